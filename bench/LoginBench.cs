@@ -25,7 +25,7 @@ public static class LoginBench
                 using var world = GameWorld.Make(new WorldSetup(Folders.Content) { SaveFolder = folder });
                 times[i] = Measure.Time(Login);
             }
-            Console.WriteLine($"{Registry.Player!.itemListObj.itemList.Count} things in the bag");
+            Console.WriteLine($"{Registry.Player!.Bag.Items.Count} things in the bag");
             return new Result("login", Measure.Median(times), Result.NoReference, MostMilliseconds);
         }
         finally
@@ -50,7 +50,7 @@ public static class LoginBench
             "kit1_0_6",
         ];
         for (int i = 0; i < Things; i++)
-            player.itemListObj.itemList.Add(new CollectObj(kinds[i % kinds.Length], count: 1));
+            player.Bag.Items.Add(new CollectObj(kinds[i % kinds.Length], count: 1));
         SaveUtil.SavePlayerItemList();
         SaveUtil.savePlayerLevel();
         (player.cur_map_id, player.curDifficult) = (MapId.Camp, Difficulty.Ruin);

@@ -45,21 +45,21 @@ public static class StatsBench
             player.UsualGear.changeOneEquip(New(piece + "_x_7"));
         foreach (string weapon in new[] { "near1", "usp1", "ak1" })
             player.UsualWeapons.changeOneWeapon(New(weapon + "_x_7"));
-        for (int i = 0; i < player.Pets.petArr.Length; i++)
+        for (int i = 0; i < player.Pets.InField.Length; i++)
         {
             var pet = New($"pet{i + 1}_0_7");
-            pet.pet_star = StarSheet.Most;
+            pet.PetStars = StarSheet.Most;
             player.Pets.changeOnePet(pet, i);
         }
         for (int i = 0; i < 60; i++) // which part it is falls by chance, and so many make the mech whole
             player.Mech.changeOneJiJia(New("jijia_6x_7"));
         for (int i = 0; i < player.Wings.WingArr.Length; i++)
             player.Wings.changeOne(i, New("wing_3x_7"));
-        for (int i = 0; i < player.Cores.coreArr.Length; i++)
+        for (int i = 0; i < player.Cores.Fitted.Length; i++)
             player.Cores.addOneCore(New($"core{i + 1}_0_8"));
-        for (int i = 0; i < player.Kits.kitArr.Length; i++)
+        for (int i = 0; i < player.Kits.Fitted.Length; i++)
             player.Kits.changeOneKit(New($"kit{i + 1}_0_7"), i);
-        for (int i = 0; i < player.BodyTools.bodyToolArr.Length; i++)
+        for (int i = 0; i < player.BodyTools.Fitted.Length; i++)
             player.BodyTools.changeOneBodyTool(New($"bodyTool{i + 1}_0_7"), i);
         LearnAll(player);
         return player;
@@ -75,28 +75,26 @@ public static class StatsBench
         );
         for (int i = 0; i < item.Gems.Length; i++)
             item.Gems[i] = new CollectObj($"rock{i + 1}_0_8", count: 1);
-        Registry.Player!.itemListObj.itemList.Add(item);
+        Registry.Player!.Bag.Items.Add(item);
         return item;
     }
 
     private static void LearnAll(PlayerObj player)
     {
-        (player.Talents.col_1_arr, player.Talents.col_2_arr, player.Talents.col_3_arr) = (
+        (player.Talents.FirstColumn, player.Talents.SecondColumn, player.Talents.ThirdColumn) = (
             Talents(col: 1),
             Talents(col: 2),
             Talents(col: 3)
         );
         for (int col = 1; col <= Consts.const_science_col_count; col++)
-            player.Research.col_arr["col" + (col - 1)] =
+            player.Research.Columns["col" + (col - 1)] =
             [
                 .. Enumerable
                     .Range(1, Consts.const_science_row_count)
                     .Select(row => new ScienceObj($"science{col}_{row}", col, row, MostResearch)),
             ];
         var book = player.CollectionBook;
-        foreach (
-            var entries in book.petHonorList.Values.Concat(book.stoneHonorList.Values).Concat(book.coreHonorList.Values)
-        )
+        foreach (var entries in book.PetRows.Values.Concat(book.StoneRows.Values).Concat(book.CoreRows.Values))
             CollectionsMarshal.AsSpan(entries).Fill(HonorBook.Lit);
         player.OwnRank.Number = player.OwnRank.allPlayerStepList.Count;
     }

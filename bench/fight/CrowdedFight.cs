@@ -73,13 +73,13 @@ public sealed class CrowdedFight : IDisposable
         for (int i = 0; i < _monsters.Length; i++)
         {
             var monster = _monsters[i];
-            if (monster != null && monster.monsterObj.curHp < _health[i])
+            if (monster != null && monster.Stats.curHp < _health[i])
                 Hits++;
             if (monster is { isDead: true })
                 Deaths++;
             if (monster is not { isDead: false })
                 monster = _monsters[i] = _arena.Release(Kinds[i % Kinds.Length], AnyOffset());
-            _health[i] = monster.monsterObj.curHp;
+            _health[i] = monster.Stats.curHp;
         }
     }
 

@@ -29,7 +29,7 @@ internal sealed class StartWatch(Moment until) : Component
         {
             Tell(Moment.Entry);
             _entersAt = float.PositiveInfinity;
-            title.enter_btn.Clicked!(title.enter_btn.Object);
+            title.EnterKey.Clicked!(title.EnterKey.Object);
         }
         else if (Entrance.HasArrived && Registry.InControl != Guide.Scene)
             Tell(Moment.Play);

@@ -50,11 +50,11 @@ public sealed partial class Session
     /// <summary>Unfolds the bar with its own key, when the one that is wanted lies in there.</summary>
     public void LookInBar(SceneObject key)
     {
-        if (Registry.Hud is not { btnBarBg: { Active: false } bar } hud)
+        if (Registry.Hud is not { KeyBar: { Active: false } bar } hud)
             return;
-        if (!key.Active || !Reach.Upwards(key).Contains(bar) || Reach.Obstacle(hud.btnBarOpen) != null)
+        if (!key.Active || !Reach.Upwards(key).Contains(bar) || Reach.Obstacle(hud.KeyBarOpener) != null)
             return;
-        TapAtOnce(hud.btnBarOpen);
+        TapAtOnce(hud.KeyBarOpener);
         Run(GlanceSeconds);
     }
 
@@ -166,7 +166,7 @@ public sealed partial class Session
         }
         if (Registry.TalkInReach != point)
             throw Failure($"the hero stands at \"{point.Object.Path}\", but it doesn't notice him");
-        if (Array.Find([hud.btnTalk, hud.btnMusic, hud.btnDriveCar], key => key.Active) is { } offered)
+        if (Array.Find([hud.TalkKey, hud.MusicKey, hud.DriveKey], key => key.Active) is { } offered)
             Tap(offered);
         Frame();
 

@@ -57,7 +57,7 @@ public sealed partial class Session
             Tap(title.inputAccountOkBtn);
             AwaitTitle();
         }
-        Tap(title.enter_btn);
+        Tap(title.EnterKey);
         RunUntil(() => Entrance.HasArrived);
         Frame(); // what has come with the scene starts
     }

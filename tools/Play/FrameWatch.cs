@@ -46,7 +46,7 @@ internal sealed class FrameWatch : IDisposable
                 _longer[i]++;
     }
 
-    private static bool IsCovered => Registry.Hud is not { loadingUi.Active: false };
+    private static bool IsCovered => Registry.Hud is not { LoadingScreen.Active: false };
 
     private string Place()
     {

@@ -30,16 +30,14 @@ public sealed class Measures
     public static bool IsBossThere => Registry.Monsters.Exists(monster => monster.isBigBoss() && !monster.isDead);
 
     private int RoundsLeft =>
-        _trial
-            .Session.Player.itemListObj.itemList.Where(item => item.baseData.type == ItemKind.Bullets)
-            .Sum(item => item.count);
+        _trial.Session.Player.Bag.Items.Where(item => item.Record.type == ItemKind.Bullets).Sum(item => item.count);
 
     private double HealthsLost => _trial.Player.HealthsLost - _healthsBefore;
 
     public void Stop()
     {
         _trial.Session.BeforeFrame -= Watch;
-        _goals = _trial.Session.Player.mapQuestObj.Collections.Select(goal => $"{goal.Count}/{goal.Target}").ToList();
+        _goals = _trial.Session.Player.MapQuest.Collections.Select(goal => $"{goal.Count}/{goal.Target}").ToList();
     }
 
     public static IEnumerable<string> Table(IEnumerable<Outcome> outcomes)

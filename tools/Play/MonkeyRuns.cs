@@ -61,7 +61,7 @@ internal static class MonkeyRuns
     {
         if (player.curLevel < Consts.const_core_open_level)
             return;
-        var bag = player.itemListObj.itemList; // in its first cells, which he sees without scrolling
+        var bag = player.Bag.Items; // in its first cells, which he sees without scrolling
         bag.InsertRange(0, Rarities.Select(key => new CollectObj(key, 1)));
         var spare = Ways.GiveKit(Kit, LastKitLevel); // a worn one lies deeper than he looks
         bag.Remove(spare);

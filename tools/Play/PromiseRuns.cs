@@ -127,7 +127,7 @@ internal static class PromiseRuns
             : (null, IsRefusal: false, StaysHere: true);
     }
 
-    private static string Toast => Registry.Hud is { } hud ? $"{hud.alertTxt.Text}{hud.errTxt.Text}" : "";
+    private static string Toast => Registry.Hud is { } hud ? $"{hud.ToastText.Text}{hud.ErrorText.Text}" : "";
 
     /// <summary>Keys with a dot, orange ones, hearts to give, and whatever else says that it does something.</summary>
     private static HashSet<SceneObject> Inviting(SceneObject root) =>

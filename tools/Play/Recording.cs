@@ -69,7 +69,7 @@ internal sealed class Recording : IDisposable
             _foughtAt = Seconds;
         string deed =
             Registry.Hud is not { IsAlive: true } hud ? "title"
-            : hud.game_name_big.Active ? "title card"
+            : hud.TitleCard.Active ? "title card"
             : hud.filmBars.Active ? "film"
             : hud.isOpenAnyWindow ? "window"
             : Seconds - _foughtAt < FightSeconds ? "fight"

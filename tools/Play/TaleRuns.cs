@@ -49,9 +49,9 @@ internal sealed partial class Tale
         {
             null => "",
             { isPlayingStory: true } hud => hud.storyUiTxt.Text,
-            { UI_PAPER_MSG.Active: true } hud => Written + hud.paperMsgTxt.Text,
-            { guideStroyTxt.Text.Length: > 0 } hud => hud.guideStroyTxt.Text,
-            { storyTxt.Object.Parent.Active: true } hud => hud.storyTxt.Text,
+            { NoteWindow.Active: true } hud => Written + hud.paperMsgTxt.Text,
+            { FilmText.Text.Length: > 0 } hud => hud.FilmText.Text,
+            { SpeechText.Object.Parent.Active: true } hud => hud.SpeechText.Text,
             _ => "",
         };
 

@@ -78,11 +78,11 @@ internal static class Portrait
     private static void Pose(PlayerObj player, int number)
     {
         var weapons = player.UsualWeapons;
-        weapons.setCurWeapon(number % weapons.weaponArr.Count(weapon => weapon != null));
+        weapons.setCurWeapon(number % weapons.Slots.Count(weapon => weapon != null));
         Registry.Follower = Registry.LastFollower;
         Registry.SecondFollower = Registry.LastSecondFollower;
-        CollectObj[] pets = [.. player.Pets.petArr.OfType<CollectObj>()];
-        pets[number % pets.Length].isPetShow = true;
+        CollectObj[] pets = [.. player.Pets.InField.OfType<CollectObj>()];
+        pets[number % pets.Length].IsPetOnShow = true;
         player.ComputeStats();
         player.updatePowerNow();
     }

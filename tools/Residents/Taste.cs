@@ -36,13 +36,13 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     {
         foreach (string part in Consts.allEqKey.Split('|'))
         {
-            var worn = player.UsualGear.equipArr.First(piece => piece?.itemObj.baseData.pb_key == part)!;
-            player.UsualGear.changeOneEquip(Found([part], worn.itemObj));
+            var worn = player.UsualGear.Slots.First(piece => piece?.Item.Record.pb_key == part)!;
+            player.UsualGear.changeOneEquip(Found([part], worn.Item));
         }
-        foreach (var (family, carried) in Weapons.Zip(player.UsualWeapons.weaponArr.ToArray()))
+        foreach (var (family, carried) in Weapons.Zip(player.UsualWeapons.Slots.ToArray()))
         {
             if (carried != null)
-                player.UsualWeapons.changeOneWeapon(Found(family, carried.itemObj));
+                player.UsualWeapons.changeOneWeapon(Found(family, carried.Item));
         }
         CollectObj[] wings = [.. player.Wings.WingArr.OfType<CollectObj>()];
         if (wings.Length > 0)
@@ -52,9 +52,9 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     /// <summary>There are few kinds of hats for the first levels, but a third of those who stand side by side has found none yet.</summary>
     private void LoseHat()
     {
-        var worn = player.UsualGear.equipArr;
-        int hat = Array.FindIndex(worn, piece => piece?.itemObj.baseData.pb_key == HatFamily);
-        worn[hat]!.itemObj.MarkWorn(isWorn: false, byPlayer: false);
+        var worn = player.UsualGear.Slots;
+        int hat = Array.FindIndex(worn, piece => piece?.Item.Record.pb_key == HatFamily);
+        worn[hat]!.Item.MarkWorn(isWorn: false, byPlayer: false);
         worn[hat] = null;
         SaveUtil.saveNormalEquipList();
     }
@@ -64,14 +64,14 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     {
         string family = Any(families);
         int luck = Any(-1, 0, 0, 0, 1);
-        int rarity = Math.Clamp(usual.baseData.rarity + luck, Rarity.White, Rarity.Red);
+        int rarity = Math.Clamp(usual.Record.rarity + luck, Rarity.White, Rarity.Red);
         int[] levels =
         [
             .. Enumerable
                 .Range(player.curLevel - LevelsWorn, LevelsWorn + 1)
                 .Where(level => GdeRootUtil.getRootData<GDEItemRootData>($"{family}_{level}_{Rarity.White}") != null),
         ];
-        return New(levels.Length == 0 ? usual.data_key : $"{family}_{Any(levels)}_{rarity}");
+        return New(levels.Length == 0 ? usual.Key : $"{family}_{Any(levels)}_{rarity}");
     }
 
     private void ChoosePets()
@@ -79,10 +79,10 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         int[] kinds = [.. Enumerable.Range(1, PetKinds)];
         chance.Shuffle(kinds);
         var pets = player.Pets;
-        for (int slot = 0; slot < pets.petArr.Length; slot++)
+        for (int slot = 0; slot < pets.InField.Length; slot++)
         {
-            if (pets.petArr[slot] is { } usual)
-                pets.changeOnePet(New($"pet{kinds[slot]}_0_{usual.baseData.rarity}"), slot);
+            if (pets.InField[slot] is { } usual)
+                pets.changeOnePet(New($"pet{kinds[slot]}_0_{usual.Record.rarity}"), slot);
         }
     }
 
@@ -100,7 +100,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     private void ChooseLooks()
     {
         if (player.curLevel >= LevelOfFirstSkin)
-            player.curSkinId = Any(
+            player.ChosenSkin = Any(
                 HeroSkin.NightShift,
                 HeroSkin.NightShift,
                 HeroSkin.NightShift,
@@ -111,7 +111,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         {
             var looks = account.Skins.getSkinListByGroup(place);
             looks.ForEach(look => look.checkUnLock());
-            if (chance.Next(2) == 0 && looks.FindAll(look => look.isUnLock) is { Count: > 0 } open)
+            if (chance.Next(2) == 0 && looks.FindAll(look => look.IsOnOffer) is { Count: > 0 } open)
                 account.Skins.Wear(Any([.. open]));
         }
     }
@@ -119,7 +119,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     private CollectObj New(string key)
     {
         var item = new CollectObj(key, count: 1);
-        player.itemListObj.itemList.Add(item);
+        player.Bag.Items.Add(item);
         return item;
     }
 

@@ -8,16 +8,14 @@ public static class ItemPictures
 
     /// <summary>As the player sees this very piece: gear that counts for a set wears the set's trimmings.</summary>
     public static string Icon(CollectObj item) =>
-        WearsTrim(item) ? Pictures.Layered(Icon(item.baseData.imgId), Trim(item)) : Icon(item.baseData.imgId);
+        WearsTrim(item) ? Pictures.Layered(Icon(item.Record.imgId), Trim(item)) : Icon(item.Record.imgId);
 
     /// <summary>The small one, for a thing that lies on the floor.</summary>
     [PictureName]
     public static string OnFloor([Tried("Item.imgId")] int imgId) => Icon(imgId) + "_s";
 
     public static string OnFloor(CollectObj item) =>
-        WearsTrim(item)
-            ? Pictures.Layered(OnFloor(item.baseData.imgId), Trim(item) + "_s")
-            : OnFloor(item.baseData.imgId);
+        WearsTrim(item) ? Pictures.Layered(OnFloor(item.Record.imgId), Trim(item) + "_s") : OnFloor(item.Record.imgId);
 
     /// <summary>A weapon in the hero's hand.</summary>
     [PictureName]
@@ -30,12 +28,12 @@ public static class ItemPictures
     /// <param name="plain">The piece itself on the figure.</param>
     public static string Worn(CollectObj item, string plain) =>
         WearsTrim(item)
-            ? Pictures.Layered(plain, TrimWorn(item.GearSet, item.baseData.subType, item.baseData.rarity))
+            ? Pictures.Layered(plain, TrimWorn(item.GearSet, item.Record.subType, item.Record.rarity))
             : plain;
 
     private static bool WearsTrim(CollectObj item) => item.CountsForSet() && item.GearSetRecord != null;
 
-    private static string Trim(CollectObj item) => Trim(item.GearSet, item.baseData.subType, item.baseData.rarity);
+    private static string Trim(CollectObj item) => Trim(item.GearSet, item.Record.subType, item.Record.rarity);
 
     /// <summary>What a set adds to the picture of a piece: flames, fuses, shells, chimneys or lightning rods.</summary>
     /// <param name="part">The kind of the piece, an <see cref="EquipType"/>.</param>

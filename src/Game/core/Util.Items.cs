@@ -44,8 +44,7 @@ public static partial class Util
 
     /// <summary>For a save that has lost the last key.</summary>
     private static (string Day, int Number) NewestInBag() =>
-        Registry.Player?.itemListObj?.itemList.Select(item => ReadItemKey(item.local_key)).Append(("", 0)).Max()
-        ?? ("", 0);
+        Registry.Player?.Bag?.Items.Select(item => ReadItemKey(item.OwnKey)).Append(("", 0)).Max() ?? ("", 0);
 
     private static (string Day, int Number) ReadItemKey(string key) =>
         key.Split('^') is [var day, var text] && int.TryParse(text, CultureInfo.InvariantCulture, out int number)

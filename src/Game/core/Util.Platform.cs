@@ -26,7 +26,7 @@ public static partial class Util
     {
         if (!Registry.HasAdverts)
         {
-            Registry.Hud?.ui_AD_SHOW_TMP.showAdNow(callback, movesHudAside: adType == AdvertKind.Revival);
+            Registry.Hud?.AdvertScreen.showAdNow(callback, movesHudAside: adType == AdvertKind.Revival);
             return;
         }
         MobileAdsTool.OnCustomAdGetReward = callback;

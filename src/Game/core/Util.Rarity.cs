@@ -112,7 +112,7 @@ public static partial class Util
     public static string getJiJiaImgStr(CollectObj item, int step = 0)
     {
         int rarity = RarityOfStep(step != 0 ? step : item.MechPartStep),
-            picture = item.baseData.imgId;
+            picture = item.Record.imgId;
         return rarity == Rarity.White ? ItemPictures.Icon(picture) : ItemPictures.MechPart(picture, rarity);
     }
 

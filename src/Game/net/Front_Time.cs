@@ -32,7 +32,7 @@ public partial class Front_Time : Component
         if (chargeCheckTip <= 0)
         {
             chargeCheckTip = BetweenOrders;
-            Announce.To(() => Registry.Hud?.v_Charge_Sys_UI.checkChargeOver());
+            Announce.To(() => Registry.Hud?.PurchaseWindow.checkChargeOver());
         }
         if (checkSkipDelayTip >= 0)
             checkSkipDelayTip -= Clock.RealDelta;

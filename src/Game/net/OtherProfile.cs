@@ -28,7 +28,7 @@ public sealed class OtherProfile(JsonElement data)
 
     /// <param name="slot">The thing's key, and its local key behind a "*".</param>
     public CollectObj? Thing(string slot, int kind) =>
-        OtherPlayersItem.Rebuild(slot, _records) is { } thing && thing.baseData.type == kind ? thing : null;
+        OtherPlayersItem.Rebuild(slot, _records) is { } thing && thing.Record.type == kind ? thing : null;
 
     private static string Column(JsonElement data, string name, int longest) =>
         data.Text(name) is var text && text != Noted.Null && text.Length <= longest ? text : "";

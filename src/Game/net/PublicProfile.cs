@@ -25,7 +25,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
                 account.RealmBFloor,
                 player.AbyssFloor,
                 account.Survivors,
-                player.curExp,
+                player.TotalExperience,
                 account.MineFloor,
                 player.NightmareAbyssFloor,
                 account.NightmareMineFloor,
@@ -34,8 +34,8 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
                 account.DrillLevel,
                 Registry.ZoneId
             ),
-            ["pet_info"] = string.Join('#', player.Pets.petArr.Select(Pet)),
-            ["player_skin"] = Row(player.curSkinId),
+            ["pet_info"] = string.Join('#', player.Pets.InField.Select(Pet)),
+            ["player_skin"] = Row(player.ChosenSkin),
             ["eq_break_info"] = SaveUtil.loadEqBreakAbout(),
             ["follower_info"] = Follower(Registry.Follower),
             ["follower_info_2"] = Follower(Registry.SecondFollower),
@@ -47,21 +47,19 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
             ["ji_jia_list"] = SaveUtil.LoadMech(),
             ["weapon_list"] = SaveUtil.loadWeaponList(),
             ["core_info"] = string.Concat(
-                player.Cores.coreArr.OfType<CollectObj>().Select(core => $"{core.data_key}_{core.core_break_lv},")
+                player.Cores.Fitted.OfType<CollectObj>().Select(core => $"{core.Key}_{core.CoreBreaks},")
             ),
             ["wing_info"] = OrNull(SaveUtil.loadWingList()),
             ["item_about_list_1"] = Items(
-                WithStones(player.Pets.petArr)
-                    .Concat(player.Kits.kitArr)
-                    .Concat(player.BodyTools.bodyToolArr)
-                    .Concat(WithStones(player.UsualWeapons.weaponArr.Select(w => w?.itemObj)))
+                WithStones(player.Pets.InField)
+                    .Concat(player.Kits.Fitted)
+                    .Concat(player.BodyTools.Fitted)
+                    .Concat(WithStones(player.UsualWeapons.Slots.Select(w => w?.Item)))
                     .Concat(WithStones(player.Wings.WingArr))
             ),
-            ["show_pet_info"] = string.Concat(
-                player.itemListObj.itemList.Where(i => i.isPetShow).Select(i => i.data_key + ",")
-            ),
-            ["item_about_list_2"] = Items(WithStones(player.UsualGear.equipArr.Select(e => e?.itemObj))),
-            ["item_about_list_3"] = Items(WithStones(player.Mech.Parts.Select(part => part?.itemObj))),
+            ["show_pet_info"] = string.Concat(player.Bag.Items.Where(i => i.IsPetOnShow).Select(i => i.Key + ",")),
+            ["item_about_list_2"] = Items(WithStones(player.UsualGear.Slots.Select(e => e?.Item))),
+            ["item_about_list_3"] = Items(WithStones(player.Mech.Parts.Select(part => part?.Item))),
             ["prop_info"] = Row(
                 player.curLevel,
                 player.baseAtk,
@@ -80,12 +78,12 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
         if (pet == null)
             return Noted.Null;
         var growth = player.Pets.getPetBreakByItem(pet);
-        return $"{pet.data_key}*{pet.local_key}*{player.Pets.getPetLvByItem(pet)}*{growth?.curLevel ?? 0}*{growth?.curExp ?? 0}";
+        return $"{pet.Key}*{pet.OwnKey}*{player.Pets.getPetLvByItem(pet)}*{growth?.curLevel ?? 0}*{growth?.curExp ?? 0}";
     }
 
     /// <summary>Between name and power stands a column that nobody reads.</summary>
     private static string Follower(FollowerFightObj? follower) =>
-        follower == null ? Noted.Null : $"{follower.Who}*0*{follower.basePower}*{follower.curFFightBreakObj.curLevel}";
+        follower == null ? Noted.Null : $"{follower.Who}*0*{follower.basePower}*{follower.SlotBreaks.curLevel}";
 
     private static IEnumerable<CollectObj?> WithStones(IEnumerable<CollectObj?> items) =>
         items.SelectMany(item => new[] { item, item?.FirstStone, item?.SecondStone });

@@ -56,23 +56,23 @@ public static class Refusals
                 return true;
             case "-995" or RefusalCode.LoginExpired:
                 string ended = reply.Text("msg") is { Length: > 0 } why ? why : Expired;
-                Stop(title, LangUtil.getStr(ended), title.enter_btn, title.mainServerBtn);
+                Stop(title, LangUtil.getStr(ended), title.EnterKey, title.mainServerBtn);
                 return true;
             case "-993":
-                Stop(title, LangUtil.getStr(Expired), title.enter_btn);
+                Stop(title, LangUtil.getStr(Expired), title.EnterKey);
                 return true;
             case RefusalCode.LoginBarred:
-                Stop(title, LangUtil.getStr(Restricted), title.enter_btn, title.mainServerBtn);
+                Stop(title, LangUtil.getStr(Restricted), title.EnterKey, title.mainServerBtn);
                 // What he tells those who help him: his account, and between "pq" and "q" his id on the server
                 title.idTxt.Text =
                     $"id:{Registry.ChannelNumber}-{Registry.PlatformAccountId}    td:m31r10pq{Registry.UserId}q1101";
                 title.idTxt.Object.Active = true;
                 return true;
             case RefusalCode.Closed or RefusalCode.NotOpenYet:
-                Stop(title, ClosedText(code, reply), title.enter_btn, title.mainServerBtn);
+                Stop(title, ClosedText(code, reply), title.EnterKey, title.mainServerBtn);
                 return true;
             case "-992" or "-991" or "-990" or RefusalCode.ZoneFull:
-                Stop(title, LangUtil.getStr(Expired), title.enter_btn, title.ui_pause_btn, title.mainServerBtn);
+                Stop(title, LangUtil.getStr(Expired), title.EnterKey, title.ui_pause_btn, title.mainServerBtn);
                 return true;
             case RefusalCode.GameTooOld:
                 Registry.UpdateAddress = reply.GetProperty("msg").ToString();

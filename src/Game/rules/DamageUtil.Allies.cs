@@ -15,7 +15,7 @@ public static partial class DamageUtil
             return new DamageObj(HitKind.Miss, damage: 0);
         long damage = AllyDamage(vMonsterJs, follower, isShot: follower.Who != FollowerFight_All_Pb.Farmer);
         int kind = HitKind.Plain;
-        if (IsCritical(follower, shot, vMonsterJs.monsterObj.curDeCrtical, ref damage))
+        if (IsCritical(follower, shot, vMonsterJs.Stats.CriticalResistance, ref damage))
             kind = HitKind.Critical;
         else
         {
@@ -25,7 +25,7 @@ public static partial class DamageUtil
             if (!vMonsterJs.isBoss())
                 EatHealth(
                     Util.checkFireWpEpicForFollowerFight(SuperAffix.HealthEater, follower),
-                    vMonsterJs.monsterObj,
+                    vMonsterJs.Stats,
                     ref damage,
                     ref kind
                 );
@@ -44,7 +44,7 @@ public static partial class DamageUtil
             return new DamageObj(HitKind.Miss, damage: 0);
         long damage = AllyDamage(vMonsterJs, other, isShoot);
         int kind = HitKind.Plain;
-        if (IsCritical(other, shot: null, vMonsterJs.monsterObj.curDeCrtical, ref damage))
+        if (IsCritical(other, shot: null, vMonsterJs.Stats.CriticalResistance, ref damage))
             kind = HitKind.Critical;
         else
         {
@@ -53,7 +53,7 @@ public static partial class DamageUtil
             if (!vMonsterJs.isBoss())
                 EatHealth(
                     Util.checkFireWpEpicForOtherPlayer(SuperAffix.HealthEater),
-                    vMonsterJs.monsterObj,
+                    vMonsterJs.Stats,
                     ref damage,
                     ref kind
                 );
@@ -61,21 +61,20 @@ public static partial class DamageUtil
         if (vMonsterJs.SmokeClouds > 0)
             damage = RoundUp.LongShare(Util.rndFloat(1.4f, 1.8f), damage);
         if (Registry.IsDriving)
-            (damage, kind) = (RunOver(vMonsterJs.monsterObj), HitKind.Critical);
+            (damage, kind) = (RunOver(vMonsterJs.Stats), HitKind.Critical);
         // The tutorial leaves something to do
         if (Registry.IsWithFirstHelper)
             damage = RoundUp.LongShare(Util.rndFloat(0.2f, 0.4f), damage);
         return new DamageObj(kind, damage);
     }
 
-    private static bool Dodges(V_Monster monster, Companion ally) =>
-        Happens(monster.monsterObj.DodgeRate - ally.HitRate);
+    private static bool Dodges(V_Monster monster, Companion ally) => Happens(monster.Stats.DodgeRate - ally.HitRate);
 
     /// <summary>Attack through the monster's armour, then what the ally does more to such a target.</summary>
     private static long AllyDamage(V_Monster target, Companion ally, bool isShot)
     {
-        long damage = Raise(ally.curAtk, BuffOf(ally.buffListObj, BuffKind.AttackUp));
-        damage = Math.Max(0, oneTenRnd(Lower(damage, target.monsterObj.curDefRate)));
+        long damage = Raise(ally.curAtk, BuffOf(ally.Buffs, BuffKind.AttackUp));
+        damage = Math.Max(0, oneTenRnd(Lower(damage, target.Stats.curDefRate)));
         var (size, nature, weapon) = TargetBonuses(ally, target, isShot);
         return Raise(Raise(Raise(damage, size), nature), weapon);
     }
@@ -103,7 +102,7 @@ public static partial class DamageUtil
     /// <summary>A talent turns a critical hit into a buff; of several the first counts.</summary>
     private static void GiveCriticalBuff(FollowerFightObj follower)
     {
-        var talents = follower.curFollowerFightTalentListObj;
+        var talents = follower.Talents;
         var (buff, seconds) = talents switch
         {
             { DefenceUpSeconds: > 0 } => (BuffKey.TalentDefenceUp, talents.DefenceUpSeconds),

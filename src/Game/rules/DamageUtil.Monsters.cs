@@ -18,7 +18,7 @@ public static partial class DamageUtil
             monsterJs,
             followerFightObj,
             followerFightObj.curDef,
-            followerFightObj.buffListObj,
+            followerFightObj.Buffs,
             Registry.Player!.BodyTools,
             isByBoss: false,
             scratch: (2, 4)
@@ -27,7 +27,7 @@ public static partial class DamageUtil
     public static DamageObj clacMonsterAtkOtherPlayer(V_Monster monsterJs)
     {
         var other = Registry.OtherPlayer!;
-        return Strike(monsterJs, other, other.curDef, other.buffListObj, tools: null, isByBoss: false, scratch: (2, 4));
+        return Strike(monsterJs, other, other.curDef, other.Buffs, tools: null, isByBoss: false, scratch: (2, 4));
     }
 
     /// <param name="tools">Feel the events of secret realm B; null for whom they spare.</param>
@@ -42,12 +42,12 @@ public static partial class DamageUtil
         (int Least, int Most) scratch
     )
     {
-        var monster = attacker.monsterObj;
+        var monster = attacker.Stats;
         int kind = HitKind.Plain;
         long damage = monster.curAtk - Raise(defence, BuffOf(buffs, BuffKind.DefenceUp));
         damage = Raise(damage, Math.Max(0, tools?.EventsRaiseDamageBy() ?? 0));
-        float critical = tools?.CriticalByEvents(monster.baseData.crticalRate) ?? 0;
-        if (critical <= 0 && Happens(monster.baseData.crticalRate))
+        float critical = tools?.CriticalByEvents(monster.Record.crticalRate) ?? 0;
+        if (critical <= 0 && Happens(monster.Record.crticalRate))
             critical = CriticalFactor;
         if (critical > 0)
             (damage, kind) = (RoundUp.LongShare(critical, damage), HitKind.Critical);

@@ -13,7 +13,7 @@ public static partial class DamageUtil
     public static DamageObj clacPlayerAtkMonster(V_Monster vMonsterJs, V_Bullet? shot = null, float atkRate = 1)
     {
         var player = Registry.Player!;
-        var monster = vMonsterJs.monsterObj;
+        var monster = vMonsterJs.Stats;
         float hitRate = player.HitRate + (IsInMech ? player.Wings.wing_ming_zhong_up : 0);
         if (player.BodyTools.EventMakesHimMiss() || Happens(monster.DodgeRate - hitRate))
             return new DamageObj(HitKind.Miss, damage: 1); // whose number counts for nothing
@@ -112,7 +112,7 @@ public static partial class DamageUtil
         return player.curCrticalRate
             + (talents.lowHpAddCrtical_hpRate > health ? talents.lowHpAddCrtical_crRate : 0)
             + (IsInMech ? player.Wings.wing_crtical_up : 0)
-            - monster.curDeCrtical;
+            - monster.CriticalResistance;
     }
 
     /// <summary>After a critical hit a talent gives the next one a second chance; it is spent whether that hit is critical or not.</summary>

@@ -18,7 +18,7 @@ public static partial class DamageUtil
         damage = Raise(damage, player.curUpToDestroyDamageRate);
         if (
             Util.checkFireWpEpic(SuperAffix.Wrecker, Util.AllThatHeCarries) != null
-            || player.curSkinId == HeroSkin.Lamplight
+            || player.ChosenSkin == HeroSkin.Lamplight
         )
             (damage, kind) = (Ruin(destroyObj), HitKind.ByAffix);
         if (Registry.IsDriving)
@@ -51,7 +51,7 @@ public static partial class DamageUtil
 
     private static long AllyOnProp(Companion ally, V_Bullet? shot, out bool isCritical)
     {
-        long damage = Math.Max(0, oneTenRnd(Raise(ally.curAtk, BuffOf(ally.buffListObj, BuffKind.AttackUp))));
+        long damage = Math.Max(0, oneTenRnd(Raise(ally.curAtk, BuffOf(ally.Buffs, BuffKind.AttackUp))));
         isCritical = IsCritical(ally, shot, resistance: 0, ref damage);
         return Raise(damage, ally.curUpToDestroyDamageRate);
     }

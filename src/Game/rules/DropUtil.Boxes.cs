@@ -56,7 +56,7 @@ public static partial class DropUtil
             case BoxKind.OrangeLightSword or BoxKind.RedLightSword:
                 return dropOneWeaponGuangJian(boxKind == BoxKind.OrangeLightSword ? Rarity.Orange : Rarity.Red);
             case >= BoxKind.GreenPet and <= BoxKind.BestPet:
-                int season = Registry.Account?.curSeasonNo ?? 0;
+                int season = Registry.Account?.SeasonNumber ?? 0;
                 return World.Current.Chance.Pick([
                         .. box.reward_pool.Split('|'),
                         .. SeasonPets.Where(p => p.Season <= season).SelectMany(p => p.Pets),

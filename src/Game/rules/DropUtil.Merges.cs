@@ -18,9 +18,9 @@ public static partial class DropUtil
         if (merged.Count > 1)
         {
             var one = merged[1]; // when all are alike, any of them will do
-            int alike = merged.Count(core => core.data_key == one.data_key);
+            int alike = merged.Count(core => core.Key == one.Key);
             if (alike == CoresOfAMerge || (alike == CoresOfAPinkMerge && tarRarity == Rarity.Pink))
-                return $"{one.baseData.pb_key}_0_{tarRarity}";
+                return $"{one.Record.pb_key}_0_{tarRarity}";
         }
         return tarRarity switch
         {
@@ -31,9 +31,8 @@ public static partial class DropUtil
     }
 
     private static bool HasEnoughPinkCores(string key) =>
-        Registry.Player!.itemListObj.itemList.Count(i =>
-            i.baseData is { type: ItemKind.Core, rarity: Rarity.Pink } && i.data_key == key
-        ) >= PinkCoresOfKind;
+        Registry.Player!.Bag.Items.Count(i => i.Record is { type: ItemKind.Core, rarity: Rarity.Pink } && i.Key == key)
+        >= PinkCoresOfKind;
 
     /// <summary>What several stones become.</summary>
     /// <param name="takesRolledAhead">An orange or better one is the next that was rolled ahead; false = all are rolled now.</param>
@@ -61,8 +60,7 @@ public static partial class DropUtil
         Util.rndInt(1, 100) > 40 ? $"stone{Util.rndInt(13, 16)}_0_{rarity}" : null;
 
     /// <summary>Nobody needs two red return springs, the first kind of accessory.</summary>
-    private static bool IsSecondSpring(string key) =>
-        key == "stone1_0_7" && Registry.Player!.itemListObj.getItem(key) != null;
+    private static bool IsSecondSpring(string key) => key == "stone1_0_7" && Registry.Player!.Bag.getItem(key) != null;
 
     private static string NextNew(int queue, int param, Predicate<string> isUnwanted)
     {

@@ -16,13 +16,13 @@ public static class ItemRecord
     public static string InBag(CollectObj item)
     {
         Begin(item);
-        if (item.baseData.type == ItemKind.SeasonToken)
-            Add(item.use_in_season_no);
-        else if (item.baseData.type == ItemKind.LevelToken)
-            Add(item.use_in_level_for_gem);
+        if (item.Record.type == ItemKind.SeasonToken)
+            Add(item.SeasonOfToken);
+        else if (item.Record.type == ItemKind.LevelToken)
+            Add(item.LevelOfToken);
         else if (item.HasOwnValues)
             AddPiece(item);
-        return Text.Equals(item.save_str.AsSpan()) ? item.save_str : Text.ToString(); // most of a bag is as it was
+        return Text.Equals(item.SavedText.AsSpan()) ? item.SavedText : Text.ToString(); // most of a bag is as it was
     }
 
     /// <summary>The survival mode's bag keeps less of each piece.</summary>
@@ -31,8 +31,8 @@ public static class ItemRecord
         Begin(item);
         if (!item.HasOwnValues)
             return Text.ToString();
-        Add(item.local_key);
-        switch (item.baseData.type)
+        Add(item.OwnKey);
+        switch (item.Record.type)
         {
             case ItemKind.Weapon or ItemKind.Equipment:
                 AddGear(item, withSecondStone: false);
@@ -52,14 +52,14 @@ public static class ItemRecord
 
     private static void Begin(CollectObj item)
     {
-        Text.Clear().Append(item.data_key);
+        Text.Clear().Append(item.Key);
         Add(item.count);
     }
 
     private static void AddPiece(CollectObj item)
     {
-        Add(item.local_key);
-        switch (item.baseData.type)
+        Add(item.OwnKey);
+        switch (item.Record.type)
         {
             case ItemKind.Weapon or ItemKind.Equipment:
                 AddGear(item, withSecondStone: true);
@@ -93,7 +93,7 @@ public static class ItemRecord
 
     private static void AddGear(CollectObj item, bool withSecondStone)
     {
-        Add(item.isLock);
+        Add(item.IsLocked);
         Add(StoneIn(item.FirstStone));
         Add(item.isInStoreRoom);
         AddAffixes(item);
@@ -101,7 +101,7 @@ public static class ItemRecord
         Add(Unused);
         Add(Unused);
         Add(
-            item.baseData.rarity switch
+            item.Record.rarity switch
             {
                 Rarity.Orange => Spread(item.SpreadOfOrange),
                 Rarity.Red => Spread(item.SpreadOfRed),
@@ -109,26 +109,26 @@ public static class ItemRecord
             }
         );
         AddGems(item);
-        AddList(item.baseData.rarity > Rarity.Gold ? item.rockEpicIdArr : NoList);
-        Add(item.eq_make_step);
+        AddList(item.Record.rarity > Rarity.Gold ? item.GemAffixVariants : NoList);
+        Add(item.TimesRebuilt);
         Add(item.GearSet);
     }
 
     private static void AddPet(CollectObj item, bool withSecondStone)
     {
-        Add(item.isLock);
+        Add(item.IsLocked);
         Add(StoneIn(item.FirstStone));
         Add(Unused);
         AddAffixes(item);
         BeginList();
         for (int i = 0; i < PetSkills; i++)
-            Entry(i).Append(item.hasPetSkillList.ElementAtOrDefault(i)?.Key ?? Noted.None);
+            Entry(i).Append(item.PetSkills.ElementAtOrDefault(i)?.Key ?? Noted.None);
         Add(withSecondStone ? StoneIn(item.SecondStone) : Noted.None);
-        Add(item.petChangeType);
-        Add(item.isPetShow);
+        Add(item.FormOfPet);
+        Add(item.IsPetOnShow);
         AddGems(item);
-        AddList(item.rockEpicIdArr);
-        Add(item.pet_star);
+        AddList(item.GemAffixVariants);
+        Add(item.PetStars);
     }
 
     private static void AddStone(CollectObj item)
@@ -136,34 +136,34 @@ public static class ItemRecord
         Text.Append($"*stone_{item.StoneRecord!.type}_{item.StoneRecord.level}");
         Add(Math.Max(0, item.TimesStoneSocketed));
         Add(item.isInStoreRoom);
-        Add(item.stone_break_lv);
-        AddList(item.baseData.rarity == Rarity.Pink ? item.myStoneEpicIdArr : NoList);
+        Add(item.StoneBreaks);
+        AddList(item.Record.rarity == Rarity.Pink ? item.StoneAffixVariants : NoList);
     }
 
     private static void AddBodyTool(CollectObj item)
     {
         Add(item.BodyToolRecord!.level);
         Add(item.isInStoreRoom);
-        Add(item.myBodyToolExp);
+        Add(item.BodyToolExperience);
         AddAffixes(item);
-        Add(item.isLock);
+        Add(item.IsLocked);
         Add(item.body_tool_step);
     }
 
     private static void AddKit(CollectObj item)
     {
         Add(item.KitRecord!.level);
-        Add(item.myKitExp);
+        Add(item.KitExperience);
         Add(Unused);
         AddAffixes(item);
-        Add(item.isLock);
+        Add(item.IsLocked);
         Add(item.kit_step);
     }
 
     private static void AddGem(CollectObj item)
     {
         Add("rock_");
-        Text.Append($"{item.baseData.subType}_{item.baseData.rarity}");
+        Text.Append($"{item.Record.subType}_{item.Record.rarity}");
         Add(Math.Max(0, item.TimesGemSocketed));
         Add(Unused);
     }
@@ -176,8 +176,8 @@ public static class ItemRecord
         AddPart(item.AbsorbedCore2);
         AddPart(item.AbsorbedCore3);
         AddPart(item.AbsorbedCore4);
-        AddList(item.baseData.rarity == Rarity.Pink ? item.myCoreBreakEpicIdArr : NoList);
-        Add(item.core_break_lv);
+        AddList(item.Record.rarity == Rarity.Pink ? item.CoreAffixVariants : NoList);
+        Add(item.CoreBreaks);
     }
 
     private static void AddMechPart(CollectObj item)
@@ -186,14 +186,14 @@ public static class ItemRecord
         AddPart(item.AddOn1);
         AddPart(item.AddOn2);
         AddPart(item.AddOn3);
-        Add(item.baseData.rarity == Rarity.Orange ? Spread(item.SpreadOfOrange) : Noted.None);
+        Add(item.Record.rarity == Rarity.Orange ? Spread(item.SpreadOfOrange) : Noted.None);
         Add(StoneIn(item.FirstStone));
         AddGems(item);
-        AddList(item.baseData.rarity > Rarity.Gold ? item.rockEpicIdArr : NoList);
+        AddList(item.Record.rarity > Rarity.Gold ? item.GemAffixVariants : NoList);
         Add(item.MechPartLevel);
         Add(item.MechExperience);
         Add(item.MechPartStep);
-        Add(item.isLock);
+        Add(item.IsLocked);
         Add(StoneIn(item.SecondStone));
     }
 
@@ -202,24 +202,24 @@ public static class ItemRecord
         Add(item.IsWingFitted);
         Add(StoneIn(item.FirstStone));
         AddGems(item);
-        AddList(item.baseData.rarity > Rarity.Gold ? item.rockEpicIdArr : NoList);
-        Add(item.isLock);
+        AddList(item.Record.rarity > Rarity.Gold ? item.GemAffixVariants : NoList);
+        Add(item.IsLocked);
         Add(item.wing_level);
-        Add(item.myWingExp);
+        Add(item.WingExperience);
         Add(item.wing_step);
         Add(StoneIn(item.SecondStone));
     }
 
     private static void AddAffixes(CollectObj item)
     {
-        Add(item.baseData.epic1);
-        Add(item.baseData.epic2);
-        Add(item.baseData.epic3);
-        Add(item.baseData.s_epic1);
-        Add(item.baseData.s_epic2);
+        Add(item.Record.epic1);
+        Add(item.Record.epic2);
+        Add(item.Record.epic3);
+        Add(item.Record.s_epic1);
+        Add(item.Record.s_epic2);
     }
 
-    private static string StoneIn(CollectObj? stone) => stone?.StoneRecord == null ? Noted.None : stone.local_key;
+    private static string StoneIn(CollectObj? stone) => stone?.StoneRecord == null ? Noted.None : stone.OwnKey;
 
     private static void AddGems(CollectObj item)
     {
@@ -230,7 +230,7 @@ public static class ItemRecord
             if (gem == null)
                 Entry(place++).Append(Noted.None);
             else
-                Entry(place++).Append($"{gem.local_key}@{gem.data_key}");
+                Entry(place++).Append($"{gem.OwnKey}@{gem.Key}");
         }
     }
 

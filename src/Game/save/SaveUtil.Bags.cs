@@ -19,27 +19,27 @@ public static partial class SaveUtil
 
     public static void SavePlayerItemList()
     {
-        if (Registry.Player?.itemListObj is { } bag)
-            SaveLater(BagKey, record => Write(record, bag.itemList, ItemRecord.InBag));
+        if (Registry.Player?.Bag is { } bag)
+            SaveLater(BagKey, record => Write(record, bag.Items, ItemRecord.InBag));
     }
 
     public static void SaveLivePlayerItemList()
     {
         if (Registry.Player?.SurvivalBag is { } bag)
-            SaveLater(CarriedKey, record => Write(record, bag.itemList, ItemRecord.Carried));
+            SaveLater(CarriedKey, record => Write(record, bag.Items, ItemRecord.Carried));
     }
 
     /// <summary>The saved record of a thing. Its <c>save_str</c> alone lags behind until the frame's end writes the bag out.</summary>
     public static string RecordOf(CollectObj item)
     {
         bool isBagDue = Store.IsDue(Registry.SavePrefix + BagKey);
-        if (isBagDue && Player.itemListObj.itemList.Contains(item))
-            item.save_str = ItemRecord.InBag(item);
-        return item.save_str;
+        if (isBagDue && Player.Bag.Items.Contains(item))
+            item.SavedText = ItemRecord.InBag(item);
+        return item.SavedText;
     }
 
     private static void Write(StringBuilder record, List<CollectObj> items, Func<CollectObj, string> recordOf) =>
-        AddList(record, '|', items, (text, item) => text.Append(item.save_str = recordOf(item)));
+        AddList(record, '|', items, (text, item) => text.Append(item.SavedText = recordOf(item)));
 
     public static List<CollectObj> LoadPlayerItemList()
     {
@@ -87,7 +87,7 @@ public static partial class SaveUtil
                 items.Add(
                     new CollectObj(key: fields[0], count: int.Parse(fields[1], CultureInfo.InvariantCulture), fields)
                     {
-                        save_str = record,
+                        SavedText = record,
                     }
                 );
             }

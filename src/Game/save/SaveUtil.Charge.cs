@@ -30,7 +30,7 @@ public static partial class SaveUtil
         );
         Save(
             "month_card_info",
-            $"{ends}|{a.monthCardCheckSkipDay}#{a.curDayMonthFreeHasGet}|{a.curDayMonth1HasGet}|{a.curDayMonth2HasGet}|{a.curDayMonth3HasGet}"
+            $"{ends}|{a.monthCardCheckSkipDay}#{a.MonthCardGiftTaken}|{a.curDayMonth1HasGet}|{a.curDayMonth2HasGet}|{a.curDayMonth3HasGet}"
         );
     }
 
@@ -43,8 +43,8 @@ public static partial class SaveUtil
         var a = Account;
         Save(
             "day_charge_info",
-            $"{a.dayChargeCheckSkipDay}|{a.dayChargeFreeHasGet}|{a.dayCharge1HasGet}|{a.dayCharge2HasGet}|{a.dayCharge3HasGet}"
-                + $"|{string.Join('#', a.dayChargeRewardKeyArr)}|{a.dayChargeDay7LastDay}"
+            $"{a.DailyDealsDay}|{a.dayChargeFreeHasGet}|{a.dayCharge1HasGet}|{a.dayCharge2HasGet}|{a.dayCharge3HasGet}"
+                + $"|{string.Join('#', a.DailyDealGoods)}|{a.PrepaidDaysLeft}"
         );
     }
 
@@ -60,13 +60,13 @@ public static partial class SaveUtil
             string.Join(
                 '#',
                 Row(
-                    a.playerHasBuyPetFirstCharge,
+                    a.FirstPetPurchaseMade,
                     a.playerPetFirstChargeGet1,
                     a.playerPetFirstChargeGet2,
                     a.playerPetFirstChargeGet3
                 ),
-                Row(a.playerHasBuyFirstCharge, a.playerFirstChargeGet1, a.playerFirstChargeGet2),
-                string.Join('|', a.playerGoldDoubleArr),
+                Row(a.FirstPurchaseMade, a.playerFirstChargeGet1, a.playerFirstChargeGet2),
+                string.Join('|', a.DoubledCharges),
                 Row(a.playerHasBuyFirstCharge_2, a.playerFirstChargeGet1_2, a.playerFirstChargeGet2_2),
                 Noted.None, // a spare group
                 Text(a.playerResetDoubleCharge)
@@ -84,8 +84,8 @@ public static partial class SaveUtil
         var a = Account;
         Save(
             "eq_group_sell_about",
-            $"{a.eqGroupSellType1}#{a.eqGroupSellType2}#{a.eqGroupSell_G_TYPE_1}#{a.eqGroupSell_G_TYPE_2}"
-                + $"#{ClacUtil.timeToStr(a.eqGroupSellEndTime)}#{string.Join('|', a.eqGroupSellUseLevelList)}"
+            $"{a.CheapSetState}#{a.DearSetState}#{a.FirstSetOnSale}#{a.SecondSetOnSale}"
+                + $"#{ClacUtil.timeToStr(a.SetSaleEnd)}#{string.Join('|', a.eqGroupSellUseLevelList)}"
         );
     }
 
@@ -112,9 +112,9 @@ public static partial class SaveUtil
         var a = Account;
         int[] numbers =
         [
-            a.joinChargeEnoughDayCur,
-            a.joinChargeEnoughDayCurFire,
-            a.joinChargeEnoughDayCount,
+            a.LastPurchaseDay,
+            a.DoesTodayCount,
+            a.PurchaseDays,
             a.joinChargeCheckSkipDay1,
             a.joinChargeFreeHasGet1,
             a.joinChargeCheckSkipDay2,
@@ -123,7 +123,7 @@ public static partial class SaveUtil
         ];
         Save(
             "join_charge_about",
-            $"{ClacUtil.timeToStr(a.joinChargeEndTime)}#{string.Join('#', numbers)}#{string.Join('|', a.joinCharge5RewardHasGetArr)}"
+            $"{ClacUtil.timeToStr(a.PurchaseWeekEnd)}#{string.Join('#', numbers)}#{string.Join('|', a.PurchaseDaysTaken)}"
         );
     }
 
@@ -197,10 +197,10 @@ public static partial class SaveUtil
     public static string[] loadPowerQuest2() => Claims("load_Power_Quest_2");
 
     public static void savePowerQuest1() =>
-        Save("load_Power_Quest_1", string.Join('|', Account.powerQuestsList1.Select(q => q.hasGet)));
+        Save("load_Power_Quest_1", string.Join('|', Account.FirstPowerQuests.Select(q => q.RewardTaken)));
 
     public static void savePowerQuest2() =>
-        Save("load_Power_Quest_2", string.Join('|', Account.powerQuestsList2.Select(q => q.hasGet)));
+        Save("load_Power_Quest_2", string.Join('|', Account.SecondPowerQuests.Select(q => q.RewardTaken)));
 
     private static string[] Claims(string key) => Load(key) is { Length: > 0 } saved ? saved.Split('|') : [];
 
@@ -208,8 +208,5 @@ public static partial class SaveUtil
 
     /// <summary>Saves which free gifts of the power quests were taken today.</summary>
     public static void savePowerQuestFreeInfo() =>
-        Save(
-            "power_quest_free_info",
-            Row(Account.curDayPowerQuestFreeHasGet1, Account.curDayPowerQuestFreeHasGet2) + SpareFields(5)
-        );
+        Save("power_quest_free_info", Row(Account.FirstPowerGiftTaken, Account.SecondPowerGiftTaken) + SpareFields(5));
 }

@@ -47,13 +47,13 @@ public static partial class SaveUtil
     public static string loadHonorCoreAbout() => LoadBook(CoreBookKey, NewCoreBook);
 
     /// <summary>Saves the collection book's page of pets.</summary>
-    public static void saveHonorPetAbout() => Save(PetBookKey, Book(Player.CollectionBook.petHonorList));
+    public static void saveHonorPetAbout() => Save(PetBookKey, Book(Player.CollectionBook.PetRows));
 
     /// <summary>Saves the collection book's page of accessories.</summary>
-    public static void saveHonorStoneAbout() => Save(StoneBookKey, Book(Player.CollectionBook.stoneHonorList));
+    public static void saveHonorStoneAbout() => Save(StoneBookKey, Book(Player.CollectionBook.StoneRows));
 
     /// <summary>Saves the collection book's page of cores.</summary>
-    public static void saveHonorCoreAbout() => Save(CoreBookKey, Book(Player.CollectionBook.coreHonorList));
+    public static void saveHonorCoreAbout() => Save(CoreBookKey, Book(Player.CollectionBook.CoreRows));
 
     private static string Book(Dictionary<GDEItemRootData, List<int>> rows) =>
         string.Join('|', rows.Select(row => $"{row.Key.pb_key},{string.Join(',', row.Value)}"));
@@ -71,12 +71,12 @@ public static partial class SaveUtil
                     Player.Titles.allTitleList,
                     (text, title) =>
                         AddRow(
-                            text.Append(title.baseData.Key).Append(','),
+                            text.Append(title.Record.Key).Append(','),
                             ',',
                             title.cur_progress,
                             title.lock_type,
-                            title.is_equip,
-                            title.is_view,
+                            title.IsWorn,
+                            title.IsSeenByOthers,
                             areSeen ? 0 : title.is_check_point
                         )
                 )

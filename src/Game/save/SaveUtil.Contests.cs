@@ -13,7 +13,7 @@ public static partial class SaveUtil
         Save(
             "b_hunting_data",
             Row(
-                hunt.cur_id,
+                hunt.ContestId,
                 hunt.day1LastCount,
                 hunt.day1BuyLastCount,
                 hunt.day2LastCount,
@@ -36,7 +36,7 @@ public static partial class SaveUtil
         Save(
             "fun_rank_data",
             Row(
-                contest.cur_id,
+                contest.ContestId,
                 contest.todayPickItemCount,
                 contest.todayHighComboCount,
                 contest.todayKillCount,
@@ -57,7 +57,7 @@ public static partial class SaveUtil
             string.Join(
                 '|',
                 Account
-                    .wholeSupplieListObj.wholeSupplies.Where(day => day.serverOpenDay <= WholeSupplieListObj.LastDay)
+                    .ZoneSupplies.wholeSupplies.Where(day => day.serverOpenDay <= WholeSupplieListObj.LastDay)
                     .Select(day => $"{day.key}_{day.isSignUp}_{day.serverOpenDay}_{string.Join(',', day.rewardHasGet)}")
             )
         );

@@ -43,22 +43,19 @@ public static partial class SaveUtil
 
     /// <summary>Saves how often pets, accessories and cores were drawn.</summary>
     public static void saveGachaAllInfo() =>
-        Save(
-            "gacha_all_info",
-            Row(Account.curPetGachaCountAll, Account.curStoneGachaCountAll, Account.curCoreGachaCountAll)
-        );
+        Save("gacha_all_info", Row(Account.PetDrawsToday, Account.StoneDrawsToday, Account.CoreDrawsToday));
 
     /// <summary>In a new game a green pet counts as made, and the reward for a white one as taken.</summary>
     public static string getPetMakeUpInfo() => Saved("Pet_Make_Up_Info", whenEmpty: "1|2|0|0|0|0|0|0|0|0|0");
 
     public static void savePetMakeUpInfo() =>
-        Save("Pet_Make_Up_Info", Row(Account.curPetMakeRewardGetLevel, Account.curPetMakeLevel) + SixSpareFields);
+        Save("Pet_Make_Up_Info", Row(Account.curPetMakeRewardGetLevel, Account.BestPetMerged) + SixSpareFields);
 
     /// <summary>In a new game a white accessory counts as made.</summary>
     public static string getStoneMakeUpInfo() => Saved("Stone_Make_Up_Info", whenEmpty: "0|1|0|0|0|0|0|0|0|0|0");
 
     public static void saveStoneMakeUpInfo() =>
-        Save("Stone_Make_Up_Info", Row(Account.curStoneMakeRewardGetLevel, Account.curStoneMakeLevel) + SixSpareFields);
+        Save("Stone_Make_Up_Info", Row(Account.curStoneMakeRewardGetLevel, Account.BestStoneMerged) + SixSpareFields);
 
     public static string LoadPetChangeInfo() => Saved("pet_change_info", whenEmpty: "0|0");
 

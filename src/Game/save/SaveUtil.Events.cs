@@ -47,7 +47,7 @@ public static partial class SaveUtil
     public static string loadDay7ShopAbout() => Load("Day_7_Shop_About");
 
     public static void saveDay7ShopAbout() =>
-        Save("Day_7_Shop_About", Days(Player.NewServerEvent.allDay7ShopList, (offer, _) => Text(offer.hasBuyCount)));
+        Save("Day_7_Shop_About", Days(Player.NewServerEvent.allDay7ShopList, (offer, _) => Text(offer.TimesBought)));
 
     /// <summary>The first offer of a day is free and comes again.</summary>
     public static string loadDay7ChargeAbout() => Load("Day_7_Charge_About");
@@ -57,7 +57,7 @@ public static partial class SaveUtil
             "Day_7_Charge_About",
             Days(
                 Player.NewServerEvent.allDay7ChargeList,
-                (offer, place) => place == 0 ? $"{offer.hasBuyCount}_{offer.reset_day}" : Text(offer.hasBuyCount)
+                (offer, place) => place == 0 ? $"{offer.TimesBought}_{offer.reset_day}" : Text(offer.TimesBought)
             )
         );
 
@@ -83,7 +83,7 @@ public static partial class SaveUtil
         var list = Player.ThemeDays;
         Save(
             "Two_Day_Quest_About",
-            string.Join('|', list.allTwoDayLoginList.Take(LoginsOfTheme).Select(login => login.hasGet))
+            string.Join('|', list.allTwoDayLoginList.Take(LoginsOfTheme).Select(login => login.RewardTaken))
                 + "#"
                 + string.Join('|', list.allTwoDayQuestList.Take(QuestsOfTheme).Select(Progress))
         );
@@ -103,7 +103,7 @@ public static partial class SaveUtil
     public static void saveTwoDayChargeAbout() =>
         Save(
             "Two_Day_Charge_About",
-            string.Join('|', Player.ThemeDays.allTwoDayChargeList.Select(offer => $"{offer.type}_{offer.hasBuyCount}"))
+            string.Join('|', Player.ThemeDays.allTwoDayChargeList.Select(offer => $"{offer.type}_{offer.TimesBought}"))
         );
 
     public static string loadTwoDayShopAbout() => Load("Two_Day_Shop_About");
@@ -111,7 +111,7 @@ public static partial class SaveUtil
     public static void saveTwoDayShopAbout() =>
         Save(
             "Two_Day_Shop_About",
-            string.Join('|', Player.ThemeDays.allTwoDayShopList.Select(offer => offer.hasBuyCount))
+            string.Join('|', Player.ThemeDays.allTwoDayShopList.Select(offer => offer.TimesBought))
         );
 
     // New year
@@ -153,7 +153,7 @@ public static partial class SaveUtil
         string offers = string.Join(
             '|',
             list.allGiftForChargeList.Select(offer =>
-                $"{offer.charge_key}_{offer.type}@{offer.hasBuyCount}@{offer.Paid}"
+                $"{offer.PurchaseKey}_{offer.type}@{offer.TimesBought}@{offer.Paid}"
             )
         );
         Save(

@@ -93,15 +93,10 @@ public static partial class SaveUtil
             return;
         const int known = 0; // he has fought: see FollowerFightObj.Newcomer
         var record = Scratch.Clear().Append($"{known}|{follower.curHp}|");
-        AddPiece(record, follower.curWeaponObj?.itemObj, Noted.None).Append('|');
-        AddList(
-            record,
-            ',',
-            follower.normalEquipListObj.equipArr,
-            (text, e) => AddPiece(text, e?.itemObj, whenNone: SlotText.Empty)
-        );
+        AddPiece(record, follower.InHand?.Item, Noted.None).Append('|');
+        AddList(record, ',', follower.Gear.Slots, (text, e) => AddPiece(text, e?.Item, whenNone: SlotText.Empty));
         record.Append($"|{Player.curLevel}|");
-        var picks = follower.curFollowerFightTalentListObj.curGetTalentList;
+        var picks = follower.Talents.curGetTalentList;
         if (picks.Count == 0)
             record.Append(Noted.None);
         AddList(record, ',', picks, (text, talent) => text.Append(talent));
@@ -110,8 +105,8 @@ public static partial class SaveUtil
 
     private static StringBuilder AddPiece(StringBuilder record, CollectObj? item, string whenNone)
     {
-        record.Append(item == null ? whenNone : item.data_key);
-        return item is { local_key.Length: > 0 } ? record.Append('*').Append(item.local_key) : record;
+        record.Append(item == null ? whenNone : item.Key);
+        return item is { OwnKey.Length: > 0 } ? record.Append('*').Append(item.OwnKey) : record;
     }
 
     /// <summary>The saved state of a follower, who is given weapon and gear when asked for the first time.</summary>
@@ -148,8 +143,8 @@ public static partial class SaveUtil
         var player = Player;
         for (int slot = 0; slot < PlainGear.Length; slot++)
         {
-            if (player.UsualGear.equipArr[slot] == null)
-                player.itemListObj.addItem(new CollectObj(PlainGear[slot], 1));
+            if (player.UsualGear.Slots[slot] == null)
+                player.Bag.addItem(new CollectObj(PlainGear[slot], 1));
         }
     }
 
@@ -157,7 +152,7 @@ public static partial class SaveUtil
     private static string Give(string key)
     {
         var item = new CollectObj(key, 1);
-        Player.itemListObj.itemList.Insert(0, item);
+        Player.Bag.Items.Insert(0, item);
         SavePlayerItemList();
         return AddPiece(new StringBuilder(), item, whenNone: "").ToString();
     }

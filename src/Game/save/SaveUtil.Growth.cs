@@ -16,8 +16,8 @@ public static partial class SaveUtil
             BuffsKey,
             string.Join(
                 '|',
-                list.Where(buff => buff.baseData.is_save_local)
-                    .Select(buff => string.Create(CultureInfo.InvariantCulture, $"{buff.data_key}*{buff.SecondsLeft}"))
+                list.Where(buff => buff.Record.is_save_local)
+                    .Select(buff => string.Create(CultureInfo.InvariantCulture, $"{buff.Key}*{buff.SecondsLeft}"))
             )
         );
 

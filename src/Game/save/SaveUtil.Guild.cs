@@ -25,7 +25,7 @@ public static partial class SaveUtil
             string.Join(
                 '|',
                 Registry.GuildWindows!.guildSalaryData.Select(day =>
-                    $"{day.day}_{day.hasGet}_{day.canGet}_{day.ClaimedForAdvert}"
+                    $"{day.day}_{day.RewardTaken}_{day.canGet}_{day.ClaimedForAdvert}"
                 )
             )
         );
@@ -65,7 +65,7 @@ public static partial class SaveUtil
 
     public static void saveGuildRecyclingToday()
     {
-        if (Registry.GuildWindows?.curGuildData.recyclingListToday is { } trades)
+        if (Registry.GuildWindows?.Membership.recyclingListToday is { } trades)
             Save(
                 "guild_donate_recycling_today",
                 string.Join('|', trades.Select(trade => $"{trade.index}_{trade.hasGet}"))
@@ -76,7 +76,7 @@ public static partial class SaveUtil
 
     public static void saveGuildMineDataToday()
     {
-        var day = Registry.GuildWindows!.curGuildData.guildMineData;
+        var day = Registry.GuildWindows!.Membership.guildMineData;
         Save(
             "guild_mine_data",
             $"{day.getRewardCount}_{day.commitMineralCount}_{day.commitBuffCount}_{day.commitDebuffCount}"

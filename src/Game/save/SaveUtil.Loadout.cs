@@ -17,21 +17,21 @@ public static partial class SaveUtil
     public static void saveNormalWeaponList()
     {
         var weapons = Player.UsualWeapons;
-        string inHand = weapons.curWeaponObj == null ? "" : SlotText.OfGear(weapons.curWeaponObj.itemObj);
-        Save("cur_weapon_list_key_1", Slots(weapons.weaponArr.Select(w => w?.itemObj)) + inHand);
+        string inHand = weapons.InHand == null ? "" : SlotText.OfGear(weapons.InHand.Item);
+        Save("cur_weapon_list_key_1", Slots(weapons.Slots.Select(w => w?.Item)) + inHand);
     }
 
     public static void saveLiveWeaponList()
     {
         var weapons = Player.SurvivalWeapons;
-        Save("cur_live_weapon_list", Slots(weapons.weaponArr.Select(w => w?.itemObj)) + weapons.SlotInHand);
+        Save("cur_live_weapon_list", Slots(weapons.Slots.Select(w => w?.Item)) + weapons.SlotInHand);
     }
 
     public static void saveNormalEquipList() =>
-        Save("cur_equip_list_key_1", Slots(Player.UsualGear.equipArr.Select(e => e?.itemObj)) + TwoSpareSlots);
+        Save("cur_equip_list_key_1", Slots(Player.UsualGear.Slots.Select(e => e?.Item)) + TwoSpareSlots);
 
     public static void saveLiveEquipList() =>
-        Save("cur_live_equip_list", Slots(Player.SurvivalGear.equipArr.Select(e => e?.itemObj)) + TwoSpareSlots);
+        Save("cur_live_equip_list", Slots(Player.SurvivalGear.Slots.Select(e => e?.Item)) + TwoSpareSlots);
 
     private static string Slots(IEnumerable<CollectObj?> items) =>
         string.Concat(items.Select(i => SlotText.OfGear(i) + "|"));
@@ -66,7 +66,7 @@ public static partial class SaveUtil
     public static string[] loadLiveEquipList() => Saved("cur_live_equip_list", NoGear).Split('|');
 
     /// <summary>Saves the levels of the pets' slots.</summary>
-    public static void savePetLvList() => Save("cur_pet_lv_list_key", string.Join('|', Player.Pets.petLevelArr));
+    public static void savePetLvList() => Save("cur_pet_lv_list_key", string.Join('|', Player.Pets.SlotLevels));
 
     /// <summary>The breaks of weapons and gear, by their slots.</summary>
     public static string loadEqBreakAbout() =>
@@ -78,7 +78,7 @@ public static partial class SaveUtil
     /// <summary>Saves the breaks of weapons and gear, by their slots.</summary>
     public static void saveEqBreakAbout() => Save("Player_Eq_Break_About", Breaks(Player.GearBreaks.eqBreakArr));
 
-    public static void savePetBreakAbout() => Save("Player_Pet_Break_About", Breaks(Player.Pets.petBreakArr));
+    public static void savePetBreakAbout() => Save("Player_Pet_Break_About", Breaks(Player.Pets.SlotBreaks));
 
     private static string Breaks(IEnumerable<BreakRecord> records) =>
         string.Join('#', records.Select(r => $"{r.curLevel}|{r.curExp}|0|0"));

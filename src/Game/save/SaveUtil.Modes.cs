@@ -15,7 +15,7 @@ public static partial class SaveUtil
     public static void saveMotorRushAbout() =>
         Save(
             "rush_chapter_can_use_count",
-            $"{Account.ChapterSweepsLeft}|{ClacUtil.timeToStr(Account.nextCanAddMotorCountTime)}"
+            $"{Account.ChapterSweepsLeft}|{ClacUtil.timeToStr(Account.NextChapterSweep)}"
         );
 
     /// <summary>A sweep whose report is still being written: its kind, the keys of chapter and drops, what it has yet to pay, and the special quest that was chosen last.</summary>
@@ -24,7 +24,7 @@ public static partial class SaveUtil
     public static void SaveUnfinishedSweep(int kind, string? chapter, string? drops, IEnumerable<int> encounters) =>
         Save(
             UnfinishedSweep,
-            $"{kind}|{chapter}|{drops}|{string.Join(',', encounters)}|{Registry.ShownSpecialQuest?.baseData.Key}"
+            $"{kind}|{chapter}|{drops}|{string.Join(',', encounters)}|{Registry.ShownSpecialQuest?.Record.Key}"
         );
 
     public static void ForgetSweep() => Save(UnfinishedSweep, "");
@@ -38,8 +38,8 @@ public static partial class SaveUtil
         var a = Account;
         Save(
             "battle_speed_reward_info",
-            $"{a.battleSpeedRewardCurGetDay}|{Flag(a.battleSpeedRewardTodayHasGet)}"
-                + $"|{Flag(a.battleSpeedRewardTodayHas15Floor)}|{Flag(a.battleSpeedRewardCanAddDay)}"
+            $"{a.ArcheryDay}|{Flag(a.IsArcheryRewardTaken)}"
+                + $"|{Flag(a.IsArcheryFloorReached)}|{Flag(a.DoesArcheryDayEnd)}"
         );
     }
 
@@ -93,12 +93,12 @@ public static partial class SaveUtil
             "core_battle_info",
             Row(
                 Account.CoreBattlesLeft,
-                Account.coreBattleMonsterKind,
-                Account.coreBattleMonsterRarity,
-                Account.coreBattleBuff1,
-                Account.coreBattleBuff2,
-                Account.coreBattleRefresh1Count,
-                Account.coreBattleRefresh2Count,
+                Account.MutantKind,
+                Account.MutantRarity,
+                Account.MutantWeakness,
+                Account.MutantBonus,
+                Account.MutantDrawsPaid,
+                Account.MutantBuffDrawsPaid,
                 Account.coreBattleAdCount
             ) + SixSpareFields
         );
@@ -108,10 +108,7 @@ public static partial class SaveUtil
         Saved("guild_chapter_info", whenEmpty: $"{DailyTries.GuildChapters}|1|3|0|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
     public static void saveGuildChapterInfo() =>
-        Save(
-            "guild_chapter_info",
-            Row(Account.GuildChaptersLeft, Account.curGuildChapterGetRewardIdx) + SixSpareFields
-        );
+        Save("guild_chapter_info", Row(Account.GuildChaptersLeft, Account.GuildChapterMilestone) + SixSpareFields);
 
     /// <summary>A new game has two fights, one more than a day brings.</summary>
     public static string LoadWorldBossInfo() => Saved("world_boss_info", whenEmpty: "0|2|0|0|0|0|0");
@@ -120,7 +117,7 @@ public static partial class SaveUtil
     public static void saveWorldBossInfo() =>
         Save(
             "world_boss_info",
-            $"{Account.curWorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture)}|{Account.WorldBossFightsLeft}|{Account.hasGetTodayBossReward}"
+            $"{Account.WorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture)}|{Account.WorldBossFightsLeft}|{Account.WorldBossRankPaid}"
                 + SixSpareFields
         );
 
@@ -154,8 +151,8 @@ public static partial class SaveUtil
         var a = Account;
         Save(
             "Play_Live_About",
-            $"{a.SurvivalKeys}|{a.lastLiveKeyGetTime}|{a.LastIslandWon}|{a.curLiveQuestGetRewardIdx}"
-                + $"|{a.SurvivalSeason}|{string.Join(',', a.liveChapterCanRush)}|{a.curLiveRewardDay}"
+            $"{a.SurvivalKeys}|{a.lastLiveKeyGetTime}|{a.LastIslandWon}|{a.SurvivalMilestone}"
+                + $"|{a.SurvivalSeason}|{string.Join(',', a.SweepableIslands)}|{a.SurvivalGiftDay}"
                 + SixSpareFields
         );
     }
@@ -265,8 +262,7 @@ public static partial class SaveUtil
         );
         Save(
             "Forst_Info",
-            $"{a.ForestDay}|{health}|{a.ForestFightsLeft}|{Flag(a.curForstRewardHasGet)}|{a.curForstRewardKey}"
-                + SixSpareFields
+            $"{a.ForestDay}|{health}|{a.ForestFightsLeft}|{Flag(a.IsForestPieceTaken)}|{a.ForestPiece}" + SixSpareFields
         );
     }
 
@@ -280,7 +276,7 @@ public static partial class SaveUtil
 
     public static string loadGuildBossShareData() => Load("guild_boss_share");
 
-    public static void saveGuildBossShareData() => Save("guild_boss_share", Account.curGuildBossShareCount);
+    public static void saveGuildBossShareData() => Save("guild_boss_share", Account.GuildBossShares);
 
     // Where a chapter that was left can go on
     private const string CheckpointKey = "save_last_chapter_progress",

@@ -31,9 +31,9 @@ public static partial class SaveUtil
                 '|',
                 Account
                     .SeasonRewards.passChangeItemList.Where(offer =>
-                        offer.baseData.reset_type is PassChangeItemObj.Daily or PassChangeItemObj.Seasonal
+                        offer.Record.reset_type is PassChangeItemObj.Daily or PassChangeItemObj.Seasonal
                     )
-                    .Select(offer => $"{offer.baseData.Key},{offer.get_times}")
+                    .Select(offer => $"{offer.Record.Key},{offer.get_times}")
             )
         );
 
@@ -66,7 +66,7 @@ public static partial class SaveUtil
                         record,
                         ',',
                         Account.SeasonQuests.weekPassQuestDict[week],
-                        (text, q) => AddRow(text, '_', q.curProgress, q.hasGet)
+                        (text, q) => AddRow(text, '_', q.curProgress, q.RewardTaken)
                     );
                 }
             }
@@ -82,7 +82,7 @@ public static partial class SaveUtil
                     record,
                     '|',
                     Account.SeasonQuests.dailyQuestList,
-                    (text, q) => text.Append($"{q.baseData.num}_{q.curProgress}_{q.hasGet}")
+                    (text, q) => text.Append($"{q.Record.num}_{q.curProgress}_{q.RewardTaken}")
                 )
         );
 

@@ -33,11 +33,11 @@ public static partial class SaveUtil
         string quickKeys = $"{KeyOf(player.HealingItem)}|{KeyOf(player.ChosenFood)}|{KeyOf(player.ChosenDrink)}";
         Save(
             BaseKey,
-            $"{Row(player.curLevel, player.Talents?.freeTalentPoint ?? getTalentFreePoint())}|{quickKeys}|{Row(Registry.Stamina, OnlyGearSet, player.curSkinId)}{SixSpareFields}"
+            $"{Row(player.curLevel, player.Talents?.FreePoints ?? getTalentFreePoint())}|{quickKeys}|{Row(Registry.Stamina, OnlyGearSet, player.ChosenSkin)}{SixSpareFields}"
         );
     }
 
-    private static string KeyOf(CollectObj? item) => item?.data_key ?? SlotText.Empty;
+    private static string KeyOf(CollectObj? item) => item?.Key ?? SlotText.Empty;
 
     public static void savePlayerLevel() => savePlayerBasePro();
 

@@ -9,7 +9,7 @@ public static partial class SaveUtil
     private static readonly string RoomForDailyQuests = "||" + Repeated(NoQuest, count: 6);
 
     private static string Progress<T>(EventQuest<T> quest)
-        where T : IGDEData => $"{quest.curProgress}_{quest.hasGet}";
+        where T : IGDEData => $"{quest.curProgress}_{quest.RewardTaken}";
 
     private static string Repeated(string entry, int count) => string.Join('|', Enumerable.Repeat(entry, count));
 
@@ -26,7 +26,7 @@ public static partial class SaveUtil
                     record,
                     '|',
                     Player.DailyQuests.allQuestList,
-                    (text, q) => AddRow(text, '_', q.curProgress, q.hasGet, q.paramVal)
+                    (text, q) => AddRow(text, '_', q.curProgress, q.RewardTaken, q.AskedChapter)
                 );
                 record.Append(RoomForDailyQuests);
             }
@@ -71,7 +71,7 @@ public static partial class SaveUtil
             "Player_Survior_Quest_Has_Get",
             string.Concat(
                 Player
-                    .SurvivorMissions.allSurviorQuestList.Where(mission => mission.State != SurviorQuestObj.Claimed)
+                    .SurvivorMissions.Missions.Where(mission => mission.State != SurviorQuestObj.Claimed)
                     .Select(mission => Written(mission) + "|")
             ) + EndOfMissions
         );
@@ -81,8 +81,8 @@ public static partial class SaveUtil
         string rewards =
             mission.drop_list.Count == 0
                 ? Noted.None
-                : string.Join('#', mission.drop_list.Select(item => $"{item.data_key}*{item.count}"));
-        string end = mission.State == SurviorQuestObj.Running ? ClacUtil.timeToStr(mission.overTime) : Noted.None;
-        return $"{mission.data_key},{mission.State},{rewards},{end},{Flag(mission.isViewAd)}";
+                : string.Join('#', mission.drop_list.Select(item => $"{item.Key}*{item.count}"));
+        string end = mission.State == SurviorQuestObj.Running ? ClacUtil.timeToStr(mission.EndsAt) : Noted.None;
+        return $"{mission.Key},{mission.State},{rewards},{end},{Flag(mission.isViewAd)}";
     }
 }

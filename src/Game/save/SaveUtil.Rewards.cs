@@ -19,7 +19,7 @@ public static partial class SaveUtil
     public static string getLoginRewardAbout() => Saved("Login_Reward_About", whenEmpty: "1|0"); // day 1 is next
 
     public static void saveLoginRewardAbout() =>
-        Save("Login_Reward_About", Row(Account.curLoginRewardGetDay, Account.curLoginRewardGetTotalDay));
+        Save("Login_Reward_About", Row(Account.LoginDay, Account.LoginRewardsTaken));
 
     public static string getNextLoginRewardGetTime() => Load("Login_Reward_Next_Get_Time");
 
@@ -27,7 +27,7 @@ public static partial class SaveUtil
 
     public static string getNewBieRewardAbout() => Saved("NewBie_Reward_About", whenEmpty: "1");
 
-    public static void saveNewBieRewardAbout() => Save("NewBie_Reward_About", Account.curNewBieRewardIdx);
+    public static void saveNewBieRewardAbout() => Save("NewBie_Reward_About", Account.NewcomerStep);
 
     public static string getNextNewBieRewardGetTime() => Load("NewBie_Reward_Next_Get_Time");
 
@@ -36,7 +36,7 @@ public static partial class SaveUtil
 
     public static string loadWeekDayGift() => Load("Week_Day_Gift");
 
-    public static void saveWeekDayGift() => Save("Week_Day_Gift", string.Join(',', Account.weekDayGiftStatusList));
+    public static void saveWeekDayGift() => Save("Week_Day_Gift", string.Join(',', Account.WeekCardGifts));
 
     public static void clearWeekDayGift() => Clear("Week_Day_Gift");
 
@@ -50,10 +50,7 @@ public static partial class SaveUtil
 
     /// <summary>Saves which gifts of the first days were taken.</summary>
     public static void saveNewDayRewardInfo() =>
-        Save(
-            "new_day_reward_info",
-            Row([.. Account.newDayRewardHasGetArr, Account.newDayRewardCampHasGet, Account.newDayRewardBaseCityHasGet])
-        );
+        Save("new_day_reward_info", Row([.. Account.FirstDaysTaken, Account.CampGiftTaken, Account.ShelterGiftTaken]));
 
     public static string load998NpcRewardAbout() =>
         Saved("Player_998_Npc_Reward_About", whenEmpty: $"{DailyTries.Dice}|0|0|0|0|0|0");
@@ -91,7 +88,7 @@ public static partial class SaveUtil
     public static void saveFuncJumpAbout() =>
         Save(
             "Player_Func_Jump_Has_Get",
-            string.Concat(Account.FeatureTasks.allFuncList.Select(t => $"{t.type}_{t.curProgress}_{t.hasGet}|"))
+            string.Concat(Account.FeatureTasks.allFuncList.Select(t => $"{t.type}_{t.curProgress}_{t.RewardTaken}|"))
                 + Repeated(NoQuest, count: 10)
         );
 
@@ -126,10 +123,10 @@ public static partial class SaveUtil
         Save(
             "npc_quest_reward",
             Row(
-                Account.curBattleSpeedGetRewardIdx,
-                Account.curFaMuKillBossGetRewardIdx,
-                Account.curMiJingBFightGetRewardIdx,
-                Account.curKuangDongFloorGetRewardIdx
+                Account.ArcheryMilestone,
+                Account.ForestMilestone,
+                Account.HeadquartersMilestone,
+                Account.MineGiverMilestone
             ) + SpareFields(3)
         );
 

@@ -10,12 +10,12 @@ public static partial class SaveUtil
         Save(
             "season_info",
             Row(
-                Account.curSeasonlevel,
-                Account.curSeasonExp,
+                Account.SeasonPassLevel,
+                Account.SeasonPassExperience,
                 Account.PassOwned,
-                Account.curSeasonPoint,
-                Account.curSeasonNo,
-                Account.curSeasonIsGetQuan
+                Account.SeasonPoints,
+                Account.SeasonNumber,
+                Account.SeasonTicketTaken
             ) + SpareFields(7)
         );
 
@@ -43,10 +43,10 @@ public static partial class SaveUtil
             ClacUtil.timeToStr(a.IdleSince),
             a.curDayGuaJiGet,
             a.PowerLikesLeft,
-            a.curPowerRankId,
+            a.LastPowerSeason,
             string.Join('_', a.hasGetPowerRewardRankIdList),
             a.HeadquartersLikesLeft,
-            a.lastBFloorSeasonId,
+            a.LastHeadquartersSeason,
             string.Join('_', a.hasGetMiJingBFloorRewardRankIdList),
             a.IdleGearStep,
             ClacUtil.timeToStr(a.NextIdleGear),

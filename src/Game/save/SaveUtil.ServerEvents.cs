@@ -10,7 +10,7 @@ public static partial class SaveUtil
         string.Join('|', packs.Select(pack => $"{pack.data.key}_{pack.validRechargeTimes}_{pack.receivedTimes}"));
 
     private static string Quests(IEnumerable<ServerEventQuest> quests) =>
-        string.Join('|', quests.Select(quest => $"{quest.baseData.num}_{Progress(quest)}"));
+        string.Join('|', quests.Select(quest => $"{quest.Record.num}_{Progress(quest)}"));
 
     private static string Offers(IEnumerable<ExchangeOffer> offers) =>
         string.Join('|', offers.Select(offer => $"{offer.data.key},{offer.get_times}"));
@@ -51,7 +51,7 @@ public static partial class SaveUtil
             "Holiday_accumulate_about",
             string.Join(
                 '|',
-                Holiday.holidayTotalChargeObj.Select(gift => $"{gift.data.key}_{gift.canGet}_{gift.hasGet}")
+                Holiday.holidayTotalChargeObj.Select(gift => $"{gift.data.key}_{gift.canGet}_{gift.RewardTaken}")
             )
         );
 
@@ -76,8 +76,8 @@ public static partial class SaveUtil
 
     public static void saveHolidayCandyChargeData()
     {
-        if (Holiday.curHolidayActivityOpenState)
-            Save("Holiday_cur_candy_charge_data", $"{Holiday.curHolidayCandyCount}_{Holiday.curTotalChargeCount}");
+        if (Holiday.IsOpen)
+            Save("Holiday_cur_candy_charge_data", $"{Holiday.CandyHeld}_{Holiday.curTotalChargeCount}");
     }
 
     public static string loadHolidayShopOrChangeRefreshTime() => Load("holiday_shop_or_change_Refresh_Time");
@@ -115,7 +115,7 @@ public static partial class SaveUtil
             "blessing_score_reward_data",
             string.Join(
                 '|',
-                Blessing.listBlessingScoreReward.Select(reward => $"{reward.baseData.key}_{reward.hasGet}")
+                Blessing.listBlessingScoreReward.Select(reward => $"{reward.Record.key}_{reward.RewardTaken}")
             )
         );
 
@@ -126,7 +126,7 @@ public static partial class SaveUtil
             "blessing_pool_reward_data",
             string.Join(
                 '|',
-                Blessing.listBlessingPoolReward.Select(reward => $"{reward.baseData.key}_{reward.hasGetNumber}")
+                Blessing.listBlessingPoolReward.Select(reward => $"{reward.Record.key}_{reward.hasGetNumber}")
             )
         );
 
@@ -168,7 +168,10 @@ public static partial class SaveUtil
     public static void saveAutoSellFeedbackAbout() =>
         Save(
             "autoSell_feedback_about",
-            string.Join('|', AutoSell.AutoSellFeedbackListObj.Select(reward => $"{reward.data.key}_{reward.hasGet}"))
+            string.Join(
+                '|',
+                AutoSell.AutoSellFeedbackListObj.Select(reward => $"{reward.data.key}_{reward.RewardTaken}")
+            )
         );
 
     public static string loadAutoSellQuestAbout() => Load("autoSell_quest_about");

@@ -14,10 +14,7 @@ public static partial class SaveUtil
 
     /// <summary>Saves the shelter's level and how many survivors live there.</summary>
     public static void saveBaseCityInfo() =>
-        Save(
-            "Base_City_Info",
-            Row(Account.ShelterLevel, Account.Survivors, Account.curBaseCityRewardGetLevel) + SixSpareFields
-        );
+        Save("Base_City_Info", Row(Account.ShelterLevel, Account.Survivors, Account.ShelterMilestone) + SixSpareFields);
 
     public static string getChapterHasSurviorMapId() => Load("chapter_has_survior_map_id");
 

@@ -8,24 +8,24 @@ public static partial class SaveUtil
     /// <summary>The friend list is what its window shows.</summary>
     public static void saveFriendInfo(IEnumerable<UI_FriendItem> friendItems)
     {
-        Account.curFriendList.Clear();
-        Account.curFriendList.AddRange(friendItems.Select(row => row.player_id));
+        Account.Friends.Clear();
+        Account.Friends.AddRange(friendItems.Select(row => row.player_id));
         SaveFriends();
     }
 
     /// <summary>The window needn't be open for it.</summary>
     public static void ForgetFriend(string player)
     {
-        Account.curFriendList.Remove(player);
+        Account.Friends.Remove(player);
         SaveFriends();
     }
 
-    private static void SaveFriends() => Save("My_Friend_info", string.Join('|', Account.curFriendList));
+    private static void SaveFriends() => Save("My_Friend_info", string.Join('|', Account.Friends));
 
     // Gifts given to friends today, and gifts from them that may still come
     public static string LoadFriendGift() => Load("My_Friend_Gift_Info");
 
-    public static void saveFriendGift() => Save("My_Friend_Gift_Info", string.Join('|', Account.curGiftToFriendList));
+    public static void saveFriendGift() => Save("My_Friend_Gift_Info", string.Join('|', Account.FriendsWithGift));
 
     public static void clearFriendGift() => Clear("My_Friend_Gift_Info");
 

@@ -18,7 +18,7 @@ public static class SavedThing
     public static string Text(CollectObj thing) =>
         thing.HasOwnValues
             ? ItemRecord.InBag(thing).Replace(InList, InListOfThing)
-            : $"{thing.data_key}{BetweenFields}{thing.count}";
+            : $"{thing.Key}{BetweenFields}{thing.count}";
 
     /// <summary>Null when the text names nothing, or is damaged. A piece of which only the key is known is rolled anew.</summary>
     public static CollectObj? Read(string text)
@@ -43,5 +43,5 @@ public static class SavedThing
 
     /// <summary>Whether the text is that of this piece, whatever has been done to it since; stacks are no pieces.</summary>
     public static bool IsOf(string text, CollectObj piece) =>
-        piece.HasOwnValues && text.Split(BetweenFields).ElementAtOrDefault(LocalKey) == piece.local_key;
+        piece.HasOwnValues && text.Split(BetweenFields).ElementAtOrDefault(LocalKey) == piece.OwnKey;
 }

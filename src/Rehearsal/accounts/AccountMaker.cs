@@ -29,7 +29,7 @@ internal static class AccountMaker
         }
         Travel(account);
         UsualPlayer.Equip(UsualPlayer.OwnedAt(level));
-        Player.Talents.freeTalentPoint = level < UsualPlayer.FirstTalentLevel ? 0 : SpareTalentPoints;
+        Player.Talents.FreePoints = level < UsualPlayer.FirstTalentLevel ? 0 : SpareTalentPoints;
         Registry.Account!.Survivors = Player.OwnsShelter ? Survivors : 0;
         PackCrossbow();
         TakeFollowers();
@@ -51,7 +51,7 @@ internal static class AccountMaker
     {
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         var stick = new CollectObj(ItemKey.FirstBlade, 1);
-        Player.itemListObj.itemList.Add(stick);
+        Player.Bag.Items.Add(stick);
         Player.UsualWeapons.changeOneWeapon(stick);
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveNormalWeaponList();
@@ -70,7 +70,7 @@ internal static class AccountMaker
     {
         Registry.Player = new PlayerObj(level);
         SaveUtil.savePlayerLevel();
-        SaveUtil.savePlayerExp(long.Parse(Player.baseData.exp));
+        SaveUtil.savePlayerExp(long.Parse(Player.Record.exp));
         new MainGame_1().initMainVer();
     }
 
@@ -93,9 +93,9 @@ internal static class AccountMaker
     /// <summary>For the two challenges that admit nothing else.</summary>
     private static void PackCrossbow()
     {
-        string gun = Player.UsualWeapons.curWeaponObj!.itemObj.data_key;
+        string gun = Player.UsualWeapons.InHand!.Item.Key;
         if (Player.curLevel > LastLevelWithLentBow)
-            Player.itemListObj.itemList.Add(new CollectObj(Crossbow + gun[gun.IndexOf('_')..], 1));
+            Player.Bag.Items.Add(new CollectObj(Crossbow + gun[gun.IndexOf('_')..], 1));
     }
 
     /// <summary>A follower gets its weapon and its gear when its record is first read, which has happened by now.</summary>
@@ -128,11 +128,11 @@ internal static class AccountMaker
         SaveUtil.saveHonorPetAbout();
         SaveUtil.saveHonorStoneAbout();
         SaveUtil.saveHonorCoreAbout();
-        SaveUtil.SavePlayerTalentList(Player.Talents.col_1_arr, col: 1);
-        SaveUtil.SavePlayerTalentList(Player.Talents.col_2_arr, col: 2);
-        SaveUtil.SavePlayerTalentList(Player.Talents.col_3_arr, col: 3);
-        SaveUtil.SavePlayerScienceList(Player.Research.col_arr);
-        SaveUtil.SaveGuildSkillList(Player.GuildSkills.col_arr);
+        SaveUtil.SavePlayerTalentList(Player.Talents.FirstColumn, col: 1);
+        SaveUtil.SavePlayerTalentList(Player.Talents.SecondColumn, col: 2);
+        SaveUtil.SavePlayerTalentList(Player.Talents.ThirdColumn, col: 3);
+        SaveUtil.SavePlayerScienceList(Player.Research.Columns);
+        SaveUtil.SaveGuildSkillList(Player.GuildSkills.Columns);
         Player.Pets.saveToLocal();
         Player.BodyTools.saveToLocal();
         Player.Kits.saveToLocal();

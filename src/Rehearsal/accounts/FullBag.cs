@@ -15,7 +15,7 @@ internal static class FullBag
 
     public static void Fill(PlayerObj player)
     {
-        var bag = player.itemListObj;
+        var bag = player.Bag;
         bag.updateCount();
         var inTurns = GdeRootUtil
             .ItemRoot.Values.Where(record => CanLieInBag(record) && bag.getItem(record.Key) == null)
@@ -24,7 +24,7 @@ internal static class FullBag
             .OrderBy(turn => turn.Index);
         foreach (var (_, record) in inTurns)
         {
-            if (bag.bag_count >= Cells)
+            if (bag.CellsInUse >= Cells)
                 return;
             var item = new CollectObj(record.Key, 1);
             if (item.IsStackable && record.rarity < Rarity.Red)

@@ -20,7 +20,7 @@ public static class Provisions
         Pack(player);
         Recover(player);
         Registry.Stamina = Consts.MostStamina;
-        foreach (var weapon in player.UsualWeapons.weaponArr)
+        foreach (var weapon in player.UsualWeapons.Slots)
             weapon?.initBullet();
     }
 
@@ -34,9 +34,9 @@ public static class Provisions
 
     internal static void TopUp(PlayerObj player, string key, int count)
     {
-        int lacking = count - player.itemListObj.getItemCount(key);
+        int lacking = count - player.Bag.getItemCount(key);
         if (lacking > 0)
-            player.itemListObj.addItem(new CollectObj(key, lacking), isSaveNow: false);
+            player.Bag.addItem(new CollectObj(key, lacking), isSaveNow: false);
     }
 
     internal static void Recover(PlayerObj player)

@@ -46,11 +46,7 @@ public sealed class Snapshot
     private readonly Dictionary<string, string> _values = [];
     private readonly Dictionary<object, string> _seen = new(ReferenceEqualityComparer.Instance);
     private readonly HashSet<string> _passing;
-    private readonly HashSet<CollectObj> _owned =
-    [
-        .. Registry.Player!.itemListObj.itemList,
-        .. Registry.Player.SurvivalBag.itemList,
-    ];
+    private readonly HashSet<CollectObj> _owned = [.. Registry.Player!.Bag.Items, .. Registry.Player.SurvivalBag.Items];
 
     /// <param name="passing">Names of fields that don't outlast a run of the game, alone or with their class.</param>
     public Snapshot(IEnumerable<object?> models, IEnumerable<string> passing)
@@ -107,7 +103,7 @@ public sealed class Snapshot
                 return;
             // Offers and rewards are made anew at each start; only what the player has keeps its own marks
             case CollectObj item when !_owned.Contains(item):
-                _values[path] = $"{item.data_key} x {item.count}";
+                _values[path] = $"{item.Key} x {item.count}";
                 return;
         }
         // The same thing in two places is the same thing after a restart too

@@ -86,7 +86,7 @@ public sealed class UsualPlayer
         weapons.changeOneWeapon(
             Filled($"{weapon}_{(_level < 5 ? 1 : tier)}_{Graded("own_rarity", thing: 0)}", StatKind.Attack)
         );
-        weapons.setCurWeapon(Array.FindIndex(weapons.weaponArr, w => w != null));
+        weapons.setCurWeapon(Array.FindIndex(weapons.Slots, w => w != null));
         for (int i = 0; i < parts.Length; i++)
             _player.UsualGear.changeOneEquip(
                 Filled(
@@ -114,10 +114,10 @@ public sealed class UsualPlayer
                     _ => StatKind.Attack,
                 }
             );
-            pet.pet_star = Graded("own_pet_star", slot);
-            _player.Pets.petLevelArr[slot] = _level;
-            if (slot < _player.Pets.petBreakArr.Count)
-                Break(_player.Pets.petBreakArr[slot], Whole("own_pet_break"));
+            pet.PetStars = Graded("own_pet_star", slot);
+            _player.Pets.SlotLevels[slot] = _level;
+            if (slot < _player.Pets.SlotBreaks.Count)
+                Break(_player.Pets.SlotBreaks[slot], Whole("own_pet_break"));
             _player.Pets.changeOnePet(pet, slot);
         }
     }
@@ -192,34 +192,34 @@ public sealed class UsualPlayer
         ?? throw new KeyNotFoundException($"the growth line {line} has no level {level}");
 
     private static int BeginOf(GDEBodyToolRootData level, CollectObj thing) =>
-        Feed.BeginOf(level, thing.baseData.rarity == Rarity.Red);
+        Feed.BeginOf(level, thing.Record.rarity == Rarity.Red);
 
     private void Learn()
     {
         int points = Math.Max(0, _level - FirstTalentLevel + 1);
         Dictionary<string, List<TalentObj>>[] columns =
         [
-            _player.Talents.col_1_arr,
-            _player.Talents.col_2_arr,
-            _player.Talents.col_3_arr,
+            _player.Talents.FirstColumn,
+            _player.Talents.SecondColumn,
+            _player.Talents.ThirdColumn,
         ];
         for (int row = 0; row < TalentRules.Rows; row++)
         {
             foreach (var column in columns)
             {
                 var talent = column["row_" + row][0];
-                talent.curLevel = Math.Min(points, talent.baseData.max_level);
+                talent.curLevel = Math.Min(points, talent.Record.max_level);
                 points -= talent.curLevel;
             }
         }
         int shelter = Registry.Account!.ShelterLevel = Whole("own_shelter"),
             guild = Whole("own_guild_skill");
-        foreach (var subject in _player.Research.col_arr.Values.SelectMany(column => column))
-            subject.curLevel = Math.Clamp(shelter - subject.baseData.must_city_level + 1, 0, subject.maxLevel);
-        foreach (var skill in _player.GuildSkills.col_arr.Values.SelectMany(column => column))
+        foreach (var subject in _player.Research.Columns.Values.SelectMany(column => column))
+            subject.curLevel = Math.Clamp(shelter - subject.Record.must_city_level + 1, 0, subject.maxLevel);
+        foreach (var skill in _player.GuildSkills.Columns.Values.SelectMany(column => column))
             skill.curLevel = guild;
         var book = _player.CollectionBook;
-        foreach (var (row, entries) in book.petHonorList.Concat(book.stoneHonorList).Concat(book.coreHonorList))
+        foreach (var (row, entries) in book.PetRows.Concat(book.StoneRows).Concat(book.CoreRows))
         {
             int lit = Graded(row.rarity == HonorStars ? "own_book_stars" : "own_book", _bookRows++);
             for (int i = 0; i < lit; i++)
@@ -253,15 +253,15 @@ public sealed class UsualPlayer
         int tier = (_level / 10 - 1) * 10;
         if (tier >= FirstTierHandedOn)
         {
-            var gear = follower.normalEquipListObj;
-            List<CollectObj?> plain = [follower.curWeaponObj?.itemObj, .. gear.equipArr.Select(worn => worn?.itemObj)];
+            var gear = follower.Gear;
+            List<CollectObj?> plain = [follower.InHand?.Item, .. gear.Slots.Select(worn => worn?.Item)];
             follower.Arm(New($"{weapon}_{tier}_{Graded("own_rarity", thing: 0)}"));
             foreach (var (i, part) in Consts.allEqKey.Split('|').Index())
                 gear.changeOneEquip(New($"{part}_{tier}_{Graded("own_rarity", i + 1)}"));
-            _player.itemListObj.itemList.RemoveAll(plain.Contains);
+            _player.Bag.Items.RemoveAll(plain.Contains);
         }
         foreach (int _ in Consts.const_follower_talent_unlock_level.Where(level => level <= _level))
-            follower.curFollowerFightTalentListObj.addOneNewTalent(col: 1);
+            follower.Talents.addOneNewTalent(col: 1);
         follower.ComputeStats();
     }
 
@@ -269,7 +269,7 @@ public sealed class UsualPlayer
     private void CarryOtherWeapons()
     {
         var weapons = _player.UsualWeapons;
-        string gun = weapons.curWeaponObj!.itemObj.data_key,
+        string gun = weapons.InHand!.Item.Key,
             make = gun[gun.IndexOf('_')..];
         string blade = "near1" + (_level < FirstBladeLevel ? FirstMake : make);
         foreach (string key in ((string[])[blade, "usp1" + make]).Except([gun]))
@@ -293,7 +293,7 @@ public sealed class UsualPlayer
     private CollectObj New(string key)
     {
         var item = new CollectObj(key, 1);
-        _player.itemListObj.itemList.Add(item);
+        _player.Bag.Items.Add(item);
         return item;
     }
 

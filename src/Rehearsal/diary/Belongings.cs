@@ -42,8 +42,8 @@ public static class Belongings
     public static IReadOnlyDictionary<string, string> Of(PlayerObj player)
     {
         var values = new Snapshot([player, Registry.Account], Passing).Values.ToDictionary();
-        foreach (var (i, item) in player.itemListObj.itemList.Index())
-            if (item.baseData.type == ItemKind.Bullets)
+        foreach (var (i, item) in player.Bag.Items.Index())
+            if (item.Record.type == ItemKind.Bullets)
                 values.Remove($"PlayerObj.itemListObj.itemList[{i}].count");
         values[MailsAsked] = Mails("asked_");
         values[MailsPaid] = Mails("paid_");

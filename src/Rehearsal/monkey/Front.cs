@@ -45,7 +45,7 @@ public static class Front
 
     /// <summary>The same with what a cell shows or a key says, since what it leads to depends on that.</summary>
     public static string MeaningOf(SceneObject key) =>
-        key.Find<ItemCell>() is { collectObj.baseData: var thing }
+        key.Find<ItemCell>() is { Item.Record: var thing }
             ? $"{NameOf(key)} {thing.type}{(thing.rarity > Rarity.Red ? " of the rarest" : "")}"
         : key.Find<UI_TalentItem>() is { talentObj_a: { } talent }
         && TalentRules.MayRise(Registry.Player!.Talents, talent)

@@ -11,11 +11,11 @@ public sealed class Ledger
     public static Ledger Of(PlayerObj player)
     {
         var ledger = new Ledger();
-        foreach (var item in player.itemListObj.itemList)
-            ledger.Add(item.data_key, item.count);
+        foreach (var item in player.Bag.Items)
+            ledger.Add(item.Key, item.count);
         ledger.Add(Power, player.PowerRating);
         ledger.Add("level", player.curLevel);
-        ledger.Add(SeasonPoints, Registry.Account!.curSeasonPoint);
+        ledger.Add(SeasonPoints, Registry.Account!.SeasonPoints);
         return ledger;
     }
 

@@ -191,10 +191,10 @@ public sealed class Monkey
     {
         if (_session.Errors.Count > 0)
             throw Failure("the game has logged an error");
-        if (_session.Player.itemListObj.itemList.Find(item => item.count < 0) is { } debt)
-            throw Failure($"he has {debt.count} of {debt.data_key}");
+        if (_session.Player.Bag.Items.Find(item => item.count < 0) is { } debt)
+            throw Failure($"he has {debt.count} of {debt.Key}");
         if (Tallies.WornGhost(_session.Player) is { } ghost)
-            throw Failure($"{ghost.data_key} is worn and no longer in the bag");
+            throw Failure($"{ghost.Key} is worn and no longer in the bag");
         if (Tallies.Miscounted(_session.Player) is { } miscount)
             throw Failure(miscount);
         if (Registry.Stamina < 0)

@@ -54,29 +54,29 @@ public static class Tallies
     /// <summary>Something that is worn, though the bag no longer holds it.</summary>
     public static CollectObj? WornGhost(PlayerObj player)
     {
-        HashSet<CollectObj> bag = [.. player.itemListObj.itemList];
+        HashSet<CollectObj> bag = [.. player.Bag.Items];
         return Worn(player).FirstOrDefault(item => item != null && !bag.Contains(item));
     }
 
     private static IEnumerable<CollectObj?> Worn(PlayerObj player)
     {
-        var worn = Gear(player.UsualWeapons.weaponArr, player.UsualGear)
-            .Concat(player.Pets.petArr)
-            .Concat(player.BodyTools.bodyToolArr)
-            .Concat(player.Kits.kitArr)
-            .Concat(player.Cores.coreArr)
+        var worn = Gear(player.UsualWeapons.Slots, player.UsualGear)
+            .Concat(player.Pets.InField)
+            .Concat(player.BodyTools.Fitted)
+            .Concat(player.Kits.Fitted)
+            .Concat(player.Cores.Fitted)
             .Concat(player.Wings.WingArr)
-            .Concat(player.Mech.Parts.Select(part => part?.itemObj))
-            .Concat(Registry.Account!.FollowerCores.coreArr);
+            .Concat(player.Mech.Parts.Select(part => part?.Item))
+            .Concat(Registry.Account!.FollowerCores.Fitted);
         foreach (var follower in Followers)
-            worn = worn.Concat(Gear([follower?.curWeaponObj], follower?.normalEquipListObj));
+            worn = worn.Concat(Gear([follower?.InHand], follower?.Gear));
         return worn;
     }
 
     /// <summary>A stone or gem that counts other sockets than those it sits in, or something that says it is worn and nobody wears.</summary>
     public static string? Miscounted(PlayerObj player)
     {
-        var bag = player.itemListObj.itemList;
+        var bag = player.Bag.Items;
         var uses = bag.SelectMany(Settings).CountBy(setting => setting).ToDictionary();
         HashSet<CollectObj?> worn = [.. Worn(player)];
         foreach (var item in bag)
@@ -84,11 +84,11 @@ public static class Tallies
             int counted = item.TimesStoneSocketed + item.TimesGemSocketed,
                 used = uses.GetValueOrDefault(item);
             if (counted != used)
-                return $"{item.data_key} counts {counted} sockets and sits in {used}";
+                return $"{item.Key} counts {counted} sockets and sits in {used}";
             if (!item.IsCarried && Settings(item).Any())
-                return $"{item.data_key} has kept its stones and gems in the bag";
+                return $"{item.Key} has kept its stones and gems in the bag";
             if (item.IsCarried && !worn.Contains(item) && !IsAnIdlersOwn(item))
-                return $"{item.data_key} says that it is worn";
+                return $"{item.Key} says that it is worn";
         }
         return null;
     }
@@ -100,21 +100,21 @@ public static class Tallies
     private static bool IsAnIdlersOwn(CollectObj item) =>
         Enum.GetValues<FollowerFight_All_Pb>()
             .Where(follower => SaveUtil.loadFollowerFightHasOpen($"{follower}"))
-            .Any(follower => SaveUtil.getFollowerFightInfo(follower).Any(part => part.Contains(item.local_key)));
+            .Any(follower => SaveUtil.getFollowerFightInfo(follower).Any(part => part.Contains(item.OwnKey)));
 
     private static FollowerFightObj?[] Followers => [Registry.LastFollower, Registry.LastSecondFollower];
 
     private static IEnumerable<CollectObj?> Gear(IEnumerable<WeaponObj?> weapons, EquipSlots? equipment) =>
-        [.. weapons.Select(weapon => weapon?.itemObj), .. equipment?.equipArr.Select(piece => piece?.itemObj) ?? []];
+        [.. weapons.Select(weapon => weapon?.Item), .. equipment?.Slots.Select(piece => piece?.Item) ?? []];
 
     /// <summary>All that the player has grown and gathered, and the followers who fight beside him.</summary>
     public static Snapshot Lasting(PlayerObj player)
     {
         var followers = Followers;
         foreach (var follower in followers)
-            EndBuffs(follower?.buffListObj, () => follower!.Recount());
+            EndBuffs(follower?.Buffs, () => follower!.Recount());
         EndBuffs(player.Buffs, player.ComputeStats);
-        var rounds = player.UsualWeapons.weaponArr.Select(gun => gun?.RoundsInClip + gun?.bulletCount);
+        var rounds = player.UsualWeapons.Slots.Select(gun => gun?.RoundsInClip + gun?.SpareRounds);
         return new([player, Registry.Account, followers, rounds.ToArray()], [.. Snapshot.Passing, .. Derived]);
     }
 

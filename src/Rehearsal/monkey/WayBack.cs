@@ -27,7 +27,7 @@ public sealed class WayBack
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static bool IsBusy =>
         Registry.InControl == Guide.Scene || Registry.IsMapChanging || Registry.IsPlayerDead || IsWatchingAdvert;
-    private static bool IsWatchingAdvert => Hud.ui_AD_SHOW_TMP is { ad_main_tmp.Active: true };
+    private static bool IsWatchingAdvert => Hud.AdvertScreen is { ad_main_tmp.Active: true };
 
     public bool IsAtRest =>
         !IsBusy && !Hud.isOpenAnyWindow && IdleState.Of(_session.World) is { Veils: [], BackList: [], TimeScale: 1 };
@@ -36,7 +36,7 @@ public sealed class WayBack
         !Registry.IsDriving
         && Registry.SpaceGameWindow == null
         && Registry.AdventureGameWindow == null
-        && Hud is not { StickHolder.Active: true, UI_FIRE.Active: true, btnPause.Active: true };
+        && Hud is not { StickHolder.Active: true, FireKey.Active: true, PauseKey.Active: true };
 
     /// <summary>Nobody may leave the gift for his arrival behind.</summary>
     internal static IEnumerable<Button> KeysOfArrival
@@ -63,11 +63,11 @@ public sealed class WayBack
                 Hud.storyUiCancelBtn,
                 Hud.storyUiGoOnBtn,
                 Hud.storyUiOkBtn,
-                Hud.ui_AD_SHOW_TMP.close_btn,
+                Hud.AdvertScreen.close_btn,
                 Hud.buff_choose_btn_arr[0], // a run goes on only with a choice
                 .. KeysOfArrival,
                 .. Registry.OpenChoice is ChooseKind.AfterDeath or ChooseKind.Relive
-                    ? [Hud.chooseBtn1] // who has fallen in a chapter or a mode goes home
+                    ? [Hud.FirstChoiceKey] // who has fallen in a chapter or a mode goes home
                     : Array.Empty<Button>(),
                 .. Registry.SpaceGameWindow is { } shooter
                     ? [shooter.pause_go_home_btn, shooter.game_pause_btn]

@@ -18,9 +18,7 @@ public static class GearWorth
         return kind == 0 // blades and clothes need none
             ? EnoughRounds
             : Registry
-                .Player!.itemListObj.itemList.Where(item =>
-                    item.baseData.type == ItemKind.Bullets && item.baseData.subType == kind
-                )
+                .Player!.Bag.Items.Where(item => item.Record.type == ItemKind.Bullets && item.Record.subType == kind)
                 .Sum(item => item.count);
     }
 }

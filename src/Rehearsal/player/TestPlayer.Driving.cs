@@ -50,7 +50,7 @@ public sealed partial class TestPlayer
     private void SetCharge()
     {
         var map = Registry.CurrentMap?.Object;
-        if (Hud.btnBoom.ActiveInHierarchy && map?.FindBelow<Map_2_LuZhang>() is { isInArea: true })
+        if (Hud.DetonateKey.ActiveInHierarchy && map?.FindBelow<Map_2_LuZhang>() is { isInArea: true })
             _thumbs.Hit(Key.E);
     }
 }

@@ -41,8 +41,8 @@ public sealed partial class TestPlayer
             return true;
         }
 
-        TakeWeapon(wantsBlade: enemy.isUseBlocking);
-        bool hasBlade = Weapons.curWeaponObj is not { } weapon || IsBlade(weapon);
+        TakeWeapon(wantsBlade: enemy.IsShieldUp);
+        bool hasBlade = Weapons.InHand is not { } weapon || IsBlade(weapon);
         bool isGettingOn = Now < _progressAt + CarefulSeconds; // else his gun may not reach so far
         if (Temper == Temper.KeepsFiring)
         {
@@ -87,7 +87,7 @@ public sealed partial class TestPlayer
     /// <summary>The keys whose rim is lit, as a player sees it.</summary>
     private static IEnumerable<Key> ReadySkills() =>
         Hud
-            .UI_KEY.AllBelow<SkillKey>()
+            .FightKeys.AllBelow<SkillKey>()
             .Where(skill => skill is { IsRunning: true, rim.Active: true })
             .SelectMany(skill => skill.Object.Get<Button>().Keys.Take(1));
 
@@ -120,16 +120,16 @@ public sealed partial class TestPlayer
     private void TakeWeapon(bool wantsBlade)
     {
         const double MuchBetter = 2.5;
-        int blade = Array.FindIndex(Weapons.weaponArr, weapon => weapon != null && IsBlade(weapon));
-        int gun = Array.FindLastIndex(Weapons.weaponArr, HasRounds);
+        int blade = Array.FindIndex(Weapons.Slots, weapon => weapon != null && IsBlade(weapon));
+        int gun = Array.FindLastIndex(Weapons.Slots, HasRounds);
         if (gun >= 0)
-            gun = Array.IndexOf(Weapons.weaponArr, Weapons.weaponArr.Where(HasRounds).MaxBy(HarmASecond));
+            gun = Array.IndexOf(Weapons.Slots, Weapons.Slots.Where(HasRounds).MaxBy(HarmASecond));
         bool isBladeBest =
             blade >= 0
             && (
                 wantsBlade
                 || gun < 0
-                || HarmASecond(Weapons.weaponArr[blade]) > MuchBetter * HarmASecond(Weapons.weaponArr[gun])
+                || HarmASecond(Weapons.Slots[blade]) > MuchBetter * HarmASecond(Weapons.Slots[gun])
             );
         int slot = OnlySlot ?? (isBladeBest ? blade : gun);
         if (slot >= 0 && slot != Weapons.SlotInHand)
@@ -137,9 +137,9 @@ public sealed partial class TestPlayer
     }
 
     private static bool HasRounds(WeaponObj? weapon) =>
-        weapon != null && !IsBlade(weapon) && weapon.RoundsInClip + weapon.bulletCount > 0;
+        weapon != null && !IsBlade(weapon) && weapon.RoundsInClip + weapon.SpareRounds > 0;
 
-    private static double HarmASecond(WeaponObj? weapon) => weapon!.itemObj.curAtk / weapon.baseData.waitSpeed;
+    private static double HarmASecond(WeaponObj? weapon) => weapon!.Item.Attack / weapon.Record.waitSpeed;
 
-    private static bool IsBlade(WeaponObj weapon) => weapon.baseData.type == EquipType.Melee;
+    private static bool IsBlade(WeaponObj weapon) => weapon.Record.type == EquipType.Melee;
 }

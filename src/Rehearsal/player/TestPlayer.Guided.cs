@@ -23,8 +23,8 @@ public sealed partial class TestPlayer
             return false;
         Goal = "following the hand into the bag";
         _thumbs.Rest();
-        TapAndLook(Hud.btnB);
-        var cell = Hud.uiBagItemList.Find(cell => cell.guide_for_shine.ActiveInHierarchy);
+        TapAndLook(Hud.BagKey);
+        var cell = Hud.ShownBagCells.Find(cell => cell.guide_for_shine.ActiveInHierarchy);
         TapAndLook(cell?.Object ?? throw Failure("nothing shines in the bag"));
         TapAndLook(
             Hud.guide_for_use.ActiveInHierarchy ? Hud.guide_for_use.Parent! : throw Failure("no hand shows what to do")
@@ -44,15 +44,15 @@ public sealed partial class TestPlayer
     {
         if (!WearsFinds || Living.Any() || Registry.InControl != Guide.Player || _pit is { isStart: true })
             return false;
-        if (Player.itemListObj.itemList.Find(IsWorthTrying) is not { } find || Reach.Obstacle(Hud.btnB) != null)
+        if (Player.Bag.Items.Find(IsWorthTrying) is not { } find || Reach.Obstacle(Hud.BagKey) != null)
             return false;
-        Goal = $"putting on {find.data_key}";
+        Goal = $"putting on {find.Key}";
         _thumbs.Rest();
         _session.Run(Session.GlanceSeconds);
-        if (Reach.Obstacle(Hud.btnB) != null)
+        if (Reach.Obstacle(Hud.BagKey) != null)
             return true; // a scene has begun meanwhile
         _triedOn.Add((find, Player.curLevel, find.IsUnidentified));
-        _session.TapAtOnce(Hud.btnB);
+        _session.TapAtOnce(Hud.BagKey);
         _session.Run(HandSeconds);
         if (find.Cell is { } cell && Reach.Obstacle(cell) == null)
         {
@@ -64,7 +64,7 @@ public sealed partial class TestPlayer
     }
 
     private bool IsWorthTrying(CollectObj item) =>
-        item is { IsWorn: false, isInStoreRoom: false, baseData.type: ItemKind.Weapon or ItemKind.Equipment }
+        item is { IsWorn: false, isInStoreRoom: false, Record.type: ItemKind.Weapon or ItemKind.Equipment }
         && item.EquipRecord!.level <= Player.curLevel
         && !_triedOn.Contains((item, Player.curLevel, item.IsUnidentified))
         && (item.IsUnidentified || GearWorth.IsBetter(item));

@@ -12,7 +12,7 @@ public sealed partial class TestPlayer
             return;
         }
         var recipe = Registry.ShelterWindows!.uiMakeItemJsList.Find(row =>
-            row.itemBase.Key == V_Gameing_UI_Root.FirstBomb
+            row.ItemRecord.Key == V_Gameing_UI_Root.FirstBomb
         );
         if (recipe == null || block.isStartBoomIng)
             return;
@@ -27,9 +27,7 @@ public sealed partial class TestPlayer
             .CurrentMap!.Object.AllBelow<V_Collect>()
             .Where(thing =>
                 thing.IsRunning
-                && materials.Needs.Any(need =>
-                    need.Key == thing.collectObj?.data_key && Purse.Held(need.Key) < need.Amount
-                )
+                && materials.Needs.Any(need => need.Key == thing.Item?.Key && Purse.Held(need.Key) < need.Amount)
             )
             .MinBy(thing => Vector2.Distance(thing.Position, Feet));
 
@@ -38,9 +36,9 @@ public sealed partial class TestPlayer
         Goal = "making a charge";
         _thumbs.Rest();
         var bench = Registry.ShelterWindows!;
-        if (!bench.btnM.ActiveInHierarchy)
-            _session.Tap(Hud.btnBarOpen);
-        _session.Tap(bench.btnM);
+        if (!bench.WorkbenchKey.ActiveInHierarchy)
+            _session.Tap(Hud.KeyBarOpener);
+        _session.Tap(bench.WorkbenchKey);
         if (
             TapIfStillOpen(recipe) && TapIfStillOpen(bench.makeUseBtn.IsRunning ? bench.makeUseBtn : bench.makeUseBtn_1)
         )

@@ -87,7 +87,7 @@ public sealed partial class TestPlayer
             return;
         }
         GoToGate();
-        if (difficulty is { } wanted && Hud.v_Gameing_UI_Root_3.CHAPTER_TAB_ARR[wanted - 1] is { Active: true } tab)
+        if (difficulty is { } wanted && Hud.ShelterWindows.CHAPTER_TAB_ARR[wanted - 1] is { Active: true } tab)
             _session.Tap(tab);
         string row = $"UI_ChapterItem[{chapter - 1}]";
         _session.ScrollTo(row);
@@ -95,7 +95,7 @@ public sealed partial class TestPlayer
         _session.Tap("chapterEnterBtn");
         _session.Run(Session.GlanceSeconds);
         if (Registry.OpenChoice == ChooseKind.ResumeChapter)
-            _session.Tap(resumes ? Hud.chooseBtn2 : Hud.chooseBtn1);
+            _session.Tap(resumes ? Hud.SecondChoiceKey : Hud.FirstChoiceKey);
         _session.RunUntil(() => Player.getCurMapId() == chapter && !Registry.IsMapChanging);
     }
 
@@ -108,7 +108,7 @@ public sealed partial class TestPlayer
             PlayUntil(() => !IsHeld && ShownAnswer() == null && !Hud.isOpenAnyWindow);
             WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point || Hud.isOpenAnyWindow);
         } while (Hud.isOpenAnyWindow); // some open by themselves when he has come home
-        var offered = Array.Find([Hud.btnTalk, Hud.btnMusic, Hud.btnDriveCar], key => key.Active);
+        var offered = Array.Find([Hud.TalkKey, Hud.MusicKey, Hud.DriveKey], key => key.Active);
         if (offered == null || Registry.TalkInReach != point)
             return false;
         _session.Tap(offered);
@@ -238,7 +238,7 @@ public sealed partial class TestPlayer
         if (_pathfinder.WayTo(drop.Position, PickReach) != null)
             return true;
         if (Vector2.Distance(drop.Position, Feet) < Near && _outOfReach.Add((drop, drop.dropStartPos)))
-            Mishaps.Add($"no way leads to {drop.collectObj?.data_key} at {drop.Position.X:0.0} {drop.Position.Y:0.0}");
+            Mishaps.Add($"no way leads to {drop.Item?.Key} at {drop.Position.X:0.0} {drop.Position.Y:0.0}");
         return false;
     }
 

@@ -79,7 +79,7 @@ public sealed partial class TestPlayer
 
     public static IEnumerable<V_Monster> Living =>
         Registry.Monsters.Where(monster =>
-            monster is { IsRunning: true, isDead: false, monsterObj: not null, IsHeldOutsideRoom: false }
+            monster is { IsRunning: true, isDead: false, Stats: not null, IsHeldOutsideRoom: false }
         );
 
     /// <summary>Plays until something is so. Fails on a logged error, a minute without progress and a monster that is stuck in an attack.</summary>
@@ -171,7 +171,7 @@ public sealed partial class TestPlayer
         Goal = $"answering {key?.Name ?? "a window"}";
         _thumbs.Rest();
         _session.Run(Session.GlanceSeconds);
-        if (Hud.uiLoadingAnim.Active)
+        if (Hud.Spinner.Active)
             return true;
         if (key == null)
             _thumbs.Hit(Key.Escape);
@@ -183,20 +183,20 @@ public sealed partial class TestPlayer
     /// <summary>He says yes to questions, takes the first helper, the first buff and the gift for his arrival, goes on from his save point after a death, and declines all other offers.</summary>
     private SceneObject? ShownAnswer()
     {
-        if (Hud.ui_AD_SHOW_TMP is { ad_main_tmp.Active: true } advert)
+        if (Hud.AdvertScreen is { ad_main_tmp.Active: true } advert)
             return advert.close_btn.Object;
         var afterDeath = Registry.OpenChoice switch
         {
             ChooseKind.Relive when Deaths > WalksBackTimes && Hud.chooseBtn4.IsRunning => Hud.chooseBtn4,
-            ChooseKind.Relive or ChooseKind.MineExit => Hud.chooseBtn1,
-            ChooseKind.AfterDeath or ChooseKind.ThirdChapter => Hud.chooseBtn2,
-            ChooseKind.AbyssLimit => Hud.chooseBtn3,
+            ChooseKind.Relive or ChooseKind.MineExit => Hud.FirstChoiceKey,
+            ChooseKind.AfterDeath or ChooseKind.ThirdChapter => Hud.SecondChoiceKey,
+            ChooseKind.AbyssLimit => Hud.ThirdChoiceKey,
             _ => null,
         };
-        var helper = Hud.v_Gameing_UI_MAP.uiOtherPlayerItemJsList.FirstOrDefault()?.chooseBtn;
+        var helper = Hud.WorldMap.uiOtherPlayerItemJsList.FirstOrDefault()?.chooseBtn;
         Button?[] answers =
         [
-            Hud.twiceOkBtn,
+            Hud.ConfirmKey,
             BuffAnswer,
             afterDeath,
             Hud.storyUiGoOnBtn,
@@ -258,16 +258,16 @@ public sealed partial class TestPlayer
     /// <summary>Progress is a monster hurt, a thing picked up, a place reached, a film or a speech going on.</summary>
     private void WatchProgress()
     {
-        long health = Living.Sum(monster => monster.monsterObj.curHp + monster.monsterObj.ShieldLeft);
+        long health = Living.Sum(monster => monster.Stats.curHp + monster.Stats.ShieldLeft);
         object progress = (
             health,
-            Registry.Account!.curWorldBossDamage, // the world's boss loses no health
-            Player.curExp,
+            Registry.Account!.WorldBossDamage, // the world's boss loses no health
+            Player.TotalExperience,
             Player.getCurMapId(),
             Registry.FloorItems!.Count,
             _errandsEnded,
-            Registry.Hud?.guideStroyTxt.Text,
-            IsHeld ? Hud.storyTxt.Text : null
+            Registry.Hud?.FilmText.Text,
+            IsHeld ? Hud.SpeechText.Text : null
         );
         if (!progress.Equals(_progress))
             (_progress, _progressAt) = (progress, Now);

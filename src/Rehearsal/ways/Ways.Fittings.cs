@@ -46,9 +46,9 @@ public static partial class Ways
     public static void WearSet(int pieces)
     {
         var slots = Registry.Player!.UsualGear;
-        foreach (var (slot, piece) in slots.equipArr.Select(worn => worn!.itemObj).Index())
+        foreach (var (slot, piece) in slots.Slots.Select(worn => worn!.Item).Index())
         {
-            (piece.baseData.rarity, piece.GearSet) = (Rarity.Red, slot < pieces ? 1 : 2);
+            (piece.Record.rarity, piece.GearSet) = (Rarity.Red, slot < pieces ? 1 : 2);
             piece.GearSetRecord = GdeRootUtil.Needed<GDEEqGroupRootData>($"eq_group_{piece.GearSet}");
         }
         slots.updateCurEqGroup();
@@ -92,7 +92,7 @@ public static partial class Ways
         {
             Stock(count: 2, "stone3_0_7");
             Stock(count: 1, PinkStone);
-            player.itemListObj.itemList[0].stone_break_lv = stars;
+            player.Bag.Items[0].StoneBreaks = stars;
         }
     }
 }

@@ -20,11 +20,11 @@ public static partial class Ways
                 Day = 9,
                 Needs = setup => setup with { Prepare = _ => TakeArrivalGifts() },
             },
-            new("survival_day", Step.Call(() => Hud.v_Live_Daily_Reward.open_live_daily_reward()))
+            new("survival_day", Step.Call(() => Hud.SurvivalGiftWindow.open_live_daily_reward()))
             {
                 Account = Account.Mid,
             },
-            new("survival_day", Step.Call(() => Hud.v_Live_Daily_Reward.open_live_daily_reward()))
+            new("survival_day", Step.Call(() => Hud.SurvivalGiftWindow.open_live_daily_reward()))
             {
                 Page = "won",
                 Account = Account.Mid,
@@ -44,7 +44,7 @@ public static partial class Ways
     /// <summary>The window stays open until they are taken.</summary>
     private static void TakeArrivalGifts()
     {
-        Registry.Account!.newDayRewardCampHasGet = Registry.Account.newDayRewardBaseCityHasGet = 1;
+        Registry.Account!.CampGiftTaken = Registry.Account.ShelterGiftTaken = 1;
         SaveUtil.saveNewDayRewardInfo();
     }
 
@@ -55,7 +55,7 @@ public static partial class Ways
     }
 
     private static void OpenVisitorsGift() =>
-        Hud.v_Normal_Ad_Reward.open_normal_ad(
+        Hud.AdvertGiftWindow.open_normal_ad(
             RewardSlots.Read($"{ItemKey.Glue}*3", $"{ItemKey.BuildingMaterial}*6", $"{ItemKey.Gold}*50"),
             advertKind: AdvertKind.VisitedTelevision,
             whenTaken: null

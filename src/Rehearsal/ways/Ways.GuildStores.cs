@@ -84,9 +84,9 @@ public static partial class Ways
     /// <summary>Nothing is learnt yet, and there are points for a few levels.</summary>
     private static void BeginTraining(PlayerObj player)
     {
-        foreach (var skill in player.GuildSkills.col_arr.Values.SelectMany(column => column))
+        foreach (var skill in player.GuildSkills.Columns.Values.SelectMany(column => column))
             skill.curLevel = 0;
-        SaveUtil.SaveGuildSkillList(player.GuildSkills.col_arr);
+        SaveUtil.SaveGuildSkillList(player.GuildSkills.Columns);
         GuildData.addContribution(300);
     }
 }

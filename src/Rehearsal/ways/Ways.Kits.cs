@@ -39,11 +39,11 @@ public static partial class Ways
         var kit = new CollectObj(key, 1);
         if (level > 1)
         {
-            var row = GdeRootUtil.Needed<GDEBodyToolRootData>($"{kit.baseData.link_key}_{level}");
+            var row = GdeRootUtil.Needed<GDEBodyToolRootData>($"{kit.Record.link_key}_{level}");
             kit.GainKitExperience(row.next_exp - 1, row);
             kit.kit_step = Consts.KitLevelCaps.Count(cap => cap < level);
         }
-        Registry.Player!.itemListObj.addItem(kit);
+        Registry.Player!.Bag.addItem(kit);
         return kit;
     }
 
@@ -60,10 +60,10 @@ public static partial class Ways
         {
             foreach (string key in (string[])["kit2_0_3", "kit3_0_4", "kit2_0_5", "kit3_0_7", RaisedKit, RaisedKit])
                 GiveKit(key);
-            player.itemListObj.addItem(new CollectObj(ItemKey.KitFood, 7));
+            player.Bag.addItem(new CollectObj(ItemKey.KitFood, 7));
             var raised = GiveKit(RaisedKit, level);
-            player.itemListObj.itemList.Remove(raised);
-            player.itemListObj.itemList.Insert(0, raised);
+            player.Bag.Items.Remove(raised);
+            player.Bag.Items.Insert(0, raised);
         }
     }
 
@@ -75,7 +75,7 @@ public static partial class Ways
             Needs = setup =>
                 setup with
                 {
-                    Prepare = player => player.itemListObj.addItem(new CollectObj(ItemKey.CoreTicket, 34)),
+                    Prepare = player => player.Bag.addItem(new CollectObj(ItemKey.CoreTicket, 34)),
                 },
         };
 }

@@ -35,11 +35,11 @@ public static partial class Ways
         var tool = Sample(key);
         if (level > 1)
         {
-            var row = GdeRootUtil.Needed<GDEBodyToolRootData>($"{tool.baseData.link_key}_{level}");
+            var row = GdeRootUtil.Needed<GDEBodyToolRootData>($"{tool.Record.link_key}_{level}");
             tool.GainToolExperience(row.next_exp - 1, row);
             tool.body_tool_step = Consts.BodyToolLevelCaps.Count(cap => cap < level);
         }
-        Registry.Player!.itemListObj.itemList.Insert(0, tool);
+        Registry.Player!.Bag.Items.Insert(0, tool);
         return tool;
     }
 
@@ -55,7 +55,7 @@ public static partial class Ways
         static void Give(PlayerObj player)
         {
             string[] keys = ["pet7_0_6", "pet15_0_8", "pet5_0_4", "pet9_0_3", "pet17_0_7", "pet11_0_2", "pet8_0_5"];
-            player.itemListObj.itemList.InsertRange(0, keys.Select(Sample));
+            player.Bag.Items.InsertRange(0, keys.Select(Sample));
             SaveUtil.SavePlayerItemList();
         }
     }
@@ -72,7 +72,7 @@ public static partial class Ways
 
         void Give(PlayerObj player)
         {
-            player.itemListObj.addItem(new CollectObj(ItemKey.BodyToolFood, 7));
+            player.Bag.addItem(new CollectObj(ItemKey.BodyToolFood, 7));
             foreach (string key in (string[])["bodyTool2_0_4", "bodyTool3_0_4", "bodyTool4_0_5", RaisedTool])
                 GiveTool(key);
             GiveTool(RaisedTool, level);

@@ -60,9 +60,9 @@ public static partial class Ways
     {
         var gear = new CollectObj(key, 1);
         var row = CollectObj.MechLevel(level);
-        int exp = Feed.BeginOf(row, gear.baseData.rarity == Rarity.Red),
+        int exp = Feed.BeginOf(row, gear.Record.rarity == Rarity.Red),
             step = Consts.MechLevelCaps.Count(cap => cap < level);
-        if (gear.baseData.type == ItemKind.Wing)
+        if (gear.Record.type == ItemKind.Wing)
         {
             gear.GainWingExperience(exp, row);
             gear.wing_step = step;
@@ -72,7 +72,7 @@ public static partial class Ways
             gear.GainMechExperience(exp, row);
             gear.MechPartStep = step;
         }
-        Registry.Player!.itemListObj.addItem(gear);
+        Registry.Player!.Bag.addItem(gear);
         return gear;
     }
 
@@ -97,7 +97,7 @@ public static partial class Ways
             ItemKey.WingCraft,
         ];
         foreach (string key in keys)
-            player.itemListObj.addItem(new CollectObj(key, 40));
+            player.Bag.addItem(new CollectObj(key, 40));
     }
 
     private static Way MechPart(string layout, string page, int level, params Step[] steps) =>
@@ -126,7 +126,7 @@ public static partial class Ways
             StockForMech(player);
             GiveMechGear(key);
             var raised = GiveMechGear(key, level);
-            if (raised.baseData.type == ItemKind.Wing)
+            if (raised.Record.type == ItemKind.Wing)
                 player.Wings.changeOne(slotIdx: 0, raised);
         }
     }

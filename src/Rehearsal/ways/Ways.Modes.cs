@@ -81,7 +81,7 @@ public static partial class Ways
     private static void CarryCrossbow()
     {
         var player = Registry.Player!;
-        if (player.itemListObj.itemList.Find(item => item.data_key.StartsWith(AccountMaker.Crossbow)) is { } crossbow)
+        if (player.Bag.Items.Find(item => item.Key.StartsWith(AccountMaker.Crossbow)) is { } crossbow)
             player.UsualWeapons.changeOneWeapon(crossbow);
     }
 
@@ -105,7 +105,7 @@ public static partial class Ways
                 CarryCrossbow();
                 (account.OpenArcheryCourses, account.BestArcheryFloor) = (course, floor);
                 SaveUtil.SaveArchery();
-                account.battleSpeedRewardCurGetDay = 3;
+                account.ArcheryDay = 3;
                 SaveUtil.saveBattleSpeedRewardInfo();
             }),
         };

@@ -52,7 +52,7 @@ public static partial class Ways
             {
                 Registry.Account!.checkSkipLiveSeason();
                 for (int i = 0; i < cleared; i++)
-                    Registry.Account.liveChapterCanRush[i] = 1;
+                    Registry.Account.SweepableIslands[i] = 1;
                 SaveUtil.SaveSurvival();
                 finds?.Invoke(player);
             }),

@@ -15,9 +15,9 @@ public static partial class Ways
                 StaysOpen = true,
             },
             Growing("pet_level", page: "", _ => { }, "itemInfoPetLevelUpBtn"),
-            Growing("pet_level", "top", pets => pets.petLevelArr[0] = PetRules.LastLevel, "itemInfoPetLevelUpBtn"),
-            Growing("pet_stars", page: "", pets => pets.petArr[0]!.pet_star = 1, "itemInfoPetStarUpBtn"),
-            Growing("pet_stars", "top", pets => pets.petArr[0]!.pet_star = StarSheet.Most, "itemInfoPetStarUpBtn"),
+            Growing("pet_level", "top", pets => pets.SlotLevels[0] = PetRules.LastLevel, "itemInfoPetLevelUpBtn"),
+            Growing("pet_stars", page: "", pets => pets.InField[0]!.PetStars = 1, "itemInfoPetStarUpBtn"),
+            Growing("pet_stars", "top", pets => pets.InField[0]!.PetStars = StarSheet.Most, "itemInfoPetStarUpBtn"),
             Growing("pet_break", "advance", PetAtStep(level: 3, experience: 40), "itemInfoPetBreakBtn"),
             Growing("pet_break", "break", PetAtStep(level: 8, experience: 260), "itemInfoPetBreakBtn"),
             Growing("pet_break", "top", PetAtStep(BreakLadder.LastLevel, experience: 0), "itemInfoPetBreakBtn"),
@@ -31,18 +31,18 @@ public static partial class Ways
     /// <summary>Puts this many of each key at the start of the bag.</summary>
     public static void Stock(int count, [ItemKey] params string[] keys)
     {
-        var bag = Registry.Player!.itemListObj;
+        var bag = Registry.Player!.Bag;
         foreach (string key in keys)
         {
-            bag.itemList.RemoveAll(item => item.data_key == key && item.IsStackable && item.TimesStoneSocketed == 0);
-            bag.itemList.Insert(0, new CollectObj(key, count));
+            bag.Items.RemoveAll(item => item.Key == key && item.IsStackable && item.TimesStoneSocketed == 0);
+            bag.Items.Insert(0, new CollectObj(key, count));
         }
         (bag.goldCount, bag.silverCount) = (bag.getGoldCount(), bag.getSilverCount());
         SaveUtil.SavePlayerItemList();
     }
 
     private static Action<PetListObj> PetAtStep(int level, int experience) =>
-        pets => pets.petBreakArr[0] = new(level, experience);
+        pets => pets.SlotBreaks[0] = new(level, experience);
 
     private static Way[] Draws(string layout, System_Name_All system, [ItemKey] string ticket)
     {

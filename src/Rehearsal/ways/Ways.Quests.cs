@@ -19,7 +19,7 @@ public static partial class Ways
             },
             InShelter("music", "empty", Jukebox) with
             {
-                Needs = Having(player => player.itemListObj.itemList.RemoveAll(IsRecord)),
+                Needs = Having(player => player.Bag.Items.RemoveAll(IsRecord)),
             },
             InShelter("music", "playing", Jukebox, PlaySecondRecord) with
             {
@@ -29,13 +29,13 @@ public static partial class Ways
 
     private static Step Jukebox => Step.Talk(System_Name_All.mp3_player);
 
-    private static bool IsRecord(CollectObj item) => item.baseData.type == ItemKind.Record;
+    private static bool IsRecord(CollectObj item) => item.Record.type == ItemKind.Record;
 
     private static Step PlaySecondRecord => Step.Call(() => Registry.RewardWindows!.uiMp3ItemList[1].clickOkBtn());
 
     private static void PutRecordsIn(PlayerObj player)
     {
-        player.itemListObj.itemList.RemoveAll(IsRecord);
+        player.Bag.Items.RemoveAll(IsRecord);
         foreach (string record in (string[])["mp3_1", "mp3_3", "mp3_4", "mp3_6"])
             SaveUtil.addMp3Info(record);
     }
@@ -54,7 +54,7 @@ public static partial class Ways
         foreach (
             int kind in (int[])[DailyQuestKind.KillLittleBoss, DailyQuestKind.PickUpItem, DailyQuestKind.KillMonster]
         )
-            quests.CountDeed(kind, quests.getQuestObjByType(kind)?.value1 ?? 0);
+            quests.CountDeed(kind, quests.getQuestObjByType(kind)?.Goal ?? 0);
         if (quests.overQuestList.Count == 0 && quests.rewardQuestList is [var first, ..])
             first.getQuestReward();
     }
@@ -74,10 +74,10 @@ public static partial class Ways
     {
         GatherPeople();
         var missions = Registry.Player!.SurvivorMissions;
-        if (missions.allSurviorQuestList.Exists(mission => mission.State != SurviorQuestObj.Offered))
+        if (missions.Missions.Exists(mission => mission.State != SurviorQuestObj.Offered))
             return;
         Registry.RewardWindows!.refreshSurviorQuestNow(Registry.LastServerTime, isFirstEver: true);
-        missions.unuseQuestList[0].startNow(Registry.LastServerTime);
+        missions.Offered[0].startNow(Registry.LastServerTime);
         Registry.Account!.CountFreeSurvivors();
     }
 }

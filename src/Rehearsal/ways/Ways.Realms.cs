@@ -32,7 +32,7 @@ public static partial class Ways
                 account.RealmAExperience = GdeRootUtil.Needed<GDEMiJingRootData>($"mi_jing_A_level_{proficiency}").exp;
                 SaveUtil.SaveRealms();
                 var maps = new CollectObj(ItemKey.HeadquartersMap, 3);
-                player.itemListObj.pickItem(
+                player.Bag.pickItem(
                     maps,
                     isTold: false,
                     isSaveNow: false,

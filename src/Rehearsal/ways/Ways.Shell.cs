@@ -92,8 +92,8 @@ public static partial class Ways
     private static void SpeedUpAMission()
     {
         Registry.Player!.SurvivorMissions.genNewSurviorQuestList(isFirstEver: false);
-        var mission = Registry.Player.SurvivorMissions.allSurviorQuestList[0];
-        mission.overTime = Registry.ServerNow.AddHours(3);
+        var mission = Registry.Player.SurvivorMissions.Missions[0];
+        mission.EndsAt = Registry.ServerNow.AddHours(3);
         Registry.MissionToSpeedUp = new() { surviorQuestObj = mission };
         TestConsole.Run($"{ItemKey.SmallSpeedUp}*12");
         Registry.Hud!.OpenSpeedUps(Wait.Dispatch);

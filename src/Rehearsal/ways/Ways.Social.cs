@@ -70,7 +70,7 @@ public static partial class Ways
     public static void AwaitRequest(Session session)
     {
         const int Turns = 500;
-        var friends = Registry.Hud!.v_Friend_Sys_UI;
+        var friends = Registry.Hud!.FriendsWindow;
         session.Tap("friendTab2");
         for (int turn = 0; turn < Turns && friends.uiFriendItemJsList.Count == 0; turn++)
         {
@@ -86,7 +86,7 @@ public static partial class Ways
     private static void EarnTitles(PlayerObj player)
     {
         foreach (var (i, title) in player.Titles.allTitleList.Index())
-            (title.lock_type, title.is_equip, title.is_view, title.is_check_point) =
+            (title.lock_type, title.IsWorn, title.IsSeenByOthers, title.is_check_point) =
                 i % 3 == 1 ? (0, 0, 0, 0) : (1, i == 0 ? 1 : 0, i < 5 ? 1 : 0, 0);
         SaveUtil.saveTitleAbout();
     }

@@ -53,7 +53,7 @@ public static partial class Ways
                 ItemKey.RedDefenceGem,
             ];
             foreach (string key in keys)
-                player.itemListObj.addItem(new CollectObj(key, count));
+                player.Bag.addItem(new CollectObj(key, count));
         }
     }
 }

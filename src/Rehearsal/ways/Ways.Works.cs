@@ -85,10 +85,10 @@ public static partial class Ways
     /// <summary>The first science stands one level below the next row, and its materials are in the bag.</summary>
     public static void ReadyForResearch(PlayerObj player)
     {
-        var first = player.Research.col_arr["col0"][0];
+        var first = player.Research.Columns["col0"][0];
         first.curLevel = ResearchRules.OpeningLevel - 1;
         first.FindNextCost();
-        SaveUtil.SavePlayerScienceList(player.Research.col_arr);
+        SaveUtil.SavePlayerScienceList(player.Research.Columns);
         Stock(player, ResearchRules.MaterialsFor(first));
     }
 
@@ -96,13 +96,13 @@ public static partial class Ways
     public static void Stock(PlayerObj player, Materials materials)
     {
         foreach (var need in materials.Needs.Where(need => need.Counts))
-            player.itemListObj.Gain(new(need.Key, need.Amount), PlayerItemListObj.NoLog, isTold: false);
+            player.Bag.Gain(new(need.Key, need.Amount), PlayerItemListObj.NoLog, isTold: false);
     }
 
     private static void Own(int group)
     {
         var skins = Registry.Account!.Skins;
-        skins.getSkinListByGroup(group).ForEach(skin => skin.hasGet = 1);
+        skins.getSkinListByGroup(group).ForEach(skin => skin.Owned = 1);
         skins.Wear(skins.getSkinListByGroup(group)[0]);
         skins.saveAllSkinInfo();
     }

@@ -35,7 +35,7 @@ public static partial class Ways
 
     /// <summary>Whom one takes along into the mech battle, the mine and the forest.</summary>
     private static Way PartnersAt(string page, params Step[] steps) =>
-        new("partners", [Step.Call(() => Registry.Hud!.v_Gameing_UI_MAP.OpenPartners(PartnerFor.MechBattle)), .. steps])
+        new("partners", [Step.Call(() => Registry.Hud!.WorldMap.OpenPartners(PartnerFor.MechBattle)), .. steps])
         {
             Page = page,
             Account = Account.Mid,
@@ -65,7 +65,7 @@ public static partial class Ways
 
     private static void LeaveShelterRewards()
     {
-        Registry.Account!.curBaseCityRewardGetLevel = 1;
+        Registry.Account!.ShelterMilestone = 1;
         SaveUtil.saveBaseCityInfo();
     }
 }

@@ -29,7 +29,7 @@ public class ChargeTests : AccountGame
         );
         Assert.Equal(
             [(ItemKey.Coins, 888), (ItemKey.Coins, 888), (ItemKey.Coins, 888)],
-            mails[2].rewardList.Select(r => (r.data_key, r.count))
+            mails[2].rewardList.Select(r => (r.Key, r.count))
         );
     }
 
@@ -47,19 +47,19 @@ public class ChargeTests : AccountGame
     public void A_day_counts_once_when_its_charges_reach_35()
     {
         Account.BookPurchase(yuan: 20);
-        Assert.Equal(0, Account.joinChargeEnoughDayCount);
+        Assert.Equal(0, Account.PurchaseDays);
         Account.BookPurchase(yuan: 15);
         Account.BookPurchase(yuan: 15);
         Assert.Equal(
             (1, 2, 1), // one day has counted: his second, which is today
-            (Account.joinChargeEnoughDayCount, Account.joinChargeEnoughDayCur, Account.joinChargeEnoughDayCurFire)
+            (Account.PurchaseDays, Account.LastPurchaseDay, Account.DoesTodayCount)
         );
 
         SetTime(Registry.LastServerTime.AddDays(1));
         Account.BookPurchase(yuan: 34);
         Assert.Equal(
             (1, 34, 0), // today hasn't
-            (Account.joinChargeEnoughDayCount, Account.playerChargeCurDayNum, Account.joinChargeEnoughDayCurFire)
+            (Account.PurchaseDays, Account.playerChargeCurDayNum, Account.DoesTodayCount)
         );
     }
 
@@ -79,15 +79,15 @@ public class ChargeTests : AccountGame
     [Fact]
     public void A_week_that_ends_pays_what_was_earned_and_not_claimed()
     {
-        Account.joinChargeEnoughDayCount = 3;
-        Account.joinCharge5RewardHasGetArr[0] = Noted.Yes;
+        Account.PurchaseDays = 3;
+        Account.PurchaseDaysTaken[0] = Noted.Yes;
         SetTime(new DateTime(2026, 3, 7, 23, 59, 59));
         Account.checkJoinChargeRefresh();
-        Assert.Equal(3, Account.joinChargeEnoughDayCount);
+        Assert.Equal(3, Account.PurchaseDays);
 
         SetTime(new DateTime(2026, 3, 8));
         Account.checkJoinChargeRefresh();
-        int Held(string key) => Player.itemListObj.itemList.Where(i => i.data_key == key).Sum(i => i.count);
+        int Held(string key) => Player.Bag.Items.Where(i => i.Key == key).Sum(i => i.count);
         foreach (
             var (thing, count) in new[]
             {
@@ -100,7 +100,7 @@ public class ChargeTests : AccountGame
             Assert.Equal((thing, count), (thing, Held(thing)));
         Assert.Equal(
             (0, new DateTime(2026, 3, 15, 9, 0, 0)), // two weeks after he registered
-            (Account.joinChargeEnoughDayCount, Account.joinChargeEndTime)
+            (Account.PurchaseDays, Account.PurchaseWeekEnd)
         );
     }
 
@@ -116,26 +116,26 @@ public class ChargeTests : AccountGame
     [Fact]
     public void Who_comes_back_weeks_later_gets_the_last_reward_of_the_week_that_he_paid_for()
     {
-        (Account.joinChargeEndTime, Account.joinChargeEnoughDayCount) = (new DateTime(2026, 3, 15), 5);
+        (Account.PurchaseWeekEnd, Account.PurchaseDays) = (new DateTime(2026, 3, 15), 5);
         SetTime(new DateTime(2026, 4, 2));
         Account.checkJoinChargeRefresh();
-        Assert.Contains(Player.itemListObj.itemList, item => item.data_key == ItemKey.RedHealthGem); // the second week's
+        Assert.Contains(Player.Bag.Items, item => item.Key == ItemKey.RedHealthGem); // the second week's
     }
 
     [Fact]
     public void A_pack_for_a_week_covers_seven_days()
     {
-        (Account.dayChargeDay7LastDay, Account.dayCharge1HasGet) = (7, DailyDeal.Prepaid);
+        (Account.PrepaidDaysLeft, Account.dayCharge1HasGet) = (7, DailyDeal.Prepaid);
         for (int day = 2; day <= 7; day++)
         {
             Account.BeginDayOfDeals();
-            Assert.Equal((8 - day, DailyDeal.Prepaid), (Account.dayChargeDay7LastDay, Account.dayCharge3HasGet));
+            Assert.Equal((8 - day, DailyDeal.Prepaid), (Account.PrepaidDaysLeft, Account.dayCharge3HasGet));
         }
         Account.BeginDayOfDeals();
-        Assert.Equal((0, DailyDeal.ForSale), (Account.dayChargeDay7LastDay, Account.dayCharge1HasGet));
+        Assert.Equal((0, DailyDeal.ForSale), (Account.PrepaidDaysLeft, Account.dayCharge1HasGet));
         const int drawn = 3 * 2, // two goods for each of three parcels
             kindsForBeginners = 11;
-        Assert.Equal(drawn, Account.dayChargeRewardKeyArr.Distinct().Count(goods => goods < kindsForBeginners));
+        Assert.Equal(drawn, Account.DailyDealGoods.Distinct().Count(goods => goods < kindsForBeginners));
     }
 
     [Fact]
@@ -146,16 +146,12 @@ public class ChargeTests : AccountGame
         Restart();
         Assert.Equal(
             (3, "0000000", 1),
-            (
-                Account.playerHasBuyFirstCharge,
-                string.Concat(Account.playerGoldDoubleArr),
-                Account.playerResetDoubleCharge
-            )
+            (Account.FirstPurchaseMade, string.Concat(Account.DoubledCharges), Account.playerResetDoubleCharge)
         );
-        Account.playerGoldDoubleArr[2] = Noted.Yes;
+        Account.DoubledCharges[2] = Noted.Yes;
         SaveUtil.saveFirstChargeAbout();
         Restart();
-        Assert.Equal("0010000", string.Concat(Account.playerGoldDoubleArr));
+        Assert.Equal("0010000", string.Concat(Account.DoubledCharges));
     }
 
     [Fact]
@@ -185,7 +181,7 @@ public class ChargeTests : AccountGame
         Account.BeginDayOfDeals();
         Account.joinChargeCheckSkipDay1 = Account.joinChargeCheckSkipDay2 = Registry.PlayerDay;
         Account.checkJoinChargeRefresh();
-        Account.curLiveRewardDay = Registry.PlayerDay;
+        Account.SurvivalGiftDay = Registry.PlayerDay;
         SaveUtil.SaveSurvival();
         Account.timePasses[0].Restart(Registry.PlayerDay);
         SaveUtil.saveTimePassAbout();
@@ -198,14 +194,14 @@ public class ChargeTests : AccountGame
         Assert.All(
             [
                 Account.monthCardCheckSkipDay,
-                Account.dayChargeCheckSkipDay,
+                Account.DailyDealsDay,
                 Account.joinChargeCheckSkipDay1,
                 Account.joinChargeCheckSkipDay2,
-                Account.curLiveRewardDay,
+                Account.SurvivalGiftDay,
                 Account.timePassWeekStartDay,
             ],
             day => Assert.Equal(Registry.PlayerDay, day)
         );
-        Assert.InRange(Account.joinChargeEndTime, today, today.AddDays(7));
+        Assert.InRange(Account.PurchaseWeekEnd, today, today.AddDays(7));
     }
 }

@@ -15,14 +15,14 @@ public class FeatureTaskTests : AccountGame
             (2, true, true), // the task asks for two, and counts no further
             (
                 Task(FeatureKind.Archery).curProgress,
-                Task(FeatureKind.Archery).isOver,
+                Task(FeatureKind.Archery).IsReached,
                 Task(FeatureKind.Archery).canGetReward()
             )
         );
 
         SetTime(Registry.LastServerTime.AddMonths(1)); // the same day of another month
         Account.FeatureTasks.CountUse(FeatureKind.Archery);
-        Assert.Equal((1, false), (Task(FeatureKind.Archery).curProgress, Task(FeatureKind.Archery).isOver));
+        Assert.Equal((1, false), (Task(FeatureKind.Archery).curProgress, Task(FeatureKind.Archery).IsReached));
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public class LoginTests : AccountGame
     {
         Assert.Equal(
             (Consts.MostStamina, Registry.LastServerTime.AddMinutes(30)),
-            (Registry.Stamina, Account.nextAddHealTime)
+            (Registry.Stamina, Account.NextStamina)
         );
         Assert.Equivalent(
             new
@@ -64,20 +64,20 @@ public class LoginTests : AccountGame
         );
         Assert.Equal(
             (1, 0, Registry.LastServerTime),
-            (Account.curLoginRewardGetDay, Account.curLoginRewardGetTotalDay, Account.cur_Login_RewardClaimTime)
+            (Account.LoginDay, Account.LoginRewardsTaken, Account.NextLoginReward)
         );
         // Realm A: its level, and at the end its tries; realm B begins on floor 4
         Assert.Equal((1, 4, 3), (Account.RealmALevel, Account.RealmBFloor, Account.RealmATriesLeft));
         Assert.Equal(
             (3, FloorSeason, Registry.LastServerTime.AddDays(2)),
-            (Account.HallLikesLeft, Account.lastBFloorSeasonId, Account.NextIdleGear)
+            (Account.HallLikesLeft, Account.LastHeadquartersSeason, Account.NextIdleGear)
         );
         Assert.Equal(
             (PowerQuests, LaterPowerQuests, SysObj.GiftGroups),
-            (Account.powerQuestsList1.Count, Account.powerQuestsList2.Count, Account.weekDayGiftStatusList.Count)
+            (Account.FirstPowerQuests.Count, Account.SecondPowerQuests.Count, Account.WeekCardGifts.Count)
         );
         Assert.Equal((1, 4), (Account.SurvivalSeason, Account.SurvivalKeys)); // the keys of one day
-        Assert.Equal(16, Account.FollowerCores.coreArr.Length);
+        Assert.Equal(16, Account.FollowerCores.Fitted.Length);
         // Level | experience | has the elite pass | points | …
         Assert.Equal("1|0|0|0|0|0|0|0|0|0|0|0|0", Saved("season_info"));
         // Idle since | rewards today | likes | power season, its rewards | likes of the floors, their season, its rewards
@@ -98,7 +98,7 @@ public class LoginTests : AccountGame
             field.SetValue(owner, ++value);
         (Account.PassOwned, Account.SurvivalSeason) = (PassKind.Advanced, SeasonOfThatDay);
         Account.playerResetDoubleCharge = 1; // or the login would give back the doublings of the first charges
-        Account.curLoginRewardGetDay = 30; // there are no more days
+        Account.LoginDay = 30; // there are no more days
         var before = Numbers().Select(n => (n.Field.Name, n.Field.GetValue(n.Owner))).ToArray();
         SaveAll();
 
@@ -159,7 +159,7 @@ public class LoginTests : AccountGame
         foreach (string key in SaveUtil.localDataKeyList.Where(k => !IsOfPlayer(k)).ToArray())
             Save(key, damage);
         Restart();
-        Assert.Equal(PowerQuests, Account.powerQuestsList1.Count);
+        Assert.Equal(PowerQuests, Account.FirstPowerQuests.Count);
         Game.Errors.RemoveAll(e => e.Contains("怪物罐头key")); // shops drop the offers that were damaged
     }
 

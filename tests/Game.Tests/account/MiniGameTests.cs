@@ -189,7 +189,7 @@ public class MiniGameTests : AccountGame
                 (GiverKind.AdventureStars, 2),
             }
                 .Select(q => new NpcQuestObj(map, q.Type, q.Level))
-                .Select(q => (q.isOver, q.hasGet))
+                .Select(q => (q.IsReached, q.RewardTaken))
         );
         Assert.Equal("困难第7关达到3星", new NpcQuestObj(map, questType: GiverKind.AdventureStars, gameLevel: 2).desc);
     }

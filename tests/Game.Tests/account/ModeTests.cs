@@ -46,20 +46,17 @@ public class ModeTests : AccountGame
     [Fact]
     public void A_new_survival_season_keeps_nothing_but_gives_the_keys_of_its_days_and_mails_what_was_earned()
     {
-        (Account.LastIslandWon, Account.curLiveQuestGetRewardIdx) = (5, 2);
-        Player.SurvivalBag.itemList.Add(new CollectObj(ItemKey.Biscuit, 3));
+        (Account.LastIslandWon, Account.SurvivalMilestone) = (5, 2);
+        Player.SurvivalBag.Items.Add(new CollectObj(ItemKey.Biscuit, 3));
         SaveUtil.SaveLivePlayerItemList();
 
         SetTime(new DateTime(2026, 3, 24)); // day 23: the third of season 2, and each day brings four keys
         Assert.True(Account.checkSkipLiveSeason());
         Assert.Equal((2, 3 * 4, 0), (Account.SurvivalSeason, Account.SurvivalKeys, Account.LastIslandWon));
-        Assert.DoesNotContain(Player.SurvivalBag.itemList, i => i.data_key == ItemKey.Biscuit);
+        Assert.DoesNotContain(Player.SurvivalBag.Items, i => i.Key == ItemKey.Biscuit);
         Assert.False(Account.checkSkipLiveSeason());
         var letter = Assert.Single(Mails());
-        Assert.Equal(
-            [ItemKey.GoldHealthGem, ItemKey.OrangeDefenceGem],
-            letter.rewardList.Select(item => item.data_key)
-        );
+        Assert.Equal([ItemKey.GoldHealthGem, ItemKey.OrangeDefenceGem], letter.rewardList.Select(item => item.Key));
 
         SetTime(new DateTime(2026, 3, 3)); // a clock set back
         Assert.False(Account.checkSkipLiveSeason());
@@ -75,9 +72,9 @@ public class ModeTests : AccountGame
             Account.genCoreBattleBuffInfo(isByCoin);
             // Coins buy luck
             var ((leastRarity, mostRarity), (leastBuff, mostBuff)) = isByCoin ? ((4, 7), (3, 5)) : ((2, 3), (1, 2));
-            Assert.InRange(Account.coreBattleMonsterRarity, leastRarity, mostRarity);
-            Assert.InRange(Account.coreBattleMonsterKind, 1, 4);
-            Assert.InRange(Account.coreBattleBuff2, leastBuff, mostBuff);
+            Assert.InRange(Account.MutantRarity, leastRarity, mostRarity);
+            Assert.InRange(Account.MutantKind, 1, 4);
+            Assert.InRange(Account.MutantBonus, leastBuff, mostBuff);
 
             Account.updateGuildMineBuffAttr(BuffType.Add);
             var drawn = Registry.VeinBuffs!;
@@ -117,8 +114,8 @@ public class ModeTests : AccountGame
                 Account.DrillRecord!.Key,
             }
         );
-        Assert.Equal((0f, 1), (Account.curWorldBossDamage, Account.WorldBossFightsLeft));
-        Assert.Equal((3, PassKind.Free, 1), (Account.curSeasonlevel, Account.PassOwned, Account.curSeasonIsGetQuan));
+        Assert.Equal((0f, 1), (Account.WorldBossDamage, Account.WorldBossFightsLeft));
+        Assert.Equal((3, PassKind.Free, 1), (Account.SeasonPassLevel, Account.PassOwned, Account.SeasonTicketTaken));
         Assert.Equal([2, 3, 5], Account.hasGetPowerRewardRankIdList);
         Assert.Equal((0, 3, 3), (Account.ShelterLikesLeft, Account.AdventureLikesLeft, Account.ChapterLikesLeft));
         Assert.Equal([10, 20], Account.curBattleSpeedRewardChapter);
@@ -127,7 +124,7 @@ public class ModeTests : AccountGame
     [Fact]
     public void A_new_season_begins_when_the_server_has_one()
     {
-        (Account.curSeasonNo, Account.curSeasonlevel, Account.PassOwned) = (5, 40, PassKind.Advanced);
+        (Account.SeasonNumber, Account.SeasonPassLevel, Account.PassOwned) = (5, 40, PassKind.Advanced);
         SaveUtil.saveSeasonInfo();
         Assert.False(Account.checkSeasonReset());
         Registry.Season!.seasonNo = "6";

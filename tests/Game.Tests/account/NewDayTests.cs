@@ -5,10 +5,10 @@ public class NewDayTests : AccountGame
     [Fact]
     public void Tries_and_gifts_of_the_day_come_back_and_are_saved()
     {
-        Account.weekDayGiftStatusList[3] = 1; // claimed
-        Account.curGiftToFriendList.Add("77");
+        Account.WeekCardGifts[3] = 1; // claimed
+        Account.FriendsWithGift.Add("77");
         // Visits to the graveyard, damage to the world's boss, and tries left against mutants, in the limit challenge and the rescue
-        (Account.GraveyardVisits, Account.curWorldBossDamage, Account.CoreBattlesLeft) = (4, 12.5f, 0);
+        (Account.GraveyardVisits, Account.WorldBossDamage, Account.CoreBattlesLeft) = (4, 12.5f, 0);
         Account.LimitTriesLeft = Account.RescueTriesLeft = 0;
         (Account.NumberGame.GamesLeft, Account.NumberGame.curHighestScore, Account.JewelGame.curHighestScore) = (
             0,
@@ -17,8 +17,8 @@ public class NewDayTests : AccountGame
         );
         NewDay();
         Restart();
-        Assert.DoesNotContain(1, Account.weekDayGiftStatusList);
-        Assert.Empty(Account.curGiftToFriendList);
+        Assert.DoesNotContain(1, Account.WeekCardGifts);
+        Assert.Empty(Account.FriendsWithGift);
         Assert.Equivalent(
             new
             {
@@ -61,10 +61,10 @@ public class NewDayTests : AccountGame
     public void Days_away_count_for_survival_keys_only()
     {
         // One key, and the first day of the pack for the first charge
-        (Account.SurvivalKeys, Account.playerHasBuyFirstCharge) = (1, 1);
+        (Account.SurvivalKeys, Account.FirstPurchaseMade) = (1, 1);
         NewDay(days: 3);
         const int keysADay = 4;
-        Assert.Equal((1 + 3 * keysADay, 2), (Account.SurvivalKeys, Account.playerHasBuyFirstCharge));
+        Assert.Equal((1 + 3 * keysADay, 2), (Account.SurvivalKeys, Account.FirstPurchaseMade));
     }
 
     [Fact]
@@ -115,10 +115,10 @@ public class NewDayTests : AccountGame
     public void Packs_for_the_first_charges_count_ten_days()
     {
         // The pet's pack isn't bought
-        (Account.playerHasBuyPetFirstCharge, Account.playerHasBuyFirstCharge) = (0, 9);
+        (Account.FirstPetPurchaseMade, Account.FirstPurchaseMade) = (0, 9);
         NewDay();
         NewDay();
-        Assert.Equal((0, 10), (Account.playerHasBuyPetFirstCharge, Account.playerHasBuyFirstCharge));
+        Assert.Equal((0, 10), (Account.FirstPetPurchaseMade, Account.FirstPurchaseMade));
     }
 
     [Theory]
@@ -127,16 +127,11 @@ public class NewDayTests : AccountGame
     [InlineData(3, true, 4)]
     public void Speed_rewards_go_on_when_the_floor_was_reached(int day, bool wasReached, int expected)
     {
-        (Account.battleSpeedRewardCurGetDay, Account.battleSpeedRewardCanAddDay, Account.battleSpeedRewardTodayHasGet) =
-            (day, wasReached, true);
+        (Account.ArcheryDay, Account.DoesArcheryDayEnd, Account.IsArcheryRewardTaken) = (day, wasReached, true);
         NewDay();
         Assert.Equal(
             (expected, false, false),
-            (
-                Account.battleSpeedRewardCurGetDay,
-                Account.battleSpeedRewardCanAddDay,
-                Account.battleSpeedRewardTodayHasGet
-            )
+            (Account.ArcheryDay, Account.DoesArcheryDayEnd, Account.IsArcheryRewardTaken)
         );
     }
 
@@ -145,17 +140,14 @@ public class NewDayTests : AccountGame
     {
         (Player.curLevel, Account.ForestDay) = (Consts.LumberCampOpensAt - 1, 6);
         NewDay();
-        Assert.Equal((6, Noted.None), (Account.ForestDay, Account.curForstRewardKey));
+        Assert.Equal((6, Noted.None), (Account.ForestDay, Account.ForestPiece));
         Player.curLevel = Consts.LumberCampOpensAt;
         NewDay();
         Assert.Equal((7, 3), (Account.ForestDay, Account.ForestFightsLeft));
-        Assert.Equal(Rarity.Red, new CollectObj(Account.curForstRewardKey, 1).baseData.rarity);
-        Account.curForstRewardHasGet = true;
+        Assert.Equal(Rarity.Red, new CollectObj(Account.ForestPiece, 1).Record.rarity);
+        Account.IsForestPieceTaken = true;
         NewDay();
-        Assert.Equal(
-            (1, Noted.None, false),
-            (Account.ForestDay, Account.curForstRewardKey, Account.curForstRewardHasGet)
-        );
+        Assert.Equal((1, Noted.None, false), (Account.ForestDay, Account.ForestPiece, Account.IsForestPieceTaken));
     }
 
     /// <summary>3 March 2026 is a Tuesday.</summary>
@@ -171,7 +163,7 @@ public class NewDayTests : AccountGame
         var mail = Mails().Find(m => m.title == "周2-联盟矿脉已开启！");
         Assert.Equal(isTold, mail != null);
         if (isTold)
-            Assert.Equal((hotSoup, 5), (mail!.rewardList[0].data_key, mail.rewardList[0].count));
+            Assert.Equal((hotSoup, 5), (mail!.rewardList[0].Key, mail.rewardList[0].count));
     }
 
     [Theory]

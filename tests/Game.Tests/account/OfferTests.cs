@@ -11,14 +11,14 @@ public class OfferTests : AccountGame
         Player.curLevel = 55;
         Assert.True(Account.OfferSet());
         // The two sets to choose from
-        Assert.Equal((1, 4), (Account.eqGroupSell_G_TYPE_1, Account.eqGroupSell_G_TYPE_2));
+        Assert.Equal((1, 4), (Account.FirstSetOnSale, Account.SecondSetOnSale));
         Assert.False(Account.OfferSet());
 
         SetTime(Registry.LastServerTime.AddHours(13)); // it is over by then
         Restart();
         Player.curLevel = 55;
         Assert.True(Account.OfferSet());
-        Assert.Equal((2, 3), (Account.eqGroupSell_G_TYPE_1, Account.eqGroupSell_G_TYPE_2));
+        Assert.Equal((2, 3), (Account.FirstSetOnSale, Account.SecondSetOnSale));
         SetTime(Registry.LastServerTime.AddHours(13));
         Assert.False(Account.OfferSet());
     }
@@ -33,7 +33,7 @@ public class OfferTests : AccountGame
         Assert.Equal((328, 60), (Account.spSellPrice, Account.spSellPrice2)); // yuan
         Assert.Equal(
             [ItemKey.RedStoneBox, ItemKey.OrangeStoneBox, ItemKey.GoldStoneBox, ItemKey.GoldStoneBox, ItemKey.Gold],
-            Account.spSellItemList.Select(i => i.data_key)
+            Account.spSellItemList.Select(i => i.Key)
         );
         Assert.Equal([2, 2, 2, 500], Account.spSellItemList2.Select(i => i.count));
     }

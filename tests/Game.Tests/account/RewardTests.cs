@@ -6,13 +6,13 @@ public class RewardTests : AccountGame
     public void Sign_in_opens_at_midnight_and_newcomers_wait_for_their_step()
     {
         Account.genNextLoginRewardGetTime(new DateTime(2026, 3, 2, 23, 59, 59), isFirstReward: false);
-        Assert.Equal(new DateTime(2026, 3, 3), Account.cur_Login_RewardClaimTime);
+        Assert.Equal(new DateTime(2026, 3, 3), Account.NextLoginReward);
         Account.genNextLoginRewardGetTime(new DateTime(2026, 3, 3), isFirstReward: false);
-        Assert.Equal(new DateTime(2026, 3, 4), Account.cur_Login_RewardClaimTime);
+        Assert.Equal(new DateTime(2026, 3, 4), Account.NextLoginReward);
 
         Account.curNewBieRrwardRoot = new GDEDayRewardRootData { rule = 1, rule_val = 600 }; // it waits for so many seconds
         Account.genNextNewBieRewardGetTime(new DateTime(2026, 3, 2, 23, 55, 0));
-        Assert.Equal(new DateTime(2026, 3, 3, 0, 5, 0), Account.curNewBieRewardCanClaimTime);
+        Assert.Equal(new DateTime(2026, 3, 3, 0, 5, 0), Account.NextNewcomerReward);
     }
 
     [Theory]
@@ -31,7 +31,7 @@ public class RewardTests : AccountGame
         if (skinEffect == SkinGift.All)
             Assert.Equal(
                 [(ItemKey.Coins, 3000), (ItemKey.RifleBullets, 250), (ItemKey.GreenStoneBox, 12)],
-                Mails()[3].rewardList.Select(r => (r.data_key, r.count))
+                Mails()[3].rewardList.Select(r => (r.Key, r.count))
             );
     }
 
@@ -54,7 +54,7 @@ public class RewardTests : AccountGame
         SaveUtil.saveOneMail(new MailInfoData(id: -6, title: "2", content: "2"));
         Assert.Equal(
             [("来自｜小＃明", ItemKey.Coins, 50), ("2", ItemKey.RedGearBox, 1)], // a mail without a gift comes with a box
-            Mails().Select(m => (m.title, m.rewardList[0].data_key, m.rewardList[0].count))
+            Mails().Select(m => (m.title, m.rewardList[0].Key, m.rewardList[0].count))
         );
         SaveUtil.delOneMail(id: -5);
         Assert.Equal([-6], Mails().Select(m => m.id));

@@ -5,44 +5,47 @@ public class ShelterTests : AccountGame
     [Fact]
     public void Research_lowers_what_the_next_level_needs_once()
     {
-        int need = Account.baseCity!.need_food;
-        Player.curDownBaseCityCostRate = 0.25f;
+        int need = Account.ShelterRecord!.need_food;
+        Player.ShelterCostCut = 0.25f;
         Account.updateBaseCityBase();
         Account.updateBaseCityBase();
-        Assert.Equal(need - (int)Math.Ceiling(need * 0.25), Account.baseCity.need_food);
+        Assert.Equal(need - (int)Math.Ceiling(need * 0.25), Account.ShelterRecord.need_food);
         Assert.Equal(need, GdeRootUtil.getRootData<GDEBaseCityRootData>("baseCity_1")!.need_food);
     }
 
     [Fact]
     public void The_shelter_takes_in_survivors_until_it_is_full()
     {
-        int room = Account.baseCity!.survivor_count;
+        int room = Account.ShelterRecord!.survivor_count;
         for (int i = 0; i <= room; i++)
             Account.addOneSurvivor();
-        Assert.Equal((room, room), (Account.Survivors, Account.curFreeSurvivorCount));
+        Assert.Equal((room, room), (Account.Survivors, Account.FreeSurvivors));
         Assert.False(Account.isCanRefreshSurvior(SurvivorFrom.Chapter));
         Restart();
-        Assert.Equal(room, Account.curFreeSurvivorCount);
+        Assert.Equal(room, Account.FreeSurvivors);
     }
 
     [Fact]
     public void Those_on_a_mission_are_not_free()
     {
         Account.Survivors = 5;
-        Player.SurvivorMissions.allSurviorQuestList =
+        Player.SurvivorMissions.Missions =
         [
             Mission(SurviorQuestObj.Running, people: 2),
             Mission(SurviorQuestObj.Finished, people: 2),
             Mission(SurviorQuestObj.Running, people: 1),
         ];
         Account.CountFreeSurvivors();
-        Assert.Equal(2, Account.curFreeSurvivorCount);
-        Player.SurvivorMissions.allSurviorQuestList.Add(Mission(SurviorQuestObj.Running, people: 9));
+        Assert.Equal(2, Account.FreeSurvivors);
+        Player.SurvivorMissions.Missions.Add(Mission(SurviorQuestObj.Running, people: 9));
         Account.CountFreeSurvivors();
-        Assert.Equal(0, Account.curFreeSurvivorCount);
+        Assert.Equal(0, Account.FreeSurvivors);
 
         static SurviorQuestObj Mission(int state, int people) =>
-            new(new(), state, $"{ItemKey.Biscuit}*1", end: Noted.None, advertSeen: Noted.No) { value1 = people };
+            new(new(), state, $"{ItemKey.Biscuit}*1", end: Noted.None, advertSeen: Noted.No)
+            {
+                SurvivorsNeeded = people,
+            };
     }
 
     [Fact]
@@ -76,7 +79,7 @@ public class ShelterTests : AccountGame
         Restart();
         Assert.Equal(
             ("baseCity_2", "make_sys_zuan_2", "make_sys_famu_2"),
-            (Account.baseCity!.Key, Account.DrillRecord!.Key, Account.LumberMachineRecord!.Key)
+            (Account.ShelterRecord!.Key, Account.DrillRecord!.Key, Account.LumberMachineRecord!.Key)
         );
     }
 }

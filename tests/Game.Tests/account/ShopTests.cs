@@ -11,12 +11,12 @@ public class ShopTests : AccountGame
     private static ShopItemObj Offer(int price, int priceType, string key = ItemKey.Bandage) =>
         new(key, count: 2, price, priceType, setNumber: 1);
 
-    private int Held(string key) => Player.itemListObj.getItemCount(key);
+    private int Held(string key) => Player.Bag.getItemCount(key);
 
     private void Give(string key, int count)
     {
-        Player.itemListObj.Gain(new CollectObj(key, count), source: "test", isTold: false);
-        Player.itemListObj.updateCount();
+        Player.Bag.Gain(new CollectObj(key, count), source: "test", isTold: false);
+        Player.Bag.updateCount();
     }
 
     [Theory]
@@ -28,7 +28,7 @@ public class ShopTests : AccountGame
     {
         var offer = Offer(price, priceType);
         Discount.Apply(offer, [.. Enumerable.Repeat(factor, 10)]);
-        Assert.Equal((expected, factor), (offer.price, offer.off_rate));
+        Assert.Equal((expected, factor), (offer.price, offer.Discounted));
     }
 
     [Theory]
@@ -38,19 +38,19 @@ public class ShopTests : AccountGame
     {
         var offer = Offer(price, priceType);
         Discount.Apply(offer, [0.5f, 0.5f, 0.5f, 0.5f, 0.5f]);
-        Assert.Equal((price, 0f), (offer.price, offer.off_rate));
+        Assert.Equal((price, 0f), (offer.price, offer.Discounted));
     }
 
     /// <summary>These are 0.65 to 0.73.</summary>
     [Fact]
     public void Coins_never_get_the_lowest_factors()
     {
-        float[] factors = Account.shopService.rate_pool;
+        float[] factors = Account.CampShop.rate_pool;
         for (int i = 0; i < 200; i++)
         {
             var offer = Offer(100000, Currency.Coins);
             Discount.Apply(offer, factors);
-            Assert.True(offer.off_rate >= 0.77f);
+            Assert.True(offer.Discounted >= 0.77f);
         }
     }
 
@@ -61,7 +61,7 @@ public class ShopTests : AccountGame
         // number * chance in percent that it costs gold * price in gold * price in coins
         var row = new GDEShopRootData { charge_key = "no_free" };
         ShopItemObj Camp(int goldChance, int goldOffers) =>
-            Account.shopService.getResultItem(row, ItemKey.Bandage, $"2*{goldChance}*8*1750", goldOffers);
+            Account.CampShop.getResultItem(row, ItemKey.Bandage, $"2*{goldChance}*8*1750", goldOffers);
         Assert.Equal(
             (Currency.Gold, 8),
             (Camp(goldChance: 100, goldOffers: 5).priceType, Camp(goldChance: 100, goldOffers: 5).price)
@@ -77,13 +77,13 @@ public class ShopTests : AccountGame
         Assert.Contains(
             Enumerable.Range(0, 50),
             _ =>
-                Account.tripShopService.getResultItem(ItemKey.Bandage, "2*99*8*1750", goldOffersSoFar: 2).priceType
+                Account.MerchantShop.getResultItem(ItemKey.Bandage, "2*99*8*1750", goldOffersSoFar: 2).priceType
                 == Currency.Gold
         );
         Assert.DoesNotContain(
             Enumerable.Range(0, 50),
             _ =>
-                Account.tripShopService.getResultItem(ItemKey.Bandage, "2*99*8*1750", goldOffersSoFar: 3).priceType
+                Account.MerchantShop.getResultItem(ItemKey.Bandage, "2*99*8*1750", goldOffersSoFar: 3).priceType
                 == Currency.Gold
         );
     }
@@ -103,7 +103,7 @@ public class ShopTests : AccountGame
         Assert.Equal(
             price,
             Account
-                .shopService.getResultItem(
+                .CampShop.getResultItem(
                     new GDEShopRootData { charge_key = charge },
                     ItemKey.Bandage,
                     terms,
@@ -117,14 +117,14 @@ public class ShopTests : AccountGame
     public void The_camp_shop_keeps_its_offers_but_not_those_of_a_visit()
     {
         WearSkin(group: SkinGroup.Shop, effect: 4, value: 0); // it brings two more offers
-        Account.shopService.genNewShopList(isOwn: true);
-        Account.shopService.genNewShopList(isOwn: false);
-        var offers = Account.shopService.curShopList.Select(o => (o.keyStr, o.price)).ToList();
+        Account.CampShop.genNewShopList(isOwn: true);
+        Account.CampShop.genNewShopList(isOwn: false);
+        var offers = Account.CampShop.curShopList.Select(o => (o.ItemKeyOnOffer, o.price)).ToList();
         const int most = Consts.const_shop_item_count + 2;
-        Assert.Equal((most, most), (offers.Count, Account.shopService.curOtherPlayerShopList.Count));
+        Assert.Equal((most, most), (offers.Count, Account.CampShop.curOtherPlayerShopList.Count));
         Restart();
-        Assert.Equal(offers, Account.shopService.curShopList.Select(o => (o.keyStr, o.price)));
-        Assert.Empty(Account.shopService.curOtherPlayerShopList);
+        Assert.Equal(offers, Account.CampShop.curShopList.Select(o => (o.ItemKeyOnOffer, o.price)));
+        Assert.Empty(Account.CampShop.curOtherPlayerShopList);
     }
 
     [Fact]
@@ -140,7 +140,7 @@ public class ShopTests : AccountGame
 
         var dear = Offer(coins, Currency.Coins);
         Assert.False(dear.buyThisItem(ShopNames.Camp));
-        Assert.Equal((false, bandages + 2), (dear.hasBuy, Held(ItemKey.Bandage)));
+        Assert.Equal((false, bandages + 2), (dear.IsSold, Held(ItemKey.Bandage)));
     }
 
     [Fact]
@@ -163,7 +163,7 @@ public class ShopTests : AccountGame
         Restart();
         Assert.Equal(
             [(true, "30"), (true, "30")],
-            Account.BodoShop.curBodoShopList.Select(o => (o.hasBuy, o.charge_key))
+            Account.BodoShop.curBodoShopList.Select(o => (o.IsSold, o.PurchaseKey))
         );
     }
 
@@ -212,9 +212,9 @@ public class ShopTests : AccountGame
         shop.curBodoShopList = [ended];
         var now = new DateTime(2026, 3, 2, 22, 30, 0);
         shop.checkTimeOverUp10(now);
-        Assert.InRange(ended.overTime, now.AddMinutes(3), now.AddMinutes(5));
+        Assert.InRange(ended.EndsAt, now.AddMinutes(3), now.AddMinutes(5));
         shop.checkTimeOverUp10(new DateTime(2026, 3, 2, 23, 59, 0));
-        Assert.Equal(new DateTime(2026, 3, 2, 23, 59, 59), ended.overTime);
+        Assert.Equal(new DateTime(2026, 3, 2, 23, 59, 59), ended.EndsAt);
     }
 
     /// <summary>Whatever the tables name, every roll at every level makes real things.</summary>
@@ -233,13 +233,13 @@ public class ShopTests : AccountGame
             Account.BodoShop.curBodoShopList.Clear();
             Account.BodoShop.genNewShopList(Registry.LastServerTime);
             Account.GuildShop.genNewShopList();
-            Account.tripShopService.genNewShopList(isFirstVisit: false);
+            Account.MerchantShop.genNewShopList(isFirstVisit: false);
             var offers = Account
                 .BodoShop.curBodoShopList.Concat(Account.GuildShop.curGuildShopList)
-                .Concat(Account.tripShopService.curTripShopList)
+                .Concat(Account.MerchantShop.curTripShopList)
                 .ToList();
             Assert.Equal(OffersOfBodo + OffersOfGuild + OffersOfMerchant, offers.Count);
-            Assert.All(offers, o => Assert.True(o.IsOfKnownItem && o.price != 0 && o.count > 0, o.keyStr));
+            Assert.All(offers, o => Assert.True(o.IsOfKnownItem && o.price != 0 && o.count > 0, o.ItemKeyOnOffer));
         }
     }
 
@@ -253,7 +253,7 @@ public class ShopTests : AccountGame
         );
         Restart();
         Game.ExpectError("gone_item");
-        var offers = Account.shopService.curShopList;
+        var offers = Account.CampShop.curShopList;
         Assert.Equal(2, offers.Count);
         Assert.Equivalent(
             new
@@ -279,7 +279,7 @@ public class ShopTests : AccountGame
             },
             offers[1]
         );
-        Account.shopService.saveCurShopList();
+        Account.CampShop.saveCurShopList();
         Assert.Equal(
             $"{ItemKey.Bandage},20,5,1,False,0.65,3|{ItemKey.FirstAidKit},5,0,2,True,0,2",
             Saved("cur_shop_item_list")
@@ -291,19 +291,19 @@ public class ShopTests : AccountGame
     [InlineData(false, 0)]
     public void The_merchants_first_visit_begins_with_two_cheap_offers(bool isFirst, int offers)
     {
-        var merchant = Account.tripShopService;
+        var merchant = Account.MerchantShop;
         merchant.genNewShopList(isFirst);
         var cheap = merchant.curTripShopList.TakeWhile(o =>
             o
                 is {
-                    keyStr: ItemKey.Fuel,
+                    ItemKeyOnOffer: ItemKey.Fuel,
                     count: TripShopService.FirstCount,
                     price: TripShopService.FirstPrice,
                     priceType: Currency.Coins,
-                    off_rate: 0.65f
+                    Discounted: 0.65f
                 }
         );
         Assert.Equal((offers, merchant.tripShopItemCount), (cheap.Count(), merchant.curTripShopList.Count));
-        Assert.Distinct(merchant.curTripShopList.Skip(offers).Select(o => o.keyStr));
+        Assert.Distinct(merchant.curTripShopList.Skip(offers).Select(o => o.ItemKeyOnOffer));
     }
 }

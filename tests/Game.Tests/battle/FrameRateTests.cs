@@ -53,16 +53,16 @@ public sealed class FrameRateTests
             if (player.Health < player.maxHp)
                 wounds++;
             player.Health = player.maxHp;
-            monster.monsterObj.curHp = monster.monsterObj.maxHp;
+            monster.Stats.curHp = monster.Stats.maxHp;
         }
         monster.RemoveFromMap();
 
         var post = arena.Release("fat");
-        post.monsterObj.curHp = post.monsterObj.maxHp = Plenty;
+        post.Stats.curHp = post.Stats.maxHp = Plenty;
         session.Run(0.1f);
         post.disableAi();
         session.BeforeFrame += () => post.Position = hero.Position + new Vector2(0.8f, 0);
         session.Press(Key.Space, seconds: 60);
-        return (Plenty - post.monsterObj.curHp, wounds);
+        return (Plenty - post.Stats.curHp, wounds);
     }
 }

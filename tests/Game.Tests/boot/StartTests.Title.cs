@@ -14,7 +14,7 @@ public sealed partial class StartTests
     private void OpenTwoCopies()
     {
         RunUntil(IsTitleReady);
-        Tap(Title.enter_btn);
+        Tap(Title.EnterKey);
         RunUntil(() => Registry.TitleScene == null);
         foreach (var (level, isByHand) in new[] { (5, true), (12, false) })
         {
@@ -88,7 +88,7 @@ public sealed partial class StartTests
         {
             RunUntil(() => Title.uiSaveMain.Active);
             Title.uiSaveCloseBtnClick();
-            Tap(Title.enter_btn);
+            Tap(Title.EnterKey);
         }
         RunUntil(() => Registry.TitleScene == null);
         Assert.Equal((level, 1), (Registry.Player!.curLevel, Registry.CloudDownloadsLeft));
@@ -136,10 +136,10 @@ public sealed partial class StartTests
         BeginDownload("自动备份存档");
         RunUntil(() => Title.downloadingTxt.Text.StartsWith("下载成功"));
         Title.uiSaveCloseBtnClick();
-        Tap(Title.enter_btn);
+        Tap(Title.EnterKey);
         RunUntil(() => Entrance.HasArrived);
         var refund = Assert.Single(SaveUtil.loadAllMail() ?? [], mail => mail.title == "充值返还");
-        Assert.Equal((ItemKey.ChargeVoucher, 120), (refund.rewardList[0].data_key, refund.rewardList[0].count));
+        Assert.Equal((ItemKey.ChargeVoucher, 120), (refund.rewardList[0].Key, refund.rewardList[0].count));
     }
 
     [Fact]
@@ -183,7 +183,7 @@ public sealed partial class StartTests
         RunUntil(IsTitleReady);
         string account = Registry.PlatformAccountId;
         Registry.PlatformAccountId = "";
-        Title.enter_btn.Object.Active = false;
+        Title.EnterKey.Object.Active = false;
         Tap(Title.sdk_login_btn);
         RunUntil(IsTitleReady);
         Assert.Equal((account, false), (Registry.PlatformAccountId, Title.isLoginSDK));

@@ -99,7 +99,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Title.serverListJs[0].select_this();
         Assert.False(Title.uiServerMain.Active);
 
-        Tap(Title.enter_btn);
+        Tap(Title.EnterKey);
         RunUntil(() => Entrance.HasArrived);
         Assert.Equal((1, false), (Registry.Player!.curLevel, Registry.isNewPlayer));
         Assert.StartsWith("zd3_", Registry.SavePrefix);
@@ -118,7 +118,7 @@ public sealed partial class StartTests : IAsyncLifetime
 
         LookElsewhere();
         Assert.True(IsTitleReady());
-        Tap(Title.enter_btn);
+        Tap(Title.EnterKey);
         LookElsewhere();
         Assert.Contains(_game.World.Scenes.Loaded, scene => scene.Ground != null); // the map is there
     }
@@ -171,11 +171,11 @@ public sealed partial class StartTests : IAsyncLifetime
     {
         RunUntil(IsTitleReady);
         Build_Set.http_server = TestGame.NobodyListens;
-        Tap(Title.enter_btn);
-        RunUntil(() => Title.enter_btn.Object.Active);
+        Tap(Title.EnterKey);
+        RunUntil(() => Title.EnterKey.Object.Active);
         Assert.Equal("连接失败，请稍后再试", Title.loadingTxt.Text);
 
-        Title.enter_btn.Object.Active = false;
+        Title.EnterKey.Object.Active = false;
         Title.LoginsLeft = 1;
         Title.aLoginNow();
         RunUntil(() => Title.sdk_login_btn.Object.Active);
@@ -189,7 +189,7 @@ public sealed partial class StartTests : IAsyncLifetime
     public void A_save_that_was_left_on_another_machine_comes_down_before_the_player_enters()
     {
         RunUntil(IsTitleReady);
-        Tap(Title.enter_btn);
+        Tap(Title.EnterKey);
         RunUntil(() => Registry.TitleScene == null);
         Registry.Player!.curLevel = 12;
         SaveUtil.savePlayerLevel();
@@ -203,7 +203,7 @@ public sealed partial class StartTests : IAsyncLifetime
         _game.Restart();
         Begin(_server.Address);
         RunUntil(IsTitleReady);
-        Tap(Title.enter_btn);
+        Tap(Title.EnterKey);
         Assert.True(Title.null_data_tip_txt.Object.Active);
         Tap(Title.mainServerBtn);
         Title.serverListJs[0].select_this();
@@ -224,7 +224,7 @@ public sealed partial class StartTests : IAsyncLifetime
         _game.World.Input.Press(Key.Escape);
         _game.World.Frame(Clock.StepSeconds);
         Assert.False(Title.uiSaveMain.Active);
-        Tap(Title.enter_btn);
+        Tap(Title.EnterKey);
         RunUntil(() => Registry.TitleScene == null);
         Assert.Equal(12, Registry.Player!.curLevel);
     }
@@ -325,7 +325,7 @@ public sealed partial class StartTests : IAsyncLifetime
         );
         Assert.False(File.Exists(Path.Combine(PathUtils.PersistentDataPath, "..", "outside.txt")));
 
-        Tap(Title.enter_btn);
+        Tap(Title.EnterKey);
         RunUntil(() => Registry.TitleScene == null);
         var player = Registry.Player!;
         long doubled = Gain(player);
@@ -335,9 +335,9 @@ public sealed partial class StartTests : IAsyncLifetime
 
     private static long Gain(PlayerObj player)
     {
-        long before = player.curExp;
+        long before = player.TotalExperience;
         player.getExp(number: 4, monsterLevel: 1, isBigBoss: false, ExperienceFrom.Kill);
-        return player.curExp - before;
+        return player.TotalExperience - before;
     }
 
     [Fact]

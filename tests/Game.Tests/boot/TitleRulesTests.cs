@@ -96,7 +96,7 @@ public sealed class TitleRulesTests
         using var game = new TestGame();
         game.Player.init();
         using var server = new FakeServer(game);
-        var bag = game.Player.itemListObj;
+        var bag = game.Player.Bag;
         foreach (string key in new[] { ItemKey.Gold, ItemKey.Coins })
             bag.Gain(new CollectObj(key, 10), PlayerItemListObj.NoLog, isTold: false);
         ServerCommand.Run(command, game.Player);

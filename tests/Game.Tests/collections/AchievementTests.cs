@@ -12,7 +12,7 @@ public sealed class AchievementTests : AccountGame
     private static CollectObj Item(int kind, int subType, int rarity) =>
         new(ItemKey.Biscuit, 1, withoutAffixes: true)
         {
-            baseData = new GDEItemRootData
+            Record = new GDEItemRootData
             {
                 type = kind,
                 subType = subType,
@@ -59,9 +59,9 @@ public sealed class AchievementTests : AccountGame
         );
 
         var reward = Util.ToItemObj(Row(second, level: 1).reward_str_1)!;
-        int before = Player.itemListObj.getItemCount(reward.data_key);
+        int before = Player.Bag.getItemCount(reward.Key);
         Achievements.getAchieveReward(Row(second, level: 1));
-        Assert.Equal(before + reward.count, Player.itemListObj.getItemCount(reward.data_key));
+        Assert.Equal(before + reward.count, Player.Bag.getItemCount(reward.Key));
         Restart();
         Assert.Equal(AchieveCurInfo.Claimed, Info(second).getRewardType(Row(second, level: 1)));
         Assert.StartsWith(
@@ -90,7 +90,7 @@ public sealed class AchievementTests : AccountGame
         Restart();
         Assert.True(Info(AchieveKind.Kills).IsComplete);
         Achievements.updateShowAchieveList();
-        Assert.DoesNotContain(Achievements.progressAchieveList, a => a.baseData.type == AchieveKind.Kills);
+        Assert.DoesNotContain(Achievements.progressAchieveList, a => a.Record.type == AchieveKind.Kills);
     }
 
     [Fact]
@@ -102,10 +102,7 @@ public sealed class AchievementTests : AccountGame
         Assert.Equal($"achieve{AchieveKind.SpecialSurvivors}_1", Assert.Single(Achievements.newAchieveList).data_key);
         Assert.Empty(Achievements.overAchieveList);
         Assert.Equal(Achievements.achieveTypeArr.Count, Achievements.progressAchieveList.Count);
-        Assert.All(
-            Achievements.progressAchieveList,
-            a => Assert.DoesNotContain("{", a.baseData.name + a.baseData.desc)
-        );
+        Assert.All(Achievements.progressAchieveList, a => Assert.DoesNotContain("{", a.Record.name + a.Record.desc));
         Achievements.updateShowAchieveList();
         Assert.Equal($"achieve{AchieveKind.SpecialSurvivors}_1", Assert.Single(Achievements.overAchieveList).data_key);
         Assert.Empty(Achievements.newAchieveList);
@@ -128,7 +125,7 @@ public sealed class AchievementTests : AccountGame
 
         int rarity = Row(AchieveKind.RarityWorn, level: 1).value2;
         for (int i = 0; i < 3; i++)
-            Player.UsualWeapons.weaponArr[i] = new WeaponObj(
+            Player.UsualWeapons.Slots[i] = new WeaponObj(
                 recordKey: "",
                 Item(ItemKind.Weapon, subType: 0, rarity),
                 fighter: FighterId.Player
@@ -137,7 +134,7 @@ public sealed class AchievementTests : AccountGame
         {
             Achievements.check_Achieve_Equip_rarity_all();
             Assert.Equal(1, Info(AchieveKind.RarityWorn).curLevel);
-            Player.UsualGear.equipArr[i] = new EquipObj(recordKey: "", Item(ItemKind.Equipment, subType: 0, rarity));
+            Player.UsualGear.Slots[i] = new EquipObj(recordKey: "", Item(ItemKind.Equipment, subType: 0, rarity));
         }
         Achievements.check_Achieve_Equip_rarity_all();
         Assert.Equal(2, Info(AchieveKind.RarityWorn).curLevel);

@@ -7,8 +7,7 @@ public sealed class CollectionBookTests : AccountGame
     private record Marks(int Pets = 0, int Stones = 0, int Cores = 0, int Points = 0);
 
     private HonorListObj Book => Player.CollectionBook;
-    private Marks Waiting =>
-        new(Book.hasGetNoFirePetCount, Book.hasGetNoFireStoneCount, Book.hasGetNoFireCoreCount, Book.allPoint);
+    private Marks Waiting => new(Book.PetsToLight, Book.StonesToLight, Book.CoresToLight, Book.allPoint);
 
     private static GDEItemRootData Record(string key) => GdeRootUtil.getRootData<GDEItemRootData>(key)!;
 
@@ -17,7 +16,7 @@ public sealed class CollectionBookTests : AccountGame
     private static UI_HonorItem Entry(string row, int rarity, int star = 0) =>
         new()
         {
-            itemBase = Record(row),
+            ItemRecord = Record(row),
             rarity = rarity,
             star = star,
         };
@@ -26,10 +25,10 @@ public sealed class CollectionBookTests : AccountGame
     public void The_first_of_a_rarity_opens_its_entry()
     {
         // As many as the table has
-        Assert.Equal((21, 20, 40), (Book.petHonorList.Count, Book.stoneHonorList.Count, Book.coreHonorList.Count));
+        Assert.Equal((21, 20, 40), (Book.PetRows.Count, Book.StoneRows.Count, Book.CoreRows.Count));
         foreach (string key in (string[])["pet3_0_5", "pet3_0_5", "pet3_0_2"])
             Book.checkFirePet(Item(key));
-        Assert.Equal([0, 0, 1, 0, 0, 0], Book.petHonorList[Record("pet3_0_1")]);
+        Assert.Equal([0, 0, 1, 0, 0, 0], Book.PetRows[Record("pet3_0_1")]);
         Assert.Equal(new Marks(Pets: 1), Waiting);
 
         Player.curLevel = Consts.const_core_open_level - 1;
@@ -44,14 +43,14 @@ public sealed class CollectionBookTests : AccountGame
     public void A_stone_of_the_top_rarity_opens_its_row_of_stars()
     {
         Book.checkFireStone(Item("stone12_0_8"));
-        Assert.Equal([0, 0, 0, 0, 0, 1], Book.stoneHonorList[Record("stone12_0_1")]);
-        Assert.Equal([0, 0, 0, 0, 0, 1], Book.stoneHonorList[Record("stone12_tu_8")]);
+        Assert.Equal([0, 0, 0, 0, 0, 1], Book.StoneRows[Record("stone12_0_1")]);
+        Assert.Equal([0, 0, 0, 0, 0, 1], Book.StoneRows[Record("stone12_tu_8")]);
         Assert.Equal(new Marks(Stones: 1), Waiting);
         for (int i = 0; i < 2; i++)
             Book.LightStarOfStone("stone12_tu_8", star: 2);
         Book.LightStarOfStone("stone1_tu_8", star: 2);
         Book.LightStarOfStone("stone12_tu_8", star: 0);
-        Assert.Equal([0, 1, 0, 0, 0, 1], Book.stoneHonorList[Record("stone12_tu_8")]);
+        Assert.Equal([0, 1, 0, 0, 0, 1], Book.StoneRows[Record("stone12_tu_8")]);
         Assert.Equal(new Marks(Stones: 2), Waiting);
         Restart();
         Assert.Equal(new Marks(Stones: 2), Waiting);
@@ -96,7 +95,7 @@ public sealed class CollectionBookTests : AccountGame
         // A pet, and its entries
         Save("Player_Honor_Pet_Pro", "pet1,0,1,x,0,0,0|dodo,2,2,2,2,2,2|pet2,2");
         Restart();
-        Assert.Equal(Enumerable.Range(1, 21).Select(pet => "pet" + pet), Book.petHonorList.Keys.Select(k => k.pb_key));
+        Assert.Equal(Enumerable.Range(1, 21).Select(pet => "pet" + pet), Book.PetRows.Keys.Select(k => k.pb_key));
         Assert.Equal(new Marks(Pets: 1, Points: 10), Waiting);
     }
 }

@@ -18,7 +18,7 @@ public sealed class PowerUpTests : AccountGame
     private static CollectObj Item(int rarity) =>
         new(ItemKey.Biscuit, 1, withoutAffixes: true)
         {
-            baseData = new GDEItemRootData { rarity = rarity, type = ItemKind.Weapon },
+            Record = new GDEItemRootData { rarity = rarity, type = ItemKind.Weapon },
             EquipRecord = new(),
         };
 
@@ -33,8 +33,8 @@ public sealed class PowerUpTests : AccountGame
             entry.tar_val,
             entry.pro_enough_count,
             entry.pro_tar_count,
-            entry.curEfftetVal,
-            entry.nextEfftetVal,
+            entry.Effect,
+            entry.NextEffect,
             entry.isMax
         );
     }
@@ -42,7 +42,7 @@ public sealed class PowerUpTests : AccountGame
     [Fact]
     public void The_weakest_pet_counts()
     {
-        var pets = Player.Pets.petArr;
+        var pets = Player.Pets.InField;
         (pets[0], pets[1], pets[2]) = (Item(Rarity.Gold), Item(Rarity.Orange), Item(Rarity.Orange));
         // An empty slot counts as a white pet. Green would be worth 8 of the entry's 100
         Assert.Equal(
@@ -97,23 +97,23 @@ public sealed class PowerUpTests : AccountGame
     {
         var entry = Entry(main: GuideArea.Pets, sub: GuideWay.Rarity);
         entry.updateEffectVal(top, reached);
-        Assert.Equal((now, next), (entry.curEfftetVal, entry.nextEfftetVal));
+        Assert.Equal((now, next), (entry.Effect, entry.NextEffect));
     }
 
     [Fact]
     public void Gear_with_stones_gems_and_breaks()
     {
         var weapons = Player.UsualWeapons;
-        weapons.curWeaponObj = null;
+        weapons.InHand = null;
         Assert.Equal(
             new Progress(Reached: 0, Target: 1, Enough: 0, Of: 6, Now: 0, Next: 2),
             Measure(Entry(main: GuideArea.Gear, sub: GuideWay.Break))
         );
         for (int i = 0; i < 3; i++)
-            weapons.weaponArr[i] = new WeaponObj(recordKey: "", Worn(), fighter: FighterId.Player);
+            weapons.Slots[i] = new WeaponObj(recordKey: "", Worn(), fighter: FighterId.Player);
         for (int i = 0; i < 5; i++)
-            Player.UsualGear.equipArr[i] = new EquipObj(recordKey: "", Worn());
-        weapons.weaponArr[EquipType.Handgun]!.itemObj.Gems = [];
+            Player.UsualGear.Slots[i] = new EquipObj(recordKey: "", Worn());
+        weapons.Slots[EquipType.Handgun]!.Item.Gems = [];
         Assert.Equivalent(
             new
             {
@@ -144,7 +144,7 @@ public sealed class PowerUpTests : AccountGame
             },
             Measure(Entry(main: GuideArea.Gear, sub: GuideWay.Rarity))
         );
-        Player.UsualGear.Worn(EquipType.Armour)!.itemObj.FirstStone = null;
+        Player.UsualGear.Worn(EquipType.Armour)!.Item.FirstStone = null;
         Assert.Equivalent(
             new
             {
@@ -190,7 +190,7 @@ public sealed class PowerUpTests : AccountGame
         const int foodForLevel = 50;
         var guide = Player.GrowthGuide;
         SaveUtil.saveDailyFreePetRefreshTime("2026-03-02 12:00:01");
-        Player.itemListObj.itemList = [new CollectObj(ItemKey.PetFood, foodForLevel - 1, withoutAffixes: true)];
+        Player.Bag.Items = [new CollectObj(ItemKey.PetFood, foodForLevel - 1, withoutAffixes: true)];
         Assert.Equal(
             (false, false, false),
             (
@@ -199,7 +199,7 @@ public sealed class PowerUpTests : AccountGame
                 guide.checkAlerPoint(pets)
             )
         );
-        Player.itemListObj.itemList[0].count = foodForLevel;
+        Player.Bag.Items[0].count = foodForLevel;
         Assert.Equal(
             (true, true, false),
             (

@@ -19,7 +19,7 @@ public sealed class RankTests : AccountGame
     private static CollectObj Item(int kind, int rarity, int count = 1) =>
         new(ItemKey.Biscuit, count, withoutAffixes: true)
         {
-            baseData = new GDEItemRootData { type = kind, rarity = rarity },
+            Record = new GDEItemRootData { type = kind, rarity = rarity },
         };
 
     [Fact]
@@ -101,7 +101,7 @@ public sealed class RankTests : AccountGame
     [Fact]
     public void The_bag_is_searched_for_rare_things()
     {
-        Player.itemListObj.itemList =
+        Player.Bag.Items =
         [
             Item(ItemKind.Pet, Rarity.Pink),
             Item(ItemKind.Pet, Rarity.Pink),
@@ -110,7 +110,7 @@ public sealed class RankTests : AccountGame
             Item(ItemKind.Stone, Rarity.Pink),
         ];
         Rank.CountDeed(RankRule.BagHasChanged);
-        Player.itemListObj.itemList = [];
+        Player.Bag.Items = [];
         Rank.CountDeed(RankRule.BagHasChanged);
         int[] unseen = [RankRule.TwoRedStones, RankRule.ThreePinkGems, RankRule.FourPinkPets];
         for (int rule = RankRule.TwoOrangePets; rule <= RankRule.FourPinkPets; rule++)

@@ -8,11 +8,8 @@ public sealed class SkinTests : AccountGame
     public void A_new_account_owns_no_skins()
     {
         const int skinsInTable = 45;
-        Assert.Equal(skinsInTable, Skins.allSkinDict.Values.Sum(group => group.Count));
-        Assert.All(
-            Skins.allSkinDict.Values.SelectMany(group => group),
-            s => Assert.Equal((0, false), (s.hasGet, s.isCurUse))
-        );
+        Assert.Equal(skinsInTable, Skins.ByGroup.Values.Sum(group => group.Count));
+        Assert.All(Skins.ByGroup.Values.SelectMany(group => group), s => Assert.Equal((0, false), (s.Owned, s.IsWorn)));
         Assert.False(Skins.HasBonus(SkinGroup.Science, bonusKind: 2));
         Assert.Equal(0f, Skins.BonusOf(SkinGroup.Science, bonusKind: 2));
         Assert.Equal(0, Skins.WornSkin(SkinGroup.Science));
@@ -27,7 +24,7 @@ public sealed class SkinTests : AccountGame
     public void A_skin_that_is_made_twice_brings_the_bonuses_of_its_super_form(int group, string[] bonuses)
     {
         var best = Skins.getSkinListByGroup(group)[^1];
-        best.hasGet = SkinRules.Ultimate;
+        best.Owned = SkinRules.Ultimate;
         Skins.Wear(best);
         Skins.saveAllSkinInfo();
         Restart();
@@ -38,12 +35,12 @@ public sealed class SkinTests : AccountGame
     public void One_skin_of_a_group_is_worn()
     {
         var group = Skins.getSkinListByGroup(SkinGroup.Science);
-        group[1].hasGet = group[2].hasGet = 1;
+        group[1].Owned = group[2].Owned = 1;
         Skins.Wear(group[2]);
         Assert.Equal(3, Skins.WornSkin(SkinGroup.Science)); // they are numbered from 1
         Skins.Wear(group[1]);
-        Assert.Equal((2, false), (Skins.WornSkin(SkinGroup.Science), group[2].isCurUse));
-        var worn = group[1].baseData;
+        Assert.Equal((2, false), (Skins.WornSkin(SkinGroup.Science), group[2].IsWorn));
+        var worn = group[1].Record;
         Assert.Equal(worn.effect_value_float, Skins.BonusOf(SkinGroup.Science, worn.effect_type));
         Assert.False(Skins.HasBonus(SkinGroup.Motorcycle, worn.effect_type));
         Skins.saveAllSkinInfo();
@@ -68,7 +65,7 @@ public sealed class SkinTests : AccountGame
             superForms: null
         );
         skin.checkUnLock();
-        Assert.Equal(isOpen, skin.isUnLock);
+        Assert.Equal(isOpen, skin.IsOnOffer);
     }
 
     [Fact]
@@ -78,7 +75,7 @@ public sealed class SkinTests : AccountGame
         Save("cur_skin_list", "x,0#1,1#2,0|1,1");
         Restart();
         // Two of a skin without super forms are as good as one
-        Assert.Equal([0, 1, 1, 0], Skins.getSkinListByGroup(SkinGroup.Science).Select(s => s.hasGet));
+        Assert.Equal([0, 1, 1, 0], Skins.getSkinListByGroup(SkinGroup.Science).Select(s => s.Owned));
         Assert.Equal(
             (2, 1, 0),
             (

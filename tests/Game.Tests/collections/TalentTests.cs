@@ -7,7 +7,7 @@ public sealed class TalentTests : AccountGame
     private static TalentObj Talent(int type, float value, float second, int level) =>
         new("talent1_1_a", col: 1, row: 1, level)
         {
-            baseData = new GDETalentRootData
+            Record = new GDETalentRootData
             {
                 type = type,
                 value1_float = value,
@@ -56,26 +56,26 @@ public sealed class TalentTests : AccountGame
     {
         Assert.Equal(
             (3 * Consts.const_talent_col_count, 0),
-            (Talents.col_1_arr.Count + Talents.col_2_arr.Count + Talents.col_3_arr.Count, Talents.freeTalentPoint)
+            (Talents.FirstColumn.Count + Talents.SecondColumn.Count + Talents.ThirdColumn.Count, Talents.FreePoints)
         );
-        Talents.col_1_arr["row_0"][0].curLevel = 5;
-        Talents.col_2_arr["row_2"][^1].curLevel = 3;
-        Talents.col_3_arr["row_9"][0].curLevel = 2;
-        SaveUtil.SavePlayerTalentList(Talents.col_2_arr, col: 2);
+        Talents.FirstColumn["row_0"][0].curLevel = 5;
+        Talents.SecondColumn["row_2"][^1].curLevel = 3;
+        Talents.ThirdColumn["row_9"][0].curLevel = 2;
+        SaveUtil.SavePlayerTalentList(Talents.SecondColumn, col: 2);
         for (int i = 0; i < 5; i++)
             Talents.EarnPoint();
         Talents.useOnePoint();
         Restart();
-        Assert.Equal((3, 4), (Talents.col_2_arr["row_2"][^1].curLevel, Talents.freeTalentPoint));
+        Assert.Equal((3, 4), (Talents.SecondColumn["row_2"][^1].curLevel, Talents.FreePoints));
 
-        Talents.col_1_arr["row_0"][0].curLevel = 5;
-        Talents.col_3_arr["row_9"][0].curLevel = 2;
+        Talents.FirstColumn["row_0"][0].curLevel = 5;
+        Talents.ThirdColumn["row_9"][0].curLevel = 2;
         Talents.addOneTalentSkill(Talent(type: TalentKind.ShieldStrikesBack, value: 1, second: 1, level: 1));
         Talents.resetAllTalent();
         Restart();
         const int spent = 5 + 3 + 2;
-        Assert.Equal((4 + spent, ""), (Talents.freeTalentPoint, Talents.skill4_fanshang_count));
-        Assert.All(Talents.col_2_arr.Values.SelectMany(row => row), t => Assert.Equal(0, t.curLevel));
+        Assert.Equal((4 + spent, ""), (Talents.FreePoints, Talents.skill4_fanshang_count));
+        Assert.All(Talents.SecondColumn.Values.SelectMany(row => row), t => Assert.Equal(0, t.curLevel));
     }
 
     /// <summary>Beyond level 19 all research costs the same.</summary>
@@ -85,8 +85,8 @@ public sealed class TalentTests : AccountGame
     [InlineData(20, "science_cost_41")]
     public void Research_grows_dearer(int level, string cost)
     {
-        var entry = Player.Research.col_arr["col1"][2];
-        entry.baseData = new GDEScienceRootData { cost_level = 5 };
+        var entry = Player.Research.Columns["col1"][2];
+        entry.Record = new GDEScienceRootData { cost_level = 5 };
         entry.curLevel = level;
         entry.FindNextCost();
         Assert.Equal(cost, entry.nextScienceCostRoot!.Key);
@@ -95,23 +95,23 @@ public sealed class TalentTests : AccountGame
     [Fact]
     public void Research_and_guild_skills_come_back()
     {
-        Player.Research.col_arr["col1"][2].curLevel = 4;
-        Player.Research.col_arr["col3"][5].curLevel = 3;
-        Player.GuildSkills.col_arr["col2"][0].curLevel = 2;
-        SaveUtil.SavePlayerScienceList(Player.Research.col_arr);
-        SaveUtil.SaveGuildSkillList(Player.GuildSkills.col_arr);
+        Player.Research.Columns["col1"][2].curLevel = 4;
+        Player.Research.Columns["col3"][5].curLevel = 3;
+        Player.GuildSkills.Columns["col2"][0].curLevel = 2;
+        SaveUtil.SavePlayerScienceList(Player.Research.Columns);
+        SaveUtil.SaveGuildSkillList(Player.GuildSkills.Columns);
         Restart();
         Assert.Equal(
             (4 * 6, 4 + 3), // four columns of six
-            (Player.Research.col_arr.Values.Sum(c => c.Count), Player.Research.getAllPointCount())
+            (Player.Research.Columns.Values.Sum(c => c.Count), Player.Research.getAllPointCount())
         );
         Assert.Equal(
             "science2_3", // keys count from 1
-            Player.Research.col_arr.Values.SelectMany(c => c).First(e => e.curLevel > 0).data_key
+            Player.Research.Columns.Values.SelectMany(c => c).First(e => e.curLevel > 0).Key
         );
         Assert.Equal(
             [0, 0, 0, 0, 0, 0, 2, 0, 0],
-            Player.GuildSkills.col_arr.Values.SelectMany(c => c).Select(s => s.curLevel)
+            Player.GuildSkills.Columns.Values.SelectMany(c => c).Select(s => s.curLevel)
         );
     }
 }

@@ -7,8 +7,8 @@ public sealed class TitleTests : AccountGame
     private TitleObj OnlyTitle(int kind, int target)
     {
         var title = Titles.allTitleList[0];
-        title.baseData = title.baseData.DeepClone();
-        (title.baseData.type, title.baseData.relu_value) = (kind, target);
+        title.Record = title.Record.DeepClone();
+        (title.Record.type, title.Record.relu_value) = (kind, target);
         foreach (var other in Titles.allTitleList.Skip(1))
             other.lock_type = 1; // earned
         return title;
@@ -17,7 +17,7 @@ public sealed class TitleTests : AccountGame
     private CollectObj Gear(int rarity) =>
         new("hat_10_3", 1, withoutAffixes: true)
         {
-            baseData = new GDEItemRootData { type = ItemKind.Equipment, rarity = rarity },
+            Record = new GDEItemRootData { type = ItemKind.Equipment, rarity = rarity },
         };
 
     [Fact]
@@ -32,7 +32,7 @@ public sealed class TitleTests : AccountGame
                 Titles.Win(TitleKind.BestAgainstWorldBoss)
             )
         );
-        title.is_equip = title.is_view = 1;
+        title.IsWorn = title.IsSeenByOthers = 1;
         SaveUtil.saveTitleAbout(areSeen: true);
         Restart();
         title = Titles.allTitleList[0];
@@ -66,7 +66,7 @@ public sealed class TitleTests : AccountGame
     public void Worn_red_gear_earns_for_good()
     {
         var title = OnlyTitle(kind: TitleKind.RedGear, target: 3);
-        var worn = Player.UsualGear.equipArr;
+        var worn = Player.UsualGear.Slots;
         (worn[0], worn[1], worn[2]) = (
             new EquipObj(recordKey: "", Gear(Rarity.Red)),
             new EquipObj(recordKey: "", Gear(Rarity.Pink)),
@@ -106,7 +106,7 @@ public sealed class TitleTests : AccountGame
     [Fact]
     public void Others_see_marks_beside_the_name()
     {
-        Titles.allTitleList[2].is_view = Titles.allTitleList[16].is_view = 1;
+        Titles.allTitleList[2].IsSeenByOthers = Titles.allTitleList[16].IsSeenByOthers = 1;
         // The mark of his skin, and the titles that he shows, counted from 1
         Assert.Equal($"{ShownName.NoMark},3,17", Titles.NameFlags());
         Account.Skins.curSkinBaseDict[SkinGroup.Ranking] =

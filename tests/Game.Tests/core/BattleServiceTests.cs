@@ -24,7 +24,7 @@ public sealed class BattleServiceTests : IDisposable
     private V_Monster Monster(string boss = "null", bool isInRoom = false)
     {
         var monster = Copy("LoadPrefab/monster_pb/peopleA").Get<V_Monster>();
-        (monster.boss_key, monster.isInRoom, monster.Enabled) = (boss, isInRoom, false);
+        (monster.BossKey, monster.isInRoom, monster.Enabled) = (boss, isInRoom, false);
         Registry.Monsters.Add(monster);
         return monster;
     }
@@ -155,7 +155,7 @@ public sealed class BattleServiceTests : IDisposable
         int Drop()
         {
             var order = new DropSerObj("drop_null", specialKey: null);
-            order.dropList = [new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true)];
+            order.Things = [new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true)];
             return Util.dropItem(boss, order);
         }
         int[] counts = [.. Enumerable.Range(0, 33).Select(_ => Drop())];

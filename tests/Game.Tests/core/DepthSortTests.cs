@@ -117,7 +117,7 @@ public sealed class DepthSortTests : IDisposable
             new SortLiveUtil
             {
                 elem_type = SortLiveUtil.Breakable,
-                vDestroy = o.Add(new V_Destroy { prefab_Name = kind, isDead = isDead }),
+                vDestroy = o.Add(new V_Destroy { Kind = kind, isDead = isDead }),
             }
         );
         live.addToTarget();

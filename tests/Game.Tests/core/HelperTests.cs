@@ -182,11 +182,11 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void Keys_pass_those_in_use_when_the_save_has_lost_the_last_one()
     {
-        _game.Player.itemListObj = new PlayerItemListObj
+        _game.Player.Bag = new PlayerItemListObj
         {
-            itemList =
+            Items =
             [
-                new(ItemKey.Biscuit, 1, withoutAffixes: true) { local_key = "20260302^12" },
+                new(ItemKey.Biscuit, 1, withoutAffixes: true) { OwnKey = "20260302^12" },
                 new("food2", 1, withoutAffixes: true),
             ],
         };

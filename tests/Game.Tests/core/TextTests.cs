@@ -55,8 +55,8 @@ public sealed class TextTests : FighterGame
         Assert.EndsWith("[-][54FF80]（电锯装置:-10%，-20%）[-]", LangUtil.getMapEventTxt(BodyToolKind.Saw, critical));
 
         var kit = Item(ItemKind.Kit);
-        (kit.baseData.subType, kit.KitRecord) = (KitKind.Defence, new GDEBodyToolRootData { value2_ps = 0.125f });
-        Player.Kits.kitArr[1] = kit;
+        (kit.Record.subType, kit.KitRecord) = (KitKind.Defence, new GDEBodyToolRootData { value2_ps = 0.125f });
+        Player.Kits.Fitted[1] = kit;
         Assert.Equal(
             "[FF5B2B]寒气领域：每3秒5.5%几率被冰冻[-][54FF80]（护卫套件-12.5%）[-]",
             LangUtil.RescueText(KitKind.Defence, new GDEBodyToolRootData { value1_ps = 0.055f })

@@ -7,7 +7,7 @@ public class DailyQuestTests : EventGame
 
     private QuestListObj Quests => Player.DailyQuests;
 
-    private QuestObj Quest(int type) => Quests.allQuestList.Find(q => q.baseData.type == type)!;
+    private QuestObj Quest(int type) => Quests.allQuestList.Find(q => q.Record.type == type)!;
 
     public DailyQuestTests() => Player.OwnsShelter = true;
 
@@ -15,7 +15,7 @@ public class DailyQuestTests : EventGame
     public void A_quest_counts_pays_once_and_begins_anew_the_next_day()
     {
         var quest = Quest(Monsters);
-        Quests.CountDeed(Monsters, quest.value1 - 1);
+        Quests.CountDeed(Monsters, quest.Goal - 1);
         Assert.False(quest.canGetReward());
         Assert.False(Registry.HasDailyQuestReward);
         Quests.CountDeed(Monsters);
@@ -28,13 +28,13 @@ public class DailyQuestTests : EventGame
         int coins = Held(ItemKey.Coins);
         quest.getQuestReward();
         quest.getQuestReward();
-        Assert.Equal(coins + EventRewards.Read(quest.baseData.reward_1_str)!.count, Held(ItemKey.Coins));
+        Assert.Equal(coins + EventRewards.Read(quest.Record.reward_1_str)!.count, Held(ItemKey.Coins));
         Restart();
-        Assert.Equal(1, Quest(Monsters).hasGet);
+        Assert.Equal(1, Quest(Monsters).RewardTaken);
         NewDay();
         Assert.Equal(
             (0, 0, false),
-            (Quest(Monsters).curProgress, Quest(Monsters).hasGet, Registry.HasDailyQuestReward)
+            (Quest(Monsters).curProgress, Quest(Monsters).RewardTaken, Registry.HasDailyQuestReward)
         );
     }
 
@@ -51,14 +51,14 @@ public class DailyQuestTests : EventGame
     public void Only_the_chapter_of_the_day_counts()
     {
         var quest = Quest(Chapter);
-        Assert.InRange(quest.paramVal, 1, Util.ChaptersOn(Difficulty.Normal));
-        Quests.CountDeed(Chapter, count: 1, quest.paramVal + 1);
-        Assert.Equal((false, 0), (quest.isOver, quest.curProgress));
-        Quests.CountDeed(Chapter, count: 1, quest.paramVal);
-        Assert.Equal((true, 1), (quest.isOver, quest.curProgress));
-        int chapter = quest.paramVal;
+        Assert.InRange(quest.AskedChapter, 1, Util.ChaptersOn(Difficulty.Normal));
+        Quests.CountDeed(Chapter, count: 1, quest.AskedChapter + 1);
+        Assert.Equal((false, 0), (quest.IsReached, quest.curProgress));
+        Quests.CountDeed(Chapter, count: 1, quest.AskedChapter);
+        Assert.Equal((true, 1), (quest.IsReached, quest.curProgress));
+        int chapter = quest.AskedChapter;
         Restart();
-        Assert.Equal((true, chapter), (Quest(Chapter).isOver, Quest(Chapter).paramVal));
+        Assert.Equal((true, chapter), (Quest(Chapter).IsReached, Quest(Chapter).AskedChapter));
     }
 
     [Fact]

@@ -38,7 +38,7 @@ public class Day7Tests : EventGame
         Event.allDay7QuestList = [quest];
         foreach (var report in reports.Split(' ').Select(r => r.Split(':')))
             Event.CountDeed(type, int.Parse(report[0]), int.Parse(report[1]));
-        Assert.Equal((progress, isOver), (quest.curProgress, quest.isOver));
+        Assert.Equal((progress, isOver), (quest.curProgress, quest.IsReached));
     }
 
     [Fact]
@@ -58,13 +58,13 @@ public class Day7Tests : EventGame
     public void Skins_that_he_owned_before_are_counted_and_saved()
     {
         OnServerDay(7);
-        var skins = Account.Skins.allSkinDict.Values.SelectMany(group => group);
-        foreach (var skin in skins.Where(skin => skin.baseData.rarity == Rarity.Green).Take(4))
-            skin.hasGet = 1;
+        var skins = Account.Skins.ByGroup.Values.SelectMany(group => group);
+        foreach (var skin in skins.Where(skin => skin.Record.rarity == Rarity.Green).Take(4))
+            skin.Owned = 1;
         Event.CountReached();
         OnServerDay(7);
         const string fourGreenSkins = "day7_3_4_4";
-        Assert.True(Event.allDay7QuestList.Find(quest => quest.baseData.Key == fourGreenSkins)!.canGetReward());
+        Assert.True(Event.allDay7QuestList.Find(quest => quest.Record.Key == fourGreenSkins)!.canGetReward());
     }
 
     /// <summary>The window names its lists itself, so that each must hold what its name says.</summary>
@@ -105,7 +105,7 @@ public class Day7Tests : EventGame
             foreach (var (day, names) in titles)
             foreach (var (group, name) in names.Skip(offers).Index())
                 if (asked.TryGetValue(name, out int kind))
-                    Assert.Equal((name, kind), (name, Event.QuestsOf(day, group + 1).First().baseData.type));
+                    Assert.Equal((name, kind), (name, Event.QuestsOf(day, group + 1).First().Record.type));
         }
     }
 
@@ -119,16 +119,16 @@ public class Day7Tests : EventGame
             (questsOfFirstWeek, 7, 1),
             (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.Week)
         );
-        var quest = Event.allDay7QuestList.Find(q => q.baseData.type == EventQuestKind.StartResearch)!;
+        var quest = Event.allDay7QuestList.Find(q => q.Record.type == EventQuestKind.StartResearch)!;
         Event.CountDeed(EventQuestKind.StartResearch);
-        Event.allDay7ShopList[3][2].hasBuyCount = 2;
+        Event.allDay7ShopList[3][2].TimesBought = 2;
         SaveUtil.saveDay7ShopAbout();
         OnServerDay(7);
         Assert.Equal(
             (1, 2),
             (
-                Event.allDay7QuestList.Find(q => q.baseData.Key == quest.baseData.Key)!.curProgress,
-                Event.allDay7ShopList[3][2].hasBuyCount
+                Event.allDay7QuestList.Find(q => q.Record.Key == quest.Record.Key)!.curProgress,
+                Event.allDay7ShopList[3][2].TimesBought
             )
         );
 
@@ -141,7 +141,7 @@ public class Day7Tests : EventGame
             (questsOfSecondWeek, 0, 2),
             (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.Week)
         );
-        Assert.All(Event.allDay7ShopList.Values.SelectMany(offers => offers), o => Assert.Equal(0, o.hasBuyCount));
+        Assert.All(Event.allDay7ShopList.Values.SelectMany(offers => offers), o => Assert.Equal(0, o.TimesBought));
         OnServerDay(15);
         Assert.True(Event.hasOver);
         Event.CountDeed(EventQuestKind.StartResearch);
@@ -152,15 +152,15 @@ public class Day7Tests : EventGame
     {
         OnServerDay(3);
         var gift = Event.allDay7ChargeList[2][0]; // of day 2, and last there on that day
-        gift.baseData = gift.baseData.DeepClone();
-        gift.baseData.reset_time = 9;
-        gift.hasBuyCount = 1;
+        gift.Record = gift.Record.DeepClone();
+        gift.Record.reset_time = 9;
+        gift.TimesBought = 1;
         (Registry.ServerDay, Registry.LastServerTime) = (4, FirstDay.AddDays(3).AddHours(8));
         Event.RefreshMarks();
-        Assert.Equal((1, 2), (gift.hasBuyCount, gift.reset_day));
+        Assert.Equal((1, 2), (gift.TimesBought, gift.reset_day));
         Registry.LastServerTime = FirstDay.AddDays(3).AddHours(9);
         Event.RefreshMarks();
-        Assert.Equal((0, 4), (gift.hasBuyCount, gift.reset_day));
+        Assert.Equal((0, 4), (gift.TimesBought, gift.reset_day));
     }
 
     /// <summary>The next week forgets the claims, and the points become coins.</summary>
@@ -197,16 +197,16 @@ public class Day7Tests : EventGame
     {
         OnServerDay(lastDay);
         Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
-        Event.allDay7QuestList.ForEach(quest => quest.hasGet = 1);
-        var forgotten = Event.allDay7QuestList.First(q => !q.isOver && QuestKinds.LevelAsked(q.baseData.type) == null);
-        (forgotten.curProgress, forgotten.hasGet) = (forgotten.value1, 0);
+        Event.allDay7QuestList.ForEach(quest => quest.RewardTaken = 1);
+        var forgotten = Event.allDay7QuestList.First(q => !q.IsReached && QuestKinds.LevelAsked(q.Record.type) == null);
+        (forgotten.curProgress, forgotten.RewardTaken) = (forgotten.Goal, 0);
         SaveUtil.saveDay7QuestAbout();
         for (int look = 0; look < 2; look++)
         {
             OnServerDay(lastDay + 1);
             Event.SettleSecondWeek(Json("""{"myRankNo":false}"""));
             var letter = Assert.Single(Mails(), mail => mail.title == "任务奖励补发");
-            Assert.Equal(Rewards([Util.ToItemObj(forgotten.baseData.reward_2_str)!]), Rewards(letter.rewardList));
+            Assert.Equal(Rewards([Util.ToItemObj(forgotten.Record.reward_2_str)!]), Rewards(letter.rewardList));
         }
     }
 

@@ -22,12 +22,11 @@ public abstract class EventGame : AccountGame
         Registry.ServerDay = Registry.RegionDay = (Registry.LastServerTime.Date - FirstDay).Days + 1;
     }
 
-    protected int Held(string key) => Player.itemListObj.getItemsByOneKey(key).Sum(i => i.count);
+    protected int Held(string key) => Player.Bag.getItemsByOneKey(key).Sum(i => i.count);
 
-    protected void Give(string key, int count) => Player.itemListObj.addItem(new CollectObj(key, count));
+    protected void Give(string key, int count) => Player.Bag.addItem(new CollectObj(key, count));
 
-    protected static (string, int)[] Rewards(IEnumerable<CollectObj> items) =>
-        [.. items.Select(i => (i.data_key, i.count))];
+    protected static (string, int)[] Rewards(IEnumerable<CollectObj> items) => [.. items.Select(i => (i.Key, i.count))];
 
     protected static JsonElement Json(string text) => JsonDocument.Parse(text).RootElement;
 }

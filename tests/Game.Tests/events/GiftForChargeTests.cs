@@ -23,7 +23,7 @@ public class GiftForChargeTests : EventGame
     {
         OnServerDay(10, hour: 1);
         SaveUtil.saveGiftForChargeAbout();
-        Assert.Equal(["6", "30", "98", "328"], Gifts.allGiftForChargeList.Select(g => g.charge_key));
+        Assert.Equal(["6", "30", "98", "328"], Gifts.allGiftForChargeList.Select(g => g.PurchaseKey));
         Gifts.check_gift_for_charge_quest_pro(yuan: "60");
         Gifts.check_gift_for_charge_quest_pro(yuan: "98");
         Assert.Equal([0, 0, 1, 0], Gifts.allGiftForChargeList.Select(g => g.Paid));
@@ -62,7 +62,7 @@ public class GiftForChargeTests : EventGame
         (string, int)[] earned =
         [
             (ItemKey.Coins, GiftForChargeListObj.FirstPotCoins),
-            .. Rewards(Gifts.allGiftForChargeList[2].chargeRewardList),
+            .. Rewards(Gifts.allGiftForChargeList[2].Content),
         ];
 
         OnServerDay(13); // on which the next offer begins

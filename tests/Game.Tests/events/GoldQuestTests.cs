@@ -35,7 +35,7 @@ public class GoldQuestTests : EventGame
         var quest = Add(type, goal, parameter);
         for (int i = 0; i < events.Length; i++)
         {
-            Assert.Equal(i >= needed, quest.isOver);
+            Assert.Equal(i >= needed, quest.IsReached);
             Board.CountDeed(type, events[i]);
         }
         Assert.True(quest.canGetReward());
@@ -47,15 +47,15 @@ public class GoldQuestTests : EventGame
         var kit = Add(GoldQuestKind.RescuePerson, goal: 1, group: GoldQuestGroup.Kits);
         Player.curLevel = Consts.const_kit_open_level;
         Board.CountDeed(GoldQuestKind.RescuePerson);
-        Assert.False(kit.isOver);
+        Assert.False(kit.IsReached);
         Registry.HasKitUpdate = true;
         Player.curLevel--;
         Board.CountDeed(GoldQuestKind.RescuePerson);
-        Assert.False(kit.isOver);
+        Assert.False(kit.IsReached);
         Player.curLevel++;
         Board.CountDeed(GoldQuestKind.RescuePerson);
         // The group of kits is marked
-        Assert.Equal((true, true), (kit.isOver, Registry.HasGoldRewardForKits));
+        Assert.Equal((true, true), (kit.IsReached, Registry.HasGoldRewardForKits));
 
         const int reward = 3;
         int food = Held(ItemKey.Biscuit);

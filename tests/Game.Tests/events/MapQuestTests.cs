@@ -12,20 +12,20 @@ public class MapQuestTests : EventGame
     public void Maps_pay_for_collections_and_for_the_way_out(int map, string pickedUp, int coins)
     {
         int before = Held(ItemKey.Coins);
-        Player.mapQuestObj.setCurMapQuest(map);
+        Player.MapQuest.setCurMapQuest(map);
         foreach (string thing in pickedUp.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             var parts = thing.Split('*');
-            Player.mapQuestObj.check_map_quest_pro(parts[0], int.Parse(parts[1]));
+            Player.MapQuest.check_map_quest_pro(parts[0], int.Parse(parts[1]));
         }
-        Player.mapQuestObj.overQuest(beatBoss: false);
+        Player.MapQuest.overQuest(beatBoss: false);
         Assert.Equal(before + coins, Held(ItemKey.Coins));
     }
 
     [Fact]
     public void Nothing_pays_after_the_way_out_and_the_next_visit_begins_anew()
     {
-        var quests = Player.mapQuestObj;
+        var quests = Player.MapQuest;
         quests.setCurMapQuest(mapId: MapId.FirstChapter);
         quests.overQuest(beatBoss: true);
         int coins = Held(ItemKey.Coins);

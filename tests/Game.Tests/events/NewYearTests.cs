@@ -30,9 +30,9 @@ public class NewYearTests : EventGame
         Event.checkRefreshDay();
         Assert.Equal((3, 3), (Event.curDay, last.curProgress));
         Assert.Equal([1, 1, 1, 2, 2], Event.newYearChargeList.Select(g => g.lastBuyCount)); // so often each can be bought
-        Assert.StartsWith("new_year_charge_3_", Event.newYearChargeList[0].baseData.Key);
+        Assert.StartsWith("new_year_charge_3_", Event.newYearChargeList[0].Record.Key);
         Begin(day: 10); // there are gifts for nine days, which then come again
-        Assert.StartsWith("new_year_charge_1_", Event.newYearChargeList[0].baseData.Key);
+        Assert.StartsWith("new_year_charge_1_", Event.newYearChargeList[0].Record.Key);
     }
 
     [Fact]
@@ -42,7 +42,7 @@ public class NewYearTests : EventGame
 
         var green = Event
             .allNewYearQuestList[NewYearQuestKind.KillMonster]
-            .Find(q => q.baseData.day == NewYearGift.GreenFireworks)!;
+            .Find(q => q.Record.day == NewYearGift.GreenFireworks)!;
         Event.CountDeed(NewYearQuestKind.KillMonster, green.value2, green.value1);
         Assert.True(Event.isGreenFireWorksOpen);
         Assert.False(Event.isFlowerFireWorksOpen);

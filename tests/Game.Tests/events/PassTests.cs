@@ -38,7 +38,7 @@ public class PassTests : EventGame
         int[] progress
     )
     {
-        Account.curSeasonWeek = currentWeek;
+        Account.SeasonWeek = currentWeek;
         PassQuestObj[] quests = [Add(week: 1, parameter: 7), Add(week: 2, thing: "3"), Add(week: 3, parameter: 7)];
         Quests.CountDeed(OwnKind, count: 1, parameter, thing);
         Assert.Equal(progress, quests.Select(q => q.curProgress));
@@ -49,7 +49,7 @@ public class PassTests : EventGame
     {
         const int weeks = 5,
             questsAWeek = 12;
-        Account.curSeasonWeek = 1;
+        Account.SeasonWeek = 1;
         Assert.Equal(
             (weeks, questsAWeek, 0),
             (Quests.weekPassQuestDict.Count, Quests.weekPassQuestDict[5].Count, Quests.dailyQuestList.Count)
@@ -58,8 +58,8 @@ public class PassTests : EventGame
         string[] drawn = [.. Quests.dailyQuestList.Select(q => q.data_key)];
         Assert.Equal((3, "pass_daily_quest_0"), (drawn.Distinct().Count(), drawn[0]));
         var first = Quests.weekPassQuestDict[1][0];
-        Account.curSeasonWeek = 1;
-        Quests.CountDeed(first.baseData.type, count: 5, first.baseData.value2, first.baseData.value3);
+        Account.SeasonWeek = 1;
+        Quests.CountDeed(first.Record.type, count: 5, first.Record.value2, first.Record.value3);
         Restart();
         Assert.Equal(drawn, Quests.dailyQuestList.Select(q => q.data_key));
         Assert.Equal(5, Quests.weekPassQuestDict[1][0].curProgress);
@@ -99,13 +99,13 @@ public class PassTests : EventGame
         const int rewards = 80,
             exchanges = 13;
         PassChangeItemObj Offer(int lasting) =>
-            Account.SeasonRewards.passChangeItemList.First(o => o.baseData.reset_type == lasting);
+            Account.SeasonRewards.passChangeItemList.First(o => o.Record.reset_type == lasting);
         Assert.Equal(
             (rewards, exchanges),
             (Account.SeasonRewards.passRewardList.Count, Account.SeasonRewards.passChangeItemList.Count)
         );
         Offer(PassChangeItemObj.Daily).get_times = Offer(PassChangeItemObj.Seasonal).get_times = 1;
-        SaveUtil.savePassChangeOnce(Offer(PassChangeItemObj.Once).baseData.Key);
+        SaveUtil.savePassChangeOnce(Offer(PassChangeItemObj.Once).Record.Key);
         NewDay();
         Restart();
         Assert.Equal(

@@ -28,7 +28,7 @@ public class ServerEventTests : EventGame
     {
         OnServerDay(5);
         Holiday.Init(Config(id: "7"));
-        Assert.True(Holiday.curHolidayActivityOpenState);
+        Assert.True(Holiday.IsOpen);
         Assert.Equal([1, 0], Holiday.holidayLoginGiftListObj.Select(g => g.canGet)); // it is 5 March
         for (int i = 0; i < 3; i++)
             Holiday.checkDoCharge(yuan: "6");
@@ -48,7 +48,7 @@ public class ServerEventTests : EventGame
             )
         );
         const int candy = 40 + 2 * 100; // each horn is worth a hundred
-        Assert.Equal((true, candy), (Holiday.holidayQuestListObj[0].canGetReward(), Holiday.curHolidayCandyCount));
+        Assert.Equal((true, candy), (Holiday.holidayQuestListObj[0].canGetReward(), Holiday.CandyHeld));
         Assert.Equal(
             (0, 1), // reset "1" is every day, and "2" never
             (Holiday.holidayShopChangeListObj[0].get_times, Holiday.holidayExChangeListObj[0].get_times)
@@ -78,7 +78,7 @@ public class ServerEventTests : EventGame
         string next = Config(id: "8");
         Holiday.Init(next);
         Holiday.Init(next);
-        Assert.False(Holiday.curHolidayActivityOpenState);
+        Assert.False(Holiday.IsOpen);
 
         string rewards = Config(id: "7");
         Holiday.InitRankScoreReward(rewards, next);
@@ -92,10 +92,7 @@ public class ServerEventTests : EventGame
             ("恭喜你在上期节日活动中获得:\n第7名\n请查收奖励。", 7, EventRankType.Holiday),
             (mail.content, mail.rank_id, mail.rank_type)
         );
-        Assert.Equal(
-            (true, "8", 0),
-            (Holiday.curHolidayActivityOpenState, Saved("Holiday_cur_id_info"), Holiday.curHolidayCandyCount)
-        );
+        Assert.Equal((true, "8", 0), (Holiday.IsOpen, Saved("Holiday_cur_id_info"), Holiday.CandyHeld));
     }
 
     [Fact]
@@ -112,7 +109,7 @@ public class ServerEventTests : EventGame
         );
         Holiday.Init(old);
         Holiday.checkAccumulateCharge(yuan: 30);
-        Holiday.holidayTotalChargeObj[0].hasGet = 1;
+        Holiday.holidayTotalChargeObj[0].RewardTaken = 1;
         SaveUtil.saveHolidayAccumulateAbout();
         OnServerDay(9);
         for (int i = 0; i < 2; i++)
@@ -141,7 +138,7 @@ public class ServerEventTests : EventGame
         );
         Blessing.Init(old);
         Blessing.curDrawScore = 1000;
-        Blessing.listBlessingScoreReward[0].hasGet = 1;
+        Blessing.listBlessingScoreReward[0].RewardTaken = 1;
         SaveUtil.saveBlessingDrawData();
         SaveUtil.saveBlessingScoreRewardData();
         Machine.Init(old);
@@ -166,7 +163,7 @@ public class ServerEventTests : EventGame
         Machine.InitRankScoreReward(Config(id: "7"), nextEvent: "{}");
         Machine.getRankSucc(Json(reply), nextEvent: "{}");
         Assert.Equal(firstReward, Mails().SingleOrDefault()?.rewardList[0].count ?? 0);
-        Assert.Equal((false, ""), (Machine.curAutoSellActivityOpenState, Saved("autoSell_activity_id_info")));
+        Assert.Equal((false, ""), (Machine.IsOpen, Saved("autoSell_activity_id_info")));
     }
 
     [Theory]
@@ -177,7 +174,7 @@ public class ServerEventTests : EventGame
     {
         OnServerDay(serverDay);
         Holiday.Init(Config(id: "7", days: daysLeft));
-        Assert.Equal(isOpen, Holiday.curHolidayActivityOpenState);
+        Assert.Equal(isOpen, Holiday.IsOpen);
     }
 
     [Fact]
@@ -208,7 +205,7 @@ public class ServerEventTests : EventGame
         Player.curLevel = level;
         Blessing.Init(config);
         const int freeDraws = 3;
-        Assert.Equal((isOpen, isOpen ? freeDraws : 0), (Blessing.curBlessActivityOpenState, Blessing.freeDrawCount));
+        Assert.Equal((isOpen, isOpen ? freeDraws : 0), (Blessing.IsOpen, Blessing.freeDrawCount));
         if (!isOpen)
             return;
         Blessing.listBlessingPoolReward[0].hasGetNumber = 2; // its "count" allows no more

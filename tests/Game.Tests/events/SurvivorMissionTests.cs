@@ -12,9 +12,9 @@ public class SurvivorMissionTests : EventGame
     {
         const string nothing = "0*0";
         Missions.genNewSurviorQuestList(isFirstEver: true);
-        var mission = Missions.unuseQuestList[0];
-        mission.baseData = mission.baseData.DeepClone();
-        (mission.baseData.reward_1_str, mission.baseData.reward_2_str, mission.baseData.reward_3_str) = (
+        var mission = Missions.Offered[0];
+        mission.Record = mission.Record.DeepClone();
+        (mission.Record.reward_1_str, mission.Record.reward_2_str, mission.Record.reward_3_str) = (
             rewards,
             nothing,
             nothing
@@ -28,19 +28,19 @@ public class SurvivorMissionTests : EventGame
     public void A_mission_ends_when_the_server_says_so_and_pays_once()
     {
         var mission = Start();
-        Assert.Equal("survior_quest_2", mission.data_key); // everybody's first
+        Assert.Equal("survior_quest_2", mission.Key); // everybody's first
         var end = Registry.LastServerTime.AddHours(5);
-        Assert.Equal(end, mission.overTime);
+        Assert.Equal(end, mission.EndsAt);
         Missions.genNewSurviorQuestList(isFirstEver: false);
         // Three new offers beside it
-        Assert.Equal((4, 3), (Missions.allSurviorQuestList.Count, Missions.unuseQuestList.Count));
+        Assert.Equal((4, 3), (Missions.Missions.Count, Missions.Offered.Count));
 
         Wait(TimeSpan.FromHours(6));
         mission.checkOverTime(asksServer: false, answer: null);
         Assert.Equal((SurviorQuestObj.Running, true), (mission.State, Registry.HasMissionReward));
         mission.checkOverTime(asksServer: true, At(end.AddSeconds(-1)));
         var askedAgain = end.AddSeconds(10);
-        Assert.Equal((SurviorQuestObj.Running, askedAgain), (mission.State, mission.overTime));
+        Assert.Equal((SurviorQuestObj.Running, askedAgain), (mission.State, mission.EndsAt));
         mission.checkOverTime(asksServer: true, At(askedAgain));
         Assert.Equal(SurviorQuestObj.Finished, mission.State);
 
@@ -50,7 +50,7 @@ public class SurvivorMissionTests : EventGame
         mission.getQuestReward();
         Assert.InRange(Held(ItemKey.Biscuit) - food, 10, 12); // a little more by chance
         Restart();
-        Assert.Equal(3, Missions.allSurviorQuestList.Count);
+        Assert.Equal(3, Missions.Missions.Count);
     }
 
     [Theory]
@@ -79,6 +79,6 @@ public class SurvivorMissionTests : EventGame
         OnServerDay(1);
         Player.curLevel = playerLevel;
         Missions.rewardQuestList[0].getQuestReward();
-        Assert.Contains(Player.itemListObj.itemList, i => i.data_key == $"clothes_{gearLevel}_6");
+        Assert.Contains(Player.Bag.Items, i => i.Key == $"clothes_{gearLevel}_6");
     }
 }

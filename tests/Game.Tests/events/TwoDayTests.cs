@@ -43,33 +43,33 @@ public class TwoDayTests : EventGame
         Account.BeginDay(); // wherever he is
         Assert.Equal(8, Event.endDay);
         var quest = Event.allTwoDayQuestList[0];
-        Event.CountDeed(quest.baseData.type, count: 1, quest.value2);
-        Event.allTwoDayChargeList[1].hasBuyCount = 1;
+        Event.CountDeed(quest.Record.type, count: 1, quest.WhatCounts);
+        Event.allTwoDayChargeList[1].TimesBought = 1;
         SaveUtil.saveTwoDayChargeAbout();
         OnServerDay(8);
-        Assert.Equal((1, 1), (Event.allTwoDayQuestList[0].curProgress, Event.allTwoDayChargeList[1].hasBuyCount));
+        Assert.Equal((1, 1), (Event.allTwoDayQuestList[0].curProgress, Event.allTwoDayChargeList[1].TimesBought));
         Assert.False(Event.checkRefreshDay());
-        Event.allTwoDayQuestList[1].curProgress = Event.allTwoDayQuestList[1].value1;
+        Event.allTwoDayQuestList[1].curProgress = Event.allTwoDayQuestList[1].Goal;
         SaveUtil.saveTwoDayQuestAbout();
         OnServerDay(14);
         Assert.Equal(
             (1, 0, 0),
-            (Event.cur_event_type, Event.allTwoDayQuestList[0].curProgress, Event.allTwoDayChargeList[1].hasBuyCount)
+            (Event.cur_event_type, Event.allTwoDayQuestList[0].curProgress, Event.allTwoDayChargeList[1].TimesBought)
         );
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title == "任务奖励补发");
-        Assert.Equal([ItemKey.PetFood, ItemKey.Coins], letter.rewardList.Select(reward => reward.data_key));
+        Assert.Equal([ItemKey.PetFood, ItemKey.Coins], letter.rewardList.Select(reward => reward.Key));
     }
 
     [Fact]
     public void Themes_go_on_the_day_after_a_clock_that_was_ahead_is_set_right()
     {
         OnServerDay(40);
-        Event.allTwoDayLoginList[0].hasGet = 1;
+        Event.allTwoDayLoginList[0].RewardTaken = 1;
         SaveUtil.saveTwoDayQuestAbout();
         OnServerDay(10);
-        Assert.Equal(1, Event.allTwoDayLoginList[0].hasGet); // no gift comes again
+        Assert.Equal(1, Event.allTwoDayLoginList[0].RewardTaken); // no gift comes again
         OnServerDay(11);
-        Assert.Equal((11 - 7, 11, 0), (Event.cur_event_type, Event.endDay, Event.allTwoDayLoginList[0].hasGet));
+        Assert.Equal((11 - 7, 11, 0), (Event.cur_event_type, Event.endDay, Event.allTwoDayLoginList[0].RewardTaken));
     }
 
     /// <summary>x stands for the kind whose turn it is, xx for that of tomorrow.</summary>
@@ -102,8 +102,8 @@ public class TwoDayTests : EventGame
         var gift = new TwoDayShopObj(row, bought: 0, TwoDayShopObj.Paid);
         Assert.Equal(
             [(ItemKey.Gold, 60), (ItemKey.HalfMonthScore, 25)],
-            Rewards(gift.chargeRewardList).Concat([(ItemKey.HalfMonthScore, 25)]).Take(2)
+            Rewards(gift.Content).Concat([(ItemKey.HalfMonthScore, 25)]).Take(2)
         );
-        Assert.Equal(things, gift.chargeRewardList.Count);
+        Assert.Equal(things, gift.Content.Count);
     }
 }

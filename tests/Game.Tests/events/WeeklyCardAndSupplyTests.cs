@@ -5,7 +5,7 @@ public class WeeklyCardAndSupplyTests : EventGame
     [Fact]
     public void A_weekly_card_counts_from_the_midnight_before_it_was_seen()
     {
-        var cards = Account.weekBonusService;
+        var cards = Account.WeekCards;
         cards.setOneWeekBonusByGroup(group: 3, new DateTime(2024, 3, 5, 15, 0, 0));
         cards.curOneWeekBonus!.hasCoin = Noted.Yes;
         cards.curOneWeekBonus.rewardList[0].hasGet1 = 1;
@@ -13,8 +13,8 @@ public class WeeklyCardAndSupplyTests : EventGame
         // group, first day, has the gold card, has the coin card, claims of each day on both tracks
         Assert.Equal("3,2024-03-05 00:00:00,0,1,1_0#0_0#0_0#0_0#0_0#0_0#0_0", Saved("Player_Week_Bonus_About"));
         Restart();
-        Account.weekBonusService.setOneWeekBonusByGroup(group: 3, new DateTime(2024, 3, 12, 9, 0, 0));
-        var card = Account.weekBonusService.curOneWeekBonus!;
+        Account.WeekCards.setOneWeekBonusByGroup(group: 3, new DateTime(2024, 3, 12, 9, 0, 0));
+        var card = Account.WeekCards.curOneWeekBonus!;
         Assert.Equivalent(new { curDay = 8, hasCoin = Noted.Yes }, card);
         Assert.Equal([1, 0, 0, 0, 0, 0, 0], card.rewardList.Select(day => day.hasGet1));
     }
@@ -26,8 +26,8 @@ public class WeeklyCardAndSupplyTests : EventGame
         Save("Player_Week_Bonus_About", "3,2026-04-20 00:00:00,1,0,0_0#0_0#0_0#0_0#0_0#0_0#0_0");
         OnServerDay(10); // long before the day that the card names
         OnServerDay(12);
-        Account.weekBonusService.setOneWeekBonusByGroup(group: 3, Registry.LastServerTime);
-        Assert.Equal(3, Account.weekBonusService.curOneWeekBonus!.curDay);
+        Account.WeekCards.setOneWeekBonusByGroup(group: 3, Registry.LastServerTime);
+        Assert.Equal(3, Account.WeekCards.curOneWeekBonus!.curDay);
     }
 
     [Fact]
@@ -36,11 +36,11 @@ public class WeeklyCardAndSupplyTests : EventGame
         // date _ signed up _ day of the server, of which the last one is 8 _ claimed rewards
         Save("while_supplie_data", "20260301_1_1_0,0,0,0,0|20260302_0_2_0,0,0,0,0||20260302_1_9_0,0,0,0,0|soon_1_1_0");
         OnServerDay(3);
-        var supplies = Account.wholeSupplieListObj;
+        var supplies = Account.ZoneSupplies;
         Assert.Equal(2, supplies.wholeSupplies.Count);
         Assert.Equal("20260303", supplies.GetCurSupplieObj().key);
         Assert.Equal([3, 2], Mails().Select(m => m.rewardList.Count)); // the five rewards of a day come in two letters
-        Assert.Equal(ItemKey.Biscuit, Mails()[0].rewardList[0].data_key);
+        Assert.Equal(ItemKey.Biscuit, Mails()[0].rewardList[0].Key);
         Assert.InRange(Mails()[0].rewardList[0].count, 12, 23);
         supplies.GetCurSupplieObj();
         supplies.GetCurSupplieObj();

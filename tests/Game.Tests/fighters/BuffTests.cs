@@ -26,7 +26,7 @@ public sealed class BuffTests : FighterGame
             list.addBuff(Buff(BuffKind.AttackUp, level: level, mostStacks: mostStacks, seconds: Seconds, basis: 7))
         );
         var buff = Assert.Single(list.buffList);
-        Assert.Equal((stack, levelAfter), (buff.StackCount, buff.baseData.type_sub_level));
+        Assert.Equal((stack, levelAfter), (buff.StackCount, buff.Record.type_sub_level));
         Assert.Equal(isRestarted ? Seconds : Seconds - 0.1f, buff.SecondsLeft, 3);
         // Only one that takes the place of the first brings its own basis
         Assert.Equal(level == 1 && mostStacks == 1 ? 7 : 5, buff.ValueFromSource);
@@ -42,7 +42,7 @@ public sealed class BuffTests : FighterGame
         list.addBuff(Buff(BuffKind.AttackUp, level: 2, seconds: 0.5f));
         for (int i = 0; i < 15; i++)
             Game.World.Frame(0.1f);
-        Assert.Equal((true, 1), (buff.TurnIntoWeakerOne(), buff.baseData.type_sub_level));
+        Assert.Equal((true, 1), (buff.TurnIntoWeakerOne(), buff.Record.type_sub_level));
         Assert.Equal(30 - 1.5f, buff.SecondsLeft, 3);
 
         list.addBuff(Buff(BuffKind.AttackUp, level: 3, seconds: 1));
@@ -69,7 +69,7 @@ public sealed class BuffTests : FighterGame
     {
         var list = new BuffListObj(isByPlayer: false);
         var poison = Buff(BuffKind.Poison, mainType: BuffNature.Hindrance, seconds: 4);
-        (poison.baseData.cast_skip, poison.castSkipTime) = (1, 1);
+        (poison.Record.cast_skip, poison.castSkipTime) = (1, 1);
         list.addBuff(poison);
         Assert.Equal(4 + 1, poison.SecondsLeft); // time for the last tick
         Assert.Equal(
@@ -81,7 +81,7 @@ public sealed class BuffTests : FighterGame
                 poison.checkSkipCast(seconds: 0.9f),
             }
         );
-        Assert.False(list.checkUseBuffItem(Buff(BuffKind.Poison, level: 0).baseData));
+        Assert.False(list.checkUseBuffItem(Buff(BuffKind.Poison, level: 0).Record));
         list.delBuffByType(BuffKind.Poison);
         Assert.True(poison.SecondsLeft <= 0);
         Assert.Single(list.buffList);

@@ -93,7 +93,7 @@ public sealed class EffectTests : FighterGame
                 {
                     var talents = Player.Talents;
                     talents.resetAllTalent();
-                    talents.col_1_arr = new() { ["row_0"] = [new(key, col: 1, row: 1, level)] };
+                    talents.FirstColumn = new() { ["row_0"] = [new(key, col: 1, row: 1, level)] };
                     talents.updateTalentSkill();
                     Player.ComputeStats();
                     return [Player, talents];
@@ -113,7 +113,7 @@ public sealed class EffectTests : FighterGame
                 GdeRootUtil.Needed<GDEScienceRootData>(key).max_level,
                 level =>
                 {
-                    Player.Research.col_arr = new() { ["col0"] = [new(key, col: 0, row: 0, level)] };
+                    Player.Research.Columns = new() { ["col0"] = [new(key, col: 0, row: 0, level)] };
                     Player.ComputeStats();
                     return [Player];
                 }
@@ -174,9 +174,9 @@ public sealed class EffectTests : FighterGame
                     {
                         string picks = string.Join(',', level == 0 ? earlier : [.. earlier, pick]);
                         var follower = new FollowerFightObj(kind);
-                        follower.curFollowerFightTalentListObj = new($"{kind}", picks == "" ? Noted.None : picks);
+                        follower.Talents = new($"{kind}", picks == "" ? Noted.None : picks);
                         follower.ComputeStats();
-                        return [follower, follower.curFollowerFightTalentListObj];
+                        return [follower, follower.Talents];
                     }
                 );
             }

@@ -9,18 +9,18 @@ public abstract class FighterGame : IDisposable
     protected FighterGame()
     {
         Player.init();
-        Player.baseData = Level(1);
+        Player.Record = Level(1);
         Disarm(Player.UsualWeapons);
         Disarm(Player.SurvivalWeapons);
-        Player.UsualGear.equipArr.AsSpan().Clear();
+        Player.UsualGear.Slots.AsSpan().Clear();
         Player.ComputeStats();
         Player.Health = Player.maxHp;
     }
 
     private static void Disarm(WeaponSlots weapons)
     {
-        weapons.weaponArr.AsSpan().Clear();
-        weapons.curWeaponObj = null;
+        weapons.Slots.AsSpan().Clear();
+        weapons.InHand = null;
     }
 
     public void Dispose()
@@ -43,24 +43,23 @@ public abstract class FighterGame : IDisposable
         };
 
     /// <summary>Raises the level without what belongs to it.</summary>
-    protected void BeAtLevel(int level) => Player.baseData = Level(Player.curLevel = level);
+    protected void BeAtLevel(int level) => Player.Record = Level(Player.curLevel = level);
 
     protected static CollectObj Item(int kind, int rarity = Rarity.White, int atk = 0, int def = 0, int hp = 0)
     {
         var item = new CollectObj(ItemKey.Toolbox, 1, withoutAffixes: true);
-        (item.baseData.type, item.baseData.rarity) = (kind, rarity);
+        (item.Record.type, item.Record.rarity) = (kind, rarity);
         item.EquipRecord = new GDEEquipRootData
         {
             atk = atk,
             def = def,
             hp = hp,
         };
-        (item.curAtk, item.curDef, item.curHp) = (atk, def, hp);
+        (item.Attack, item.Defence, item.Health) = (atk, def, hp);
         return item;
     }
 
-    protected void Wear(int slot, CollectObj item) =>
-        Player.UsualGear.equipArr[slot] = new EquipObj(recordKey: "", item);
+    protected void Wear(int slot, CollectObj item) => Player.UsualGear.Slots[slot] = new EquipObj(recordKey: "", item);
 
     protected static BuffObj Buff(
         int subType,
@@ -73,9 +72,9 @@ public abstract class FighterGame : IDisposable
     )
     {
         var buff = new BuffObj(BuffKey.AttackUp, seconds, basis);
-        buff.baseData = buff.baseData.DeepClone();
-        (buff.baseData.sub_type, buff.baseData.main_type, buff.baseData.type_sub_level) = (subType, mainType, level);
-        (buff.baseData.value1, buff.baseData.max_floor, buff.baseData.times, buff.baseData.is_show_icon) = (
+        buff.Record = buff.Record.DeepClone();
+        (buff.Record.sub_type, buff.Record.main_type, buff.Record.type_sub_level) = (subType, mainType, level);
+        (buff.Record.value1, buff.Record.max_floor, buff.Record.times, buff.Record.is_show_icon) = (
             value,
             mostStacks,
             seconds,

@@ -8,18 +8,18 @@ public sealed class FollowerTests : FighterGame
     /// <summary>A follower of the first slot, bare, with attack 100, health 1000 and the picks that a test wants.</summary>
     private FollowerFightObj Follower(string picks = Noted.None)
     {
-        var follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy) { curWeaponObj = null };
-        follower.normalEquipListObj.equipArr.AsSpan().Clear();
-        follower.baseData = new GDEFollowerFightRootData
+        var follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy) { InHand = null };
+        follower.Gear.Slots.AsSpan().Clear();
+        follower.Record = new GDEFollowerFightRootData
         {
             atk = 100,
             hp = 1000,
             crtical = 0.1f,
         };
-        follower.curFollowerFightTalentListObj = new("Cowboy", picks);
+        follower.Talents = new("Cowboy", picks);
         Registry.Follower = Registry.LastFollower = follower;
         // The follower's arrival has dressed the player too
-        Player.UsualGear.equipArr.AsSpan().Clear();
+        Player.UsualGear.Slots.AsSpan().Clear();
         Player.ComputeStats();
         follower.ComputeStats();
         return follower;
@@ -31,16 +31,12 @@ public sealed class FollowerTests : FighterGame
         var first = Registry.Follower = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter);
         Assert.Equal(
             (17, "ak2_10_4", 5), // the lowest level of all followers, her first weapon, and a whole set of gear
-            (
-                first.curLevel,
-                first.curWeaponObj?.itemObj.data_key,
-                first.normalEquipListObj.equipArr.Count(e => e != null)
-            )
+            (first.curLevel, first.InHand?.Item.Key, first.Gear.Slots.Count(e => e != null))
         );
-        Assert.All(first.normalEquipListObj.equipArr, e => Assert.False(e!.itemObj.is_eq_by_player));
+        Assert.All(first.Gear.Slots, e => Assert.False(e!.Item.IsWornByPlayer));
         first.changeHp(-200, isShown: false);
         var again = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter, isSecond: true);
-        Assert.Equal((first.curHp, first.curWeaponObj!.itemObj), (again.curHp, again.curWeaponObj?.itemObj));
+        Assert.Equal((first.curHp, first.InHand!.Item), (again.curHp, again.InHand?.Item));
     }
 
     [Fact]
@@ -69,8 +65,8 @@ public sealed class FollowerTests : FighterGame
     public void Base_health_is_rounded_down_and_health_in_the_fight_up()
     {
         var follower = Follower();
-        follower.baseData.hp = 1001;
-        follower.curFFightBreakObj.curSubLevel = 50;
+        follower.Record.hp = 1001;
+        follower.SlotBreaks.curSubLevel = 50;
         follower.ComputeStats();
         Assert.Equal((1151L, 1152L), (follower.baseHp, follower.maxHp)); // each sub-level adds 0.3 %: 1151.15
     }
@@ -104,7 +100,7 @@ public sealed class FollowerTests : FighterGame
     public void Only_some_talents_raise_his_stats(int kind, int attack, float critical)
     {
         var follower = Follower(picks: "a");
-        follower.curFollowerFightTalentListObj.allTalentList[0].baseData = new() { type = kind, value1_float = 0.5f };
+        follower.Talents.allTalentList[0].Record = new() { type = kind, value1_float = 0.5f };
         follower.ComputeStats();
         Assert.Equal((attack, critical), (follower.curAtk, follower.curCrticalRate));
     }
@@ -121,16 +117,16 @@ public sealed class FollowerTests : FighterGame
         );
 
         var follower = Follower();
-        var immune = follower.curFollowerFightTalentListObj;
-        immune.allTalentList[0].baseData = new GDETalentRootData { type = FollowerSkillKind.PoisonProof };
-        immune.allTalentList[3].baseData = new GDETalentRootData { type = FollowerSkillKind.Charge, cd = 9 };
+        var immune = follower.Talents;
+        immune.allTalentList[0].Record = new GDETalentRootData { type = FollowerSkillKind.PoisonProof };
+        immune.allTalentList[3].Record = new GDETalentRootData { type = FollowerSkillKind.Charge, cd = 9 };
         immune.addOneNewTalent(col: 1);
         immune.addOneNewTalent(col: 2);
         Assert.Equal(9, Assert.Single(immune.curFollowerSkill).curTimeCd);
         Assert.Equal("a,b", SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Cowboy)[Picks]);
         follower.addBuff(Buff(BuffKind.Poison), alwaysLands: true);
         follower.addBuff(Buff(BuffKind.Burn), alwaysLands: true);
-        Assert.Equal(BuffKind.Burn, Assert.Single(follower.buffListObj.buffList).baseData.sub_type);
+        Assert.Equal(BuffKind.Burn, Assert.Single(follower.Buffs.buffList).Record.sub_type);
         immune.resetAllTalent();
         Assert.Equal(
             (false, 0, Noted.None),
@@ -178,17 +174,17 @@ public sealed class FollowerTests : FighterGame
             {
                 ["base_info"] = "NULL|4|30|0",
                 ["weapon_list"] = "null|null|null|near3_5_2*1",
-                ["equip_list"] = $"null|null|null|hat_10_6*{hat.local_key}|armor_10_1*x|null|null",
+                ["equip_list"] = $"null|null|null|hat_10_6*{hat.OwnKey}|armor_10_1*x|null|null",
                 ["item_about_list"] = $"{ItemRecord.InBag(hat)}|{ItemRecord.InBag(stone)}|near3_5_2*1*y*broken",
             }
         );
         Assert.Equal(("神秘组织", 30, other.maxHp), (other.playerName, other.curLevel, other.curHp));
-        var worn = other.normalEquipListObj.Worn(EquipType.Hat)!.itemObj;
-        Assert.Equal((stone.local_key, ItemKey.PurpleAttackGem), (worn.FirstStone?.local_key, worn.Gems[1]?.data_key));
+        var worn = other.Gear.Worn(EquipType.Hat)!.Item;
+        Assert.Equal((stone.OwnKey, ItemKey.PurpleAttackGem), (worn.FirstStone?.OwnKey, worn.Gems[1]?.Key));
         // Whatever another player holds, here a blade: he shoots with a rifle of 20 rounds
         Assert.Equal(
             (20, EquipType.LongGun, WeaponFamily.Rifle),
-            (other.curWeaponObj!.RoundsInClip, other.curWeaponObj.baseData.type, other.curWeaponObj.baseData.sub_type)
+            (other.InHand!.RoundsInClip, other.InHand.Record.type, other.InHand.Record.sub_type)
         );
         other.changeHp(-other.maxHp, isShown: false);
         other.addBuff(Buff(BuffKind.HealthUp, value: 0.5f));
@@ -212,7 +208,7 @@ public sealed class FollowerTests : FighterGame
         Player.curLevel = to;
         follower.levelUp(levelsAtOnce);
         bool hasRisen = level > before;
-        Assert.Equal((level, $"Cowboy_level_{level}"), (follower.curLevel, follower.baseData.Key));
+        Assert.Equal((level, $"Cowboy_level_{level}"), (follower.curLevel, follower.Record.Key));
         Assert.Equal((hasRisen, hasRisen), (follower.maxHp > health, follower.curHp == follower.maxHp));
     }
 
@@ -222,6 +218,6 @@ public sealed class FollowerTests : FighterGame
         var follower = Follower();
         follower.addBuff(Buff(BuffKind.Burn), alwaysLands: true);
         follower.readLocalData();
-        Assert.Empty(follower.buffListObj.buffList);
+        Assert.Empty(follower.Buffs.buffList);
     }
 }

@@ -125,7 +125,7 @@ public sealed class MonsterTests : FighterGame
             new
             {
                 buff.StackCount,
-                buff.baseData.type_sub_level,
+                buff.Record.type_sub_level,
                 buff.ValueFromSource,
                 buff.Seconds,
             }
@@ -136,12 +136,12 @@ public sealed class MonsterTests : FighterGame
     public void A_prop_is_as_hard_as_the_best_carried_weapon_can_hit()
     {
         var weapons = Player.UsualWeapons;
-        weapons.weaponArr[EquipType.Melee] = weapons.curWeaponObj = new WeaponObj(
+        weapons.Slots[EquipType.Melee] = weapons.InHand = new WeaponObj(
             recordKey: "",
             Item(ItemKind.Weapon, atk: 25),
             fighter: FighterId.Player
         );
-        weapons.weaponArr[EquipType.Handgun] = new WeaponObj(
+        weapons.Slots[EquipType.Handgun] = new WeaponObj(
             recordKey: "",
             Item(ItemKind.Weapon, atk: 40),
             fighter: FighterId.Player
@@ -149,7 +149,7 @@ public sealed class MonsterTests : FighterGame
         Player.Attack = 100;
         var prop = new DestroyObj(GdeRootUtil.DestroyRoot.Keys.First(), "drop_1|30", "my_drop_null")
         {
-            baseData = new GDEDestroyRootData { hpStart = 2, hpEnd = 2 },
+            Record = new GDEDestroyRootData { hpStart = 2, hpEnd = 2 },
         };
         prop.setHpNow();
         // Two hits of 115, with the better weapon in place of the one in hand

@@ -46,8 +46,8 @@ public sealed class PlayerLevelTests : FighterGame
     public void A_test_raise_brings_the_experience_of_the_new_level()
     {
         Player.levelUp(testLevels: 3);
-        Assert.Equal((4, Player.curLevelExp), (Player.curLevel, Player.curExp));
-        Assert.True(Player.curExp > 0);
+        Assert.Equal((4, Player.LevelBeginsAt), (Player.curLevel, Player.TotalExperience));
+        Assert.True(Player.TotalExperience > 0);
     }
 
     [Fact]
@@ -56,7 +56,7 @@ public sealed class PlayerLevelTests : FighterGame
         Player.levelUp(testLevels: 30);
         SaveUtil.WriteRecord("Player_cur_exp", "damaged");
         Player.readLocalData();
-        Assert.Equal((31, Player.curLevelExp), (Player.curLevel, Player.curExp));
+        Assert.Equal((31, Player.LevelBeginsAt), (Player.curLevel, Player.TotalExperience));
     }
 
     [Fact]
@@ -64,14 +64,14 @@ public sealed class PlayerLevelTests : FighterGame
     {
         const int top = Consts.const_cur_version_max_level;
         while (Player.curLevel < top)
-            Player.GainExp((int)(Player.nextLevelExp - Player.curExp), ExperienceFrom.Test);
+            Player.GainExp((int)(Player.NextLevelAt - Player.TotalExperience), ExperienceFrom.Test);
         Assert.Equal((top, top - 4), (SaveUtil.getPlayerLevel(), SaveUtil.getTalentFreePoint())); // a point for each level from the fifth on
-        Assert.Equal((top, Player.maxHp), (Player.baseData.level, Player.Health));
-        int recipes = Player.makeRuleList.Count;
-        Assert.Equal("ak2_219_5", Player.npcMakerRuleList[16].item_key); // behind six that never change, the last of eleven new ones
+        Assert.Equal((top, Player.maxHp), (Player.Record.level, Player.Health));
+        int recipes = Player.WorkbenchRecipes.Count;
+        Assert.Equal("ak2_219_5", Player.CraftsmanRecipes[16].item_key); // behind six that never change, the last of eleven new ones
         Player.readLocalData();
-        Assert.Equal((top, Player.curExp), (Player.curLevel, Player.curLevelExp));
-        Assert.True(Player.makeRuleList.Count < recipes);
+        Assert.Equal((top, Player.TotalExperience), (Player.curLevel, Player.LevelBeginsAt));
+        Assert.True(Player.WorkbenchRecipes.Count < recipes);
     }
 
     [Theory]
@@ -92,7 +92,7 @@ public sealed class PlayerLevelTests : FighterGame
         Assert.Contains("\n42级开启挑战变异生物", mail.content);
         Assert.Equal(
             [(ItemKey.HandgunBullets, 50), (ItemKey.RifleBullets, 50), (ItemKey.Arrows, 50)],
-            mail.rewardList.Select(r => (r.data_key, r.count))
+            mail.rewardList.Select(r => (r.Key, r.count))
         );
     }
 
@@ -104,7 +104,7 @@ public sealed class PlayerLevelTests : FighterGame
         Player.curLevel = level;
         Player.initMakeList();
         var shirts = Player
-            .makeRuleList.Where(r => r.item_key.StartsWith("clothes_"))
+            .WorkbenchRecipes.Where(r => r.item_key.StartsWith("clothes_"))
             .Select(r => r.item_key.Split('_')[1])
             .ToHashSet();
         Assert.Superset(offered.ToHashSet(), shirts);
@@ -114,30 +114,30 @@ public sealed class PlayerLevelTests : FighterGame
     [Fact]
     public void Recipes_of_a_group()
     {
-        Player.makeRuleList.Clear();
+        Player.WorkbenchRecipes.Clear();
         Player.createEquipGroupMakeRule(level: 21, new GDEMakeItemRootData { key_5 = ItemKey.Toolbox });
         // Each kind of piece has levels of its own
         Assert.Equal(
             ["clothes_21_5", "shose_22_5", "pants_23_5", "armor_27_5", "hat_28_5"],
-            Player.makeRuleList.Select(r => r.item_key)
+            Player.WorkbenchRecipes.Select(r => r.item_key)
         );
         // Trousers and armour take a fifth material
         Assert.Equal(
             [Noted.None, Noted.None, ItemKey.Toolbox, ItemKey.Toolbox, Noted.None],
-            Player.makeRuleList.Select(r => r.key_5)
+            Player.WorkbenchRecipes.Select(r => r.key_5)
         );
 
         const int everyLevels = 6, // which any level has; the eleven families of weapons follow
             weapons = 11;
         Player.curLevel = 17;
         Player.initNpcMakerList();
-        Assert.Equal(everyLevels + weapons, Player.npcMakerRuleList.Count);
+        Assert.Equal(everyLevels + weapons, Player.CraftsmanRecipes.Count);
         Assert.Equal(
             ("usp1_11_5", "ak2_19_5"),
-            (Player.npcMakerRuleList[everyLevels].item_key, Player.npcMakerRuleList[^1].item_key)
+            (Player.CraftsmanRecipes[everyLevels].item_key, Player.CraftsmanRecipes[^1].item_key)
         );
         Assert.True(Player.createOneLevelMakeRule(38)); // the gear of the forties comes two levels early
-        Assert.Equal("clothes_40_5", Player.makeRuleList[5].item_key); // behind the five pieces of before
+        Assert.Equal("clothes_40_5", Player.WorkbenchRecipes[5].item_key); // behind the five pieces of before
         Assert.False(Player.createOneLevelMakeRule(39));
     }
 

@@ -54,7 +54,7 @@ public sealed class PlayerStatTests : FighterGame
         AddTitle(effect: StatKind.Defence, value: 0.5f);
         Assert.Equal((100, 15, 1000), Stats());
         Player.Titles.allTitleList.Clear();
-        Player.Talents.col_1_arr = new()
+        Player.Talents.FirstColumn = new()
         {
             ["row_0"] =
             [
@@ -68,7 +68,7 @@ public sealed class PlayerStatTests : FighterGame
     private static TalentObj Talent(int type, float value, int level) =>
         new("talent1_1_a", col: 1, row: 1, level)
         {
-            baseData = new GDETalentRootData { type = type, value1_float = value },
+            Record = new GDETalentRootData { type = type, value1_float = value },
         };
 
     /// <summary>In place of a rarity; the states are 0 not got, 1 got, 2 lit.</summary>
@@ -83,7 +83,7 @@ public sealed class PlayerStatTests : FighterGame
     [InlineData(Rarity.White, new[] { 2, 2 }, 1 + 2)]
     public void Lit_entries_of_the_collection_book(int rarity, int[] states, int times)
     {
-        Player.CollectionBook.petHonorList[
+        Player.CollectionBook.PetRows[
             new GDEItemRootData
             {
                 rarity = rarity,
@@ -100,7 +100,7 @@ public sealed class PlayerStatTests : FighterGame
         var kit = Item(ItemKind.Kit, rarity: Rarity.Gold, hp: 100);
         (kit.kit_step, kit.KitRecord) = (3, new GDEBodyToolRootData { type = BodyToolKind.FloorFire });
         kit.SuperAffix1 = new GDEEquipEpicRootData { type = AffixKind.Dodge, value1_float = 0.25f };
-        Player.Kits.kitArr[1] = kit;
+        Player.Kits.Fitted[1] = kit;
         Assert.Equal((100, 10, 1000), Stats());
         BeAtLevel(Consts.const_kit_open_level);
         Assert.Equal((100 + 330, 10, 1100), Stats()); // three breaks of a golden kit bring 330
@@ -112,7 +112,7 @@ public sealed class PlayerStatTests : FighterGame
     {
         var tool = Item(ItemKind.BodyTool, rarity: Rarity.Red, atk: 5);
         (tool.body_tool_step, tool.BodyToolRecord) = (1, new GDEBodyToolRootData { type = BodyToolKind.Trap });
-        Player.BodyTools.bodyToolArr[3] = tool;
+        Player.BodyTools.Fitted[3] = tool;
         Player.OwnRank.Number = 2;
         Player.OwnRank.allPlayerStepList =
         [
@@ -131,9 +131,9 @@ public sealed class PlayerStatTests : FighterGame
     {
         var gear = Item(ItemKind.Equipment, rarity: Rarity.Gold);
         gear.Gems[0] = Socketed(ItemKind.Gem, Rarity.Pink);
-        (gear.Gems[0]!.baseData.subType, gear.Gems[0]!.baseData.value2) = (GemKind.Defence, 0.5f);
+        (gear.Gems[0]!.Record.subType, gear.Gems[0]!.Record.value2) = (GemKind.Defence, 0.5f);
         gear.Gems[1] = Socketed(ItemKind.Gem, Rarity.Red);
-        (gear.Gems[1]!.baseData.subType, gear.Gems[1]!.baseData.value2) = (GemKind.Defence, 9);
+        (gear.Gems[1]!.Record.subType, gear.Gems[1]!.Record.value2) = (GemKind.Defence, 9);
         gear.FirstStone = Stone(Rarity.Pink, StoneKind.Attack, stoneBreak: 5);
         gear.SecondStone = Stone(Rarity.Red, StoneKind.Search);
         Wear(slot: 2, gear);
@@ -156,7 +156,7 @@ public sealed class PlayerStatTests : FighterGame
             value1_ps = 0.05f,
             value1_float = 0.3f,
         };
-        stone.stone_break_lv = stoneBreak;
+        stone.StoneBreaks = stoneBreak;
         return stone;
     }
 
@@ -167,8 +167,8 @@ public sealed class PlayerStatTests : FighterGame
     public void Stars_of_a_pet(int stars, int atk, int def, int hp)
     {
         var pet = Item(ItemKind.Pet);
-        (pet.pet_star, pet.initDef) = (stars, 12);
-        Player.Pets.petArr[0] = pet;
+        (pet.PetStars, pet.BareDefence) = (stars, 12);
+        Player.Pets.InField[0] = pet;
         Assert.Equal((atk, def, hp), Stats());
     }
 
@@ -191,19 +191,19 @@ public sealed class PlayerStatTests : FighterGame
     public void Only_the_weapon_in_hand_fights_but_all_count_in_the_rating()
     {
         var weapons = Player.UsualWeapons;
-        weapons.weaponArr[EquipType.Melee] = weapons.curWeaponObj = new WeaponObj(
+        weapons.Slots[EquipType.Melee] = weapons.InHand = new WeaponObj(
             recordKey: "",
             Item(ItemKind.Weapon, atk: 40),
             fighter: FighterId.Player
         );
-        weapons.weaponArr[EquipType.Handgun] = new WeaponObj(
+        weapons.Slots[EquipType.Handgun] = new WeaponObj(
             recordKey: "",
             Item(ItemKind.Weapon, atk: 100),
             fighter: FighterId.Player
         );
         Assert.Equal(140, Stats().Attack);
         int rating = Player.PowerRating;
-        weapons.curWeaponObj = weapons.weaponArr[EquipType.Handgun];
+        weapons.InHand = weapons.Slots[EquipType.Handgun];
         Assert.Equal(200, Stats().Attack);
         const int ofHealth = 1000,
             ofAttack = 900, // 3.75 for each: his own 100, and those of both weapons

@@ -90,8 +90,8 @@ public sealed class PlayerVitalsTests : FighterGame
     [Fact]
     public void Spending_a_stack_takes_it_out_of_the_bag()
     {
-        Player.itemListObj.addItem(new CollectObj(ItemKey.Wood, 3), isSaveNow: false);
-        var stack = Player.itemListObj.getItem(ItemKey.Wood)!;
+        Player.Bag.addItem(new CollectObj(ItemKey.Wood, 3), isSaveNow: false);
+        var stack = Player.Bag.getItem(ItemKey.Wood)!;
         Player.SpendFrom(stack, count: 2);
         Assert.Contains($"{ItemKey.Wood}*1", SaveUtil.ReadRecord("p_c_itemList"));
         Player.SpendFrom(stack, count: 5);

@@ -9,14 +9,14 @@ public sealed class QuickSlotTests : FighterGame
     private CollectObj Add(int kind, string art, float strength = 0)
     {
         var item = Item(kind);
-        (item.data_key, item.baseData.pb_key, item.baseData.value1) = (art, art, strength);
-        Player.itemListObj.itemList.Add(item);
+        (item.Key, item.Record.pb_key, item.Record.value1) = (art, art, strength);
+        Player.Bag.Items.Add(item);
         return item;
     }
 
     public QuickSlotTests()
     {
-        Player.itemListObj.itemList.Clear();
+        Player.Bag.Items.Clear();
         Player.HealingItem = Player.ChosenFood = Player.ChosenDrink = null;
     }
 
@@ -44,8 +44,8 @@ public sealed class QuickSlotTests : FighterGame
         SaveUtil.saveQuickQKey();
         Player.updateQItem();
         Player.checkQByAddItem(better);
-        Assert.Equal((chosen, true), (Player.HealingItem, Player.isHasHandSetQ));
-        Player.itemListObj.itemList.Remove(chosen);
+        Assert.Equal((chosen, true), (Player.HealingItem, Player.HasChosenHealingItem));
+        Player.Bag.Items.Remove(chosen);
         Player.updateQItem();
         Assert.Equal(better, Player.HealingItem);
     }
@@ -59,8 +59,8 @@ public sealed class QuickSlotTests : FighterGame
             Add(ItemKind.Healing, ItemKey.Painkiller, strength: 200),
             Add(ItemKind.Healing, ItemKey.Painkiller, strength: 200)
         );
-        Player.itemListObj.itemList.Remove(found);
-        Player.itemListObj.addItem(found, isSaveNow: false);
+        Player.Bag.Items.Remove(found);
+        Player.Bag.addItem(found, isSaveNow: false);
         Assert.Equal((stack, 2), (Player.HealingItem, stack.count));
     }
 
@@ -75,6 +75,6 @@ public sealed class QuickSlotTests : FighterGame
         Assert.Null(Player.HealingItem);
         Player.checkQByAddItem(Add(ItemKind.Healing, ItemKey.Bandage, strength: 50));
         Player.checkQByAddItem(Add(ItemKind.Healing, ItemKey.Painkiller, strength: 200));
-        Assert.Equal(slot, Player.HealingItem?.data_key);
+        Assert.Equal(slot, Player.HealingItem?.Key);
     }
 }

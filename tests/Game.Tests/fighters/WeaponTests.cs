@@ -12,18 +12,18 @@ public sealed class WeaponTests : FighterGame
         (item.EquipRecord!.type, item.EquipRecord.danjia, item.EquipRecord.sub_type, item.EquipRecord.use_bullet_type) =
             (EquipType.Handgun, 30, subType, Calibre);
         if (rounds > 0)
-            Player.itemListObj.itemList.Add(Rounds(rounds));
+            Player.Bag.Items.Add(Rounds(rounds));
         return new WeaponObj(recordKey: "", item, owner);
     }
 
     private static CollectObj Rounds(int count)
     {
         var rounds = Item(ItemKind.Bullets);
-        (rounds.baseData.subType, rounds.count) = (Calibre, count);
+        (rounds.Record.subType, rounds.count) = (Calibre, count);
         return rounds;
     }
 
-    private static (int, int) Loaded(WeaponObj weapon) => (weapon.RoundsInClip, weapon.bulletCount);
+    private static (int, int) Loaded(WeaponObj weapon) => (weapon.RoundsInClip, weapon.SpareRounds);
 
     [Theory]
     [InlineData(45, 30, 15)]
@@ -37,7 +37,7 @@ public sealed class WeaponTests : FighterGame
     {
         var gun = Gun(rounds: 45);
         Assert.Equal(1, gun.shootOneBullet(slot: EquipType.Handgun));
-        (gun.RoundsInClip, gun.bulletCount) = (0, 45);
+        (gun.RoundsInClip, gun.SpareRounds) = (0, 45);
         Player.UsualGear.eqGroup_type_3_level = SetStep.TwoPieces;
         Assert.True(gun.checkCanChangeDanjia());
         gun.Reload();
@@ -62,7 +62,7 @@ public sealed class WeaponTests : FighterGame
     public void Found_rounds_load_an_empty_weapon(int clip, int spare, int clipAfter, int spareAfter)
     {
         var gun = Gun(rounds: 0);
-        (gun.RoundsInClip, gun.bulletCount) = (clip, spare);
+        (gun.RoundsInClip, gun.SpareRounds) = (clip, spare);
         gun.addButtle(Rounds(50));
         Assert.Equal((clipAfter, spareAfter), Loaded(gun));
     }
@@ -71,7 +71,7 @@ public sealed class WeaponTests : FighterGame
     public void Rounds_are_given_away_from_the_spare_ones_first()
     {
         var gun = Gun(rounds: 0);
-        (gun.RoundsInClip, gun.bulletCount) = (8, 10);
+        (gun.RoundsInClip, gun.SpareRounds) = (8, 10);
         gun.supplyBullet(count: 12, slot: EquipType.Handgun);
         Assert.Equal((6, 0), Loaded(gun));
     }

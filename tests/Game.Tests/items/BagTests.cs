@@ -11,7 +11,7 @@ public sealed class BagTests : IDisposable
     {
         SaveUtil.WriteRecord("p_c_itemList", $"{ItemKey.Biscuit}*1");
         _game.Player.cur_map_id = MapId.Camp;
-        _game.Player.itemListObj = _bag = new PlayerItemListObj();
+        _game.Player.Bag = _bag = new PlayerItemListObj();
         MyHttpUtil.LogLine += Hear;
     }
 
@@ -27,7 +27,7 @@ public sealed class BagTests : IDisposable
     {
         var item = new CollectObj(key, count, withoutAffixes: true);
         prepare?.Invoke(item);
-        _bag.itemList.Add(item);
+        _bag.Items.Add(item);
         return item;
     }
 
@@ -43,7 +43,7 @@ public sealed class BagTests : IDisposable
             _bag.Gain(pet, PlayerItemListObj.NoLog, isTold: false);
         }
         Assert.Equal((40, 120), (coins.count, _bag.silverCount));
-        Assert.Equal(3, _bag.getItemsByOneKey("pet1_0_5").Select(p => p.local_key).Distinct().Count());
+        Assert.Equal(3, _bag.getItemsByOneKey("pet1_0_5").Select(p => p.OwnKey).Distinct().Count());
     }
 
     /// <summary>Packs hold up to four kits.</summary>
@@ -69,8 +69,8 @@ public sealed class BagTests : IDisposable
         _bag.Gain(new CollectObj(ItemKey.Coins, 40), PlayerItemListObj.NoLog, isTold: false);
         _bag.Gain(new CollectObj("core1_0_3", 1), PlayerItemListObj.NoLog, isTold: false);
         _bag.Gain(new CollectObj("core1_0_3", 1), PlayerItemListObj.NoLog, isTold: false);
-        Assert.Equal(["core1_0_3", "core1_0_3", ItemKey.Biscuit, ItemKey.Coins], _bag.itemList.Select(i => i.data_key));
-        Assert.Equal((140, 140, 4), (_bag.silverCount, _bag.getItemCount(ItemKey.Coins), _bag.bag_count));
+        Assert.Equal(["core1_0_3", "core1_0_3", ItemKey.Biscuit, ItemKey.Coins], _bag.Items.Select(i => i.Key));
+        Assert.Equal((140, 140, 4), (_bag.silverCount, _bag.getItemCount(ItemKey.Coins), _bag.CellsInUse));
         Assert.EndsWith($"|{ItemKey.Biscuit}*1|{ItemKey.Coins}*140", SaveUtil.ReadRecord("p_c_itemList"));
     }
 
@@ -143,24 +143,24 @@ public sealed class BagTests : IDisposable
     public void Sockets_find_their_stones_and_gems_again_even_behind_a_clash_of_keys()
     {
         var gun = Add("ak1_40_6");
-        Add("core1_0_3", 1, c => c.local_key = "same");
-        gun.FirstStone = Add("stone12_0_3", 2, s => (s.local_key, s.TimesStoneSocketed) = ("same", 2));
+        Add("core1_0_3", 1, c => c.OwnKey = "same");
+        gun.FirstStone = Add("stone12_0_3", 2, s => (s.OwnKey, s.TimesStoneSocketed) = ("same", 2));
         gun.Gems[2] = Add(ItemKey.PurpleAttackGem, 3, g => g.TimesGemSocketed = 1);
         SaveUtil.SavePlayerItemList();
 
         var again = new PlayerItemListObj();
         var loaded = again.getItem("ak1_40_6")!;
-        Assert.Equal(("stone12_0_3", ItemKey.PurpleAttackGem), (loaded.FirstStone?.data_key, loaded.Gems[2]?.data_key));
-        Assert.NotEqual("same", again.getItem("core1_0_3")!.local_key);
-        Assert.Equal((gun.curAtk == 0, 4), (false, again.bag_count));
-        Assert.True(loaded.curAtk > gun.curAtk); // the stone and the gem count now
+        Assert.Equal(("stone12_0_3", ItemKey.PurpleAttackGem), (loaded.FirstStone?.Key, loaded.Gems[2]?.Key));
+        Assert.NotEqual("same", again.getItem("core1_0_3")!.OwnKey);
+        Assert.Equal((gun.Attack == 0, 4), (false, again.CellsInUse));
+        Assert.True(loaded.Attack > gun.Attack); // the stone and the gem count now
     }
 
     [Fact]
     public void A_broken_record_costs_only_itself()
     {
         SaveUtil.WriteRecord("p_c_itemList", $"{ItemKey.Biscuit}*2|{ItemKey.Bandage}*many|{ItemKey.MineralWater}*3");
-        Assert.Equal([ItemKey.Biscuit, ItemKey.MineralWater], new PlayerItemListObj().itemList.Select(i => i.data_key));
+        Assert.Equal([ItemKey.Biscuit, ItemKey.MineralWater], new PlayerItemListObj().Items.Select(i => i.Key));
         _game.ExpectError($" itemInfoArr[0] =  {ItemKey.Bandage} itemInfoArr[1] =  many error:");
     }
 
@@ -187,7 +187,7 @@ public sealed class BagTests : IDisposable
             ItemKey.Biscuit,
             "stone12_0_5",
         ];
-        Assert.Equal(sorted, _bag.itemList.Select(i => i.data_key));
+        Assert.Equal(sorted, _bag.Items.Select(i => i.Key));
     }
 
     private string KeyOf(int kind) => GdeRootUtil.ItemRoot.Values.First(i => i.type == kind).Key;
@@ -199,7 +199,7 @@ public sealed class BagTests : IDisposable
         Add(KeyOf(ItemKind.BodyToolMaterial), 12);
         Add("bodyTool2_0_5");
         var lesser = Add("bodyTool2_0_4");
-        Add("bodyTool3_0_4", 1, t => t.isLock = true);
+        Add("bodyTool3_0_4", 1, t => t.IsLocked = true);
         var chosen = _bag.PickForBodyTool(list: null, tool);
         Assert.Equal([5, 5, 2, 1, 1], chosen.Select(i => i.count));
         Assert.Same(lesser, chosen[3]);
@@ -217,27 +217,27 @@ public sealed class BagTests : IDisposable
         Assert.Single(_bag.PickPetsToMerge());
         Add("pet2_0_3");
         Add("pet3_0_3");
-        Assert.Equal(["pet1_0_3", "pet2_0_3", "pet3_0_3"], _bag.PickPetsToMerge().Select(p => p.data_key));
+        Assert.Equal(["pet1_0_3", "pet2_0_3", "pet3_0_3"], _bag.PickPetsToMerge().Select(p => p.Key));
 
         // Five orange gems make a red one, and three red ones a pink one; whoever has too few is offered what he has
         Add(ItemKey.OrangeAttackGem, 3);
-        Assert.Equal(ItemKey.OrangeAttackGem, _bag.PickGemsToMerge()!.data_key);
+        Assert.Equal(ItemKey.OrangeAttackGem, _bag.PickGemsToMerge()!.Key);
         Add(ItemKey.RedAttackGem, 3);
-        Assert.Equal(ItemKey.RedAttackGem, _bag.PickGemsToMerge()!.data_key);
+        Assert.Equal(ItemKey.RedAttackGem, _bag.PickGemsToMerge()!.Key);
 
         Add("stone1_0_1", 4, s => s.TimesStoneSocketed = 2);
         Assert.Equal(2, _bag.PickStonesToMerge().Sum(s => s.count - s.TimesStoneSocketed));
         Add("stone2_0_1", 3);
         Add("stone3_0_1", 3);
-        Assert.Equal(["stone1_0_1", "stone2_0_1"], _bag.PickStonesToMerge().Select(s => s.data_key));
+        Assert.Equal(["stone1_0_1", "stone2_0_1"], _bag.PickStonesToMerge().Select(s => s.Key));
         Add("stone4_0_2", 5);
-        Assert.Equal(["stone4_0_2"], _bag.PickStonesToMerge().Select(s => s.data_key));
+        Assert.Equal(["stone4_0_2"], _bag.PickStonesToMerge().Select(s => s.Key));
 
         foreach (string key in (string[])["core1_0_2", "core2_0_2", "core1_0_2", "core2_0_2", "core1_0_2"])
             Add(key);
         Assert.Equal(5, _bag.PickCoresToMerge().Count);
         for (int i = 0; i < 5; i++)
             Add("core3_0_4");
-        Assert.All(_bag.PickCoresToMerge(), c => Assert.Equal("core3_0_4", c.data_key));
+        Assert.All(_bag.PickCoresToMerge(), c => Assert.Equal("core3_0_4", c.Key));
     }
 }

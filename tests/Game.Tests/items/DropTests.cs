@@ -8,7 +8,7 @@ public sealed class DropTests : IDisposable
     {
         SaveUtil.WriteRecord("p_c_itemList", $"{ItemKey.Biscuit}*1");
         _game.Player.cur_map_id = MapId.Camp;
-        _game.Player.itemListObj = new PlayerItemListObj();
+        _game.Player.Bag = new PlayerItemListObj();
         Registry.Account = new SysObj { skinService = new() };
     }
 
@@ -19,7 +19,7 @@ public sealed class DropTests : IDisposable
         _game.Dispose();
     }
 
-    private static string[] Names(DropSerObj drop) => [.. drop.dropList.Select(i => $"{i.data_key}*{i.count}")];
+    private static string[] Names(DropSerObj drop) => [.. drop.Things.Select(i => $"{i.Key}*{i.count}")];
 
     private static GDEDropRootData Row(string key = "test") =>
         // It rolls three times among the materials alone: chance | thing
@@ -40,7 +40,7 @@ public sealed class DropTests : IDisposable
     [InlineData(null)]
     [InlineData("")]
     [InlineData("drop_null")]
-    public void No_key_drops_nothing(string? key) => Assert.Empty(new DropSerObj(key, specialKey: null).dropList);
+    public void No_key_drops_nothing(string? key) => Assert.Empty(new DropSerObj(key, specialKey: null).Things);
 
     [Fact]
     public void A_row_rolls_its_categories_and_adds_its_special_drops_in_front()
@@ -65,7 +65,7 @@ public sealed class DropTests : IDisposable
         row.rate7 = 1E-6f;
         _game.Player.curDropItemRate = 1; // he finds things so often that nothing is left of the 20 for nothing
         // The coins, and three times wood
-        Assert.Equal(4, new DropSerObj("test", difficult: Difficulty.Hard).dropList.Count);
+        Assert.Equal(4, new DropSerObj("test", difficult: Difficulty.Hard).Things.Count);
     }
 
     [Fact]
@@ -85,7 +85,7 @@ public sealed class DropTests : IDisposable
         Row().speical_drop1 = $"{ItemKey.WhiteStoneBox}|2~5";
         var counts = Enumerable
             .Range(0, 80)
-            .Select(_ => new DropSerObj("test", difficult: Difficulty.Hard).dropList[0].count)
+            .Select(_ => new DropSerObj("test", difficult: Difficulty.Hard).Things[0].count)
             .ToHashSet();
         Assert.Equal([2, 3, 4, 5], counts.Order());
     }
@@ -96,7 +96,7 @@ public sealed class DropTests : IDisposable
         Row();
         // "drop_key_" names a row, "null_other" leaves out what was rolled, and things alone come first
         var other = new DropSerObj("nothing", difficult: Difficulty.Hard, specialKey: "drop_key_test");
-        Assert.Equal(("test", "null", 3), (other.data_key, other.speical_key, other.dropList.Count));
+        Assert.Equal(("test", "null", 3), (other.data_key, other.speical_key, other.Things.Count));
         Assert.Equal(
             [$"{ItemKey.Painkiller}*1", $"{ItemKey.Bandage}*4"],
             Names(
@@ -118,7 +118,7 @@ public sealed class DropTests : IDisposable
     {
         Row("h1m2_gb_boss").drop_times = "0,0";
         var chapter = GdeRootUtil.getRootData<GDEChapterRootData>("chapter_1_2")!;
-        var level = _game.Player.baseData;
+        var level = _game.Player.Record;
         string[] texts =
         [
             chapter.s_item_1,
@@ -141,7 +141,7 @@ public sealed class DropTests : IDisposable
         Assert.NotEmpty(keys);
         var drop = new DropSerObj("h1m2_gb_boss");
         Assert.Equal((true, false), (drop.isBigBoss, drop.isLittleBoss));
-        Assert.Equal(keys.Order(), drop.dropList.Select(i => i.data_key).Order());
+        Assert.Equal(keys.Order(), drop.Things.Select(i => i.Key).Order());
     }
 
     [Fact]
@@ -149,25 +149,22 @@ public sealed class DropTests : IDisposable
     {
         Registry.IsInSurvival = true;
         Registry.SurvivalIsland = 0;
-        Assert.Empty(new DropSerObj("test").dropList);
+        Assert.Empty(new DropSerObj("test").Things);
         for (int i = 0; i < 30; i++)
         {
             Registry.SurvivalIsland = 3;
             // Two islands share a level of gear: odd ones bring weapons, even ones clothes
-            Assert.Matches(
-                "^(usp|ak|near)[1-7]_80_[4-7]$",
-                new DropSerObj("x_gb_little_boss").dropList.Single().data_key
-            );
+            Assert.Matches("^(usp|ak|near)[1-7]_80_[4-7]$", new DropSerObj("x_gb_little_boss").Things.Single().Key);
             Assert.Matches(
                 "^(clothes|shose|pants|hat|armor)_160_[4-7]$",
                 // In a sweep this is the island
                 new DropSerObj("rush_live_chapter", difficult: 8)
-                    .dropList.Single()
-                    .data_key
+                    .Things.Single()
+                    .Key
             );
             Registry.SurvivalIsland = 12;
             // The last level of gear
-            Assert.Matches("_200_[5-7]$", new DropSerObj("x_gb_little_boss").dropList.Single().data_key);
+            Assert.Matches("_200_[5-7]$", new DropSerObj("x_gb_little_boss").Things.Single().Key);
         }
     }
 
@@ -182,7 +179,7 @@ public sealed class DropTests : IDisposable
         );
 
         // How rare the cores' guard is, and how many of each box there are
-        (Registry.Account!.coreBattleMonsterRarity, Registry.Account.coreBattleBuff2) = (Rarity.Gold, 3);
+        (Registry.Account!.MutantRarity, Registry.Account.MutantBonus) = (Rarity.Gold, 3);
         Assert.Equal(
             [
                 $"{ItemKey.Coins}*1000",
@@ -196,7 +193,7 @@ public sealed class DropTests : IDisposable
         Registry.IsInWorldBossFight = true;
         // All that the world's boss and its company leave
         Assert.Equal(Enumerable.Repeat($"{ItemKey.Coins}*30", 3), Names(new DropSerObj("test")));
-        Assert.Equal(10, new DropSerObj("cai_hong_reward_box").dropList.Count);
+        Assert.Equal(10, new DropSerObj("cai_hong_reward_box").Things.Count);
     }
 
     [Theory]
@@ -207,16 +204,16 @@ public sealed class DropTests : IDisposable
         var tool = new CollectObj(key, 1, withoutAffixes: true)
         {
             // A piece of food holds 100, a white kit 20, and the rest is lost. The steps have cost copies
-            myBodyToolExp = 250,
+            BodyToolExperience = 250,
             body_tool_step = 2,
-            myKitExp = 245,
+            KitExperience = 245,
             kit_step = 2,
         };
-        var bag = _game.Player.itemListObj;
+        var bag = _game.Player.Bag;
         tool.resolveItem(isUnasked: true);
         Assert.Equal(copies, bag.getItemCount(key, isStack: false));
-        var gained = bag.itemList.Where(i => i.data_key != key && i.data_key != ItemKey.Biscuit);
-        Assert.Equal(parts.Split(','), gained.Select(i => $"{i.data_key}*{i.count}").OrderDescending());
+        var gained = bag.Items.Where(i => i.Key != key && i.Key != ItemKey.Biscuit);
+        Assert.Equal(parts.Split(','), gained.Select(i => $"{i.Key}*{i.count}").OrderDescending());
     }
 
     [Fact]
@@ -246,16 +243,13 @@ public sealed class DropTests : IDisposable
         _game.Player.curLevel = 9;
         Assert.False(gun.checkByAutoResolve(sparesHigherLevels: true, highestRarity: Rarity.Purple));
         Assert.False(gun.checkByAutoResolve(sparesHigherLevels: false, highestRarity: Rarity.Blue));
-        gun.isLock = true;
+        gun.IsLocked = true;
         Assert.False(gun.checkByAutoResolve(sparesHigherLevels: false, highestRarity: Rarity.Purple));
-        gun.isLock = false;
+        gun.IsLocked = false;
         Assert.True(gun.checkByAutoResolve(sparesHigherLevels: false, highestRarity: Rarity.Purple));
         const int coins = 40,
             materials = 3;
-        Assert.Equal(
-            (coins, materials),
-            (_game.Player.itemListObj.silverCount, _game.Player.itemListObj.itemList[1].count)
-        );
+        Assert.Equal((coins, materials), (_game.Player.Bag.silverCount, _game.Player.Bag.Items[1].count));
         Assert.False(
             new CollectObj(PetKey.First, 1, withoutAffixes: true).checkByAutoResolve(
                 sparesHigherLevels: false,

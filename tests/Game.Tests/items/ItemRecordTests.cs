@@ -57,19 +57,19 @@ public sealed class ItemRecordTests : IDisposable
     public void Every_kind_comes_back_from_its_record_as_it_was(string key)
     {
         var item = new CollectObj(key, 2);
-        item.isLock = item.baseData.type is not (ItemKind.Food or ItemKind.Stone or ItemKind.Gem or ItemKind.Core);
+        item.IsLocked = item.Record.type is not (ItemKind.Food or ItemKind.Stone or ItemKind.Gem or ItemKind.Core);
         var again = Reloaded(item);
         Assert.Equal(ItemRecord.InBag(item), ItemRecord.InBag(again));
         Assert.Equal(Seen(item), Seen(again));
-        Assert.Equal(item.local_key.Length > 0, item.baseData.type != ItemKind.Food);
+        Assert.Equal(item.OwnKey.Length > 0, item.Record.type != ItemKind.Food);
 
         static object Seen(CollectObj i) =>
             (
-                i.data_key,
+                i.Key,
                 i.count,
-                i.isLock,
-                (i.curAtk, i.curDef, i.curHp, i.curCrticalRate, i.HitRate),
-                (i.baseData.name, i.baseData.desc, i.Affix1?.desc, i.SuperAffix2?.desc),
+                i.IsLocked,
+                (i.Attack, i.Defence, i.Health, i.CriticalRate, i.HitRate),
+                (i.Record.name, i.Record.desc, i.Affix1?.desc, i.SuperAffix2?.desc),
                 (i.StoneRecord?.desc, i.CoreRecord?.desc, i.AddOn2?.desc),
                 (i.BodyToolRecord?.desc1, i.KitRecord?.desc1, i.GearSetRecord?.Key)
             );
@@ -82,8 +82,8 @@ public sealed class ItemRecordTests : IDisposable
         {
             SpreadOfOrange = -0.126f,
             isInStoreRoom = true,
-            eq_make_step = 2,
-            rockEpicIdArr = [1, 2, 3, 1, 2],
+            TimesRebuilt = 2,
+            GemAffixVariants = [1, 2, 3, 1, 2],
         };
         gun.FirstStone = new CollectObj("stone1_0_3", 1, withoutAffixes: true);
         gun.Gems[1] = new CollectObj(ItemKey.GreenAttackGem, 1, withoutAffixes: true);
@@ -102,22 +102,22 @@ public sealed class ItemRecordTests : IDisposable
         Assert.Equivalent(
             new
             {
-                local_key = "20200101^7",
-                pet_star = 0,
-                isLock = false,
+                OwnKey = "20200101^7",
+                PetStars = 0,
+                IsLocked = false,
                 epic1 = Noted.None,
             },
             new
             {
-                pet.local_key,
-                pet.pet_star,
-                pet.isLock,
-                pet.baseData.epic1,
+                pet.OwnKey,
+                pet.PetStars,
+                pet.IsLocked,
+                pet.Record.epic1,
             }
         );
 
         var gun = new CollectObj("ak1_40_5", 1, ["ak1_40_5", "1", "20200101^8"]);
-        Assert.StartsWith("20260302^", gun.local_key); // without its affixes a gun is made anew, today
+        Assert.StartsWith("20260302^", gun.OwnKey); // without its affixes a gun is made anew, today
         Assert.NotNull(gun.Affix3);
     }
 
@@ -133,7 +133,7 @@ public sealed class ItemRecordTests : IDisposable
     [InlineData("kit1_0_6", 2, 1, "_4")]
     public void Rarity_decides_number_and_level_of_affixes(string key, int ordinary, int super, string level)
     {
-        var data = new CollectObj(key, 1).baseData;
+        var data = new CollectObj(key, 1).Record;
         string[] rolled = [.. new[] { data.epic1, data.epic2, data.epic3 }.Where(e => e != Noted.None)];
         Assert.Equal(
             (ordinary, super),
@@ -155,7 +155,7 @@ public sealed class ItemRecordTests : IDisposable
             core.AbsorbedCore4!.type,
         ];
         Assert.Equal(4, absorbed.Distinct().Count());
-        Assert.StartsWith("超级", core.baseData.name);
+        Assert.StartsWith("超级", core.Record.name);
 
         for (int i = 0; i < 20; i++)
         {
@@ -176,7 +176,7 @@ public sealed class ItemRecordTests : IDisposable
     {
         _game.Player.curLevel = playerLevel;
         string key = GdeRootUtil.ItemRoot.Values.First(i => i.type == ItemKind.LevelToken).Key;
-        Assert.Equal(level, new CollectObj(key, 1).use_in_level_for_gem);
+        Assert.Equal(level, new CollectObj(key, 1).LevelOfToken);
     }
 
     [Fact]
@@ -208,12 +208,12 @@ public sealed class ItemRecordTests : IDisposable
                 try
                 {
                     var item = new CollectObj(key, 1);
-                    if (item.baseData.rarity != rarity)
-                        faults.Add($"{key} has rarity {item.baseData.rarity}");
+                    if (item.Record.rarity != rarity)
+                        faults.Add($"{key} has rarity {item.Record.rarity}");
                     if (ItemRecord.InBag(Reloaded(item)) != ItemRecord.InBag(item))
                         faults.Add($"{key} comes back as another");
                     string texts =
-                        item.baseData.desc
+                        item.Record.desc
                         + item.StoneRecord?.desc
                         + item.StoneRecord?.desc_more
                         + item.CoreRecord?.desc

@@ -19,7 +19,7 @@ public sealed class ItemValueTests : IDisposable
     )
     {
         var item = new CollectObj(ItemKey.Toolbox, 1, withoutAffixes: true);
-        (item.baseData.type, item.baseData.rarity, item.baseData.subType) = (kind, rarity, subType);
+        (item.Record.type, item.Record.rarity, item.Record.subType) = (kind, rarity, subType);
         item.EquipRecord = new GDEEquipRootData
         {
             atk = atk,
@@ -33,7 +33,7 @@ public sealed class ItemValueTests : IDisposable
     private static (int Attack, int Defence, int Health) Recomputed(CollectObj item)
     {
         item.Recompute();
-        return (item.curAtk, item.curDef, item.curHp);
+        return (item.Attack, item.Defence, item.Health);
     }
 
     [Fact]
@@ -67,8 +67,8 @@ public sealed class ItemValueTests : IDisposable
         var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 101, critical: 0.1f);
         weapon.SpreadOfOrange = spread;
         Recomputed(weapon);
-        Assert.Equal(attack, weapon.curAtk);
-        Assert.Equal(critical, weapon.curCrticalRate, 5);
+        Assert.Equal(attack, weapon.Attack);
+        Assert.Equal(critical, weapon.CriticalRate, 5);
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public sealed class ItemValueTests : IDisposable
         var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 1000);
         weapon.Affix2 = new GDEEquipEpicRootData { type = AffixKind.OwnAttack, value1_float = 0.25f };
         weapon.Affix3 = new GDEEquipEpicRootData { type = AffixKind.OwnDefence, value1_float = 9 };
-        weapon.SecondStone = new CollectObj("stone1_0_3", 1, withoutAffixes: true) { stone_break_lv = 1 };
+        weapon.SecondStone = new CollectObj("stone1_0_3", 1, withoutAffixes: true) { StoneBreaks = 1 };
         weapon.SecondStone.StoneRecord = new GDEStoneRootData { type = StoneKind.Attack, value1_float = 0.5f };
         Assert.Equal(1000 + 800, Recomputed(weapon).Attack); // 0.25 + 0.5 × 1.1
 
@@ -85,7 +85,7 @@ public sealed class ItemValueTests : IDisposable
         for (int i = 0; i < 3; i++)
         {
             weapon.Gems[i] = new CollectObj("rock1_0_1", 1, withoutAffixes: true);
-            (weapon.Gems[i]!.baseData.value1, weapon.Gems[i]!.baseData.rarity) = (0.1f, Rarity.Green);
+            (weapon.Gems[i]!.Record.value1, weapon.Gems[i]!.Record.rarity) = (0.1f, Rarity.Green);
         }
         var first = GdeRootUtil.getRootData<GDERockEpicRootData>("rock_epic_1_1")!;
         Assert.Equal(GemAffix.FirstSocket, first.type);
@@ -105,10 +105,10 @@ public sealed class ItemValueTests : IDisposable
         for (int i = 0; i < 3; i++)
             weapon.Gems[i] = new CollectObj($"rock1_0_{rarities[i]}", 1, withoutAffixes: true);
         weapon.updateRockEpic();
-        Assert.Equal(active, weapon.rockEpicList.Count);
+        Assert.Equal(active, weapon.ActiveGemAffixes.Count);
         weapon.Gems[1] = null;
         weapon.updateRockEpic();
-        Assert.Empty(weapon.rockEpicList);
+        Assert.Empty(weapon.ActiveGemAffixes);
     }
 
     [Fact]
@@ -133,13 +133,13 @@ public sealed class ItemValueTests : IDisposable
         // A red kit keeps the values of its record and has ten charges; computing it again changes nothing
         var kit = new CollectObj("kit1_0_7", 1, withoutAffixes: true);
         float share = kit.KitRecord!.value1;
-        string text = kit.baseData.desc;
+        string text = kit.Record.desc;
         kit.updateTrueKitBaseVal();
         Assert.Equal(
             (GdeRootUtil.getRootData<GDEBodyToolRootData>("kit1_1")!.value1, 10f),
             (share, kit.KitRecord.value1_ps)
         );
-        Assert.Equal((share, text), (kit.KitRecord.value1, kit.baseData.desc));
+        Assert.Equal((share, text), (kit.KitRecord.value1, kit.Record.desc));
         Assert.EndsWith("（36级开启）", text);
     }
 
@@ -150,7 +150,7 @@ public sealed class ItemValueTests : IDisposable
     {
         string rolled = GdeRootUtil.EquipEpicRoot.Keys.First(key => key.EndsWith("_2"));
         var item = Gear(ItemKind.Weapon, rarity);
-        item.baseData.epic1 = rolled;
+        item.Record.epic1 = rolled;
         item.initEpicP();
         Assert.Equal(rolled[..^1] + level, item.Affix1!.Key);
     }
@@ -168,8 +168,8 @@ public sealed class ItemValueTests : IDisposable
         for (int i = 0; i < 60; i++)
         {
             item.genRockEpic();
-            third.Add(item.rockEpicIdArr[2]);
-            fourth.Add(item.rockEpicIdArr[3]);
+            third.Add(item.GemAffixVariants[2]);
+            fourth.Add(item.GemAffixVariants[3]);
         }
         Assert.Equal(("123", ids), (string.Concat(third), string.Concat(fourth)));
     }

@@ -11,7 +11,7 @@ public sealed class SlotTests : IDisposable
         _player = _game.Player;
         SaveUtil.WriteRecord("p_c_itemList", $"{ItemKey.Biscuit}*1");
         _player.cur_map_id = MapId.Camp;
-        _player.itemListObj = new PlayerItemListObj();
+        _player.Bag = new PlayerItemListObj();
         _player.Buffs = new BuffListObj(isByPlayer: true);
         _player.SurvivalBag = new PlayerLiveItemListObj();
         _player.SurvivalGear = new LiveEquipListObj();
@@ -50,11 +50,11 @@ public sealed class SlotTests : IDisposable
     {
         var item = new CollectObj(key, 1, withoutAffixes: true);
         prepare?.Invoke(item);
-        _player.itemListObj.itemList.Add(item);
+        _player.Bag.Items.Add(item);
         return item;
     }
 
-    private static string Name(CollectObj item) => $"{item.data_key}*{item.local_key}";
+    private static string Name(CollectObj item) => $"{item.Key}*{item.OwnKey}";
 
     [Fact]
     public void Found_weapons_fill_empty_slots_and_chosen_ones_replace()
@@ -70,8 +70,8 @@ public sealed class SlotTests : IDisposable
         var gemOfSecond = second.Gems[1] = Own("rock1_0_1");
 
         Assert.True(weapons.changeOneWeapon(second));
-        Assert.Equal((false, true, true), (first.IsWorn, second.IsWorn, second.is_eq_by_player));
-        Assert.Equal(("stone12_0_3", ItemKey.BlueAttackGem), (second.FirstStone?.data_key, second.Gems[1]!.data_key));
+        Assert.Equal((false, true, true), (first.IsWorn, second.IsWorn, second.IsWornByPlayer));
+        Assert.Equal(("stone12_0_3", ItemKey.BlueAttackGem), (second.FirstStone?.Key, second.Gems[1]!.Key));
         Assert.Equal((null, gemOfSecond), (first.FirstStone, first.Gems[1]));
         Assert.Equal($"null|{Name(second)}|null|", SaveUtil.loadWeaponList());
 
@@ -80,32 +80,32 @@ public sealed class SlotTests : IDisposable
         Load();
         Assert.Equal(
             (Name(second), null),
-            (Name(_player.UsualWeapons.weaponArr[EquipType.Handgun]!.itemObj), _player.UsualWeapons.curWeaponObj)
+            (Name(_player.UsualWeapons.Slots[EquipType.Handgun]!.Item), _player.UsualWeapons.InHand)
         );
     }
 
     [Fact]
     public void What_is_picked_up_finds_its_place()
     {
-        var bag = _player.itemListObj;
+        var bag = _player.Bag;
         foreach (string key in (string[])["usp1_10_3", "hat_10_3", ItemKey.Bandage, "usp1_10_4"])
             bag.Gain(new CollectObj(key, 1), source: "箱子", isFirstInBag: true);
-        var gun = _player.UsualWeapons.weaponArr[EquipType.Handgun]!;
+        var gun = _player.UsualWeapons.Slots[EquipType.Handgun]!;
         var hat = _player.UsualGear.Worn(EquipType.Hat)!;
         Assert.Equal(
             ("usp1_10_3", "hat_10_3", ItemKey.Bandage),
-            (gun.itemObj.data_key, hat.itemObj.data_key, _player.HealingItem!.data_key)
+            (gun.Item.Key, hat.Item.Key, _player.HealingItem!.Key)
         );
-        Assert.Equal(3, bag.bag_count);
+        Assert.Equal(3, bag.CellsInUse);
 
-        int rounds = gun.bulletCount + gun.RoundsInClip;
+        int rounds = gun.SpareRounds + gun.RoundsInClip;
         bag.Gain(new CollectObj(ItemKey.HandgunBullets, 30), source: "箱子", isFirstInBag: true);
-        Assert.Equal(rounds + 30, gun.bulletCount + gun.RoundsInClip);
+        Assert.Equal(rounds + 30, gun.SpareRounds + gun.RoundsInClip);
         bag.delAnyItemByKey(ItemKey.HandgunBullets, 20); // somebody has asked for them
-        Assert.Equal(rounds + 10, gun.bulletCount + gun.RoundsInClip);
+        Assert.Equal(rounds + 10, gun.SpareRounds + gun.RoundsInClip);
 
         bag.Gain(new CollectObj("pet1_0_4", 1), source: "箱子", isFirstInBag: true);
-        Assert.Equal((true, 4), (SaveUtil.GetOneSysIsOpen(System_Name_All.pet), bag.bag_count));
+        Assert.Equal((true, 4), (SaveUtil.GetOneSysIsOpen(System_Name_All.pet), bag.CellsInUse));
         Assert.True(bag.Spend(ItemKey.Bandage, 1));
         Assert.Null(_player.HealingItem);
     }
@@ -136,7 +136,7 @@ public sealed class SlotTests : IDisposable
         _player.curLevel = 9;
         var armor = Own("armor_10_3", a => a.EquipRecord!.hp = 50);
         _player.UsualGear.changeOneEquip(armor);
-        Assert.Equal((50, 50), (armor.curHp, _player.Health));
+        Assert.Equal((50, 50), (armor.Health, _player.Health));
         _player.UsualGear.changeOneEquip(Own("armor_10_3", a => a.EquipRecord!.hp = 70));
         Assert.Equal(50, _player.Health); // only a piece for an empty place heals
         Assert.Equal(5 + 2, SaveUtil.loadEquipList().Split('|').Length); // the pieces, and spare fields
@@ -146,24 +146,24 @@ public sealed class SlotTests : IDisposable
     public void A_pet_takes_over_what_its_slot_has_grown()
     {
         var pets = _player.Pets;
-        CollectObj first = Own("pet1_0_6", p => (p.pet_star, p.petChangeType) = (5, PetForm.Daskir)),
+        CollectObj first = Own("pet1_0_6", p => (p.PetStars, p.FormOfPet) = (5, PetForm.Daskir)),
             second = Own("pet2_0_7");
         (first.FirstStone, first.SecondStone) = (Own("stone12_0_3"), Own("stone13_0_3"));
-        pets.petLevelArr[0] = 10;
+        pets.SlotLevels[0] = 10;
         pets.changeOnePet(first, slotIdx: 0);
-        pets.petBreakArr[0].getExp(exp: 10);
+        pets.SlotBreaks[0].getExp(exp: 10);
         first.Recompute();
-        int attack = first.initAtk;
+        int attack = first.BareAttack;
         pets.changeOnePet(second, slotIdx: 0);
         Assert.Equivalent(new { pet_star = 5, petChangeType = PetForm.Daskir }, second);
         Assert.Equivalent(new { pet_star = 0, petChangeType = PetForm.Unchanged }, first);
         Assert.Equal((10, 0, 0), (pets.getPetLvByItem(second), pets.getPetLvByItem(first), pets.getMinLv()));
         // What a level brings × ten levels × the share of its rarity: 14.82 × 10 × 1.421 = 210.5…
         Assert.Equal(first.EquipRecord!.atk + 211, attack);
-        Assert.Equal((first.EquipRecord.atk, null), (first.initAtk, pets.getPetBreakByItem(first)));
+        Assert.Equal((first.EquipRecord.atk, null), (first.BareAttack, pets.getPetBreakByItem(first)));
         Load();
-        Assert.Equal(second.local_key, _player.Pets.petArr[0]!.local_key);
-        Assert.Equal(1, _player.Pets.petBreakArr[0].curSubLevel);
+        Assert.Equal(second.OwnKey, _player.Pets.InField[0]!.OwnKey);
+        Assert.Equal(1, _player.Pets.SlotBreaks[0].curSubLevel);
     }
 
     [Theory]
@@ -184,14 +184,14 @@ public sealed class SlotTests : IDisposable
         _player.UsualWeapons.changeOneWeapon(gun);
         var record = _player.GearBreaks.eqBreakArr[0];
         record.getExp(exp: 20);
-        Assert.True(record.isMustBreak);
+        Assert.True(record.IsLevelFull);
         record.breakNow();
         Assert.Equal("1|0|0|0", SaveUtil.loadEqBreakAbout().Split('#')[0]);
         gun.Recompute();
-        Assert.Equal(1000, gun.curAtk);
+        Assert.Equal(1000, gun.Attack);
         Registry.IsInSurvival = false;
         gun.Recompute();
-        Assert.Equal(1028, gun.curAtk); // 0.02 for the level and 2 × 0.004
+        Assert.Equal(1028, gun.Attack); // 0.02 for the level and 2 × 0.004
     }
 
     [Fact]
@@ -226,7 +226,7 @@ public sealed class SlotTests : IDisposable
         var cores = _player.Cores;
         for (int i = 0; i < count; i++)
         {
-            var core = cores.coreArr[i] = Own($"core1_0_{rarity}");
+            var core = cores.Fitted[i] = Own($"core1_0_{rarity}");
             core.CoreRecord = core.AbsorbedCore1 = core.AbsorbedCore2 = core.AbsorbedCore3 = null;
         }
         cores.updateCoreP();
@@ -277,7 +277,7 @@ public sealed class SlotTests : IDisposable
         wings.changeOne(slotIdx: 2, better);
         Assert.Equal((better, $"{Name(first)}|null|{Name(better)}|2"), (wings.curWing, SaveUtil.loadWingList()));
         Load();
-        Assert.Equal("wing_3_4", _player.Wings.curWing!.data_key);
+        Assert.Equal("wing_3_4", _player.Wings.curWing!.Key);
     }
 
     [Fact]

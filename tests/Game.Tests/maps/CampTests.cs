@@ -31,7 +31,7 @@ public sealed class CampTests
     private static camp_one_food Plot(int type, int idx) =>
         Map.AllBelow<camp_one_food>().Single(plot => (plot.food_type, plot.gruop_idx) == (type, idx));
 
-    private static int Owned(string key) => Registry.Player!.itemListObj.getItemCount(key);
+    private static int Owned(string key) => Registry.Player!.Bag.getItemCount(key);
 
     [Fact]
     public void A_newcomer_is_led_to_the_way_out()
@@ -40,7 +40,7 @@ public sealed class CampTests
         session.Run(2);
         Assert.False(session.Player.OwnsShelter);
         Assert.Same(session.TalkPoint(camp_exit).Object, WayAhead.LeadsTo);
-        Assert.True(Hud.way_arrow_img.Active);
+        Assert.True(Hud.WayArrow.Active);
     }
 
     [Fact]
@@ -57,7 +57,7 @@ public sealed class CampTests
         foreach (var plot in Map.AllBelow<camp_one_food>().ToList())
         {
             walker.WalkTo(plot.Object.Get<Collider>().Middle, until: () => plot.isInArea);
-            Assert.True(plot.isInArea && Hud.btnSearch.Active, $"{plot.Object.Path} can't be harvested");
+            Assert.True(plot.isInArea && Hud.SearchKey.Active, $"{plot.Object.Path} can't be harvested");
         }
     }
 
@@ -84,7 +84,7 @@ public sealed class CampTests
             session.Run(0.2f);
             Assert.True(Util.DistanceToPlayer(point.Position) < 1.5f, $"landing {number} is far from {point.Object}");
             Assert.False(Hud.isOpenAnyWindow);
-            Assert.True(system != one_key_get_food || Hud.btnTalk.Active, "no key harvests"); // no window opens for it
+            Assert.True(system != one_key_get_food || Hud.TalkKey.Active, "no key harvests"); // no window opens for it
         }
     }
 
@@ -95,16 +95,16 @@ public sealed class CampTests
         var walker = new TestPlayer(session);
         var (plot, before) = (Plot(Tomatoes, idx: 4), Owned(ItemKey.Tomato));
         walker.WalkTo(plot.Position);
-        session.Tap(Hud.btnSearch);
+        session.Tap(Hud.SearchKey);
         session.Run(3);
         Assert.Equal(
             (FirstUnits, false, true),
-            (Owned(ItemKey.Tomato) - before, Hud.btnSearch.Active, plot.full_img_1!.Active)
+            (Owned(ItemKey.Tomato) - before, Hud.SearchKey.Active, plot.full_img_1!.Active)
         );
 
         walker.WalkTo(plot.Position - new Vector2(0, 0.9f));
         walker.WalkTo(plot.Position);
-        Assert.Matches("^生长中 .*59.*后可收获$", Hud.alertTxt.Text); // the hour has just begun
+        Assert.Matches("^生长中 .*59.*后可收获$", Hud.ToastText.Text); // the hour has just begun
 
         session.Restart(away: TimeSpan.FromHours(2.5));
         WaitForCrops(session);
@@ -124,7 +124,10 @@ public sealed class CampTests
         ChapterWin.Record(now: 0);
         session.Restart();
         Assert.Equal((MapId.Shelter, true), (Registry.Player!.getCurMapId(), Registry.Player.OwnsShelter));
-        Assert.True(Hud.btnFuncJump.Active && Hud.NewServerWindow.btnDay7Btn.Active, "the shelter's keys are missing");
+        Assert.True(
+            Hud.FeatureDirectoryKey.Active && Hud.NewServerWindow.btnDay7Btn.Active,
+            "the shelter's keys are missing"
+        );
 
         SaveUtil.WriteRecord("is_open_sys_set", ""); // as a damaged save would
         session.Restart();
@@ -165,7 +168,7 @@ public sealed class CampTests
         int[] before = [.. goods.Select(Owned)];
         session.Talk(System_Name_All.one_key_get_food);
         session.Talk(System_Name_All.one_key_get_food);
-        Assert.Equal("暂未有可被收获的物资", Hud.alertTxt.Text);
+        Assert.Equal("暂未有可被收获的物资", Hud.ToastText.Text);
         session.Restart();
         // As many as there are plots of each; a unit of wood is two pieces
         Assert.Equal(
@@ -187,7 +190,7 @@ public sealed class CampTests
     {
         using var session = InCamp();
         Assert.True(Registry.IsMerchantHere);
-        Assert.NotEmpty(Registry.Account!.tripShopService.curTripShopList);
+        Assert.NotEmpty(Registry.Account!.MerchantShop.curTripShopList);
         MyHttpUtil.getNotice(Map_99X_Load.Here!.getNoticeTimeSucc, errorCallback: null); // as the guild's hall does
         session.Run(2);
         Assert.True(Registry.IsMerchantHere);
@@ -195,17 +198,17 @@ public sealed class CampTests
         session.Restart(away: TimeSpan.FromMinutes(119));
         WaitForCrops(session);
         session.Talk(System_Name_All.trip_shop);
-        Assert.StartsWith("游荡商人似乎离开了（预计", Hud.alertTxt.Text);
+        Assert.StartsWith("游荡商人似乎离开了（预计", Hud.ToastText.Text);
         session.Run(62);
         Assert.True(Registry.IsMerchantHere);
         Assert.InRange((ClacUtil.strToTime(SaveUtil.getTripShopTime()) - Registry.ServerNow).TotalMinutes, 59, 60);
 
         session.Talk(System_Name_All.trip_shop);
-        Assert.True(Registry.ShelterWindows!.uiTripShopMain.Active);
+        Assert.True(Registry.ShelterWindows!.MerchantWindow.Active);
         session.Skip(TimeSpan.FromHours(1));
         MyHttpUtil.getServerTime(); // any reply sets the running clock
         session.Run(3);
-        Assert.False(Registry.ShelterWindows.uiTripShopMain.Active);
+        Assert.False(Registry.ShelterWindows.MerchantWindow.Active);
     }
 
     [Fact]

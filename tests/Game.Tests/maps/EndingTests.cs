@@ -36,7 +36,7 @@ public class EndingTests : ModeMap
             Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && Registry.InControl != Guide.Scene
         );
         Assert.Equal(1, Hud.hud_main.Alpha);
-        Assert.False(Hud.filmBars.Active || Hud.game_name_big.Active);
+        Assert.False(Hud.filmBars.Active || Hud.TitleCard.Active);
         Assert.Empty(Registry.mainCamera!.Mount!.AllBelow<Film>());
     }
 
@@ -48,13 +48,13 @@ public class EndingTests : ModeMap
         Announce.Toast("按[key=e]对话", seconds: 30); // as beside any speaker
         Session.Run(20);
         Assert.True(Hud.isPlayingStory && ending.openBoat.Active, "the boat has to wait for the story");
-        Assert.Equal(0, Hud.alertTxt.Object.Parent!.Get<Widget>().Alpha);
+        Assert.Equal(0, Hud.ToastText.Object.Parent!.Get<Widget>().Alpha);
         Assert.DoesNotContain(
             Map.AllBelow<OverHead>(),
             sign => sign.Object.ActiveInHierarchy && sign.Object.Get<Sprite>().Tint.A > 0
         );
 
-        Tester.PlayUntil(() => Hud.game_name_big.Active);
+        Tester.PlayUntil(() => Hud.TitleCard.Active);
         Assert.True(ending.heldClamp.Active);
         Assert.Equal(0, Shown(ending.passengers));
         AssertPlaysOnInShelter();
@@ -85,10 +85,10 @@ public class EndingTests : ModeMap
         Assert.Null(Registry.wayArrowTarget);
 
         Blow.Fells(arena.boss_step_2!);
-        Session.RunUntil(() => Hud.storyTxt.Text.Contains("本期账目"));
-        Session.RunUntil(() => Hud.storyTxt.Text.Contains("账不平"));
-        Assert.False(arena.exit_ob.Active || Hud.chapterWonBg.IsSeen || Hud.PickUpBanners[0].IsShown);
-        Session.RunUntil(() => Hud.chapterWonBg.IsSeen && Hud.PickUpBanners[0].IsShown, mostSeconds: 8);
+        Session.RunUntil(() => Hud.SpeechText.Text.Contains("本期账目"));
+        Session.RunUntil(() => Hud.SpeechText.Text.Contains("账不平"));
+        Assert.False(arena.exit_ob.Active || Hud.ChapterWonBanner.IsSeen || Hud.PickUpBanners[0].IsShown);
+        Session.RunUntil(() => Hud.ChapterWonBanner.IsSeen && Hud.PickUpBanners[0].IsShown, mostSeconds: 8);
         Assert.Equal(The<Ending>().Object, WayAhead.LeadsTo);
     }
 
@@ -111,9 +111,9 @@ public class EndingTests : ModeMap
     {
         var ending = ComeUpTo<Ending>(MapId.SpaceStation);
         Tester.WalkTo(ending.Position, until: () => Hud.isPlayingStory);
-        Tester.PlayUntil(() => Hud.guideStroyTxt.Text.Length > 0);
+        Tester.PlayUntil(() => Hud.FilmText.Text.Length > 0);
         if (skips)
-            Session.Tap(Hud.skip_btn);
+            Session.Tap(Hud.SkipFilmKey);
         else
             Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
         AssertPlaysOnInShelter();
@@ -130,7 +130,7 @@ public class EndingTests : ModeMap
         Session.RunUntil(() => Hud.isPlayingStory); // nobody flies past Daniel
         Tester.PlayUntil(() => Hud.filmBars.Active);
         if (skips)
-            Session.Tap(Hud.skip_btn);
+            Session.Tap(Hud.SkipFilmKey);
         else
             Session.RunUntil(() => rocket.Position.Y > ground + 10);
         AssertPlaysOnInShelter();

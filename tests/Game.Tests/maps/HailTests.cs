@@ -38,15 +38,15 @@ public sealed class HailTests : ModeMap
         hero.EnterMech();
         hero.openSkillBlockEffect(rate: 1);
         Tester.WalkTo(FarDownTheStreet, until: () => Registry.InControl == Guide.Scene);
-        Assert.Equal((false, "借过。"), (Hud.isPlayingStory, Hud.storyTxt.Text));
+        Assert.Equal((false, "借过。"), (Hud.isPlayingStory, Hud.SpeechText.Text));
 
         Session.RunUntil(() => Hud.isPlayingStory);
-        Assert.False(hero.IsMech || hero.skillBlockShineEffect.Active);
+        Assert.False(hero.IsMech || hero.SkillShieldEffect.Active);
         Assert.InRange(Vector2.Distance(Registry.Hero!.Position, Letter.Position), 0, 1.4f);
         Assert.Equal("home", Registry.House?.Object.Name); // it lies on the table there
         Tester.PlayUntil(() => !Hud.isPlayingStory);
         Session.Run(1);
-        Assert.False(Hud.btnTalk.Active);
+        Assert.False(Hud.TalkKey.Active);
 
         ComeToTown();
         Tester.WalkTo(Letter.Position);

@@ -82,14 +82,14 @@ public sealed class JourneyTests
         Registry.Hud!.goToMap(MapId.LastSubway, Player_in_area_id.area0);
         session.BeforeFrame += () =>
         {
-            if (Registry.Hud.loadingUi.Active)
+            if (Registry.Hud.LoadingScreen.Active)
                 Registry.Hero!.HitBody.hurt(
                     attacker: null,
                     HurtType.AnySkill,
                     new DamageObj(HitKind.Skill, session.Player.maxHp)
                 );
         };
-        session.RunUntil(() => !Registry.Hud.loadingUi.Active);
+        session.RunUntil(() => !Registry.Hud.LoadingScreen.Active);
         Assert.False(Registry.IsPlayerDead);
     }
 

@@ -24,7 +24,7 @@ public sealed class MapWordTests
 
         player.PlayUntil(() =>
         {
-            met.UnionWith(TestPlayer.Living.Select(monster => $"{monster.prefab_Name} {Registry.PlayersRoom?.Name}"));
+            met.UnionWith(TestPlayer.Living.Select(monster => $"{monster.Kind} {Registry.PlayersRoom?.Name}"));
             return session.Player.getCurAreaId() == Player_in_area_id.area1;
         });
         session.Run(3);
@@ -43,13 +43,13 @@ public sealed class MapWordTests
         session.Talk(Map.Child("normal_map/map11_note_2")!.Get<M_Can_Talk>());
         Assert.StartsWith("阿公说灯笼不卖了", Hud.paperMsgTxt.Text);
         session.Back();
-        session.RunUntil(() => Hud.storyTxt.Text == "阿公是明白人。");
+        session.RunUntil(() => Hud.SpeechText.Text == "阿公是明白人。");
 
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false; // whoever falls hears nothing more
         Registry.Hero!.setPlayerPos(Map.Child("normal_map/map11_event_1")!.Position, WhoComesAlong.All);
-        session.RunUntil(() => Hud.storyTxt.Text.Contains("后生，绕着走"));
-        session.RunUntil(() => Hud.storyTxt.Text == "它堵着路呢，大娘。");
+        session.RunUntil(() => Hud.SpeechText.Text.Contains("后生，绕着走"));
+        session.RunUntil(() => Hud.SpeechText.Text == "它堵着路呢，大娘。");
 
         var diary = Map.Child("normal_map/book_107")!;
         Registry.Hero.setPlayerPos(diary.Position, WhoComesAlong.All);

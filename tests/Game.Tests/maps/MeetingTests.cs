@@ -30,7 +30,7 @@ public sealed class MeetingTests
         hero.setPlayerPos(Teller(story)!.box!.Middle, WhoComesAlong.All);
         session.Run(0.2f);
         if (!Hud.isPlayingStory)
-            session.Tap(Hud.btnTalk);
+            session.Tap(Hud.TalkKey);
         session.RunUntil(() => Hud.isPlayingStory, mostSeconds: 1);
     }
 
@@ -78,7 +78,7 @@ public sealed class MeetingTests
         var quest = new PassQuestObj(GdeRootUtil.Needed<GDEPassQuestRootData>(TalkQuest), curProgress: 0, claimed: 0);
         Registry.Account!.SeasonQuests.dailyQuestList.Add(quest);
         Meet(session, StoryId.FirstPrivate);
-        Assert.Equal((PassQuestKind.Talk, 1), (quest.baseData.type, quest.curProgress));
+        Assert.Equal((PassQuestKind.Talk, 1), (quest.Record.type, quest.curProgress));
     }
 
     [Theory]
@@ -87,7 +87,7 @@ public sealed class MeetingTests
     public void A_beginner_keeps_the_skill_that_he_has_found(int chapter, int story)
     {
         using var session = new Session(Account.Camp with { Level = 5, Map = chapter, Chapter = chapter });
-        bool HasKey() => (story == StoryId.Mine ? Hud.btnSkill1 : Hud.btnSkill4).Active;
+        bool HasKey() => (story == StoryId.Mine ? Hud.MineKey : Hud.btnSkill4).Active;
         Assert.False(HasKey());
         Meet(session, story);
         Registry.Hero!.playDead(); // monsters don't wait for the end of a talk
@@ -168,7 +168,7 @@ public sealed class MeetingTests
     public void The_dog_waits_for_one_who_quits_before_he_has_taken_it()
     {
         using var session = In(MapId.BrokenBridge);
-        int Dogs() => session.Player.itemListObj.getItemCount(PetKey.First);
+        int Dogs() => session.Player.Bag.getItemCount(PetKey.First);
         int before = Dogs();
         Meet(session, StoryId.Dog);
         session.Restart();
@@ -207,7 +207,7 @@ public sealed class MeetingTests
         var tape = Teller(StoryId.Policeman)!.Object.Child("ob")!;
         Assert.True(tape.Active);
         Registry.Hero!.playDead();
-        Assert.Equal((1, false), (session.Player.itemListObj.getItemCount(ItemKey.FirstPistol), tape.Active));
+        Assert.Equal((1, false), (session.Player.Bag.getItemCount(ItemKey.FirstPistol), tape.Active));
     }
 
     [Fact]
@@ -217,8 +217,8 @@ public sealed class MeetingTests
         session.Player.NextChapter = MapId.MinePit;
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => Registry.Player!.KnowsCamp);
-        Assert.True(Registry.RewardWindows!.btnDiary.Parent!.Active);
+        Assert.True(Registry.RewardWindows!.DiaryKey.Parent!.Active);
         session.Restart();
-        Assert.Equal((true, FirstDiary), (Registry.RewardWindows!.btnDiary.Parent!.Active, SaveUtil.getUnlockDiary()));
+        Assert.Equal((true, FirstDiary), (Registry.RewardWindows!.DiaryKey.Parent!.Active, SaveUtil.getUnlockDiary()));
     }
 }

@@ -62,7 +62,7 @@ public class MineAndMazeTests
         session.Run(4);
         Assert.All(TestPlayer.Living, sleeper => Assert.False(sleeper.ActsByItself));
 
-        Registry.Hero.v_playerInput.changeCurUseWeapon(EquipType.Handgun);
+        Registry.Hero.Movement.changeCurUseWeapon(EquipType.Handgun);
         session.Press(Key.Space, seconds: 2);
         Assert.Contains(TestPlayer.Living, woken => woken.ActsByItself);
     }

@@ -139,10 +139,7 @@ public sealed class MishapTests
         Assert.True(Hero.Figure.Tint.A == 1 && Hero.TravelCover.Tint.A == 0, "he isn't seen");
         Assert.True(session.World.Camera.Follows && !Registry.IsChasedByBomber);
         Assert.Equal(CameraRig.HalfHeightOnFoot, session.World.Camera.HalfSize.Y, 0.05f);
-        Assert.True(Hud.UI_FIRE.ActiveInHierarchy && Hud.btnPause.ActiveInHierarchy, "his keys are gone");
-        Assert.True(
-            Vector2.Distance(Hero.game_shadow_init_scale, Hero.Darkness.LocalScale) < 0.01f,
-            "the clearing is wide"
-        );
+        Assert.True(Hud.FireKey.ActiveInHierarchy && Hud.PauseKey.ActiveInHierarchy, "his keys are gone");
+        Assert.True(Vector2.Distance(Hero.ShadowSize, Hero.Darkness.LocalScale) < 0.01f, "the clearing is wide");
     }
 }

@@ -41,7 +41,7 @@ public sealed class TalkPointTests
     {
         using var session = new Session(Account.Mid);
         Put(session, Story(id, once));
-        Assert.Equal((plays, offersKey), (Hud.isPlayingStory, Hud.btnTalk.Active));
+        Assert.Equal((plays, offersKey), (Hud.isPlayingStory, Hud.TalkKey.Active));
     }
 
     [Fact]
@@ -58,7 +58,7 @@ public sealed class TalkPointTests
         {
             Registry.Hero!.Position = point.Position + new Vector2(east, 0);
             session.Run(0.2f);
-            Assert.Equal(hasKey, Hud.btnTalk.Active);
+            Assert.Equal(hasKey, Hud.TalkKey.Active);
         }
     }
 
@@ -66,7 +66,7 @@ public sealed class TalkPointTests
     public void Who_speaks_first_waits_for_an_open_offer_and_is_covered_by_none()
     {
         using var session = new Session(Account.Mid);
-        Hud.v_First_Charge_UI.openFirstCharge();
+        Hud.FirstPurchaseWindow.openFirstCharge();
         Put(session, Story(StoryId.Mine));
         Assert.False(Hud.isPlayingStory);
 
@@ -89,9 +89,9 @@ public sealed class TalkPointTests
         var mines = Put(session, Story(StoryId.Mine), east: -0.4f);
         Assert.False(Hud.isPlayingStory);
         Put(session, Story(OneStory));
-        session.Tap(Hud.btnTalk);
+        session.Tap(Hud.TalkKey);
         session.Frame();
-        Assert.Equal((false, "打完再聊"), (Hud.isPlayingStory, Hud.alertTxt.Text));
+        Assert.Equal((false, "打完再聊"), (Hud.isPlayingStory, Hud.ToastText.Text));
 
         hero.Position = mines.Position + new Vector2(2.4f, 0);
         new TestPlayer(session) { WalksOn = false }.PlayUntil(() => !Registry.Monsters.Exists(one => !one.isDead));
@@ -121,7 +121,7 @@ public sealed class TalkPointTests
         );
         session.Press(way, seconds: 0.2f);
         Assert.Equal((story == OneStory, story == AnotherStory), (first.isInArea, later.isInArea));
-        session.Tap(Hud.btnTalk);
+        session.Tap(Hud.TalkKey);
         session.Frame();
         Assert.Equal(story, Hud.curStoryId);
     }
@@ -134,12 +134,12 @@ public sealed class TalkPointTests
         note.Object.Add(new M_Paper_Msg { msg = "雨停了" });
         for (int i = 0; i < 2; i++)
         {
-            session.Tap(Hud.btnTalk);
+            session.Tap(Hud.TalkKey);
             session.Run(0.5f);
-            Assert.True(Hud.UI_PAPER_MSG.Active);
+            Assert.True(Hud.NoteWindow.Active);
             session.Back();
             session.Run(0.5f);
-            Assert.False(Hud.UI_PAPER_MSG.Active);
+            Assert.False(Hud.NoteWindow.Active);
         }
     }
 

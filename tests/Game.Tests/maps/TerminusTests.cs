@@ -49,7 +49,7 @@ public sealed class TerminusTests
             walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
             Assert.True(Registry.TalkInReach == point, $"{point.Object.Path} at {point.Position} isn't reached");
             if (!OpensAtTouch(point) && point.talkType == m_can_talk_type.system_use)
-                session.Tap(point.Facility == mp3_player ? Hud.btnMusic : Hud.btnTalk);
+                session.Tap(point.Facility == mp3_player ? Hud.MusicKey : Hud.TalkKey);
             session.Run(Session.GlanceSeconds); // some windows wait for the server
             if (point.Facility == m12_build)
                 session.Tap("m12_build_close_btn"); // its card has no back key
@@ -155,7 +155,7 @@ public sealed class TerminusTests
         );
 
         new TestPlayer(session).PlayUntil(() => !Raids.is_battle_ing);
-        session.RunUntil(() => Raids.isInitSucc && Hud.alertTxt.Text.Contains("战利品"));
+        session.RunUntil(() => Raids.isInitSucc && Hud.ToastText.Text.Contains("战利品"));
         session.Restart();
         Assert.Equal((1, false), (Raids.canGetRewardCount, Raids.is_battle_ing));
     }
@@ -224,7 +224,7 @@ public sealed class TerminusTests
         var tea = Registry.CurrentMap!.Object.FindBelow<Map_999_get_buff>()!;
         var walker = new TestPlayer(session);
         walker.WalkTo(tea.Object.Get<Collider>().Middle, until: () => tea.isGet);
-        Assert.Contains(session.Player.Buffs.buffList, buff => buff.data_key == BuffKey.FoundAttackUp);
+        Assert.Contains(session.Player.Buffs.buffList, buff => buff.Key == BuffKey.FoundAttackUp);
         session.Run(18); // of 20 seconds
         Assert.True(tea.isGet);
         session.Run(3);
@@ -236,9 +236,9 @@ public sealed class TerminusTests
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Pile().Active);
-        int before = session.Player.itemListObj.getItemCount(ItemKey.Glue);
+        int before = session.Player.Bag.getItemCount(ItemKey.Glue);
         new TestPlayer(session).WalkTo(Pile().FindBelow<V_Collect>()!.Position);
-        Assert.True(session.Player.itemListObj.getItemCount(ItemKey.Glue) > before);
+        Assert.True(session.Player.Bag.getItemCount(ItemKey.Glue) > before);
 
         session.Restart();
         session.RunUntil(() => Map_99X_Load.Here!.dailySkinMDontPick!.Active);
@@ -257,7 +257,7 @@ public sealed class TerminusTests
         session.Run(1);
         int before = SaveUtil.loadAllMail()?.Count ?? 0;
         SaveUtil.saveFriendMailCount(3); // so many may still come today
-        Registry.Account!.curGuildBossShareCount = 9; // of ten a day
+        Registry.Account!.GuildBossShares = 9; // of ten a day
         const int telling = 7; // the number of this report on gifts; each is heard once
         var news = new
         {
@@ -313,14 +313,11 @@ public sealed class TerminusTests
         Assert.False(Hud.ConfirmWindow.Active);
 
         var pig = session.TalkPoint(piggy_bag);
-        int coins = session.Player.itemListObj.getSilverCount();
+        int coins = session.Player.Bag.getSilverCount();
         session.Talk(pig);
-        session.Tap(Hud.twiceOkBtn);
+        session.Tap(Hud.ConfirmKey);
         const int coinsOfGoldenPig = 300;
-        Assert.Equal(
-            (coins + coinsOfGoldenPig, false),
-            (session.Player.itemListObj.getSilverCount(), pig.box!.Enabled)
-        );
+        Assert.Equal((coins + coinsOfGoldenPig, false), (session.Player.Bag.getSilverCount(), pig.box!.Enabled));
 
         new TestPlayer(session).WalkTo(HostsTrouble);
         session.RunUntil(() => Registry.Monsters.Count > 0);

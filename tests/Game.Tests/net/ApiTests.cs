@@ -14,13 +14,13 @@ public sealed class ApiTests : IDisposable
         var account = Registry.Account = new SysObj
         {
             ShelterLevel = 7,
-            curWorldBossDamage = 0.5f,
-            curSeasonNo = 3,
+            WorldBossDamage = 0.5f,
+            SeasonNumber = 3,
             RealmBFloor = 9,
         };
-        account.HuntingContest = new HuntingObj { cur_id = 12, openDayIdx = 1 };
-        account.OneDayContest = new FunRankService { cur_id = 4 };
-        _game.Player.itemListObj = new PlayerItemListObj { itemList = [] };
+        account.HuntingContest = new HuntingObj { ContestId = 12, openDayIdx = 1 };
+        account.OneDayContest = new FunRankService { ContestId = 4 };
+        _game.Player.Bag = new PlayerItemListObj { Items = [] };
     }
 
     public void Dispose()
@@ -162,10 +162,7 @@ public sealed class ApiTests : IDisposable
         _server.Answer();
         Assert.Equal(
             (40, 2),
-            (
-                _game.Player.itemListObj.getItemCount(ItemKey.Coins),
-                _game.Player.itemListObj.getItemCount(ItemKey.Biscuit)
-            )
+            (_game.Player.Bag.getItemCount(ItemKey.Coins), _game.Player.Bag.getItemCount(ItemKey.Biscuit))
         );
     }
 

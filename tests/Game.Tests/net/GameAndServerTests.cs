@@ -138,11 +138,11 @@ public sealed class GameAndServerTests : IAsyncLifetime
     public void Codes_mails_and_saves_come_home()
     {
         Login();
-        int before = _game.Player.itemListObj.getItemCount(ItemKey.Coins);
+        int before = _game.Player.Bag.getItemCount(ItemKey.Coins);
         MyHttpUtil.getCodeReward("ember");
         _game.World.Frame(realSeconds: 0);
         const int coinsOfCode = 100;
-        Assert.Equal(before + coinsOfCode, _game.Player.itemListObj.getItemCount(ItemKey.Coins));
+        Assert.Equal(before + coinsOfCode, _game.Player.Bag.getItemCount(ItemKey.Coins));
         Assert.Equal("1", Hear(tell => MyHttpUtil.getNotice(tell)).Text("mail"));
         bool isClaimed = false;
         MyHttpUtil.getMailReward(mailId: 1, () => isClaimed = true);

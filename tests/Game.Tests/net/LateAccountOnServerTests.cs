@@ -14,8 +14,8 @@ public sealed class LateAccountOnServerTests
         using var session = new Session(Account.Late);
         string me = Registry.UserId;
         var titles = session.Player.Titles;
-        titles.allTitleList.ForEach(title => title.is_view = 1);
-        session.Player.curExp += 1;
+        titles.allTitleList.ForEach(title => title.IsSeenByOthers = 1);
+        session.Player.TotalExperience += 1;
 
         MyHttpUtil.updatePlayerTitle();
         Assert.True(MyHttpUtil.SendProfile());
@@ -24,7 +24,7 @@ public sealed class LateAccountOnServerTests
         var profile = session.AwaitReply(tell => MyHttpUtil.getPlayerData(me, tell));
         string[] basics = profile.Text("base_info").Split('|');
         var (name, experience) = (basics[0], basics[9]);
-        Assert.Equal((Account.Late.PlayerName, $"{session.Player.curExp}"), (name, experience));
+        Assert.Equal((Account.Late.PlayerName, $"{session.Player.TotalExperience}"), (name, experience));
         var found = session.AwaitReply(tell => MyHttpUtil.searchPlayerById(tell, me));
         Assert.Equal(titles.NameFlags(), Assert.Single(found.List<FriendPlayer>("list")).flag);
     }

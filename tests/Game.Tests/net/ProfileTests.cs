@@ -62,12 +62,12 @@ public sealed class ProfileTests : IDisposable
     public void A_worn_thing_brings_its_stones()
     {
         var (blade, stone) = (
-            new CollectObj("near1_95_1", 1, withoutAffixes: true) { save_str = "blade" },
-            new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true) { save_str = "stone" }
+            new CollectObj("near1_95_1", 1, withoutAffixes: true) { SavedText = "blade" },
+            new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true) { SavedText = "stone" }
         );
         blade.SecondStone = stone;
-        _game.Player.Pets.petArr = [null, blade, null, null];
-        _game.Player.UsualWeapons.weaponArr = [null, null, null];
+        _game.Player.Pets.InField = [null, blade, null, null];
+        _game.Player.UsualWeapons.Slots = [null, null, null];
         Assert.StartsWith(
             "blade|stone|",
             new PublicProfile(_game.Player, Registry.Account!).Columns()["item_about_list_1"]
@@ -89,8 +89,8 @@ public sealed class ProfileTests : IDisposable
     public void Titles_are_counted_from_one()
     {
         var titles = _game.Player.Titles.allTitleList;
-        titles.ForEach(title => title.is_view = 0);
-        titles[0].is_view = titles[2].is_view = 1;
+        titles.ForEach(title => title.IsSeenByOthers = 0);
+        titles[0].IsSeenByOthers = titles[2].IsSeenByOthers = 1;
         MyHttpUtil.updatePlayerTitle();
         _server.Answer();
         Assert.Equal("keys=nameFlag&nameFlag=0,1,3", _server.Sent("user.savePlayerData")); // no mark, then the titles

@@ -131,7 +131,7 @@ public sealed class RequestTests : IDisposable
         {
             loadingTxt = Widget<Label>("line"),
             idTxt = Widget<Label>("id"),
-            enter_btn = buttons["enter"],
+            EnterKey = buttons["enter"],
             ui_pause_btn = buttons["pause"],
             mainServerBtn = buttons["server"],
         };

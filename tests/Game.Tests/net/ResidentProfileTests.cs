@@ -22,10 +22,10 @@ public sealed class ResidentProfileTests
             var data = session.AwaitReply(tell => MyHttpUtil.getPlayerData(id, tell));
             var partner = new OtherPlayerObj(JsonNode.Parse(data.GetRawText())!);
             Assert.Equal((resident.Name, resident.Level), (partner.playerName, partner.curLevel));
-            Assert.NotNull(partner.curWeaponObj);
+            Assert.NotNull(partner.InHand);
             Assert.Equal(
                 data.Text("equip_list").Split('|').Count(slot => slot != "null"),
-                partner.normalEquipListObj.equipArr.Count(piece => piece != null)
+                partner.Gear.Slots.Count(piece => piece != null)
             );
 
             string[] records = data.Text("item_about_list").Split('|');

@@ -15,7 +15,7 @@ public sealed class DamageTests : FighterGame
     {
         Util.nextFireEpicByPlayerTime = 0;
         // First, because the follower's arrival changes the player
-        _follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy) { curWeaponObj = null };
+        _follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy) { InHand = null };
         (_follower.curAtk, _follower.curDef, _follower.curCrticalRate, _follower.curCrticalDamageRate) = (
             10,
             0,
@@ -25,21 +25,16 @@ public sealed class DamageTests : FighterGame
         (Player.Attack, Player.Defence, Player.curCrticalRate, Player.curCrticalDamageRate) = (10, 0, 0, 0.5f);
         _monster = new SceneObject(Game.World, "monster") { Active = false }.Add<V_Monster>();
         _monster.KindProfile = new GDEMonsterSpRootData { attack_sp = "0" };
-        _monster.monsterObj = new MonsterObj(
-            "lv_1",
-            monsterType: MonsterType.Ordinary,
-            bossKey: "null",
-            dropKey: "null"
-        )
+        _monster.Stats = new MonsterObj("lv_1", monsterType: MonsterType.Ordinary, bossKey: "null", dropKey: "null")
         {
             curHp = 1000,
             maxHp = 1000,
             curAtk = 100,
             DodgeRate = 0,
             HitRate = 0,
-            curDeCrtical = 0,
+            CriticalResistance = 0,
         };
-        _monster.monsterObj.baseData = new GDEMonsterRootData();
+        _monster.Stats.Record = new GDEMonsterRootData();
         _mainShot = new SceneObject(Game.World, "shot").Add(new V_Bullet { IsMainShot = true });
     }
 
@@ -89,8 +84,8 @@ public sealed class DamageTests : FighterGame
     [InlineData(Noted.Null, 1, 0.25f, 1, HitKind.Critical, 13)] // 8 and its half
     public void The_player_strikes(string boss, float rate, float armour, float critical, int kind, long damage)
     {
-        _monster.boss_key = boss;
-        _monster.monsterObj.curDefRate = armour;
+        _monster.BossKey = boss;
+        _monster.Stats.curDefRate = armour;
         (Player.curCrticalRate, Player.curUpToLittleBossDamageRate, Player.curUpToBigBossDamageRate) = (
             critical,
             0.2f,
@@ -114,7 +109,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Who_dodges_takes_nothing_but_a_sign()
     {
-        _monster.monsterObj.DodgeRate = 1.5f;
+        _monster.Stats.DodgeRate = 1.5f;
         Player.HitRate = 0.5f;
         Assert.Equal((HitKind.Miss, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         Assert.Equal((HitKind.Miss, 0), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower)));
@@ -143,8 +138,8 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void An_affix_decides_alone_and_then_rests()
     {
-        Player.UsualWeapons.curWeaponObj = Weapon(Affix(SuperAffix.BoneBreaker, value: 1.4f));
-        _monster.monsterObj.curDefRate = 0.5f;
+        Player.UsualWeapons.InHand = Weapon(Affix(SuperAffix.BoneBreaker, value: 1.4f));
+        _monster.Stats.curDefRate = 0.5f;
         Player.curCrticalRate = 1;
         Assert.Equal((HitKind.ByAffix, 14 + 1), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         Assert.Equal(HitKind.Critical, DamageUtil.clacPlayerAtkMonster(_monster).damageType);
@@ -156,19 +151,19 @@ public sealed class DamageTests : FighterGame
     [InlineData(BigBoss, true, HitKind.Plain, 11)]
     public void An_affix_takes_a_share_of_ordinary_monsters(string boss, bool isMain, int kind, long damage)
     {
-        Player.UsualWeapons.curWeaponObj = Weapon(Affix(SuperAffix.HealthEater, value: 0.017f));
-        (_monster.boss_key, _mainShot.IsMainShot) = (boss, isMain);
+        Player.UsualWeapons.InHand = Weapon(Affix(SuperAffix.HealthEater, value: 0.017f));
+        (_monster.BossKey, _mainShot.IsMainShot) = (boss, isMain);
         Assert.Equal((kind, damage), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
     }
 
     [Fact]
     public void Weak_monsters_are_finished()
     {
-        _monster.monsterObj.curHp = 290; // less than 30 %
+        _monster.Stats.curHp = 290; // less than 30 %
         Player.Talents.bulletKillRate = 1;
         // It dies of a finishing shot, whatever the number
         Assert.Equal((HitKind.Finishing, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
-        _monster.boss_key = LittleBoss;
+        _monster.BossKey = LittleBoss;
         Assert.Equal(HitKind.Plain, DamageUtil.clacPlayerAtkMonster(_monster, _mainShot).damageType);
     }
 
@@ -203,8 +198,8 @@ public sealed class DamageTests : FighterGame
     public void Followers_raise_step_by_step()
     {
         (_follower.curUpToBigBossDamageRate, _follower.curUpDamageByShootRate) = (0.5f, 0.1f);
-        _monster.boss_key = BigBoss;
-        _monster.monsterObj.curDefRate = 0.25f;
+        _monster.BossKey = BigBoss;
+        _monster.Stats.curDefRate = 0.25f;
         // 10 - 3 = 7, one more by chance, 12 against a boss, 14 with a gun
         Assert.Equal((HitKind.Plain, 14), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower)));
         _follower.curCrticalRate = 1;
@@ -217,20 +212,17 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void A_triple_shot_is_critical_and_wakes_one_talent()
     {
-        (
-            _follower.curFollowerFightTalentListObj.DamageUpSeconds,
-            _follower.curFollowerFightTalentListObj.HitsUpSeconds
-        ) = (4, 5);
+        (_follower.Talents.DamageUpSeconds, _follower.Talents.HitsUpSeconds) = (4, 5);
         _mainShot.SureTriple = true;
         // Three times 11
         Assert.Equal((HitKind.Critical, 33), Result(DamageUtil.clacFollowerAtkMonster(_monster, _mainShot, _follower)));
-        Assert.Equal([BuffKind.TalentAttackUp], _follower.buffListObj.buffList.Select(b => b.baseData.sub_type));
+        Assert.Equal([BuffKind.TalentAttackUp], _follower.Buffs.buffList.Select(b => b.Record.sub_type));
     }
 
     [Fact]
     public void Cores_strengthen_the_followers_affix()
     {
-        _follower.curWeaponObj = Weapon(Affix(SuperAffix.BoneBreaker, value: 1.5f));
+        _follower.InHand = Weapon(Affix(SuperAffix.BoneBreaker, value: 1.5f));
         Assert.Equal((HitKind.ByAffix, 16), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))); // 16.5, to the even neighbour
         Registry.Account = new SysObj
         {
@@ -267,7 +259,7 @@ public sealed class DamageTests : FighterGame
             isWeakened
         );
         _monster.shootPoint2 = hasSecondMuzzle ? _monster.Object : null;
-        _monster.monsterObj.baseData.crticalRate = critical;
+        _monster.Stats.Record.crticalRate = critical;
         Assert.Equal((kind, damage), Result(DamageUtil.clacMonsterAtkPlayer(_monster)));
     }
 
@@ -279,7 +271,7 @@ public sealed class DamageTests : FighterGame
     public void Defence_against_bosses_holds_against_their_blows_only(string boss, int attackType, long damage)
     {
         Player.curDownByLittleBossNearDamageRate = 0.25f;
-        (_monster.boss_key, _monster.attackType) = (boss, attackType);
+        (_monster.BossKey, _monster.attackType) = (boss, attackType);
         Assert.Equal(damage, DamageUtil.clacMonsterAtkPlayer(_monster).damage);
     }
 
@@ -323,12 +315,12 @@ public sealed class DamageTests : FighterGame
         var prop = new DestroyObj("car_a", dropKey: "", specialDropKey: "") { maxHp = health };
         Player.curUpToDestroyDamageRate = 0.5f;
         Assert.Equal((HitKind.Plain, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false))); // 11 and its half
-        Player.curSkinId = HeroSkin.Lamplight; // in it he wrecks them
+        Player.ChosenSkin = HeroSkin.Lamplight; // in it he wrecks them
         Assert.Equal((HitKind.ByAffix, ruin), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
         Registry.IsDriving = true;
         Assert.Equal((HitKind.Plain, ruin), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
         Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacFollowerAtkDestroy(prop, shot: null, _follower)));
-        _follower.curWeaponObj = Weapon(Affix(SuperAffix.Wrecker, value: 0));
+        _follower.InHand = Weapon(Affix(SuperAffix.Wrecker, value: 0));
         Assert.Equal((HitKind.ByAffix, ruin), Result(DamageUtil.clacFollowerAtkDestroy(prop, shot: null, _follower)));
     }
 
@@ -352,9 +344,9 @@ public sealed class DamageTests : FighterGame
             Affix(SuperAffix.BoneBreaker, value: 1, chance: -1),
             Affix(SuperAffix.BoneBreaker, value: 2)
         );
-        Player.BodyTools.bodyToolArr[0] = tool;
+        Player.BodyTools.Fitted[0] = tool;
         Assert.Null(Util.checkFireWpEpic(SuperAffix.BoneBreaker, Util.AllThatHeCarries)); // of two of a kind the first one decides
-        Player.Pets.petArr[1] = tool;
+        Player.Pets.InField[1] = tool;
         Assert.Null(Util.checkFireWpEpic(SuperAffix.BoneBreaker, partType: 1)); // the weapon alone
         Assert.Equal(2, Util.checkFireWpEpic(SuperAffix.BoneBreaker, Util.AllThatHeCarries)?.value1_ps);
         Util.nextFireEpicByPlayerTime = 0;

@@ -8,7 +8,7 @@ public sealed class DropRuleTests : IDisposable
     public DropRuleTests()
     {
         Registry.Account = new SysObj();
-        _game.Player.itemListObj = new PlayerItemListObj();
+        _game.Player.Bag = new PlayerItemListObj();
     }
 
     public void Dispose() => _game.Dispose();
@@ -102,9 +102,9 @@ public sealed class DropRuleTests : IDisposable
     [Fact]
     public void Pets_join_the_boxes_with_the_seasons()
     {
-        Registry.Account!.curSeasonNo = 1;
+        Registry.Account!.SeasonNumber = 1;
         Assert.DoesNotContain("pet14", All(() => DropUtil.openBoxKey(BoxKind.OrangePet)));
-        Registry.Account.curSeasonNo = 3;
+        Registry.Account.SeasonNumber = 3;
         string third = All(() => DropUtil.openBoxKey(BoxKind.OrangePet));
         Assert.True(third.Contains("pet14_0_6") && third.Contains("pet17_0_6") && !third.Contains("pet15"));
     }
@@ -187,7 +187,7 @@ public sealed class DropRuleTests : IDisposable
         foreach (string key in (string[])["DDD_core_box", "DDD_survior_reward"])
             SaveUtil.WriteRecord(key, left);
         Gen_Drop_Pool.BeginQueues();
-        Assert.StartsWith("core", DropUtil.openBox(BoxKind.BestCore).data_key);
+        Assert.StartsWith("core", DropUtil.openBox(BoxKind.BestCore).Key);
         const int weapon = 2;
         Assert.EndsWith("_x_6", SaveUtil.NextRolled(RolledAhead.MissionGear, weapon));
         Assert.Equal(pets, SaveUtil.ReadRecord("DDD_pet_box"));

@@ -29,7 +29,7 @@ public sealed class DamagedFileTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, StaysAtTitle = true });
         session.Enter();
-        int things = session.Player.itemListObj.itemList.Count;
+        int things = session.Player.Bag.Items.Count;
         MyHttpUtil.UploadSave();
         session.Run(0.1f);
         string bag = $"{Registry.SavePrefix}p_c_itemList";
@@ -48,7 +48,7 @@ public sealed class DamagedFileTests
 
         session.Tap(answer);
         session.RunUntil(() => Entrance.HasArrived);
-        Assert.Equal(isWhole, session.Player.itemListObj.itemList.Count == things);
+        Assert.Equal(isWhole, session.Player.Bag.Items.Count == things);
         MyHttpUtil.UploadSave();
         session.Run(0.1f);
         Assert.Equal(uploads + 1, Uploads());

@@ -43,10 +43,10 @@ public sealed class DamagedSaveTests : AccountGame
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         Player.playerName = "阿烬";
         SaveUtil.reportNameSuccSave();
-        Player.itemListObj.Gain(new CollectObj(ItemKey.Wood, 7), PlayerItemListObj.NoLog, isTold: false);
+        Player.Bag.Gain(new CollectObj(ItemKey.Wood, 7), PlayerItemListObj.NoLog, isTold: false);
         Save("Player_difficult_map_area_id", place);
         Restart();
-        Assert.Equal((7, "阿烬"), (Player.itemListObj.getItemCount(ItemKey.Wood), Player.playerName));
+        Assert.Equal((7, "阿烬"), (Player.Bag.getItemCount(ItemKey.Wood), Player.playerName));
     }
 
     /// <summary>A grown player was at level 1 again, and shut out of all that his level had opened.</summary>
@@ -58,10 +58,10 @@ public sealed class DamagedSaveTests : AccountGame
     public void Level_and_experience_tell_each_other(string key, string record)
     {
         Player.levelUp(testLevels: 29);
-        long experience = Player.curExp;
+        long experience = Player.TotalExperience;
         Save(key, record);
         Restart();
-        Assert.Equal((1 + 29, experience), (Player.curLevel, Player.curExp));
+        Assert.Equal((1 + 29, experience), (Player.curLevel, Player.TotalExperience));
     }
 
     [Theory]
@@ -109,7 +109,7 @@ public sealed class DamagedSaveTests : AccountGame
         Save(key, record);
         Restart();
         var offers = Account.GuildShop.curGuildShopList.Concat(Account.BodoShop.curBodoShopList);
-        Assert.DoesNotContain(offers, offer => offer.keyStr is "armor_35_99" or "armor_35_0");
+        Assert.DoesNotContain(offers, offer => offer.ItemKeyOnOffer is "armor_35_99" or "armor_35_0");
         Game.Errors.RemoveAll(e => e.Contains("armor_35"));
     }
 
@@ -141,7 +141,7 @@ public sealed class DamagedSaveTests : AccountGame
     {
         Save("Login_Reward_About", day + "|70");
         Restart();
-        Assert.InRange(Account.curLoginRewardGetDay, 1, 30);
+        Assert.InRange(Account.LoginDay, 1, 30);
     }
 
     /// <summary>Nobody could sign, give or dig for the guild any more.</summary>
@@ -176,8 +176,8 @@ public sealed class DamagedSaveTests : AccountGame
                     ItemKey.OrangeAttackGem,
                 ]
         )
-            Player.itemListObj.itemList.Add(new CollectObj(key, 1));
-        var bag = Player.itemListObj.itemList;
+            Player.Bag.Items.Add(new CollectObj(key, 1));
+        var bag = Player.Bag.Items;
         Player.UsualGear.changeOneEquip(bag[^10]);
         Player.UsualWeapons.changeOneWeapon(bag[^9]);
         Player.Pets.changeOnePet(bag[^8], slotIdx: 0);

@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 public sealed class FrameSaveTests : AccountGame
 {
     private Preferences Store => Game.World.Preferences;
-    private PlayerItemListObj Bag => Player.itemListObj;
+    private PlayerItemListObj Bag => Player.Bag;
 
     private void InOneFrame(Action action)
     {

@@ -169,7 +169,7 @@ public sealed class RecordTests : AccountGame
             [1, 2, 3, 4, 5, 6, 7, 0, 0, 0, 0, 0],
             research["col0"].Concat(research["col1"]).Select(r => r.curLevel)
         );
-        Assert.Equal("science4_6", research["col3"][5].data_key); // keys count from 1
+        Assert.Equal("science4_6", research["col3"][5].Key); // keys count from 1
         SaveUtil.SavePlayerScienceList(research);
         Assert.StartsWith("1|2|3|4|5|6|0|0|0|0|0|0,7|0|0|0|0|0|0|0|0|0|0|0,", Saved("science_data"));
     }
@@ -264,14 +264,14 @@ public sealed class RecordTests : AccountGame
             {
                 id = 70,
                 rank_id = 5,
-                data_key = ItemKey.RedGearBox, // the thanks that come with a mail without a reward
+                Key = ItemKey.RedGearBox, // the thanks that come with a mail without a reward
                 count = 1,
             },
             new
             {
                 left.id,
                 left.rank_id,
-                left.rewardList[0].data_key,
+                left.rewardList[0].Key,
                 left.rewardList[0].count,
             }
         );

@@ -127,7 +127,7 @@ public sealed class SaveSlotTests
                 "chapter",
                 "deep_hole",
                 "kuang_dong_floor",
-                $"season_level_{Registry.Account!.curSeasonNo}",
+                $"season_level_{Registry.Account!.SeasonNumber}",
             ];
             Assert.All(
                 boards,

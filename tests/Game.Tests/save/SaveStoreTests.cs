@@ -86,7 +86,7 @@ public sealed class SaveStoreTests : IDisposable
         Save("p_c_live_itemList", $"{ItemKey.Biscuit}*3|food2*many|{ItemKey.MineralWater}*1");
         Assert.Equal(
             [(ItemKey.Biscuit, 3), (ItemKey.MineralWater, 1)],
-            SaveUtil.LoadLivePlayerItemList().Select(i => (i.data_key, i.count))
+            SaveUtil.LoadLivePlayerItemList().Select(i => (i.Key, i.count))
         );
         _game.ExpectError("itemInfoArr[0] =  food2 itemInfoArr[1] =  many");
         SaveUtil.SaveLivePlayerItemList();

@@ -32,15 +32,15 @@ public sealed class CareerTests : FighterGame
 
         // 50 + 12 levels of 14.82 × 1.421 = 303; 10 % of its own, 35 % for stars, 5.9 % for breaks; then 6 % and 7 % of everything
         var pet = Item(ItemKind.Pet, rarity: Rarity.Orange, atk: 50);
-        (pet.baseData.valueType1, pet.baseData.value1, pet.pet_star, pet.IsWorn) = (StatKind.Attack, 0.1f, 3, true);
-        Player.Pets.petArr[0] = pet;
-        (Player.Pets.petLevelArr[0], Player.Pets.petBreakArr[0]) = (12, new PetBreakObj(level: 1, exp: 10));
+        (pet.Record.valueType1, pet.Record.value1, pet.PetStars, pet.IsWorn) = (StatKind.Attack, 0.1f, 3, true);
+        Player.Pets.InField[0] = pet;
+        (Player.Pets.SlotLevels[0], Player.Pets.SlotBreaks[0]) = (12, new PetBreakObj(level: 1, exp: 10));
         Reach(level: 32, atk: 130, def: 10, hp: 530);
         Assert.Equal(new Strength(Attack: 680, Defence: 52, Health: 662, Rating: 5162), Counted());
 
         // A tool of level 11 after three breaks: 91 defence, 495 attack. A kit of level 5 after two: 3578 health, 22 defence
-        Player.BodyTools.bodyToolArr[0] = Tool("bodyTool2_0_6", level: 11, step: 3);
-        Player.Kits.kitArr[0] = Kit("kit3_0_5", level: 5, step: 2);
+        Player.BodyTools.Fitted[0] = Tool("bodyTool2_0_6", level: 11, step: 3);
+        Player.Kits.Fitted[0] = Kit("kit3_0_5", level: 5, step: 2);
         Reach(level: 40, atk: 160, def: 13, hp: 640);
         Assert.Equal(new Strength(Attack: 1238, Defence: 176, Health: 4350, Rating: 15593), Counted());
 
@@ -59,27 +59,27 @@ public sealed class CareerTests : FighterGame
         );
         Player.Mech.Parts[0] = new JiJiaObj(recordKey: "", part);
         var wing = Item(ItemKind.Wing, rarity: Rarity.Gold, atk: 10, def: 10);
-        (wing.wing_level, wing.baseData.subType) = (20, StatKind.Defence);
+        (wing.wing_level, wing.Record.subType) = (20, StatKind.Defence);
         Player.Wings.WingArr[1] = wing;
         Reach(level: 90, atk: 330, def: 30, hp: 1280);
         Assert.Equal(new Strength(Attack: 3847, Defence: 263, Health: 4990, Rating: 29280), Counted());
 
         (Player.Cores.skill_atk_up_rate, Player.Cores.skill_hp_up_rate) = (0.09f, 0.04f);
-        Player.Talents.col_1_arr = new()
+        Player.Talents.FirstColumn = new()
         {
             ["row_0"] =
             [
                 new("talent1_1_a", col: 1, row: 1, level: 5)
                 {
-                    baseData = new() { type = TalentKind.Health, value1_float = 0.02f },
+                    Record = new() { type = TalentKind.Health, value1_float = 0.02f },
                 },
             ],
         };
-        Player.Research.col_arr["col0"] =
+        Player.Research.Columns["col0"] =
         [
             new("science1_1", col: 1, row: 1, level: 4)
             {
-                baseData = new() { type = ScienceKind.Defence, value1 = 0.015f },
+                Record = new() { type = ScienceKind.Defence, value1 = 0.015f },
             },
         ];
         Reach(level: 130, atk: 470, def: 44, hp: 1800);
@@ -102,16 +102,16 @@ public sealed class CareerTests : FighterGame
             new() { effect_type = StatKind.Attack, effect_value = 25 },
             new() { effect_type = StatKind.Health, effect_value = 300 },
         ];
-        Player.CollectionBook.petHonorList[new GDEItemRootData { valueType2 = StatKind.Health, value2 = 7 }] =
+        Player.CollectionBook.PetRows[new GDEItemRootData { valueType2 = StatKind.Health, value2 = 7 }] =
         [
             .. Enumerable.Repeat(HonorBook.Lit, 5),
             HonorBook.Missing,
         ];
-        Player.GuildSkills.col_arr["col0"] =
+        Player.GuildSkills.Columns["col0"] =
         [
             new("guild_skill_1_1", col: 1, row: 1, level: 3)
             {
-                baseData = new() { type = ScienceKind.Attack, value1 = 0.01f },
+                Record = new() { type = ScienceKind.Attack, value1 = 0.01f },
             },
         ];
         Reach(level: 180, atk: 650, def: 62, hp: 2480);
@@ -127,7 +127,7 @@ public sealed class CareerTests : FighterGame
     private void Reach(int level, int atk, int def, int hp)
     {
         Player.curLevel = level;
-        Player.baseData = new GDEPlayerRootData
+        Player.Record = new GDEPlayerRootData
         {
             level = level,
             atk = atk,
@@ -145,7 +145,7 @@ public sealed class CareerTests : FighterGame
     }
 
     private void Wield(CollectObj weapon) =>
-        Player.UsualWeapons.weaponArr[EquipType.Melee] = Player.UsualWeapons.curWeaponObj = new WeaponObj(
+        Player.UsualWeapons.Slots[EquipType.Melee] = Player.UsualWeapons.InHand = new WeaponObj(
             recordKey: "",
             weapon,
             fighter: FighterId.Player
@@ -154,7 +154,7 @@ public sealed class CareerTests : FighterGame
     private static CollectObj Gem(int kind, float value)
     {
         var gem = Item(ItemKind.Gem);
-        (gem.baseData.subType, gem.baseData.value1) = (kind, value);
+        (gem.Record.subType, gem.Record.value1) = (kind, value);
         return gem;
     }
 
@@ -167,21 +167,21 @@ public sealed class CareerTests : FighterGame
             value1_float = value,
             value1_ps = share,
         };
-        stone.stone_break_lv = breaks;
+        stone.StoneBreaks = breaks;
         return stone;
     }
 
     private static CollectObj Tool(string key, int level, int step)
     {
         var tool = new CollectObj(key, 1, withoutAffixes: true) { body_tool_step = step };
-        tool.GainToolExperience(exp: 1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{tool.baseData.link_key}_{level}"));
+        tool.GainToolExperience(exp: 1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{tool.Record.link_key}_{level}"));
         return tool;
     }
 
     private static CollectObj Kit(string key, int level, int step)
     {
         var kit = new CollectObj(key, 1, withoutAffixes: true) { kit_step = step };
-        kit.GainKitExperience(exp: 1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{kit.baseData.link_key}_{level}"));
+        kit.GainKitExperience(exp: 1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{kit.Record.link_key}_{level}"));
         return kit;
     }
 }

@@ -60,7 +60,7 @@ public sealed class EventCalendarTests : IDisposable
         var first = ranked.First(mail => mail.title.Contains("贩卖机"));
         Assert.Equal(
             new ServerSettings().Events.VendingMachine.Ranks[0],
-            first.rewardList.Select(item => new Reward(item.data_key, item.count))
+            first.rewardList.Select(item => new Reward(item.Key, item.count))
         );
     }
 
@@ -75,7 +75,7 @@ public sealed class EventCalendarTests : IDisposable
         LogIn();
 
         Assert.Equal([39], PaidOn("糖果排名"));
-        Assert.Equal((true, 0), (Holiday.curHolidayActivityOpenState, Holiday.curHolidayCandyCount));
+        Assert.Equal((true, 0), (Holiday.IsOpen, Holiday.CandyHeld));
         Assert.NotEmpty(Holiday.holidayTotalChargeObj); // the second edition
     }
 
@@ -136,7 +136,7 @@ public sealed class EventCalendarTests : IDisposable
             Account.HuntingContest.checkRefresh();
             Account.OneDayContest.checkRefresh();
             if (Hear(tell => MyHttpUtil.getNotice(tell, errorCallback: null)).Has("receive_time"))
-                Account.wholeSupplieListObj.GetCurSupplieObj();
+                Account.ZoneSupplies.GetCurSupplieObj();
             AwaitReplies();
         }
         var mails = SaveUtil.loadAllMail() ?? [];
@@ -151,21 +151,21 @@ public sealed class EventCalendarTests : IDisposable
         IsOpen("dice", Registry.HolidayStart <= now && now <= Registry.HolidayEnd);
         IsOpen("stages", Registry.IsStageChallengeOpen);
         IsOpen("new year", Registry.Player!.NewYearEvent.isFire);
-        if (IsOpen("machine", Machine.curAutoSellActivityOpenState))
+        if (IsOpen("machine", Machine.IsOpen))
         {
             TakeTodaysGift(Machine.AutoSellLoginGiftListObj, SaveUtil.saveAutoSellLoginGiftAbout);
             Machine.AddScore(10);
         }
-        if (IsOpen("holiday", Holiday.curHolidayActivityOpenState))
+        if (IsOpen("holiday", Holiday.IsOpen))
         {
             TakeTodaysGift(Holiday.holidayLoginGiftListObj, SaveUtil.saveHolidayLoginGiftAbout);
             Holiday.AddCandyScore(10);
         }
-        if (IsOpen("blessing", Blessing.curBlessActivityOpenState))
+        if (IsOpen("blessing", Blessing.IsOpen))
             MyHttpUtil.updateBlessingScoreForRank(100 * _day);
         if (IsOpen("supplies", Hear(MyHttpUtil.joinWholeSupplie).GetProperty("ok").GetBoolean()))
         {
-            Account.wholeSupplieListObj.GetCurSupplieObj().isSignUp = 1;
+            Account.ZoneSupplies.GetCurSupplieObj().isSignUp = 1;
             SaveUtil.saveWholeSupplieData();
         }
         Account.HuntingContest.CountRun(kills: 40);

@@ -43,7 +43,7 @@ public class FirstMonthTests : PlayerLife
             quest.checkHasOver();
         Player.GoldBoard.checkLoginQuest(isSaveNow: true);
         Player.PurchaseGifts.checkGiftForChargeRefresh();
-        Account.wholeSupplieListObj.GetCurSupplieObj();
+        Account.ZoneSupplies.GetCurSupplieObj();
         Account.AdventureGame.UpdateDataStatus();
         Bag.updateCount();
         Player.SurvivalBag.updateCount();
@@ -95,18 +95,18 @@ public class FirstMonthTests : PlayerLife
         var red = Pick("hat_10_7");
         Assert.Equal(
             (blade, hat),
-            (Player.UsualWeapons.weaponArr[EquipType.Melee]!.itemObj, Player.UsualGear.Worn(EquipType.Hat)!.itemObj)
+            (Player.UsualWeapons.Slots[EquipType.Melee]!.Item, Player.UsualGear.Worn(EquipType.Hat)!.Item)
         );
         Player.UsualWeapons.setCurWeapon(EquipType.Melee);
-        Assert.Equal(bare + blade.curAtk + hat.curAtk, Player.curAtk);
+        Assert.Equal(bare + blade.Attack + hat.Attack, Player.curAtk);
         Assert.True(Player.UsualGear.changeOneEquip(red));
         Assert.Equal(
             (false, true, 40),
             (
                 hat.IsWorn,
                 red.IsWorn,
-                Player.UsualWeapons.weaponArr[EquipType.Handgun]!.bulletCount
-                    + Player.UsualWeapons.weaponArr[EquipType.Handgun]!.RoundsInClip
+                Player.UsualWeapons.Slots[EquipType.Handgun]!.SpareRounds
+                    + Player.UsualWeapons.Slots[EquipType.Handgun]!.RoundsInClip
             )
         );
         foreach (
@@ -123,7 +123,7 @@ public class FirstMonthTests : PlayerLife
 
     private static void SocketAndBreak()
     {
-        var hat = Player.UsualGear.Worn(EquipType.Hat)!.itemObj;
+        var hat = Player.UsualGear.Worn(EquipType.Hat)!.Item;
         int before = Player.curDef;
         Pick(ItemKey.GoldDefenceGem, 2);
         var gem = Bag.getItem(ItemKey.GoldDefenceGem)!;
@@ -156,9 +156,9 @@ public class FirstMonthTests : PlayerLife
         Assert.True(Account.OfferSale(SaleKind.RedPet));
         Assert.Equal(Player.maxHp, Player.Health);
         Assert.Contains(SaveUtil.loadAllMail()!, mail => mail.title == "联盟开启！");
-        Player.Talents.col_1_arr["row_0"][0].curLevel++;
+        Player.Talents.FirstColumn["row_0"][0].curLevel++;
         Player.Talents.useOnePoint();
-        SaveUtil.SavePlayerTalentList(Player.Talents.col_1_arr, col: 1);
+        SaveUtil.SavePlayerTalentList(Player.Talents.FirstColumn, col: 1);
         Player.Talents.updateTalentSkill();
         Player.ComputeStats();
     }
@@ -167,11 +167,11 @@ public class FirstMonthTests : PlayerLife
     {
         Pick(ItemKey.Coins, 100_000);
         Pick(ItemKey.Gold, 5_000);
-        Account.shopService.genNewShopList(isOwn: true);
-        var offer = Account.shopService.curShopList[0];
+        Account.CampShop.genNewShopList(isOwn: true);
+        var offer = Account.CampShop.curShopList[0];
         var (coins, gold) = (Bag.silverCount, Bag.goldCount);
         Assert.True(offer.buyThisItem(ShopNames.Camp));
-        Account.shopService.saveCurShopList();
+        Account.CampShop.saveCurShopList();
         Assert.Equal(offer.price, coins - Bag.silverCount + gold - Bag.goldCount);
         Assert.False(offer.buyThisItem(ShopNames.Camp));
 
@@ -181,7 +181,7 @@ public class FirstMonthTests : PlayerLife
         Bag.Gain(found, source: "箱子", isFirstInBag: true);
         Assert.Equal(
             (1, Rarity.Orange, ItemKind.Equipment),
-            (Held(ItemKey.OrangeGearBox), found.baseData.rarity, found.baseData.type)
+            (Held(ItemKey.OrangeGearBox), found.Record.rarity, found.Record.type)
         );
     }
 
@@ -201,32 +201,32 @@ public class FirstMonthTests : PlayerLife
         gun.RollSpread();
         Bag.Gain(gun, source: "箱子", isFirstInBag: true);
         Player.UsualWeapons.changeOneWeapon(gun);
-        Assert.Contains(gun, Bag.itemList);
+        Assert.Contains(gun, Bag.Items);
 
-        var pet = Player.Pets.petArr[0]!;
-        (pet.pet_star, Player.Pets.petLevelArr[0]) = (3, 25);
+        var pet = Player.Pets.InField[0]!;
+        (pet.PetStars, Player.Pets.SlotLevels[0]) = (3, 25);
         SaveUtil.savePetLvList();
         Player.Pets.getPetBreakByItem(pet)!.getExp(exp: 10);
-        var part = Player.Mech.Parts[0]!.itemObj;
+        var part = Player.Mech.Parts[0]!.Item;
         Assert.True(part.GainMechExperience(exp: 500, CollectObj.MechLevel(12)));
         Assert.True(Player.Wings.WingArr[0]!.GainWingExperience(exp: 300, CollectObj.MechLevel(7)));
         SaveUtil.SavePlayerItemList();
 
         var skin = Account.Skins.getSkinListByGroup(SkinGroup.Craftsman)[1];
-        skin.hasGet = 1;
+        skin.Owned = 1;
         Account.Skins.Wear(skin);
         Account.Skins.saveAllSkinInfo();
         var title = Player.Titles.allTitleList[0];
-        (title.is_equip, title.is_view, title.lock_type) = (1, 1, 1); // worn, shown and earned
+        (title.IsWorn, title.IsSeenByOthers, title.lock_type) = (1, 1, 1); // worn, shown and earned
         SaveUtil.saveTitleAbout();
-        Player.Research.col_arr["col0"][0].curLevel = 3;
-        Player.Research.col_arr["col0"][0].FindNextCost();
-        SaveUtil.SavePlayerScienceList(Player.Research.col_arr);
+        Player.Research.Columns["col0"][0].curLevel = 3;
+        Player.Research.Columns["col0"][0].FindNextCost();
+        SaveUtil.SavePlayerScienceList(Player.Research.Columns);
 
         for (int i = 0; i < 5; i++)
             Account.addOneSurvivor();
         Player.SurvivorMissions.genNewSurviorQuestList(isFirstEver: true);
-        Player.SurvivorMissions.allSurviorQuestList[0].startNow(Registry.LastServerTime);
+        Player.SurvivorMissions.Missions[0].startNow(Registry.LastServerTime);
         Player.SurvivorMissions.updateShowSurviorQuestList();
         Account.CountFreeSurvivors();
         Account.RaiseShelter();
@@ -252,7 +252,7 @@ public class FirstMonthTests : PlayerLife
         const int ownAttack = 30,
             ownHealth = 155; // of every survivor, whatever his level is elsewhere
         Assert.Equal(
-            (ownAttack + gun.curAtk, vest.curDef, ownHealth + vest.curHp),
+            (ownAttack + gun.Attack, vest.Defence, ownHealth + vest.Health),
             (Player.curAtk, Player.curDef, Player.maxHp)
         );
         Registry.IsInSurvival = false;
@@ -265,12 +265,12 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.saveNewFollowerFight("Cowboy");
         MeetFollower();
         var follower = Registry.Follower!;
-        follower.curFollowerFightTalentListObj.addOneNewTalent(col: 2);
+        follower.Talents.addOneNewTalent(col: 2);
         follower.ComputeStats();
         follower.changeHp(-100, isShown: false);
-        follower.curFFightBreakObj.getExp(20);
-        follower.curFFightBreakObj.breakNow();
-        Assert.Equal(1, follower.curFFightBreakObj.curLevel);
+        follower.SlotBreaks.getExp(20);
+        follower.SlotBreaks.breakNow();
+        Assert.Equal(1, follower.SlotBreaks.curLevel);
     }
 
     /// <summary>Followers join when a map begins: <c>initFollowerFight</c> without the actor.</summary>
@@ -326,7 +326,7 @@ public class FirstMonthTests : PlayerLife
         Assert.Equal(
             (70, 2, true),
             (
-                feast.curHolidayCandyCount,
+                feast.CandyHeld,
                 feast.holidayRechargeGiftListObj[0].validRechargeTimes,
                 feast.holidayLoginGiftListObj[0].CanReceive()
             )

@@ -19,10 +19,9 @@ public sealed class GrowingTests : IDisposable
     );
 
     private PlayerObj Player => _session.Player;
-    private int Gems =>
-        Player.itemListObj.itemList.Where(item => item.data_key == SmallGem).Sum(item => item.FreeCount);
-    private int Cores => Player.itemListObj.getItemsByType(ItemKind.Core).Count;
-    private static ScienceObj Science => Registry.Player!.Research.col_arr["col0"][0];
+    private int Gems => Player.Bag.Items.Where(item => item.Key == SmallGem).Sum(item => item.FreeCount);
+    private int Cores => Player.Bag.getItemsByType(ItemKind.Core).Count;
+    private static ScienceObj Science => Registry.Player!.Research.Columns["col0"][0];
 
     public void Dispose() => _session.Dispose();
 
@@ -32,7 +31,7 @@ public sealed class GrowingTests : IDisposable
         Raises(() =>
         {
             Tap("UI_B");
-            _session.Tap(Player.itemListObj.itemList.First(item => item.data_key == Coat).Cell!);
+            _session.Tap(Player.Bag.Items.First(item => item.Key == Coat).Cell!);
             Tap("itemInfoUseBtn");
         });
         Raises(() => Tap("UI_B", "PLAYER_EQ_ARR[0]", "itemCard/gems[0]/frame", "UI_RockItem[0]", "RockBtn"));
@@ -78,7 +77,7 @@ public sealed class GrowingTests : IDisposable
             }
         );
         Changes(
-            () => Registry.Account!.shopService.curShopList.Count(offer => offer.hasBuy),
+            () => Registry.Account!.CampShop.curShopList.Count(offer => offer.IsSold),
             () =>
             {
                 _session.Talk(System_Name_All.shop);

@@ -35,7 +35,7 @@ public sealed class LastDayTests
         session.Run(1);
         session.Tap("gua_ji_reward_btn");
         session.Run(1);
-        Assert.Equal([ItemKey.Coins], Registry.Hud!.IdleRewardWindows.rewardList.Select(thing => thing.data_key));
+        Assert.Equal([ItemKey.Coins], Registry.Hud!.IdleRewardWindows.rewardList.Select(thing => thing.Key));
         session.Back();
         session.Back();
 
@@ -51,11 +51,11 @@ public sealed class LastDayTests
         using var session = new Session(Grown);
         var player = session.Player;
         Assert.All(
-            player.BodyTools.bodyToolArr,
+            player.BodyTools.Fitted,
             tool => Assert.Equal(tool!.BodyToolRecord!.level, BodyTools.Rules.Climb(tool, offeredExp: 0).Row.level)
         );
         Assert.All(
-            player.Kits.kitArr,
+            player.Kits.Fitted,
             kit => Assert.Equal(kit!.KitRecord!.level, Kits.Rules.Climb(kit, offeredExp: 0).Row.level)
         );
         Assert.All(
@@ -65,10 +65,7 @@ public sealed class LastDayTests
         Assert.All(
             player.Mech.Parts,
             part =>
-                Assert.Equal(
-                    part!.itemObj.MechPartLevel,
-                    MechPartRules.Rules.Climb(part.itemObj, offeredExp: 0).Row.level
-                )
+                Assert.Equal(part!.Item.MechPartLevel, MechPartRules.Rules.Climb(part.Item, offeredExp: 0).Row.level)
         );
     }
 }

@@ -15,7 +15,7 @@ public sealed class NothingLostTests
         session.Run(MomentSeconds);
         int before = session.Player.PowerRating;
         var core = new CollectObj("core1_0_7", 1);
-        session.Player.itemListObj.Gain(core, PlayerItemListObj.NoLog, isTold: false);
+        session.Player.Bag.Gain(core, PlayerItemListObj.NoLog, isTold: false);
         Registry.Follower = Registry.SecondFollower = null;
         Assert.True(Registry.Account!.FollowerCores.addOneCore(core));
         session.Run(MomentSeconds);
@@ -37,9 +37,9 @@ public sealed class NothingLostTests
         var player = session.Player;
         Action[] deeds =
         [
-            () => player.Kits.unUseKit(player.Kits.kitArr[0]!),
-            () => player.BodyTools.unUseBodyTool(player.BodyTools.bodyToolArr[1]!),
-            () => player.Cores.delOneCore(player.Cores.coreArr[0]!),
+            () => player.Kits.unUseKit(player.Kits.Fitted[0]!),
+            () => player.BodyTools.unUseBodyTool(player.BodyTools.Fitted[1]!),
+            () => player.Cores.delOneCore(player.Cores.Fitted[0]!),
             () => player.Pets.changeOnePet(new("pet1_0_1", 1), slotIdx: 0),
             () => player.Wings.changeOne(slotIdx: 0, new("wing_1_1", 1)),
             () => player.Mech.changeOneJiJia(new("jijia1_1_1", 1)),
@@ -73,7 +73,7 @@ public sealed class NothingLostTests
     [InlineData(SweepKind.SpecialQuest)]
     public void A_sweep_pays_no_less_when_the_game_ends_in_its_midst(int kind)
     {
-        var calm = Gains(session => session.RunUntil(() => Registry.Hud!.rush_chapter_result_close_btn.Usable));
+        var calm = Gains(session => session.RunUntil(() => Registry.Hud!.SweepResultCloseKey.Usable));
         Assert.True(calm.Experience > 0 && calm.Screws > 0 == (kind == SweepKind.SpecialQuest));
         Assert.Equal(calm, Gains(session => session.Restart()));
 
@@ -82,16 +82,19 @@ public sealed class NothingLostTests
             using var session = new Session(Account.Mid);
             Registry.ShelterRaid = new() { canGetRewardCount = 10 };
             Registry.ShownSpecialQuest = ActiveQuestObj.On(MapId.FirstSpecialQuest);
-            var (experience, screws) = (session.Player.curExp, Screws());
+            var (experience, screws) = (session.Player.TotalExperience, Screws());
             Registry.Hud!.ShowSweep(kind);
             session.Frame();
             end(session);
             session.Run(MomentSeconds);
             session.Restart();
-            return (session.Player.curExp - experience, kind == SweepKind.SpecialQuest ? Screws() - screws : 0);
+            return (
+                session.Player.TotalExperience - experience,
+                kind == SweepKind.SpecialQuest ? Screws() - screws : 0
+            );
         }
 
-        static int Screws() => Registry.Player!.itemListObj.getItemCount(ItemKey.Screws);
+        static int Screws() => Registry.Player!.Bag.getItemCount(ItemKey.Screws);
     }
 
     /// <summary>A piece has a cell in the bag and one in the list of spare gear, and either may be drawn last.</summary>
@@ -103,10 +106,10 @@ public sealed class NothingLostTests
         var hud = Registry.Hud!;
         for (int i = 0; i < 2; i++)
         {
-            var item = hud.uiEquipItemJsList[0].collectObj;
-            hud.uiEquipItemJsList[0].resolveThisItem();
-            Assert.DoesNotContain(hud.uiEquipItemJsList, cell => cell.collectObj == item);
-            Assert.DoesNotContain(hud.uiBagItemList, cell => cell.collectObj == item);
+            var item = hud.ShownGearCells[0].Item;
+            hud.ShownGearCells[0].resolveThisItem();
+            Assert.DoesNotContain(hud.ShownGearCells, cell => cell.Item == item);
+            Assert.DoesNotContain(hud.ShownBagCells, cell => cell.Item == item);
         }
     }
 }

@@ -13,7 +13,7 @@ public abstract class PlayerLife : IDisposable
     protected DateTime Now { get; private set; } = Opening;
     protected static PlayerObj Player => Registry.Player!;
     protected static SysObj Account => Registry.Account!;
-    protected static PlayerItemListObj Bag => Player.itemListObj;
+    protected static PlayerItemListObj Bag => Player.Bag;
 
     protected PlayerLife() => Login();
 

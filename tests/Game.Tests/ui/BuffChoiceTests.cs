@@ -19,7 +19,7 @@ public class BuffChoiceTests
         var offered = Hud.curBuffChooseRootList[1];
         session.Tap("buff_choose_btn_arr[1]");
         Hud.buffChooseBtnClick(place: 3); // too late: he has taken one
-        Assert.Equal(offered, Assert.Single(held).baseData);
+        Assert.Equal(offered, Assert.Single(held).Record);
 
         session.Tap("buff_choose_close_btn");
         Assert.Equal((false, 1), (Hud.buff_choose_main.Active, session.World.Clock.Scale));

@@ -49,11 +49,11 @@ public sealed class LateAnswerTests
         var hud = Registry.Hud!;
         Action[] questions =
         [
-            hud.v_Bodo_Shop_UI.readyOpenBodoShop,
+            hud.BodoShopWindow.readyOpenBodoShop,
             () => hud.passBtnClick(),
             () => hud.uiPauseSaveUpBtnClick(),
             () => hud.uiPauseSaveDownBtnClick(),
-            () => hud.v_Week_Bonus_UI.openWeekBonusMain(V_Week_Bonus_UI.LimitWeek),
+            () => hud.WeekCardWindow.openWeekBonusMain(V_Week_Bonus_UI.LimitWeek),
             hud.ThemeDaysWindow.readyOpenTwoDay,
         ];
         foreach (var ask in questions)
@@ -63,8 +63,8 @@ public sealed class LateAnswerTests
             ask();
             session.Run(0.2f);
             session.Server.Resume();
-            Assert.False(hud.uiLoadingAnim.Active);
-            Assert.Contains("失败", hud.errTxt.Text);
+            Assert.False(hud.Spinner.Active);
+            Assert.Contains("失败", hud.ErrorText.Text);
         }
     }
 

@@ -45,7 +45,7 @@ public sealed class MilestoneTests : IDisposable
     [Fact]
     public void A_claim_leads_to_the_next_milestone_and_the_last_one_ends_the_track()
     {
-        (PlayerAccount.ShelterLevel, PlayerAccount.curBaseCityRewardGetLevel) = (80, 78);
+        (PlayerAccount.ShelterLevel, PlayerAccount.ShelterMilestone) = (80, 78);
         Hud.OpenMilestones(MilestoneKind.Shelter);
         _session.Tap("normalRewardClaimBtn");
         Assert.False(Hud.normalRewardCloseBtn.Usable);
@@ -53,15 +53,15 @@ public sealed class MilestoneTests : IDisposable
         Assert.Equal(("80级奖励", true), (Hud.normalRewardTitleTxt.Text, Hud.normalRewardClaimBtn.Usable));
         _session.Tap("normalRewardClaimBtn");
         _session.Run(1);
-        Assert.Equal(80, PlayerAccount.curBaseCityRewardGetLevel);
+        Assert.Equal(80, PlayerAccount.ShelterMilestone);
         Assert.True(Hud.normalRewardCloseBtn.Usable && Hud.normalRewardHasGetArr[0].Active);
-        Assert.False(Hud.v_Gameing_UI_Root_3.baseCityInfoRewardBtn.Active);
+        Assert.False(Hud.ShelterWindows.baseCityInfoRewardBtn.Active);
     }
 
     [Fact]
     public void Who_goes_back_after_a_claim_is_left_alone()
     {
-        (PlayerAccount.ShelterLevel, PlayerAccount.curBaseCityRewardGetLevel) = (80, 1);
+        (PlayerAccount.ShelterLevel, PlayerAccount.ShelterMilestone) = (80, 1);
         Hud.OpenMilestones(MilestoneKind.Shelter);
         _session.Tap("normalRewardClaimBtn");
         _session.Back();

@@ -7,7 +7,7 @@ public sealed class PartnerTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);
 
-    private static V_Gameing_UI_MAP Map => Registry.Hud!.v_Gameing_UI_MAP;
+    private static V_Gameing_UI_MAP Map => Registry.Hud!.WorldMap;
 
     public void Dispose() => _session.Dispose();
 
@@ -25,7 +25,7 @@ public sealed class PartnerTests : IDisposable
         const int NoFight = 0;
         Assert.Equal((survivors + 1, NoFight), (Registry.Account.Survivors, Map.curOhterPlayerTypeForSys));
         Assert.False(Registry.Hud!.isOpenAnyWindow);
-        _session.RunUntil(() => Registry.Hud.storyTxt.Text.Contains(name), mostSeconds: 2);
+        _session.RunUntil(() => Registry.Hud.SpeechText.Text.Contains(name), mostSeconds: 2);
     }
 
     [Fact]
@@ -36,7 +36,7 @@ public sealed class PartnerTests : IDisposable
         string name = Map.uiOtherPlayerItemJsList[0].playerName;
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
         _session.RunUntil(() => Registry.IsInMine && Entrance.HasArrived);
-        _session.RunUntil(() => Registry.Hud!.storyTxt.Text.Contains(name), mostSeconds: 5);
+        _session.RunUntil(() => Registry.Hud!.SpeechText.Text.Contains(name), mostSeconds: 5);
     }
 
     [Fact]

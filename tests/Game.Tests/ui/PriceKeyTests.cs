@@ -19,7 +19,7 @@ public sealed class PriceKeyTests
         using var session = In(window);
         var key = session.Find(name).Get<Button>();
         Assert.False(key.Refuses);
-        var bag = session.Player.itemListObj;
+        var bag = session.Player.Bag;
         bag.Spend(ItemKey.Gold, bag.getGoldCount() - 1);
         session.Run(0.5f);
         Assert.True(key.Refuses);
@@ -33,9 +33,9 @@ public sealed class PriceKeyTests
     public void A_price_in_season_points_turns_with_its_key_however_they_go()
     {
         using var session = In("pass.exchange");
-        var offer = Registry.Hud!.v_gameing_ui_pass_sys.uiPointChangeItemJsList[0];
+        var offer = Registry.Hud!.SeasonPassWindow.uiPointChangeItemJsList[0];
         Assert.Equal((false, Colour.White), (offer.buyBtn.Refuses, offer.priceLabel.Tint));
-        Registry.Account!.curSeasonPoint = 0;
+        Registry.Account!.SeasonPoints = 0;
         session.Run(0.5f);
         Assert.True(offer.buyBtn.Refuses && offer.priceLabel.Tint != Colour.White);
     }
@@ -48,7 +48,7 @@ public sealed class PriceKeyTests
     public void Gold_that_comes_while_a_shop_is_open_is_counted_there(string window, string count)
     {
         using var session = In(window);
-        var bag = session.Player.itemListObj;
+        var bag = session.Player.Bag;
         bag.Gain(new(ItemKey.Gold, 60), PlayerItemListObj.NoLog);
         session.Run(0.5f);
         Assert.Equal($"{bag.goldCount} 金币", session.Find(count).Get<Label>().Text);

@@ -6,7 +6,7 @@ public sealed class QuestionTests
 {
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
-    private static long Held(string key) => Registry.Player!.itemListObj.getItemCount(key);
+    private static long Held(string key) => Registry.Player!.Bag.getItemCount(key);
 
     [Fact]
     public void The_boy_gives_coins_twice_and_then_wants_gold()
@@ -16,7 +16,7 @@ public sealed class QuestionTests
         for (int i = 0; i < 3; i++)
         {
             Hud.changeCoinNow();
-            session.Tap(Hud.twiceOkBtn);
+            session.Tap(Hud.ConfirmKey);
         }
         session.Restart();
         const int price = 10,
@@ -31,7 +31,7 @@ public sealed class QuestionTests
         using var session = new Session(Account.Camp);
         long gold = Held(ItemKey.Gold);
         Hud.Confirm(ConfirmKind.OnePet, (int)gold + 1, value2: 1);
-        session.Tap(Hud.twiceOkBtn);
+        session.Tap(Hud.ConfirmKey);
         Assert.Equal(
             (ConfirmKind.GoldShort, true, gold),
             (Registry.OpenConfirmation, Hud.ConfirmWindow.Active, Held(ItemKey.Gold))
@@ -46,7 +46,7 @@ public sealed class QuestionTests
         {
             long before = Held(ItemKey.Coins);
             Hud.Confirm(ConfirmKind.PiggyBank);
-            session.Tap(Hud.twiceOkBtn);
+            session.Tap(Hud.ConfirmKey);
             session.RunUntil(() => !Hud.openPiggyNeting);
             return Held(ItemKey.Coins) - before;
         }
@@ -80,7 +80,7 @@ public sealed class QuestionTests
         WebPage.Browser = opened.Add;
         Registry.UpdateAddress = "https://example.org/new";
         Hud.openChoose(ChooseKind.NewVersion);
-        session.Tap(Hud.chooseBtn3); // the only answer
+        session.Tap(Hud.ThirdChoiceKey); // the only answer
         Assert.Equal(["https://example.org/new"], opened);
         Assert.Equal((true, 0f), (Hud.ChoiceWindow.Active, session.World.Clock.Scale));
     }

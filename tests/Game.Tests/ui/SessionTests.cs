@@ -21,10 +21,10 @@ public sealed class SessionTests
 
         var player = session.Player;
         Assert.Equal((level, map), (player.curLevel, player.getCurMapId()));
-        Assert.Equal(coins, player.itemListObj.getItemCount(ItemKey.Coins));
+        Assert.Equal(coins, player.Bag.getItemCount(ItemKey.Coins));
         Assert.InRange(player.baseHp, made * 0.99, made * 1.01);
-        player.itemListObj.updateCount();
-        Assert.Equal(account.HasFullBag, player.itemListObj.bag_count >= BagRules.CellLimit);
+        player.Bag.updateCount();
+        Assert.Equal(account.HasFullBag, player.Bag.CellsInUse >= BagRules.CellLimit);
 
         var hall = session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell));
         var role =

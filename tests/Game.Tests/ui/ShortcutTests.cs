@@ -38,7 +38,7 @@ public sealed class ShortcutTests
         session.Run(3);
         Assert.Equal(
             (MapId.Camp, false, "请先抵达避难所"),
-            (session.Player.getCurMapId(), session.Player.OwnsShelter, Registry.Hud!.alertTxt.Text)
+            (session.Player.getCurMapId(), session.Player.OwnsShelter, Registry.Hud!.ToastText.Text)
         );
     }
 
@@ -66,8 +66,8 @@ public sealed class ShortcutTests
             hasAnswered |=
                 hud.isOpenAnyWindow
                 || IdleState.Of(session.World).Veils.Length > 0
-                || hud.alertTxt.IsRunning
-                || hud.errTxt.IsRunning;
+                || hud.ToastText.IsRunning
+                || hud.ErrorText.IsRunning;
         session.BeforeFrame += Watch;
         Util.GoToFeature(code, prefersLowest: true);
         session.Run(3);
@@ -79,6 +79,6 @@ public sealed class ShortcutTests
     {
         session.Player.setCurMapId(MapId.Shelter, isSaveNow: true);
         session.Restart();
-        session.RunUntil(() => !Registry.Hud!.alertTxt.IsRunning);
+        session.RunUntil(() => !Registry.Hud!.ToastText.IsRunning);
     }
 }

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public class WorldMapTests
 {
-    private static V_Gameing_UI_MAP Map => Registry.Hud!.v_Gameing_UI_MAP;
+    private static V_Gameing_UI_MAP Map => Registry.Hud!.WorldMap;
 
     [Fact]
     public void From_the_map_one_reaches_the_game_room_and_comes_home()
@@ -33,7 +33,7 @@ public class WorldMapTests
         Assert.Equal("[i]<38级开启>[i]", Map.mapFaMuChangBtnOpenTip.Text);
         Assert.False(Map.mapFaMuChangBtnTalk.Active || Map.mapFaMuChangBtnAlertPoint.Active);
         session.Tap("mapFaMuChangBtn");
-        Assert.Equal("38级开启（获取红色品质装备）", Registry.Hud!.alertTxt.Text);
+        Assert.Equal("38级开启（获取红色品质装备）", Registry.Hud!.ToastText.Text);
         Assert.True(Map.mapMain.Active);
     }
 

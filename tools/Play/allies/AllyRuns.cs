@@ -43,8 +43,7 @@ internal static class AllyRuns
                 .Select(i => arena.Release("peopleA", Facing.WayAt(i * 360f / count) * distance)),
         ];
 
-    public static bool IsHurt(V_Monster monster) =>
-        monster.isDead || monster.monsterObj.curHp < monster.monsterObj.maxHp;
+    public static bool IsHurt(V_Monster monster) => monster.isDead || monster.Stats.curHp < monster.Stats.maxHp;
 
     private static IEnumerable<Run> Followers(SessionSetup setup) =>
         from kind in Enum.GetValues<FollowerFight_All_Pb>()
@@ -66,7 +65,7 @@ internal static class AllyRuns
         var arena = trial.EnterArena();
         trial.Session.Player.initFollowerFight($"{kind}");
         var follower = Registry.FollowerActor!;
-        var known = follower.followerFightObj.curFollowerFightTalentListObj;
+        var known = follower.Fighter.Talents;
         known.curGetTalentList = [.. Enumerable.Repeat(talents, Consts.const_follower_talent_row_count)];
         known.updateTalentSkill();
         Lead(trial, follower);

@@ -43,10 +43,10 @@ internal sealed class ARestartChangesNothing : ICrawlRule
     private static List<string> Marks(Session session)
     {
         var hud = Registry.Hud!;
-        if (!hud.btnBarBg.Active)
-            session.Tap(hud.btnBarOpen);
+        if (!hud.KeyBar.Active)
+            session.Tap(hud.KeyBarOpener);
         session.Run(seconds: 1);
-        SceneObject[] rows = [hud.btnBarBg, hud.v_Gameing_UI_Root_2.UI_MINI_Btn_Grid.Object];
+        SceneObject[] rows = [hud.KeyBar, hud.RewardWindows.SmallKeys.Object];
         return [.. rows.SelectMany(Front.Dotted).Select(Front.NameOf)];
     }
 }

@@ -63,10 +63,10 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
     private static List<string> Promised(string price) =>
         [
             ItemKey.Gold,
-            .. ChargeGifts.WaitingFor(price).SelectMany(ChargeGifts.ThingsOf).Select(thing => thing.data_key),
+            .. ChargeGifts.WaitingFor(price).SelectMany(ChargeGifts.ThingsOf).Select(thing => thing.Key),
             .. GdeRootUtil.getRootData<GDEChargeRootData>($"charge_{price}") is { } row
             && EventRewards.Read(row.reward3) is { } extra
-                ? [extra.data_key]
+                ? [extra.Key]
                 : Array.Empty<string>(),
         ];
 
@@ -79,9 +79,7 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
     }
 
     private static Dictionary<string, int> Amounts(PlayerObj player) =>
-        player
-            .itemListObj.itemList.GroupBy(item => item.data_key)
-            .ToDictionary(same => same.Key, same => same.Sum(item => item.count));
+        player.Bag.Items.GroupBy(item => item.Key).ToDictionary(same => same.Key, same => same.Sum(item => item.count));
 
     [GeneratedRegex(@"^\D*(\d+)元$")]
     private static partial Regex Price();

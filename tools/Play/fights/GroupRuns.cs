@@ -99,7 +99,7 @@ internal static class GroupRuns
         trial.Session.Player.playDead(); // ends the rage of the last fight, and its poison
         Registry.Hero!.HitBody.clearAllDebuffBySkill(); // thaws him, which playDead leaves to the buff's end
         Provisions.Refill(trial.Session.Player);
-        trial.Session.Player.curExp = trial.Session.Player.curLevelExp; // a new level would heal him in the midst of the fight
+        trial.Session.Player.TotalExperience = trial.Session.Player.LevelBeginsAt; // a new level would heal him in the midst of the fight
         Registry.Hero!.closeSkillBlockEffect(); // it stays until blows have used it up
 
         (player.Temper, player.UsesSkills, player.Dodges) = (manner.Temper, manner.UsesSkills, true);

@@ -23,9 +23,9 @@ internal static partial class WeaponRuns
     {
         var weapons = player.UsualWeapons;
         var item = new CollectObj(key, 1);
-        player.itemListObj.itemList.Add(item);
+        player.Bag.Items.Add(item);
         weapons.changeOneWeapon(item);
-        weapons.setCurWeapon(Array.FindIndex(weapons.weaponArr, weapon => weapon?.itemObj == item));
+        weapons.setCurWeapon(Array.FindIndex(weapons.Slots, weapon => weapon?.Item == item));
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveNormalWeaponList();
     }
@@ -34,10 +34,10 @@ internal static partial class WeaponRuns
     {
         string family = trial.Name + "_";
         var arena = trial.EnterArena();
-        var weapons = trial.Session.Player.UsualWeapons.weaponArr;
+        var weapons = trial.Session.Player.UsualWeapons.Slots;
         int slot = Array.FindIndex(
             weapons,
-            weapon => weapon?.itemObj.data_key.StartsWith(family, StringComparison.Ordinal) == true
+            weapon => weapon?.Item.Key.StartsWith(family, StringComparison.Ordinal) == true
         );
         trial.Player.OnlySlot = slot >= 0 ? slot : throw trial.Player.Failure("the weapon is in no slot");
         trial.Player.UsesSkills = false;

@@ -55,7 +55,7 @@ internal sealed class Happenings : IDisposable
 
     private static IEnumerable<string> Texts(V_Gameing_UI_Root hud)
     {
-        Label[] lines = [hud.alertTxt, hud.errTxt, hud.storyTxt, hud.guideStroyTxt, hud.storyUiTxt];
+        Label[] lines = [hud.ToastText, hud.ErrorText, hud.SpeechText, hud.FilmText, hud.storyUiTxt];
         var banners = hud.World.Interface.Root.AllBelow<Banner>().Where(banner => banner.IsSeen);
         return lines
             .Where(line => line.Object.ActiveInHierarchy)

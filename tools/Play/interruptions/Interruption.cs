@@ -64,9 +64,9 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
         }
         session.Tap(way);
         session.Run(LookSeconds);
-        if (!Hud.twiceOkBtn.IsRunning)
+        if (!Hud.ConfirmKey.IsRunning)
             return false;
-        session.Tap(Hud.twiceOkBtn);
+        session.Tap(Hud.ConfirmKey);
         return true;
     }
 

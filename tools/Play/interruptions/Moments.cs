@@ -56,8 +56,8 @@ internal sealed class Moments(Session session)
             if (friend is { IsRunning: true })
                 yield return $"with {friend.Object.Name}";
         foreach (var boss in Registry.Monsters.Where(monster => monster.isBigBoss() && !monster.isDead))
-            yield return $"boss, {MathF.Ceiling(QuartersOfBoss * boss.monsterObj.curHp / boss.monsterObj.maxHp)} quarters left";
-        foreach (var news in (Banner[])[Hud.levelUpBg, Hud.playerStepUpBg, Hud.normalLevelUpBg])
+            yield return $"boss, {MathF.Ceiling(QuartersOfBoss * boss.Stats.curHp / boss.Stats.maxHp)} quarters left";
+        foreach (var news in (Banner[])[Hud.LevelUpBanner, Hud.playerStepUpBg, Hud.RaisedBanner])
             if (news.IsShown)
                 yield return $"news {news.Object.Name}";
     }

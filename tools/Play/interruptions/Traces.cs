@@ -101,7 +101,7 @@ internal sealed class Traces
             CallingGrids.SelectMany(grid => grid.Children).Where(key => key.Active).Select(key => $"key {key.Name}")
         );
         _lines.UnionWith(
-            new[] { session.World.Interface.Root, Registry.Hud!.btnBarBg }
+            new[] { session.World.Interface.Root, Registry.Hud!.KeyBar }
                 .SelectMany(Front.Shown<Image>)
                 .Where(image => image.Art.EndsWith("dot", StringComparison.Ordinal))
                 .Select(dot => $"mark {Front.NameOf(dot.Object)}")

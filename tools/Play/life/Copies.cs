@@ -7,7 +7,7 @@ internal static class Copies
 {
     /// <summary>Whether the next break of the thing that he wears needs more of them than he has.</summary>
     public static bool AreMissing(PlayerObj player, string key) =>
-        Grown(player).FirstOrDefault(thing => thing.data_key == key) is { } worn && Spare(player, worn) < Needed(worn);
+        Grown(player).FirstOrDefault(thing => thing.Key == key) is { } worn && Spare(player, worn) < Needed(worn);
 
     /// <summary>Whether a tool or kit can soon be raised as far as the one that it would replace: a new one begins without breaks.</summary>
     public static bool AreEnoughFor(PlayerObj player, CollectObj better, CollectObj old)
@@ -22,24 +22,24 @@ internal static class Copies
     public static string Of(PlayerObj player) =>
         string.Join(
             ", ",
-            Grown(player).Select(worn => $"{worn.data_key}+{StepOf(worn)} {Spare(player, worn)}/{Needed(worn)}")
+            Grown(player).Select(worn => $"{worn.Key}+{StepOf(worn)} {Spare(player, worn)}/{Needed(worn)}")
         );
 
     private static IEnumerable<CollectObj> Grown(PlayerObj player) =>
         player
-            .BodyTools.bodyToolArr.Concat(player.Kits.kitArr)
-            .Concat(player.Mech.Parts.Select(part => part?.itemObj))
+            .BodyTools.Fitted.Concat(player.Kits.Fitted)
+            .Concat(player.Mech.Parts.Select(part => part?.Item))
             .Concat(player.Wings.WingArr)
             .OfType<CollectObj>();
 
     private static int Spare(PlayerObj player, CollectObj worn) =>
-        player.itemListObj.getItemsByOneKey(worn.data_key).Count(copy => copy != worn && StepOf(copy) == 0);
+        player.Bag.getItemsByOneKey(worn.Key).Count(copy => copy != worn && StepOf(copy) == 0);
 
     private static int Needed(CollectObj worn) => Needed(worn, StepOf(worn));
 
     private static int Needed(CollectObj thing, int step)
     {
-        int[] counts = thing.baseData.type switch
+        int[] counts = thing.Record.type switch
         {
             ItemKind.BodyTool => Consts.body_tool_break_m_count_arr,
             ItemKind.Kit => Consts.kit_break_m_count_arr,

@@ -16,7 +16,7 @@ internal sealed class FeatureList(Hands hands)
     public bool Open()
     {
         hands.ComeToRest();
-        return hands.Tap(Hands.Hud.btnFuncJump);
+        return hands.Tap(Hands.Hud.FeatureDirectoryKey);
     }
 
     /// <returns>False when the directory doesn't lead there.</returns>

@@ -32,11 +32,11 @@ internal sealed class Gains
     {
         if (Registry.Player is not { } player)
             return;
-        _experience.Follow(player.curExp, Doing);
+        _experience.Follow(player.TotalExperience, Doing);
         _power.Follow(player.PowerRating, Doing);
         _stamina.Follow(-Registry.Stamina, Doing, onlyRises: true);
         foreach (var (tally, material) in _materials.Zip(Holdings.Materials))
-            tally.Follow(player.itemListObj.getItemCount(material.Key), Doing, onlyRises: true);
+            tally.Follow(player.Bag.getItemCount(material.Key), Doing, onlyRises: true);
         _seconds.Follow((long)_session.World.Clock.RealNow, Doing);
     }
 

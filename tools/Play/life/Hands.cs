@@ -51,7 +51,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     /// <summary>Unless he still wears it.</summary>
     public void TakeApart(CollectObj thing)
     {
-        if (OpenFromBag() && TapRow(Hud.uiBagItemList.Find(cell => cell.IsRunning && cell.collectObj == thing)))
+        if (OpenFromBag() && TapRow(Hud.ShownBagCells.Find(cell => cell.IsRunning && cell.Item == thing)))
             Tap(Hud.itemInfoDelBtn);
         ComeToRest();
     }
@@ -63,7 +63,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     public bool OpenFromBag(params string[] way)
     {
         ComeToRest();
-        return Tap(Hud.btnB) && Array.TrueForAll(way, key => Tap(session.Find(key)));
+        return Tap(Hud.BagKey) && Array.TrueForAll(way, key => Tap(session.Find(key)));
     }
 
     /// <summary>Through the bar that folds out, when the key lies there.</summary>
@@ -89,7 +89,7 @@ internal sealed class Hands(Session session, TestPlayer player)
             return false; // it has gone meanwhile, as that of a thing which has just been made
         session.TapAtOnce(key);
         session.Run(AnswerSeconds);
-        if (Hud.twiceOkBtn is { IsRunning: true } yes && !CostsMoney(yes.Object))
+        if (Hud.ConfirmKey is { IsRunning: true } yes && !CostsMoney(yes.Object))
         {
             session.Tap(yes);
             session.Run(AnswerSeconds);

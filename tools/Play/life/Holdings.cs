@@ -12,12 +12,12 @@ internal static class Holdings
         ("stones", "own_stone_rarity", player => Rarity(Gear(player).Select(item => item?.FirstStone))),
         ("gems", "own_gem_rarity", player => Rarity(Gear(player).SelectMany(item => item?.Gems ?? [null]))),
         ("gear breaks", "own_gear_break", player => player.GearBreaks.eqBreakArr.Average(part => part.curLevel)),
-        ("pets", "own_pet_rarity", player => Rarity(player.Pets.petArr)),
-        ("pet breaks", "own_pet_break", player => player.Pets.petBreakArr.Average(pet => pet.curLevel)),
-        ("tools", "own_tool_rarity", player => Rarity(player.BodyTools.bodyToolArr)),
-        ("tool levels", "own_tool_level", player => Mean(player.BodyTools.bodyToolArr, t => t.BodyToolRecord?.level)),
-        ("kits", "own_rarity", player => Rarity(player.Kits.kitArr)),
-        ("kit levels", "own_tool_level", player => Mean(player.Kits.kitArr, kit => kit.KitRecord?.level)),
+        ("pets", "own_pet_rarity", player => Rarity(player.Pets.InField)),
+        ("pet breaks", "own_pet_break", player => player.Pets.SlotBreaks.Average(pet => pet.curLevel)),
+        ("tools", "own_tool_rarity", player => Rarity(player.BodyTools.Fitted)),
+        ("tool levels", "own_tool_level", player => Mean(player.BodyTools.Fitted, t => t.BodyToolRecord?.level)),
+        ("kits", "own_rarity", player => Rarity(player.Kits.Fitted)),
+        ("kit levels", "own_tool_level", player => Mean(player.Kits.Fitted, kit => kit.KitRecord?.level)),
         ("mech", "own_rarity", player => Rarity(Mech(player))),
         ("mech levels", "own_mech_level", player => Mean(Mech(player), part => part.MechPartLevel)),
         ("wings", "own_rarity", player => Rarity(player.Wings.WingArr)),
@@ -53,31 +53,28 @@ internal static class Holdings
     /// <summary>What waits in his bag: of a material that piles up he lacks something else, mostly copies.</summary>
     public static string Left(PlayerObj player)
     {
-        string materials = string.Join(
-            ", ",
-            Materials.Select(one => $"{one.Name} {player.itemListObj.getItemCount(one.Key)}")
-        );
+        string materials = string.Join(", ", Materials.Select(one => $"{one.Name} {player.Bag.getItemCount(one.Key)}"));
         string rounds = string.Join(
             ", ",
             GdeRootUtil
                 .ItemRoot.Values.Where(item => Rounds.AreFor(player, item))
-                .Select(item => $"{item.name} {player.itemListObj.getItemCount(item.Key)}")
+                .Select(item => $"{item.name} {player.Bag.getItemCount(item.Key)}")
         );
-        return $"bag {player.itemListObj.bag_count} of {BagRules.CellLimit}, {rounds}, {materials}; copies of {Copies.Of(player)}";
+        return $"bag {player.Bag.CellsInUse} of {BagRules.CellLimit}, {rounds}, {materials}; copies of {Copies.Of(player)}";
     }
 
     private static IEnumerable<CollectObj?> Gear(PlayerObj player) =>
-        player.UsualGear.equipArr.Select(worn => worn?.itemObj).Prepend(player.UsualWeapons.curWeaponObj?.itemObj);
+        player.UsualGear.Slots.Select(worn => worn?.Item).Prepend(player.UsualWeapons.InHand?.Item);
 
-    private static IEnumerable<CollectObj?> Mech(PlayerObj player) => player.Mech.Parts.Select(part => part?.itemObj);
+    private static IEnumerable<CollectObj?> Mech(PlayerObj player) => player.Mech.Parts.Select(part => part?.Item);
 
     private static IEnumerable<GuildSkillObj> GuildSkills(PlayerObj player) =>
-        player.GuildSkills.col_arr.Values.SelectMany(column => column);
+        player.GuildSkills.Columns.Values.SelectMany(column => column);
 
     private static IEnumerable<List<int>> BookRows(PlayerObj player) =>
-        player.CollectionBook.petHonorList.Concat(player.CollectionBook.stoneHonorList).Select(row => row.Value);
+        player.CollectionBook.PetRows.Concat(player.CollectionBook.StoneRows).Select(row => row.Value);
 
-    private static double Rarity(IEnumerable<CollectObj?> items) => Mean(items, item => item.baseData.rarity);
+    private static double Rarity(IEnumerable<CollectObj?> items) => Mean(items, item => item.Record.rarity);
 
     /// <summary>An empty place counts 0.</summary>
     private static double Mean(IEnumerable<CollectObj?> items, Func<CollectObj, int?> measure) =>

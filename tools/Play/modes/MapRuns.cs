@@ -52,7 +52,7 @@ internal static class MapRuns
                 )
                     stands[monster] = (monster.Position, trial.Seconds);
                 else if (trial.Seconds - stand.Since > StuckSeconds)
-                    stuck.Add($"{monster.prefab_Name} stands at {monster.Position.X:0.0} {monster.Position.Y:0.0}");
+                    stuck.Add($"{monster.Kind} stands at {monster.Position.X:0.0} {monster.Position.Y:0.0}");
             }
         }
 

@@ -57,7 +57,7 @@ internal static class ModeList
         new("core", MapId.CoreBattle, "core_battle", ["core_battle_go_btn"], Coins)
         {
             Maps = 4,
-            Place = static () => $"mutant {Registry.Account!.coreBattleMonsterKind}",
+            Place = static () => $"mutant {Registry.Account!.MutantKind}",
         },
         .. MechBattles,
         new("stages", MapId.EventChapter, "stages.first", ["UI_ActivityUpdateItem[0]/enter_battle_btn"], Coins)
@@ -116,7 +116,7 @@ internal static class ModeList
             Day = 19, // all are open
             Gains = player =>
             {
-                Registry.Account!.liveChapterCanRush[island - 1] = 0;
+                Registry.Account!.SweepableIslands[island - 1] = 0;
                 SaveUtil.SaveSurvival();
                 if (tier > 0)
                     Ways.WearFinds(player, tier, rarity: Rarity.Gold);
@@ -160,20 +160,20 @@ internal static class ModeList
 
     private static long GearMaterials() =>
         Registry
-            .Player!.itemListObj.itemList.Where(item => item.data_key is ItemKey.GearAdvance or ItemKey.GearBreak)
+            .Player!.Bag.Items.Where(item => item.Key is ItemKey.GearAdvance or ItemKey.GearBreak)
             .Sum(item => item.count);
 
     private static long FloorsOfMine() => Registry.Account!.MineFloor;
 
     private static long FloorsOfAbyss() => Registry.Player!.AbyssFloor;
 
-    private static long HeadquartersMaps() => Registry.Player!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
+    private static long HeadquartersMaps() => Registry.Player!.Bag.getItemCount(ItemKey.HeadquartersMap);
 
     private static long FloorsOfHeadquarters() => Registry.Account!.RealmBFloor;
 
-    private static long IslandsCleared() => Registry.Account!.liveChapterCanRush.Sum();
+    private static long IslandsCleared() => Registry.Account!.SweepableIslands.Sum();
 
     private static long HuntScore() => Registry.Account!.HuntingContest.BestToday;
 
-    private static long GuildsOre() => Registry.GuildWindows!.v_Guild_MineFight_UI.guildMineData.mineral;
+    private static long GuildsOre() => Registry.GuildWindows!.VeinWindow.guildMineData.mineral;
 }

@@ -28,8 +28,8 @@ internal sealed class OwnState
                 if (power.GetValue(player) is float value && power.Name != Passing)
                     _lines.Add($"{power.Name} {value:0.###}");
         _lines.Add($"health {player.maxHp}");
-        _lines.Add($"weapons {string.Join(' ', player.Weapons.weaponArr.Select(weapon => weapon?.data_key))}");
-        _lines.UnionWith(player.RunBuffs.mapBuffList.Select(buff => $"buff {buff.baseData.Key}"));
+        _lines.Add($"weapons {string.Join(' ', player.Weapons.Slots.Select(weapon => weapon?.data_key))}");
+        _lines.UnionWith(player.RunBuffs.mapBuffList.Select(buff => $"buff {buff.Record.Key}"));
         if (withKeys)
             _lines.UnionWith(
                 Front

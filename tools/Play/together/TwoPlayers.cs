@@ -133,7 +133,7 @@ internal static class TwoPlayers
                     session.Talk(System_Name_All.motor);
                     session.Tap("chapterRushBtn");
                     session.Tap("twiceOkBtn");
-                    session.RunUntil(() => Registry.Hud!.rush_chapter_result_close_btn.Usable);
+                    session.RunUntil(() => Registry.Hud!.SweepResultCloseKey.Usable);
                     session.Run(seconds: 1);
                 }
                 LeaveWindows(session);
@@ -184,7 +184,7 @@ internal static class TwoPlayers
     }
 
     private static bool IsAtBoss => Registry.MapScene == MapScenes.Of(MapId.GuildBoss);
-    private static GuildData Guild => Registry.GuildWindows!.curGuildData;
+    private static GuildData Guild => Registry.GuildWindows!.Membership;
 
     private static void OpenGuild(Session session)
     {

@@ -137,10 +137,10 @@ public partial class V_Monster : Component
     public bool IsBusy => isAttacking || isHurting || IsGuarding;
 
     /// <summary>A boss of any size.</summary>
-    public bool isBoss() => boss_key != Noted.Null;
+    public bool isBoss() => BossKey != Noted.Null;
 
     /// <summary>An elite.</summary>
-    public bool isLittleBoss() => isBoss() && boss_key.Contains(AnyLittleBoss);
+    public bool isLittleBoss() => isBoss() && BossKey.Contains(AnyLittleBoss);
 
     /// <summary>A chapter's or a mode's boss.</summary>
     public bool isBigBoss() => isBoss() && !isLittleBoss();
@@ -172,7 +172,7 @@ public partial class V_Monster : Component
         initAvoidRadius = pathAgent.AvoidRadius;
         if (nearWeaponBox is { Shape: ColliderShape.Circle })
             Warnings.FitBlow(nearWeaponBox, initScale);
-        (_ownExp, _ownDeadSpawnCount) = (giveExp, deadSpawnCount);
+        (_ownExp, _ownDeadSpawnCount) = (ExperienceGiven, deadSpawnCount);
         initHpBar();
         reset();
     }
@@ -184,7 +184,7 @@ public partial class V_Monster : Component
         TargetFighter = FighterId.Player;
         SmokeClouds = 0;
         StormTarget = null;
-        (giveExp, deadSpawnCount) = (_ownExp, _ownDeadSpawnCount);
+        (ExperienceGiven, deadSpawnCount) = (_ownExp, _ownDeadSpawnCount);
         World.Tweens.Kill(Object);
         clearBuff();
         ResetBody();
@@ -205,7 +205,7 @@ public partial class V_Monster : Component
     protected override void Start()
     {
         if (specialType != 0)
-            setMonsterObj(specialType, specialLevel, boss_key, actsAtOnce: false);
+            setMonsterObj(specialType, specialLevel, BossKey, actsAtOnce: false);
         FaceTarget();
         if (!isUseLoad)
             return;
@@ -265,7 +265,7 @@ public partial class V_Monster : Component
         HideBars();
         _isElite = false;
         Glow(false);
-        block_effect_sp?.Object.Active = false;
+        ShieldEffect?.Object.Active = false;
     }
 
     private void ShowBody()
@@ -288,6 +288,6 @@ public partial class V_Monster : Component
     {
         const float heardWhileDriving = 0.1f;
         if (IsRunning && !isDead && (!Registry.IsDriving || World.Chance.Next() < heardWhileDriving))
-            EventSounds.monsterCallPlay(prefab_Name, Object);
+            EventSounds.monsterCallPlay(Kind, Object);
     }
 }

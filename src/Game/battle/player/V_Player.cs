@@ -21,9 +21,9 @@ public partial class V_Player : Component
     protected override void Start()
     {
         var record = Registry.Player!;
-        game_shadow_init_scale = Darkness.LocalScale;
+        ShadowSize = Darkness.LocalScale;
         resetAnyVer();
-        setCurSkin(record.curSkinId);
+        setCurSkin(record.ChosenSkin);
         showPet();
         const string theSavedOne = "";
         record.initFollowerFight(theSavedOne, evenIfDown: false);

@@ -119,10 +119,10 @@ public static class SDK_CallBack
         if (Read(data).Text("status") != Noted.Yes)
         {
             Log.Note(" 充值失败 ");
-            Registry.Hud?.v_Charge_Sys_UI.TellUnpaid(Read(data).Text("reason"));
+            Registry.Hud?.PurchaseWindow.TellUnpaid(Read(data).Text("reason"));
             return;
         }
-        Registry.Hud?.v_Charge_Sys_UI.HearOfPayment();
+        Registry.Hud?.PurchaseWindow.HearOfPayment();
     }
 
     public static void GetChargePriceCallBack(int deviceType, string data) { }

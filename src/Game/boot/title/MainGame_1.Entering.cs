@@ -23,7 +23,7 @@ public partial class MainGame_1
         }
         if (!loginToServer())
             return;
-        Show(enter_btn, isShown: false);
+        Show(EnterKey, isShown: false);
         loadingTxt.Text = Entering;
     }
 

@@ -149,13 +149,13 @@ public partial class MainGame_1
             loadingTxt.Text = NoAnswer;
             hideUiLoadingAnim();
         }
-        if (isTold && !enter_btn.Object.Active)
+        if (isTold && !EnterKey.Object.Active)
             hideUiLoadingAnim();
         Show(
             sdk_login_btn,
             !isWaiting
                 && SecondsToRetry == NoRetry
-                && !enter_btn.Object.Active
+                && !EnterKey.Object.Active
                 && !updateGoBg.Active
                 && !inputAccountBg.Active
         );
@@ -164,7 +164,7 @@ public partial class MainGame_1
     public void openStartBtn()
     {
         Show(sdk_login_btn, isShown: false);
-        Show(enter_btn, isShown: true);
+        Show(EnterKey, isShown: true);
         loadingTxt.Text = "";
     }
 
@@ -175,7 +175,7 @@ public partial class MainGame_1
         uiPauseCloseBtnClick();
         Timeline.Plan(seconds: 1, () => VornSdk.Instance.ExecuteSDK("Login"));
         loadingTxt.Text = LoggingIn;
-        Show(enter_btn, isShown: false);
+        Show(EnterKey, isShown: false);
     }
 
     public void openServerBtn() => aLoginNow();
@@ -187,7 +187,7 @@ public partial class MainGame_1
         if (selectServerId.Length == 0)
         {
             loadingTxt.Text = "请先选择区服，再进入游戏！";
-            Show(enter_btn, isShown: false);
+            Show(EnterKey, isShown: false);
             if (login_server_type == ForSaves)
                 saveTipTxt.Text = "请先选择区服，再进入存档管理";
             return false;
@@ -204,7 +204,7 @@ public partial class MainGame_1
         if (res.Text("versionState") != "open")
         {
             loadingTxt.Text = Registry.MaintenanceNotice;
-            Show(enter_btn, isShown: false);
+            Show(EnterKey, isShown: false);
             return;
         }
         ZoneReply.Apply(res);
@@ -249,7 +249,7 @@ public partial class MainGame_1
     {
         hideUiLoadingAnim();
         loadingTxt.Text = NoAnswer;
-        Show(enter_btn, isShown: true);
+        Show(EnterKey, isShown: true);
     }
 
     public void testForDownLoad()

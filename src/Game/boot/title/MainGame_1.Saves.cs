@@ -101,7 +101,7 @@ public partial class MainGame_1
     private void RestoreAsOrdered(bool isByHand)
     {
         CopyToRestore = isByHand ? CopyByHand : AutomaticCopy;
-        Show(enter_btn, isShown: false);
+        Show(EnterKey, isShown: false);
         loadingTxt.Text = Entering;
         MyHttpUtil.getAllPlayerData(isByHand, playerLv: 0, downloadAllDataSucc, downloadAllDataErr);
     }
@@ -126,7 +126,7 @@ public partial class MainGame_1
     public void downloadAllDataErr()
     {
         CopyToRestore = 0;
-        Show(enter_btn, isShown: true);
+        Show(EnterKey, isShown: true);
         loadingTxt.Text = "";
     }
 }

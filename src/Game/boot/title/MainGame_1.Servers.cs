@@ -121,7 +121,7 @@ public partial class MainGame_1
         selectServerId = serverId;
         loadingTxt.Text = "";
         Show(null_data_tip_txt, isShown: false);
-        Show(enter_btn, isShown: true);
+        Show(EnterKey, isShown: true);
         SaveUtil.saveLocalAccount(LastServerKey, $"{serverId}|{serverName}");
     }
 

@@ -25,6 +25,8 @@ public partial class MainGame_1 : Component
         ui_pause_btn,
         ke_fu_btn,
         mainServerBtn;
+
+    public ref Button EnterKey => ref enter_btn;
     public SceneObject? qa_log_alert;
 
     // A new version that has to be fetched by hand
@@ -33,7 +35,7 @@ public partial class MainGame_1 : Component
     public Button updateGoBtn;
 
     /// <summary>The account is logged in, and the player can enter.</summary>
-    public bool IsReady => isLoginServerOver && enter_btn.Object.ActiveInHierarchy;
+    public bool IsReady => isLoginServerOver && EnterKey.Object.ActiveInHierarchy;
 
     /// <summary>The player has entered the game: answers that come now find no title any more.</summary>
     private bool HasLeft => Registry.TitleScene != this;
@@ -78,7 +80,7 @@ public partial class MainGame_1 : Component
 
     public void initClickEvent()
     {
-        enter_btn.OnClick(enter_btn_click);
+        EnterKey.OnClick(enter_btn_click);
         sdk_login_btn.OnClick(sdk_login_btn_click);
         test_high_btn.OnClick(test_high_btn_click);
         brenmar_data_move_btn.OnClick(brenmar_data_move_btn_click);

@@ -29,10 +29,10 @@ public static class ServerCommand
         {
             if (verb == "DEL")
                 foreach (var (key, count) in Stacks(list))
-                    player.itemListObj.Spend(key, count);
+                    player.Bag.Spend(key, count);
             else if (verb == "ADD")
                 foreach (var (key, count) in Stacks(list))
-                    player.itemListObj.Gain(new CollectObj(key, count), source: "登录命令", isTold: false);
+                    player.Bag.Gain(new CollectObj(key, count), source: "登录命令", isTold: false);
             else if (verb == "TITLE" && list.Split(',') is [var type, var value, ..])
                 player.Titles.CountDeed(Number(type), Number(value));
         }

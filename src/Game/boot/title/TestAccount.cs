@@ -19,7 +19,7 @@ internal static class TestAccount
 
     public static void Advance(PlayerObj player)
     {
-        player.Talents.freeTalentPoint = 99;
+        player.Talents.FreePoints = 99;
         player.OwnsShelter = true;
         SaveUtil.savePlayerLevel();
         player.setCurMapId(MapId.Shelter);

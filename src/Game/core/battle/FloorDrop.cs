@@ -41,7 +41,7 @@ public sealed class FloorDrop
                 prop.dropPointStart != null
                     ? (prop.dropPointStart.Position, prop.dropPointEnd?.Position)
                     : ((prop.dropPoint ?? prop.Middle).Position, null);
-            if (prop.prefab_Name == Destroy_All_Pb.cup)
+            if (prop.Kind == Destroy_All_Pb.cup)
                 FallDepth = 0.5f;
         }
         else if (dropper.Find<V_Monster>() is { } monster)
@@ -49,7 +49,7 @@ public sealed class FloorDrop
             item.isBossDrop = monster.isBigBoss();
             Start =
                 monster.Middle.Position
-                - new Vector2(0, item.isBossDrop && HighBosses.Contains(monster.prefab_Name) ? 1.5f : 0);
+                - new Vector2(0, item.isBossDrop && HighBosses.Contains(monster.Kind) ? 1.5f : 0);
             End = monster.Feet.Position + AroundMonster(idx, Registry.DropsStayClose);
         }
         else if (dropper.Find<V_Search>() is { } spot)

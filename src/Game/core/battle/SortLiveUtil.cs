@@ -215,7 +215,7 @@ public partial class SortLiveUtil : Component
         bool isTarget = elem_type switch
         {
             Monster => vMonster is { isDead: false },
-            Breakable => vDestroy is { isDead: false, prefab_Name: not (Destroy_All_Pb.boomCar or Destroy_All_Pb.cup) },
+            Breakable => vDestroy is { isDead: false, Kind: not (Destroy_All_Pb.boomCar or Destroy_All_Pb.cup) },
             Ship => map_14_big_ship_boom is { isDead: false },
             _ => false,
         };

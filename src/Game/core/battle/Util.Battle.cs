@@ -46,7 +46,7 @@ public static partial class Util
             return null;
         var actor = made.Get<V_OtherPlayer>();
         var fighter = new OtherPlayerObj(data) { v_OtherPlayer = actor };
-        (actor.otherPlayerObj, actor.isAi) = (fighter, true);
+        (actor.Fighter, actor.isAi) = (fighter, true);
         actor.enableOtherPlayerAi();
         Registry.OtherPlayer ??= fighter;
         Registry.OtherPlayerActor ??= actor;

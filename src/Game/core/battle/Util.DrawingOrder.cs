@@ -18,7 +18,7 @@ public static partial class Util
     {
         if (Registry.Hero is not { } actor)
             return;
-        bool isAway = actor.v_playerInput.playerDir == Facing.Up;
+        bool isAway = actor.Movement.playerDir == Facing.Up;
         int body = actor.Figure.Order;
         SetOrder(actor.playerHandSp, isAway ? body - 1 : body + 1);
         SetOrder(actor.playerHand_A_Sp, isAway ? body - 2 : body + 2);
@@ -64,12 +64,12 @@ public static partial class Util
     {
         updatePlayerHandOrder();
         if (Registry.Hero is { IsMech: true, wing.IsRunning: true } actor)
-            actor.v_playerInput.syncWingSort();
+            actor.Movement.syncWingSort();
     }
 
     private static void OrderMonster(V_Monster monster, int order)
     {
-        if (monster is { blockHpBarSp: not null, block_effect_sp: { IsRunning: true } shield } && monster.isBoss())
+        if (monster is { blockHpBarSp: not null, ShieldEffect: { IsRunning: true } shield } && monster.isBoss())
             shield.Order = order + BossShield;
         SetOrder(Shown(monster.hpBarSp, monster.hpBarFlipSp), order + MonsterBar);
         SetOrder(monster.hpBarBgSp, order + MonsterBarGround);

@@ -13,7 +13,7 @@ public static partial class Util
     /// <param name="isSweepPay">The pay of a sweep: it is shown, and goes into the bag at once. On the floor it would be lost to whoever leaves, quits or has a full bag.</param>
     public static int dropItem(SceneObject dropper, DropSerObj dropSerObj, bool isSweepPay = false)
     {
-        var items = dropSerObj.dropList;
+        var items = dropSerObj.Things;
         if (isSweepPay)
         {
             Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(items));
@@ -31,7 +31,7 @@ public static partial class Util
         for (int i = 0; i < items.Count; i++)
         {
             var (item, idx) = (items[i], i);
-            if (item.baseData is { rarity: > Rarity.Gold, type: ItemKind.Equipment or ItemKind.Weapon })
+            if (item.Record is { rarity: > Rarity.Gold, type: ItemKind.Equipment or ItemKind.Weapon })
                 Audio_Util.Play("drop_epic", dropper);
             Timeline.Plan(
                 idx * 0.12f + 0.001f,
@@ -57,15 +57,15 @@ public static partial class Util
     /// <param name="list">Counts it until it is picked up.</param>
     public static void dropOneItem(SceneObject dropper, CollectObj item, int idx = 0, LootList? list = null)
     {
-        var template = dropper.World.Templates.Find(DropTemplate(item.baseData.pb_key));
-        if (UltimatePool.spawn(template, asker: item.baseData.pb_key) is not { } laid)
+        var template = dropper.World.Templates.Find(DropTemplate(item.Record.pb_key));
+        if (UltimatePool.spawn(template, asker: item.Record.pb_key) is not { } laid)
             return;
         var pickup = laid.Get<V_Collect>();
         pickup.init(item, dropper);
         pickup.ListedIn = list;
         PutIntoRoom(laid, pickup);
         new FloorDrop(dropper, pickup, idx).Throw();
-        Timeline.Plan(seconds: 0.6f, () => EventSounds.dropPlay(item.data_key, laid));
+        Timeline.Plan(seconds: 0.6f, () => EventSounds.dropPlay(item.Key, laid));
     }
 
     private static void PutIntoRoom(SceneObject laid, V_Collect pickup)

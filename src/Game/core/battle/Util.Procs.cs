@@ -21,7 +21,7 @@ public static partial class Util
         if (now < nextFireEpicByPlayerTime)
             return null;
         var player = Registry.Player!;
-        var acting = Acting(player.Weapons.curWeaponObj?.itemObj, epicType);
+        var acting = Acting(player.Weapons.InHand?.Item, epicType);
         if (acting == null && partType == AllThatHeCarries && !Registry.IsInSurvival)
             acting = ActingBesideWeapon(player, epicType);
         if (acting != null)
@@ -33,20 +33,20 @@ public static partial class Util
     public static GDEEquipEpicRootData? checkFireWpEpicForFollowerFight(
         int epicType,
         FollowerFightObj followerFightObj
-    ) => Acting(followerFightObj.curWeaponObj?.itemObj, epicType);
+    ) => Acting(followerFightObj.InHand?.Item, epicType);
 
     public static GDEEquipEpicRootData? checkFireWpEpicForOtherPlayer(int epicType) =>
-        Acting(Registry.OtherPlayer?.curWeaponObj?.itemObj, epicType);
+        Acting(Registry.OtherPlayer?.InHand?.Item, epicType);
 
     private static GDEEquipEpicRootData? ActingBesideWeapon(PlayerObj player, int affixKind)
     {
-        foreach (var pet in player.Pets.petArr)
+        foreach (var pet in player.Pets.InField)
             if (Acting(pet, affixKind) is { } acting)
                 return acting;
-        foreach (var tool in player.BodyTools.bodyToolArr)
+        foreach (var tool in player.BodyTools.Fitted)
             if (ActingOnce(tool, affixKind) is { } acting)
                 return acting;
-        foreach (var kit in player.Kits.kitArr)
+        foreach (var kit in player.Kits.Fitted)
             if (ActingOnce(kit, affixKind) is { } acting)
                 return acting;
         return null;

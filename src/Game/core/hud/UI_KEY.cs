@@ -53,7 +53,7 @@ public class UI_KEY : Component, ITouched
     {
         if (infoTxt == null)
             return;
-        string text = WithoutExperience(LangUtil.getStr(CarriedThing()?.baseData.desc ?? ""));
+        string text = WithoutExperience(LangUtil.getStr(CarriedThing()?.Record.desc ?? ""));
         if (text.Length > 0 && InfoLabel is { } label)
             label.Text = text;
         infoTxt.Active = true;
@@ -62,8 +62,8 @@ public class UI_KEY : Component, ITouched
     private CollectObj? CarriedThing() =>
         CUR_KEY switch
         {
-            "skill_5" => Registry.Player?.BodyTools.bodyToolArr[0],
-            "skill_6" => Registry.Player?.BodyTools.bodyToolArr[1],
+            "skill_5" => Registry.Player?.BodyTools.Fitted[0],
+            "skill_6" => Registry.Player?.BodyTools.Fitted[1],
             "skill_7" => Registry.Player?.Kits.First,
             _ => null,
         };
@@ -82,7 +82,7 @@ public class UI_KEY : Component, ITouched
         switch (CUR_KEY)
         {
             case "1" or "2" or "3":
-                Registry.Hero?.v_playerInput.changeCurUseWeapon(CUR_KEY[0] - '1');
+                Registry.Hero?.Movement.changeCurUseWeapon(CUR_KEY[0] - '1');
                 break;
             case "Q":
                 Registry.Hud?.useQ();

@@ -10,11 +10,11 @@ public sealed partial class FeatureJump
         code switch
         {
             FeatureKind.LevelPet => () =>
-                RaisePet(isLowOne, slot => player.Pets.petLevelArr[slot], () => hud.PetCentre.openPetGrowUp()),
+                RaisePet(isLowOne, slot => player.Pets.SlotLevels[slot], () => hud.PetCentre.openPetGrowUp()),
             FeatureKind.LevelTool or FeatureKind.BreakTool => () => RaiseBodyTool(isLowOne),
             FeatureKind.AdvanceGear or FeatureKind.BreakGear => () => BreakEquipment(isLowOne),
             FeatureKind.AdvancePet or FeatureKind.BreakPet => () =>
-                RaisePet(isLowOne, slot => player.Pets.petBreakArr[slot].curLevel, () => hud.PetCentre.openBreakPet()),
+                RaisePet(isLowOne, slot => player.Pets.SlotBreaks[slot].curLevel, () => hud.PetCentre.openBreakPet()),
             FeatureKind.LevelKit => RaiseKit,
             FeatureKind.LevelMech => () => RaiseMechPart(isLowOne),
             FeatureKind.LevelWing => () => RaiseWing(isLowOne),
@@ -39,7 +39,7 @@ public sealed partial class FeatureJump
     private void RaisePet(bool isLowOne, Func<int, int> levelOfSlot, Action open)
     {
         Second.openPetList(ItemView.PetLoadout);
-        var pets = player.Pets.petArr;
+        var pets = player.Pets.InField;
         int slot = isLowOne ? Lowest(pets, (_, i) => levelOfSlot(i)) : Util.getRndItemInList(pets);
         if (slot < 0)
             return;
@@ -50,7 +50,7 @@ public sealed partial class FeatureJump
     private void RaiseBodyTool(bool isLowOne)
     {
         OpenBagAnd(() => hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots));
-        var tools = player.BodyTools.bodyToolArr;
+        var tools = player.BodyTools.Fitted;
         int slot = isLowOne
             ? Lowest(tools, (tool, _) => tool.BodyToolRecord?.level ?? 0)
             : Util.getRndItemInList(tools);
@@ -64,7 +64,7 @@ public sealed partial class FeatureJump
     private void RaiseKit()
     {
         OpenBagAnd(() => hud.openChooseAddKit(V_Gameing_UI_Root.ViewSlots));
-        int slot = Lowest(player.Kits.kitArr, (kit, _) => kit.KitRecord?.level ?? 0);
+        int slot = Lowest(player.Kits.Fitted, (kit, _) => kit.KitRecord?.level ?? 0);
         if (slot < 0)
             return;
         hud.viewChooseKitInfo(slot);
@@ -76,11 +76,7 @@ public sealed partial class FeatureJump
     private void BreakEquipment(bool isLowOne)
     {
         OpenBag();
-        CollectObj?[] worn =
-        [
-            player.UsualWeapons.curWeaponObj?.itemObj,
-            .. player.UsualGear.equipArr.Select(piece => piece?.itemObj),
-        ];
+        CollectObj?[] worn = [player.UsualWeapons.InHand?.Item, .. player.UsualGear.Slots.Select(piece => piece?.Item)];
         int place = isLowOne
             ? Lowest(worn, (_, i) => player.GearBreaks.eqBreakArr[i].curLevel)
             : 1 + Util.rndInt(0, EquipmentSlots);
@@ -97,7 +93,7 @@ public sealed partial class FeatureJump
     {
         OpenBagAnd(() => hud.player_ji_jia_btn_click());
         var parts = player.Mech.Parts;
-        int slot = isLowOne ? Lowest(parts, (part, _) => part.itemObj.MechPartLevel) : Util.getRndJiJiaInList(parts);
+        int slot = isLowOne ? Lowest(parts, (part, _) => part.Item.MechPartLevel) : Util.getRndJiJiaInList(parts);
         if (slot < 0)
             return;
         hud.playerJiJiaClick(slot);
@@ -106,13 +102,13 @@ public sealed partial class FeatureJump
 
     private void RaiseWing(bool isLowOne)
     {
-        hud.v_Player_Skin_UI.openPlayerWingList();
+        hud.Wardrobe.openPlayerWingList();
         var wings = player.Wings.WingArr;
         int slot = isLowOne ? Lowest(wings, (wing, _) => wing.wing_level) : Util.getRndItemInList(wings);
         if (slot < 0)
             return;
-        hud.v_Player_Skin_UI.uiEqWingJsList[slot].showInfo();
-        hud.v_Wing_Level_Up_UI.openWingLevelUp();
+        hud.Wardrobe.uiEqWingJsList[slot].showInfo();
+        hud.WingWindows.openWingLevelUp();
     }
 
     /// <summary>One who is out is asked back instead.</summary>

@@ -62,7 +62,7 @@ public sealed partial class FeatureJump
                 Point: 15,
                 If(System_Name_All.motor, () => Third.OpenWorks(System_Name_All.motor_level_up))
             ),
-            FeatureKind.BodoShop => new(MapId.Shelter, Point: 9, () => hud.v_Bodo_Shop_UI.readyOpenBodoShop()),
+            FeatureKind.BodoShop => new(MapId.Shelter, Point: 9, () => hud.BodoShopWindow.readyOpenBodoShop()),
             FeatureKind.Exploration => new(
                 MapId.Shelter,
                 Point: 15,
@@ -100,7 +100,7 @@ public sealed partial class FeatureJump
             ),
             FeatureKind.Harvest => new(MapId.Camp, Point: 2, Nothing),
             FeatureKind.DailyGift => new(MapId.Camp, Point: 3, () => Gifts.openLoginReward()),
-            FeatureKind.Television => new(MapId.Camp, Point: 4, () => hud.v_Tv_Ad_Reward.open_tv_ad()),
+            FeatureKind.Television => new(MapId.Camp, Point: 4, () => hud.TelevisionWindow.open_tv_ad()),
             FeatureKind.Merchant => new(MapId.Camp, Point: 6, Nothing),
             FeatureKind.FollowerCamp => new(MapId.Camp, Point: 5, Nothing),
 
@@ -108,13 +108,13 @@ public sealed partial class FeatureJump
             FeatureKind.Mine => new(
                 MapId.MineEntrance,
                 Point: 1,
-                () => hud.v_Gameing_UI_MAP.openKuanDong1000(),
+                () => hud.WorldMap.openKuanDong1000(),
                 Consts.GemsOpenAt
             ),
             FeatureKind.Forest => new(
                 MapId.LumberCamp,
                 Point: 1,
-                () => hud.v_Gameing_UI_MAP.openForst(),
+                () => hud.WorldMap.openForst(),
                 Consts.LumberCampOpensAt
             ),
             FeatureKind.Rescue => new(MapId.Rescue, Nowhere, Nothing, Consts.const_kit_open_level),
@@ -144,7 +144,7 @@ public sealed partial class FeatureJump
             FeatureKind.SpaceShooter => InArcade(
                 point: 2,
                 Consts.const_game_air_plane_open_level,
-                () => hud.v_Game_Space_Enter.openSpace()
+                () => hud.SpaceGameEntry.openSpace()
             ),
             _ => null,
         };
@@ -155,9 +155,9 @@ public sealed partial class FeatureJump
             Point: 21,
             () =>
             {
-                hud.v_Gameing_UI_MAP.openMapMain();
+                hud.WorldMap.openMapMain();
                 hud.EndWindowGuard();
-                press(hud.v_Gameing_UI_MAP);
+                press(hud.WorldMap);
             },
             level
         );

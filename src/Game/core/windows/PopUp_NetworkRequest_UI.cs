@@ -31,7 +31,7 @@ public class PopUp_NetworkRequest_UI : UIBase
             Registry.IsServerUnreachable = true;
             PauseSounds(paused: true);
             Audio_Util.stopAllMoveSound();
-            Registry.Hero?.v_playerInput?.stopMove();
+            Registry.Hero?.Movement?.stopMove();
         }
         Clock.Scale = 0;
         checkNetConnection();

@@ -23,9 +23,9 @@ public partial class playerDriveCar
         HeroWords.RemarkOn(HeroMoment.InCar);
         Registry.IsTalkPressed = false;
 
-        Hero.v_playerInput.Halt();
-        Hero.v_playerInput.playerDir = Facing.DownRight;
-        Hero.v_playerInput.playIdleAnim();
+        Hero.Movement.Halt();
+        Hero.Movement.playerDir = Facing.DownRight;
+        Hero.Movement.playIdleAnim();
         Hero.hidePet();
         Hero.HideFollowers();
         Seat(true);
@@ -71,7 +71,7 @@ public partial class playerDriveCar
         if (initParent is { IsAlive: true })
             Object.SetParent(initParent);
         KeepOwnSize();
-        if (Hero.isCurMapAreaShowPet)
+        if (Hero.AllowsCompany)
         {
             Hero.showPet();
             Hero.ShowFollowers();
@@ -125,6 +125,6 @@ public partial class playerDriveCar
     private void Zoom(float cameraSize, float shadowScale)
     {
         CameraRig.Zoom(cameraSize, ZoomSeconds);
-        World.Tweens.Scale(Hero.Darkness, Hero.game_shadow_init_scale * shadowScale / ShadowOnFoot, ZoomSeconds);
+        World.Tweens.Scale(Hero.Darkness, Hero.ShadowSize * shadowScale / ShadowOnFoot, ZoomSeconds);
     }
 }

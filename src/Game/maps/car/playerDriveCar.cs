@@ -57,7 +57,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     {
         JoyKeyStr = CarMotion.KeyOf(joyVec2);
         if (JoyKeyStr != CarMotion.Loose)
-            Hero.v_playerInput.faceAngel = Facing.DegreesOf(joyVec2);
+            Hero.Movement.faceAngel = Facing.DegreesOf(joyVec2);
     }
 
     public void Move()

@@ -78,8 +78,8 @@ public sealed class Ending : PlayerZone
         {
             Hero.BecomeHimself();
             World.Tweens.Move(Hero.Object, farewell.Position + BesideHer, StepSeconds);
-            Hero.v_playerInput.playerDir = Facing.Left;
-            Hero.v_playerInput.playIdleAnim();
+            Hero.Movement.playerDir = Facing.Left;
+            Hero.Movement.playIdleAnim();
         }
         _isBesideHer = isFarewell;
     }
@@ -90,9 +90,9 @@ public sealed class Ending : PlayerZone
         if (_film == null || Registry.Hud is not { IsAlive: true })
             return;
         _film.Object.Destroy();
-        Hud.skip_btn.Object.Active = Hud.filmBars.Active = Hud.game_name_big.Active = false;
+        Hud.SkipFilmKey.Object.Active = Hud.filmBars.Active = Hud.TitleCard.Active = false;
         Hud.hud_main.Alpha = 1;
-        Hud.guideStroyTxt.Text = "";
+        Hud.FilmText.Text = "";
         Cutscene.End();
     }
 
@@ -120,7 +120,7 @@ public sealed class Ending : PlayerZone
             passenger.Active = false;
         }
         // Only now: one tap too many after the farewell would have skipped the end of the whole story
-        Hud.skip_btn.Object.Active = true;
+        Hud.SkipFilmKey.Object.Active = true;
         openBoat.Active = freeClamp.Active = false;
         shutBoat.Active = heldClamp.Active = true;
         Audio_Util.Play("bigPit_machine_stop");
@@ -137,7 +137,7 @@ public sealed class Ending : PlayerZone
         foreach (var (shot, seconds) in _film.shots.Zip(_film.seconds))
         foreach (float wait in Captions(shot.Name, seconds))
             yield return wait;
-        Hud.game_name_big.Active = true;
+        Hud.TitleCard.Active = true;
         foreach (float wait in Captions("title", TitleSeconds))
             yield return wait;
         exit.Active = true;
@@ -149,7 +149,7 @@ public sealed class Ending : PlayerZone
         string[] lines = [.. TextTable.Of("ending")[shot].Select(row => row["text"])];
         foreach (string line in lines)
         {
-            Hud.guideStroyTxt.Text = line;
+            Hud.FilmText.Text = line;
             yield return seconds / lines.Length;
         }
     }
@@ -157,13 +157,13 @@ public sealed class Ending : PlayerZone
     private void TakeScreen()
     {
         Hero.BecomeHimself();
-        Hero.v_playerInput.playerDir = Facing.UpRight;
+        Hero.Movement.playerDir = Facing.UpRight;
         Cutscene.Begin();
         Hud.hideBtnTalk();
         Hud.hideWayArrow();
         Hud.hud_main.Alpha = 0;
         Hud.filmBars.Active = true;
-        Hud.skip_btn.OnClick(Skip);
+        Hud.SkipFilmKey.OnClick(Skip);
         _film = World.Templates.Make("station/last_film", Registry.mainCamera!.Mount)!.Get<Film>();
         EventSounds.LoadBank(Music);
         Audio_Util.PlayMusic(Music);

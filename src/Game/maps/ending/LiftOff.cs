@@ -53,10 +53,10 @@ public sealed class LiftOff : Component
         view.Play();
         foreach (var line in TextTable.Of("ending")[Lines])
         {
-            Hud.guideStroyTxt.Text = line["text"];
+            Hud.FilmText.Text = line["text"];
             yield return CountSeconds;
         }
-        Hud.guideStroyTxt.Text = "";
+        Hud.FilmText.Text = "";
         fire.Active = smoke.Active = true;
         Audio_Util.Play("bigPit_machine_start");
         Audio_Util.Play("space_3");
@@ -92,14 +92,14 @@ public sealed class LiftOff : Component
         Hero.hidePet();
         Hero.HideFollowers();
         Hud.hud_main.Alpha = 0;
-        Hud.filmBars.Active = Hud.skip_btn.Object.Active = true;
-        Hud.skip_btn.OnClick(Skip);
+        Hud.filmBars.Active = Hud.SkipFilmKey.Object.Active = true;
+        Hud.SkipFilmKey.OnClick(Skip);
     }
 
     private static void GiveScreen()
     {
-        Hud.guideStroyTxt.Text = "";
-        Hud.filmBars.Active = Hud.skip_btn.Object.Active = false;
+        Hud.FilmText.Text = "";
+        Hud.filmBars.Active = Hud.SkipFilmKey.Object.Active = false;
         Hud.hud_main.Alpha = 1;
     }
 }

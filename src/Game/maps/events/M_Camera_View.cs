@@ -38,7 +38,7 @@ public class M_Camera_View : PlayerZone
     public void startCarmerView()
     {
         Cutscene.Begin();
-        After(LastStepEnds, () => Hero.v_playerInput.playIdleAnim());
+        After(LastStepEnds, () => Hero.Movement.playIdleAnim());
         moveSeeCamera?.Active = true;
         Cinematics.Play();
         Widen(ShadowScaleTo, moveTime);
@@ -105,12 +105,12 @@ public class M_Camera_View : PlayerZone
         if (_next != null)
             WayAhead.LeadTo(_next);
         bool isAtCamp = Player.getCurMapId() == MapId.Camp;
-        if (isAtCamp && Registry.Account!.curSeasonIsGetQuan == 0) // the season's ticket waits for him
+        if (isAtCamp && Registry.Account!.SeasonTicketTaken == 0) // the season's ticket waits for him
             Announce.To(() => Hud.passBtnClick());
         else if (Player.getCurMapId() == MapId.Shelter)
             Announce.To(() => Hud.NewcomerGifts.new_day_reward_btn_click());
     }
 
     private void Widen(float times, float seconds) =>
-        World.Tweens.Scale(Hero.Darkness, Hero.game_shadow_init_scale * times, seconds).Ease(Ease.Linear);
+        World.Tweens.Scale(Hero.Darkness, Hero.ShadowSize * times, seconds).Ease(Ease.Linear);
 }

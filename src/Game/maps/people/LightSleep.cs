@@ -22,8 +22,8 @@ public sealed class LightSleep : Component
 
     private static bool IsShotHeard =>
         Registry.Hero is { isShooting: true }
-        && Registry.Player!.Weapons.curWeaponObj is { } weapon
-        && !WeaponFamily.IsCrossbow(weapon.baseData.sub_type);
+        && Registry.Player!.Weapons.InHand is { } weapon
+        && !WeaponFamily.IsCrossbow(weapon.Record.sub_type);
 
     protected override void Update()
     {
@@ -41,10 +41,9 @@ public sealed class LightSleep : Component
         _woken.Clear();
     }
 
-    private static bool IsUp(V_Monster monster) => monster is { IsRunning: true, isDead: false, monsterObj: not null };
+    private static bool IsUp(V_Monster monster) => monster is { IsRunning: true, isDead: false, Stats: not null };
 
-    private static bool IsHurt(V_Monster monster) =>
-        monster.isHurting || monster.monsterObj.curHp < monster.monsterObj.maxHp;
+    private static bool IsHurt(V_Monster monster) => monster.isHurting || monster.Stats.curHp < monster.Stats.maxHp;
 
     private void FallAsleep(V_Monster monster)
     {

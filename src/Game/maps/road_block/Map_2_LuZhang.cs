@@ -30,7 +30,7 @@ public partial class Map_2_LuZhang : PlayerZone
 
     private SceneObject Block => Object.Parent!;
 
-    public CollectObj? getBoomItem() => Player.itemListObj.getItem(Charge);
+    public CollectObj? getBoomItem() => Player.Bag.getItem(Charge);
 
     public bool checkHasBoomItem() => getBoomItem() != null;
 
@@ -70,7 +70,7 @@ public partial class Map_2_LuZhang : PlayerZone
     {
         Registry.IsDetonatePressed = false;
         // A try without a charge doesn't count, or the only way on would stay shut for good
-        if (!Player.itemListObj.Spend(Charge, 1))
+        if (!Player.Bag.Spend(Charge, 1))
         {
             Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)));
             return;

@@ -5,7 +5,7 @@ public class DarkPlace : Component
 {
     private bool _wasShown;
 
-    protected static Drawable? Darkness => Registry.Hero?.game_shadow_sp;
+    protected static Drawable? Darkness => Registry.Hero?.Shadow;
 
     protected override void Start()
     {

@@ -69,7 +69,7 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
         if (UltimatePool.spawn(iceBallPb ?? Registry.IceBall, asker: Object.Name) is { } ball)
         {
             long damage = DamageOf(Player.maxHp, Player.getCurDifficult());
-            ball.Get<boss_skill_one_ball>().damageObj = new(HitKind.Critical, damage);
+            ball.Get<boss_skill_one_ball>().Damage = new(HitKind.Critical, damage);
             ball.Position = from.Position;
             World.Tweens.Kill(ball);
             World.Tweens.Move(ball, to.Position, flyTime).Ease(Ease.Linear);

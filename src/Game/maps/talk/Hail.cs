@@ -108,7 +108,7 @@ public sealed class Hail : PlayerZone
     private void Begin(Action? then)
     {
         (_isHeard, _isComing, _then) = (true, true, then);
-        Hero.v_playerInput.stopMove();
+        Hero.Movement.stopMove();
         World.Routines.Run(this, ComeUp());
     }
 

@@ -75,7 +75,7 @@ public partial class M_Can_Talk
             : Both(
                 () =>
                 {
-                    skine_effect?.Active = false;
+                    NewShine?.Active = false;
                     Util.MarkAsHappened(onceKey);
                     if (Facility == map)
                         Registry.IsWorldMapNew = false;
@@ -101,15 +101,15 @@ public partial class M_Can_Talk
             supply_group_2 => () => Third?.openSupply(SupplyGroup.MedicineAndMaterials, isOverWindow: false),
             quest => () => Third?.readyOpenQuest(),
             monster_wave => Hud.openMonsterWave,
-            survior_quest => Both(() => skine_effect?.Active = false, () => Second?.openSurviorQuest()),
+            survior_quest => Both(() => NewShine?.Active = false, () => Second?.openSurviorQuest()),
             stone_level_up => () => Third?.openStoneLevelUp(),
             sleep => Both(() => working_icon?.Active = false, Asking(ConfirmKind.Rest)),
             piggy_bag => OnceForVisitors(Asking(ConfirmKind.PiggyBank)),
             mp3_player => () => Second?.openMp3(btn: null, offersBagRecords: true),
             store_room => () => Second?.openStoreRoomClick(),
-            map => FirstUse(LastLevelWithNewMap, MapUsed, () => Hud.v_Gameing_UI_MAP?.openMapMain()),
+            map => FirstUse(LastLevelWithNewMap, MapUsed, () => Hud.WorldMap?.openMapMain()),
             change_coin => WithoutSign(Hud.changeCoinNow),
-            bodo_shop => WithoutSign(() => Hud.v_Bodo_Shop_UI?.readyOpenBodoShop()),
+            bodo_shop => WithoutSign(() => Hud.BodoShopWindow?.readyOpenBodoShop()),
             rock_level_up => From(
                 Consts.GemsOpenAt,
                 "{0}级开启",
@@ -146,7 +146,7 @@ public partial class M_Can_Talk
             ),
             login_reward => () => Registry.ComebackWindow?.openLoginReward(),
             one_key_get_food => From(Consts.HarvestAllOpensAt, "{0}级开启一键收获功能", seconds: 2, HarvestAll),
-            tv_ad => WithoutSign(() => Hud.v_Tv_Ad_Reward.open_tv_ad()),
+            tv_ad => WithoutSign(() => Hud.TelevisionWindow.open_tv_ad()),
             npc_for_998_1 => () => Hud.openChoose(ChooseKind.Dice, Choices.ChristmasDice),
             npc_for_998_2 => () => Hud.openChoose(ChooseKind.Dice, Choices.HolidayDice),
             _ => null,
@@ -156,12 +156,12 @@ public partial class M_Can_Talk
         Facility switch
         {
             kuang_zuan_jing_ji or fa_mu_ji => () => Third?.OpenWorks(Facility),
-            kuang_dong_1000 => () => Hud.v_Gameing_UI_MAP?.openKuanDong1000(),
+            kuang_dong_1000 => () => Hud.WorldMap?.openKuanDong1000(),
             ying_jiu or ying_jiu_shop when Registry.IsInRescue => Saying("尽快将幸存者带回医疗帐篷！", seconds: 2),
             ying_jiu => () => Hud.RescueWindow.readyOpenYingJiu(),
             ying_jiu_shop => () => Hud.RescueWindow.openYingJiuShop(),
-            guild_mine_buff_add => () => Registry.GuildWindows?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Add),
-            guild_mine_buff_sub => () => Registry.GuildWindows?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Sub),
+            guild_mine_buff_add => () => Registry.GuildWindows?.BuffWindow?.openBuffChoose(BuffType.Add),
+            guild_mine_buff_sub => () => Registry.GuildWindows?.BuffWindow?.openBuffChoose(BuffType.Sub),
             game_clear_three => Arcade(
                 Registry.HasMechUpdate,
                 Consts.const_game_jewel_open_level,
@@ -175,12 +175,12 @@ public partial class M_Can_Talk
             game_airPlane => Arcade(
                 Registry.HasWingUpdate,
                 Consts.const_game_air_plane_open_level,
-                () => Hud.v_Game_Space_Enter?.openSpace()
+                () => Hud.SpaceGameEntry?.openSpace()
             ),
             game_jump => FeatureJump.OpenAdventure,
             live_chapter => () => UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()),
             live_chapter_help => () => Second?.ShowHelp(HelpTopic.Survival),
-            live_daily_reward => () => Hud.v_Live_Daily_Reward.open_live_daily_reward(),
+            live_daily_reward => () => Hud.SurvivalGiftWindow.open_live_daily_reward(),
             _ when NpcQuests is { } quests => () => Registry.MilestonesWindow?.OnOpenNpcQuest(quests),
             _ when NewYearQuests is { } quests => () => Registry.NewYearWindow?.OnOpenNpcQuest(quests),
             _ => null,
@@ -194,12 +194,12 @@ public partial class M_Can_Talk
             return;
         }
         List<CollectObj> gifts = [new(ItemKey.Glue, 3), new(ItemKey.BuildingMaterial, 6), new(ItemKey.Gold, 50)];
-        Hud.v_Normal_Ad_Reward.open_normal_ad(gifts, AdvertKind.VisitedTelevision, talkOverCallBack);
+        Hud.AdvertGiftWindow.open_normal_ad(gifts, AdvertKind.VisitedTelevision, talkOverCallBack);
     }
 
     private void HarvestAll()
     {
-        if (sysTarObj!.AllBelow<camp_one_food>().ToList().Sum(plot => plot.oprateNow()) == 0)
+        if (Successor!.AllBelow<camp_one_food>().ToList().Sum(plot => plot.oprateNow()) == 0)
         {
             Announce.Toast("暂未有可被收获的物资");
             return;

@@ -74,7 +74,7 @@ public partial class M_Can_Talk
             showWorkingIcon(works);
     }
 
-    private static bool Holds([ItemKey] string key) => Player.itemListObj.getItemCount(key) > 0;
+    private static bool Holds([ItemKey] string key) => Player.Bag.getItemCount(key) > 0;
 
     private static bool IsNew(int firstLevel, int lastLevel, string onceKey) =>
         PlayerLevel >= firstLevel && PlayerLevel <= lastLevel && Util.HasNeverHappened(onceKey);
@@ -141,7 +141,7 @@ public partial class M_Can_Talk
             case map:
                 Registry.IsWorldMapNew =
                     PlayerLevel <= LastLevelWithShiningMap && Account.ArcheryTriesLeft == DailyTries.Archery;
-                sysTarObj?.Active = true;
+                Successor?.Active = true;
                 Open(isOpen: true);
                 break;
             case rock_level_up:
@@ -149,7 +149,7 @@ public partial class M_Can_Talk
                 Registry.IsGemBenchNew = IsNew(Consts.GemsOpenAt, LastLevelWithNewGems, GemsUsed);
                 break;
             case game_clear_three:
-                sysTarObj?.Active = !Registry.HasMechUpdate;
+                Successor?.Active = !Registry.HasMechUpdate;
                 showTalkIcon(Registry.HasMechUpdate);
                 break;
             case game_2048:
@@ -171,10 +171,10 @@ public partial class M_Can_Talk
     private void LendShine()
     {
         if (Facility == motor)
-            Registry.MotorcycleShine = skine_effect;
+            Registry.MotorcycleShine = NewShine;
         else if (Facility == kuang_zuan_jing_ji)
-            Registry.DrillShine = skine_effect;
+            Registry.DrillShine = NewShine;
         else if (Facility == fa_mu_ji)
-            Registry.LumberMachineShine = skine_effect;
+            Registry.LumberMachineShine = NewShine;
     }
 }

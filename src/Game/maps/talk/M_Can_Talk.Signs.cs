@@ -21,7 +21,7 @@ public partial class M_Can_Talk
             quest => Registry.HasDailyQuestReward,
             survior_quest => Registry.HasMissionReward,
             monster_wave => Registry.ShelterRaid is { is_battle_ing: false, canGetRewardCount: > 0 },
-            login_reward => Registry.ServerNow >= Account.cur_Login_RewardClaimTime,
+            login_reward => Registry.ServerNow >= Account.NextLoginReward,
             _ => null,
         };
 
@@ -63,7 +63,7 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    private static bool HasSurvivalReward => Account.curLiveRewardDay < Registry.PlayerDay && Account.LastIslandWon > 0;
+    private static bool HasSurvivalReward => Account.SurvivalGiftDay < Registry.PlayerDay && Account.LastIslandWon > 0;
 
     private static bool JewelsWait =>
         PlayerLevel >= Consts.const_game_jewel_open_level && Account.JewelGame.WaitsForPlayer;
@@ -94,7 +94,7 @@ public partial class M_Can_Talk
         if (Calls is { } calls)
             showWorkingIcon(calls);
         if (Shines is { } shines)
-            skine_effect?.Active = shines;
+            NewShine?.Active = shines;
         RefreshOwnSigns();
         RefreshQuestSign();
     }

@@ -34,6 +34,9 @@ public partial class M_Can_Talk
     /// <summary>The shine over a facility that is new.</summary>
     public SceneObject? skine_effect;
 
+    /// <summary>Over a facility that is new.</summary>
+    public ref SceneObject? NewShine => ref skine_effect;
+
     /// <summary>Where the hero is put, so that a larger look doesn't wall him in.</summary>
     public SceneObject? strat_pos;
 

@@ -158,7 +158,7 @@ public partial class M_Can_Talk
             deep_hole_1000 => WithoutSign(AfterStopping(() => Second?.openDeepHole1000())),
             active_quest => AfterStopping(() => Second?.openActiveQuest()),
             end_car_exit => AfterStopping(Asking(ConfirmKind.NextChapter)),
-            go_forst => AfterStopping(() => Hud.v_Gameing_UI_MAP?.openForst()),
+            go_forst => AfterStopping(() => Hud.WorldMap?.openForst()),
             game_clear_three when Registry.HasMechUpdate => () => OfferTalkKey(),
             game_clear_three => Saying("设备维修中…", seconds: 3),
             basecity_go_to_camp => () => Hud.goToCamp(),

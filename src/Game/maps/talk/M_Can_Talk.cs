@@ -44,6 +44,9 @@ public partial class M_Can_Talk : PlayerZone
     /// <summary>What takes over when this point is repaired or its story told; for the harvest, the parent of all plots.</summary>
     public SceneObject? sysTarObj;
 
+    /// <summary>What takes over when this point is repaired or its story told.</summary>
+    public ref SceneObject? Successor => ref sysTarObj;
+
     /// <summary>The zone; the object's own collider unless the scene names another.</summary>
     public Collider? box;
     public bool isInArea,
@@ -86,7 +89,7 @@ public partial class M_Can_Talk : PlayerZone
             case system_repair:
                 Audio_Util.stopAllMoveSound();
                 StopHero();
-                Announce.To(() => Registry.ShelterWindows?.OpenWorks(Facility, sysTarObj, Object));
+                Announce.To(() => Registry.ShelterWindows?.OpenWorks(Facility, Successor, Object));
                 break;
             case system_use:
                 Audio_Util.stopAllMoveSound();
@@ -171,7 +174,7 @@ public partial class M_Can_Talk : PlayerZone
             _afterFight = Hail.AfterFight(this);
     }
 
-    private static void StopHero() => Hero.v_playerInput.stopMove();
+    private static void StopHero() => Hero.Movement.stopMove();
 
     private static void ClearToast() => Announce.Toast("", seconds: 0.1f);
 
@@ -203,7 +206,7 @@ public partial class M_Can_Talk : PlayerZone
 
     private void ReadNote()
     {
-        if (Hud.UI_PAPER_MSG.Active)
+        if (Hud.NoteWindow.Active)
             return;
         ClearToast();
         StopHero();

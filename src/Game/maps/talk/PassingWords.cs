@@ -148,7 +148,7 @@ public sealed class PassingWords
 
     private void Look(V_Gameing_UI_Root hud)
     {
-        string shown = hud.storyTxt.Object.Parent!.Active ? hud.storyTxt.Text : "";
+        string shown = hud.SpeechText.Object.Parent!.Active ? hud.SpeechText.Text : "";
         if (shown == _shown)
             return;
         (_shown, _shownSince) = (shown, _now);
@@ -193,7 +193,7 @@ public sealed class PassingWords
     {
         hud.ShowSpeech(line.Text, line.Seconds);
         (_speaks, _readAt, _endsAt) = (true, _now + line.Seconds * ReadShare, _now + line.Seconds - FrameSeconds);
-        _shown = _said = hud.storyTxt.Text;
+        _shown = _said = hud.SpeechText.Text;
         _shownSince = _now;
     }
 

@@ -24,7 +24,7 @@ public class Map_5_area2_jump_event : PlayerZone
 
     public void startEvent()
     {
-        Hero.v_playerInput.playerDir = type == FromTheRight ? Facing.DownLeft : Facing.DownRight;
+        Hero.Movement.playerDir = type == FromTheRight ? Facing.DownLeft : Facing.DownRight;
         Audio_Util.PlayAmbienceSound("subway_train_cross", volume: 0.9f);
         World.Tweens.Kill(train);
         train.LocalPosition = _trainStart;

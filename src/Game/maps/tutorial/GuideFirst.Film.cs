@@ -78,7 +78,7 @@ public partial class GuideFirst
         At(7.5f, () => Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfPlace));
     }
 
-    private static void Subtitle(string text) => Hud.guideStroyTxt.Text = LangUtil.getStr(text);
+    private static void Subtitle(string text) => Hud.FilmText.Text = LangUtil.getStr(text);
 
     private static void Narrate(string text, [SoundName] string voice)
     {
@@ -101,7 +101,7 @@ public partial class GuideFirst
         firstMovieMain = Registry.mainCamera!.Mount!.Child("GuideFirstMovie")!;
         firstMovieBlackUp = firstMovieMain.Child("black_up");
         videoPlayer = World.Templates.Make("LoadPrefab/Guide/movie", firstMovieMain)!.Get<Film>();
-        (gameName, skipBtn) = (Hud.game_name_big, Hud.skip_btn.Object);
+        (gameName, skipBtn) = (Hud.TitleCard, Hud.SkipFilmKey.Object);
         skipBtn.OnClick(skipBtnClick);
     }
 
@@ -131,6 +131,6 @@ public partial class GuideFirst
     {
         Say("我要尽快离开这里！（箭头指引行进方向）", seconds: 6);
         EventSounds.playStoryAudio("我要尽快离开这里！");
-        Hint(Hud.guide_for_way_arrow, seconds: 6);
+        Hint(Hud.WayArrowHint, seconds: 6);
     }
 }

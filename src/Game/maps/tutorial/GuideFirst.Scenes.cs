@@ -73,10 +73,10 @@ public partial class GuideFirst
         foreach (var monster in FirstMonsters)
         {
             monster.anim.Play(MonsterState.Idle);
-            if (monster.prefab_Name == Monster_All_Pb.worker)
+            if (monster.Kind == Monster_All_Pb.worker)
                 continue;
             monster.FlipX();
-            monster.curImgDir = monster.isFlip ? V_Monster.Left : V_Monster.Right;
+            monster.FacingSide = monster.isFlip ? V_Monster.Left : V_Monster.Right;
         }
     }
 

@@ -60,8 +60,8 @@ public partial class GuideFirst : PlayerZone
 
     private bool _mayStrike;
 
-    private static V_PlayerInput Input => Hero.v_playerInput;
-    private static bool IsArmed => Player.UsualWeapons.curWeaponObj != null;
+    private static V_PlayerInput Input => Hero.Movement;
+    private static bool IsArmed => Player.UsualWeapons.InHand != null;
 
     private IEnumerable<V_Monster> FirstMonsters =>
         firstMonsterArr.OfType<SceneObject>().Select(monster => monster.Get<V_Monster>());
@@ -153,7 +153,7 @@ public partial class GuideFirst : PlayerZone
         EventSounds.LoadBank("guide_about");
         Audio_Util.PlayMusic("guide_bg");
         SetUpFilm();
-        Player.UsualWeapons.weaponArr[EquipType.Melee] = Player.UsualWeapons.curWeaponObj = null;
+        Player.UsualWeapons.Slots[EquipType.Melee] = Player.UsualWeapons.InHand = null;
         foreach (string family in (string[])["near1", "usp1", "ak1"])
             Hero.updateHandAnimByWeapon(family, putsHandsOn: false);
         guideFog = Registry.Weather?.FirstOrDefault();

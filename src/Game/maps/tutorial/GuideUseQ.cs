@@ -24,10 +24,10 @@ public class GuideUseQ : Component
 
     private static void Teach()
     {
-        Registry.Player!.itemListObj.Gain(new CollectObj(ItemKey.Bandage, Potions), PlayerItemListObj.NoLog);
+        Registry.Player!.Bag.Gain(new CollectObj(ItemKey.Bandage, Potions), PlayerItemListObj.NoLog);
         MyHttpUtil.ReportStep(TutorialStep.FindsMedicine);
         Announce.Toast("按[02D014][key=q][-]使用药品，恢复生命", seconds: 5);
-        var hint = Registry.Hud!.guide_for_use_q;
+        var hint = Registry.Hud!.HealingKeyHint;
         hint.Active = true;
         Timeline.Plan(HintSeconds, () => hint.Active = false);
     }

@@ -51,8 +51,8 @@ public class Guide_Zhu_Zhan : PlayerZone
     {
         box?.Enabled = false;
         Registry.IsWithFirstHelper = true;
-        Hero.v_playerInput.stopMove();
-        Announce.To(() => Hud.v_Gameing_UI_MAP?.OpenPartners(PartnerFor.Foundry));
+        Hero.Movement.stopMove();
+        Announce.To(() => Hud.WorldMap?.OpenPartners(PartnerFor.Foundry));
         initNpc?.Active = false;
     }
 }

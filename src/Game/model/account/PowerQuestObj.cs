@@ -9,8 +9,13 @@ public partial class PowerQuestObj(int isOver, int claimed, int goal, int gold)
     /// <summary>The place to reach; a better one does too.</summary>
     public int tarVal = goal;
 
+    public ref int Goal => ref tarVal;
+
     /// <summary>1 once the gold was claimed.</summary>
     public int hasGet = claimed;
+
+    /// <summary>1 once it was.</summary>
+    public ref int RewardTaken => ref hasGet;
 
     /// <summary>The gold.</summary>
     public int reward_count = gold;
@@ -18,9 +23,9 @@ public partial class PowerQuestObj(int isOver, int claimed, int goal, int gold)
     /// <summary>Looks at the player's place, 0 = none; callers read <see cref="isOver"/> afterwards.</summary>
     public bool checkHasOver(int paramVal)
     {
-        if (isOver == 1 || paramVal == 0 || hasGet == 1)
+        if (isOver == 1 || paramVal == 0 || RewardTaken == 1)
             return true;
-        if (tarVal < paramVal)
+        if (Goal < paramVal)
             return false;
         isOver = 1;
         return true;

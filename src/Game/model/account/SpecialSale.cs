@@ -91,7 +91,7 @@ public sealed class SpecialSale(bool hasExtraGold)
     public List<CollectObj> GoodsByKind =>
         [
             .. Goods
-                .GroupBy(thing => thing.data_key)
+                .GroupBy(thing => thing.Key)
                 .Select(same =>
                     same.Count() == 1 ? same.First() : new CollectObj(same.Key, same.Sum(thing => thing.count))
                 ),

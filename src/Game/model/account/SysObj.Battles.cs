@@ -57,18 +57,18 @@ public partial class SysObj
         var saved = new SavedRecord("chapter sweeps", text);
         curMotorRushCount = saved.Amount(0, otherwise: 1);
         var oneRefillOn = Registry.LastServerTime.AddHours(SweepRefillHours);
-        nextCanAddMotorCountTime = saved.Time(1, oneRefillOn);
-        if (SavedWaits.CutToLatest(ref nextCanAddMotorCountTime, latest: oneRefillOn) || text.Length == 0)
+        NextChapterSweep = saved.Time(1, oneRefillOn);
+        if (SavedWaits.CutToLatest(ref NextChapterSweep, latest: oneRefillOn) || text.Length == 0)
             SaveUtil.SaveChapterSweeps();
     }
 
     public void initBattleSpeedReward()
     {
         var saved = new SavedRecord("archery rewards", SaveUtil.LoadBattleSpeedRewardInfo());
-        battleSpeedRewardCurGetDay = saved.Amount(0, otherwise: 1);
-        battleSpeedRewardTodayHasGet = saved.Text(1) != Noted.No;
-        battleSpeedRewardTodayHas15Floor = saved.Text(2) != Noted.No;
-        battleSpeedRewardCanAddDay = saved.Text(3) != Noted.No;
+        ArcheryDay = saved.Amount(0, otherwise: 1);
+        IsArcheryRewardTaken = saved.Text(1) != Noted.No;
+        IsArcheryFloorReached = saved.Text(2) != Noted.No;
+        DoesArcheryDayEnd = saved.Text(3) != Noted.No;
     }
 
     public void initSpeedBattle()
@@ -88,10 +88,10 @@ public partial class SysObj
         bool isNumber =
             float.TryParse(damage, NumberStyles.Float, CultureInfo.InvariantCulture, out float value)
             && !damage.Contains('E');
-        curWorldBossDamage = isNumber ? value : 0;
+        WorldBossDamage = isNumber ? value : 0;
         curWorldBossCount = saved.Amount(1);
-        hasGetTodayBossReward = saved.Amount(2);
-        worldBossLastRank = 0;
+        WorldBossRankPaid = saved.Amount(2);
+        LastWorldBossRank = 0;
     }
 
     public void initCaiHong() => curCaiHongCount = new SavedRecord("rainbow", SaveUtil.LoadCaiHongInfo()).Amount(0);
@@ -112,11 +112,11 @@ public partial class SysObj
 
     private void BeginBattleSpeedDay()
     {
-        battleSpeedRewardTodayHas15Floor = battleSpeedRewardTodayHasGet = false;
-        if (battleSpeedRewardCanAddDay)
+        IsArcheryFloorReached = IsArcheryRewardTaken = false;
+        if (DoesArcheryDayEnd)
         {
-            battleSpeedRewardCanAddDay = false;
-            battleSpeedRewardCurGetDay = battleSpeedRewardCurGetDay >= DaysOfWeek ? 1 : battleSpeedRewardCurGetDay + 1;
+            DoesArcheryDayEnd = false;
+            ArcheryDay = ArcheryDay >= DaysOfWeek ? 1 : ArcheryDay + 1;
         }
         SaveUtil.saveBattleSpeedRewardInfo();
     }
@@ -124,8 +124,8 @@ public partial class SysObj
     private void BeginWorldBossDay()
     {
         curWorldBossCount = 1;
-        curWorldBossDamage = 0;
-        worldBossLastRank = hasGetTodayBossReward = 0;
+        WorldBossDamage = 0;
+        LastWorldBossRank = WorldBossRankPaid = 0;
         // The next answer to an upload of the world boss's damage is no change of day
         MyHttpUtil.lastDateTime = DateTime.MinValue;
         SaveUtil.saveWorldBossInfo();

@@ -57,17 +57,17 @@ public partial class SysObj
     {
         if (playerChargeCurDayNum < CountedDay)
         {
-            if (joinChargeEnoughDayCurFire != 1)
+            if (DoesTodayCount != 1)
                 return;
-            joinChargeEnoughDayCurFire = 0;
+            DoesTodayCount = 0;
         }
         else
         {
-            if (joinChargeEnoughDayCur == Registry.PlayerDay)
+            if (LastPurchaseDay == Registry.PlayerDay)
                 return;
-            joinChargeEnoughDayCur = Registry.PlayerDay;
-            joinChargeEnoughDayCount++;
-            joinChargeEnoughDayCurFire = 1;
+            LastPurchaseDay = Registry.PlayerDay;
+            PurchaseDays++;
+            DoesTodayCount = 1;
         }
         SaveUtil.saveJoinChargeAbout();
     }

@@ -29,30 +29,28 @@ public partial class SysObj
     {
         var saved = new SavedRecord("core battle", SaveUtil.LoadCoreBattleInfo());
         coreBattleCount = saved.Amount(0);
-        coreBattleMonsterKind = saved.Amount(1, otherwise: 1);
-        coreBattleMonsterRarity = saved.Amount(2, Rarity.Green);
-        coreBattleBuff1 = saved.Amount(3, otherwise: 1);
-        coreBattleBuff2 = saved.Amount(4, otherwise: 1);
-        coreBattleRefresh1Count = saved.Amount(5);
-        coreBattleRefresh2Count = saved.Amount(6);
+        MutantKind = saved.Amount(1, otherwise: 1);
+        MutantRarity = saved.Amount(2, Rarity.Green);
+        MutantWeakness = saved.Amount(3, otherwise: 1);
+        MutantBonus = saved.Amount(4, otherwise: 1);
+        MutantDrawsPaid = saved.Amount(5);
+        MutantBuffDrawsPaid = saved.Amount(6);
         coreBattleAdCount = saved.Amount(7);
     }
 
     /// <summary>Paying brings the better half.</summary>
     public void genCoreBattleMonsterInfo(bool isPaid)
     {
-        coreBattleMonsterRarity = isPaid
-            ? Util.rndInt(Rarity.Purple, Rarity.Red + 1)
-            : Util.rndInt(Rarity.Green, Rarity.Blue + 1);
-        coreBattleMonsterKind = Util.rndInt(1, MonsterKinds + 1);
+        MutantRarity = isPaid ? Util.rndInt(Rarity.Purple, Rarity.Red + 1) : Util.rndInt(Rarity.Green, Rarity.Blue + 1);
+        MutantKind = Util.rndInt(1, MonsterKinds + 1);
         SaveUtil.saveCoreBattleInfo();
     }
 
     /// <summary>Draws the two buffs for the fight against the day's mutant.</summary>
     public void genCoreBattleBuffInfo(bool isPaid)
     {
-        coreBattleBuff1 = DrawBuff(isPaid);
-        coreBattleBuff2 = DrawBuff(isPaid);
+        MutantWeakness = DrawBuff(isPaid);
+        MutantBonus = DrawBuff(isPaid);
         SaveUtil.saveCoreBattleInfo();
     }
 
@@ -62,7 +60,7 @@ public partial class SysObj
     private void BeginCoreBattleDay()
     {
         coreBattleCount = DailyTries.CoreBattles;
-        coreBattleRefresh1Count = coreBattleRefresh2Count = 0;
+        MutantDrawsPaid = MutantBuffDrawsPaid = 0;
         // A fight that has begun keeps its mutant, and the reward that was paid for
         if (!Registry.IsInMutantFight)
         {
@@ -73,6 +71,6 @@ public partial class SysObj
         // The next answer to an upload of the world boss's damage is no change of day
         MyHttpUtil.lastDateTime = DateTime.MinValue;
         SaveUtil.saveCoreBattleInfo();
-        Announce.To(() => Registry.Hud?.v_Core_Sys_UI.ShowNewMutant());
+        Announce.To(() => Registry.Hud?.CoreWindows.ShowNewMutant());
     }
 }

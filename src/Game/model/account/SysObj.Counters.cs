@@ -46,28 +46,28 @@ public partial class SysObj
         string next = SaveUtil.getPlayerHealTime();
         if (next.Length > 0)
         {
-            nextAddHealTime = new SavedRecord("stamina", next).Time(0, Registry.LastServerTime);
+            NextStamina = new SavedRecord("stamina", next).Time(0, Registry.LastServerTime);
             Registry.Stamina = SaveUtil.getPlayerHeal();
             return;
         }
         Registry.Stamina = Consts.MostStamina;
-        nextAddHealTime = Registry.LastServerTime.AddSeconds(Consts.StaminaStepSeconds);
+        NextStamina = Registry.LastServerTime.AddSeconds(Consts.StaminaStepSeconds);
         SaveUtil.SaveStamina();
-        SaveUtil.SaveNextStamina(nextAddHealTime);
+        SaveUtil.SaveNextStamina(NextStamina);
     }
 
     public void initPetMakeUp()
     {
         var saved = new SavedRecord("pet synthesis", SaveUtil.getPetMakeUpInfo());
         curPetMakeRewardGetLevel = saved.Amount(0, otherwise: Rarity.White);
-        curPetMakeLevel = saved.Amount(1, otherwise: Rarity.Green);
+        BestPetMerged = saved.Amount(1, otherwise: Rarity.Green);
     }
 
     public void initStoneMakeUp()
     {
         var saved = new SavedRecord("stone synthesis", SaveUtil.getStoneMakeUpInfo());
         curStoneMakeRewardGetLevel = saved.Amount(0);
-        curStoneMakeLevel = saved.Amount(1, otherwise: Rarity.White);
+        BestStoneMerged = saved.Amount(1, otherwise: Rarity.White);
     }
 
     public void initPetChange()
@@ -80,9 +80,9 @@ public partial class SysObj
     public void initGachaAll()
     {
         var saved = new SavedRecord("draws of the day", SaveUtil.LoadGachaAllInfo());
-        curPetGachaCountAll = saved.Amount(0);
-        curStoneGachaCountAll = saved.Amount(1);
-        curCoreGachaCountAll = saved.Amount(2);
+        PetDrawsToday = saved.Amount(0);
+        StoneDrawsToday = saved.Amount(1);
+        CoreDrawsToday = saved.Amount(2);
     }
 
     public void initChangeCoin() => CoinExchangesToday = SaveUtil.loadChangeCoinCount();

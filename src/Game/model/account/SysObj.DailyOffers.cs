@@ -43,20 +43,20 @@ public partial class SysObj
     public void initDayCharge()
     {
         var saved = new SavedRecord("daily offers", SaveUtil.LoadDayChargeInfo());
-        dayChargeCheckSkipDay = saved.Amount(0);
+        DailyDealsDay = saved.Amount(0);
         dayChargeFreeHasGet = Claim(saved, position: 1);
         dayCharge1HasGet = Claim(saved, position: 2);
         dayCharge2HasGet = Claim(saved, position: 3);
         dayCharge3HasGet = Claim(saved, position: 4);
         var goods = saved.Group(5, '#');
-        dayChargeRewardKeyArr =
+        DailyDealGoods =
         [
             .. Enumerable
                 .Range(0, DrawnGoods)
                 .Select(i => Math.Min(goods.Amount(i, otherwise: 1), day_charge_item_key_arr.Length - 1)),
         ];
-        dayChargeDay7LastDay = saved.Amount(6);
-        if (SavedWaits.CutToLatest(ref dayChargeCheckSkipDay, latest: Registry.PlayerDay))
+        PrepaidDaysLeft = saved.Amount(6);
+        if (SavedWaits.CutToLatest(ref DailyDealsDay, latest: Registry.PlayerDay))
             SaveUtil.saveDayChargeInfo();
     }
 
@@ -65,12 +65,12 @@ public partial class SysObj
 
     public void dayChargeSkipDay()
     {
-        dayChargeCheckSkipDay = Registry.PlayerDay;
+        DailyDealsDay = Registry.PlayerDay;
         dayChargeFreeHasGet = DailyDeal.ForSale;
-        bool isPaid = dayChargeDay7LastDay >= 2;
-        dayChargeDay7LastDay = isPaid ? dayChargeDay7LastDay - 1 : 0;
+        bool isPaid = PrepaidDaysLeft >= 2;
+        PrepaidDaysLeft = isPaid ? PrepaidDaysLeft - 1 : 0;
         dayCharge1HasGet = dayCharge2HasGet = dayCharge3HasGet = isPaid ? DailyDeal.Prepaid : DailyDeal.ForSale;
-        dayChargeRewardKeyArr = ClacUtil.GetRandomArray(DrawnGoods, least: 0, most: LastGoodsFor(Player.curLevel));
+        DailyDealGoods = ClacUtil.GetRandomArray(DrawnGoods, least: 0, most: LastGoodsFor(Player.curLevel));
         SaveUtil.saveDayChargeInfo();
     }
 

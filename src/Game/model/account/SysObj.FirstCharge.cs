@@ -30,12 +30,12 @@ public partial class SysObj
     {
         var saved = new SavedRecord("first charges", SaveUtil.loadFirstChargeAbout(), '#');
         var pet = saved.Group(0);
-        playerHasBuyPetFirstCharge = pet.Amount(0);
+        FirstPetPurchaseMade = pet.Amount(0);
         playerPetFirstChargeGet1 = pet.Amount(1);
         playerPetFirstChargeGet2 = pet.Amount(2);
         playerPetFirstChargeGet3 = pet.Amount(3);
         var six = saved.Group(1);
-        playerHasBuyFirstCharge = six.Amount(0);
+        FirstPurchaseMade = six.Amount(0);
         playerFirstChargeGet1 = six.Amount(1);
         playerFirstChargeGet2 = six.Amount(2);
         var nine = saved.Group(3);
@@ -44,7 +44,7 @@ public partial class SysObj
         playerFirstChargeGet2_2 = nine.Amount(2);
         playerResetDoubleCharge = saved.Amount(5);
         var doubled = saved.Group(2);
-        playerGoldDoubleArr =
+        DoubledCharges =
         [
             .. Enumerable.Range(0, ChargeTiers).Select(tier => doubled.Flag(tier) ? Noted.Yes : Noted.No),
         ];
@@ -54,15 +54,15 @@ public partial class SysObj
 
     private void GiveDoublingsBack()
     {
-        Array.Fill(playerGoldDoubleArr, Noted.No);
+        Array.Fill(DoubledCharges, Noted.No);
         playerResetDoubleCharge = 1;
         SaveUtil.saveFirstChargeAbout();
     }
 
     private void CountFirstChargeDays()
     {
-        CountDay(ref playerHasBuyPetFirstCharge);
-        CountDay(ref playerHasBuyFirstCharge);
+        CountDay(ref FirstPetPurchaseMade);
+        CountDay(ref FirstPurchaseMade);
         CountDay(ref playerHasBuyFirstCharge_2);
 
         static void CountDay(ref int day)

@@ -22,10 +22,10 @@ public partial class SysObj
     {
         var saved = new SavedRecord("guild chapters", SaveUtil.LoadGuildChapterInfo());
         curGuildChapterCount = saved.Amount(0);
-        curGuildChapterGetRewardIdx = saved.Amount(1, otherwise: 1);
+        GuildChapterMilestone = saved.Amount(1, otherwise: 1);
     }
 
-    public void initGuildBossShareData() => curGuildBossShareCount = SaveUtil.loadGuildBossShareData().ToWhole();
+    public void initGuildBossShareData() => GuildBossShares = SaveUtil.loadGuildBossShareData().ToWhole();
 
     public void initGuildMineBuffAttr()
     {

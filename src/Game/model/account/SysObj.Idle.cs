@@ -53,10 +53,10 @@ public partial class SysObj
         var saved = new SavedRecord("idle reward", text);
         IdleSince = saved.Time(0, now);
         guaJiRankLikeCount = saved.Amount(2, LikesADay);
-        curPowerRankId = saved.Amount(3, otherwise: 1);
+        LastPowerSeason = saved.Amount(3, otherwise: 1);
         hasGetPowerRewardRankIdList = saved.Group(4, '_').Amounts();
         miJingBFloorRankLikeCount = saved.Amount(5, LikesADay);
-        lastBFloorSeasonId = saved.Amount(6, ServerSeason);
+        LastHeadquartersSeason = saved.Amount(6, ServerSeason);
         hasGetMiJingBFloorRewardRankIdList = saved.Group(7, '_').Amounts();
         IdleGearStep = saved.Amount(8);
         NextIdleGear = saved.Time(9, now.AddDays(2));

@@ -55,22 +55,22 @@ public partial class SysObj
     public void initJoinChargeAbout()
     {
         var saved = new SavedRecord("charge week", SaveUtil.loadJoinChargeAbout(), '#');
-        joinChargeEndTime = saved.Time(0, Registry.RegisteredAt.Date.AddDays(7));
-        joinChargeEnoughDayCur = saved.Amount(1);
-        joinChargeEnoughDayCurFire = saved.Amount(2);
-        joinChargeEnoughDayCount = saved.Amount(3);
+        PurchaseWeekEnd = saved.Time(0, Registry.RegisteredAt.Date.AddDays(7));
+        LastPurchaseDay = saved.Amount(1);
+        DoesTodayCount = saved.Amount(2);
+        PurchaseDays = saved.Amount(3);
         joinChargeCheckSkipDay1 = saved.Amount(4);
         joinChargeFreeHasGet1 = saved.Amount(5);
         joinChargeCheckSkipDay2 = saved.Amount(6);
         joinChargeFreeHasGet2 = saved.Amount(7);
         joinChargeLastHasGet = saved.Amount(8);
         var claims = saved.Group(9);
-        joinCharge5RewardHasGetArr =
+        PurchaseDaysTaken =
         [
             .. Enumerable.Range(0, RewardedDays).Select(day => claims.Flag(day) ? Noted.Yes : Noted.No),
         ];
         bool isChanged =
-            SavedWaits.CutToLatest(ref joinChargeEndTime, latest: EndOfChargeWeek)
+            SavedWaits.CutToLatest(ref PurchaseWeekEnd, latest: EndOfChargeWeek)
             | SavedWaits.CutToLatest(ref joinChargeCheckSkipDay1, latest: Registry.PlayerDay)
             | SavedWaits.CutToLatest(ref joinChargeCheckSkipDay2, latest: Registry.PlayerDay);
         if (isChanged)
@@ -80,25 +80,24 @@ public partial class SysObj
     /// <summary>Ends a week that is over: what was earned and not claimed goes into the bag.</summary>
     public void checkJoinChargeRefresh()
     {
-        if (Registry.LastServerTime < joinChargeEndTime)
+        if (Registry.LastServerTime < PurchaseWeekEnd)
             return;
         for (int day = 0; day < RewardedDays; day++)
         {
-            if (day < joinChargeEnoughDayCount && joinCharge5RewardHasGetArr[day] == Noted.No)
+            if (day < PurchaseDays && PurchaseDaysTaken[day] == Noted.No)
                 HandOver(join_charge_5_day_reward[day], "连充有奖漏领补发");
         }
-        int lastDay = (joinChargeEndTime.Date - Registry.RegisteredAt.Date).Days;
-        if (joinChargeEnoughDayCount >= RewardedDays && joinChargeLastHasGet == 0)
+        int lastDay = (PurchaseWeekEnd.Date - Registry.RegisteredAt.Date).Days;
+        if (PurchaseDays >= RewardedDays && joinChargeLastHasGet == 0)
             HandOver(join_charge_last_day_reward[ChargeWeek.RewardAt(lastDay)], "连充有奖漏领补发最终奖");
 
-        joinChargeLastHasGet = joinChargeEnoughDayCount = joinChargeEnoughDayCurFire = joinChargeEnoughDayCur = 0;
-        joinChargeEndTime = EndOfChargeWeek;
-        Array.Fill(joinCharge5RewardHasGetArr, Noted.No);
+        joinChargeLastHasGet = PurchaseDays = DoesTodayCount = LastPurchaseDay = 0;
+        PurchaseWeekEnd = EndOfChargeWeek;
+        Array.Fill(PurchaseDaysTaken, Noted.No);
         SaveUtil.saveJoinChargeAbout();
     }
 
-    private static void HandOver(string key, string comeFrom) =>
-        Player.itemListObj.Gain(new CollectObj(key, 1), comeFrom);
+    private static void HandOver(string key, string comeFrom) => Player.Bag.Gain(new CollectObj(key, 1), comeFrom);
 }
 
 /// <summary>Which final reward a charge week pays.</summary>

@@ -76,8 +76,8 @@ public partial class SysObj
         for (int i = 0; i < ForestBossHealth.Length; i++)
             ForestBossHealth[i] = health.Float(i, otherwise: 1);
         curForstFightCount = saved.Amount(2);
-        curForstRewardHasGet = saved.Flag(3);
-        curForstRewardKey = saved.Key(4);
+        IsForestPieceTaken = saved.Flag(3);
+        ForestPiece = saved.Key(4);
     }
 
     private void BeginForestDay()
@@ -87,13 +87,13 @@ public partial class SysObj
         ForestDay++;
         curForstFightCount = DailyTries.Forest;
         if (ForestDay == ForestRewardDay)
-            curForstRewardKey = DropUtil.dropOneEquip(Rarity.Red);
+            ForestPiece = DropUtil.dropOneEquip(Rarity.Red);
         SaveUtil.SaveForest();
     }
 
     private void RestartFinishedForest()
     {
-        if (!curForstRewardHasGet)
+        if (!IsForestPieceTaken)
             return;
         SaveUtil.clearForstInfo();
         initForst();

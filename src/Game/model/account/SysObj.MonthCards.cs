@@ -32,7 +32,7 @@ public partial class SysObj
         var ends = saved.Group(0);
         var claims = saved.Group(1);
         monthCardCheckSkipDay = ends.Amount(3);
-        curDayMonthFreeHasGet = Claim(claims, position: 0);
+        MonthCardGiftTaken = Claim(claims, position: 0);
         for (int i = 0; i < monthCards.Length; i++)
         {
             monthCards[i].EndsAt = ends.Time(i, monthCards[i].EndsAt);
@@ -48,7 +48,7 @@ public partial class SysObj
     public void monthCardSkipDay()
     {
         monthCardCheckSkipDay = Registry.PlayerDay;
-        curDayMonthFreeHasGet = Noted.No;
+        MonthCardGiftTaken = Noted.No;
         foreach (var card in monthCards)
             card.ClaimedToday = Noted.No;
         SaveUtil.saveMonthCardInfo();
@@ -77,7 +77,7 @@ public partial class SysObj
             card.Open(Registry.LastServerTime);
             SaveUtil.saveMonthCardInfo();
             SaveUtil.saveOneMail(card.News());
-            Announce.To(() => Registry.Hud?.v_Charge_Sys_UI?.ShowDots());
+            Announce.To(() => Registry.Hud?.PurchaseWindow?.ShowDots());
         }
     }
 }

@@ -126,4 +126,205 @@ public partial class SysObj
     public ref GameSpaceObj SpaceGame => ref gameSpaceObj;
     public ref FollowerCoreListObj FollowerCores => ref followerCoreListObj;
     public ref SkinService Skins => ref skinService;
+
+    /// <summary>The row of the shelter's level: a copy whose needs are already reduced by research.</summary>
+    public ref GDEBaseCityRootData? ShelterRecord => ref baseCity;
+
+    public ref ShopService CampShop => ref shopService;
+
+    public ref TripShopService MerchantShop => ref tripShopService;
+
+    /// <summary>For which all players of a zone sign up.</summary>
+    public ref WholeSupplieListObj ZoneSupplies => ref wholeSupplieListObj;
+
+    public ref WeekBonusService WeekCards => ref weekBonusService;
+
+    public ref int SeasonNumber => ref curSeasonNo;
+
+    public ref int SeasonPassLevel => ref curSeasonlevel;
+
+    public ref int SeasonPassExperience => ref curSeasonExp;
+
+    /// <summary>To spend.</summary>
+    public ref int SeasonPoints => ref curSeasonPoint;
+
+    /// <summary>1 once it was.</summary>
+    public ref int SeasonTicketTaken => ref curSeasonIsGetQuan;
+
+    public ref int SeasonWeek => ref curSeasonWeek;
+
+    public ref float WorldBossDamage => ref curWorldBossDamage;
+
+    public ref int LastWorldBossRank => ref worldBossLastRank;
+
+    public ref int WorldBossRankPaid => ref hasGetTodayBossReward;
+
+    /// <summary>Of the day's mutant.</summary>
+    public ref int MutantKind => ref coreBattleMonsterKind;
+
+    public ref int MutantRarity => ref coreBattleMonsterRarity;
+
+    /// <summary>How much weaker the day's mutant is made.</summary>
+    public ref int MutantWeakness => ref coreBattleBuff1;
+
+    /// <summary>How much more the day's mutant brings.</summary>
+    public ref int MutantBonus => ref coreBattleBuff2;
+
+    public ref int MutantDrawsPaid => ref coreBattleRefresh1Count;
+
+    public ref int MutantBuffDrawsPaid => ref coreBattleRefresh2Count;
+
+    /// <summary>The last one that was claimed.</summary>
+    public ref int ShelterMilestone => ref curBaseCityRewardGetLevel;
+
+    /// <summary>Those who aren't away on a mission.</summary>
+    public ref int FreeSurvivors => ref curFreeSurvivorCount;
+
+    /// <summary>The day whose reward is next, from 1 to 30.</summary>
+    public ref int LoginDay => ref curLoginRewardGetDay;
+
+    public ref int LoginRewardsTaken => ref curLoginRewardGetTotalDay;
+
+    public ref DateTime NextLoginReward => ref cur_Login_RewardClaimTime;
+
+    /// <summary>From 1 to 9; 10 once all his rewards are taken.</summary>
+    public ref int NewcomerStep => ref curNewBieRewardIdx;
+
+    public ref DateTime NextNewcomerReward => ref curNewBieRewardCanClaimTime;
+
+    /// <summary>1 once the reward for reaching the camp was.</summary>
+    public ref int CampGiftTaken => ref newDayRewardCampHasGet;
+
+    /// <summary>1 once the reward for reaching the shelter was.</summary>
+    public ref int ShelterGiftTaken => ref newDayRewardBaseCityHasGet;
+
+    /// <summary>1 once the reward of that day was.</summary>
+    public ref int[] FirstDaysTaken => ref newDayRewardHasGetArr;
+
+    /// <summary>1 for an island of the survival mode that he can sweep.</summary>
+    public ref int[] SweepableIslands => ref liveChapterCanRush;
+
+    /// <summary>The day of the last free reward.</summary>
+    public ref int SurvivalGiftDay => ref curLiveRewardDay;
+
+    /// <summary>The next one to claim.</summary>
+    public ref int SurvivalMilestone => ref curLiveQuestGetRewardIdx;
+
+    /// <summary>The next one to claim.</summary>
+    public ref int ArcheryMilestone => ref curBattleSpeedGetRewardIdx;
+
+    /// <summary>The next one to claim from who knows the mine.</summary>
+    public ref int MineGiverMilestone => ref curKuangDongFloorGetRewardIdx;
+
+    /// <summary>The next one to claim.</summary>
+    public ref int ForestMilestone => ref curFaMuKillBossGetRewardIdx;
+
+    /// <summary>The next one to claim.</summary>
+    public ref int HeadquartersMilestone => ref curMiJingBFightGetRewardIdx;
+
+    /// <summary>Of a cycle of seven; the next one comes when today's floor was reached.</summary>
+    public ref int ArcheryDay => ref battleSpeedRewardCurGetDay;
+
+    public ref bool IsArcheryRewardTaken => ref battleSpeedRewardTodayHasGet;
+
+    public ref bool IsArcheryFloorReached => ref battleSpeedRewardTodayHas15Floor;
+
+    /// <summary>Midnight brings the next day of the cycle.</summary>
+    public ref bool DoesArcheryDayEnd => ref battleSpeedRewardCanAddDay;
+
+    public ref bool IsForestPieceTaken => ref curForstRewardHasGet;
+
+    public ref string ForestPiece => ref curForstRewardKey;
+
+    /// <summary>The chapter whose reward is next.</summary>
+    public ref int GuildChapterMilestone => ref curGuildChapterGetRewardIdx;
+
+    /// <summary>Got today of bosses that other members have beaten.</summary>
+    public ref int GuildBossShares => ref curGuildBossShareCount;
+
+    /// <summary>The last season of the power ranking that was settled.</summary>
+    public ref int LastPowerSeason => ref curPowerRankId;
+
+    /// <summary>The last season of its ranking that was settled.</summary>
+    public ref int LastHeadquartersSeason => ref lastBFloorSeasonId;
+
+    /// <summary>The highest rarity.</summary>
+    public ref int BestStoneMerged => ref curStoneMakeLevel;
+
+    /// <summary>The highest rarity.</summary>
+    public ref int BestPetMerged => ref curPetMakeLevel;
+
+    public ref int CoreDrawsToday => ref curCoreGachaCountAll;
+
+    public ref int PetDrawsToday => ref curPetGachaCountAll;
+
+    public ref int StoneDrawsToday => ref curStoneGachaCountAll;
+
+    /// <summary>When the next point of it comes.</summary>
+    public ref DateTime NextStamina => ref nextAddHealTime;
+
+    /// <summary>When the next one is added.</summary>
+    public ref DateTime NextChapterSweep => ref nextCanAddMotorCountTime;
+
+    public ref DateTime SetSaleEnd => ref eqGroupSellEndTime;
+
+    /// <summary>Whether the low price was paid, and a set taken for it: see <see cref="SetSale"/>.</summary>
+    public ref int CheapSetState => ref eqGroupSellType1;
+
+    /// <summary>The same for the high price.</summary>
+    public ref int DearSetState => ref eqGroupSellType2;
+
+    public ref int FirstSetOnSale => ref eqGroupSell_G_TYPE_1;
+
+    public ref int SecondSetOnSale => ref eqGroupSell_G_TYPE_2;
+
+    public ref int FirstPurchaseMade => ref playerHasBuyFirstCharge;
+
+    public ref int FirstPetPurchaseMade => ref playerHasBuyPetFirstCharge;
+
+    /// <summary>By tier: "0" while the next purchase doubles its bonus.</summary>
+    public ref string[] DoubledCharges => ref playerGoldDoubleArr;
+
+    /// <summary>The days of this week on which he has spent enough.</summary>
+    public ref int PurchaseDays => ref joinChargeEnoughDayCount;
+
+    public ref int LastPurchaseDay => ref joinChargeEnoughDayCur;
+
+    /// <summary>Of <see cref="PurchaseDays"/>.</summary>
+    public ref int DoesTodayCount => ref joinChargeEnoughDayCurFire;
+
+    public ref DateTime PurchaseWeekEnd => ref joinChargeEndTime;
+
+    /// <summary>"1" once the reward of that day was.</summary>
+    public ref string[] PurchaseDaysTaken => ref joinCharge5RewardHasGetArr;
+
+    public ref string MonthCardGiftTaken => ref curDayMonthFreeHasGet;
+
+    /// <summary>1 once today's was.</summary>
+    public ref int FirstPowerGiftTaken => ref curDayPowerQuestFreeHasGet1;
+
+    /// <summary>1 once today's was.</summary>
+    public ref int SecondPowerGiftTaken => ref curDayPowerQuestFreeHasGet2;
+
+    public ref List<PowerQuestObj> FirstPowerQuests => ref powerQuestsList1;
+
+    public ref List<PowerQuestObj> SecondPowerQuests => ref powerQuestsList2;
+
+    /// <summary>Of a pack that has paid for a week, today included.</summary>
+    public ref int PrepaidDaysLeft => ref dayChargeDay7LastDay;
+
+    /// <summary>The day that they belong to.</summary>
+    public ref int DailyDealsDay => ref dayChargeCheckSkipDay;
+
+    /// <summary>Places in the table of goods: two for each pack.</summary>
+    public ref List<int> DailyDealGoods => ref dayChargeRewardKeyArr;
+
+    /// <summary>One entry a group: 1 = taken today.</summary>
+    public ref List<int> WeekCardGifts => ref weekDayGiftStatusList;
+
+    /// <summary>Their user ids.</summary>
+    public ref List<string> FriendsWithGift => ref curGiftToFriendList;
+
+    /// <summary>Their user ids.</summary>
+    public ref List<string> Friends => ref curFriendList;
 }

@@ -12,19 +12,19 @@ public partial class SysObj
 
     public void initPowerQuest()
     {
-        powerQuestsList1 = PowerQuests(
+        FirstPowerQuests = PowerQuests(
             SaveUtil.loadPowerQuest1(),
             Consts.power_quest_tar_arr_1,
             Consts.power_quest_reward_arr_1
         );
-        powerQuestsList2 = PowerQuests(
+        SecondPowerQuests = PowerQuests(
             SaveUtil.loadPowerQuest2(),
             Consts.power_quest_tar_arr_2,
             Consts.power_quest_reward_arr_2
         );
         var free = new SavedRecord("free ranking rewards", SaveUtil.LoadPowerQuestFreeInfo());
-        curDayPowerQuestFreeHasGet1 = free.Amount(0);
-        curDayPowerQuestFreeHasGet2 = free.Amount(1);
+        FirstPowerGiftTaken = free.Amount(0);
+        SecondPowerGiftTaken = free.Amount(1);
     }
 
     private static List<PowerQuestObj> PowerQuests(string[] claims, int[] places, int[] gold)

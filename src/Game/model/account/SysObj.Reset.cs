@@ -29,7 +29,7 @@ public partial class SysObj
                 "draws",
                 () =>
                 {
-                    curPetGachaCountAll = curStoneGachaCountAll = curCoreGachaCountAll = 0;
+                    PetDrawsToday = StoneDrawsToday = CoreDrawsToday = 0;
                     SaveUtil.saveGachaAllInfo();
                 }
             ),
@@ -46,7 +46,7 @@ public partial class SysObj
                 "ranking rewards",
                 () =>
                 {
-                    curDayPowerQuestFreeHasGet1 = curDayPowerQuestFreeHasGet2 = 0;
+                    FirstPowerGiftTaken = SecondPowerGiftTaken = 0;
                     SaveUtil.savePowerQuestFreeInfo();
                 }
             ),
@@ -153,7 +153,7 @@ public partial class SysObj
                 "gifts to friends",
                 () =>
                 {
-                    curGiftToFriendList.Clear();
+                    FriendsWithGift.Clear();
                     SaveUtil.clearFriendGift();
                 }
             ),
@@ -204,7 +204,7 @@ public partial class SysObj
                 "guild boss",
                 () =>
                 {
-                    curGuildBossShareCount = 0;
+                    GuildBossShares = 0;
                     SaveUtil.saveGuildBossShareData();
                 }
             ),
@@ -230,7 +230,7 @@ public partial class SysObj
         CountWeeks();
         SeasonQuests.checkTimeToRefreshDaily(isNewDay: true);
         SeasonRewards.checkRefreshChangeCountSkipDay(isNewDay: true);
-        Announce.To(() => Registry.Hud?.v_gameing_ui_pass_sys?.BeginDay());
+        Announce.To(() => Registry.Hud?.SeasonPassWindow?.BeginDay());
     }
 
     private static void RefreshVisits()
@@ -260,7 +260,7 @@ public partial class SysObj
         BodoShop.clearByRefresh();
         BodoShop.genNewShopList(Registry.LastServerTime);
         BodoShop.resetRefrehCount(Bodo_ShopService.NewDayUnseen);
-        Announce.To(() => Registry.Hud?.v_Bodo_Shop_UI?.ShowNewDay());
+        Announce.To(() => Registry.Hud?.BodoShopWindow?.ShowNewDay());
     }
 
     private static void BeginDay7()

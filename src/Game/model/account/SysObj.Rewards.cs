@@ -30,7 +30,7 @@ public partial class SysObj
     /// <summary>Chapters whose reward was taken.</summary>
     public List<string> curHasGetChapterRewardList = [];
 
-    public void initWeekDayGift() => weekDayGiftStatusList = Gifts("gifts of the week", SaveUtil.loadWeekDayGift());
+    public void initWeekDayGift() => WeekCardGifts = Gifts("gifts of the week", SaveUtil.loadWeekDayGift());
 
     public void initSkinDayGift() => skinDayGiftStatusList = Gifts("gifts of skins", SaveUtil.loadSkinDayGift());
 
@@ -43,10 +43,10 @@ public partial class SysObj
     public void initNewDayReward()
     {
         var saved = new SavedRecord("first days' rewards", SaveUtil.LoadNewDayRewardInfo());
-        for (int day = 0; day < newDayRewardHasGetArr.Length; day++)
-            newDayRewardHasGetArr[day] = saved.Amount(day);
-        newDayRewardCampHasGet = saved.Amount(7);
-        newDayRewardBaseCityHasGet = saved.Amount(8);
+        for (int day = 0; day < FirstDaysTaken.Length; day++)
+            FirstDaysTaken[day] = saved.Amount(day);
+        CampGiftTaken = saved.Amount(7);
+        ShelterGiftTaken = saved.Amount(8);
     }
 
     public void init998NpcReward()

@@ -43,38 +43,38 @@ public partial class SysObj
 
     public SeasonLevel SeasonLevel
     {
-        get => new(curSeasonlevel, curSeasonExp);
-        set => (curSeasonlevel, curSeasonExp) = value;
+        get => new(SeasonPassLevel, SeasonPassExperience);
+        set => (SeasonPassLevel, SeasonPassExperience) = value;
     }
 
     public bool HasSeasonPass => PassOwned > PassKind.Free;
 
     /// <summary>The quests' weeks are over, and the next season hasn't begun.</summary>
-    public bool IsBetweenSeasons => curSeasonWeek > Consts.one_season_week_count;
+    public bool IsBetweenSeasons => SeasonWeek > Consts.one_season_week_count;
 
     public void initSeason()
     {
-        curSeasonNo = ReadSeason().Amount(4);
+        SeasonNumber = ReadSeason().Amount(4);
         updateSeasonInfo();
         passRewardListObj = new PassRewardListObj();
         passQuestListObj = new PassQuestListObj();
-        weekBonusService = new WeekBonusService();
+        WeekCards = new WeekBonusService();
         SaveUtil.saveSeasonInfo();
     }
 
     private SavedRecord ReadSeason()
     {
         var saved = new SavedRecord("season", SaveUtil.LoadSeasonInfo());
-        curSeasonlevel = saved.Amount(0, otherwise: 1);
-        curSeasonExp = saved.Amount(1);
+        SeasonPassLevel = saved.Amount(0, otherwise: 1);
+        SeasonPassExperience = saved.Amount(1);
         curPassIsElite = saved.Text(2) switch
         {
             "1" => PassKind.Ordinary,
             "2" => PassKind.Advanced,
             _ => PassKind.Free,
         };
-        curSeasonPoint = saved.Amount(3);
-        curSeasonIsGetQuan = saved.Amount(5);
+        SeasonPoints = saved.Amount(3);
+        SeasonTicketTaken = saved.Amount(5);
         return saved;
     }
 
@@ -82,7 +82,7 @@ public partial class SysObj
     {
         if (Registry.Season is not { } season)
             return;
-        curSeasonWeek = season.curWeek;
+        SeasonWeek = season.curWeek;
         curSeasonStartTime = ClacUtil.intToTime(season.seasonST);
         curSeasonEndTime = ClacUtil.intToTime(season.seasonET);
         curSeasonQuestEndTime = ClacUtil.intToTime(season.seasonET_T);
@@ -98,21 +98,21 @@ public partial class SysObj
             updateSeasonInfo();
         }
         if (Registry.Season is { seasonST: > 0, curWeek: > 0 })
-            curSeasonWeek = (now - curSeasonStartTime).Days / DaysOfWeek + 1;
+            SeasonWeek = (now - curSeasonStartTime).Days / DaysOfWeek + 1;
     }
 
     /// <summary>Begins the season anew when the server has another one; the caller takes over its number.</summary>
     public bool checkSeasonReset()
     {
-        if (ServerSeason == 0 || curSeasonNo == ServerSeason)
+        if (ServerSeason == 0 || SeasonNumber == ServerSeason)
             return false;
-        if (curSeasonNo == 0)
+        if (SeasonNumber == 0)
             return true; // his first one: what he has done so far belongs to it
         if (ClockDoubt.IsOn)
             return false;
         SaveUtil.Together(() =>
         {
-            hasLastSeasonPaid = SeasonRewards.TakeAll(curSeasonlevel, HasSeasonPass);
+            hasLastSeasonPaid = SeasonRewards.TakeAll(SeasonPassLevel, HasSeasonPass);
             SaveUtil.clearSeason();
         });
         curSeasonResetNow = true;

@@ -44,14 +44,14 @@ public partial class SysObj
     public void initEqGroupSellAbout()
     {
         var saved = new SavedRecord("equipment set sale", SaveUtil.loadEqGroupSellAbout(), '#');
-        eqGroupSellType1 = saved.Amount(0);
-        eqGroupSellType2 = saved.Amount(1);
-        eqGroupSell_G_TYPE_1 = saved.Amount(2);
-        eqGroupSell_G_TYPE_2 = saved.Amount(3);
+        CheapSetState = saved.Amount(0);
+        DearSetState = saved.Amount(1);
+        FirstSetOnSale = saved.Amount(2);
+        SecondSetOnSale = saved.Amount(3);
         if (saved.Text(4) != Noted.None)
-            eqGroupSellEndTime = saved.Time(4, eqGroupSellEndTime);
+            SetSaleEnd = saved.Time(4, SetSaleEnd);
         eqGroupSellUseLevelList.AddRange(saved.Group(5).Amounts());
-        if (!ClockDoubt.IsOn && SavedWaits.CutToLatest(ref eqGroupSellEndTime, latest: LongestSetOffer))
+        if (!ClockDoubt.IsOn && SavedWaits.CutToLatest(ref SetSaleEnd, latest: LongestSetOffer))
             SaveUtil.SaveSetSale();
     }
 
@@ -59,9 +59,9 @@ public partial class SysObj
     /// <remarks>A set that was paid for and not taken yet, or whose payment may still be confirmed, keeps its offer from being replaced.</remarks>
     public bool OfferSet()
     {
-        if (eqGroupSellEndTime >= Registry.LastServerTime)
+        if (SetSaleEnd >= Registry.LastServerTime)
             return false;
-        if (eqGroupSellType1 == SetSale.Bought || eqGroupSellType2 == SetSale.Bought || SetSale.IsOrdered)
+        if (CheapSetState == SetSale.Bought || DearSetState == SetSale.Bought || SetSale.IsOrdered)
             return false;
         int level = Player.curLevel;
         foreach (var offer in SetOffers)
@@ -71,9 +71,9 @@ public partial class SysObj
             if (eqGroupSellUseLevelList.Contains(offer.Level))
                 continue;
             eqGroupSellUseLevelList.Add(offer.Level);
-            (eqGroupSell_G_TYPE_1, eqGroupSell_G_TYPE_2) = (offer.FirstSet, offer.SecondSet);
-            eqGroupSellEndTime = LongestSetOffer;
-            eqGroupSellType1 = eqGroupSellType2 = SetSale.OnOffer;
+            (FirstSetOnSale, SecondSetOnSale) = (offer.FirstSet, offer.SecondSet);
+            SetSaleEnd = LongestSetOffer;
+            CheapSetState = DearSetState = SetSale.OnOffer;
             SaveUtil.SaveSetSale();
             return true;
         }

@@ -31,7 +31,7 @@ public partial class SysObj
         var saved = new SavedRecord("shelter", SaveUtil.getBaseCityInfo());
         ShelterLevel = Math.Max(1, saved.Amount(0, otherwise: 1));
         Survivors = saved.Amount(1);
-        curBaseCityRewardGetLevel = saved.Amount(2, otherwise: 1);
+        ShelterMilestone = saved.Amount(2, otherwise: 1);
         updateBaseCityBase();
         CountFreeSurvivors();
     }
@@ -39,15 +39,15 @@ public partial class SysObj
     /// <summary>Looks up the record of the shelter's level.</summary>
     public void updateBaseCityBase()
     {
-        baseCity = GdeRootUtil.getRootData<GDEBaseCityRootData>("baseCity_" + ShelterLevel)?.DeepClone();
+        ShelterRecord = GdeRootUtil.getRootData<GDEBaseCityRootData>("baseCity_" + ShelterLevel)?.DeepClone();
         baseCityTimeCostClac();
     }
 
     /// <summary>Only for a fresh copy: a second call would reduce the needs again.</summary>
     public void baseCityTimeCostClac()
     {
-        float rate = Player.curDownBaseCityCostRate;
-        if (rate <= 0 || baseCity is not { } row)
+        float rate = Player.ShelterCostCut;
+        if (rate <= 0 || ShelterRecord is not { } row)
             return;
         row.need_food = Reduced(row.need_food);
         row.need_water = Reduced(row.need_water);
@@ -81,12 +81,12 @@ public partial class SysObj
 
     public void updateCurFreePeople()
     {
-        var missions = Player.SurvivorMissions?.allSurviorQuestList ?? [];
-        int away = missions.Where(m => m.State == SurviorQuestObj.Running).Sum(m => m.value1);
-        curFreeSurvivorCount = Math.Max(0, Survivors - away);
+        var missions = Player.SurvivorMissions?.Missions ?? [];
+        int away = missions.Where(m => m.State == SurviorQuestObj.Running).Sum(m => m.SurvivorsNeeded);
+        FreeSurvivors = Math.Max(0, Survivors - away);
     }
 
-    public bool IsShelterFull => Survivors >= (baseCity?.survivor_count ?? 0);
+    public bool IsShelterFull => Survivors >= (ShelterRecord?.survivor_count ?? 0);
 
     /// <summary>Whether a survivor turns up.</summary>
     /// <param name="survivorFrom">A <see cref="SurvivorFrom"/>.</param>
@@ -141,7 +141,7 @@ public partial class SysObj
             return;
         }
         Survivors++;
-        curFreeSurvivorCount++;
+        FreeSurvivors++;
         SaveUtil.saveBaseCityInfo();
     }
 
@@ -149,7 +149,7 @@ public partial class SysObj
     {
         Announce.To(() => Registry.Hud?.showAlertTxt("战斗中阵亡1名幸存者", seconds: 3));
         Survivors = Math.Max(0, Survivors - 1);
-        curFreeSurvivorCount = Math.Max(0, curFreeSurvivorCount - 1);
+        FreeSurvivors = Math.Max(0, FreeSurvivors - 1);
         SaveUtil.saveBaseCityInfo();
     }
 }

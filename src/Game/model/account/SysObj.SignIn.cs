@@ -28,70 +28,64 @@ public partial class SysObj
     public void initLoginRward()
     {
         var saved = new SavedRecord("sign-in", SaveUtil.getLoginRewardAbout());
-        curLoginRewardGetDay = Math.Clamp(saved.Amount(0), 1, DaysOfCycle); // no other day could ever be claimed
-        curLoginRewardGetTotalDay = saved.Amount(1);
+        LoginDay = Math.Clamp(saved.Amount(0), 1, DaysOfCycle); // no other day could ever be claimed
+        LoginRewardsTaken = saved.Amount(1);
         string next = SaveUtil.getNextLoginRewardGetTime();
         if (next.Length == 0)
             genNextLoginRewardGetTime(Registry.LastServerTime, isFirstReward: true);
         else
-            cur_Login_RewardClaimTime = new SavedRecord("next sign-in", next).Time(0, Registry.LastServerTime);
+            NextLoginReward = new SavedRecord("next sign-in", next).Time(0, Registry.LastServerTime);
     }
 
     /// <summary>The first reward waits already; each other one for the next midnight.</summary>
     public void genNextLoginRewardGetTime(DateTime serverTime, bool isFirstReward)
     {
-        cur_Login_RewardClaimTime = isFirstReward ? serverTime : ClacUtil.NextMidnight(serverTime);
-        SaveUtil.saveNextLoginRewardGetTime(cur_Login_RewardClaimTime);
+        NextLoginReward = isFirstReward ? serverTime : ClacUtil.NextMidnight(serverTime);
+        SaveUtil.saveNextLoginRewardGetTime(NextLoginReward);
     }
 
     /// <summary>A day's reward was taken. Thirty days make a cycle.</summary>
     public void CountSignIn(DateTime serverTime)
     {
-        curLoginRewardGetDay = curLoginRewardGetDay % DaysOfCycle + 1;
-        curLoginRewardGetTotalDay++;
+        LoginDay = LoginDay % DaysOfCycle + 1;
+        LoginRewardsTaken++;
         SaveUtil.saveLoginRewardAbout();
         genNextLoginRewardGetTime(serverTime, isFirstReward: false);
     }
 
     public void initNewBieRward()
     {
-        curNewBieRewardIdx = Math.Max(
-            1,
-            new SavedRecord("newcomer's rewards", SaveUtil.getNewBieRewardAbout()).Amount(0)
-        );
-        if (curNewBieRewardIdx > NewcomerSteps)
+        NewcomerStep = Math.Max(1, new SavedRecord("newcomer's rewards", SaveUtil.getNewBieRewardAbout()).Amount(0));
+        if (NewcomerStep > NewcomerSteps)
             return;
-        curNewBieRrwardRoot = GdeRootUtil.getRootData<GDEDayRewardRootData>("time_reward_" + curNewBieRewardIdx);
+        curNewBieRrwardRoot = GdeRootUtil.getRootData<GDEDayRewardRootData>("time_reward_" + NewcomerStep);
         string next = SaveUtil.getNextNewBieRewardGetTime();
         if (next.Length == 0)
             genNextNewBieRewardGetTime(Registry.LastServerTime);
         else
-            curNewBieRewardCanClaimTime = new SavedRecord("next newcomer's reward", next).Time(
-                0,
-                Registry.LastServerTime
-            );
+            NextNewcomerReward = new SavedRecord("next newcomer's reward", next).Time(0, Registry.LastServerTime);
     }
 
     /// <summary>A newcomer's gift was taken, and the next one begins to wait.</summary>
     public void CountNewcomerGift(DateTime serverTime)
     {
-        curNewBieRewardIdx++;
+        NewcomerStep++;
         SaveUtil.saveNewBieRewardAbout();
-        if (curNewBieRewardIdx > NewcomerSteps)
+        if (NewcomerStep > NewcomerSteps)
         {
-            (curNewBieRrwardRoot, curNewBieRewardCanClaimTime) = (null, default);
+            (curNewBieRrwardRoot, NextNewcomerReward) = (null, default);
             return;
         }
-        curNewBieRrwardRoot = GdeRootUtil.getRootData<GDEDayRewardRootData>("time_reward_" + curNewBieRewardIdx);
+        curNewBieRrwardRoot = GdeRootUtil.getRootData<GDEDayRewardRootData>("time_reward_" + NewcomerStep);
         genNextNewBieRewardGetTime(serverTime);
     }
 
     /// <summary>Some steps wait for a while, the others for midnight.</summary>
     public void genNextNewBieRewardGetTime(DateTime serverTime)
     {
-        curNewBieRewardCanClaimTime = curNewBieRrwardRoot is { rule: WaitsForSeconds } step
+        NextNewcomerReward = curNewBieRrwardRoot is { rule: WaitsForSeconds } step
             ? serverTime.AddSeconds(step.rule_val)
             : ClacUtil.NextMidnight(serverTime);
-        SaveUtil.saveNextNewBieRewardGetTime(curNewBieRewardCanClaimTime);
+        SaveUtil.saveNextNewBieRewardGetTime(NextNewcomerReward);
     }
 }

@@ -35,18 +35,18 @@ public partial class SysObj
     public void initFirend()
     {
         if (SaveUtil.LoadFriendInfo() is { Length: > 0 } friends)
-            curFriendList.AddRange(friends.Split('|'));
+            Friends.AddRange(friends.Split('|'));
         if (SaveUtil.LoadFriendGift() is { Length: > 0 } gifts)
-            curGiftToFriendList.AddRange(gifts.Split('|'));
+            FriendsWithGift.AddRange(gifts.Split('|'));
     }
 
     /// <summary>The player has this friend.</summary>
-    public bool isFriend(string userid) => curFriendList.Contains(userid);
+    public bool isFriend(string userid) => Friends.Contains(userid);
 
     /// <summary>This friend has had his gift today.</summary>
     public bool HadGiftToday(string userid) => isGift(userid);
 
-    public bool isGift(string userid) => curGiftToFriendList.Contains(userid);
+    public bool isGift(string userid) => FriendsWithGift.Contains(userid);
 
     public void initRateAbout()
     {

@@ -49,7 +49,7 @@ public partial class SysObj
     {
         if (!Offer(_sale1, _sale2, saleKind))
             return false;
-        Announce.To(() => Registry.Hud?.v_First_Charge_UI?.ShowSaleKeys());
+        Announce.To(() => Registry.Hud?.FirstPurchaseWindow?.ShowSaleKeys());
         SaveUtil.SaveSpecialSale();
         return true;
     }
@@ -58,7 +58,7 @@ public partial class SysObj
     {
         if (!Offer(_sale2, _sale1, saleKind))
             return false;
-        Announce.To(() => Registry.Hud?.v_First_Charge_UI?.ShowSaleKeys());
+        Announce.To(() => Registry.Hud?.FirstPurchaseWindow?.ShowSaleKeys());
         SaveUtil.saveSpSellAbout2();
         return true;
     }

@@ -24,13 +24,13 @@ public partial class SysObj
         SurvivalKeys = saved.Amount(0);
         lastLiveKeyGetTime = ClacUtil.DateText(saved.Time(1, Registry.LastServerTime));
         LastIslandWon = saved.Amount(2);
-        curLiveQuestGetRewardIdx = saved.Amount(3, otherwise: 1);
+        SurvivalMilestone = saved.Amount(3, otherwise: 1);
         SurvivalSeason = saved.Amount(4);
         var sweeps = saved.Group(5, ',');
-        for (int i = 0; i < liveChapterCanRush.Length; i++)
-            liveChapterCanRush[i] = sweeps.Amount(i);
-        curLiveRewardDay = saved.Amount(6);
-        if (SavedWaits.CutToLatest(ref curLiveRewardDay, latest: Registry.PlayerDay))
+        for (int i = 0; i < SweepableIslands.Length; i++)
+            SweepableIslands[i] = sweeps.Amount(i);
+        SurvivalGiftDay = saved.Amount(6);
+        if (SavedWaits.CutToLatest(ref SurvivalGiftDay, latest: Registry.PlayerDay))
             SaveUtil.SaveSurvival();
         checkSkipLiveSeason();
     }
@@ -50,10 +50,10 @@ public partial class SysObj
         EmptySurvivalBag();
         SurvivalSeason = season;
         SurvivalKeys = KeysADay * SurvivalCalendar.DaysOfSeason(day);
-        curLiveQuestGetRewardIdx = 1;
+        SurvivalMilestone = 1;
         LastIslandWon = 0;
         lastLiveKeyGetTime = ClacUtil.DateText(now);
-        Array.Clear(liveChapterCanRush);
+        Array.Clear(SweepableIslands);
         SaveUtil.SaveSurvival();
         if (Registry.IsInSurvival)
             Announce.To(SurvivalSwitch.BeginSeason);
@@ -67,7 +67,7 @@ public partial class SysObj
             "上赛季的生存区任务还有奖励没有领取，现补发给你，请查收。",
             MilestoneGiver
                 .Quests(GiverKind.Survival)
-                .Where(quest => quest is { isOver: true, hasGet: 0 })
+                .Where(quest => quest is { IsReached: true, RewardTaken: 0 })
                 .Select(quest => new CollectObj(quest.item1, quest.item1Count))
         );
 

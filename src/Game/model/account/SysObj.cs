@@ -36,8 +36,8 @@ public partial class SysObj
     private void OpenShops()
     {
         // Shops ask the skins for discounts, but only in a roll; the first roll of a new account needs none
-        shopService = new ShopService();
-        tripShopService = new TripShopService();
+        CampShop = new ShopService();
+        MerchantShop = new TripShopService();
         bodo_ShopService = new Bodo_ShopService();
         guild_ShopService = new Guild_ShopService();
         skinService = new SkinService();
@@ -139,5 +139,5 @@ public partial class SysObj
         Registry.OwnSurvivors = SaveUtil.loadSSurvivorAbout();
     }
 
-    public void initWholeSupplie() => wholeSupplieListObj = new WholeSupplieListObj();
+    public void initWholeSupplie() => ZoneSupplies = new WholeSupplieListObj();
 }

@@ -24,10 +24,12 @@ public partial class AchieveCurInfo
     /// <summary>The current level's row, a copy with its texts filled in.</summary>
     public GDEAchieveRootData baseData;
 
+    public ref GDEAchieveRootData Record => ref baseData;
+
     /// <param name="rewardSta">Levels whose rewards have been taken, joined by "*".</param>
     public AchieveCurInfo(int type, int level, GDEAchieveRootData row, string rewardSta)
     {
-        (this.type, curLevel, baseData) = (type, level, row.DeepClone());
+        (this.type, curLevel, Record) = (type, level, row.DeepClone());
         initColString();
         hasGetRewardList = new SavedRecord("claimed achievements", rewardSta, '*')
             .Amounts()
@@ -35,16 +37,16 @@ public partial class AchieveCurInfo
     }
 
     /// <summary>Every level is reached.</summary>
-    public bool IsComplete => curLevel > baseData.max_level;
+    public bool IsComplete => curLevel > Record.max_level;
 
     /// <summary>The achievement works on the next level, which is news.</summary>
     public void updateCurInfo(int level, GDEAchieveRootData row)
     {
-        (curLevel, baseData, isNew) = (level, row.DeepClone(), true);
+        (curLevel, Record, isNew) = (level, row.DeepClone(), true);
         initColString();
     }
 
-    public void initColString() => AchieveObj.FillTexts(baseData);
+    public void initColString() => AchieveObj.FillTexts(Record);
 
     public void getOneReward(int level) => hasGetRewardList.Add(level);
 

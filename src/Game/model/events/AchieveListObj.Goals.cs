@@ -30,7 +30,7 @@ public partial class AchieveListObj
     public void check_Achieve_player_chapter_clear(int curMapId, int difficult)
     {
         const int kind = AchieveKind.Chapters;
-        while (difficult == Difficulty.Normal && Open(kind) is { } info && info.baseData.value1 <= curMapId)
+        while (difficult == Difficulty.Normal && Open(kind) is { } info && info.Record.value1 <= curMapId)
             getNewAchieve(kind, info.curLevel);
     }
 
@@ -65,8 +65,8 @@ public partial class AchieveListObj
             goal =>
             {
                 var player = Registry.Player!;
-                return player.UsualGear.equipArr.All(e => e?.itemObj.baseData.rarity >= goal.value2)
-                    && player.UsualWeapons.weaponArr.All(w => w?.itemObj.baseData.rarity >= goal.value2);
+                return player.UsualGear.Slots.All(e => e?.Item.Record.rarity >= goal.value2)
+                    && player.UsualWeapons.Slots.All(w => w?.Item.Record.rarity >= goal.value2);
             }
         );
 
@@ -79,8 +79,8 @@ public partial class AchieveListObj
             AchieveKind.PetRarity,
             goal =>
             {
-                int kind = pet.baseData.subType - 1,
-                    rarity = pet.baseData.rarity;
+                int kind = pet.Record.subType - 1,
+                    rarity = pet.Record.rarity;
                 string[] best = SaveUtil.loadAchievePetRarityAbout();
                 if (kind >= 0 && kind < best.Length && best[kind].ToWhole() < rarity)
                     best = SaveUtil.saveAchievePetRarityAbout(kind, rarity);
@@ -124,13 +124,13 @@ public partial class AchieveListObj
             return;
         counter += by;
         SaveUtil.saveAchieveCountAbout();
-        if (counter >= info.baseData.value1)
+        if (counter >= info.Record.value1)
             getNewAchieve(achieveKind, info.curLevel);
     }
 
     private void Reach(int achieveKind, Func<GDEAchieveRootData, bool> isMet)
     {
-        if (Open(achieveKind) is { } info && isMet(info.baseData))
+        if (Open(achieveKind) is { } info && isMet(info.Record))
             getNewAchieve(achieveKind, info.curLevel);
     }
 

@@ -65,7 +65,7 @@ public partial class AchieveListObj
         for (int i = 0; i < rewards.Length; i++)
         {
             if (rewards[i] != Noted.NoReward && Util.ToItemObj(rewards[i]) is { } reward)
-                Registry.Player!.itemListObj.Gain(reward, $"领取成就奖励道具{i + 1}", isFirstInBag: true);
+                Registry.Player!.Bag.Gain(reward, $"领取成就奖励道具{i + 1}", isFirstInBag: true);
         }
         curAchieveDict[row.type].getOneReward(row.level);
         saveAchieveCurStatus();
@@ -101,7 +101,7 @@ public partial class AchieveListObj
         if (achieveKind != AchieveKind.Achievements)
             check_Achieve_get_count();
         var info = curAchieveDict[achieveKind];
-        var reached = info.baseData;
+        var reached = info.Record;
         Announce.To(() => Registry.Hud?.showGetNewAchieve(reached));
         info.updateCurInfo(curLevel + 1, Row(achieveKind, curLevel + 1) ?? reached);
         saveAchieveCurStatus();

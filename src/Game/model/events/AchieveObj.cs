@@ -4,6 +4,8 @@ namespace EmberWilds;
 public partial class AchieveObj
 {
     public GDEAchieveRootData baseData;
+
+    public ref GDEAchieveRootData Record => ref baseData;
     public string data_key;
 
     /// <summary>Reached.</summary>
@@ -12,11 +14,11 @@ public partial class AchieveObj
     /// <param name="isNewGet">Reached since the window was last open.</param>
     public AchieveObj(GDEAchieveRootData row, bool isOver, bool isNewGet = false)
     {
-        (baseData, data_key, this.isOver) = (row.DeepClone(), row.Key, isOver);
+        (Record, data_key, this.isOver) = (row.DeepClone(), row.Key, isOver);
         initColString();
     }
 
-    public void initColString() => FillTexts(baseData);
+    public void initColString() => FillTexts(Record);
 
     /// <summary>Levels without words of their own have those of the first.</summary>
     public static void FillTexts(GDEAchieveRootData row)

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>An offer of an event's shop, or a gift that comes with a purchase.</summary>
-public abstract class EventOffer
+public abstract partial class EventOffer
 {
     public GDESellRootData baseData;
 
@@ -30,7 +30,7 @@ public abstract class EventOffer
     {
         baseData = row;
         var terms = new SavedRecord(row.Key, row.sell_info, '*');
-        (type, can_buy_count, price_type) = (terms.Int(0), terms.Int(1), terms.Int(2));
-        (price1, price2, charge_key) = (terms.Int(3), terms.Int(4), terms.Text(5));
+        (type, MostPurchases, price_type) = (terms.Int(0), terms.Int(1), terms.Int(2));
+        (UsualPrice, AmountToPay, PurchaseKey) = (terms.Int(3), terms.Int(4), terms.Text(5));
     }
 }

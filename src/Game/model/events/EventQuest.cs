@@ -6,29 +6,36 @@ public abstract class EventQuest<TRow>
 {
     public TRow baseData;
 
+    public ref TRow Record => ref baseData;
+
     /// <summary>The goal was reached; a quest never falls back.</summary>
     public bool isOver;
+
+    public ref bool IsReached => ref isOver;
     public int curProgress;
 
     /// <summary>1 once the reward was taken.</summary>
     public int hasGet;
 
+    /// <summary>1 once it was.</summary>
+    public ref int RewardTaken => ref hasGet;
+
     protected EventQuest(TRow row, int curProgress, int claimed) =>
-        (baseData, this.curProgress, this.hasGet) = (row, curProgress, claimed);
+        (Record, this.curProgress, this.RewardTaken) = (row, curProgress, claimed);
 
     /// <summary>It is done, and its reward waits.</summary>
-    public bool canGetReward() => isOver && hasGet == 0;
+    public bool canGetReward() => IsReached && RewardTaken == 0;
 
     /// <summary>For a list: what can be taken first, and what is taken last.</summary>
     public int PlaceInList =>
-        hasGet != 0 ? 2
-        : isOver ? 0
+        RewardTaken != 0 ? 2
+        : IsReached ? 0
         : 1;
 
     protected bool EndIfReached(int goal)
     {
         if (curProgress >= goal)
-            isOver = true;
-        return isOver;
+            IsReached = true;
+        return IsReached;
     }
 }

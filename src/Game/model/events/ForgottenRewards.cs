@@ -10,15 +10,15 @@ public static class ForgottenRewards
     public static List<CollectObj> TakeFrom(IEnumerable<EventQuest<GDEQuestRootData>> quests)
     {
         var unclaimed = quests.Where(quest => quest.canGetReward()).ToList();
-        unclaimed.ForEach(quest => quest.hasGet = 1);
+        unclaimed.ForEach(quest => quest.RewardTaken = 1);
         return
         [
             .. unclaimed
-                .Select(quest => quest.baseData)
+                .Select(quest => quest.Record)
                 .SelectMany(row => new[] { row.reward_1_str, row.reward_2_str, row.reward_3_str })
                 .Select(EventRewards.Read)
                 .OfType<CollectObj>()
-                .GroupBy(thing => thing.data_key)
+                .GroupBy(thing => thing.Key)
                 .Select(same => new CollectObj(same.Key, same.Sum(thing => thing.count))),
         ];
     }

@@ -9,8 +9,8 @@ public abstract class LimitedOffer(GDESellRootData row) : EventOffer(row)
 
     public abstract int TimesLeft { get; }
     public bool IsSoldOut => TimesLeft <= 0;
-    public bool IsFree => charge_key == Free;
+    public bool IsFree => PurchaseKey == Free;
 
     /// <summary>What the purchase costs that brings the gift: 30 for "c30".</summary>
-    public int Yuan => int.Parse(charge_key[1..], CultureInfo.InvariantCulture);
+    public int Yuan => int.Parse(PurchaseKey[1..], CultureInfo.InvariantCulture);
 }

@@ -44,11 +44,11 @@ public static class BuffLanding
     public static void Land<T>(T fighter, BuffObj buff, bool alwaysLands)
         where T : FighterStats, IBuffTarget
     {
-        int subType = buff.baseData.sub_type;
+        int subType = buff.Record.sub_type;
         if (
             !alwaysLands
             && subType is BuffKind.Freeze or BuffKind.Stun or BuffKind.Web
-            && World.Current.Chance.Next() > buff.baseData.value1
+            && World.Current.Chance.Next() > buff.Record.value1
         )
             return;
         if (fighter.SoundOf(subType) is { } sound)
@@ -61,7 +61,7 @@ public static class BuffLanding
             return;
         }
         bool isNew = fighter.Buffs.addBuff(buff);
-        if (buff.baseData.main_type == BuffNature.Gain)
+        if (buff.Record.main_type == BuffNature.Gain)
             fighter.ComputeStats();
         if (isNew)
             fighter.ShowBuff(subType);
@@ -73,7 +73,7 @@ public static class BuffLanding
         where T : IBuffTarget
     {
         fighter.Buffs.delBuff(buff);
-        if (buff.baseData.main_type == BuffNature.Gain)
+        if (buff.Record.main_type == BuffNature.Gain)
             fighter.ComputeStats();
     }
 

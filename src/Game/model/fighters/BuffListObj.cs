@@ -12,7 +12,7 @@ public partial class BuffListObj(bool isByPlayer)
     /// <summary>True when the buff itself has joined the list, false when an existing one took it in.</summary>
     public bool addBuff(BuffObj obj)
     {
-        if (getOneBuff(obj.baseData.sub_type) is { } existing)
+        if (getOneBuff(obj.Record.sub_type) is { } existing)
         {
             Merge(existing, obj);
             return false;
@@ -28,13 +28,13 @@ public partial class BuffListObj(bool isByPlayer)
     /// <summary>Buffs that outlast a restart go on with the time that they had left.</summary>
     public void SaveLasting()
     {
-        if (buffList.Find(static buff => buff.baseData.is_save_local) is { } lasting)
+        if (buffList.Find(static buff => buff.Record.is_save_local) is { } lasting)
             SaveIfLasting(lasting);
     }
 
     private void SaveIfLasting(BuffObj changed)
     {
-        if (isByPlayer && changed.baseData.is_save_local)
+        if (isByPlayer && changed.Record.is_save_local)
             SaveUtil.SavePlayerBuffList(buffList);
     }
 
@@ -44,14 +44,14 @@ public partial class BuffListObj(bool isByPlayer)
     /// </summary>
     private static void Merge(BuffObj existing, BuffObj incoming)
     {
-        int difference = incoming.baseData.type_sub_level - existing.baseData.type_sub_level;
+        int difference = incoming.Record.type_sub_level - existing.Record.type_sub_level;
         if (difference > 0)
         {
             existing.WeakerOneBelow = existing.Copy();
-            existing.baseData = incoming.baseData;
+            existing.Record = incoming.Record;
             existing.reset();
         }
-        else if (existing.StackCount < existing.baseData.max_floor)
+        else if (existing.StackCount < existing.Record.max_floor)
         {
             existing.StackCount++;
             existing.Restart();
@@ -65,7 +65,7 @@ public partial class BuffListObj(bool isByPlayer)
             Merge(weaker, incoming);
         else
             existing.WeakerOneBelow = incoming;
-        if (difference >= 0 && incoming.baseData.main_type == BuffNature.Gain)
+        if (difference >= 0 && incoming.Record.main_type == BuffNature.Gain)
             existing.Seconds = Math.Max(existing.Seconds, incoming.Seconds);
     }
 
@@ -73,7 +73,7 @@ public partial class BuffListObj(bool isByPlayer)
     {
         if (!buffList.Remove(buff))
             return;
-        if (isByPlayer && buff.baseData.is_show_icon)
+        if (isByPlayer && buff.Record.is_show_icon)
             Registry.Hud?.delBuffFromView(buff.myPb);
         SaveIfLasting(buff);
     }
@@ -83,7 +83,7 @@ public partial class BuffListObj(bool isByPlayer)
     {
         foreach (var buff in buffList)
         {
-            if (buff.baseData.sub_type == buffKind)
+            if (buff.Record.sub_type == buffKind)
                 buff.End();
         }
     }
@@ -99,7 +99,7 @@ public partial class BuffListObj(bool isByPlayer)
     {
         foreach (var buff in buffList)
         {
-            if (buff.baseData.sub_type == buffKind)
+            if (buff.Record.sub_type == buffKind)
                 return buff;
         }
         return null;
@@ -108,5 +108,5 @@ public partial class BuffListObj(bool isByPlayer)
     /// <summary>Whether a thing that gives this buff would do more than the one that is on.</summary>
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) =>
         getOneBuff(buffSetData.sub_type) is not { } existing
-        || buffSetData.type_sub_level >= existing.baseData.type_sub_level;
+        || buffSetData.type_sub_level >= existing.Record.type_sub_level;
 }

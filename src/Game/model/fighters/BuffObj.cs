@@ -8,7 +8,11 @@ public partial class BuffObj
 
     /// <summary>The record that defines the buff now; a stronger buff of the same kind replaces it.</summary>
     public GDEBuffRootData baseData;
+
+    public ref GDEBuffRootData Record => ref baseData;
     public string data_key;
+
+    public ref string Key => ref data_key;
 
     /// <summary>Duration in seconds.</summary>
     public float times;
@@ -37,7 +41,7 @@ public partial class BuffObj
         reset();
         if (seconds != SecondsOfRecord)
             this.Seconds = seconds;
-        (ValueFromSource, data_key) = (basis, key);
+        (ValueFromSource, Key) = (basis, key);
     }
 
     /// <summary>0 or less: it has ended.</summary>
@@ -45,8 +49,8 @@ public partial class BuffObj
 
     public void reset()
     {
-        Seconds = baseData.times;
-        castSkipTime = baseData.cast_skip;
+        Seconds = Record.times;
+        castSkipTime = Record.cast_skip;
         StackCount = 1;
         Restart();
     }
@@ -64,12 +68,7 @@ public partial class BuffObj
     {
         while (WeakerOneBelow is { } next)
         {
-            (baseData, data_key, ValueFromSource, StackCount) = (
-                next.baseData,
-                next.data_key,
-                next.ValueFromSource,
-                next.StackCount
-            );
+            (Record, Key, ValueFromSource, StackCount) = (next.Record, next.Key, next.ValueFromSource, next.StackCount);
             (Seconds, createTime, castSkipTime, WeakerOneBelow) = (
                 next.Seconds,
                 next.createTime,
@@ -87,7 +86,7 @@ public partial class BuffObj
     /// <summary>Harm lasts a second longer when it first lands.</summary>
     public void Land()
     {
-        if (baseData.main_type is BuffNature.Hindrance or BuffNature.Wound)
+        if (Record.main_type is BuffNature.Hindrance or BuffNature.Wound)
             Seconds += 1;
     }
 
@@ -97,7 +96,7 @@ public partial class BuffObj
         castSkipTime -= seconds;
         if (castSkipTime > 0)
             return false;
-        castSkipTime = baseData.cast_skip;
+        castSkipTime = Record.cast_skip;
         return true;
     }
 }

@@ -12,8 +12,14 @@ public abstract class Companion : FighterStats, IBuffTarget
     public int curAtk,
         curDef;
     public WeaponObj? curWeaponObj;
+
+    public ref WeaponObj? InHand => ref curWeaponObj;
     public NormalEquipListObj normalEquipListObj;
+
+    public ref NormalEquipListObj Gear => ref normalEquipListObj;
     public BuffListObj buffListObj = new(isByPlayer: false);
+
+    public ref BuffListObj Buffs => ref buffListObj;
 
     /// <summary>Computes every derived value anew. Whoever changes a source calls it.</summary>
     public void ComputeStats() => updateAllCur();
@@ -33,9 +39,9 @@ public abstract class Companion : FighterStats, IBuffTarget
     /// <summary>Adds what gear and weapon give.</summary>
     public void updateEquipEffect()
     {
-        foreach (var equip in normalEquipListObj.equipArr)
-            AddAnew(equip?.itemObj);
-        AddAnew(curWeaponObj?.itemObj);
+        foreach (var equip in Gear.Slots)
+            AddAnew(equip?.Item);
+        AddAnew(InHand?.Item);
     }
 
     private void AddAnew(CollectObj? item)
@@ -48,9 +54,9 @@ public abstract class Companion : FighterStats, IBuffTarget
 
     public void addOneEquipEffect(CollectObj gear)
     {
-        curAtk += gear.curAtk;
-        maxHp += gear.curHp;
-        curDef += gear.curDef;
+        curAtk += gear.Attack;
+        maxHp += gear.Health;
+        curDef += gear.Defence;
         AddItemRates(gear);
         addEpicEffect(gear.Affix1, gear.EquipRecord);
         addEpicEffect(gear.Affix2, gear.EquipRecord);
@@ -85,7 +91,7 @@ public abstract class Companion : FighterStats, IBuffTarget
     /// <summary>Adds what buffs give.</summary>
     public void updateBuffEffect()
     {
-        foreach (var buff in buffListObj.buffList)
+        foreach (var buff in Buffs.buffList)
             addOneBuffEffect(buff);
     }
 
@@ -149,7 +155,7 @@ public abstract class Companion : FighterStats, IBuffTarget
     public void playDead()
     {
         changeHp(maxHp, isShown: false);
-        buffListObj.clearAllBuff();
+        Buffs.clearAllBuff();
     }
 
     // Stones in weapon and gear
@@ -160,18 +166,18 @@ public abstract class Companion : FighterStats, IBuffTarget
     public List<GDEStoneRootData> getStoneArrInEquipListByType(int stoneType)
     {
         List<GDEStoneRootData> found = [];
-        WornStones.Collect(curWeaponObj?.itemObj, stoneType, found);
-        foreach (var equip in normalEquipListObj.equipArr)
-            WornStones.Collect(equip?.itemObj, stoneType, found);
+        WornStones.Collect(InHand?.Item, stoneType, found);
+        foreach (var equip in Gear.Slots)
+            WornStones.Collect(equip?.Item, stoneType, found);
         return found;
     }
 
     /// <summary>What the accessories in all his gear add to one value.</summary>
     public float getAllStoneValFromEquipListByType(int stoneType)
     {
-        float sum = WornStones.Sum(curWeaponObj?.itemObj, stoneType);
-        foreach (var equip in normalEquipListObj.equipArr)
-            sum += WornStones.Sum(equip?.itemObj, stoneType);
+        float sum = WornStones.Sum(InHand?.Item, stoneType);
+        foreach (var equip in Gear.Slots)
+            sum += WornStones.Sum(equip?.Item, stoneType);
         return sum;
     }
 }

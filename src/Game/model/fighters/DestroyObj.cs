@@ -8,6 +8,8 @@ public partial class DestroyObj
     private const string DropsNothing = "my_drop_null";
 
     public GDEDestroyRootData baseData;
+
+    public ref GDEDestroyRootData Record => ref baseData;
     public string data_key = "";
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -46,11 +48,11 @@ public partial class DestroyObj
             return;
         var player = Registry.Player!;
         int best = 0;
-        foreach (var weapon in player.Weapons.weaponArr)
-            best = Math.Max(best, weapon?.itemObj.curAtk ?? 0);
-        int inHand = player.Weapons.curWeaponObj?.itemObj.curAtk ?? 0;
+        foreach (var weapon in player.Weapons.Slots)
+            best = Math.Max(best, weapon?.Item.Attack ?? 0);
+        int inHand = player.Weapons.InHand?.Item.Attack ?? 0;
         curHp = maxHp = RoundUp.Share(
-            World.Current.Chance.Range(baseData.hpStart, baseData.hpEnd),
+            World.Current.Chance.Range(Record.hpStart, Record.hpEnd),
             player.Attack + best - inHand
         );
     }
@@ -60,6 +62,6 @@ public partial class DestroyObj
     {
         dropSerObj = new DropSerObj(dropKey, Registry.Player!.getCurDifficult(), speicalDropKey);
         if (speicalDropKey == DropsNothing)
-            dropSerObj.dropList.Clear();
+            dropSerObj.Things.Clear();
     }
 }

@@ -11,6 +11,9 @@ public partial class FFightBreakObj
 
     /// <summary>The level is full: only a break leads on.</summary>
     public bool isMustBreak;
+
+    /// <summary>Only a break leads on.</summary>
+    public ref bool IsLevelFull => ref isMustBreak;
     public bool isMaxLevel;
 
     /// <summary>Counted over all levels.</summary>
@@ -31,7 +34,7 @@ public partial class FFightBreakObj
     {
         maxExp = Consts.const_f_fight_break_sub_level_arr[curLevel] * ExperienceOfSubLevel;
         isMaxLevel = curLevel == LastLevel;
-        isMustBreak = isMaxLevel || curExp == maxExp;
+        IsLevelFull = isMaxLevel || curExp == maxExp;
         curSubLevel = getFFightSubLvByLevel(curLevel) + curExp / ExperienceOfSubLevel;
     }
 

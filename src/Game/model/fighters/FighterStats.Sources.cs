@@ -71,8 +71,8 @@ public abstract partial class FighterStats
 
     protected void AddItemRates(CollectObj item)
     {
-        curCrticalRate += item.curCrticalRate;
-        curCrticalDamageRate += item.curCrticalDamageRate;
+        curCrticalRate += item.CriticalRate;
+        curCrticalDamageRate += item.CriticalDamageRate;
         HitRate += item.HitRate;
         DodgeRate += item.DodgeRate;
     }
@@ -223,15 +223,15 @@ public abstract partial class FighterStats
     /// <summary>Gem affixes of good gear and of pets, gems of the top rarity, and both stones.</summary>
     protected void AddSockets(CollectObj item)
     {
-        if (item.baseData.type == ItemKind.Pet || item.baseData.rarity > Rarity.Gold)
+        if (item.Record.type == ItemKind.Pet || item.Record.rarity > Rarity.Gold)
         {
-            foreach (var affix in item.rockEpicList)
+            foreach (var affix in item.ActiveGemAffixes)
                 addOneRockEpicEffect(affix, OfGem);
         }
         foreach (var gem in item.Gems)
         {
-            if (gem?.baseData.rarity == Rarity.Pink)
-                AddPercentage(gem.baseData.subType - StatGrowth.Of(StatKind.Attack).GemType, gem.baseData.value2);
+            if (gem?.Record.rarity == Rarity.Pink)
+                AddPercentage(gem.Record.subType - StatGrowth.Of(StatKind.Attack).GemType, gem.Record.value2);
         }
         AddStone(item.FirstStone);
         AddStone(item.SecondStone);
@@ -239,10 +239,10 @@ public abstract partial class FighterStats
 
     private void AddStone(CollectObj? stone)
     {
-        if (stone?.StoneRecord is not { } row || stone.baseData.rarity != Rarity.Pink)
+        if (stone?.StoneRecord is not { } row || stone.Record.rarity != Rarity.Pink)
             return;
-        AddPercentage(row.type - StoneKind.Attack, row.value1_ps * (1 + BreakGain(stone.stone_break_lv)));
-        foreach (var affix in stone.myStoneEpicList)
+        AddPercentage(row.type - StoneKind.Attack, row.value1_ps * (1 + BreakGain(stone.StoneBreaks)));
+        foreach (var affix in stone.StoneAffixes)
             addOneRockEpicEffect(affix, OfStone);
     }
 
@@ -263,9 +263,9 @@ public abstract partial class FighterStats
     /// <summary>What a buff adds while it lasts; buffs of other kinds act through the actor.</summary>
     public virtual void addOneBuffEffect(BuffObj buffObj)
     {
-        float value = buffObj.baseData.value1,
+        float value = buffObj.Record.value1,
             stacked = value * buffObj.StackCount;
-        switch (buffObj.baseData.sub_type)
+        switch (buffObj.Record.sub_type)
         {
             case BuffKind.AttackSpeedUp:
                 curAtkSpeedRateAdd += stacked;

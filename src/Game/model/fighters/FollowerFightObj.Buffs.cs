@@ -4,12 +4,12 @@ namespace EmberWilds;
 public partial class FollowerFightObj
 {
     public override int OwnFighterId => isFollower2 ? FighterId.SecondFollower : FighterId.Follower;
-    protected override V_Player_Follower_Normal? Body => Actor?.v_Player_Follower_Normal;
+    protected override V_Player_Follower_Normal? Body => Actor?.HitBody;
     protected override float ExtraHealPercent => 25;
 
     public override bool IsImmune(int subType)
     {
-        var talents = curFollowerFightTalentListObj;
+        var talents = Talents;
         return subType switch
         {
             BuffKind.Poison => talents.IsImmuneToPoison,

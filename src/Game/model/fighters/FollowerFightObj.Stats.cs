@@ -28,7 +28,7 @@ public partial class FollowerFightObj
         basePower = power;
         Registry.Player?.clacPowerNow();
         // The player inherits a share of the follower's values
-        if (curFFightBreakObj.curLevel > 0)
+        if (SlotBreaks.curLevel > 0)
             Registry.Player?.ComputeStats();
     }
 
@@ -41,11 +41,11 @@ public partial class FollowerFightObj
             curHp = 0;
     }
 
-    public void reset() => Reset(baseData.hp, baseData.atk, baseData.crtical);
+    public void reset() => Reset(Record.hp, Record.atk, Record.crtical);
 
     public void updateTalentEffect()
     {
-        var talents = curFollowerFightTalentListObj;
+        var talents = Talents;
         for (int row = 0; row < talents.curGetTalentList.Count; row++)
             addOneTalentEffect(talents.PickOf(row));
         curGetExpUpRate += talents.upMyExpRate;
@@ -54,7 +54,7 @@ public partial class FollowerFightObj
     /// <summary>Only three kinds raise a follower's stats. The further numbers, which raise the player's, are others for him.</summary>
     public void addOneTalentEffect(TalentObj talentObj)
     {
-        var talent = talentObj.baseData;
+        var talent = talentObj.Record;
         if (talent.type is TalentKind.Attack or TalentKind.Health or TalentKind.Defence)
             AddGrowth(talent.type, talent.value1_float);
     }
@@ -68,13 +68,13 @@ public partial class FollowerFightObj
 
     private void AddBreak()
     {
-        float rate = Consts.const_f_fight_break_sub_level_up_rate * curFFightBreakObj.curSubLevel;
+        float rate = Consts.const_f_fight_break_sub_level_up_rate * SlotBreaks.curSubLevel;
         tmpAtkUpRate += rate;
         tmpDefUpRate += rate;
         tmpHpUpRate += rate;
     }
 
-    public void updateEqGroupBuff() => AddEquipmentSets(normalEquipListObj);
+    public void updateEqGroupBuff() => AddEquipmentSets(Gear);
 
     /// <summary>His power rating.</summary>
     public long clacPower() => PowerService.Rate(baseHp, baseAtk, baseDef);

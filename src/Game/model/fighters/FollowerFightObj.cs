@@ -13,6 +13,8 @@ public partial class FollowerFightObj : Companion
     public ref FollowerFight_All_Pb Who => ref name_pb;
     public GDEFollowerFightRootData baseData;
 
+    public ref GDEFollowerFightRootData Record => ref baseData;
+
     /// <summary>From gear, talents and cores only.</summary>
     public int initAtk,
         initDef;
@@ -32,8 +34,13 @@ public partial class FollowerFightObj : Companion
 
     public FollowerFightTalentListObj curFollowerFightTalentListObj;
 
+    public ref FollowerFightTalentListObj Talents => ref curFollowerFightTalentListObj;
+
     /// <summary>Belongs to the slot, whoever fights in it.</summary>
     public FFightBreakObj curFFightBreakObj;
+
+    /// <summary>They belong to the slot, whoever fights in it.</summary>
+    public ref FFightBreakObj SlotBreaks => ref curFFightBreakObj;
 
     public FollowerFightObj(FollowerFight_All_Pb follower, bool isSecond = false)
     {
@@ -43,28 +50,27 @@ public partial class FollowerFightObj : Companion
     }
 
     public bool HasTalentToChoose =>
-        curFollowerFightTalentListObj.curGetTalentList.Count
-        < Consts.const_follower_talent_unlock_level.Count(level => level <= curLevel);
+        Talents.curGetTalentList.Count < Consts.const_follower_talent_unlock_level.Count(level => level <= curLevel);
 
     private int Slot => isFollower2 ? 2 : 1;
 
     public void readLocalData()
     {
         var player = Registry.Player!;
-        curFFightBreakObj = player.FollowerBreaks.getBreakObj(isFollower2);
+        SlotBreaks = player.FollowerBreaks.getBreakObj(isFollower2);
         string[] saved = isFollower2 ? SaveUtil.getFollowerFightInfo2(Who) : SaveUtil.getFollowerFightInfo(Who);
         curLevel = Math.Max(LowestLevel, player.curLevel);
         ReadLevel();
         // The places are those of SaveUtil.saveCurFollowerFightInfo
         var record = new SavedRecord($"follower {Who}", string.Join('|', saved));
         curHp = record.Int(0) == Newcomer ? 0 : record.Long(1); // 0 becomes all that he can have
-        buffListObj = new(isByPlayer: false);
+        Buffs = new(isByPlayer: false);
         initEquip(weaponStr: saved.ElementAtOrDefault(2) ?? Noted.None, equipStr: saved.ElementAtOrDefault(3) ?? "");
-        curFollowerFightTalentListObj = new(Who.ToString(), saved.ElementAtOrDefault(5) ?? Noted.None) { Slot = Slot };
+        Talents = new(Who.ToString(), saved.ElementAtOrDefault(5) ?? Noted.None) { Slot = Slot };
     }
 
     private void ReadLevel() =>
-        baseData =
+        Record =
             GdeRootUtil.getRootData<GDEFollowerFightRootData>($"{Who}_level_{curLevel}")
             ?? throw new KeyNotFoundException($"no data for {Who} at level {curLevel}");
 
@@ -76,11 +82,11 @@ public partial class FollowerFightObj : Companion
     /// <summary>The things stay in the player's bag, marked as worn.</summary>
     public void initEquip(string weaponStr, string equipStr)
     {
-        normalEquipListObj = new(equipStr.Split(','), worn: null, isForPlayer: false, isFollower2);
+        Gear = new(equipStr.Split(','), worn: null, isForPlayer: false, isFollower2);
         if (weaponStr == Noted.None || Carried(weaponStr.Split('*')) is not { } weapon)
             return;
-        curWeaponObj = new WeaponObj(
-            weapon.baseData.link_key,
+        InHand = new WeaponObj(
+            weapon.Record.link_key,
             weapon,
             isFollower2 ? FighterId.SecondFollower : FighterId.Follower
         );
@@ -89,8 +95,8 @@ public partial class FollowerFightObj : Companion
     }
 
     private static CollectObj? Carried(string[] key) =>
-        Registry.Player!.itemListObj.itemList.Find(i =>
-            i.baseData.type == ItemKind.Weapon && i.data_key == key[0] && (key.Length < 2 || i.local_key == key[1])
+        Registry.Player!.Bag.Items.Find(i =>
+            i.Record.type == ItemKind.Weapon && i.Key == key[0] && (key.Length < 2 || i.OwnKey == key[1])
         );
 
     /// <summary>Follows the player's level up; one who is further behind or ahead stays.</summary>
@@ -129,7 +135,7 @@ public partial class FollowerFightObj : Companion
     /// <summary>Takes a weapon with the stones and gems of the one before, which it gives back.</summary>
     public CollectObj? Arm(CollectObj weapon)
     {
-        var outgoing = curWeaponObj?.itemObj;
+        var outgoing = InHand?.Item;
         weapon.MarkWorn(isWorn: true, byPlayer: false);
         if (outgoing != null)
         {
@@ -138,7 +144,7 @@ public partial class FollowerFightObj : Companion
             outgoing.Recompute();
             weapon.Recompute();
         }
-        curWeaponObj = new WeaponObj(weapon.baseData.link_key, weapon, OwnFighterId);
+        InHand = new WeaponObj(weapon.Record.link_key, weapon, OwnFighterId);
         SaveUtil.saveCurFollowerFightInfo(Slot);
         SaveUtil.SavePlayerItemList();
         ComputeStats();

@@ -84,8 +84,8 @@ public partial class FollowerFightTalentListObj
         for (int row = 0; row < curGetTalentList.Count; row++)
         {
             var talent = PickOf(row);
-            if (talent.baseData.type > LastPassiveKind)
-                curFollowerSkill.Add(new FollowerSkill(talent.baseData));
+            if (talent.Record.type > LastPassiveKind)
+                curFollowerSkill.Add(new FollowerSkill(talent.Record));
             else
                 addOneTalentSkillEffect(talent);
         }
@@ -93,9 +93,9 @@ public partial class FollowerFightTalentListObj
 
     public void addOneTalentSkillEffect(TalentObj talentObj)
     {
-        float value = talentObj.baseData.value1_float;
-        int seconds = (int)talentObj.baseData.value2;
-        switch (talentObj.baseData.type)
+        float value = talentObj.Record.value1_float;
+        int seconds = (int)talentObj.Record.value2;
+        switch (talentObj.Record.type)
         {
             case FollowerSkillKind.MoveSpeedAndHit:
                 (upMoveSpeedAndMingZhong, upMoveSpeedAndMingZhongSec) = (value, seconds);

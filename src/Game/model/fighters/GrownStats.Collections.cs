@@ -10,14 +10,14 @@ public abstract partial class GrownStats
 
     public void updateBodyToolEffect()
     {
-        foreach (var tool in Owner.BodyTools.bodyToolArr)
+        foreach (var tool in Owner.BodyTools.Fitted)
         {
             if (tool == null)
                 continue;
             AddAffixes(tool);
             if (tool.body_tool_step > 0)
-                AddBodyToolBreak(tool.BodyToolRecord?.type ?? 0, tool.body_tool_step, tool.baseData.rarity);
-            AddFlat(tool.curAtk, tool.curDef, tool.curHp);
+                AddBodyToolBreak(tool.BodyToolRecord?.type ?? 0, tool.body_tool_step, tool.Record.rarity);
+            AddFlat(tool.Attack, tool.Defence, tool.Health);
         }
     }
 
@@ -36,14 +36,14 @@ public abstract partial class GrownStats
     {
         if (Owner.curLevel < Consts.const_kit_open_level)
             return;
-        foreach (var kit in Owner.Kits.kitArr)
+        foreach (var kit in Owner.Kits.Fitted)
         {
             if (kit == null)
                 continue;
             AddAffixes(kit);
             if (kit.kit_step > 0)
-                AddKitBreak(kit.KitRecord?.type ?? 0, kit.kit_step, kit.baseData.rarity);
-            AddFlat(kit.curAtk, kit.curDef, kit.curHp);
+                AddKitBreak(kit.KitRecord?.type ?? 0, kit.kit_step, kit.Record.rarity);
+            AddFlat(kit.Attack, kit.Defence, kit.Health);
         }
     }
 
@@ -86,7 +86,7 @@ public abstract partial class GrownStats
         }
     }
 
-    public void updateOnePowerUp(PowerUpObj powerUpObj) => AddFlat(powerUpObj.curEfftetType, powerUpObj.curEfftetVal);
+    public void updateOnePowerUp(PowerUpObj powerUpObj) => AddFlat(powerUpObj.curEfftetType, powerUpObj.Effect);
 
     public void updateCoreEffect()
     {
@@ -97,11 +97,11 @@ public abstract partial class GrownStats
     public void updateHonorEffect()
     {
         var book = Owner.CollectionBook;
-        foreach (var (row, states) in book.petHonorList)
+        foreach (var (row, states) in book.PetRows)
             updateHourOneEffect(states, row);
-        foreach (var (row, states) in book.stoneHonorList)
+        foreach (var (row, states) in book.StoneRows)
             updateHourOneEffect(states, row);
-        foreach (var (row, states) in book.coreHonorList)
+        foreach (var (row, states) in book.CoreRows)
             updateHourOneEffect(states, row);
     }
 
@@ -126,9 +126,9 @@ public abstract partial class GrownStats
 
     public void updateTalentEffect()
     {
-        AddTalents(Owner.Talents.col_1_arr);
-        AddTalents(Owner.Talents.col_2_arr);
-        AddTalents(Owner.Talents.col_3_arr);
+        AddTalents(Owner.Talents.FirstColumn);
+        AddTalents(Owner.Talents.SecondColumn);
+        AddTalents(Owner.Talents.ThirdColumn);
     }
 
     private void AddTalents(Dictionary<string, List<TalentObj>> column)
@@ -143,12 +143,12 @@ public abstract partial class GrownStats
     public void addOneTalentEffect(TalentObj talentObj)
     {
         if (talentObj.curLevel >= 1)
-            AddGrowth(talentObj.baseData.type, talentObj.baseData.value1_float * talentObj.curLevel);
+            AddGrowth(talentObj.Record.type, talentObj.Record.value1_float * talentObj.curLevel);
     }
 
     public virtual void updateScienceEffect()
     {
-        foreach (var column in Owner.Research.col_arr.Values)
+        foreach (var column in Owner.Research.Columns.Values)
         {
             foreach (var entry in column)
                 addOneScienceEffect(entry);
@@ -158,12 +158,12 @@ public abstract partial class GrownStats
     public void addOneScienceEffect(ScienceObj scienceObj)
     {
         if (scienceObj.curLevel >= 1)
-            AddGrowth(scienceObj.baseData.type, scienceObj.baseData.value1 * scienceObj.curLevel);
+            AddGrowth(scienceObj.Record.type, scienceObj.Record.value1 * scienceObj.curLevel);
     }
 
     public void updateGuildSkillEffect()
     {
-        foreach (var column in Owner.GuildSkills.col_arr.Values)
+        foreach (var column in Owner.GuildSkills.Columns.Values)
         {
             foreach (var skill in column)
                 addOneGuildSkillEffect(skill);
@@ -172,21 +172,21 @@ public abstract partial class GrownStats
 
     public void addOneGuildSkillEffect(GuildSkillObj skillObj)
     {
-        float value = skillObj.baseData.value1 * skillObj.curLevel;
-        if (skillObj.baseData.type == ScienceKind.Healing)
+        float value = skillObj.Record.value1 * skillObj.curLevel;
+        if (skillObj.Record.type == ScienceKind.Healing)
             curHealUpRate += value;
-        else if (skillObj.baseData.type == ScienceKind.AgainstLittleBosses)
+        else if (skillObj.Record.type == ScienceKind.AgainstLittleBosses)
             curUpToLittleBossDamageRate += value;
         else
-            AddGrowth(skillObj.baseData.type, value);
+            AddGrowth(skillObj.Record.type, value);
     }
 
     public void updateTitleEffect()
     {
         foreach (var title in Owner.Titles.allTitleList)
         {
-            if (title.is_equip == 1)
-                AddRate(title.baseData.effect_type, title.baseData.effect_value);
+            if (title.IsWorn == 1)
+                AddRate(title.Record.effect_type, title.Record.effect_value);
         }
     }
 

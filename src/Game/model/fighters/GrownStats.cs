@@ -49,7 +49,7 @@ public abstract partial class GrownStats : FighterStats
     /// <summary>Adds one thing that is worn or in the field, as its values stand. <paramref name="idx"/>: its slot; the sums don't depend on it.</summary>
     public void addOneEquipEffect(CollectObj gear, int idx = 0)
     {
-        AddFlat(gear.curAtk + gear.otherAtk, gear.curDef + gear.otherDef, gear.curHp + gear.otherHp);
+        AddFlat(gear.Attack + gear.otherAtk, gear.Defence + gear.otherDef, gear.Health + gear.otherHp);
         AddItemRates(gear);
         addEpicEffect(gear.Affix1);
         addEpicEffect(gear.Affix2);
@@ -58,27 +58,27 @@ public abstract partial class GrownStats : FighterStats
         addEpicEffect(gear.SuperAffix2);
         AddSockets(gear);
         curUpToSearchRate += WornStones.Sum(gear, StoneKind.Search);
-        if (gear.baseData.type == ItemKind.Pet)
+        if (gear.Record.type == ItemKind.Pet)
             AddPet(gear);
     }
 
     private void AddPet(CollectObj pet)
     {
-        foreach (var skill in pet.hasPetSkillList)
+        foreach (var skill in pet.PetSkills)
             addPetSkillEffect(skill);
-        if (pet.pet_star >= AttackStar)
+        if (pet.PetStars >= AttackStar)
             tmpAtkUpRate += 0.06f;
-        if (pet.pet_star >= DefenceStar)
+        if (pet.PetStars >= DefenceStar)
             tmpDefUpRate += 0.07f;
-        if (pet.pet_star >= HealthStar)
+        if (pet.PetStars >= HealthStar)
             tmpHpUpRate += 0.08f;
-        if (pet.pet_star < MainStar)
+        if (pet.PetStars < MainStar)
             return;
-        if (pet.initAtk >= 1)
+        if (pet.BareAttack >= 1)
             tmpAtkUpRate += 0.1f;
-        else if (pet.initDef >= 1)
+        else if (pet.BareDefence >= 1)
             tmpDefUpRate += 0.1f;
-        else if (pet.initHp >= 1)
+        else if (pet.BareHealth >= 1)
             tmpHpUpRate += 0.1f;
     }
 

@@ -66,8 +66,8 @@ public partial class MapBuffListObj
 
     private static bool CarriesCrossbow =>
         Array.Exists(
-            Registry.Player!.Weapons.weaponArr,
-            weapon => weapon != null && WeaponFamily.IsCrossbow(weapon.baseData.sub_type)
+            Registry.Player!.Weapons.Slots,
+            weapon => weapon != null && WeaponFamily.IsCrossbow(weapon.Record.sub_type)
         );
 
     private bool CanBeOffered(GDEJiXianBuffRootData row, bool isLearner)
@@ -86,9 +86,9 @@ public partial class MapBuffListObj
             return false;
         foreach (var picked in mapBuffList)
         {
-            if (row.group > 0 && picked.baseData.group == row.group)
+            if (row.group > 0 && picked.Record.group == row.group)
                 return false;
-            if (picked.baseData.Key == row.Key && picked.StackCount >= row.max_floor)
+            if (picked.Record.Key == row.Key && picked.StackCount >= row.max_floor)
                 return false;
         }
         return true;

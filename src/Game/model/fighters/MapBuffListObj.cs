@@ -59,7 +59,7 @@ public partial class MapBuffListObj
     /// <summary>The player has chosen a buff for the run.</summary>
     public void addBuff(MapBuffObj obj)
     {
-        var row = obj.baseData;
+        var row = obj.Record;
         var player = Registry.Player!;
         if (row.type == RunBuffKind.Healing)
         {
@@ -67,7 +67,7 @@ public partial class MapBuffListObj
             player.ApplyEffect(ItemEffect.Heal, row.value_float * 100, withoutHealBonus: true);
             return;
         }
-        if (mapBuffList.Find(b => b.baseData.type == row.type && b.baseData.rarity == row.rarity) is not { } picked)
+        if (mapBuffList.Find(b => b.Record.type == row.type && b.Record.rarity == row.rarity) is not { } picked)
             mapBuffList.Add(obj);
         else if (picked.StackCount < row.max_floor)
             picked.StackCount++;
@@ -91,7 +91,7 @@ public partial class MapBuffListObj
     {
         resetVer();
         foreach (var buff in mapBuffList)
-            Switch(buff.baseData.type, buff.StackCount);
+            Switch(buff.Record.type, buff.StackCount);
     }
 
     private void Switch(int buffKind, int stack)
@@ -170,5 +170,5 @@ public partial class MapBuffListObj
         resetVer();
     }
 
-    public MapBuffObj? getBuffByType(int buffKind) => mapBuffList.Find(b => b.baseData.type == buffKind);
+    public MapBuffObj? getBuffByType(int buffKind) => mapBuffList.Find(b => b.Record.type == buffKind);
 }

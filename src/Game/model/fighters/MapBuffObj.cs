@@ -5,6 +5,8 @@ public partial class MapBuffObj
 {
     public GDEJiXianBuffRootData baseData;
 
+    public ref GDEJiXianBuffRootData Record => ref baseData;
+
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public float buff_val_1;
 
@@ -19,5 +21,5 @@ public partial class MapBuffObj
         reset();
     }
 
-    public void reset() => (buff_val_1, StackCount) = (baseData.value_float, 1);
+    public void reset() => (buff_val_1, StackCount) = (Record.value_float, 1);
 }

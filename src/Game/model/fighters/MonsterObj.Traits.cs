@@ -32,7 +32,7 @@ public partial class MonsterObj
         else if (isLowHp)
             ChangeHealth(byShare: -0.2f);
         if (isHighCriticalResistance)
-            curDeCrtical += 0.1f;
+            CriticalResistance += 0.1f;
         if (isHighHitRate)
             HitRate += 0.2f;
         if (isHighDodge)
@@ -65,8 +65,8 @@ public partial class MonsterObj
     private static float MutantHealth(SysObj account)
     {
         int[] weakenedBy = Consts.coreBattleBuff1Arr;
-        float left = 1 - weakenedBy[Math.Clamp(account.coreBattleBuff1, 1, weakenedBy.Length) - 1] / 100f;
-        return left * Math.Max(1, account.coreBattleMonsterRarity - 1);
+        float left = 1 - weakenedBy[Math.Clamp(account.MutantWeakness, 1, weakenedBy.Length) - 1] / 100f;
+        return left * Math.Max(1, account.MutantRarity - 1);
     }
 
     private void ChangeHealth(float byShare)

@@ -8,6 +8,8 @@ public partial class MonsterObj
     private const string UsedStep = "-9";
 
     public GDEMonsterRootData baseData;
+
+    public ref GDEMonsterRootData Record => ref baseData;
     public GDEBossRootData? bossBaseData;
     public string data_key;
 
@@ -32,6 +34,8 @@ public partial class MonsterObj
         curMingZhong,
         curShanbi,
         curCrtical;
+
+    public ref float CriticalResistance => ref curDeCrtical;
     public ref float HitRate => ref curMingZhong;
     public ref float DodgeRate => ref curShanbi;
 
@@ -58,18 +62,18 @@ public partial class MonsterObj
         (data_key, this.dropKey, speicalDropKey) = (key, dropKey, specialDropKey);
         (string health, curAtk) = monsterType switch
         {
-            MonsterType.Ordinary when Registry.IsInChapter => (baseData.hp_map, baseData.atk_map),
-            MonsterType.Ordinary or MonsterType.Spawned => (baseData.hp_1, baseData.atk_1),
-            MonsterType.BigBoss => (baseData.hp_8, baseData.atk_8),
-            MonsterType.LittleBoss => (baseData.hp_9, baseData.atk_9),
+            MonsterType.Ordinary when Registry.IsInChapter => (Record.hp_map, Record.atk_map),
+            MonsterType.Ordinary or MonsterType.Spawned => (Record.hp_1, Record.atk_1),
+            MonsterType.BigBoss => (Record.hp_8, Record.atk_8),
+            MonsterType.LittleBoss => (Record.hp_9, Record.atk_9),
             _ => ("0", 0),
         };
         maxHp = long.Parse(health, CultureInfo.InvariantCulture);
-        (DodgeRate, HitRate, curCrtical, curDeCrtical) = (
-            baseData.shanbiRate,
-            baseData.mingzhongRate,
-            baseData.crticalRate,
-            baseData.deCrticalRate
+        (DodgeRate, HitRate, curCrtical, CriticalResistance) = (
+            Record.shanbiRate,
+            Record.mingzhongRate,
+            Record.crticalRate,
+            Record.deCrticalRate
         );
         if (Registry.IsInSurvival)
         {
@@ -185,12 +189,12 @@ public partial class MonsterObj
     {
         foreach (var existing in buffList)
         {
-            if (existing.baseData.sub_type != obj.baseData.sub_type)
+            if (existing.Record.sub_type != obj.Record.sub_type)
                 continue;
             existing.Restart();
             existing.ValueFromSource = obj.ValueFromSource;
-            if (existing.baseData.type_sub_level < obj.baseData.type_sub_level)
-                existing.baseData = obj.baseData;
+            if (existing.Record.type_sub_level < obj.Record.type_sub_level)
+                existing.Record = obj.Record;
             return false;
         }
         obj.Land();

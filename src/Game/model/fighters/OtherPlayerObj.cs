@@ -11,6 +11,8 @@ public partial class OtherPlayerObj : Companion
     public V_OtherPlayer? v_OtherPlayer;
     public JsonNode curOtherPlayerData;
     public GDEPlayerRootData baseData;
+
+    public ref GDEPlayerRootData Record => ref baseData;
     public string playerName = "";
 
     /// <summary>For scripts; his blows ask for the player's rage.</summary>
@@ -27,7 +29,7 @@ public partial class OtherPlayerObj : Companion
     }
 
     public override int OwnFighterId => FighterId.OtherPlayer;
-    protected override V_Player_Follower_Normal? Body => v_OtherPlayer?.v_Player_Follower_Normal;
+    protected override V_Player_Follower_Normal? Body => v_OtherPlayer?.HitBody;
 
     private string Told(string key) => curOtherPlayerData[key]?.ToString() ?? "";
 
@@ -40,7 +42,7 @@ public partial class OtherPlayerObj : Companion
         playerName = PlayerName.IsMissing(name) ? LangUtil.getStr("神秘组织") : name;
         const int lastRow = Consts.const_cur_version_max_level + 1; // the table goes one level further
         curLevel = Math.Clamp(told.Int(levelField, otherwise: 1), 1, lastRow);
-        baseData =
+        Record =
             GdeRootUtil.getRootData<GDEPlayerRootData>("level" + curLevel)
             ?? throw new KeyNotFoundException($"no data for player level {curLevel}");
         initEquip();
@@ -62,9 +64,9 @@ public partial class OtherPlayerObj : Companion
                 continue;
             var item = OtherPlayersItem.Rebuild(worn[i], records);
             if (item?.EquipRecord != null)
-                slots[i] = new EquipObj(item.baseData.link_key, item);
+                slots[i] = new EquipObj(item.Record.link_key, item);
         }
-        normalEquipListObj = new(savedKeys: null, slots, isForPlayer: false, isSecondFollower: false);
+        Gear = new(savedKeys: null, slots, isForPlayer: false, isSecondFollower: false);
     }
 
     /// <summary>Whatever avatars hold, they shoot alike.</summary>
@@ -72,15 +74,15 @@ public partial class OtherPlayerObj : Companion
     {
         if (item?.EquipRecord == null)
             return;
-        curWeaponObj = new WeaponObj(item.baseData.link_key, item, FighterId.OtherPlayer);
-        var alike = curWeaponObj.baseData.DeepClone();
+        InHand = new WeaponObj(item.Record.link_key, item, FighterId.OtherPlayer);
+        var alike = InHand.Record.DeepClone();
         (alike.type, alike.sub_type) = (EquipType.LongGun, WeaponFamily.Rifle);
         const int clip = 20,
             reloadSeconds = 2,
             rifleBullets = 3; // the subType of their item
         (alike.danjia, alike.reloadSpeed, alike.use_bullet_type) = (clip, reloadSeconds, rifleBullets);
-        curWeaponObj.baseData = alike;
-        curWeaponObj.initBullet();
+        InHand.Record = alike;
+        InHand.initBullet();
     }
 
     /// <summary>An avatar is whole again after every change of its values.</summary>
@@ -93,7 +95,7 @@ public partial class OtherPlayerObj : Companion
         curHp = maxHp;
     }
 
-    public void reset() => Reset(baseData.hp, baseData.atk, baseData.crtical);
+    public void reset() => Reset(Record.hp, Record.atk, Record.crtical);
 
     public override void changeHp(long amount, bool isShown) =>
         curHp = amount > 0 ? Math.Min(curHp + amount, maxHp) : Math.Max(0, curHp + amount);

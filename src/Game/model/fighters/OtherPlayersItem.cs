@@ -12,11 +12,11 @@ public static class OtherPlayersItem
         string key = slot.Split('*')[0];
         if (Restore(key, getOtherPlayerItemSaveStr(slot, records, isStoneLocalKey: false)) is not { } item)
             return null;
-        item.FirstStone = Stone(item.hasStoneLocalKey, records);
-        item.SecondStone = Stone(item.hasStoneLocalKey_2, records);
+        item.FirstStone = Stone(item.FirstStoneKey, records);
+        item.SecondStone = Stone(item.SecondStoneKey, records);
         for (int socket = 0; socket < item.Gems.Length; socket++)
         {
-            if (item.hasRockLocalKey[socket].Split('@') is [var own, var gem])
+            if (item.GemKeys[socket].Split('@') is [var own, var gem])
                 item.Gems[socket] = Restore(gem, $"{gem}*1*{own}".Split('*'), ItemKind.Gem);
         }
         item.Recompute();

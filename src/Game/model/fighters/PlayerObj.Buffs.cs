@@ -46,7 +46,7 @@ public partial class PlayerObj : IBuffTarget
     /// <summary><paramref name="alwaysLands"/> skips the chance to land; resistance still counts.</summary>
     public void addBuff(BuffObj buff, bool alwaysLands = false)
     {
-        bool holds = buff.baseData.sub_type is BuffKind.Freeze or BuffKind.ShortFreeze or BuffKind.Stun;
+        bool holds = buff.Record.sub_type is BuffKind.Freeze or BuffKind.ShortFreeze or BuffKind.Stun;
         if (holds && World.Current.Clock.Now < _canBeHeldFrom)
             return;
         BuffLanding.Land(this, buff, alwaysLands);
@@ -64,7 +64,7 @@ public partial class PlayerObj : IBuffTarget
 
     public override void addOneBuffEffect(BuffObj buffObj)
     {
-        switch (buffObj.baseData.sub_type)
+        switch (buffObj.Record.sub_type)
         {
             case BuffKind.GiantAttackUp:
                 tmpAtkUpRate += buffObj.ValueFromSource;
@@ -93,20 +93,20 @@ public partial class PlayerObj : IBuffTarget
     public void useItemForBag(CollectObj collectObj, bool isSaveNow = true)
     {
         const string origin = "背包使用";
-        ApplyEffect(collectObj.baseData.valueType1, collectObj.baseData.value1, withoutHealBonus: false);
-        ApplyEffect(collectObj.baseData.valueType2, collectObj.baseData.value2, withoutHealBonus: false);
-        if (Registry.IsInSurvival && SurvivalBag.itemList.Contains(collectObj))
+        ApplyEffect(collectObj.Record.valueType1, collectObj.Record.value1, withoutHealBonus: false);
+        ApplyEffect(collectObj.Record.valueType2, collectObj.Record.value2, withoutHealBonus: false);
+        if (Registry.IsInSurvival && SurvivalBag.Items.Contains(collectObj))
         {
             SurvivalBag.Settle(collectObj);
             return;
         }
         if (collectObj.count == 0)
         {
-            itemListObj.delItem(collectObj, isSaveNow: true, showsNow: true, origin);
+            Bag.delItem(collectObj, isSaveNow: true, showsNow: true, origin);
             return;
         }
-        if (Registry.Hud is { uiBagObj.ActiveInHierarchy: true } hud)
-            hud.uiBagItemList.Find(cell => cell.collectObj == collectObj)?.updateInfo();
+        if (Registry.Hud is { BagWindow.ActiveInHierarchy: true } hud)
+            hud.ShownBagCells.Find(cell => cell.Item == collectObj)?.updateInfo();
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
         MyHttpUtil.updateItemLog(collectObj, origin, ItemFlow.Used);

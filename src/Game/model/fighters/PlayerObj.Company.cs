@@ -14,7 +14,7 @@ public partial class PlayerObj
         FollowerFight_All_Pb.Cowboy,
     ];
 
-    private static bool IsCompanyAllowed => Registry.Hero is { isCurMapAreaShowPet: true };
+    private static bool IsCompanyAllowed => Registry.Hero is { AllowsCompany: true };
 
     /// <summary>Puts a follower into the first slot; "" = the saved one. <paramref name="evenIfDown"/>: even one that is down.</summary>
     public void initFollowerFight(string followerKey, bool evenIfDown = true)

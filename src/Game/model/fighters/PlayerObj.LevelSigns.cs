@@ -39,11 +39,7 @@ public partial class PlayerObj
 
     private static void OpenSetOffer()
     {
-        if (
-            Registry.Account is { } account
-            && account.eqGroupSellEndTime < Registry.LastServerTime
-            && account.OfferSet()
-        )
+        if (Registry.Account is { } account && account.SetSaleEnd < Registry.LastServerTime && account.OfferSet())
             Announce.To(() => Registry.Hud?.ShowSetOffer());
     }
 }

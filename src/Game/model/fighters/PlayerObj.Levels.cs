@@ -17,9 +17,9 @@ public partial class PlayerObj
             return 0;
         bool isDoubled = getType == ExperienceFrom.Kill && Buffs.getOneBuff(BuffKind.DoubleExperience) != null;
         int amount = ExperienceGain.Of(number, isBigBoss, curGetExpUpRate, curLevel, monsterLevel, getType, isDoubled);
-        curExp += amount;
-        SaveUtil.savePlayerExp(curExp);
-        if (curExp < nextLevelExp)
+        TotalExperience += amount;
+        SaveUtil.savePlayerExp(TotalExperience);
+        if (TotalExperience < NextLevelAt)
             Registry.Hud?.updateExpBar(isLevelUp: false);
         else
             levelUp();
@@ -63,7 +63,7 @@ public partial class PlayerObj
 
     private void OpenFeatures(int level)
     {
-        Announce.To(() => Registry.Hud?.v_Charge_Sys_UI?.ShowDots());
+        Announce.To(() => Registry.Hud?.PurchaseWindow?.ShowDots());
         sendSysOpenMail(level);
         OpenForest(level);
         if (level == Consts.const_guild_open_level)
@@ -110,11 +110,11 @@ public partial class PlayerObj
     private void Raise(int testLevel)
     {
         curLevel = Math.Max(1, curLevel) + (testLevel == 0 ? 1 : testLevel);
-        baseData = LevelData(curLevel);
+        Record = LevelData(curLevel);
         if (testLevel == 0)
             return;
-        curExp = Experience(baseData.exp);
-        SaveUtil.savePlayerExp(curExp);
+        TotalExperience = Experience(Record.exp);
+        SaveUtil.savePlayerExp(TotalExperience);
     }
 
     /// <param name="chosen">Who stands in the slot, also when he lies down.</param>
@@ -139,9 +139,9 @@ public partial class PlayerObj
 
     private void OpenRecipes(int level)
     {
-        if (baseData.open_make_rule != Noted.None && level != LevelOfCook)
+        if (Record.open_make_rule != Noted.None && level != LevelOfCook)
         {
-            LearnRecipes(baseData.open_make_rule);
+            LearnRecipes(Record.open_make_rule);
             Announce.To(() => Registry.ShelterWindows?.openMakeNewIcon());
         }
         if (level < GroupRecipesLevel)

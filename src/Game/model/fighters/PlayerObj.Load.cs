@@ -27,17 +27,17 @@ public partial class PlayerObj
     {
         Rage = 0;
         (Health, curFood, curWater) = (SaveUtil.getPlayerHp(), SaveUtil.getPlayerFood(), SaveUtil.getPlayerWater());
-        curSkinId = SaveUtil.getPlayerSkinId();
+        ChosenSkin = SaveUtil.getPlayerSkinId();
         ReadPlace();
         if (IsAtTheStart)
             BeginTutorial();
         cur_area_type = Player_in_area_type.normal;
         BuildCollections();
         // Lost, or from before the levels had other totals, it would keep the player on his level for weeks
-        curExp = Math.Max(SaveUtil.getPlayerExp(), Experience(baseData.exp));
+        TotalExperience = Math.Max(SaveUtil.getPlayerExp(), Experience(Record.exp));
         // The title scene takes this record as a sign that the device holds a save
         if (!SaveUtil.HasPlayer)
-            SaveUtil.savePlayerExp(curExp);
+            SaveUtil.savePlayerExp(TotalExperience);
         initEquip(EquipType.Melee);
         updateQItem();
         updateFoodItem();
@@ -51,7 +51,7 @@ public partial class PlayerObj
         initNpcMakerList();
         playerName = SaveUtil.getPlayerName();
         const float secondsOfLoading = 2;
-        Timeline.Plan(secondsOfLoading, itemListObj.updateCount);
+        Timeline.Plan(secondsOfLoading, Bag.updateCount);
     }
 
     private bool IsAtTheStart => cur_map_id == MapId.FirstChapter && cur_area_id == Player_in_area_id.area0;
@@ -94,15 +94,15 @@ public partial class PlayerObj
     private void BeginTutorial()
     {
         Registry.InControl = Guide.Scene;
-        (Health, curFood, curWater) = (baseData.hp, Consts.const_player_food_max, Consts.const_player_water_max);
+        (Health, curFood, curWater) = (Record.hp, Consts.const_player_food_max, Consts.const_player_water_max);
         SaveUtil.savePlayerVal();
     }
 
     /// <summary>Each loads its own records. The order counts: later ones read earlier ones.</summary>
     private void BuildCollections()
     {
-        mapQuestObj = new();
-        itemListObj = new();
+        MapQuest = new();
+        Bag = new();
         playerLiveItemListObj = new();
         talentListObj = new();
         achieveListObj = new();

@@ -65,4 +65,37 @@ public partial class PlayerObj
 
     /// <summary>The first chapter of the highest difficulty that isn't won.</summary>
     public ref int NextChapter => ref cur_chapter_process_id;
+
+    /// <summary>All that he owns but the things of the survival mode.</summary>
+    public ref PlayerItemListObj Bag => ref itemListObj;
+
+    public ref GDEPlayerRootData Record => ref baseData;
+
+    public ref long TotalExperience => ref curExp;
+
+    /// <summary>The total experience with which this level began.</summary>
+    public ref long LevelBeginsAt => ref curLevelExp;
+
+    /// <summary>The total experience with which the next level begins.</summary>
+    public ref long NextLevelAt => ref nextLevelExp;
+
+    /// <summary>He has done so himself; else the game takes what he owns.</summary>
+    public ref bool HasChosenHealingItem => ref isHasHandSetQ;
+
+    /// <summary>The number of the figure that he has chosen.</summary>
+    public ref int ChosenSkin => ref curSkinId;
+
+    public ref MapQuestObj MapQuest => ref mapQuestObj;
+
+    public ref float ShelterTimeCut => ref curDownBaseCityTimeRate;
+
+    public ref float ShelterCostCut => ref curDownBaseCityCostRate;
+
+    public ref float ResearchTimeCut => ref curDownScienceWorkTimeRate;
+
+    public ref float ResearchCostCut => ref curDownScienceWorkCostRate;
+
+    public ref List<GDEMakeItemRootData> WorkbenchRecipes => ref makeRuleList;
+
+    public ref List<GDEMakeItemRootData> CraftsmanRecipes => ref npcMakerRuleList;
 }

@@ -32,11 +32,9 @@ public partial class PlayerObj
     {
         HealingItem = Chosen(SaveUtil.getQuickQKey());
         if (HealingItem != null)
-            isHasHandSetQ = true;
+            HasChosenHealingItem = true;
         else
-            HealingItem = itemListObj
-                .itemList.Where(i => IsFree(i, ItemKind.Healing, KeptHealing))
-                .MaxBy(i => i.baseData.value1);
+            HealingItem = Bag.Items.Where(i => IsFree(i, ItemKind.Healing, KeptHealing)).MaxBy(i => i.Record.value1);
     }
 
     public void updateFoodItem() =>
@@ -45,19 +43,18 @@ public partial class PlayerObj
     public void updateWaterItem() =>
         ChosenDrink = Chosen(SaveUtil.getQuickWaterKey()) ?? FirstFree(ItemKind.Water, KeptWater);
 
-    private CollectObj? Chosen(string key) => key == Noted.Null ? null : itemListObj.getItem(key);
+    private CollectObj? Chosen(string key) => key == Noted.Null ? null : Bag.getItem(key);
 
-    private CollectObj? FirstFree(int kind, HashSet<string> kept) =>
-        itemListObj.itemList.Find(i => IsFree(i, kind, kept));
+    private CollectObj? FirstFree(int kind, HashSet<string> kept) => Bag.Items.Find(i => IsFree(i, kind, kept));
 
     private static bool IsFree(CollectObj item, int kind, HashSet<string> kept) =>
-        item.baseData.type == kind && !kept.Contains(item.baseData.pb_key);
+        item.Record.type == kind && !kept.Contains(item.Record.pb_key);
 
     /// <summary>How many of their kind he has besides what their keys use. Those that he keeps for himself don't count.</summary>
     public (int Healing, int Food, int Water) CountBehindQuickKeys()
     {
         var (healing, food, water) = (0, 0, 0);
-        foreach (var item in itemListObj.itemList)
+        foreach (var item in Bag.Items)
             if (item != HealingItem && IsFree(item, ItemKind.Healing, KeptHealing))
                 healing += item.count;
             else if (item != ChosenFood && IsFree(item, ItemKind.Food, KeptFood))
@@ -106,13 +103,13 @@ public partial class PlayerObj
     /// <summary>A healing thing has come into the bag: the key may use it from now on.</summary>
     public void checkQByAddItem(CollectObj item)
     {
-        if (item.baseData.type != ItemKind.Healing)
+        if (item.Record.type != ItemKind.Healing)
             return;
-        bool isSame = HealingItem?.data_key == item.data_key;
+        bool isSame = HealingItem?.Key == item.Key;
         bool isBetter =
             HealingItem == null
-                ? !KeptHealing.Contains(item.data_key)
-                : curLevel < OwnChoiceLevel && !isHasHandSetQ && item.baseData.value1 > HealingItem.baseData.value1;
+                ? !KeptHealing.Contains(item.Key)
+                : curLevel < OwnChoiceLevel && !HasChosenHealingItem && item.Record.value1 > HealingItem.Record.value1;
         if (!isSame && isBetter)
             HealingItem = item;
         if (isSame || isBetter)
@@ -134,11 +131,11 @@ public partial class PlayerObj
     /// <summary>Fills an empty slot; true when its button must be drawn again.</summary>
     private static bool Takes(ref CollectObj? slot, CollectObj item, int kind, HashSet<string> kept)
     {
-        if (item.baseData.type != kind)
+        if (item.Record.type != kind)
             return false;
         if (slot != null)
-            return slot.data_key == item.data_key;
-        if (kept.Contains(item.baseData.pb_key))
+            return slot.Key == item.Key;
+        if (kept.Contains(item.Record.pb_key))
             return false;
         slot = item;
         SaveUtil.savePlayerBasePro(); // or the next start would choose differently

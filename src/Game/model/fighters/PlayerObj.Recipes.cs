@@ -47,7 +47,7 @@ public partial class PlayerObj
 
     public void initMakeList()
     {
-        makeRuleList.Clear();
+        WorkbenchRecipes.Clear();
         AddRecipes("make1|make2|make3");
         foreach (var level in GdeRootUtil.getRootDataAll<GDEPlayerRootData>())
         {
@@ -75,9 +75,9 @@ public partial class PlayerObj
     /// <summary>Adds them to an open game, where the bench shows them as new.</summary>
     public void LearnRecipes(string keys)
     {
-        int known = makeRuleList.Count;
+        int known = WorkbenchRecipes.Count;
         AddRecipes(keys);
-        foreach (var recipe in makeRuleList[known..])
+        foreach (var recipe in WorkbenchRecipes[known..])
             Announce.To(() => Registry.ShelterWindows?.addMakePrefabToGrid(recipe));
     }
 
@@ -86,7 +86,7 @@ public partial class PlayerObj
         foreach (string key in keys.Split('|'))
         {
             if (GdeRootUtil.getRootData<GDEMakeItemRootData>(key) is { } recipe)
-                makeRuleList.Add(recipe);
+                WorkbenchRecipes.Add(recipe);
             else
                 Log.Error($"no recipe {key}");
         }
@@ -104,11 +104,11 @@ public partial class PlayerObj
 
     public void initNpcMakerList()
     {
-        npcMakerRuleList.Clear();
+        CraftsmanRecipes.Clear();
         for (int i = 1; i <= FixedNpcRecipes; i++)
         {
             if (GdeRootUtil.getRootData<GDEMakeItemRootData>("npcMake90" + i) is { } recipe)
-                npcMakerRuleList.Add(recipe);
+                CraftsmanRecipes.Add(recipe);
         }
         if (GdeRootUtil.getRootData<GDEMakeItemRootData>("make_weapon_group_1") is { } first)
             createWeaponGroupMakeRule(FirstWeaponLevel, first, isNew: false);
@@ -163,7 +163,7 @@ public partial class PlayerObj
             var recipe = Recipe(makeItemRootData, name, level % 5 == 0 ? level : level + offset);
             if (isSimple)
                 recipe.key_5 = Noted.None;
-            makeRuleList.Add(recipe);
+            WorkbenchRecipes.Add(recipe);
             if (isNew)
                 Announce.To(() => Registry.ShelterWindows?.addMakePrefabToGrid(recipe));
         }
@@ -175,7 +175,7 @@ public partial class PlayerObj
         foreach (var (name, offset) in Weapons11)
         {
             var recipe = Recipe(makeItemRootData, name, level % 10 == 0 ? level : level + offset);
-            npcMakerRuleList.Insert(Math.Min(FixedNpcRecipes, npcMakerRuleList.Count), recipe);
+            CraftsmanRecipes.Insert(Math.Min(FixedNpcRecipes, CraftsmanRecipes.Count), recipe);
             if (isNew)
                 Announce.To(() => Registry.ShelterWindows?.addNpcMakerPrefabToGrid(recipe));
         }

@@ -97,18 +97,18 @@ public partial class PlayerObj
     /// <summary>Back to the values of the level alone.</summary>
     public void reset()
     {
-        if (baseData.level != curLevel)
-            baseData = LevelData(curLevel);
-        curLevelExp = Experience(baseData.exp);
-        nextLevelExp = Experience(baseData.next_exp);
+        if (Record.level != curLevel)
+            Record = LevelData(curLevel);
+        LevelBeginsAt = Experience(Record.exp);
+        NextLevelAt = Experience(Record.next_exp);
         (Attack, Defence, maxHp) = Registry.IsInSurvival
             ? (SurvivalAttack, SurvivalDefence, SurvivalHealth)
-            : (baseData.atk, baseData.def, baseData.hp);
+            : (Record.atk, Record.def, Record.hp);
 
         ClearRates();
         curGoldRate = curUpToSearchRate = 0;
-        curDownScienceWorkTimeRate = curDownScienceWorkCostRate = curDownBaseCityTimeRate = curDownBaseCityCostRate = 0;
-        curCrticalRate = baseData.crtical;
+        ResearchTimeCut = ResearchCostCut = ShelterTimeCut = ShelterCostCut = 0;
+        curCrticalRate = Record.crtical;
         curCrticalDamageRate = Consts.const_player_crtical_damage_rate;
 
         (SecondsPerFood, maxFood) = (Consts.const_player_lost_food_speed, Consts.const_player_food_max);
@@ -122,27 +122,27 @@ public partial class PlayerObj
     /// <summary>Carried weapons that are not in hand are brought up to date, but add nothing.</summary>
     public void updateEquipEffect()
     {
-        foreach (var equip in Equipment.equipArr)
-            AddAnew(equip?.itemObj);
+        foreach (var equip in Equipment.Slots)
+            AddAnew(equip?.Item);
         var weapons = Weapons;
-        foreach (var weapon in weapons.weaponArr)
+        foreach (var weapon in weapons.Slots)
         {
-            if (weapon != null && weapon != weapons.curWeaponObj)
-                Recompute(weapon.itemObj);
+            if (weapon != null && weapon != weapons.InHand)
+                Recompute(weapon.Item);
         }
-        AddAnew(weapons.curWeaponObj?.itemObj);
+        AddAnew(weapons.InHand?.Item);
         if (Registry.IsInSurvival)
             return;
 
         foreach (var part in Mech.Parts)
-            AddAnew(part?.itemObj);
+            AddAnew(part?.Item);
         foreach (var wing in Wings.WingArr)
             AddAnew(wing);
     }
 
     public override void updatePetEffect()
     {
-        foreach (var pet in Pets.petArr)
+        foreach (var pet in Pets.InField)
             AddAnew(pet);
     }
 

@@ -12,9 +12,9 @@ public partial class PlayerObj
         List<GDEStoneRootData> found = [];
         if (Registry.IsInSurvival)
             return found;
-        WornStones.Collect(UsualWeapons.curWeaponObj?.itemObj, stoneType, found);
-        foreach (var equip in UsualGear.equipArr)
-            WornStones.Collect(equip?.itemObj, stoneType, found);
+        WornStones.Collect(UsualWeapons.InHand?.Item, stoneType, found);
+        foreach (var equip in UsualGear.Slots)
+            WornStones.Collect(equip?.Item, stoneType, found);
         return found;
     }
 
@@ -23,11 +23,11 @@ public partial class PlayerObj
     {
         if (Registry.IsInSurvival)
             return 0;
-        float sum = WornStones.Sum(UsualWeapons.curWeaponObj?.itemObj, stoneType);
-        foreach (var equip in UsualGear.equipArr)
-            sum += WornStones.Sum(equip?.itemObj, stoneType);
+        float sum = WornStones.Sum(UsualWeapons.InHand?.Item, stoneType);
+        foreach (var equip in UsualGear.Slots)
+            sum += WornStones.Sum(equip?.Item, stoneType);
         foreach (var part in Mech.Parts)
-            sum += WornStones.Sum(part?.itemObj, stoneType);
+            sum += WornStones.Sum(part?.Item, stoneType);
         foreach (var wing in Wings.WingArr)
             sum += WornStones.Sum(wing, stoneType);
         return sum;

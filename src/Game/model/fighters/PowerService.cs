@@ -26,7 +26,7 @@ public partial class PowerService(PlayerObj playerObj_) : GrownStats
 
     public int clacPower()
     {
-        updateAllPower(playerObj.baseData);
+        updateAllPower(playerObj.Record);
         return (int)Rate(maxHp, curAtk, curDef);
     }
 
@@ -55,19 +55,19 @@ public partial class PowerService(PlayerObj playerObj_) : GrownStats
     /// <summary>All carried weapons count, not only the one in hand: changing weapons changes no rating.</summary>
     public void updateEquipEffect()
     {
-        foreach (var equip in playerObj.UsualGear.equipArr)
-            Add(equip?.itemObj);
-        foreach (var weapon in playerObj.UsualWeapons.weaponArr)
-            Add(weapon?.itemObj);
+        foreach (var equip in playerObj.UsualGear.Slots)
+            Add(equip?.Item);
+        foreach (var weapon in playerObj.UsualWeapons.Slots)
+            Add(weapon?.Item);
         foreach (var part in playerObj.Mech.Parts)
-            Add(part?.itemObj);
+            Add(part?.Item);
         foreach (var wing in playerObj.Wings.WingArr)
             Add(wing);
     }
 
     public override void updatePetEffect()
     {
-        foreach (var pet in playerObj.Pets.petArr)
+        foreach (var pet in playerObj.Pets.InField)
             Add(pet);
     }
 

@@ -7,10 +7,14 @@ public partial class WeaponObj
     private const int ClipBonusOfSet = 10;
 
     public GDEEquipRootData baseData;
+
+    public ref GDEEquipRootData Record => ref baseData;
     public string data_key;
 
     /// <summary>Rounds to spare. They live in memory only: a new weapon fills them from the bag.</summary>
     public int bulletCount;
+
+    public ref int SpareRounds => ref bulletCount;
 
     /// <summary>Rounds in the clip, likewise.</summary>
     public int danJiaCount;
@@ -18,7 +22,11 @@ public partial class WeaponObj
 
     /// <summary>The stack of the bag that the rounds come from.</summary>
     public CollectObj? bulletItemObj;
+
+    public ref CollectObj? AmmunitionStack => ref bulletItemObj;
     public CollectObj itemObj;
+
+    public ref CollectObj Item => ref itemObj;
 
     /// <summary>Who holds it: a <see cref="FighterId"/>.</summary>
     public int isForFollowerFight;
@@ -27,11 +35,11 @@ public partial class WeaponObj
     public WeaponObj(string recordKey, CollectObj itemObj, int fighter)
     {
         baseData = itemObj.EquipRecord!;
-        (data_key, this.itemObj, Holder) = (recordKey, itemObj, fighter);
+        (data_key, this.Item, Holder) = (recordKey, itemObj, fighter);
         initBullet();
     }
 
-    private bool IsMelee => baseData.type == EquipType.Melee;
+    private bool IsMelee => Record.type == EquipType.Melee;
 
     /// <summary>Followers and other players never run dry.</summary>
     private bool IsEndless => Holder is FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer;
@@ -45,13 +53,9 @@ public partial class WeaponObj
         else
         {
             var player = Registry.Player!;
-            foreach (
-                var item in Holder == FighterId.SurvivalPlayer
-                    ? player.SurvivalBag.itemList
-                    : player.itemListObj.itemList
-            )
+            foreach (var item in Holder == FighterId.SurvivalPlayer ? player.SurvivalBag.Items : player.Bag.Items)
             {
-                if (item.baseData.type == ItemKind.Bullets && item.baseData.subType == baseData.use_bullet_type)
+                if (item.Record.type == ItemKind.Bullets && item.Record.subType == Record.use_bullet_type)
                     initBulletCount(item);
             }
         }
@@ -59,9 +63,9 @@ public partial class WeaponObj
 
     public void initBulletCount(CollectObj item)
     {
-        bulletItemObj = item;
-        RoundsInClip = Math.Min(item.count, baseData.danjia);
-        bulletCount = item.count - RoundsInClip;
+        AmmunitionStack = item;
+        RoundsInClip = Math.Min(item.count, Record.danjia);
+        SpareRounds = item.count - RoundsInClip;
     }
 
     /// <summary>Fills the clip from the bag.</summary>
@@ -77,19 +81,19 @@ public partial class WeaponObj
             return;
         }
         // Less than nothing when a set that made the clip larger has been taken off
-        int loaded = Math.Min(bulletCount, Capacity(OwnersEquipment) - RoundsInClip);
-        (bulletCount, RoundsInClip) = (bulletCount - loaded, RoundsInClip + loaded);
+        int loaded = Math.Min(SpareRounds, Capacity(OwnersEquipment) - RoundsInClip);
+        (SpareRounds, RoundsInClip) = (SpareRounds - loaded, RoundsInClip + loaded);
         Refresh(Registry.Player!.Weapons.SlotInHand);
     }
 
     private int Capacity(EquipSlots? equipment) =>
-        baseData.danjia + (equipment is { GunSetStep: >= SetStep.TwoPieces } ? ClipBonusOfSet : 0);
+        Record.danjia + (equipment is { GunSetStep: >= SetStep.TwoPieces } ? ClipBonusOfSet : 0);
 
     private EquipSlots? OwnersEquipment =>
         Holder switch
         {
-            FighterId.Follower => Registry.Follower?.normalEquipListObj,
-            FighterId.SecondFollower => Registry.SecondFollower?.normalEquipListObj,
+            FighterId.Follower => Registry.Follower?.Gear,
+            FighterId.SecondFollower => Registry.SecondFollower?.Gear,
             FighterId.OtherPlayer => null,
             _ => Registry.Player?.Equipment,
         };
@@ -104,7 +108,7 @@ public partial class WeaponObj
             Registry.Hud?.showAlertTxt(LangUtil.getStr("弹夹已满，无需更换"), seconds: 1);
             return false;
         }
-        if (bulletCount > 0)
+        if (SpareRounds > 0)
             return true;
         Audio_Util.Play("nullBullet");
         if (!IsEndless)
@@ -115,7 +119,7 @@ public partial class WeaponObj
     /// <summary>Spends the rounds of one shot and tells how many.</summary>
     public int shootOneBullet(int slot)
     {
-        int rounds = baseData.sub_type == WeaponFamily.AirCannon ? 2 : 1;
+        int rounds = Record.sub_type == WeaponFamily.AirCannon ? 2 : 1;
         RoundsInClip = Math.Max(0, RoundsInClip - rounds);
         if (!IsEndless)
             Refresh(slot);
@@ -127,17 +131,17 @@ public partial class WeaponObj
     {
         if (IsMelee)
             return;
-        if (RoundsInClip == 0 && bulletCount == 0)
+        if (RoundsInClip == 0 && SpareRounds == 0)
             initBulletCount(item);
         else
-            bulletCount += item.count;
+            SpareRounds += item.count;
     }
 
     /// <summary>Gives rounds away: spare ones first, then those in the clip.</summary>
     public void supplyBullet(int count, int slot)
     {
-        int fromClip = Math.Max(0, count - bulletCount);
-        bulletCount = Math.Max(0, bulletCount - count);
+        int fromClip = Math.Max(0, count - SpareRounds);
+        SpareRounds = Math.Max(0, SpareRounds - count);
         RoundsInClip = Math.Max(0, RoundsInClip - fromClip);
         Refresh(slot);
     }

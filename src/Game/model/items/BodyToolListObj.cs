@@ -14,6 +14,9 @@ public partial class BodyToolListObj : ToolSlots
         de_Control_Rate;
     public CollectObj?[] bodyToolArr => Slots;
 
+    /// <summary>By slot.</summary>
+    public CollectObj?[] Fitted => bodyToolArr;
+
     public BodyToolListObj(string[] keyArr)
         : base(ItemKind.BodyTool, count: 4, keyArr) => updateBodyToolP();
 
@@ -35,7 +38,7 @@ public partial class BodyToolListObj : ToolSlots
     public void updateBodyToolP()
     {
         de_Crtical_Rate = de_Crtical_Damage_Rate = de_Other_Damage_Rate = Ming_Zhong_Rate = de_Control_Rate = 0;
-        foreach (var tool in bodyToolArr)
+        foreach (var tool in Fitted)
         {
             if (tool?.BodyToolRecord is not { } level)
                 continue;

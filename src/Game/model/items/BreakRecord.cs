@@ -15,6 +15,9 @@ public abstract class BreakRecord
 
     /// <summary>The level is full: only a break leads on.</summary>
     public bool isMustBreak;
+
+    /// <summary>Only a break leads on.</summary>
+    public ref bool IsLevelFull => ref isMustBreak;
     public bool isMaxLevel;
 
     /// <summary>Sub-levels reached on all levels.</summary>
@@ -34,7 +37,7 @@ public abstract class BreakRecord
     public void updateNow()
     {
         maxExp = SubLevels[Math.Clamp(curLevel, 0, LastLevel)] * ExperienceOfSubLevel;
-        isMustBreak = curExp == maxExp;
+        IsLevelFull = curExp == maxExp;
         isMaxLevel = curLevel == LastLevel;
         curSubLevel = SubLevelsBelow(curLevel) + curExp / ExperienceOfSubLevel;
     }

@@ -19,29 +19,29 @@ public partial class CollectObj
     /// <summary>Looks up the records of its affixes.</summary>
     public void initEpicP()
     {
-        Affix1 = Affix(baseData.epic1);
-        Affix2 = Affix(baseData.epic2);
-        Affix3 = Affix(baseData.epic3);
-        SuperAffix1 = Affix(baseData.s_epic1);
-        SuperAffix2 = Affix(baseData.s_epic2);
+        Affix1 = Affix(Record.epic1);
+        Affix2 = Affix(Record.epic2);
+        Affix3 = Affix(Record.epic3);
+        SuperAffix1 = Affix(Record.s_epic1);
+        SuperAffix2 = Affix(Record.s_epic2);
     }
 
     private GDEEquipEpicRootData? Affix(string key)
     {
         if (key is Noted.None or "")
             return null;
-        var affix = Record<GDEEquipEpicRootData>(epicKeyRuleForR8(key)).DeepClone();
+        var affix = RecordOf<GDEEquipEpicRootData>(epicKeyRuleForR8(key)).DeepClone();
         initEpicColString(affix);
         return affix;
     }
 
     /// <summary>The top rarity uses every affix at level 7, whatever level was rolled.</summary>
-    public string epicKeyRuleForR8(string epicKey) => baseData.rarity < Rarity.Pink ? epicKey : epicKey[..^1] + "7";
+    public string epicKeyRuleForR8(string epicKey) => Record.rarity < Rarity.Pink ? epicKey : epicKey[..^1] + "7";
 
     public void initEpicColString(GDEEquipEpicRootData epic)
     {
         if (epic.desc == Noted.None)
-            epic.desc = Record<GDEEquipEpicRootData>($"epic_{epic.type}_1").desc;
+            epic.desc = RecordOf<GDEEquipEpicRootData>($"epic_{epic.type}_1").desc;
         epic.desc = LangUtil.getStr(epic.desc);
         // The second number of the text: with these three it is a share, told in per cent
         float secondNumber = epic.type is SuperAffix.Lightning or SuperAffix.BoneBreaker or SuperAffix.HealthEater
@@ -60,15 +60,15 @@ public partial class CollectObj
     /// <summary>Full sockets wake gem affixes: the more, the better the least of the gems.</summary>
     public void updateRockEpic()
     {
-        if (baseData.type != ItemKind.Pet && baseData.rarity < Rarity.Orange)
+        if (Record.type != ItemKind.Pet && Record.rarity < Rarity.Orange)
             return;
-        rockEpicList.Clear();
+        ActiveGemAffixes.Clear();
         int lowest = Rarity.Red;
         foreach (var gem in Gems)
         {
             if (gem == null)
                 return;
-            lowest = Math.Min(lowest, gem.baseData.rarity);
+            lowest = Math.Min(lowest, gem.Record.rarity);
         }
         int count = lowest switch
         {
@@ -79,32 +79,32 @@ public partial class CollectObj
         };
         for (int i = 0; i < count; i++)
         {
-            string key = RockEpicKeys[i, Math.Clamp(rockEpicIdArr[i], 1, VariantsOfAffix) - 1];
+            string key = RockEpicKeys[i, Math.Clamp(GemAffixVariants[i], 1, VariantsOfAffix) - 1];
             if (GdeRootUtil.getRootData<GDERockEpicRootData>(key) is { } affix)
-                rockEpicList.Add(affix);
+                ActiveGemAffixes.Add(affix);
         }
     }
 
     /// <summary>Looks up the affixes that the steps of a pink accessory have brought.</summary>
     public void updateStoneEpic()
     {
-        if (baseData.type != ItemKind.Stone || baseData.rarity != Rarity.Pink)
+        if (Record.type != ItemKind.Stone || Record.rarity != Rarity.Pink)
             return;
-        myStoneEpicList.Clear();
-        for (int i = 1; i <= stone_break_lv; i++)
-            myStoneEpicList.Add(Record<GDERockEpicRootData>($"stone_epic_{i}_{myStoneEpicIdArr[i - 1]}"));
+        StoneAffixes.Clear();
+        for (int i = 1; i <= StoneBreaks; i++)
+            StoneAffixes.Add(RecordOf<GDERockEpicRootData>($"stone_epic_{i}_{StoneAffixVariants[i - 1]}"));
     }
 
     /// <summary>Looks up the affixes that breaks have brought to a pink core.</summary>
     public void updateCoreBreakEpic()
     {
-        if (baseData.type != ItemKind.Core || baseData.rarity != Rarity.Pink)
+        if (Record.type != ItemKind.Core || Record.rarity != Rarity.Pink)
             return;
-        myCoreBreakEpicList.Clear();
-        for (int i = 1; i <= core_break_lv; i++)
+        CoreAffixes.Clear();
+        for (int i = 1; i <= CoreBreaks; i++)
         {
             int rarity = i + 1; // the first break brings what a green core has, each further one that of the next rarity
-            myCoreBreakEpicList.Add(Record<GDECoreRootData>($"core_{myCoreBreakEpicIdArr[i - 1]}_{rarity}"));
+            CoreAffixes.Add(RecordOf<GDECoreRootData>($"core_{CoreAffixVariants[i - 1]}_{rarity}"));
         }
     }
 }

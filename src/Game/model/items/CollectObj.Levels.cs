@@ -16,7 +16,7 @@ public partial class CollectObj
 
     public bool myBodyToolAddExp(int exp, GDEBodyToolRootData reached)
     {
-        myBodyToolExp += exp;
+        BodyToolExperience += exp;
         if (reached.level == BodyToolRecord!.level)
             return false;
         BodyToolRecord = reached;
@@ -29,7 +29,7 @@ public partial class CollectObj
 
     public bool myKitAddExp(int exp, GDEBodyToolRootData reached)
     {
-        myKitExp += exp;
+        KitExperience += exp;
         if (reached.level == KitRecord!.level)
             return false;
         KitRecord = reached;
@@ -45,7 +45,7 @@ public partial class CollectObj
         MechExperience += exp;
         if (reached.level == MechPartLevel)
             return false;
-        myJiJiaExpBase = reached.DeepClone();
+        MechLevelRecord = reached.DeepClone();
         MechPartLevel = reached.level;
         Recompute();
         if (IsInMech)
@@ -58,10 +58,10 @@ public partial class CollectObj
 
     public bool myWingAddExp(int exp, GDEBodyToolRootData reached)
     {
-        myWingExp += exp;
+        WingExperience += exp;
         if (reached.level == wing_level)
             return false;
-        myWingExpBase = reached.DeepClone();
+        WingLevelRecord = reached.DeepClone();
         wing_level = reached.level;
         Recompute();
         return true;
@@ -70,8 +70,8 @@ public partial class CollectObj
     /// <summary>Scales the level's record to the rarity, from the master record: doing it twice changes nothing.</summary>
     public void updateTrueBodyToolBaseVal()
     {
-        var level = BodyToolRecord = Record<GDEBodyToolRootData>(BodyToolRecord!.Key).DeepClone();
-        float share = baseData.rarity switch
+        var level = BodyToolRecord = RecordOf<GDEBodyToolRootData>(BodyToolRecord!.Key).DeepClone();
+        float share = Record.rarity switch
         {
             Rarity.Gold => 0.6f,
             Rarity.Orange => 0.7f,
@@ -92,20 +92,20 @@ public partial class CollectObj
         level.desc2 = LangUtil.getStr(level.desc2, WholeText(level.value2 * 100), WholeText(level.value2_ps * 100));
         int levels = level.level - 1;
         if (level.type == BodyToolKind.Saw)
-            curAtk = Scaled(Consts.atkProRef, Consts.body_tool_init_atk + Consts.body_tool_init_atk_grow_val * levels);
+            Attack = Scaled(Consts.atkProRef, Consts.body_tool_init_atk + Consts.body_tool_init_atk_grow_val * levels);
         if (level.type == BodyToolKind.FloorFire)
-            curDef = Scaled(Consts.defProRef, Consts.body_tool_init_def + Consts.body_tool_init_def_grow_val * levels);
+            Defence = Scaled(Consts.defProRef, Consts.body_tool_init_def + Consts.body_tool_init_def_grow_val * levels);
         if (level.type is BodyToolKind.Turret or BodyToolKind.Trap)
-            curHp = Scaled(Consts.hpProRef, Consts.body_tool_init_hp + Consts.body_tool_init_hp_grow_val * levels);
+            Health = Scaled(Consts.hpProRef, Consts.body_tool_init_hp + Consts.body_tool_init_hp_grow_val * levels);
     }
 
     /// <summary>The same for a kit, whose text also tells what it is worth as a material.</summary>
     public void updateTrueKitBaseVal()
     {
-        var level = KitRecord = Record<GDEBodyToolRootData>(KitRecord!.Key).DeepClone();
+        var level = KitRecord = RecordOf<GDEBodyToolRootData>(KitRecord!.Key).DeepClone();
         ScaleKit(
             level,
-            baseData.rarity switch
+            Record.rarity switch
             {
                 Rarity.White => 0.1f,
                 Rarity.Green => 0.15f,
@@ -118,7 +118,7 @@ public partial class CollectObj
             }
         );
         TakeTextsOfFirstLevel(level);
-        var (worth, bolts) = KitGrade(baseData.rarity);
+        var (worth, bolts) = KitGrade(Record.rarity);
         level.value1_ps = bolts;
         level.desc1 = LangUtil.getStr(
             level.desc1,
@@ -130,14 +130,14 @@ public partial class CollectObj
             LangUtil.getStr(level.desc2),
             ClacUtil.Rounded(level.value2_ps * 100, decimals: 2)
         );
-        baseData.desc = $"{LangUtil.getStr(Record<GDEItemRootData>(baseData.Key).desc)}（{WorthOfKit(worth)}）";
+        Record.desc = $"{LangUtil.getStr(RecordOf<GDEItemRootData>(Record.Key).desc)}（{WorthOfKit(worth)}）";
         int levels = level.level - 1;
         if (level.type == KitKind.Giant)
-            curAtk = Scaled(Consts.atkProRef, Consts.kit_init_atk + Consts.kit_init_atk_grow_val * levels);
+            Attack = Scaled(Consts.atkProRef, Consts.kit_init_atk + Consts.kit_init_atk_grow_val * levels);
         if (level.type == KitKind.Defence)
-            curDef = Scaled(Consts.defProRef, Consts.kit_init_def + Consts.kit_init_def_grow_val * levels);
+            Defence = Scaled(Consts.defProRef, Consts.kit_init_def + Consts.kit_init_def_grow_val * levels);
         if (level.type == KitKind.Lightning)
-            curHp = Scaled(Consts.hpProRef, Consts.kit_init_hp + Consts.kit_init_hp_grow_val * levels);
+            Health = Scaled(Consts.hpProRef, Consts.kit_init_hp + Consts.kit_init_hp_grow_val * levels);
     }
 
     /// <summary>The experience that a kit gives as a material, and how many enemies its lightning strikes at once.</summary>
@@ -164,7 +164,7 @@ public partial class CollectObj
     }
 
     private string WorthOfKit(int experience) =>
-        baseData.rarity >= Rarity.Orange && PlayerLevel < Consts.const_kit_open_level
+        Record.rarity >= Rarity.Orange && PlayerLevel < Consts.const_kit_open_level
             ? LangUtil.getStr("{0}级开启", Consts.const_kit_open_level.ToString(CultureInfo.InvariantCulture))
             : experience + "经验";
 
@@ -172,11 +172,11 @@ public partial class CollectObj
     {
         if (level.desc1 != Noted.None)
             return;
-        var first = Record<GDEBodyToolRootData>(baseData.link_key + "_1");
+        var first = RecordOf<GDEBodyToolRootData>(Record.link_key + "_1");
         (level.desc1, level.desc2) = (first.desc1, first.desc2);
     }
 
-    private int Scaled(float[] byRarity, int value) => StatGrowth.RoundUp(byRarity[baseData.rarity - 1] * value);
+    private int Scaled(float[] byRarity, int value) => StatGrowth.RoundUp(byRarity[Record.rarity - 1] * value);
 
     private static string WholeText(float value) => StatGrowth.RoundUp(value).ToString(CultureInfo.InvariantCulture);
 }

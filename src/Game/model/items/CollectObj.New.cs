@@ -8,29 +8,29 @@ public partial class CollectObj
     /// <summary>Gear that has fallen far behind the player, made anew at his level; anything else as it is.</summary>
     public CollectObj InStepWithPlayer()
     {
-        bool isGear = baseData.type is ItemKind.Weapon or ItemKind.Equipment;
+        bool isGear = Record.type is ItemKind.Weapon or ItemKind.Equipment;
         if (!isGear || EquipRecord!.level > Registry.Player!.curLevel - LevelsBehind)
             return this;
-        if (data_key.Split('_') is not [var name, _, var rarity, ..])
+        if (Key.Split('_') is not [var name, _, var rarity, ..])
             return this;
         var newer = new CollectObj($"{name}_x_{rarity}", 1);
-        return newer.baseData.type == baseData.type ? newer : this;
+        return newer.Record.type == Record.type ? newer : this;
     }
 
     private void MakeGear(bool isNoEpic)
     {
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: false);
-        local_key = Util.genItemLocalKey();
-        if (baseData.rarity >= Rarity.Purple && baseData.epic1 == Noted.None && !isNoEpic)
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, isOrangeBad: false);
+        OwnKey = Util.genItemLocalKey();
+        if (Record.rarity >= Rarity.Purple && Record.epic1 == Noted.None && !isNoEpic)
         {
             addRandomEpic();
             addSuperRandomEpic();
         }
-        if (baseData.rarity < Rarity.Orange)
+        if (Record.rarity < Rarity.Orange)
             return;
         genRockEpic();
-        if (baseData.type == ItemKind.Equipment)
-            GearSet = SetNumber(data_key);
+        if (Record.type == ItemKind.Equipment)
+            GearSet = SetNumber(Key);
     }
 
     /// <summary>A key of four parts names the set; any other piece belongs to one of the five by chance.</summary>
@@ -39,7 +39,7 @@ public partial class CollectObj
 
     private void MakePet()
     {
-        local_key = Util.genItemLocalKey();
+        OwnKey = Util.genItemLocalKey();
         genRockEpic();
         addRandomEpicForPet();
         addSuperRandomEpicForPet();
@@ -47,16 +47,16 @@ public partial class CollectObj
 
     private void MakeStone()
     {
-        local_key = Util.genItemLocalKey();
-        StoneRecord = Record<GDEStoneRootData>($"stone_{baseData.subType}_{baseData.rarity}").DeepClone();
-        if (baseData.rarity == Rarity.Pink)
+        OwnKey = Util.genItemLocalKey();
+        StoneRecord = RecordOf<GDEStoneRootData>($"stone_{Record.subType}_{Record.rarity}").DeepClone();
+        if (Record.rarity == Rarity.Pink)
             genStoneEpic();
     }
 
     private void MakeBodyTool(bool isNoEpic)
     {
-        local_key = Util.genItemLocalKey();
-        BodyToolRecord = Record<GDEBodyToolRootData>(baseData.link_key + "_1");
+        OwnKey = Util.genItemLocalKey();
+        BodyToolRecord = RecordOf<GDEBodyToolRootData>(Record.link_key + "_1");
         if (isNoEpic)
             return;
         addRandomEpicForBodyTool();
@@ -65,8 +65,8 @@ public partial class CollectObj
 
     private void MakeKit(bool isNoEpic)
     {
-        local_key = Util.genItemLocalKey();
-        KitRecord = Record<GDEBodyToolRootData>(baseData.link_key + "_1");
+        OwnKey = Util.genItemLocalKey();
+        KitRecord = RecordOf<GDEBodyToolRootData>(Record.link_key + "_1");
         if (isNoEpic)
             return;
         addRandomEpicForBodyTool();
@@ -75,37 +75,37 @@ public partial class CollectObj
 
     private void MakeCore()
     {
-        local_key = Util.genItemLocalKey();
-        addRandomCoreBase(baseData.rarity);
-        if (baseData.rarity == Rarity.Pink)
+        OwnKey = Util.genItemLocalKey();
+        addRandomCoreBase(Record.rarity);
+        if (Record.rarity == Rarity.Pink)
             genCoreBreakEpic();
     }
 
     private void MakeMechPart(bool isNoEpic)
     {
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: false);
-        local_key = Util.genItemLocalKey();
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, isOrangeBad: false);
+        OwnKey = Util.genItemLocalKey();
         if (!isNoEpic)
-            addRandomJiJiaBase(baseData.rarity);
-        if (baseData.rarity > Rarity.Gold)
+            addRandomJiJiaBase(Record.rarity);
+        if (Record.rarity > Rarity.Gold)
             genRockEpic();
-        myJiJiaExpBase = MechLevel(level: 0).DeepClone();
+        MechLevelRecord = MechLevel(level: 0).DeepClone();
     }
 
     private void MakeWing()
     {
-        local_key = Util.genItemLocalKey();
-        if (baseData.rarity > Rarity.Gold)
+        OwnKey = Util.genItemLocalKey();
+        if (Record.rarity > Rarity.Gold)
             genRockEpic();
-        myWingExpBase = MechLevel(level: 0).DeepClone();
+        WingLevelRecord = MechLevel(level: 0).DeepClone();
     }
 
     /// <summary>A token of this season or the next.</summary>
     private int SeasonOfNewToken() =>
-        (baseData.subType, Registry.Account) switch
+        (Record.subType, Registry.Account) switch
         {
-            (1, { } account) => account.curSeasonNo,
-            (2, { } account) => account.curSeasonNo + 1,
+            (1, { } account) => account.SeasonNumber,
+            (2, { } account) => account.SeasonNumber + 1,
             _ => 0,
         };
 

@@ -121,4 +121,137 @@ public partial class CollectObj
 
     [JsonIgnore]
     public ref CollectObj?[] Gems => ref hasRockList;
+
+    /// <summary>Its own copy of its row in the table of items: affixes that were rolled, and shown texts, are written into it.</summary>
+    [JsonIgnore]
+    public ref GDEItemRootData Record => ref baseData;
+
+    /// <summary>That of its row in the table of items, such as "other2".</summary>
+    [JsonIgnore]
+    [ItemKey]
+    public ref string Key => ref data_key;
+
+    /// <summary>No other thing of this save has it; "" for plain stacks.</summary>
+    [JsonIgnore]
+    public ref string OwnKey => ref local_key;
+
+    [JsonIgnore]
+    public ref bool IsLocked => ref isLock;
+
+    [JsonIgnore]
+    public ref int Attack => ref curAtk;
+
+    [JsonIgnore]
+    public ref int Health => ref curHp;
+
+    [JsonIgnore]
+    public ref int Defence => ref curDef;
+
+    /// <summary>Without any bonus, as the other bare values.</summary>
+    [JsonIgnore]
+    public ref int BareAttack => ref initAtk;
+
+    [JsonIgnore]
+    public ref int BareHealth => ref initHp;
+
+    [JsonIgnore]
+    public ref int BareDefence => ref initDef;
+
+    [JsonIgnore]
+    public ref float BareCriticalRate => ref initCrticalRate;
+
+    [JsonIgnore]
+    public ref float BareHitRate => ref initMingzhongRate;
+
+    [JsonIgnore]
+    public ref float CriticalRate => ref curCrticalRate;
+
+    [JsonIgnore]
+    public ref float CriticalDamageRate => ref curCrticalDamageRate;
+
+    /// <summary>How often an accessory was raised by a break.</summary>
+    [JsonIgnore]
+    public ref int StoneBreaks => ref stone_break_lv;
+
+    /// <summary>How often a core was raised by a break.</summary>
+    [JsonIgnore]
+    public ref int CoreBreaks => ref core_break_lv;
+
+    [JsonIgnore]
+    public ref int PetStars => ref pet_star;
+
+    /// <summary>A <see cref="PetForm"/>.</summary>
+    [JsonIgnore]
+    public ref int FormOfPet => ref petChangeType;
+
+    /// <summary>Visitors of the shelter see it.</summary>
+    [JsonIgnore]
+    public ref bool IsPetOnShow => ref isPetShow;
+
+    [JsonIgnore]
+    public ref List<GDEPetSkillRootData> PetSkills => ref hasPetSkillList;
+
+    /// <summary>Which variant each of a gem's affixes is, from 1.</summary>
+    [JsonIgnore]
+    public ref int[] GemAffixVariants => ref rockEpicIdArr;
+
+    /// <summary>Those that act.</summary>
+    [JsonIgnore]
+    public ref List<GDERockEpicRootData> ActiveGemAffixes => ref rockEpicList;
+
+    [JsonIgnore]
+    public ref int[] StoneAffixVariants => ref myStoneEpicIdArr;
+
+    /// <summary>Those that act.</summary>
+    [JsonIgnore]
+    public ref List<GDERockEpicRootData> StoneAffixes => ref myStoneEpicList;
+
+    [JsonIgnore]
+    public ref int[] CoreAffixVariants => ref myCoreBreakEpicIdArr;
+
+    /// <summary>Those that act.</summary>
+    [JsonIgnore]
+    public ref List<GDECoreRootData> CoreAffixes => ref myCoreBreakEpicList;
+
+    [JsonIgnore]
+    public ref int TimesRebuilt => ref eq_make_step;
+
+    /// <summary>By him rather than by a follower.</summary>
+    [JsonIgnore]
+    public ref bool IsWornByPlayer => ref is_eq_by_player;
+
+    [JsonIgnore]
+    public ref string FirstStoneKey => ref hasStoneLocalKey;
+
+    [JsonIgnore]
+    public ref string SecondStoneKey => ref hasStoneLocalKey_2;
+
+    [JsonIgnore]
+    public ref string[] GemKeys => ref hasRockLocalKey;
+
+    /// <summary>The one in which it is worth something.</summary>
+    [JsonIgnore]
+    public ref int SeasonOfToken => ref use_in_season_no;
+
+    [JsonIgnore]
+    public ref int LevelOfToken => ref use_in_level_for_gem;
+
+    [JsonIgnore]
+    public ref int BodyToolExperience => ref myBodyToolExp;
+
+    [JsonIgnore]
+    public ref int KitExperience => ref myKitExp;
+
+    [JsonIgnore]
+    public ref int WingExperience => ref myWingExp;
+
+    [JsonIgnore]
+    public ref GDEBodyToolRootData? MechLevelRecord => ref myJiJiaExpBase;
+
+    [JsonIgnore]
+    public ref GDEBodyToolRootData? WingLevelRecord => ref myWingExpBase;
+
+    /// <summary>That of its last save or load.</summary>
+    [JsonIgnore]
+    public ref string SavedText => ref save_str;
 }

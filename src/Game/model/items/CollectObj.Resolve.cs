@@ -8,25 +8,25 @@ public partial class CollectObj
     {
         try
         {
-            switch (baseData.type)
+            switch (Record.type)
             {
                 case ItemKind.Weapon or ItemKind.Equipment:
                     ResolveGear();
                     break;
                 case ItemKind.BodyTool:
-                    if (myBodyToolExp < 1)
+                    if (BodyToolExperience < 1)
                         break;
                     ResolveTool(
-                        DismantleYield.BodyTool(myBodyToolExp),
+                        DismantleYield.BodyTool(BodyToolExperience),
                         Consts.body_tool_break_m_count_arr,
                         body_tool_step,
                         "分解装置"
                     );
                     break;
                 case ItemKind.Kit:
-                    if (myKitExp < 1)
+                    if (KitExperience < 1)
                         break;
-                    ResolveTool(DismantleYield.Kit(myKitExp), Consts.kit_break_m_count_arr, kit_step, "分解套件");
+                    ResolveTool(DismantleYield.Kit(KitExperience), Consts.kit_break_m_count_arr, kit_step, "分解套件");
                     break;
                 case ItemKind.MechPart:
                     ResolveMechPart();
@@ -35,10 +35,10 @@ public partial class CollectObj
                     ResolveWing();
                     break;
                 case ItemKind.Stone:
-                    ResolveSetting(DismantleYield.Stone(stone_break_lv), "分解配件-");
+                    ResolveSetting(DismantleYield.Stone(StoneBreaks), "分解配件-");
                     break;
                 case ItemKind.Core:
-                    ResolveSetting(DismantleYield.Core(core_break_lv), "分解核心-");
+                    ResolveSetting(DismantleYield.Core(CoreBreaks), "分解核心-");
                     break;
                 default:
                     ResolveCoinPack();
@@ -64,20 +64,20 @@ public partial class CollectObj
 
     /// <param name="sparesHigherLevels">Gear above the player's level is still wanted.</param>
     public bool IsUnwanted(bool sparesHigherLevels, int highestRarity) =>
-        baseData.type is ItemKind.Weapon or ItemKind.Equipment
-        && baseData.rarity <= highestRarity
-        && !(isInStoreRoom || isLock || IsWorn)
+        Record.type is ItemKind.Weapon or ItemKind.Equipment
+        && Record.rarity <= highestRarity
+        && !(isInStoreRoom || IsLocked || IsWorn)
         && (!sparesHigherLevels || EquipRecord!.level <= PlayerLevel);
 
     private void ResolveGear()
     {
-        bool isWeapon = baseData.type == ItemKind.Weapon;
-        int rarity = baseData.rarity;
+        bool isWeapon = Record.type == ItemKind.Weapon;
+        int rarity = Record.rarity;
         var parts = new List<DismantleYield.Part> { DismantleYield.GearMaterial(isWeapon, rarity, IsFirstKind()) };
         if (DismantleYield.GearRecipe(EquipRecord!.level, rarity) is { } recipe)
         {
             // The recipe tells how many it takes of each material
-            int firstNeed = int.Parse(Record<GDEMakeItemRootData>(recipe).need_str.Split('*')[0]);
+            int firstNeed = int.Parse(RecordOf<GDEMakeItemRootData>(recipe).need_str.Split('*')[0]);
             var share = DismantleYield.GearShare(isWeapon, rarity, IsFirstKind(), firstNeed);
             if (share.Count > 0)
                 parts.Add(share);
@@ -85,9 +85,9 @@ public partial class CollectObj
         parts.Add(DismantleYield.Coins(rarity));
 
         var items = Make(parts);
-        HandOut(items, isShown: true, isSaved: false, "分解装备-" + baseData.name);
+        HandOut(items, isShown: true, isSaved: false, "分解装备-" + Record.name);
         ShowResolved(
-            string.Concat(items.Select(i => $"{LangUtil.getStr(i.baseData.name)}x{i.count} ")),
+            string.Concat(items.Select(i => $"{LangUtil.getStr(i.Record.name)}x{i.count} ")),
             seconds: 3,
             isWhite: false
         );
@@ -98,47 +98,47 @@ public partial class CollectObj
     private void ResolveTool(List<DismantleYield.Part> parts, int[] breakCosts, int step, string source)
     {
         var materials = Make(parts);
-        HandOut(materials, isShown: true, isSaved: true, $"{source}-{baseData.name}");
+        HandOut(materials, isShown: true, isSaved: true, $"{source}-{Record.name}");
         var copies = HandOutCopies(DismantleYield.Copies(breakCosts, step), PlayerItemListObj.NoLog);
         MyHttpUtil.updateItemListLog(copies, source);
         Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(materials, copies));
-        ShowResolved(Coloured(materials) + Coloured(baseData, copies.Count), seconds: 3, isWhite: true);
+        ShowResolved(Coloured(materials) + Coloured(Record, copies.Count), seconds: 3, isWhite: true);
     }
 
     private void ResolveMechPart()
     {
         if (MechExperience < 1)
         {
-            ResolveFresh(DismantleYield.FreshMechPart(baseData.rarity));
+            ResolveFresh(DismantleYield.FreshMechPart(Record.rarity));
             return;
         }
-        string source = "分解机甲-" + baseData.name;
+        string source = "分解机甲-" + Record.name;
         var items = Make(DismantleYield.MechPart(MechExperience, MechPartStep));
         HandOut(items, isShown: true, isSaved: true, source);
         var copies = HandOutCopies(DismantleYield.Copies(Consts.ji_jia_break_ji_count_arr, MechPartStep), source);
-        ShowRewards([.. items, .. copies], Coloured(items) + Coloured(baseData, copies.Count));
+        ShowRewards([.. items, .. copies], Coloured(items) + Coloured(Record, copies.Count));
     }
 
     private void ResolveWing()
     {
-        if (myWingExp < 1)
+        if (WingExperience < 1)
         {
-            ResolveFresh(DismantleYield.FreshWing(baseData.rarity));
+            ResolveFresh(DismantleYield.FreshWing(Record.rarity));
             return;
         }
-        var items = Make(DismantleYield.Wing(myWingExp, wing_step));
+        var items = Make(DismantleYield.Wing(WingExperience, wing_step));
         foreach (var item in items)
             HandOut(
                 [item],
                 isShown: true,
                 isSaved: true,
-                item.data_key == ItemKey.WingFood ? PlayerItemListObj.NoLog : "分解翅膀-" + baseData.name
+                item.Key == ItemKey.WingFood ? PlayerItemListObj.NoLog : "分解翅膀-" + Record.name
             );
         var copies = HandOutCopies(
             DismantleYield.Copies(Consts.wing_break_w_count_arr, wing_step),
             PlayerItemListObj.NoLog
         );
-        ShowRewards([.. items, .. copies], Coloured(items) + Coloured(baseData, copies.Count));
+        ShowRewards([.. items, .. copies], Coloured(items) + Coloured(Record, copies.Count));
     }
 
     /// <summary>A mech part or wing that was never levelled gives back some of what it is made of.</summary>
@@ -147,7 +147,7 @@ public partial class CollectObj
         if (parts.Count == 0)
             return;
         var items = Make(parts);
-        HandOut(items, isShown: true, isSaved: true, "分解道具-" + baseData.name);
+        HandOut(items, isShown: true, isSaved: true, "分解道具-" + Record.name);
         ShowRewards(items, Coloured(items));
     }
 
@@ -156,16 +156,16 @@ public partial class CollectObj
     {
         var items = Make(parts);
         Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(items));
-        HandOut(items, isShown: false, isSaved: false, source + baseData.name);
+        HandOut(items, isShown: false, isSaved: false, source + Record.name);
         SaveUtil.SavePlayerItemList();
     }
 
     private void ResolveCoinPack()
     {
-        int coins = DismantleYield.CoinsOfPack(baseData.imgId) * count;
+        int coins = DismantleYield.CoinsOfPack(Record.imgId) * count;
         if (coins == 0)
             return;
-        HandOut([new CollectObj(ItemKey.Coins, coins)], isShown: true, isSaved: true, "分解道具-" + baseData.name);
+        HandOut([new CollectObj(ItemKey.Coins, coins)], isShown: true, isSaved: true, "分解道具-" + Record.name);
         Announce.To(() => Registry.Hud?.showAlertTxt(LangUtil.getStr("分解成功，获得硬币x") + coins, seconds: 3));
     }
 
@@ -175,7 +175,7 @@ public partial class CollectObj
     private static void HandOut(List<CollectObj> items, bool isShown, bool isSaved, string source)
     {
         foreach (var item in items)
-            Registry.Player!.itemListObj.pickItem(item, isShown, isSaved, isFirstInBag: false, source);
+            Registry.Player!.Bag.pickItem(item, isShown, isSaved, isFirstInBag: false, source);
     }
 
     /// <summary>New items like this one, without affixes or add-ons.</summary>
@@ -183,7 +183,7 @@ public partial class CollectObj
     {
         var copies = new List<CollectObj>();
         for (int i = 0; i < number; i++)
-            copies.Add(new CollectObj(data_key, 1, withoutAffixes: true));
+            copies.Add(new CollectObj(Key, 1, withoutAffixes: true));
         HandOut(copies, isShown: true, isSaved: true, source);
         return copies;
     }
@@ -198,7 +198,7 @@ public partial class CollectObj
         Announce.To(() => Registry.Hud?.showAlertTxt(LangUtil.getStr("分解成功，获得{0}", list), seconds, isWhite));
 
     private static string Coloured(List<CollectObj> items) =>
-        string.Concat(items.Select(i => Coloured(i.baseData, i.count)));
+        string.Concat(items.Select(i => Coloured(i.Record, i.count)));
 
     private static string Coloured(GDEItemRootData item, int number) =>
         $"{Util.getColorByRarity(item.rarity)}{LangUtil.getStr(item.name)}x{number}[-] ";

@@ -4,12 +4,12 @@ namespace EmberWilds;
 public partial class CollectObj
 {
     /// <summary>Rolls ordinary affixes: two for a purple piece, three for a better one.</summary>
-    public void addRandomEpic() => addEpicNow(addCount: baseData.rarity == Rarity.Purple ? 2 : 3, EquipRecord!.type);
+    public void addRandomEpic() => addEpicNow(addCount: Record.rarity == Rarity.Purple ? 2 : 3, EquipRecord!.type);
 
     /// <summary>Rolls super affixes: one for an orange piece, two for a red one.</summary>
     public void addSuperRandomEpic() =>
         addSuperEpicNow(
-            baseData.rarity switch
+            Record.rarity switch
             {
                 Rarity.Orange => 1,
                 Rarity.Red => 2,
@@ -21,7 +21,7 @@ public partial class CollectObj
 
     public void addRandomEpicForPet() =>
         addEpicNow(
-            baseData.rarity switch
+            Record.rarity switch
             {
                 Rarity.Blue => 1,
                 >= Rarity.Purple and <= Rarity.Red => 2,
@@ -33,7 +33,7 @@ public partial class CollectObj
 
     public void addSuperRandomEpicForPet() =>
         addSuperEpicNow(
-            baseData.rarity switch
+            Record.rarity switch
             {
                 Rarity.Orange => 1,
                 >= Rarity.Red => 2,
@@ -45,7 +45,7 @@ public partial class CollectObj
 
     public void addRandomEpicForBodyTool() =>
         addEpicNow(
-            baseData.rarity switch
+            Record.rarity switch
             {
                 Rarity.Purple => 1,
                 Rarity.Gold or Rarity.Orange or Rarity.Red => 2,
@@ -56,7 +56,7 @@ public partial class CollectObj
 
     public void addSuperRandomEpicForBodyTool() =>
         addSuperEpicNow(
-            baseData.rarity switch
+            Record.rarity switch
             {
                 Rarity.Orange => 1,
                 Rarity.Red => 2,
@@ -72,21 +72,15 @@ public partial class CollectObj
     {
         for (int i = 0; i < addCount; i++)
         {
-            string key = ClacUtil.genOneEpicP(
-                equipType,
-                baseData.epic1,
-                baseData.epic2,
-                baseData.epic3,
-                RarityOfAffixes
-            );
+            string key = ClacUtil.genOneEpicP(equipType, Record.epic1, Record.epic2, Record.epic3, RarityOfAffixes);
             if (key.Length == 0)
                 return;
-            if (baseData.epic1 == Noted.None)
-                baseData.epic1 = key;
-            else if (baseData.epic2 == Noted.None)
-                baseData.epic2 = key;
-            else if (baseData.epic3 == Noted.None)
-                baseData.epic3 = key;
+            if (Record.epic1 == Noted.None)
+                Record.epic1 = key;
+            else if (Record.epic2 == Noted.None)
+                Record.epic2 = key;
+            else if (Record.epic3 == Noted.None)
+                Record.epic3 = key;
         }
     }
 
@@ -96,30 +90,30 @@ public partial class CollectObj
         {
             string key = ClacUtil.genOneSuperEpicP(
                 equipType,
-                baseData.s_epic1,
-                baseData.s_epic2,
+                Record.s_epic1,
+                Record.s_epic2,
                 RarityOfAffixes,
                 weaponFamily
             );
             if (key.Length == 0)
                 return;
-            if (baseData.s_epic1 == Noted.None)
-                baseData.s_epic1 = key;
-            else if (baseData.s_epic2 == Noted.None)
-                baseData.s_epic2 = key;
+            if (Record.s_epic1 == Noted.None)
+                Record.s_epic1 = key;
+            else if (Record.s_epic2 == Noted.None)
+                Record.s_epic2 = key;
         }
     }
 
     /// <summary>Orange gear of less than full quality rolls like gold gear.</summary>
-    private int RarityOfAffixes => HasOrangeSpread ? Rarity.Gold : baseData.rarity;
+    private int RarityOfAffixes => HasOrangeSpread ? Rarity.Gold : Record.rarity;
 
     /// <summary>Rolls the affixes of a gem.</summary>
     public void genRockEpic()
     {
-        for (int i = 0; i < rockEpicIdArr.Length; i++)
+        for (int i = 0; i < GemAffixVariants.Length; i++)
         {
-            do rockEpicIdArr[i] = Util.rndInt(1, VariantsOfAffix + 1);
-            while (i == 3 && IsUselessForWeapon(rockEpicIdArr[i]));
+            do GemAffixVariants[i] = Util.rndInt(1, VariantsOfAffix + 1);
+            while (i == 3 && IsUselessForWeapon(GemAffixVariants[i]));
         }
     }
 
@@ -129,7 +123,7 @@ public partial class CollectObj
         const int ForGuns = 2,
             ForBlades = 3,
             blade = 1;
-        return (baseData.type, baseData.subType) switch
+        return (Record.type, Record.subType) switch
         {
             (ItemKind.Weapon, blade) => id == ForGuns,
             (ItemKind.Weapon, > blade) => id == ForBlades,
@@ -139,23 +133,23 @@ public partial class CollectObj
 
     public void genStoneEpic()
     {
-        for (int i = 0; i < myStoneEpicIdArr.Length; i++)
-            myStoneEpicIdArr[i] = Util.rndInt(1, VariantsOfAffix + 1);
+        for (int i = 0; i < StoneAffixVariants.Length; i++)
+            StoneAffixVariants[i] = Util.rndInt(1, VariantsOfAffix + 1);
     }
 
     /// <summary>The first and third may say something of skills, the others only make stronger.</summary>
     public void genCoreBreakEpic()
     {
-        for (int i = 0; i < myCoreBreakEpicIdArr.Length; i++)
+        for (int i = 0; i < CoreAffixVariants.Length; i++)
         {
             int last = i is 0 or 2 ? CoreKind.SprintTime : CoreKind.Defence;
-            myCoreBreakEpicIdArr[i] = Util.rndInt(CoreKind.First, last + 1);
+            CoreAffixVariants[i] = Util.rndInt(CoreKind.First, last + 1);
         }
     }
 
     public void addRandomCoreBase(int rarity)
     {
-        CoreRecord = Record<GDECoreRootData>($"core_{baseData.subType}_{baseData.rarity}").DeepClone();
+        CoreRecord = RecordOf<GDECoreRootData>($"core_{Record.subType}_{Record.rarity}").DeepClone();
         var (count, level) = rarity switch
         {
             Rarity.Blue or Rarity.Purple or Rarity.Gold => (1, 1),
@@ -173,7 +167,7 @@ public partial class CollectObj
         AbsorbedCore4 = Absorbed(i: 3);
 
         GDECoreRootData? Absorbed(int i) =>
-            i < count ? Record<GDECoreRootData>($"core_{kinds[i]}_{level}").DeepClone() : null;
+            i < count ? RecordOf<GDECoreRootData>($"core_{kinds[i]}_{level}").DeepClone() : null;
     }
 
     public void addRandomJiJiaBase(int rarity)
@@ -181,7 +175,7 @@ public partial class CollectObj
         if (rarity is < Rarity.Purple or > Rarity.Red)
             return;
         // Of the six parts two stand for each stat
-        int statAddOn = baseData.subType switch
+        int statAddOn = Record.subType switch
         {
             1 or 4 => MechKind.OwnAttack,
             2 or 5 => MechKind.OwnHealth,
@@ -207,14 +201,14 @@ public partial class CollectObj
             MechKind.NormalDamage,
             MechKind.BarrageDamage,
         ];
-        return Record<GDEJiJiaRootData>($"jijia_{pool[Util.rndInt(0, pool.Length)]}_{level}").DeepClone();
+        return RecordOf<GDEJiJiaRootData>($"jijia_{pool[Util.rndInt(0, pool.Length)]}_{level}").DeepClone();
     }
 
     public void genPetSkill()
     {
-        if (baseData.type != ItemKind.Pet || baseData.rarity < Rarity.Gold)
+        if (Record.type != ItemKind.Pet || Record.rarity < Rarity.Gold)
             return;
-        AddPetSkills(SaveUtil.NextRolled(RolledAhead.PetSkills, baseData.rarity).Split('_').Select(id => "p_s_" + id));
+        AddPetSkills(SaveUtil.NextRolled(RolledAhead.PetSkills, Record.rarity).Split('_').Select(id => "p_s_" + id));
     }
 
     private void AddPetSkills(IEnumerable<string> keys)
@@ -222,9 +216,9 @@ public partial class CollectObj
         foreach (string key in keys.Where(k => k is not (Noted.None or "")))
         {
             if (GdeRootUtil.getRootData<GDEPetSkillRootData>(key) is { } skill)
-                hasPetSkillList.Add(skill);
+                PetSkills.Add(skill);
             else
-                Log.Warn($"{data_key} {local_key}: no pet skill {key}");
+                Log.Warn($"{Key} {OwnKey}: no pet skill {key}");
         }
     }
 
@@ -235,7 +229,7 @@ public partial class CollectObj
         if (SpreadOfOrange == NotRolled)
             RollSpread();
         SpreadOfOrange = SizeOfSpread(SpreadOfOrange);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: HasOrangeSpread);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, isOrangeBad: HasOrangeSpread);
         Recompute();
         SaveUtil.SavePlayerItemList();
     }
@@ -265,7 +259,7 @@ public partial class CollectObj
         SpreadOfOrange = MathF.Round(spread, 2);
         if (!HasOrangeSpread)
             return;
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: true);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, isOrangeBad: true);
         Recompute();
     }
 }

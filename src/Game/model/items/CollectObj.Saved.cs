@@ -8,144 +8,144 @@ public partial class CollectObj
 
     private void ReadGear(SavedRecord saved)
     {
-        local_key = LocalKey(saved);
-        isLock = saved.Flag(3);
-        hasStoneLocalKey = saved.KeyOrEmpty(4);
+        OwnKey = LocalKey(saved);
+        IsLocked = saved.Flag(3);
+        FirstStoneKey = saved.KeyOrEmpty(4);
         isInStoreRoom = saved.Flag(5);
         ReadAffixes(saved);
-        hasStoneLocalKey_2 = saved.KeyOrEmpty(11);
-        if (baseData.rarity == Rarity.Orange)
+        SecondStoneKey = saved.KeyOrEmpty(11);
+        if (Record.rarity == Rarity.Orange)
             SpreadOfOrange = saved.Float(14);
-        if (baseData.rarity == Rarity.Red)
+        if (Record.rarity == Rarity.Red)
             SpreadOfRed = saved.Float(14);
-        saved.ReadList(15, hasRockLocalKey);
-        saved.ReadList(16, rockEpicIdArr);
-        eq_make_step = saved.Int(17);
+        saved.ReadList(15, GemKeys);
+        saved.ReadList(16, GemAffixVariants);
+        TimesRebuilt = saved.Int(17);
         GearSet = saved.Int(18);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: HasOrangeSpread);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, isOrangeBad: HasOrangeSpread);
     }
 
     private void ReadPet(SavedRecord saved)
     {
-        local_key = LocalKey(saved);
-        isLock = saved.Flag(3);
-        hasStoneLocalKey = saved.KeyOrEmpty(4);
+        OwnKey = LocalKey(saved);
+        IsLocked = saved.Flag(3);
+        FirstStoneKey = saved.KeyOrEmpty(4);
         ReadAffixes(saved);
         AddPetSkills(saved.Key(11).Split('#'));
-        hasStoneLocalKey_2 = saved.KeyOrEmpty(12);
-        petChangeType = saved.Int(13);
-        isPetShow = saved.Flag(14);
-        saved.ReadList(15, hasRockLocalKey);
-        saved.ReadList(16, rockEpicIdArr);
-        pet_star = saved.Int(17);
+        SecondStoneKey = saved.KeyOrEmpty(12);
+        FormOfPet = saved.Int(13);
+        IsPetOnShow = saved.Flag(14);
+        saved.ReadList(15, GemKeys);
+        saved.ReadList(16, GemAffixVariants);
+        PetStars = saved.Int(17);
     }
 
     private void ReadStone(SavedRecord saved)
     {
-        local_key = LocalKey(saved);
-        StoneRecord = Record<GDEStoneRootData>(saved.Key(3)).DeepClone();
+        OwnKey = LocalKey(saved);
+        StoneRecord = RecordOf<GDEStoneRootData>(saved.Key(3)).DeepClone();
         TimesStoneSocketed = saved.Int(4);
         isInStoreRoom = saved.Flag(5);
-        stone_break_lv = saved.Int(6);
-        if (baseData.rarity == Rarity.Pink)
-            saved.ReadList(7, myStoneEpicIdArr);
+        StoneBreaks = saved.Int(6);
+        if (Record.rarity == Rarity.Pink)
+            saved.ReadList(7, StoneAffixVariants);
     }
 
     private void ReadBodyTool(SavedRecord saved)
     {
-        local_key = LocalKey(saved);
-        BodyToolRecord = Record<GDEBodyToolRootData>($"{baseData.link_key}_{saved.Key(3)}");
+        OwnKey = LocalKey(saved);
+        BodyToolRecord = RecordOf<GDEBodyToolRootData>($"{Record.link_key}_{saved.Key(3)}");
         isInStoreRoom = saved.Flag(4);
-        myBodyToolExp = saved.Int(5);
+        BodyToolExperience = saved.Int(5);
         ReadAffixes(saved);
-        isLock = saved.Flag(11);
+        IsLocked = saved.Flag(11);
         body_tool_step = saved.Int(12);
     }
 
     private void ReadKit(SavedRecord saved)
     {
-        local_key = LocalKey(saved);
-        KitRecord = Record<GDEBodyToolRootData>($"{baseData.link_key}_{saved.Key(3)}");
-        myKitExp = saved.Int(4);
+        OwnKey = LocalKey(saved);
+        KitRecord = RecordOf<GDEBodyToolRootData>($"{Record.link_key}_{saved.Key(3)}");
+        KitExperience = saved.Int(4);
         ReadAffixes(saved);
-        isLock = saved.Flag(11);
+        IsLocked = saved.Flag(11);
         kit_step = saved.Int(12);
     }
 
     private void ReadGem(SavedRecord saved)
     {
-        local_key = LocalKey(saved);
+        OwnKey = LocalKey(saved);
         TimesGemSocketed = saved.Int(4);
     }
 
     private void ReadCore(SavedRecord saved)
     {
-        local_key = LocalKey(saved);
-        CoreRecord = Record<GDECoreRootData>(saved.Key(3)).DeepClone();
+        OwnKey = LocalKey(saved);
+        CoreRecord = RecordOf<GDECoreRootData>(saved.Key(3)).DeepClone();
         IsCoreFitted = saved.Flag(4);
         AbsorbedCore1 = ReadAbsorbedCore(saved, 5);
         AbsorbedCore2 = ReadAbsorbedCore(saved, 6);
         AbsorbedCore3 = ReadAbsorbedCore(saved, 7);
         AbsorbedCore4 = ReadAbsorbedCore(saved, 8);
-        core_break_lv = saved.Int(10);
-        if (baseData.rarity != Rarity.Pink)
+        CoreBreaks = saved.Int(10);
+        if (Record.rarity != Rarity.Pink)
             return;
         if (saved.Has(9))
-            saved.ReadList(9, myCoreBreakEpicIdArr);
+            saved.ReadList(9, CoreAffixVariants);
         else
             genCoreBreakEpic();
     }
 
     private GDECoreRootData? ReadAbsorbedCore(SavedRecord saved, int position) =>
-        saved.Has(position) ? Record<GDECoreRootData>(saved.Key(position)).DeepClone() : null;
+        saved.Has(position) ? RecordOf<GDECoreRootData>(saved.Key(position)).DeepClone() : null;
 
     private void ReadMechPart(SavedRecord saved)
     {
-        local_key = LocalKey(saved);
+        OwnKey = LocalKey(saved);
         IsInMech = saved.Flag(3);
         AddOn1 = ReadAddOn(saved, 4);
         AddOn2 = ReadAddOn(saved, 5);
         AddOn3 = ReadAddOn(saved, 6);
-        if (baseData.rarity == Rarity.Orange)
+        if (Record.rarity == Rarity.Orange)
             SpreadOfOrange = saved.Float(7);
-        hasStoneLocalKey = saved.KeyOrEmpty(8);
-        saved.ReadList(9, hasRockLocalKey);
-        saved.ReadList(10, rockEpicIdArr);
+        FirstStoneKey = saved.KeyOrEmpty(8);
+        saved.ReadList(9, GemKeys);
+        saved.ReadList(10, GemAffixVariants);
         MechPartLevel = saved.Int(11);
         MechExperience = saved.Int(12);
         MechPartStep = saved.Int(13);
-        isLock = saved.Flag(14);
-        hasStoneLocalKey_2 = saved.KeyOrEmpty(15);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: HasOrangeSpread);
-        myJiJiaExpBase = MechLevel(MechPartLevel).DeepClone();
+        IsLocked = saved.Flag(14);
+        SecondStoneKey = saved.KeyOrEmpty(15);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, isOrangeBad: HasOrangeSpread);
+        MechLevelRecord = MechLevel(MechPartLevel).DeepClone();
     }
 
     private GDEJiJiaRootData? ReadAddOn(SavedRecord saved, int position) =>
-        saved.Has(position) ? Record<GDEJiJiaRootData>(saved.Key(position)).DeepClone() : null;
+        saved.Has(position) ? RecordOf<GDEJiJiaRootData>(saved.Key(position)).DeepClone() : null;
 
     private void ReadWing(SavedRecord saved)
     {
-        local_key = LocalKey(saved);
+        OwnKey = LocalKey(saved);
         IsWingFitted = saved.Flag(3);
-        hasStoneLocalKey = saved.KeyOrEmpty(4);
-        saved.ReadList(5, hasRockLocalKey);
-        saved.ReadList(6, rockEpicIdArr);
-        isLock = saved.Flag(7);
+        FirstStoneKey = saved.KeyOrEmpty(4);
+        saved.ReadList(5, GemKeys);
+        saved.ReadList(6, GemAffixVariants);
+        IsLocked = saved.Flag(7);
         wing_level = saved.Int(8);
-        myWingExp = saved.Int(9);
+        WingExperience = saved.Int(9);
         wing_step = saved.Int(10);
-        hasStoneLocalKey_2 = saved.KeyOrEmpty(11);
-        myWingExpBase = MechLevel(wing_level).DeepClone();
+        SecondStoneKey = saved.KeyOrEmpty(11);
+        WingLevelRecord = MechLevel(wing_level).DeepClone();
     }
 
     /// <summary>Three ordinary affixes, then two super ones.</summary>
     private void ReadAffixes(SavedRecord saved)
     {
         const int from = 6;
-        baseData.epic1 = saved.Key(from);
-        baseData.epic2 = saved.Key(from + 1);
-        baseData.epic3 = saved.Key(from + 2);
-        baseData.s_epic1 = saved.Key(from + 3);
-        baseData.s_epic2 = saved.Key(from + 4);
+        Record.epic1 = saved.Key(from);
+        Record.epic2 = saved.Key(from + 1);
+        Record.epic3 = saved.Key(from + 2);
+        Record.s_epic1 = saved.Key(from + 3);
+        Record.s_epic2 = saved.Key(from + 4);
     }
 }

@@ -39,7 +39,7 @@ public partial class CollectObj
     private static void RefreshWearer()
     {
         if (Registry.ShelterWindows is { IsFollowerSheetOpen: true } window)
-            (window.curFollowerId == FollowerPosts.First ? Registry.Follower : Registry.SecondFollower)?.ComputeStats();
+            (window.ShownFollower == FollowerPosts.First ? Registry.Follower : Registry.SecondFollower)?.ComputeStats();
         else
             Registry.Player?.RecountAll();
     }
@@ -55,12 +55,12 @@ public partial class CollectObj
         if (outgoing.FirstStone != null)
         {
             (FirstStone, outgoing.FirstStone) = (outgoing.FirstStone, FirstStone);
-            (hasStoneLocalKey, outgoing.hasStoneLocalKey) = (outgoing.hasStoneLocalKey, hasStoneLocalKey);
+            (FirstStoneKey, outgoing.FirstStoneKey) = (outgoing.FirstStoneKey, FirstStoneKey);
         }
         if (outgoing.SecondStone != null)
         {
             (SecondStone, outgoing.SecondStone) = (outgoing.SecondStone, SecondStone);
-            (hasStoneLocalKey_2, outgoing.hasStoneLocalKey_2) = (outgoing.hasStoneLocalKey_2, hasStoneLocalKey_2);
+            (SecondStoneKey, outgoing.SecondStoneKey) = (outgoing.SecondStoneKey, SecondStoneKey);
         }
     }
 }

@@ -9,18 +9,18 @@ public partial class CollectObj
 
     /// <summary>Tokens have their season or level in their name.</summary>
     public string ShownName =>
-        baseData.type switch
+        Record.type switch
         {
-            ItemKind.SeasonToken => LangUtil.getStr(baseData.name, $"{use_in_season_no}"),
-            ItemKind.LevelToken => LangUtil.getStr(baseData.name, $"{use_in_level_for_gem}"),
-            _ => LangUtil.getStr(baseData.name),
+            ItemKind.SeasonToken => LangUtil.getStr(Record.name, $"{SeasonOfToken}"),
+            ItemKind.LevelToken => LangUtil.getStr(Record.name, $"{LevelOfToken}"),
+            _ => LangUtil.getStr(Record.name),
         };
 
     /// <summary>Writes the texts of cores, stones and mech parts anew.</summary>
     /// <param name="asPinkStone">A stone that has been broken through takes the text of pink ones.</param>
     public void initColString(bool asPinkStone = false)
     {
-        switch (baseData.type)
+        switch (Record.type)
         {
             case ItemKind.MechPart:
                 WriteAddOn(AddOn1);
@@ -36,11 +36,8 @@ public partial class CollectObj
             default:
                 return;
         }
-        if (
-            baseData is { type: ItemKind.Core or ItemKind.Stone, rarity: Rarity.Pink }
-            && !baseData.name.Contains(Super)
-        )
-            baseData.name = Super + baseData.name;
+        if (Record is { type: ItemKind.Core or ItemKind.Stone, rarity: Rarity.Pink } && !Record.name.Contains(Super))
+            Record.name = Super + Record.name;
     }
 
     private void WriteAddOn(GDEJiJiaRootData? addOn)
@@ -48,19 +45,19 @@ public partial class CollectObj
         if (addOn == null)
             return;
         if (addOn.desc == Noted.None)
-            addOn.desc = Record<GDEJiJiaRootData>($"jijia_{addOn.type}_1").desc;
+            addOn.desc = RecordOf<GDEJiJiaRootData>($"jijia_{addOn.type}_1").desc;
         addOn.desc = LangUtil.getStr(addOn.desc, NumberText(addOn.value1_float * 100) + "%");
     }
 
     private void WriteCore(GDECoreRootData core)
     {
         float percent = core.value1_float * 100;
-        if (core_break_lv > 0)
-            percent += percent * EntryOfStep(Consts.const_core_break_rate_arr, core_break_lv);
+        if (CoreBreaks > 0)
+            percent += percent * EntryOfStep(Consts.const_core_break_rate_arr, CoreBreaks);
         // From the master text: the core's own may have its number already
-        var master = Record<GDECoreRootData>(core.Key);
+        var master = RecordOf<GDECoreRootData>(core.Key);
         core.desc = LangUtil.getStr(
-            baseData.rarity == Rarity.Pink ? master.desc2 : master.desc,
+            Record.rarity == Rarity.Pink ? master.desc2 : master.desc,
             ClacUtil.Rounded(percent, decimals: 1) + "%"
         );
         foreach (var absorbed in (GDECoreRootData?[])[AbsorbedCore1, AbsorbedCore2, AbsorbedCore3, AbsorbedCore4])
@@ -74,10 +71,10 @@ public partial class CollectObj
     {
         if (asPinkStone || stone.desc == Noted.None)
         {
-            var master = Record<GDEStoneRootData>($"stone_{stone.type}_{(asPinkStone ? Rarity.Pink : Rarity.White)}");
+            var master = RecordOf<GDEStoneRootData>($"stone_{stone.type}_{(asPinkStone ? Rarity.Pink : Rarity.White)}");
             (stone.desc, stone.desc_more) = (master.desc, master.desc_more);
         }
-        float raise = EntryOfStep(Consts.const_stone_break_rate_arr, stone_break_lv);
+        float raise = EntryOfStep(Consts.const_stone_break_rate_arr, StoneBreaks);
         float percent = stone.value1_float * 100;
         percent += percent * raise;
         float second = stone.value1_ps * 100;
@@ -98,7 +95,7 @@ public partial class CollectObj
 
     private void Lock(bool locked)
     {
-        isLock = locked;
+        IsLocked = locked;
         SaveUtil.SavePlayerItemList();
     }
 
@@ -108,7 +105,7 @@ public partial class CollectObj
     public void updateEquipType(bool isWorn, bool byPlayer)
     {
         IsWorn = isWorn;
-        is_eq_by_player = isWorn && byPlayer;
+        IsWornByPlayer = isWorn && byPlayer;
     }
 
     public bool getEquipType() => IsWorn;
@@ -117,7 +114,7 @@ public partial class CollectObj
     public bool IsCarried => IsWorn || IsBodyToolFitted || IsKitFitted || IsCoreFitted || IsInMech || IsWingFitted;
 
     /// <summary>It is told apart from others of its kind, which may have other values; of plain things only the number counts.</summary>
-    public bool HasOwnValues => local_key.Length > 0;
+    public bool HasOwnValues => OwnKey.Length > 0;
 
     /// <summary>An orange piece whose quality the player hasn't been told yet.</summary>
     public bool IsUnidentified => SpreadOfOrange < 0;
@@ -133,7 +130,7 @@ public partial class CollectObj
 
     /// <summary>Pieces of one key lie together as one entry; other kinds have a state of their own in each piece.</summary>
     public bool IsStackable =>
-        baseData.type
+        Record.type
             is not (
                 ItemKind.Weapon
                 or ItemKind.Equipment
@@ -151,9 +148,9 @@ public partial class CollectObj
     public bool CountsForSet() => isHasEqGroup();
 
     public bool isHasEqGroup() =>
-        baseData.type == ItemKind.Equipment
+        Record.type == ItemKind.Equipment
         && GearSet >= 1
-        && (baseData.rarity == Rarity.Red || (baseData.rarity == Rarity.Orange && SpreadOfOrange == 0));
+        && (Record.rarity == Rarity.Red || (Record.rarity == Rarity.Orange && SpreadOfOrange == 0));
 
     public string valToPointTxt(float value, int pointCount) =>
         pointCount switch

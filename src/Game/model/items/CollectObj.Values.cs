@@ -25,8 +25,8 @@ public partial class CollectObj
         PetBreakObj? petBreak = null
     )
     {
-        (curAtk, curDef, curHp, otherAtk, otherDef, otherHp) = (0, 0, 0, 0, 0, 0);
-        (curCrticalRate, curCrticalDamageRate, HitRate, DodgeRate) = (0, 0, 0, 0);
+        (Attack, Defence, Health, otherAtk, otherDef, otherHp) = (0, 0, 0, 0, 0, 0);
+        (CriticalRate, CriticalDamageRate, HitRate, DodgeRate) = (0, 0, 0, 0);
         updateRockEpic();
         if (EquipRecord is not { } row)
             return;
@@ -39,19 +39,19 @@ public partial class CollectObj
             ? equipOtherPUpValIntByBreakAll(slotBreak, petBreak)
             : equipPUpValIntByBreakAll();
         if (row.atk != 0)
-            UpdateStat(StatKind.Attack, row.atk, petLevel, breakRate, out initAtk, out curAtk);
+            UpdateStat(StatKind.Attack, row.atk, petLevel, breakRate, out BareAttack, out Attack);
         if (row.def != 0)
-            UpdateStat(StatKind.Defence, row.def, petLevel, breakRate, out initDef, out curDef);
+            UpdateStat(StatKind.Defence, row.def, petLevel, breakRate, out BareDefence, out Defence);
         if (row.hp != 0)
-            UpdateStat(StatKind.Health, row.hp, petLevel, breakRate, out initHp, out curHp);
-        UpdateRate(StatKind.Critical, row.crticalRate_float, ref initCrticalRate, ref curCrticalRate);
+            UpdateStat(StatKind.Health, row.hp, petLevel, breakRate, out BareHealth, out Health);
+        UpdateRate(StatKind.Critical, row.crticalRate_float, ref BareCriticalRate, ref CriticalRate);
         UpdateRate(
             StatKind.CriticalDamage,
             row.crticalDamageRate_float,
             ref initCrticalDamageRate,
-            ref curCrticalDamageRate
+            ref CriticalDamageRate
         );
-        UpdateRate(StatKind.Hit, row.mingzhongRate_float, ref initMingzhongRate, ref HitRate);
+        UpdateRate(StatKind.Hit, row.mingzhongRate_float, ref BareHitRate, ref HitRate);
         UpdateRate(StatKind.Dodge, row.shanbiRate_float, ref initShanbiRate, ref DodgeRate);
     }
 
@@ -59,17 +59,17 @@ public partial class CollectObj
     {
         var growth = StatGrowth.Of(stat);
         first =
-            baseData.type == ItemKind.Pet && petLevel is { } level ? rowValue + growth.OfPet(level, baseData.rarity)
+            Record.type == ItemKind.Pet && petLevel is { } level ? rowValue + growth.OfPet(level, Record.rarity)
             : HasOrangeSpread ? getBadOragneTrueIntByType(stat, SpreadOfOrange)
             : SpreadOfRed != 0 ? getBadOragneTrueIntByType(stat, SpreadOfRed)
             : rowValue;
         final = first;
-        if (baseData.type != ItemKind.Pet)
+        if (Record.type != ItemKind.Pet)
         {
             if (MechPartLevel >= 1)
-                final += growth.OfMech(MechPartLevel, baseData.rarity);
+                final += growth.OfMech(MechPartLevel, Record.rarity);
             else if (wing_level >= 1)
-                final += growth.OfWing(wing_level, baseData.rarity, isItsStat: baseData.subType == stat);
+                final += growth.OfWing(wing_level, Record.rarity, isItsStat: Record.subType == stat);
         }
         final = equipPUpValInt(final, stat, breakRate);
     }
@@ -92,7 +92,7 @@ public partial class CollectObj
 
     public float getBadOragneTrueFloatByType(int stat, float spread)
     {
-        float factor = (baseData.rarity, baseData.type) switch
+        float factor = (Record.rarity, Record.type) switch
         {
             (Rarity.Orange, ItemKind.Weapon) => OrangeRateFactor(Consts.weaponPro2Ref, SizeOfSpread(spread)),
             (Rarity.Orange, ItemKind.Equipment) => OrangeRateFactor(Consts.equipPro2Ref, SizeOfSpread(spread)),
@@ -148,10 +148,10 @@ public partial class CollectObj
             rate += GemRate(socket, stat);
         rate =
             rate + AddOnRate(AddOn1, stat) + AddOnRate(AddOn2, stat) + AddOnRate(AddOn3, stat) + FittedMechRate(stat);
-        if (baseData.type == ItemKind.Pet && baseData.valueType1 == stat)
-            rate += baseData.value1;
+        if (Record.type == ItemKind.Pet && Record.valueType1 == stat)
+            rate += Record.value1;
         return value
-            + StatGrowth.RoundUp((rate + EntryOfStep(Consts.const_pet_star_up_rate_arr, pet_star) + breakRate) * value);
+            + StatGrowth.RoundUp((rate + EntryOfStep(Consts.const_pet_star_up_rate_arr, PetStars) + breakRate) * value);
     }
 
     /// <param name="type">Changes nothing.</param>
@@ -162,21 +162,21 @@ public partial class CollectObj
 
     private static float StoneRate(CollectObj? stone, int stat) =>
         stone?.StoneRecord is { } row && row.type == StatGrowth.Of(stat).StoneType
-            ? row.value1_float * (EntryOfStep(Consts.const_stone_break_rate_arr, stone.stone_break_lv) + 1)
+            ? row.value1_float * (EntryOfStep(Consts.const_stone_break_rate_arr, stone.StoneBreaks) + 1)
             : 0;
 
     private float GemRate(int socket, int stat)
     {
-        if (Gems[socket] is not { } gem || gem.baseData.subType != StatGrowth.Of(stat).GemType)
+        if (Gems[socket] is not { } gem || gem.Record.subType != StatGrowth.Of(stat).GemType)
             return 0;
         float raised = 0;
-        foreach (var affix in rockEpicList)
+        foreach (var affix in ActiveGemAffixes)
         {
             // 1 acts on the first socket, 2 on the first two, 3 on all
             if (affix.type is GemAffix.FirstSocket or GemAffix.TwoSockets or GemAffix.AllSockets && socket < affix.type)
                 raised += affix.value1;
         }
-        return gem.baseData.value1 * (1 + raised);
+        return gem.Record.value1 * (1 + raised);
     }
 
     private static float AddOnRate(GDEJiJiaRootData? addOn, int stat) =>
@@ -184,7 +184,7 @@ public partial class CollectObj
 
     private float FittedMechRate(int stat)
     {
-        if (baseData.type != ItemKind.MechPart || !IsInMech || Registry.Player?.Mech is not { } mech)
+        if (Record.type != ItemKind.MechPart || !IsInMech || Registry.Player?.Mech is not { } mech)
             return 0;
         return Math.Max(
             0,
@@ -202,7 +202,7 @@ public partial class CollectObj
 
     /// <summary>What the level of the break record gives: the given one, or that of the slot in which the player wears the item.</summary>
     public float equipPUpValIntByBreak(EqBreakObj? slotBreak, PetBreakObj? petBreak) =>
-        baseData.type switch
+        Record.type switch
         {
             ItemKind.Weapon or ItemKind.Equipment => SumOfSteps(
                 Consts.const_eq_break_up_rate_arr,
@@ -221,7 +221,7 @@ public partial class CollectObj
     }
 
     private EqBreakObj? OwnGearBreak =>
-        IsWorn && is_eq_by_player ? Registry.Player?.GearBreaks?.getEqBreakByItem(this) : null;
+        IsWorn && IsWornByPlayer ? Registry.Player?.GearBreaks?.getEqBreakByItem(this) : null;
 
     private PetBreakObj? OwnPetBreak => IsWorn ? Registry.Player?.Pets?.getPetBreakByItem(this) : null;
 
@@ -229,7 +229,7 @@ public partial class CollectObj
     public float equipPUpValIntByBreakAll() =>
         Registry.IsInSurvival
             ? 0
-            : baseData.type switch
+            : Record.type switch
             {
                 ItemKind.Weapon or ItemKind.Equipment => equipOtherPUpValIntByBreakAll(OwnGearBreak, petBreak: null),
                 ItemKind.Pet => equipOtherPUpValIntByBreakAll(slotBreak: null, OwnPetBreak),
@@ -237,7 +237,7 @@ public partial class CollectObj
             };
 
     public float equipOtherPUpValIntByBreakAll(EqBreakObj? slotBreak, PetBreakObj? petBreak) =>
-        baseData.type switch
+        Record.type switch
         {
             ItemKind.Weapon or ItemKind.Equipment when slotBreak != null => Consts.const_eq_break_sub_level_up_rate
                 * slotBreak.curSubLevel
@@ -259,7 +259,7 @@ public partial class CollectObj
 
     /// <summary>The same for a rate of a weapon or a piece of equipment.</summary>
     public float getBasePTrueFloatByType(float upBaseRate, int stat) =>
-        baseData.type switch
+        Record.type switch
         {
             ItemKind.Weapon => GainOfOneRarity(Consts.weaponPro2Ref, RowRate(stat)) * upBaseRate,
             ItemKind.Equipment => GainOfOneRarity(Consts.equipPro2Ref, RowRate(stat)) * upBaseRate,
@@ -268,7 +268,7 @@ public partial class CollectObj
 
     private float GainOfOneRarity(float[] byRarity, float value)
     {
-        int rarity = baseData.rarity;
+        int rarity = Record.rarity;
         if (rarity >= byRarity.Length)
             return 0;
         return (byRarity[rarity] - byRarity[rarity - 1]) * ShareOfRaise * (value / byRarity[rarity - 1]);
@@ -277,11 +277,11 @@ public partial class CollectObj
     public string getBasePTrueByType(int stat) =>
         stat switch
         {
-            StatKind.Attack => curAtk.ToString(CultureInfo.InvariantCulture),
-            StatKind.Defence => curDef.ToString(CultureInfo.InvariantCulture),
-            StatKind.Health => curHp.ToString(CultureInfo.InvariantCulture),
-            StatKind.Critical => ClacUtil.valToRateTxtF(curCrticalRate, decimals: 2),
-            StatKind.CriticalDamage => ClacUtil.valToRateTxtF(curCrticalDamageRate, decimals: 2),
+            StatKind.Attack => Attack.ToString(CultureInfo.InvariantCulture),
+            StatKind.Defence => Defence.ToString(CultureInfo.InvariantCulture),
+            StatKind.Health => Health.ToString(CultureInfo.InvariantCulture),
+            StatKind.Critical => ClacUtil.valToRateTxtF(CriticalRate, decimals: 2),
+            StatKind.CriticalDamage => ClacUtil.valToRateTxtF(CriticalDamageRate, decimals: 2),
             StatKind.Hit => ClacUtil.valToRateTxtF(HitRate, decimals: 3),
             StatKind.Dodge => ClacUtil.valToRateTxtF(DodgeRate, decimals: 3),
             _ => "",

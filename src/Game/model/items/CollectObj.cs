@@ -170,12 +170,12 @@ public partial class CollectObj
     public CollectObj([ItemKey] string key, int count, string[]? savedFields = null, bool withoutAffixes = false)
     {
         baseData = ClacUtil.ClacTrueItemBaseData(key);
-        data_key = baseData.true_key != Noted.None ? baseData.true_key : key;
+        data_key = Record.true_key != Noted.None ? Record.true_key : key;
         this.count = count;
         NameAdvertTicket();
         // A record that holds no more than key and count, or with gear its own key, too, makes a new piece
         var saved = new SavedRecord(key, savedFields ?? []);
-        switch (baseData.type)
+        switch (Record.type)
         {
             case ItemKind.Weapon or ItemKind.Equipment:
                 if (saved.Count > 3)
@@ -190,7 +190,7 @@ public partial class CollectObj
                     ReadPet(saved);
                 else
                     MakePet();
-                EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: false);
+                EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, isOrangeBad: false);
                 break;
             case ItemKind.Stone:
                 if (saved.Count > 2)
@@ -247,7 +247,7 @@ public partial class CollectObj
                     ReadWing(saved);
                 else
                     MakeWing();
-                EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: false);
+                EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, isOrangeBad: false);
                 break;
         }
         initEpicP();
@@ -261,14 +261,13 @@ public partial class CollectObj
         const string channelWithTickets = ShopChannel.Huawei;
         const int advert = 9051,
             ticket = 90512;
-        if (Registry.ChannelNumber != channelWithTickets || baseData.imgId != advert)
+        if (Registry.ChannelNumber != channelWithTickets || Record.imgId != advert)
             return;
-        (baseData.name, baseData.desc, baseData.imgId) = (Consts.AdvertTicketName, Consts.ad_up_item_desc, ticket);
+        (Record.name, Record.desc, Record.imgId) = (Consts.AdvertTicketName, Consts.ad_up_item_desc, ticket);
     }
 
     /// <summary>A master record that the item can't do without.</summary>
-    private T Record<T>(string key)
+    private T RecordOf<T>(string key)
         where T : IGDEData =>
-        GdeRootUtil.getRootData<T>(key)
-        ?? throw new KeyNotFoundException($"{data_key} {local_key}: no {typeof(T).Name} {key}");
+        GdeRootUtil.getRootData<T>(key) ?? throw new KeyNotFoundException($"{Key} {OwnKey}: no {typeof(T).Name} {key}");
 }

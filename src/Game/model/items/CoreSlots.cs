@@ -37,16 +37,19 @@ public abstract class CoreSlots
 
     public CollectObj?[] coreArr = new CollectObj?[Count];
 
+    /// <summary>By slot.</summary>
+    public ref CollectObj?[] Fitted => ref coreArr;
+
     /// <param name="isLoadedFirst">The collection that is loaded first frees all cores: one that says it is fitted and is in no slot would be lost.</param>
     protected CoreSlots(string[] keyArr, bool isLoadedFirst)
     {
-        var bag = Registry.Player!.itemListObj.itemList;
+        var bag = Registry.Player!.Bag.Items;
         if (isLoadedFirst)
             bag.ForEach(i => i.IsCoreFitted = false);
-        for (int i = 0; i < coreArr.Length; i++)
+        for (int i = 0; i < Fitted.Length; i++)
         {
-            coreArr[i] = SlotText.Find(bag, ItemKind.Core, keyArr, i);
-            if (coreArr[i] is { } core)
+            Fitted[i] = SlotText.Find(bag, ItemKind.Core, keyArr, i);
+            if (Fitted[i] is { } core)
                 core.IsCoreFitted = true;
         }
         updateCoreP();
@@ -59,16 +62,16 @@ public abstract class CoreSlots
     public void updateCoreP()
     {
         Clear();
-        foreach (var core in coreArr)
+        foreach (var core in Fitted)
         {
             if (core == null)
                 continue;
-            updateOneCoreEffect(core.CoreRecord, core.core_break_lv);
+            updateOneCoreEffect(core.CoreRecord, core.CoreBreaks);
             updateOneCoreEffect(core.AbsorbedCore1);
             updateOneCoreEffect(core.AbsorbedCore2);
             updateOneCoreEffect(core.AbsorbedCore3);
             updateOneCoreEffect(core.AbsorbedCore4);
-            foreach (var affix in core.myCoreBreakEpicList)
+            foreach (var affix in core.CoreAffixes)
                 updateOneCoreEffect(affix);
         }
         for (int i = 1; i <= Groups; i++)
@@ -180,23 +183,23 @@ public abstract class CoreSlots
     }
 
     /// <summary>How many cores are fitted.</summary>
-    public int getCurEqCoreCount() => coreArr.Count(c => c != null);
+    public int getCurEqCoreCount() => Fitted.Count(c => c != null);
 
-    public int getCurEqCoreCountForRarity(int rarity) => coreArr.Count(c => c?.baseData.rarity >= rarity);
+    public int getCurEqCoreCountForRarity(int rarity) => Fitted.Count(c => c?.Record.rarity >= rarity);
 
     /// <summary>Fits a core into the first free slot that the player's level has opened, if there aren't two of its kind already.</summary>
     public bool addOneCore(CollectObj item)
     {
         int level = Registry.Player!.curLevel;
-        int slot = Array.FindIndex(coreArr, c => c == null);
+        int slot = Array.FindIndex(Fitted, c => c == null);
         // Slots open one after another: when the first free one is closed, so are the rest
         if (slot >= 0 && level < Consts.const_core_open_level_arr[slot])
             slot = -1;
         if (slot < 0)
             return Refuse("没有符合等级的空槽位");
-        if (coreArr.Count(c => c?.baseData.subType == item.baseData.subType) >= SameKindAtMost)
+        if (Fitted.Count(c => c?.Record.subType == item.Record.subType) >= SameKindAtMost)
             return Refuse("同类型核心只能同时安装2件");
-        coreArr[slot] = item;
+        Fitted[slot] = item;
         item.IsCoreFitted = true;
         updateCoreP();
         RefreshOwners();
@@ -212,12 +215,12 @@ public abstract class CoreSlots
 
     public bool delOneCore(CollectObj item)
     {
-        int slot = Array.IndexOf(coreArr, item);
+        int slot = Array.IndexOf(Fitted, item);
         if (slot < 0)
             return false;
         item.IsCoreFitted = false;
-        Announce.To(() => Registry.Hud?.v_Core_Sys_UI.addItemPrefabToGrid(item, laysOutGrid: true));
-        coreArr[slot] = null;
+        Announce.To(() => Registry.Hud?.CoreWindows.addItemPrefabToGrid(item, laysOutGrid: true));
+        Fitted[slot] = null;
         saveToLocal();
         updateCoreP();
         RefreshOwners();
@@ -227,7 +230,7 @@ public abstract class CoreSlots
     /// <summary>A core has changed; when it is one of these, so has their sum.</summary>
     public void checkCoreInMy(CollectObj core)
     {
-        if (!core.IsCoreFitted || !coreArr.Contains(core))
+        if (!core.IsCoreFitted || !Fitted.Contains(core))
             return;
         updateCoreP();
         RefreshOwners();
@@ -236,7 +239,7 @@ public abstract class CoreSlots
     /// <summary>The bag is saved with the slots: a core's own record tells that it is fitted.</summary>
     public void saveToLocal()
     {
-        SaveUtil.WriteRecord(SaveKey, string.Join('|', coreArr.Select(SlotText.Of)));
+        SaveUtil.WriteRecord(SaveKey, string.Join('|', Fitted.Select(SlotText.Of)));
         SaveUtil.SavePlayerItemList();
     }
 }

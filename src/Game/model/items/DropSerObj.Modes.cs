@@ -165,7 +165,7 @@ public partial class DropSerObj
     /// <summary>What the advert of the day's quest pays.</summary>
     private void dropActiveQuest()
     {
-        foreach (string entry in Registry.ShownSpecialQuest?.baseData.ad_reward.Split(',') ?? [])
+        foreach (string entry in Registry.ShownSpecialQuest?.Record.ad_reward.Split(',') ?? [])
         {
             if (entry.Split('|') is [var key, var number] && int.TryParse(number, out int count))
                 AddFirst(key, count);
@@ -176,7 +176,7 @@ public partial class DropSerObj
     /// <summary>What the quest's row has promised to who goes there himself.</summary>
     private void DropSpecialQuest()
     {
-        if (ActiveQuestObj.On(Registry.Player!.getCurMapId())?.baseData is not { } quest)
+        if (ActiveQuestObj.On(Registry.Player!.getCurMapId())?.Record is not { } quest)
             return;
         AddReward(quest.reward_1_str);
         AddReward(quest.reward_2_str);
@@ -209,7 +209,7 @@ public partial class DropSerObj
         if (count == 0)
             return;
         Repeat(times, () => AddFirst(key, count));
-        string name = LangUtil.getStr(dropList[0].baseData.name);
+        string name = LangUtil.getStr(Things[0].Record.name);
         AddFirst(ItemKey.FollowerAdvance, 10);
         Announce.To(() =>
             Registry.Hud?.showAlertTxt($"{LangUtil.getStr("累计发现")}[{name}] x{count * times}", seconds: 6)
@@ -232,8 +232,8 @@ public partial class DropSerObj
     {
         const string lesser = ItemKey.WhiteCoreBox,
             better = ItemKey.GreenCoreBox;
-        int rarity = Registry.Account!.coreBattleMonsterRarity,
-            count = Registry.Account.coreBattleBuff2; // what the day's second buff has raised it to
+        int rarity = Registry.Account!.MutantRarity,
+            count = Registry.Account.MutantBonus; // what the day's second buff has raised it to
         AddLast(ItemKey.Coins, 1000);
         AddLast(lesser, count);
         AddLast(rarity == Rarity.Red ? better : lesser, count);
@@ -277,7 +277,7 @@ public partial class DropSerObj
     private void AddOrangeGear()
     {
         AddFirst(DropUtil.dropOneEqAllWp(Rarity.Orange), 1);
-        dropList[0].RollSpread();
+        Things[0].RollSpread();
     }
 
     /// <summary>Picks that may repeat, at the end.</summary>

@@ -13,8 +13,8 @@ public partial class DropSerObj
     {
         if (speical_key is not (Noted.Null or ""))
             DropOfOrder();
-        if (baseData != null)
-            DropOfRow(baseData);
+        if (Record != null)
+            DropOfRow(Record);
         if (isBigBoss)
             DropOfChapter();
         if (isBigBoss || (isLittleBoss && Registry.IsInChapter))
@@ -42,7 +42,7 @@ public partial class DropSerObj
         if (isOnce && !FallsNow(key, most: 1))
             return;
         if (isOnce ? isReplacing : isFirstReplacing)
-            dropList.Clear();
+            Things.Clear();
         AddFirst(isOnce ? OnceItem(key) : key, count);
     }
 
@@ -78,7 +78,7 @@ public partial class DropSerObj
 
     private void DropOfPlayerLevel()
     {
-        var level = Registry.Player!.baseData;
+        var level = Registry.Player!.Record;
         DropForBoss(level.drop_for_boss_1);
         DropForBoss(level.drop_for_boss_2);
         DropForBoss(level.drop_for_boss_3);

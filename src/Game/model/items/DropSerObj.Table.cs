@@ -12,7 +12,7 @@ public partial class DropSerObj
     {
         if (data_key is "drop_null" or Noted.None)
             return;
-        baseData = GdeRootUtil.getRootData<GDEDropRootData>(data_key);
+        Record = GdeRootUtil.getRootData<GDEDropRootData>(data_key);
         try
         {
             dropAnyTimes();
@@ -26,10 +26,10 @@ public partial class DropSerObj
 
     public void dropAnyTimes()
     {
-        dropList.Clear();
-        if (baseData == null)
+        Things.Clear();
+        if (Record == null)
             throw new KeyNotFoundException("no drop record " + data_key);
-        string[] bounds = baseData.drop_times.Split(',');
+        string[] bounds = Record.drop_times.Split(',');
         int times = Util.rndInt(int.Parse(bounds[0]), int.Parse(bounds[1]) + 1);
         for (int i = 0; i < times; i++)
             dropOnceNow();
@@ -66,7 +66,7 @@ public partial class DropSerObj
     /// <summary>The weight of a category, 1 being nothing at all; the player's finds make things likelier.</summary>
     public float getOneRate(int idx)
     {
-        var row = baseData!;
+        var row = Record!;
         var player = Registry.Player!;
         // More finds of gear add a tenth of their percent, and more where gear weighs more than that
         return idx switch
@@ -106,7 +106,7 @@ public partial class DropSerObj
     /// <summary>The things of a category, each a weight and a key; null for nothing.</summary>
     public string[]? getRateInside(int dropBand)
     {
-        var row = baseData!;
+        var row = Record!;
         if (dropBand == DropBand.Gear)
         {
             GearRolls++;

@@ -6,6 +6,8 @@ public partial class DropSerObj
     private const string OtherRow = "drop_key_";
 
     public GDEDropRootData? baseData;
+
+    public ref GDEDropRootData? Record => ref baseData;
     public string data_key;
 
     /// <summary>Special drops of the order itself; "null" when there are none.</summary>
@@ -13,6 +15,9 @@ public partial class DropSerObj
 
     /// <summary>In the order in which the things fall.</summary>
     public List<CollectObj> dropList = [];
+
+    /// <summary>In the order in which they fall.</summary>
+    public ref List<CollectObj> Things => ref dropList;
 
     /// <summary>Rolls that went for gear.</summary>
     public int isHasDropEquipCount;
@@ -49,18 +54,18 @@ public partial class DropSerObj
 
     private void AddFirst(string key, int count) => Add(place: 0, key, count);
 
-    private void AddLast(string key, int count) => Add(dropList.Count, key, count);
+    private void AddLast(string key, int count) => Add(Things.Count, key, count);
 
     private void Add(int place, string key, int count)
     {
         if (key != ItemKey.Experience || Registry.Player is { IsAtTopLevel: false })
-            dropList.Insert(place, new CollectObj(key, count));
+            Things.Insert(place, new CollectObj(key, count));
     }
 
     /// <summary>A text that names no item adds nothing.</summary>
     private void AddReward(string text)
     {
         if (Util.ToItemObj(text) is { } item)
-            dropList.Add(item);
+            Things.Add(item);
     }
 }

@@ -17,7 +17,7 @@ public partial class EqBreakListObj(string eqBreakStr)
     /// <summary>The record of the item's position. <paramref name="eqBreakArr"/>: the records of the other player whose weapon it is.</summary>
     public EqBreakObj? getEqBreakByItem(CollectObj item, EqBreakListObj? eqBreakArr = null)
     {
-        if (item.baseData.type != ItemKind.Weapon)
+        if (item.Record.type != ItemKind.Weapon)
             return Record(this, item.EquipRecord!.type - TypeBeforeFirstSlot);
         if (eqBreakArr != null)
             return Record(eqBreakArr, OfWeapons);

@@ -6,6 +6,8 @@ public abstract class EquipSlots
     public const int Pieces = 5;
 
     public EquipObj?[] equipArr = new EquipObj?[Pieces];
+
+    public ref EquipObj?[] Slots => ref equipArr;
     public bool isUseByPlayer;
 
     /// <summary>Active sets, in the order of their first piece.</summary>
@@ -40,16 +42,16 @@ public abstract class EquipSlots
 
     /// <summary>What is worn in the place of a piece.</summary>
     /// <param name="slot">An <see cref="EquipType"/> from <see cref="EquipType.Clothes"/> on.</param>
-    public ref EquipObj? Worn(int slot) => ref equipArr[slot - EquipType.Clothes];
+    public ref EquipObj? Worn(int slot) => ref Slots[slot - EquipType.Clothes];
 
     protected void Load(string[] slots, List<CollectObj> bag)
     {
-        for (int i = 0; i < equipArr.Length; i++)
+        for (int i = 0; i < Slots.Length; i++)
         {
             if (SlotText.Find(bag, ItemKind.Equipment, slots, i) is not { } item)
                 continue;
             Loading(item);
-            equipArr[i] = new EquipObj(item.baseData.link_key, item);
+            Slots[i] = new EquipObj(item.Record.link_key, item);
             item.MarkWorn(isWorn: true, isUseByPlayer);
         }
         updateCurEqGroup();
@@ -62,17 +64,15 @@ public abstract class EquipSlots
     {
         (eqGroup_atk_up_rate, eqGroup_def_up_rate, eqGroup_hp_up_rate) = (0, 0, 0);
         curEqGroupList.Clear();
-        foreach (var equip in equipArr)
+        foreach (var equip in Slots)
         {
             if (
-                equip?.itemObj is not { } piece
+                equip?.Item is not { } piece
                 || !piece.CountsForSet()
                 || getEqGroupByType(piece.GearSet, SetStep.TwoPieces) != null
             )
                 continue;
-            int count = equipArr.Count(e =>
-                e != null && e.itemObj.CountsForSet() && e.itemObj.GearSet == piece.GearSet
-            );
+            int count = Slots.Count(e => e != null && e.Item.CountsForSet() && e.Item.GearSet == piece.GearSet);
             if (count >= 2)
                 curEqGroupList.Add(
                     new EqGroupObj(
@@ -125,16 +125,16 @@ public abstract class EquipSlots
     protected int SlotFor(CollectObj item, bool isPick)
     {
         int slot = (item.EquipRecord?.type ?? 0) - EquipType.Clothes;
-        return slot >= 0 && slot < equipArr.Length && !(isPick && equipArr[slot] != null) ? slot : -1;
+        return slot >= 0 && slot < Slots.Length && !(isPick && Slots[slot] != null) ? slot : -1;
     }
 
     /// <summary>Puts the piece into its slot and returns the one that was there.</summary>
     protected CollectObj? Wear(CollectObj item, int slot)
     {
-        var outgoing = equipArr[slot]?.itemObj;
+        var outgoing = Slots[slot]?.Item;
         outgoing?.MarkWorn(isWorn: false, byPlayer: false);
         item.MarkWorn(isWorn: true, isUseByPlayer);
-        equipArr[slot] = new EquipObj(item.baseData.link_key, item);
+        Slots[slot] = new EquipObj(item.Record.link_key, item);
         return outgoing;
     }
 }

@@ -6,5 +6,8 @@ public partial class GuildSkillListObj
     /// <summary>"col0" to "col2".</summary>
     public Dictionary<string, List<GuildSkillObj>> col_arr = [];
 
-    public GuildSkillListObj() => SaveUtil.LoadGuildSkillList(col_arr);
+    /// <summary>By "col0" to "col2".</summary>
+    public ref Dictionary<string, List<GuildSkillObj>> Columns => ref col_arr;
+
+    public GuildSkillListObj() => SaveUtil.LoadGuildSkillList(Columns);
 }

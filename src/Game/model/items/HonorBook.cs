@@ -48,13 +48,13 @@ public sealed class HonorBook(int kind, Action save)
     /// <summary>The player has got a thing: its first of a rarity opens an entry.</summary>
     public void NoteGained(CollectObj item)
     {
-        int rarity = item.baseData.rarity;
-        if (rarity is < FirstRarity or > Rarity.Pink || Row(item.baseData.pb_key) is not { } row)
+        int rarity = item.Record.rarity;
+        if (rarity is < FirstRarity or > Rarity.Pink || Row(item.Record.pb_key) is not { } row)
             return;
         if (row[rarity - FirstRarity] != Missing)
             return;
         row[rarity - FirstRarity] = Got;
-        if (rarity == Rarity.Pink && Row(item.baseData.pb_key + StarRow, isStar: true) is { } stars)
+        if (rarity == Rarity.Pink && Row(item.Record.pb_key + StarRow, isStar: true) is { } stars)
             stars[Entries - 1] = Got;
         Opened(marksMenu: true);
     }

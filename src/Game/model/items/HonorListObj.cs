@@ -97,20 +97,21 @@ public partial class HonorListObj
 
     // What the player lights in the book's window
 
-    public void fireOnePet(UI_HonorItem cell) => allPoint += _pets.Light(cell.itemBase.pb_key, cell.rarity, cell.star);
+    public void fireOnePet(UI_HonorItem cell) =>
+        allPoint += _pets.Light(cell.ItemRecord.pb_key, cell.rarity, cell.star);
 
     /// <summary>Lights an accessory in the collection book.</summary>
     public void fireOneStone(UI_HonorItem cell) =>
-        allPoint += _stones.Light(cell.itemBase.pb_key, cell.rarity, cell.star);
+        allPoint += _stones.Light(cell.ItemRecord.pb_key, cell.rarity, cell.star);
 
     /// <summary>Lights a core in the collection book.</summary>
     public void fireOneCore(UI_HonorItem cell) =>
-        allPoint += _cores.Light(cell.itemBase.pb_key, cell.rarity, cell.star);
+        allPoint += _cores.Light(cell.ItemRecord.pb_key, cell.rarity, cell.star);
 
     /// <summary>Whether the whole row is lit; its last entry doesn't belong to the set.</summary>
     public bool checkFireSet(UI_HonorItem cell)
     {
         HonorBook[] books = [_pets, _stones, _cores];
-        return Array.Find(books, b => b.Kind == cell.itemBase.type)?.IsSetLit(cell.itemBase.pb_key) ?? false;
+        return Array.Find(books, b => b.Kind == cell.ItemRecord.type)?.IsSetLit(cell.ItemRecord.pb_key) ?? false;
     }
 }

@@ -9,12 +9,12 @@ public static class ItemOrder
         Either(ItemKind.SeasonPass, 9003, 9056, 9004, 9054, 1007), // coins, season passes, charge vouchers, the family medicine chest
         Images(9052, 9053, 9055), // tickets for draws
         Images(11002, 17001, 9017), // talent points, double experience, hot meals
-        i => i.baseData.type == ItemKind.SeasonToken || Either(ItemKind.Record, 9031, 9032, 9033, 9034)(i), // season tokens, records and packs of coins
+        i => i.Record.type == ItemKind.SeasonToken || Either(ItemKind.Record, 9031, 9032, 9033, 9034)(i), // season tokens, records and packs of coins
         Kind(ItemKind.Box),
         Kind(ItemKind.MechPart),
         Kind(ItemKind.Weapon),
         Kind(ItemKind.Equipment),
-        i => i.baseData.type == ItemKind.Stone && !i.isInStoreRoom,
+        i => i.Record.type == ItemKind.Stone && !i.isInStoreRoom,
         Kind(ItemKind.Gem),
         Kind(ItemKind.Core),
         Kind(ItemKind.Kit),
@@ -23,7 +23,7 @@ public static class ItemOrder
         Images(31001, 32001, 9045, 9046), // what raises body tools, kits and gear
         Images(9047, 30001, 30002), // what raises wings
         Either(ItemKind.MechMaterial, 9041, 28005, 9042, 9043), // what mechs are made of
-        i => i.baseData is { type: ItemKind.Money, subType: 20 }, // candy, tickets and points of events
+        i => i.Record is { type: ItemKind.Money, subType: 20 }, // candy, tickets and points of events
         Images(5028, 5027, 5026, 5025, 5024, 5023), // glass, rubber and the finer weapon parts
         Kind(ItemKind.Bullets),
         Kind(ItemKind.Healing),
@@ -54,12 +54,12 @@ public static class ItemOrder
     }
 
     public static IEnumerable<CollectObj> RarestFirst(List<CollectObj> group) =>
-        group.OrderByDescending(i => i.baseData.rarity).ThenByDescending(i => i.baseData.imgId);
+        group.OrderByDescending(i => i.Record.rarity).ThenByDescending(i => i.Record.imgId);
 
-    private static Predicate<CollectObj> Kind(int kind) => i => i.baseData.type == kind;
+    private static Predicate<CollectObj> Kind(int kind) => i => i.Record.type == kind;
 
-    private static Predicate<CollectObj> Images(params int[] images) => i => images.Contains(i.baseData.imgId);
+    private static Predicate<CollectObj> Images(params int[] images) => i => images.Contains(i.Record.imgId);
 
     private static Predicate<CollectObj> Either(int kind, params int[] images) =>
-        i => i.baseData.type == kind || images.Contains(i.baseData.imgId);
+        i => i.Record.type == kind || images.Contains(i.Record.imgId);
 }

@@ -60,20 +60,20 @@ public partial class JiJiaListObj
             Parts = fitted;
             return;
         }
-        var bag = Registry.Player!.itemListObj.itemList;
+        var bag = Registry.Player!.Bag.Items;
         // A part that says it is fitted and is in no slot would be lost to the player
         bag.ForEach(i => i.IsInMech = false);
         for (int i = 0; i < Parts.Length; i++)
         {
             if (SlotText.Find(bag, ItemKind.MechPart, savedKeys ?? [], i) is not { } item)
                 continue;
-            Parts[i] = new JiJiaObj(item.baseData.link_key, item);
+            Parts[i] = new JiJiaObj(item.Record.link_key, item);
             item.IsInMech = true;
             curEquipCount++;
         }
         updateJiJiaP();
         foreach (var part in Parts)
-            part?.itemObj.Recompute();
+            part?.Item.Recompute();
     }
 
     /// <summary>Fits a part into the slot of its type; the one before it hands over its gems and stones.</summary>
@@ -83,7 +83,7 @@ public partial class JiJiaListObj
         if (slot < 0 || slot >= Parts.Length)
             return false;
         var hud = Registry.Hud;
-        if (Parts[slot]?.itemObj is { } outgoing)
+        if (Parts[slot]?.Item is { } outgoing)
         {
             outgoing.IsInMech = false;
             item.TakeSocketsOf(outgoing);
@@ -96,7 +96,7 @@ public partial class JiJiaListObj
             hud?.ShowMechKey();
         }
         item.IsInMech = true;
-        Parts[slot] = new JiJiaObj(item.baseData.link_key, item);
+        Parts[slot] = new JiJiaObj(item.Record.link_key, item);
         item.Recompute();
 
         var player = Registry.Player!;
@@ -112,7 +112,7 @@ public partial class JiJiaListObj
     public void saveToLocal() =>
         SaveUtil.WriteRecord(
             "cur_ji_jia_list_key",
-            string.Concat(Parts.Select(p => SlotText.OfGear(p?.itemObj) + "|")) + "null|null" // two slots to spare
+            string.Concat(Parts.Select(p => SlotText.OfGear(p?.Item) + "|")) + "null|null" // two slots to spare
         );
 
     /// <summary>Sums everything anew: add-ons, bonuses for many parts of a rarity, and those for raising all parts.</summary>
@@ -121,9 +121,9 @@ public partial class JiJiaListObj
         Clear();
         foreach (var part in Parts)
         {
-            updateOneJiJiaEffect(part?.itemObj.AddOn1);
-            updateOneJiJiaEffect(part?.itemObj.AddOn2);
-            updateOneJiJiaEffect(part?.itemObj.AddOn3);
+            updateOneJiJiaEffect(part?.Item.AddOn1);
+            updateOneJiJiaEffect(part?.Item.AddOn2);
+            updateOneJiJiaEffect(part?.Item.AddOn3);
         }
         for (int i = 1; i <= Sets; i++)
         {
@@ -212,9 +212,9 @@ public partial class JiJiaListObj
     }
 
     /// <summary>How many fitted parts have this rarity or a better one.</summary>
-    public int getCurEqJiJiaCountForRarity(int rarity) => Parts.Count(p => p?.itemObj.baseData.rarity >= rarity);
+    public int getCurEqJiJiaCountForRarity(int rarity) => Parts.Count(p => p?.Item.Record.rarity >= rarity);
 
     /// <summary>The level of the lowest part, as far as there are bonuses for it; 0 while a part is missing.</summary>
     public int getCurEqJiJiaMinLevel() =>
-        Math.Min(Parts.Min(p => p?.itemObj.MechPartLevel ?? 0), LevelBonuses * LevelsPerBonus);
+        Math.Min(Parts.Min(p => p?.Item.MechPartLevel ?? 0), LevelBonuses * LevelsPerBonus);
 }

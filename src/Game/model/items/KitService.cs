@@ -5,6 +5,9 @@ public partial class KitService : ToolSlots
 {
     public CollectObj?[] kitArr => Slots;
 
+    /// <summary>By slot.</summary>
+    public CollectObj?[] Fitted => kitArr;
+
     /// <summary>The kit whose skill has a key.</summary>
     public CollectObj? First => Slots[0];
 
@@ -41,7 +44,7 @@ public partial class KitService : ToolSlots
     public void initView() => Announce.To(() => Registry.Hud?.updateKitSkillShow());
 
     /// <summary>The kit of a <see cref="KitKind"/> that he wears; null when he doesn't.</summary>
-    public CollectObj? getKitBySubType(int subType) => Array.Find(kitArr, k => k?.baseData.subType == subType);
+    public CollectObj? getKitBySubType(int subType) => Array.Find(Fitted, k => k?.Record.subType == subType);
 
     /// <summary>Does nothing by itself: scripts hook in here.</summary>
     public void updateKitP() { }

@@ -6,7 +6,7 @@ public partial class LiveEquipListObj : EquipSlots
     public LiveEquipListObj()
     {
         isUseByPlayer = true;
-        Load(SaveUtil.loadLiveEquipList(), Registry.Player!.SurvivalBag.itemList);
+        Load(SaveUtil.loadLiveEquipList(), Registry.Player!.SurvivalBag.Items);
     }
 
     /// <summary>Puts on a piece of gear in the survival mode.</summary>

@@ -15,9 +15,9 @@ public partial class NormalEquipListObj : EquipSlots
         isUseByPlayer = isForPlayer;
         this.isFollower2 = isSecondFollower;
         if (worn != null)
-            this.equipArr = worn;
+            this.Slots = worn;
         else
-            Load(savedKeys ?? [], Registry.Player!.itemListObj.itemList);
+            Load(savedKeys ?? [], Registry.Player!.Bag.Items);
     }
 
     /// <summary>The gear of the test account is saved without affixes.</summary>
@@ -32,7 +32,7 @@ public partial class NormalEquipListObj : EquipSlots
 
     /// <summary>Puts a found piece into an empty slot. The best ones wait for the player's own choice.</summary>
     public bool pickEquip(CollectObj item) =>
-        item.baseData.rarity <= Rarity.Gold && changeOneEquip(item, isOnlyPickedUp: true);
+        item.Record.rarity <= Rarity.Gold && changeOneEquip(item, isOnlyPickedUp: true);
 
     public bool changeOneEquip(CollectObj item, bool isOnlyPickedUp = false, UI_BagItem? cell = null)
     {
@@ -51,7 +51,7 @@ public partial class NormalEquipListObj : EquipSlots
         item.Recompute();
         updateCurEqGroup();
         if (isUseByPlayer)
-            SavePlayer(outgoing == null ? item.curHp : 0);
+            SavePlayer(outgoing == null ? item.Health : 0);
         else
             SaveFollower();
         SaveUtil.SavePlayerItemList();

@@ -8,7 +8,7 @@ public partial class NormalWeaponListObj : WeaponSlots
     public NormalWeaponListObj(string[] keyArr, int curNum, bool isForPlayer)
     {
         isUseByPlayer = isForPlayer;
-        if (Load(keyArr, Registry.Player!.itemListObj.itemList, curNum))
+        if (Load(keyArr, Registry.Player!.Bag.Items, curNum))
             SlotInHand = curNum;
     }
 
@@ -16,7 +16,7 @@ public partial class NormalWeaponListObj : WeaponSlots
 
     /// <summary>Puts a found weapon into an empty slot. The best ones wait for the player's own choice.</summary>
     public bool pickWeapon(CollectObj item) =>
-        item.baseData.rarity <= Rarity.Gold && changeOneWeapon(item, isOnlyPickedUp: true);
+        item.Record.rarity <= Rarity.Gold && changeOneWeapon(item, isOnlyPickedUp: true);
 
     protected override void MoveSockets(CollectObj outgoing, CollectObj incoming) => incoming.TakeSocketsOf(outgoing);
 

@@ -11,26 +11,33 @@ public partial class PetListObj
     public CollectObj?[] petArr = new CollectObj?[4];
 
     /// <summary>By slot.</summary>
+    public ref CollectObj?[] InField => ref petArr;
+
+    /// <summary>By slot.</summary>
     public int[] petLevelArr = new int[4];
+
+    public ref int[] SlotLevels => ref petLevelArr;
     public List<PetBreakObj> petBreakArr;
+
+    public ref List<PetBreakObj> SlotBreaks => ref petBreakArr;
 
     public PetListObj()
     {
-        var bag = Registry.Player!.itemListObj.itemList;
+        var bag = Registry.Player!.Bag.Items;
         string[] saved = SaveUtil.loadPetList().Split('|');
-        for (int i = 0; i < petArr.Length && i < saved.Length; i++)
+        for (int i = 0; i < InField.Length && i < saved.Length; i++)
         {
-            petArr[i] = bag.Find(p => p.baseData.type == ItemKind.Pet && p.local_key == saved[i]);
-            if (petArr[i] is { } pet)
+            InField[i] = bag.Find(p => p.Record.type == ItemKind.Pet && p.OwnKey == saved[i]);
+            if (InField[i] is { } pet)
                 pet.IsWorn = true;
         }
         var levels = new SavedRecord("levels of pets", SaveUtil.loadPetLvList());
-        for (int i = 0; i < petLevelArr.Length; i++)
-            petLevelArr[i] = levels.Amount(i);
+        for (int i = 0; i < SlotLevels.Length; i++)
+            SlotLevels[i] = levels.Amount(i);
         petBreakArr =
         [
             .. BreakRecord
-                .Read(SaveUtil.loadPetBreakAbout(), petArr.Length)
+                .Read(SaveUtil.loadPetBreakAbout(), InField.Length)
                 .Select(r => new PetBreakObj(r.Level, r.Experience)),
         ];
     }
@@ -38,31 +45,31 @@ public partial class PetListObj
     /// <summary>Sends a pet into the field. It takes over stars, gems and stones of the one before it.</summary>
     public void changeOnePet(CollectObj item, int slotIdx)
     {
-        var outgoing = petArr[slotIdx];
+        var outgoing = InField[slotIdx];
         if (outgoing != null && outgoing != item)
             TakeOver(outgoing, item, isFighting: slotIdx < FirstAssistSlot);
         item.IsWorn = true;
-        petArr[slotIdx] = item;
+        InField[slotIdx] = item;
 
         var player = Registry.Player!;
-        if (slotIdx < FirstAssistSlot && item.baseData.rarity == Rarity.Pink)
+        if (slotIdx < FirstAssistSlot && item.Record.rarity == Rarity.Pink)
             player.Titles?.CountDeed(TitleKind.PinkPets);
         SaveUtil.SavePlayerItemList();
         saveToLocal();
-        if (slotIdx < FirstAssistSlot || item.pet_star == AllStars)
+        if (slotIdx < FirstAssistSlot || item.PetStars == AllStars)
             Announce.To(() => Registry.Hero?.createPet(item, slotIdx + 1));
         player.RecountAll();
-        if (player.curLevel < LevelWithoutHeal && outgoing == null && item.curHp >= 1)
-            player.changeHp(item.curHp);
+        if (player.curLevel < LevelWithoutHeal && outgoing == null && item.Health >= 1)
+            player.changeHp(item.Health);
     }
 
     private static void TakeOver(CollectObj outgoing, CollectObj incoming, bool isFighting)
     {
-        (incoming.pet_star, outgoing.pet_star) = (outgoing.pet_star, 0);
+        (incoming.PetStars, outgoing.PetStars) = (outgoing.PetStars, 0);
         outgoing.IsWorn = false;
         // The form of a fighting pet hangs on the stones
         if (isFighting && (outgoing.FirstStone ?? outgoing.SecondStone) != null)
-            (incoming.petChangeType, outgoing.petChangeType) = (outgoing.petChangeType, PetForm.Unchanged);
+            (incoming.FormOfPet, outgoing.FormOfPet) = (outgoing.FormOfPet, PetForm.Unchanged);
         incoming.TakeSocketsOf(outgoing);
         outgoing.Recompute();
     }
@@ -70,19 +77,19 @@ public partial class PetListObj
     public void saveToLocal() =>
         SaveUtil.WriteRecord(
             "cur_pet_list_key",
-            string.Concat(petArr.Select(p => (p?.local_key ?? SlotText.Empty) + "|"))
+            string.Concat(InField.Select(p => (p?.OwnKey ?? SlotText.Empty) + "|"))
         );
 
     /// <summary>The slot that the pet is in, from 0; -1 when it isn't in the field.</summary>
-    public int getPetIdxByItem(CollectObj item) => Array.IndexOf(petArr, item);
+    public int getPetIdxByItem(CollectObj item) => Array.IndexOf(InField, item);
 
     /// <summary>The level of the slot that the pet is in; 0 when it isn't in the field.</summary>
-    public int getPetLvByItem(CollectObj item) => getPetIdxByItem(item) is >= 0 and var slot ? petLevelArr[slot] : 0;
+    public int getPetLvByItem(CollectObj item) => getPetIdxByItem(item) is >= 0 and var slot ? SlotLevels[slot] : 0;
 
     /// <summary>The lowest level of all slots.</summary>
-    public int getMinLv() => petLevelArr.Min();
+    public int getMinLv() => SlotLevels.Min();
 
     /// <summary>The record of the breaks of the slot that the pet is in; null when it isn't in the field.</summary>
     public PetBreakObj? getPetBreakByItem(CollectObj item) =>
-        getPetIdxByItem(item) is >= 0 and var slot ? petBreakArr.ElementAtOrDefault(slot) : null;
+        getPetIdxByItem(item) is >= 0 and var slot ? SlotBreaks.ElementAtOrDefault(slot) : null;
 }

@@ -6,15 +6,15 @@ public partial class PlayerItemListObj
     /// <summary>Counts the cells that the bag and the store room fill: things that are worn, fitted or wholly socketed fill none.</summary>
     public void updateCount()
     {
-        (bag_count, store_count) = (0, 0);
-        foreach (var item in itemList)
+        (CellsInUse, store_count) = (0, 0);
+        foreach (var item in Items)
         {
             if (!FillsCell(item))
                 continue;
             if (item.isInStoreRoom)
                 store_count++;
             else
-                bag_count++;
+                CellsInUse++;
         }
     }
 
@@ -28,14 +28,14 @@ public partial class PlayerItemListObj
             || item.IsWorn
             || item.TimesStoneSocketed == item.count
             || item.TimesGemSocketed == item.count
-            || item.baseData.type == ItemKind.Pet
+            || item.Record.type == ItemKind.Pet
         );
 
     public CollectObj? getItem(string key)
     {
-        foreach (var item in itemList)
+        foreach (var item in Items)
         {
-            if (item.data_key == key)
+            if (item.Key == key)
                 return item;
         }
         return null;
@@ -45,20 +45,20 @@ public partial class PlayerItemListObj
     /// <remarks>Two pieces with one key can't be told apart any more: the one that doesn't fit the socket gets a new key.</remarks>
     public CollectObj? getItemByLocalKey(string localKey, int linkType)
     {
-        foreach (var item in itemList)
+        foreach (var item in Items)
         {
-            if (item.local_key != localKey)
+            if (item.OwnKey != localKey)
                 continue;
             if (
                 linkType is not (SocketKind.Stone or SocketKind.Gem)
-                || item.baseData.type == (linkType == SocketKind.Gem ? ItemKind.Gem : ItemKind.Stone)
+                || item.Record.type == (linkType == SocketKind.Gem ? ItemKind.Gem : ItemKind.Stone)
             )
                 return item;
             if (linkType == SocketKind.Gem)
                 item.TimesGemSocketed = 0;
-            item.local_key = Util.genItemLocalKey();
+            item.OwnKey = Util.genItemLocalKey();
             // While a bag is being loaded, the player may still hold the one before
-            if (Registry.Player?.itemListObj == this)
+            if (Registry.Player?.Bag == this)
                 SaveUtil.SavePlayerItemList();
         }
         return null;
@@ -67,22 +67,22 @@ public partial class PlayerItemListObj
     /// <summary>How many there are.</summary>
     /// <param name="isStack">They lie in one stack; otherwise each has an entry of its own.</param>
     public int getItemCount(string key, bool isStack = true) =>
-        isStack ? getItem(key)?.count ?? 0 : itemList.Count(i => i.data_key == key);
+        isStack ? getItem(key)?.count ?? 0 : Items.Count(i => i.Key == key);
 
     public List<CollectObj> getItems(string[] keys) => [.. keys.Select(getItem).OfType<CollectObj>()];
 
     /// <summary>All entries of one key.</summary>
-    public List<CollectObj> getItemsByOneKey(string key) => itemList.FindAll(i => i.data_key == key);
+    public List<CollectObj> getItemsByOneKey(string key) => Items.FindAll(i => i.Key == key);
 
-    public List<CollectObj> getItemsByType(int itemKind) => itemList.FindAll(i => i.baseData.type == itemKind);
+    public List<CollectObj> getItemsByType(int itemKind) => Items.FindAll(i => i.Record.type == itemKind);
 
     /// <summary>The bag holds something of a kind (<see cref="ItemKind"/>).</summary>
-    public bool checkHasItemByType(int itemKind) => itemList.Exists(i => i.baseData.type == itemKind);
+    public bool checkHasItemByType(int itemKind) => Items.Exists(i => i.Record.type == itemKind);
 
     /// <summary>He owns a pet that isn't deployed.</summary>
     public bool HasSparePet() => checkHasNoUsePet();
 
-    public bool checkHasNoUsePet() => itemList.Exists(i => i.baseData.type == ItemKind.Pet && !i.IsWorn);
+    public bool checkHasNoUsePet() => Items.Exists(i => i.Record.type == ItemKind.Pet && !i.IsWorn);
 
-    public int getRedItemCount() => itemList.Where(i => i.baseData.rarity == Rarity.Red).Sum(i => i.count);
+    public int getRedItemCount() => Items.Where(i => i.Record.rarity == Rarity.Red).Sum(i => i.count);
 }

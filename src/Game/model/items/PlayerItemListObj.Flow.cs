@@ -18,7 +18,7 @@ public partial class PlayerItemListObj
     {
         addItem(item, isSaveNow, isFirstInBag);
         if (!isFirstInBag)
-            Announce.To(() => Registry.Hud?.ShowGainInBag(item.data_key));
+            Announce.To(() => Registry.Hud?.ShowGainInBag(item.Key));
         if (isTold)
             Announce.To(() => Registry.Hud?.showGetItemTxt(item));
         updateCount();
@@ -33,30 +33,30 @@ public partial class PlayerItemListObj
         if (IsPastItsTime(item) || TakeGain(item))
             return;
         // A pink stone has breakthroughs and affixes of its own
-        bool isStacked = item.IsStackable && item.baseData is not { type: ItemKind.Stone, rarity: Rarity.Pink };
+        bool isStacked = item.IsStackable && item.Record is not { type: ItemKind.Stone, rarity: Rarity.Pink };
         if (!isStacked && item.count > 1)
         {
             // As one entry they would be worn, fed and dismantled like a single piece
             for (int i = 0; i < item.count; i++)
-                addItem(new CollectObj(item.data_key, 1), isSaveNow, showsNow);
+                addItem(new CollectObj(item.Key, 1), isSaveNow, showsNow);
             return;
         }
-        if (item.baseData.type == ItemKind.Wing)
+        if (item.Record.type == ItemKind.Wing)
             Registry.Player!.GoldBoard?.CountDeed(GoldQuestKind.GetWing);
 
-        var stack = isStacked ? getItem(item.data_key) : null;
+        var stack = isStacked ? getItem(item.Key) : null;
         if (stack == null)
         {
-            if (isStacked || itemList.Contains(item))
-                item = new CollectObj(item.data_key, item.count);
+            if (isStacked || Items.Contains(item))
+                item = new CollectObj(item.Key, item.count);
             item.genPetSkill();
-            itemList.Insert(0, item);
+            Items.Insert(0, item);
         }
         else
         {
             stack.count = (int)Math.Min((long)stack.count + item.count, int.MaxValue);
             if (showsNow)
-                Announce.To(() => Registry.Hud?.updateOneBagView(item.data_key));
+                Announce.To(() => Registry.Hud?.updateOneBagView(item.Key));
         }
 
         bool isWorn = FollowUp(item, stack);
@@ -64,12 +64,12 @@ public partial class PlayerItemListObj
             Announce.To(() => Registry.Hud?.ShowSheetAgain());
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
-        if (item.baseData is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > Rarity.Gold })
+        if (item.Record is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > Rarity.Gold })
             Registry.Player!.OwnRank?.CountDeed(RankRule.BagHasChanged);
 
         // Pets have their own window; a stack of stones or gems that were all socketed had no cell until now
         bool isStackShown = stack?.FreeCount > item.count;
-        if (isStackShown || isWorn || !showsNow || item.baseData.type == ItemKind.Pet)
+        if (isStackShown || isWorn || !showsNow || item.Record.type == ItemKind.Pet)
             return;
         Announce.To(() => Registry.Hud?.addItemPrefabToGrid(item, laysOutGrid: true, comesFirst: true));
         Announce.To(() => Registry.Hud?.updateBagCount());
@@ -82,12 +82,12 @@ public partial class PlayerItemListObj
         {
             if (IsWornBy(Registry.Follower, item) || IsWornBy(Registry.SecondFollower, item))
                 return false;
-            if (!itemList.Remove(item))
+            if (!Items.Remove(item))
                 return false;
             TellCountLeft(item, left: 0);
             if (isSaveNow)
                 SaveUtil.SavePlayerItemList();
-            RefreshQuickSlots(quick => quick.data_key == item.data_key);
+            RefreshQuickSlots(quick => quick.Key == item.Key);
             if (showsNow)
                 Announce.To(() => Registry.Hud?.delItemFromBag(item.Cell));
             updateCount();
@@ -103,10 +103,7 @@ public partial class PlayerItemListObj
     }
 
     private static bool IsWornBy(FollowerFightObj? follower, CollectObj item) =>
-        follower != null
-        && (
-            follower.curWeaponObj?.itemObj == item || follower.normalEquipListObj.equipArr.Any(e => e?.itemObj == item)
-        );
+        follower != null && (follower.InHand?.Item == item || follower.Gear.Slots.Any(e => e?.Item == item));
 
     /// <summary>Takes pieces of the first entry of a key; when it hasn't more than that, the entry goes.</summary>
     public bool Spend(string key, int count) => delAnyItemByKey(key, count);
@@ -138,7 +135,7 @@ public partial class PlayerItemListObj
     private void TellCountLeft(CollectObj stack, int left)
     {
         Registry.Player?.UsualWeapons?.GiveRoundsBack(stack, left);
-        if (stack.baseData.type == ItemKind.Money)
+        if (stack.Record.type == ItemKind.Money)
             CountMoney();
     }
 

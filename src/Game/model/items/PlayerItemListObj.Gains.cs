@@ -6,7 +6,7 @@ public partial class PlayerItemListObj
     /// <summary>Points of the first week and the first half month of a server; later they come to nothing.</summary>
     private static bool IsPastItsTime(CollectObj item)
     {
-        var (lastDay, text) = item.data_key switch
+        var (lastDay, text) = item.Key switch
         {
             ItemKey.FirstWeekScore => (ServerWeek.First.LastDay, "超时后获得新服积分"),
             ItemKey.HalfMonthScore => (ServerWeek.Second.LastDay, "超时后获得半月积分"),
@@ -24,17 +24,17 @@ public partial class PlayerItemListObj
     /// <summary>Points, experience, followers and skins go to where they count and never lie in the bag: true for those.</summary>
     private static bool TakeGain(CollectObj item)
     {
-        switch (item.baseData.type)
+        switch (item.Record.type)
         {
             case ItemKind.NotAnItem:
                 TakePoints(item);
                 return true;
             case ItemKind.Follower:
-                TakeFollower(item.baseData.pb_key);
+                TakeFollower(item.Record.pb_key);
                 return true;
             case ItemKind.Skin:
-                SaveUtil.saveNewSkinId(item.baseData.subType);
-                Announce.To(() => Registry.Hero?.setCurSkin(item.baseData.subType));
+                SaveUtil.saveNewSkinId(item.Record.subType);
+                Announce.To(() => Registry.Hero?.setCurSkin(item.Record.subType));
                 return true;
             default:
                 return false;
@@ -44,20 +44,20 @@ public partial class PlayerItemListObj
     private static void TakePoints(CollectObj item)
     {
         var player = Registry.Player!;
-        switch (item.data_key)
+        switch (item.Key)
         {
             case ItemKey.TalentPoint:
                 player.Talents.EarnPoint();
                 Announce.Toast("获得1个天赋点数", seconds: 3);
                 break;
             case ItemKey.PassExperience:
-                Announce.To(() => Registry.Hud?.v_gameing_ui_pass_sys.getExp(item.count));
+                Announce.To(() => Registry.Hud?.SeasonPassWindow.getExp(item.count));
                 break;
             case ItemKey.Experience:
                 player.GainExp(item.count, ExperienceFrom.Item);
                 break;
             case ItemKey.PassPoints:
-                Registry.Account!.curSeasonPoint += item.count;
+                Registry.Account!.SeasonPoints += item.count;
                 SaveUtil.saveSeasonInfo();
                 Announce.Toast("赛季点数 x" + item.count, seconds: 3);
                 break;
@@ -87,7 +87,7 @@ public partial class PlayerItemListObj
     {
         var player = Registry.Player!;
         var held = stack ?? item; // a quick key uses up what lies in the bag
-        switch (item.baseData.type)
+        switch (item.Record.type)
         {
             case ItemKind.Healing:
                 player.checkQByAddItem(held);
@@ -120,7 +120,7 @@ public partial class PlayerItemListObj
                 WelcomePet(item);
                 break;
             case ItemKind.Stone:
-                if (item.baseData.rarity == Rarity.Orange)
+                if (item.Record.rarity == Rarity.Orange)
                     PassProgress(PassQuestKind.GetOrangeStone);
                 player.CollectionBook?.checkFireStone(item);
                 break;
@@ -128,7 +128,7 @@ public partial class PlayerItemListObj
                 player.CollectionBook?.checkFireCore(item);
                 break;
             case ItemKind.Record:
-                player.Achievements?.check_Achieve_get_cd_diary_count(item.baseData.pb_key);
+                player.Achievements?.check_Achieve_get_cd_diary_count(item.Record.pb_key);
                 HeroWords.RemarkOn(HeroMoment.FoundRecord);
                 break;
         }
@@ -137,7 +137,7 @@ public partial class PlayerItemListObj
 
     private void TakeMoney(CollectObj item, int total)
     {
-        switch (item.baseData.pb_key)
+        switch (item.Record.pb_key)
         {
             case ItemKey.Gold:
                 goldCount = total;
@@ -145,10 +145,10 @@ public partial class PlayerItemListObj
             case ItemKey.Coins:
                 silverCount = total;
                 break;
-            case ItemKey.Candy when Registry.HolidayEvent is { curHolidayActivityOpenState: true } holiday:
+            case ItemKey.Candy when Registry.HolidayEvent is { IsOpen: true } holiday:
                 holiday.AddCandyScore(item.count);
                 break;
-            case ItemKey.Coupon when Registry.VendingMachineEvent is { curAutoSellActivityOpenState: true } machine:
+            case ItemKey.Coupon when Registry.VendingMachineEvent is { IsOpen: true } machine:
                 machine.AddScore(item.count);
                 break;
         }
@@ -156,16 +156,16 @@ public partial class PlayerItemListObj
 
     private static void GearProgress(CollectObj item)
     {
-        if (item.baseData.rarity == Rarity.Purple)
+        if (item.Record.rarity == Rarity.Purple)
             PassProgress(PassQuestKind.GetPurpleGear);
-        if (item.baseData.rarity == Rarity.Red)
+        if (item.Record.rarity == Rarity.Red)
             PassProgress(PassQuestKind.GetRedGear);
-        if (item.baseData.rarity == Rarity.Orange)
+        if (item.Record.rarity == Rarity.Orange)
         {
             Registry.Player!.Achievements?.check_Achieve_pick_epic_item_count();
             PassProgress(PassQuestKind.GetOrangeGear);
         }
-        PassProgress(PassQuestKind.GetItem, item.baseData.pb_key);
+        PassProgress(PassQuestKind.GetItem, item.Record.pb_key);
     }
 
     private static void WelcomePet(CollectObj pet)
@@ -176,9 +176,9 @@ public partial class PlayerItemListObj
         Announce.To(() => Registry.RewardWindows?.openPetNewIcon());
         var player = Registry.Player!;
         player.CollectionBook?.checkFirePet(pet);
-        player.Achievements?.check_Achieve_pet_count(pet.baseData.pb_key);
+        player.Achievements?.check_Achieve_pet_count(pet.Record.pb_key);
         player.Achievements?.check_Achieve_pet_rarity(pet);
-        if (pet.baseData.rarity == Rarity.Orange)
+        if (pet.Record.rarity == Rarity.Orange)
             PassProgress(PassQuestKind.GetOrangePet);
     }
 

@@ -6,10 +6,10 @@ public partial class PlayerItemListObj
     public PlayerItemListObj()
     {
         itemList = SaveUtil.LoadPlayerItemList();
-        foreach (var item in itemList)
+        foreach (var item in Items)
         {
             if (
-                item.baseData.type
+                item.Record.type
                 is ItemKind.Weapon
                     or ItemKind.Equipment
                     or ItemKind.MechPart
@@ -25,13 +25,13 @@ public partial class PlayerItemListObj
     /// <summary>Saved sockets name their stones and gems; the items themselves lie in this list.</summary>
     private void LinkSockets(CollectObj item)
     {
-        if (item.hasStoneLocalKey.Length > 0)
-            item.FirstStone = getItemByLocalKey(item.hasStoneLocalKey, SocketKind.Stone);
-        if (item.hasStoneLocalKey_2.Length > 0)
-            item.SecondStone = getItemByLocalKey(item.hasStoneLocalKey_2, SocketKind.Stone);
-        for (int i = 0; i < item.hasRockLocalKey.Length; i++)
+        if (item.FirstStoneKey.Length > 0)
+            item.FirstStone = getItemByLocalKey(item.FirstStoneKey, SocketKind.Stone);
+        if (item.SecondStoneKey.Length > 0)
+            item.SecondStone = getItemByLocalKey(item.SecondStoneKey, SocketKind.Stone);
+        for (int i = 0; i < item.GemKeys.Length; i++)
         {
-            string socket = item.hasRockLocalKey[i]; // a gem's local key, "@" and its key
+            string socket = item.GemKeys[i]; // a gem's local key, "@" and its key
             if (socket != Noted.None && getItemByLocalKey(socket.Split('@')[0], SocketKind.Gem) is { } gem)
                 item.Gems[i] = gem;
         }

@@ -44,8 +44,8 @@ public partial class PlayerItemListObj
     public List<CollectObj> oneKeyGetJiJiaEnhanceM5(int sizeNumber) =>
         Portions(
             getItemsByType(ItemKind.MechMaterial)
-                .FindAll(m => m.baseData.rarity is >= Rarity.White and <= Rarity.Gold)
-                .OrderBy(m => m.baseData.rarity),
+                .FindAll(m => m.Record.rarity is >= Rarity.White and <= Rarity.Gold)
+                .OrderBy(m => m.Record.rarity),
             SizeOfPortion(sizeNumber)
         );
 
@@ -72,7 +72,7 @@ public partial class PlayerItemListObj
         foreach (var stack in stacks)
         {
             for (int left = stack.count; left > 0 && portions.Count < Places; left -= size)
-                portions.Add(new CollectObj(stack.data_key, Math.Min(left, size)));
+                portions.Add(new CollectObj(stack.Key, Math.Min(left, size)));
         }
         return portions;
     }
@@ -87,7 +87,7 @@ public partial class PlayerItemListObj
     {
         for (int rarity = fromRarity; rarity <= toRarity; rarity++)
         {
-            var free = itemList.Where(t => t.baseData.rarity == rarity && t != upgraded && !t.isLock && isFree(t));
+            var free = Items.Where(t => t.Record.rarity == rarity && t != upgraded && !t.IsLocked && isFree(t));
             chosen.AddRange(free.Take(Places - chosen.Count));
         }
     }
@@ -97,10 +97,10 @@ public partial class PlayerItemListObj
 
     public List<CollectObj> oneKeyGetPetM3()
     {
-        var free = itemList.FindAll(p =>
-            p.baseData is { type: ItemKind.Pet, rarity: >= Rarity.Green and <= Rarity.Red } && !p.IsWorn && !p.isLock
+        var free = Items.FindAll(p =>
+            p.Record is { type: ItemKind.Pet, rarity: >= Rarity.Green and <= Rarity.Red } && !p.IsWorn && !p.IsLocked
         );
-        var byRarity = free.GroupBy(p => p.baseData.rarity).OrderBy(g => g.Key).ToList();
+        var byRarity = free.GroupBy(p => p.Record.rarity).OrderBy(g => g.Key).ToList();
         return
         [
             .. (
@@ -116,19 +116,19 @@ public partial class PlayerItemListObj
 
     public CollectObj? oneKeyGetRockM5()
     {
-        var gems = itemList
+        var gems = Items
             .Where(g =>
-                g.baseData
+                g.Record
                     is {
                         type: ItemKind.Gem,
                         rarity: >= Rarity.White and <= Rarity.Red,
                         subType: >= GemKind.Attack and <= GemKind.Health
                     }
             )
-            .OrderBy(g => g.baseData.rarity)
-            .ThenBy(g => g.baseData.subType)
+            .OrderBy(g => g.Record.rarity)
+            .ThenBy(g => g.Record.subType)
             .ToList();
-        return gems.Find(g => FreeGems(g) >= MergeNeed(g.baseData.rarity)) ?? gems.Find(g => FreeGems(g) >= 1);
+        return gems.Find(g => FreeGems(g) >= MergeNeed(g.Record.rarity)) ?? gems.Find(g => FreeGems(g) >= 1);
     }
 
     /// <summary>Pieces for a merge; the top one needs fewer.</summary>
@@ -143,19 +143,19 @@ public partial class PlayerItemListObj
 
     public List<CollectObj> oneKeyGetStoneM5()
     {
-        var stones = itemList.FindAll(s =>
-            s.baseData is { type: ItemKind.Stone, rarity: >= Rarity.White and <= Rarity.Red }
+        var stones = Items.FindAll(s =>
+            s.Record is { type: ItemKind.Stone, rarity: >= Rarity.White and <= Rarity.Red }
             && !s.isInStoreRoom
             && FreeStones(s) >= 1
         );
-        var ranks = stones.GroupBy(s => s.baseData.rarity).OrderBy(g => g.Key).Select(g => g.ToList()).ToList();
+        var ranks = stones.GroupBy(s => s.Record.rarity).OrderBy(g => g.Key).Select(g => g.ToList()).ToList();
         one_key_stone_result_list.Clear();
         if (
-            stones.OrderBy(s => s.baseData.rarity).FirstOrDefault(s => FreeStones(s) >= MergeNeed(s.baseData.rarity)) is
+            stones.OrderBy(s => s.Record.rarity).FirstOrDefault(s => FreeStones(s) >= MergeNeed(s.Record.rarity)) is
             { } whole
         )
             one_key_stone_result_list.Add(whole);
-        else if (ranks.Find(r => r.Sum(FreeStones) >= MergeNeed(r[0].baseData.rarity)) is { } enough)
+        else if (ranks.Find(r => r.Sum(FreeStones) >= MergeNeed(r[0].Record.rarity)) is { } enough)
             AddStonesUntilEnough(enough);
         else if (ranks.Count > 0)
             one_key_stone_result_list.AddRange(ranks[0]);
@@ -166,7 +166,7 @@ public partial class PlayerItemListObj
     {
         foreach (var stone in stones)
         {
-            if (getStoneMCount() >= MergeNeed(stone.baseData.rarity))
+            if (getStoneMCount() >= MergeNeed(stone.Record.rarity))
                 return;
             one_key_stone_result_list.Add(stone);
         }
@@ -179,13 +179,13 @@ public partial class PlayerItemListObj
 
     public List<CollectObj> oneKeyGetCoreM5()
     {
-        var cores = itemList.FindAll(c =>
-            c.baseData is { type: ItemKind.Core, rarity: >= Rarity.White and <= Rarity.Red } && !c.IsCoreFitted
+        var cores = Items.FindAll(c =>
+            c.Record is { type: ItemKind.Core, rarity: >= Rarity.White and <= Rarity.Red } && !c.IsCoreFitted
         );
-        var ranks = cores.GroupBy(c => c.baseData.rarity).OrderBy(g => g.Key).ToList();
+        var ranks = cores.GroupBy(c => c.Record.rarity).OrderBy(g => g.Key).ToList();
         var sameKind = ranks
             .Where(r => r.Key <= Rarity.Orange)
-            .SelectMany(r => r.GroupBy(c => c.baseData.subType))
+            .SelectMany(r => r.GroupBy(c => c.Record.subType))
             .FirstOrDefault(g => g.Count() >= Places);
         if (sameKind != null)
             return [.. sameKind.Take(Places)];
@@ -198,7 +198,7 @@ public partial class PlayerItemListObj
     /// <param name="kind">A <see cref="MergeKind"/>.</param>
     /// <param name="besides">The one that they are for, which isn't among them.</param>
     public List<CollectObj> MaterialsOf(int rarity, int kind, CollectObj? besides = null) =>
-        getItemsByKR(rarity, besides?.local_key ?? "", kind);
+        getItemsByKR(rarity, besides?.OwnKey ?? "", kind);
 
     /// <param name="besides">The key of the one that they are for, which isn't among them.</param>
     /// <param name="mainType">A <see cref="MergeKind"/>.</param>
@@ -211,10 +211,10 @@ public partial class PlayerItemListObj
             MergeKind.Cores => ItemKind.Core,
             _ => 0,
         };
-        return itemList.FindAll(i =>
-            i.baseData.type == kind
-            && i.baseData.rarity == rarity
-            && i.local_key != besides
+        return Items.FindAll(i =>
+            i.Record.type == kind
+            && i.Record.rarity == rarity
+            && i.OwnKey != besides
             && !i.IsWorn
             && !i.isInStoreRoom
             && !i.IsCoreFitted

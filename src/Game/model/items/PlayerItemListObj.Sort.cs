@@ -5,7 +5,7 @@ public partial class PlayerItemListObj
 {
     public void sortAllItem()
     {
-        itemList = ItemOrder.Sort(itemList, ItemOrder.Bag);
+        Items = ItemOrder.Sort(Items, ItemOrder.Bag);
         SaveUtil.SavePlayerItemList();
     }
 

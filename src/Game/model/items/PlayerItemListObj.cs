@@ -6,6 +6,8 @@ public partial class PlayerItemListObj
     /// <summary>In the order in which they are shown and saved.</summary>
     public List<CollectObj> itemList = [];
 
+    public ref List<CollectObj> Items => ref itemList;
+
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public int curWeight;
 
@@ -15,6 +17,9 @@ public partial class PlayerItemListObj
 
     /// <summary>Occupied cells of the bag, as <c>updateCount</c> last counted them.</summary>
     public int bag_count;
+
+    /// <summary>Of the bag.</summary>
+    public ref int CellsInUse => ref bag_count;
 
     /// <summary>Occupied cells of the store room, likewise.</summary>
     public int store_count;

@@ -5,15 +5,17 @@ public partial class PlayerLiveItemListObj
 {
     public List<CollectObj> itemList;
 
+    public ref List<CollectObj> Items => ref itemList;
+
     /// <summary>Entries that are not worn, as <c>updateCount</c> last counted them.</summary>
     public int bag_count;
 
     public PlayerLiveItemListObj()
     {
         itemList = SaveUtil.LoadLivePlayerItemList();
-        foreach (var item in itemList)
+        foreach (var item in Items)
         {
-            if (item.baseData.type is ItemKind.Weapon or ItemKind.Equipment)
+            if (item.Record.type is ItemKind.Weapon or ItemKind.Equipment)
                 item.Recompute();
         }
         updateCount();
@@ -31,11 +33,11 @@ public partial class PlayerLiveItemListObj
     /// <summary><paramref name="isUpdateViewNow"/> changes nothing here: the window of this bag fills itself when it opens.</summary>
     public void addItem(CollectObj item, bool isSaveNow = true, bool isUpdateViewNow = false)
     {
-        if (item.IsStackable && itemList.Find(i => i.data_key == item.data_key) is { } stack)
+        if (item.IsStackable && Items.Find(i => i.Key == item.Key) is { } stack)
             stack.count += item.count;
         else
-            itemList.Insert(0, item);
-        if (item.baseData.type == ItemKind.Bullets)
+            Items.Insert(0, item);
+        if (item.Record.type == ItemKind.Bullets)
             Registry.Player?.SurvivalWeapons?.addSomeButtle(item);
         if (isSaveNow)
             SaveUtil.SaveLivePlayerItemList();
@@ -46,7 +48,7 @@ public partial class PlayerLiveItemListObj
     {
         try
         {
-            if (!itemList.Remove(item))
+            if (!Items.Remove(item))
                 return false;
             if (isSaveNow)
                 SaveUtil.SaveLivePlayerItemList();
@@ -72,11 +74,11 @@ public partial class PlayerLiveItemListObj
     private static void TakeCellOf(CollectObj stack) =>
         Announce.To(() => Registry.SurvivalBagWindow?.delItemFromBag(stack.Cell));
 
-    public void updateCount() => bag_count = itemList.Count(i => !i.IsWorn);
+    public void updateCount() => bag_count = Items.Count(i => !i.IsWorn);
 
     public void sortAllItem()
     {
-        itemList = ItemOrder.Sort(itemList, ItemOrder.SurvivalBag);
+        Items = ItemOrder.Sort(Items, ItemOrder.SurvivalBag);
         SaveUtil.SaveLivePlayerItemList();
     }
 

@@ -54,9 +54,9 @@ public partial class PlayerStepListObj
             stones6 = 0,
             stones7 = 0,
             stones8 = 0;
-        foreach (var item in Registry.Player!.itemListObj.itemList)
+        foreach (var item in Registry.Player!.Bag.Items)
         {
-            switch (item.baseData.type)
+            switch (item.Record.type)
             {
                 case ItemKind.Pet:
                     Add(count: 1, item, ref pets6, ref pets7, ref pets8);
@@ -84,11 +84,11 @@ public partial class PlayerStepListObj
 
     private static void Add(int count, CollectObj item, ref int from6, ref int from7, ref int from8)
     {
-        if (item.baseData.rarity >= Rarity.Orange)
+        if (item.Record.rarity >= Rarity.Orange)
             from6 += count;
-        if (item.baseData.rarity >= Rarity.Red)
+        if (item.Record.rarity >= Rarity.Red)
             from7 += count;
-        if (item.baseData.rarity >= Rarity.Pink)
+        if (item.Record.rarity >= Rarity.Pink)
             from8 += count;
     }
 

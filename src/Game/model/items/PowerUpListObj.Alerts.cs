@@ -18,7 +18,7 @@ public partial class PowerUpListObj
 
         bool Calls(int number, List<PowerUpObj> entries) =>
             (tab == AnyTab || tab == number)
-            && entries.Exists(e => checkAlertOne(e.baseDate.main_type, e.baseDate.sub_type));
+            && entries.Exists(e => checkAlertOne(e.Record.main_type, e.Record.sub_type));
     }
 
     /// <summary>Whether the player could raise this at once: the things for it are there, and the workers are free.</summary>
@@ -34,11 +34,13 @@ public partial class PowerUpListObj
                 || IsDue(SaveUtil.loadDailyFreePetRefreshTime()),
             (GuideArea.Pets, GuideWay.Level) => Has(ItemKey.PetFood, 50),
             (GuideArea.Pets, GuideWay.Break) => Has(ItemKey.PetAdvance, 50)
-                && player.Pets.petArr.Any(p => p != null && player.Pets.getPetBreakByItem(p) is { isMustBreak: false }),
+                && player.Pets.InField.Any(p =>
+                    p != null && player.Pets.getPetBreakByItem(p) is { IsLevelFull: false }
+                ),
             (GuideArea.Gear, GuideWay.Break) => level >= Consts.LimitOpensAt
                 && Has(ItemKey.GearAdvance, 50)
-                && player.UsualGear.equipArr.Any(e =>
-                    e != null && player.GearBreaks.getEqBreakByItem(e.itemObj) is { isMustBreak: false }
+                && player.UsualGear.Slots.Any(e =>
+                    e != null && player.GearBreaks.getEqBreakByItem(e.Item) is { IsLevelFull: false }
                 ),
             (GuideArea.Accessories, GuideWay.Rarity) => Has(ItemKey.StoneTicket, 1)
                 || IsDue(SaveUtil.loadDailyFreeStoneRefreshTime()),
@@ -47,7 +49,7 @@ public partial class PowerUpListObj
                 && (IsDue(SaveUtil.loadDailyFreeCoreRefreshTime()) || Has(ItemKey.CoreTicket, 1)),
             (GuideArea.Followers, GuideWay.Break) => level >= Consts.FollowerBreaksOpenAt
                 && Has(ItemKey.FollowerAdvance, 10)
-                && player.FollowerBreaks.curFFBreakObjList.Exists(b => !b.isMustBreak),
+                && player.FollowerBreaks.curFFBreakObjList.Exists(b => !b.IsLevelFull),
             (GuideArea.Shelter, _) => shelter is not { IsShelterBeingRaised: true }
                 && !ShelterUpgrade.IsAtTop
                 && ShelterUpgrade.IsSupplied,
@@ -61,7 +63,7 @@ public partial class PowerUpListObj
             _ => false,
         };
 
-        bool Has(string key, int count) => player.itemListObj.getItemCount(key) >= count;
+        bool Has(string key, int count) => player.Bag.getItemCount(key) >= count;
     }
 
     private static bool IsDue(string time) => (Registry.LastServerTime - ClacUtil.strToTime(time)).TotalSeconds >= 0;

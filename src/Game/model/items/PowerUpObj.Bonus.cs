@@ -46,7 +46,7 @@ public partial class PowerUpObj
     /// <summary><paramref name="maxR"/>: the top step, which chooses the table; <paramref name="curR"/>: the step reached.</summary>
     public void updateEffectVal(int maxR, int curR)
     {
-        nextEfftetVal = 0;
+        NextEffect = 0;
         (float[]? shares, int firstStep) = maxR switch
         {
             7 => (effect_7_step, 1),
@@ -58,10 +58,10 @@ public partial class PowerUpObj
         if (shares == null)
             return;
         int reached = Math.Clamp(curR - firstStep, 0, shares.Length - 1);
-        curEfftetVal = Share(shares[reached]);
+        Effect = Share(shares[reached]);
         if (curR < maxR)
-            nextEfftetVal = Share(shares[reached + 1]);
+            NextEffect = Share(shares[reached + 1]);
     }
 
-    private int Share(float share) => RoundUp.Share(share, baseDate.effect_value);
+    private int Share(float share) => RoundUp.Share(share, Record.effect_value);
 }

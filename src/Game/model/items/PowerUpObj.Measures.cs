@@ -17,7 +17,7 @@ public partial class PowerUpObj
     /// <summary>By main and sub type.</summary>
     private static readonly Dictionary<(int, int), PieceMeasure> PieceMeasures = new()
     {
-        [(GuideArea.Pets, GuideWay.Rarity)] = Rarities(pieces: 4, top: Rarity.Pink, () => Player.Pets.petArr),
+        [(GuideArea.Pets, GuideWay.Rarity)] = Rarities(pieces: 4, top: Rarity.Pink, () => Player.Pets.InField),
         [(GuideArea.Pets, GuideWay.Level)] = new(
             Pieces: 4,
             Top: TopLevel,
@@ -48,11 +48,7 @@ public partial class PowerUpObj
             e => e.getStoneMinRarity(),
             (e, from) => e.getStoneLowRarityCount(from)
         ),
-        [(GuideArea.BodyTools, GuideWay.Rarity)] = Rarities(
-            pieces: 4,
-            top: Rarity.Red,
-            () => Player.BodyTools.bodyToolArr
-        ),
+        [(GuideArea.BodyTools, GuideWay.Rarity)] = Rarities(pieces: 4, top: Rarity.Red, () => Player.BodyTools.Fitted),
         [(GuideArea.BodyTools, GuideWay.Level)] = new(
             Pieces: 4,
             Top: TopLevel,
@@ -65,7 +61,7 @@ public partial class PowerUpObj
             e => e.getRockMinRarity(),
             (e, from) => e.getRockLowRarityCount(from)
         ),
-        [(GuideArea.Cores, GuideWay.Rarity)] = Rarities(pieces: 16, top: Rarity.Pink, () => Player.Cores.coreArr),
+        [(GuideArea.Cores, GuideWay.Rarity)] = Rarities(pieces: 16, top: Rarity.Pink, () => Player.Cores.Fitted),
         [(GuideArea.Mech, GuideWay.Rarity)] = new(
             Pieces: 6,
             Top: Rarity.Red,
@@ -78,7 +74,7 @@ public partial class PowerUpObj
             e => e.getJiJiaLevelMinRarity(),
             (e, from) => e.getJiJiaLowLevelRarityCount(from)
         ),
-        [(GuideArea.Kits, GuideWay.Rarity)] = Rarities(pieces: 3, top: Rarity.Red, () => Player.Kits.kitArr),
+        [(GuideArea.Kits, GuideWay.Rarity)] = Rarities(pieces: 3, top: Rarity.Red, () => Player.Kits.Fitted),
         [(GuideArea.Kits, GuideWay.Level)] = new(
             Pieces: 3,
             Top: TopLevel,
@@ -118,26 +114,24 @@ public partial class PowerUpObj
     public int getLowRarityCount(IEnumerable<CollectObj?> itemList, int rarity) =>
         CountFrom(RaritiesOf(itemList), rarity);
 
-    private static IEnumerable<int?> RaritiesOf(IEnumerable<CollectObj?> items) =>
-        items.Select(i => i?.baseData.rarity);
+    private static IEnumerable<int?> RaritiesOf(IEnumerable<CollectObj?> items) => items.Select(i => i?.Record.rarity);
 
     // Pets
     public int getPetLevelMinRarity() => Lowest(PetLevels, TopLevel, whenEmpty: 0);
 
     public int getPetLowLevelRarityCount(int rarity) => CountFrom(PetLevels, rarity);
 
-    private IEnumerable<int?> PetLevels => Player.Pets.petLevelArr.Select(level => (int?)Steps(level));
+    private IEnumerable<int?> PetLevels => Player.Pets.SlotLevels.Select(level => (int?)Steps(level));
 
     public int getPetBreakMinRarity() => Lowest(PetBreaks, TopBreak, whenEmpty: 0);
 
     public int getPetLowBreakRarityCount(int rarity) => CountFrom(PetBreaks, rarity);
 
-    private static IEnumerable<int?> PetBreaks => Player.Pets.petBreakArr.Select(record => (int?)record.curLevel);
+    private static IEnumerable<int?> PetBreaks => Player.Pets.SlotBreaks.Select(record => (int?)record.curLevel);
 
     // Weapons and equipment, with what is socketed in them
-    private static IEnumerable<CollectObj?> Equipment => Player.UsualGear.equipArr.Select(e => e?.itemObj);
-    private static IEnumerable<CollectObj?> Gear =>
-        Player.UsualWeapons.weaponArr.Select(w => w?.itemObj).Concat(Equipment);
+    private static IEnumerable<CollectObj?> Equipment => Player.UsualGear.Slots.Select(e => e?.Item);
+    private static IEnumerable<CollectObj?> Gear => Player.UsualWeapons.Slots.Select(w => w?.Item).Concat(Equipment);
 
     public int getEqMinRarity() => Lowest(RaritiesOf(Gear), whenNone: Rarity.Red, whenEmpty: Rarity.White);
 
@@ -150,14 +144,14 @@ public partial class PowerUpObj
 
     private static IEnumerable<int?> GearBreaks =>
         Equipment
-            .Prepend(Player.UsualWeapons.curWeaponObj?.itemObj)
+            .Prepend(Player.UsualWeapons.InHand?.Item)
             .Select(item => item == null ? null : Player.GearBreaks.getEqBreakByItem(item)?.curLevel);
 
     public int getStoneMinRarity() => Lowest(Stones, whenNone: Rarity.Pink, whenEmpty: Rarity.White);
 
     public int getStoneLowRarityCount(int rarity) => CountFrom(Stones, rarity);
 
-    private static IEnumerable<int?> Stones => Gear.Select(item => item?.FirstStone?.baseData.rarity);
+    private static IEnumerable<int?> Stones => Gear.Select(item => item?.FirstStone?.Record.rarity);
 
     public int getRockMinRarity() => Lowest(Gems, whenNone: Rarity.Pink, whenEmpty: Rarity.White);
 
@@ -171,15 +165,15 @@ public partial class PowerUpObj
     public int getBodyToolLowLevelRarityCount(int rarity) => CountFrom(BodyToolLevels, rarity);
 
     private IEnumerable<int?> BodyToolLevels =>
-        Player.BodyTools.bodyToolArr.Select(tool => Steps(tool?.BodyToolRecord?.level));
+        Player.BodyTools.Fitted.Select(tool => Steps(tool?.BodyToolRecord?.level));
 
     public int getKitLevelMinRarity() => Lowest(KitLevels, TopLevel, whenEmpty: 0);
 
     public int getKitLowLevelRarityCount(int rarity) => CountFrom(KitLevels, rarity);
 
-    private IEnumerable<int?> KitLevels => Player.Kits.kitArr.Select(kit => Steps(kit?.KitRecord?.level));
+    private IEnumerable<int?> KitLevels => Player.Kits.Fitted.Select(kit => Steps(kit?.KitRecord?.level));
 
-    private static IEnumerable<CollectObj?> MechParts => Player.Mech.Parts.Select(part => part?.itemObj);
+    private static IEnumerable<CollectObj?> MechParts => Player.Mech.Parts.Select(part => part?.Item);
 
     public int getJiJiaMinRarity() => getItemMinRarity(MechParts);
 
@@ -208,7 +202,7 @@ public partial class PowerUpObj
     public int getBaseCityLevelMinRarity() => Steps(Registry.Account!.ShelterLevel) + 1;
 
     /// <summary>How many whole steps a level has passed; the record says how many levels make one.</summary>
-    private int Steps(int level) => baseDate.step_one == 0 ? 0 : level / baseDate.step_one;
+    private int Steps(int level) => Record.step_one == 0 ? 0 : level / Record.step_one;
 
     private int? Steps(int? level) => level is { } some ? Steps(some) : null;
 }

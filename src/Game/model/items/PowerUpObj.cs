@@ -7,6 +7,8 @@ public partial class PowerUpObj
 
     public GDEPowerUpRootData baseDate;
 
+    public ref GDEPowerUpRootData Record => ref baseDate;
+
     /// <summary>The player's level that opens it.</summary>
     public int unlock_level;
 
@@ -29,15 +31,20 @@ public partial class PowerUpObj
     /// <summary>What the step reached gives; 0 when there is none.</summary>
     public int curEfftetVal;
 
+    /// <summary>Of the step that he has reached.</summary>
+    public ref int Effect => ref curEfftetVal;
+
     /// <summary>What the next step would give; 0 when there is none.</summary>
     public int nextEfftetVal;
+
+    public ref int NextEffect => ref nextEfftetVal;
 
     /// <summary>Stands for the entry as a picture.</summary>
     public CollectObj showItem;
 
     public PowerUpObj(GDEPowerUpRootData baseDate)
     {
-        this.baseDate = baseDate;
+        this.Record = baseDate;
         curEfftetType = baseDate.effet_type;
         showItem = new CollectObj(baseDate.show_item, 1);
         unlock_level = (baseDate.main_type, baseDate.sub_type) switch
@@ -59,7 +66,7 @@ public partial class PowerUpObj
     public void updatePro()
     {
         isMax = false;
-        if (PieceMeasures.GetValueOrDefault((baseDate.main_type, baseDate.sub_type)) is { } measure)
+        if (PieceMeasures.GetValueOrDefault((Record.main_type, Record.sub_type)) is { } measure)
             MeasurePieces(measure);
         else if (ShelterValue() is { } value)
             MeasureShelter(value);
@@ -88,14 +95,14 @@ public partial class PowerUpObj
             tar_val = pro_rarity = TopOfShelter;
         else
             pro_enough_count = value;
-        pro_tar_count = tar_val * baseDate.step_one;
+        pro_tar_count = tar_val * Record.step_one;
         updateEffectVal(TopOfShelter, pro_rarity);
     }
 
     private int? ShelterValue()
     {
         var account = Registry.Account;
-        return baseDate.main_type switch
+        return Record.main_type switch
         {
             GuideArea.Shelter => account!.ShelterLevel,
             GuideArea.Science => Registry.Player!.Research.getAllPointCount(),

@@ -6,15 +6,18 @@ public partial class ScienceListObj
     /// <summary>"col0" to "col3".</summary>
     public Dictionary<string, List<ScienceObj>> col_arr = [];
 
-    public ScienceListObj() => SaveUtil.LoadPlayerScienceList(col_arr);
+    /// <summary>By "col0" to "col3".</summary>
+    public ref Dictionary<string, List<ScienceObj>> Columns => ref col_arr;
+
+    public ScienceListObj() => SaveUtil.LoadPlayerScienceList(Columns);
 
     /// <summary>All levels reached.</summary>
-    public int getAllPointCount() => col_arr.Values.Sum(column => column.Sum(entry => Math.Max(0, entry.curLevel)));
+    public int getAllPointCount() => Columns.Values.Sum(column => column.Sum(entry => Math.Max(0, entry.curLevel)));
 
     /// <summary>Adds what only the player has a use for; the bonuses that talents give too are added by the player.</summary>
     public void updateScienceSkill()
     {
-        foreach (var column in col_arr.Values)
+        foreach (var column in Columns.Values)
         {
             foreach (var entry in column)
                 addOneScienceSkill(entry);
@@ -26,8 +29,8 @@ public partial class ScienceListObj
         if (scienceObj.curLevel < 1)
             return;
         var player = Registry.Player!;
-        float value = scienceObj.baseData.value1 * scienceObj.curLevel;
-        switch (scienceObj.baseData.type)
+        float value = scienceObj.Record.value1 * scienceObj.curLevel;
+        switch (scienceObj.Record.type)
         {
             case ScienceKind.MoveSpeed:
                 player.curMoveSpeedUpRate += value;
@@ -45,16 +48,16 @@ public partial class ScienceListObj
                 player.curUpToBigBossDamageRate += value;
                 break;
             case ScienceKind.ResearchTime:
-                player.curDownScienceWorkTimeRate += value;
+                player.ResearchTimeCut += value;
                 break;
             case ScienceKind.ResearchCost:
-                player.curDownScienceWorkCostRate += value;
+                player.ResearchCostCut += value;
                 break;
             case ScienceKind.ShelterTime:
-                player.curDownBaseCityTimeRate += value;
+                player.ShelterTimeCut += value;
                 break;
             case ScienceKind.ShelterCost:
-                player.curDownBaseCityCostRate += value;
+                player.ShelterCostCut += value;
                 break;
             case ScienceKind.FoodAndWaterDrops:
                 player.curDropItem_FoodWater_Rate += value;

@@ -8,7 +8,11 @@ public partial class ScienceObj
         LastCostRow = 41;
 
     public GDEScienceRootData baseData;
+
+    public ref GDEScienceRootData Record => ref baseData;
     public string data_key;
+
+    public ref string Key => ref data_key;
     public int curLevel,
         maxLevel,
         col,
@@ -24,14 +28,14 @@ public partial class ScienceObj
     {
         baseData =
             GdeRootUtil.getRootData<GDEScienceRootData>(key) ?? throw new KeyNotFoundException("no research " + key);
-        (data_key, this.col, this.row, curLevel, maxLevel) = (key, col, row, level, baseData.max_level);
+        (Key, this.col, this.row, curLevel, maxLevel) = (key, col, row, level, Record.max_level);
         FindNextCost();
     }
 
     /// <summary>After the level has risen.</summary>
     public void FindNextCost()
     {
-        int costRow = curLevel > LastOwnCostLevel ? LastCostRow : baseData.cost_level + curLevel;
+        int costRow = curLevel > LastOwnCostLevel ? LastCostRow : Record.cost_level + curLevel;
         nextScienceCostRoot = GdeRootUtil.getRootData<GDEScienceCostRootData>("science_cost_" + costRow);
     }
 }

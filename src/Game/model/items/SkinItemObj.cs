@@ -12,9 +12,16 @@ public partial class SkinItemObj
     /// <summary>0 not owned, 1 owned, 2 owned in its super form.</summary>
     public int hasGet;
 
+    /// <summary>1 once it is; 2 in its super form.</summary>
+    public ref int Owned => ref hasGet;
+
     /// <summary>Worn.</summary>
     public bool isCurUse;
+
+    public ref bool IsWorn => ref isCurUse;
     public GDESkinRootData baseData;
+
+    public ref GDESkinRootData Record => ref baseData;
     public int group;
 
     /// <summary>What the super form brings; only one skin of a group has one.</summary>
@@ -23,24 +30,26 @@ public partial class SkinItemObj
     /// <summary>It can be made or bought.</summary>
     public bool isUnLock;
 
+    public ref bool IsOnOffer => ref isUnLock;
+
     public SkinItemObj(GDESkinRootData baseData, int owned, bool isWorn, List<GDESkinRootData>? superForms)
     {
-        (this.baseData, group, this.isCurUse, superBaseList) = (baseData, baseData.group, isWorn, superForms);
-        this.hasGet = Math.Min(owned, superForms == null ? 1 : OwnedInSuperForm);
+        (this.Record, group, this.IsWorn, superBaseList) = (baseData, baseData.group, isWorn, superForms);
+        this.Owned = Math.Min(owned, superForms == null ? 1 : OwnedInSuperForm);
     }
 
     /// <summary>The records whose bonuses count while the skin is worn.</summary>
     public List<GDESkinRootData> Bonuses =>
-        hasGet == OwnedInSuperForm && superBaseList != null ? superBaseList : [baseData];
+        Owned == OwnedInSuperForm && superBaseList != null ? superBaseList : [Record];
 
     /// <summary>A skin can be had when its rule is met, and by whoever has it already.</summary>
     public void checkUnLock()
     {
-        if (hasGet != 0)
-            isUnLock = true;
-        else if (baseData.open_rule == OpensByPlayerLevel)
-            isUnLock = Registry.Player!.curLevel >= baseData.open_rule_val;
-        else if (baseData.open_rule == OpensByShelterLevel)
-            isUnLock = Registry.Account!.ShelterLevel >= baseData.open_rule_val;
+        if (Owned != 0)
+            IsOnOffer = true;
+        else if (Record.open_rule == OpensByPlayerLevel)
+            IsOnOffer = Registry.Player!.curLevel >= Record.open_rule_val;
+        else if (Record.open_rule == OpensByShelterLevel)
+            IsOnOffer = Registry.Account!.ShelterLevel >= Record.open_rule_val;
     }
 }

@@ -20,6 +20,9 @@ public partial class SkinService
     /// <summary>By group from 1, in the order of their numbers. The last skin of a group has a super form.</summary>
     public Dictionary<int, List<SkinItemObj>> allSkinDict = [];
 
+    /// <summary>By group from 1, in the order of their numbers.</summary>
+    public ref Dictionary<int, List<SkinItemObj>> ByGroup => ref allSkinDict;
+
     /// <summary>The records whose bonuses count, by group.</summary>
     public Dictionary<int, List<GDESkinRootData>> curSkinBaseDict = [];
 
@@ -31,8 +34,8 @@ public partial class SkinService
         var saved = new SavedRecord("skins", SaveUtil.ReadRecord(SaveKey));
         for (int group = 1; group <= Groups; group++)
         {
-            allSkinDict[group] = Load(group, saved.Group(group - 1, '#'));
-            curSkinBaseDict[group] = allSkinDict[group].Find(s => s.isCurUse && s.hasGet > 0)?.Bonuses ?? [];
+            ByGroup[group] = Load(group, saved.Group(group - 1, '#'));
+            curSkinBaseDict[group] = ByGroup[group].Find(s => s.IsWorn && s.Owned > 0)?.Bonuses ?? [];
         }
     }
 
@@ -67,8 +70,8 @@ public partial class SkinService
 
     public void useOneNow(SkinItemObj skinItemObj)
     {
-        foreach (var skin in allSkinDict[skinItemObj.group])
-            skin.isCurUse = skin == skinItemObj;
+        foreach (var skin in ByGroup[skinItemObj.group])
+            skin.IsWorn = skin == skinItemObj;
         curSkinBaseDict[skinItemObj.group] = skinItemObj.Bonuses;
     }
 
@@ -77,13 +80,11 @@ public partial class SkinService
             SaveKey,
             string.Join(
                 '|',
-                allSkinDict.Values.Select(skins =>
-                    string.Join('#', skins.Select(s => $"{s.hasGet},{(s.isCurUse ? 1 : 0)}"))
-                )
+                ByGroup.Values.Select(skins => string.Join('#', skins.Select(s => $"{s.Owned},{(s.IsWorn ? 1 : 0)}")))
             )
         );
 
-    public List<SkinItemObj> getSkinListByGroup(int group) => allSkinDict[group];
+    public List<SkinItemObj> getSkinListByGroup(int group) => ByGroup[group];
 
     public List<GDESkinRootData> getCurSkinBaseByGroup(int group) => curSkinBaseDict[group];
 

@@ -102,7 +102,7 @@ public partial class TalentListObj
         int level = talentObj.curLevel;
         if (level < 1)
             return;
-        var row = talentObj.baseData;
+        var row = talentObj.Record;
         float value = row.value1_float * level,
             second = row.value2 * level;
         switch (row.type)

@@ -8,7 +8,16 @@ public partial class TalentListObj
     public Dictionary<string, List<TalentObj>> col_1_arr,
         col_2_arr,
         col_3_arr;
+
+    /// <summary>By "row_" and the row's number from 0: one talent, or a pair of which he takes one.</summary>
+    public ref Dictionary<string, List<TalentObj>> FirstColumn => ref col_1_arr;
+
+    public ref Dictionary<string, List<TalentObj>> SecondColumn => ref col_2_arr;
+
+    public ref Dictionary<string, List<TalentObj>> ThirdColumn => ref col_3_arr;
     public int freeTalentPoint;
+
+    public ref int FreePoints => ref freeTalentPoint;
 
     public TalentListObj()
     {
@@ -19,14 +28,14 @@ public partial class TalentListObj
         updateTalentSkill();
     }
 
-    private IEnumerable<Dictionary<string, List<TalentObj>>> Columns => [col_1_arr, col_2_arr, col_3_arr];
+    private IEnumerable<Dictionary<string, List<TalentObj>>> Columns => [FirstColumn, SecondColumn, ThirdColumn];
 
     /// <summary>The player has earned a talent point.</summary>
     public void EarnPoint() => getOnePoint();
 
     public void getOnePoint()
     {
-        freeTalentPoint++;
+        FreePoints++;
         Announce.To(() => Registry.ShelterWindows?.ShowTalentBadge(isShown: true));
         SaveUtil.saveTalentFreePoint();
         Announce.To(() => Registry.ShelterWindows?.openTalentNewIcon());
@@ -35,7 +44,7 @@ public partial class TalentListObj
     /// <summary>The talent window asks before whether there is one.</summary>
     public void useOnePoint()
     {
-        freeTalentPoint--;
+        FreePoints--;
         SaveUtil.saveTalentFreePoint();
     }
 
@@ -47,7 +56,7 @@ public partial class TalentListObj
         {
             foreach (var talent in column.Values.SelectMany(row => row))
             {
-                freeTalentPoint += Math.Max(0, talent.curLevel);
+                FreePoints += Math.Max(0, talent.curLevel);
                 talent.curLevel = 0;
             }
             SaveUtil.SavePlayerTalentList(column, ++number);

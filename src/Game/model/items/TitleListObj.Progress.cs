@@ -15,14 +15,14 @@ public partial class TitleListObj
             return false;
         foreach (var title in allTitleList)
         {
-            if (title.IsEarned || title.baseData.type != titleKind)
+            if (title.IsEarned || title.Record.type != titleKind)
                 continue;
             int before = title.cur_progress;
             if (IsDeed(titleKind))
                 isDeedDone = DoDeed(title, deeds);
             else
                 Count(title, deeds);
-            if (title.cur_progress >= title.baseData.relu_value)
+            if (title.cur_progress >= title.Record.relu_value)
                 Earn(title);
             else if (title.cur_progress != before)
                 SaveUtil.saveTitleAbout();
@@ -60,7 +60,7 @@ public partial class TitleListObj
 
     private void Count(TitleObj title, int value)
     {
-        switch (title.baseData.type)
+        switch (title.Record.type)
         {
             case TitleKind.DifficultiesCleared:
                 title.cur_progress = Registry.Player!.Reached.Difficulty - 1;
@@ -72,7 +72,7 @@ public partial class TitleListObj
                 title.cur_progress = Registry.Account!.ShelterLevel;
                 break;
             case TitleKind.PinkPets:
-                title.cur_progress = Registry.Player!.Pets.petArr.Take(2).Count(p => p?.baseData.rarity == Rarity.Pink);
+                title.cur_progress = Registry.Player!.Pets.InField.Take(2).Count(p => p?.Record.rarity == Rarity.Pink);
                 break;
             case TitleKind.Kills:
                 title.cur_progress++;
@@ -81,7 +81,7 @@ public partial class TitleListObj
                 checkAllRockRrarity(title);
                 break;
             case TitleKind.SeasonLevel:
-                title.cur_progress = Registry.Account!.curSeasonlevel;
+                title.cur_progress = Registry.Account!.SeasonPassLevel;
                 break;
             case TitleKind.RedMechParts:
                 checkAllJiJiaRrarity(title);
@@ -112,18 +112,18 @@ public partial class TitleListObj
     {
         var player = Registry.Player!;
         return player
-            .UsualGear.equipArr.Select(e => e?.itemObj)
-            .Concat(player.UsualWeapons.weaponArr.Select(w => w?.itemObj))
+            .UsualGear.Slots.Select(e => e?.Item)
+            .Concat(player.UsualWeapons.Slots.Select(w => w?.Item))
             .OfType<CollectObj>();
     }
 
     /// <summary>Worn weapons and equipment in red.</summary>
     public void checkAllEquipRrarity(TitleObj title) =>
-        title.cur_progress = WornGear().Count(i => i.baseData.rarity >= Rarity.Red);
+        title.cur_progress = WornGear().Count(i => i.Record.rarity >= Rarity.Red);
 
     /// <summary>Gems of orange and better in worn weapons and equipment.</summary>
     public void checkAllRockRrarity(TitleObj title) =>
-        title.cur_progress = WornGear().Sum(i => i.Gems.Count(gem => gem?.baseData.rarity >= Rarity.Orange));
+        title.cur_progress = WornGear().Sum(i => i.Gems.Count(gem => gem?.Record.rarity >= Rarity.Orange));
 
     /// <summary>Parts of the mech in red.</summary>
     public void checkAllJiJiaRrarity(TitleObj title) =>
@@ -131,5 +131,5 @@ public partial class TitleListObj
 
     /// <summary>Places of the shelter whose best skin is owned.</summary>
     public void checkAllBuildSkinRrarity(TitleObj title) =>
-        title.cur_progress = Registry.Account!.Skins.allSkinDict.Values.Count(skins => skins[^1].hasGet > 0);
+        title.cur_progress = Registry.Account!.Skins.ByGroup.Values.Count(skins => skins[^1].Owned > 0);
 }

@@ -38,10 +38,10 @@ public partial class TitleListObj
     }
 
     /// <summary>How many titles he wears.</summary>
-    public int getCurEquipCount() => allTitleList.Count(t => t.is_equip == 1);
+    public int getCurEquipCount() => allTitleList.Count(t => t.IsWorn == 1);
 
     /// <summary>How many titles others can see.</summary>
-    public int getCurViewCount() => allTitleList.Count(t => t.is_view == 1);
+    public int getCurViewCount() => allTitleList.Count(t => t.IsSeenByOthers == 1);
 
     /// <summary>What others see beside the name: a mark that a worn skin gives, and the numbers of the shown titles.</summary>
     public string NameFlags()
@@ -51,13 +51,13 @@ public partial class TitleListObj
             skins.HasBonus(SkinGroup.Ranking, RankingLook.MoreVisitsInRed) ? ShownName.RedMark
             : skins.HasBonus(SkinGroup.Ranking, RankingLook.GlowingName) ? ShownName.GlowingMark
             : ShownName.NoMark;
-        return mark + string.Concat(allTitleList.Select((title, i) => title.is_view == 1 ? "," + (i + 1) : ""));
+        return mark + string.Concat(allTitleList.Select((title, i) => title.IsSeenByOthers == 1 ? "," + (i + 1) : ""));
     }
 
     /// <summary>Brings up to date what is counted from things owned. Kills count when they happen.</summary>
     public void initOnce()
     {
-        foreach (int kind in allTitleList.Select(t => t.baseData.type).Distinct())
+        foreach (int kind in allTitleList.Select(t => t.Record.type).Distinct())
         {
             if (kind != TitleKind.Kills)
                 CountDeed(kind);

@@ -11,11 +11,19 @@ public partial class TitleObj(
 )
 {
     public GDETitleRootData baseData = root;
+
+    public ref GDETitleRootData Record => ref baseData;
     public int lock_type = isEarned,
         cur_progress = cur_progress,
         is_equip = isWorn,
         is_view = isShown,
         is_check_point = isNews;
+
+    /// <summary>1 while it is, beside his name.</summary>
+    public ref int IsSeenByOthers => ref is_view;
+
+    /// <summary>1 while it is.</summary>
+    public ref int IsWorn => ref is_equip;
 
     public bool IsEarned => lock_type == 1;
     public bool IsNews => is_check_point == 1;

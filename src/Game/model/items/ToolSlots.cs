@@ -7,7 +7,7 @@ public abstract class ToolSlots
 
     protected ToolSlots(int kind, int count, string[] saved)
     {
-        var bag = Registry.Player!.itemListObj.itemList;
+        var bag = Registry.Player!.Bag.Items;
         Slots = new CollectObj?[count];
         for (int i = 0; i < count; i++)
         {
@@ -30,7 +30,7 @@ public abstract class ToolSlots
 
     /// <summary>No other slot holds one of its type.</summary>
     public bool Takes(CollectObj item, int slot) =>
-        !Slots.Where((worn, i) => i != slot && worn?.baseData.subType == item.baseData.subType).Any();
+        !Slots.Where((worn, i) => i != slot && worn?.Record.subType == item.Record.subType).Any();
 
     protected bool Wear(CollectObj item, int slot, UI_BagItem? cell)
     {

@@ -5,10 +5,14 @@ public abstract class WeaponSlots
 {
     public WeaponObj?[] weaponArr = new WeaponObj?[3];
 
+    public ref WeaponObj?[] Slots => ref weaponArr;
+
     /// <summary>The slot last selected.</summary>
     public int curNum;
     public ref int SlotInHand => ref curNum;
     public WeaponObj? curWeaponObj;
+
+    public ref WeaponObj? InHand => ref curWeaponObj;
     public bool isUseByPlayer;
 
     /// <summary>Tells the weapon whose it is and so where its rounds lie.</summary>
@@ -17,24 +21,24 @@ public abstract class WeaponSlots
     /// <summary>Wears the saved weapons that the bag still holds, and takes that of one slot in hand: true when it is there.</summary>
     protected bool Load(string[] slots, List<CollectObj> bag, int inHand)
     {
-        for (int i = 0; i < weaponArr.Length; i++)
+        for (int i = 0; i < Slots.Length; i++)
         {
             if (SlotText.Find(bag, ItemKind.Weapon, slots, i) is not { } item)
                 continue;
-            weaponArr[i] = new WeaponObj(item.baseData.link_key, item, Owner);
+            Slots[i] = new WeaponObj(item.Record.link_key, item, Owner);
             item.MarkWorn(isWorn: true, isUseByPlayer);
             if (i == inHand)
-                curWeaponObj = weaponArr[i];
+                InHand = Slots[i];
         }
-        return curWeaponObj != null;
+        return InHand != null;
     }
 
     protected void ShowSlots(int selected)
     {
         var hud = Registry.Hud;
-        for (int i = 0; i < weaponArr.Length; i++)
+        for (int i = 0; i < Slots.Length; i++)
         {
-            if (weaponArr[i] is not { } weapon)
+            if (Slots[i] is not { } weapon)
             {
                 Announce.To(() => hud?.hideKey(i));
                 continue;
@@ -50,12 +54,12 @@ public abstract class WeaponSlots
     /// <summary>Takes the weapon of a slot in hand.</summary>
     public void setCurWeapon(int slot)
     {
-        if (weaponArr.All(w => w == null))
+        if (Slots.All(w => w == null))
             return;
         SlotInHand = slot;
-        if (weaponArr.ElementAtOrDefault(slot) is not { } weapon)
+        if (Slots.ElementAtOrDefault(slot) is not { } weapon)
             return;
-        curWeaponObj = weapon;
+        InHand = weapon;
         if (slot != EquipType.Melee)
             Announce.To(() => Registry.Hero?.updateCurShootPoint(LookOf(weapon)));
         Announce.To(() => Registry.Hud?.setCurUseWeapon(slot));
@@ -65,9 +69,9 @@ public abstract class WeaponSlots
     /// <summary>Both guns take rounds that fit both.</summary>
     public void addSomeButtle(CollectObj item)
     {
-        for (int i = EquipType.Handgun; i < weaponArr.Length; i++)
+        for (int i = EquipType.Handgun; i < Slots.Length; i++)
         {
-            if (weaponArr[i] is not { } gun || gun.baseData.use_bullet_type != item.baseData.subType)
+            if (Slots[i] is not { } gun || gun.Record.use_bullet_type != item.Record.subType)
                 continue;
             gun.addButtle(item);
             Announce.To(() => Registry.Hud?.updateOneWeaponBullet(i, gun));
@@ -77,38 +81,38 @@ public abstract class WeaponSlots
     /// <summary>Rounds that leave the bag by another way than the barrel leave the guns too.</summary>
     public void GiveRoundsBack(CollectObj stack, int left)
     {
-        for (int i = EquipType.Handgun; i < weaponArr.Length; i++)
-            if (weaponArr[i] is { } gun && gun.bulletItemObj == stack && gun.bulletCount + gun.RoundsInClip > left)
-                gun.supplyBullet(gun.bulletCount + gun.RoundsInClip - left, i);
+        for (int i = EquipType.Handgun; i < Slots.Length; i++)
+            if (Slots[i] is { } gun && gun.AmmunitionStack == stack && gun.SpareRounds + gun.RoundsInClip > left)
+                gun.supplyBullet(gun.SpareRounds + gun.RoundsInClip - left, i);
     }
 
     /// <summary>Puts a weapon into its slot; one that is only picked up never pushes another out.</summary>
     public bool changeOneWeapon(CollectObj item, bool isOnlyPickedUp = false, UI_BagItem? cell = null)
     {
         int slot = SlotOf(item);
-        if (slot < 0 || (isOnlyPickedUp && weaponArr[slot] != null))
+        if (slot < 0 || (isOnlyPickedUp && Slots[slot] != null))
             return false;
-        if (weaponArr[slot] is { } outgoing)
-            TakeOff(outgoing.itemObj, item, cell);
-        var weapon = new WeaponObj(item.baseData.link_key, item, Owner);
+        if (Slots[slot] is { } outgoing)
+            TakeOff(outgoing.Item, item, cell);
+        var weapon = new WeaponObj(item.Record.link_key, item, Owner);
         item.MarkWorn(isWorn: true, isUseByPlayer);
 
         var actor = Registry.Hero;
         if (slot > EquipType.Melee)
             Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(weapon), putsHandsOn: false));
-        weaponArr[slot] = weapon;
+        Slots[slot] = weapon;
         if (slot == SlotInHand)
         {
-            curWeaponObj = weapon;
+            InHand = weapon;
             Announce.To(() => actor?.updateCurShootPoint(LookOf(weapon)));
         }
         item.Recompute();
-        if (curWeaponObj != null)
-            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(curWeaponObj), putsHandsOn: true));
+        if (InHand != null)
+            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(InHand), putsHandsOn: true));
         Announce.To(() => Registry.Hud?.updateOneWeaponBullet(slot, weapon));
         Announce.To(() => Registry.Hud?.updateOneWeaponIcon(slot, weapon));
         if (isOnlyPickedUp)
-            Announce.To(() => actor?.v_playerInput.changeCurUseWeapon(slot));
+            Announce.To(() => actor?.Movement.changeCurUseWeapon(slot));
         Changed();
         return true;
     }
@@ -137,5 +141,5 @@ public abstract class WeaponSlots
             _ => -1,
         };
 
-    private static string LookOf(WeaponObj weapon) => weapon.itemObj.baseData.pb_key;
+    private static string LookOf(WeaponObj weapon) => weapon.Item.Record.pb_key;
 }

@@ -23,7 +23,7 @@ public partial class WingListObj
     /// <param name="keyArr">What is in the three places, and the place of the wing that is shown.</param>
     public WingListObj(string[] keyArr)
     {
-        var bag = Registry.Player!.itemListObj.itemList;
+        var bag = Registry.Player!.Bag.Items;
         // A wing that says it is fitted and is in no slot would be lost to the player
         bag.ForEach(i => i.IsWingFitted = false);
         for (int i = 0; i < WingArr.Length; i++)
@@ -83,5 +83,5 @@ public partial class WingListObj
     }
 
     private float Bonus(int slot, float[] byRarity) =>
-        WingArr[slot] is { } wing ? byRarity[Math.Clamp(wing.baseData.rarity, 1, byRarity.Length) - 1] : 0;
+        WingArr[slot] is { } wing ? byRarity[Math.Clamp(wing.Record.rarity, 1, byRarity.Length) - 1] : 0;
 }

@@ -9,21 +9,21 @@ public static partial class MyHttpUtil
         Configure(
             "game.getFestival",
             json => Registry.HolidayEvent!.Init(json),
-            () => Registry.HolidayEvent!.curHolidayActivityOpenState = false
+            () => Registry.HolidayEvent!.IsOpen = false
         );
 
     public static void getAutoSellData() =>
         Configure(
             "game.getLottery",
             json => Registry.VendingMachineEvent!.Init(json),
-            () => Registry.VendingMachineEvent!.curAutoSellActivityOpenState = false
+            () => Registry.VendingMachineEvent!.IsOpen = false
         );
 
     public static void getBlessingData() =>
         Configure(
             "game.getPrayer",
             json => Registry.BlessingEvent!.Init(json),
-            () => Registry.BlessingEvent!.curBlessActivityOpenState = false
+            () => Registry.BlessingEvent!.IsOpen = false
         );
 
     /// <summary>An event that can't be read stays closed until the server describes it better. Silence says nothing about it.</summary>
@@ -112,7 +112,7 @@ public static partial class MyHttpUtil
     public static void getHuntingGuildRankData(Action<JsonElement>? resultCallback, Action? failed = null) =>
         AskWithSpinner(
             "guild.getGuildHuntingRank",
-            Fields(("rank_name", $"guild_hunting_rank_{Registry.Account!.HuntingContest.cur_id}")),
+            Fields(("rank_name", $"guild_hunting_rank_{Registry.Account!.HuntingContest.ContestId}")),
             resultCallback,
             error =>
             {

@@ -44,9 +44,9 @@ public static partial class MyHttpUtil
     /// <param name="itemFlow">An <see cref="ItemFlow"/>.</param>
     public static void updateItemLog(CollectObj item, string comeFrom, int itemFlow)
     {
-        if (item.data_key == ItemKey.Gold)
+        if (item.Key == ItemKey.Gold)
             updateGoldLog(item.count, comeFrom);
-        else if (item.data_key == ItemKey.Coins)
+        else if (item.Key == ItemKey.Coins)
             updateCoinLog(item.count, comeFrom);
         else
             LogItem(item, comeFrom, itemFlow);
@@ -60,9 +60,9 @@ public static partial class MyHttpUtil
             ItemFlow.Used => Consts.const_log_for_del_item_rarity,
             _ => int.MinValue,
         };
-        if (item.baseData.rarity < least)
+        if (item.Record.rarity < least)
             return;
-        string what = $"{Util.ColourName(item.baseData.rarity)}_{item.baseData.name}_{item.data_key}x{item.count}";
+        string what = $"{Util.ColourName(item.Record.rarity)}_{item.Record.name}_{item.Key}x{item.count}";
         updateLog(
             LogKind.Notable,
             $"{Registry.Player!.curLevel}级_{comeFrom}{(itemFlow == ItemFlow.Gained ? "_获得_" : "_消耗_")}{what}"
@@ -72,23 +72,23 @@ public static partial class MyHttpUtil
     /// <summary>One line for the notable things of a batch, one for its gold and one for its coins.</summary>
     public static void updateItemListLog(List<CollectObj> itemList, string comeFrom)
     {
-        int gold = itemList.Where(i => i.data_key == ItemKey.Gold).Sum(i => i.count);
-        int coins = itemList.Where(i => i.data_key == ItemKey.Coins).Sum(i => i.count);
+        int gold = itemList.Where(i => i.Key == ItemKey.Gold).Sum(i => i.count);
+        int coins = itemList.Where(i => i.Key == ItemKey.Coins).Sum(i => i.count);
         if (gold > 0)
             updateGoldLog(gold, comeFrom);
         if (coins > 0)
             updateCoinLog(coins, comeFrom);
-        var notable = itemList.FindAll(i => i.baseData.rarity >= NotableRarity);
+        var notable = itemList.FindAll(i => i.Record.rarity >= NotableRarity);
         if (notable.Count == 0)
             return;
         string list = string.Concat(
-            notable.Select(i => $"{Util.ColourName(i.baseData.rarity)}#{i.baseData.name}x{i.count}|")
+            notable.Select(i => $"{Util.ColourName(i.Record.rarity)}#{i.Record.name}x{i.count}|")
         );
         updateLog(LogKind.Notable, $"{Registry.Player!.curLevel}级{comeFrom}获得_{list}_共{notable.Count}件");
     }
 
     /// <summary>Not there on the title scene, where a downloaded save may bring vouchers back.</summary>
-    private static PlayerItemListObj? Bag => Registry.Player?.itemListObj;
+    private static PlayerItemListObj? Bag => Registry.Player?.Bag;
 
     private static string MoneyLine(int held, int change, string comeFrom) =>
         $"{held}_{(change < 0 ? "-" : "+")}{Math.Abs(change)}_{held + change}_{comeFrom}";

@@ -118,7 +118,7 @@ public static partial class MyHttpUtil
         foreach (var reward in data.GetProperty("rewards").EnumerateArray())
         {
             var item = new CollectObj(reward.Text("name"), (int)reward.Number("count"));
-            Registry.Player!.itemListObj.Gain(item, source: "激活码领取");
+            Registry.Player!.Bag.Gain(item, source: "激活码领取");
         }
         Hud?.showAlertTxt("激活成功，获得奖励！", seconds: 6);
         Hud?.uiPauseCodeCloseBtnClick();
@@ -145,7 +145,7 @@ public static partial class MyHttpUtil
         bool isNameless = name.Length == 0 || name.Equals("null", StringComparison.OrdinalIgnoreCase);
         string record = thing == null ? Noted.None : SaveUtil.RecordOf(thing);
         string message =
-            $"{noticeKind}|{Registry.UserId}|{(isNameless ? "我" : name)}|{thing?.data_key ?? Noted.None}|{record}|{whatHappened}";
+            $"{noticeKind}|{Registry.UserId}|{(isNameless ? "我" : name)}|{thing?.Key ?? Noted.None}|{record}|{whatHappened}";
         Registry.Ticker?.AddLocalOneNotice(
             new VornNotice
             {

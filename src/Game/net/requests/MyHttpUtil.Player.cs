@@ -32,7 +32,7 @@ public static partial class MyHttpUtil
                 ["roleID"] = Registry.UserId,
                 ["roleName"] = player?.playerName ?? "",
                 ["roleLevel"] = Text(player?.curLevel ?? 0),
-                ["moneyNum"] = Text(player?.itemListObj?.goldCount ?? 0),
+                ["moneyNum"] = Text(player?.Bag?.goldCount ?? 0),
                 ["roleCreateTime"] = ClacUtil.timeToInt(Registry.RegisteredAt),
                 ["roleLevelUpTime"] = ClacUtil.timeToInt(Registry.ServerNow),
                 ["vip"] = "0",

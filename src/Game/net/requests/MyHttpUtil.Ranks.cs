@@ -58,12 +58,13 @@ public static partial class MyHttpUtil
 
     // ---- contests and events
 
-    public static void updateFunRank(int score) => Report($"fun_rank_{Registry.Account!.OneDayContest.cur_id}", score);
+    public static void updateFunRank(int score) =>
+        Report($"fun_rank_{Registry.Account!.OneDayContest.ContestId}", score);
 
     public static void updateHuntingRank(int kills)
     {
         var hunt = Registry.Account!.HuntingContest;
-        Report($"hunting_rank_{hunt.cur_id}_{hunt.openDayIdx}", kills);
+        Report($"hunting_rank_{hunt.ContestId}_{hunt.openDayIdx}", kills);
     }
 
     public static void updateHolidayCandyForRank(int rankScore, Action<JsonElement>? resultCallback) =>
@@ -83,7 +84,7 @@ public static partial class MyHttpUtil
 
     public static void updateDay7ScoreForRank(int score = 0)
     {
-        int InBag(string key) => score != 0 ? score : Registry.Player!.itemListObj.getItemCount(key);
+        int InBag(string key) => score != 0 ? score : Registry.Player!.Bag.getItemCount(key);
         if (Registry.ServerDay <= ServerWeek.First.LastDay)
             Report("new_server_score", InBag(ItemKey.FirstWeekScore));
         else if (Registry.ServerDay <= ServerWeek.Second.LastDay && InBag(ItemKey.HalfMonthScore) is > 0 and var points)
@@ -106,7 +107,7 @@ public static partial class MyHttpUtil
 
     private static void ReportFloor(bool withProfile) =>
         ReportLevel(
-            $"b_floor_level_{Registry.Account!.curSeasonNo}",
+            $"b_floor_level_{Registry.Account!.SeasonNumber}",
             "BFloorLevel",
             Registry.Account.RealmBFloor,
             withProfile
@@ -115,9 +116,9 @@ public static partial class MyHttpUtil
     /// <summary><paramref name="withProfile"/>: the public profile goes up as well.</summary>
     public static void updateSeasonLevelForRank(bool withProfile) =>
         ReportLevel(
-            $"season_level_{Registry.Account!.curSeasonNo}",
+            $"season_level_{Registry.Account!.SeasonNumber}",
             "SeasonLevel",
-            Registry.Account.curSeasonlevel,
+            Registry.Account.SeasonPassLevel,
             withProfile
         );
 
@@ -143,7 +144,7 @@ public static partial class MyHttpUtil
     public static void updateWorldBossDamage() =>
         Report(
             "boss_damage",
-            Registry.Account!.curWorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture),
+            Registry.Account!.WorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture),
             data =>
             {
                 var now = ClacUtil.intToTime(data.Number("time"));

@@ -128,7 +128,7 @@ public static partial class MyHttpUtil
             SendProfile("download_last_count", Text(Registry.CloudDownloadsLeft));
         }
         var bag = SaveUtil.LoadPlayerItemList();
-        int CountOf(string key) => bag.Find(item => item.data_key == key)?.count ?? 0;
+        int CountOf(string key) => bag.Find(item => item.Key == key)?.count ?? 0;
         string? points =
             Registry.ServerDay <= ServerWeek.First.LastDay ? ItemKey.FirstWeekScore
             : Registry.ServerDay <= ServerWeek.Second.LastDay ? ItemKey.HalfMonthScore

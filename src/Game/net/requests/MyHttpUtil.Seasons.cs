@@ -37,10 +37,10 @@ public static partial class MyHttpUtil
 
     private static void OpenPass()
     {
-        if (Registry.Account!.curSeasonIsGetQuan == 0) // the season's ticket hasn't been taken, perhaps since the game ended before
-            Hud?.v_gameing_ui_pass_sys.open_new_pass_alert();
+        if (Registry.Account!.SeasonTicketTaken == 0) // the season's ticket hasn't been taken, perhaps since the game ended before
+            Hud?.SeasonPassWindow.open_new_pass_alert();
         else
-            Hud?.v_gameing_ui_pass_sys.openPassMain();
+            Hud?.SeasonPassWindow.openPassMain();
     }
 
     /// <summary>A season may have begun while he was away, or be his first: what he does from now on counts for it.</summary>
@@ -53,8 +53,8 @@ public static partial class MyHttpUtil
 
     private static void BeginSeason(SysObj account)
     {
-        bool isFirst = account.curSeasonNo == 0;
-        account.curSeasonNo = SysObj.ServerSeason;
+        bool isFirst = account.SeasonNumber == 0;
+        account.SeasonNumber = SysObj.ServerSeason;
         account.SeasonRewards = new PassRewardListObj();
         account.SeasonQuests = new PassQuestListObj();
         if (account.SeasonQuests.dailyQuestList.Count == 0)
@@ -62,7 +62,7 @@ public static partial class MyHttpUtil
         updateSeasonLevelForRank(withProfile: true);
         if (!isFirst)
             account.RealmBFloor = FloorOfNewSeason(account.RealmBFloor);
-        account.curSeasonIsGetQuan = 0;
+        account.SeasonTicketTaken = 0;
         updateMiJingBLevelForRank();
         SaveUtil.SaveRealms();
         SaveUtil.saveSeasonInfo();

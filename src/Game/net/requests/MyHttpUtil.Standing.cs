@@ -55,7 +55,7 @@ public static partial class MyHttpUtil
         Tell(updateKuangDongFloorForRank2, account.NightmareMineFloor, nothing: FirstFloor);
         Tell(updateAdventureScoreForRank, account.AdventureGame.getStarByType(GameAdventureObj.AllStars));
         Tell(updateGameSpaceScoreForRank, account.SpaceGame.curHighestScore);
-        if (account.curSeasonNo > 0)
+        if (account.SeasonNumber > 0)
         {
             updateSeasonLevelForRank(withProfile: false);
             ReportFloor(withProfile: false);

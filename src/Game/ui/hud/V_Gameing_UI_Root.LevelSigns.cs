@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Something new waits behind a button of the menu bar.</summary>
     public void MarkMenuBar() => btnBarPoint.Active = true;
 
-    public void ShowSpecialOffer() => v_First_Charge_UI.ShowSaleKeys();
+    public void ShowSpecialOffer() => FirstPurchaseWindow.ShowSaleKeys();
 
-    public void ShowSetOffer() => v_First_Charge_UI.ShowSetKey();
+    public void ShowSetOffer() => FirstPurchaseWindow.ShowSetKey();
 }

@@ -69,4 +69,173 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The keys that open other windows.</summary>
     public ref SceneObject WindowKeys => ref UI_BTN_GROUP;
+
+    /// <summary>All that is sold for real money.</summary>
+    public ref V_Charge_Sys_UI PurchaseWindow => ref v_Charge_Sys_UI;
+
+    public ref V_First_Charge_UI FirstPurchaseWindow => ref v_First_Charge_UI;
+
+    public ref V_Gameing_UI_MAP WorldMap => ref v_Gameing_UI_MAP;
+
+    /// <summary>Slots, merge, stars and draws of cores, and the battle that yields them.</summary>
+    public ref V_Core_Sys_UI CoreWindows => ref v_Core_Sys_UI;
+
+    public ref V_Gameing_UI_Pass_Sys SeasonPassWindow => ref v_gameing_ui_pass_sys;
+
+    /// <summary>Supplies for gold or coins: a ladder of twelve packs a day.</summary>
+    public ref V_Pack_Sell_UI SupplyPackWindow => ref v_Pack_Sell_UI;
+
+    public ref V_Week_Bonus_UI WeekCardWindow => ref v_Week_Bonus_UI;
+
+    public ref V_Player_Skin_UI Wardrobe => ref v_Player_Skin_UI;
+
+    public ref V_Friend_Sys_UI FriendsWindow => ref v_Friend_Sys_UI;
+
+    /// <summary>Stands in for an advert while there are none.</summary>
+    public ref UI_AD_SHOW_TMP AdvertScreen => ref ui_AD_SHOW_TMP;
+
+    public ref V_JiJia_Make_UI MechMakingWindow => ref v_JiJia_Make_UI;
+
+    public ref V_Game_Space_Enter SpaceGameEntry => ref v_Game_Space_Enter;
+
+    public ref V_Fun_Rank_UI OneDayContestWindow => ref v_Fun_Rank_UI;
+
+    /// <summary>Every four hours a parcel comes down, which an advert opens.</summary>
+    public ref V_Gift_Ad SupplyDropWindow => ref v_Gift_Ad;
+
+    public ref V_Wing_Level_Up_UI WingWindows => ref v_Wing_Level_Up_UI;
+
+    /// <summary>The camp's television pays for adverts.</summary>
+    public ref V_Tv_Ad_Reward TelevisionWindow => ref v_Tv_Ad_Reward;
+
+    public ref V_New_Year_Quest_UI NewYearWindow => ref v_New_Year_Quest_UI;
+
+    public ref V_Live_Daily_Reward SurvivalGiftWindow => ref v_Live_Daily_Reward;
+
+    /// <summary>Three things for an advert or a ticket.</summary>
+    public ref V_Normal_Ad_Reward AdvertGiftWindow => ref v_Normal_Ad_Reward;
+
+    public ref V_Bodo_Shop_UI BodoShopWindow => ref v_Bodo_Shop_UI;
+
+    public ref V_Guild_Shop_UI GuildShopWindow => ref v_Guild_Shop_UI;
+
+    public ref V_Gold_Quest_About GoldBoardWindow => ref v_Gold_Quest_About;
+
+    public ref V_Power_Up_UI GrowthGuideWindow => ref v_Power_Up_UI;
+
+    public ref V_Activity_Holiday_UI HolidayWindow => ref v_Activity_Holiday_UI;
+
+    /// <summary>The usual answer to whatever the player does.</summary>
+    public ref Label ToastText => ref alertTxt;
+
+    /// <summary>The red line.</summary>
+    public ref Label ErrorText => ref errTxt;
+
+    /// <summary>What somebody says.</summary>
+    public ref Label SpeechText => ref storyTxt;
+
+    /// <summary>Under the pictures of a film.</summary>
+    public ref Label FilmText => ref guideStroyTxt;
+
+    public ref SceneObject TitleCard => ref game_name_big;
+
+    public ref Button SkipFilmKey => ref skip_btn;
+
+    public ref Label MapCountdown => ref map_time_label;
+
+    /// <summary>The first of two lines in which a mode tells where the player is.</summary>
+    public ref Label PlaceLine => ref otherBaseCityName;
+
+    public ref Label SecondPlaceLine => ref topTxt2;
+
+    /// <summary>Turns round the player.</summary>
+    public ref SceneObject WayArrow => ref way_arrow_img;
+
+    public ref SceneObject BossHealthBar => ref uiBossHp;
+
+    public ref SceneObject LoadingScreen => ref loadingUi;
+
+    /// <summary>Turns while the server is asked, and keeps taps from all behind it.</summary>
+    public ref SceneObject Spinner => ref uiLoadingAnim;
+
+    public ref SceneObject BagKey => ref btnB;
+
+    /// <summary>The bar that folds out, with the keys to other windows.</summary>
+    public ref SceneObject KeyBar => ref btnBarBg;
+
+    public ref SceneObject KeyBarOpener => ref btnBarOpen;
+
+    public ref SceneObject FireKey => ref UI_FIRE;
+
+    /// <summary>Skills, quick keys and weapons.</summary>
+    public ref SceneObject FightKeys => ref UI_KEY;
+
+    public ref SceneObject TalkKey => ref btnTalk;
+
+    public ref SceneObject DriveKey => ref btnDriveCar;
+
+    public ref SceneObject DetonateKey => ref btnBoom;
+
+    public ref SceneObject SearchKey => ref btnSearch;
+
+    public ref SceneObject MusicKey => ref btnMusic;
+
+    public ref SceneObject PauseKey => ref btnPause;
+
+    public ref Button ReloadKey => ref btnReload;
+
+    public ref SceneObject FeatureDirectoryKey => ref btnFuncJump;
+
+    /// <summary>The hero's first skill lays mines.</summary>
+    public ref SceneObject MineKey => ref btnSkill1;
+
+    public ref SceneObject FirstToolKey => ref btnBodyToolSkill1;
+
+    public ref SceneObject BagWindow => ref uiBagObj;
+
+    /// <summary>In the order of the grid; empty while the bag is closed.</summary>
+    public ref List<UI_BagItem> ShownBagCells => ref uiBagItemList;
+
+    /// <summary>In the order of the grid; empty while the list is closed.</summary>
+    public ref List<UI_BagItem> ShownGearCells => ref uiEquipItemJsList;
+
+    public ref List<UI_TimerItem> SpeedUpRows => ref uiTimerItemList;
+
+    /// <summary>Says yes when the player is asked "are you sure?"</summary>
+    public ref Button ConfirmKey => ref twiceOkBtn;
+
+    public ref Button FirstChoiceKey => ref chooseBtn1;
+
+    public ref Button SecondChoiceKey => ref chooseBtn2;
+
+    public ref Button ThirdChoiceKey => ref chooseBtn3;
+
+    /// <summary>Explains a thing that needn't be the player's.</summary>
+    public ref SceneObject PreviewWindow => ref baseItemInfoMain;
+
+    public ref ItemCard PreviewCard => ref baseItemCard;
+
+    /// <summary>What stands on a paper that he has found.</summary>
+    public ref SceneObject NoteWindow => ref UI_PAPER_MSG;
+
+    public ref SceneObject SweepResultWindow => ref uiRushChapterResultMain;
+
+    public ref Button SweepResultCloseKey => ref rush_chapter_result_close_btn;
+
+    public ref SceneObject RankingWindow => ref uiRankMain;
+
+    public ref Banner LevelUpBanner => ref levelUpBg;
+
+    /// <summary>Something that he owns has risen to its next level.</summary>
+    public ref Banner RaisedBanner => ref normalLevelUpBg;
+
+    public ref Banner ChapterWonBanner => ref chapterWonBg;
+
+    public ref SceneObject HealingKeyHint => ref guide_for_use_q;
+
+    public ref SceneObject WayArrowHint => ref guide_for_way_arrow;
+
+    public ref V_Gameing_UI_Root_2 RewardWindows => ref v_Gameing_UI_Root_2;
+
+    public ref V_Gameing_UI_Root_3 ShelterWindows => ref v_Gameing_UI_Root_3;
 }

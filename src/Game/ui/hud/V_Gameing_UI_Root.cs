@@ -23,16 +23,16 @@ public partial class V_Gameing_UI_Root : Component
 
     public void initCampAbout()
     {
-        Announce.To(v_Gameing_UI_Root_2.initCampAbout);
-        Announce.To(v_Gameing_UI_Root_3.initCampAbout);
+        Announce.To(RewardWindows.initCampAbout);
+        Announce.To(ShelterWindows.initCampAbout);
     }
 
     /// <summary>He has a shelter now: shows all that comes with it.</summary>
     public void openBaseCityAbout()
     {
         curTypeRankInviteByRewardCount = SaveUtil.loadDailyInviteByRewardNum();
-        Announce.To(v_Gameing_UI_Root_2.openBaseCityAbout);
-        Announce.To(v_Gameing_UI_Root_3.openBaseCityAbout);
+        Announce.To(RewardWindows.openBaseCityAbout);
+        Announce.To(ShelterWindows.openBaseCityAbout);
     }
 
     /// <summary>Registers last of all: the scene's root waits for that before it enters the first map.</summary>
@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root : Component
         TickToasts();
         PlaceWants();
         banners.Alpha = IsInFilm ? 0 : 1;
-        guide_for_use_q.Get<Widget>().Alpha = HoldsNewsBack ? 0 : 1; // it points at a key that is away then
+        HealingKeyHint.Get<Widget>().Alpha = HoldsNewsBack ? 0 : 1; // it points at a key that is away then
         largeBanners.ShowNext();
         TellAchievements();
         TellPickUps();
@@ -126,9 +126,9 @@ public partial class V_Gameing_UI_Root : Component
     /// </summary>
     private void GoBack()
     {
-        if (ui_AD_SHOW_TMP.TakeBackKey() || OpenWindows.CloseTop() || Registry.IsMapChanging)
+        if (AdvertScreen.TakeBackKey() || OpenWindows.CloseTop() || Registry.IsMapChanging)
             return;
-        if (btnBarBg.Active)
+        if (KeyBar.Active)
             closeBtnBarClick();
         else if (OperatingSystem.IsAndroid())
             openExitWin();

@@ -13,10 +13,7 @@ public class AllyYard : SkillYard
     }
 
     public static CollectObj PetItem(string key = PetKey.First, params string[] skills) =>
-        new(key, 1)
-        {
-            hasPetSkillList = [.. skills.Select(skill => GdeRootUtil.getRootData<GDEPetSkillRootData>(skill)!)],
-        };
+        new(key, 1) { PetSkills = [.. skills.Select(skill => GdeRootUtil.getRootData<GDEPetSkillRootData>(skill)!)] };
 
     public V_Pet Pet(CollectObj item, int slot = 1)
     {
@@ -29,7 +26,7 @@ public class AllyYard : SkillYard
     {
         Player.initFollowerFight($"{kind}");
         var follower = Registry.FollowerActor!;
-        var stats = follower.followerFightObj;
+        var stats = follower.Fighter;
         (stats.curHp, stats.HitRate) = (stats.maxHp, 1);
         foreach (int type in ready)
         {
@@ -40,7 +37,7 @@ public class AllyYard : SkillYard
                 value1_float = 2,
                 value2 = 2,
             };
-            stats.curFollowerFightTalentListObj.curFollowerSkill.Add(new(talent) { curTimeCd = 0 });
+            stats.Talents.curFollowerSkill.Add(new(talent) { curTimeCd = 0 });
         }
         return follower;
     }

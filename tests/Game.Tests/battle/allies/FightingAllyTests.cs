@@ -18,7 +18,7 @@ public sealed class FightingAllyTests : AllyYard
         for (int degrees = 0; degrees < 360; degrees += 45)
         {
             var monster = Release(monsterKind, Facing.WayAt(degrees) * 3, thinks: false);
-            monster.monsterObj.curHp = monster.monsterObj.maxHp = 100_000_000;
+            monster.Stats.curHp = monster.Stats.maxHp = 100_000_000;
             monster.pathAgent.Enabled = monster.pathAgent.Suspended = true;
             Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 7), $"at {degrees} degrees");
             monster.RemoveFromMap();
@@ -62,11 +62,11 @@ public sealed class FightingAllyTests : AllyYard
     {
         var follower = Follower(Cowboy, Talent.Haste, Talent.HalfDamage, Talent.Heal);
         Assert.False(follower.checkCastSkillNow());
-        var stats = follower.followerFightObj;
+        var stats = follower.Fighter;
         Assert.Equal(
             // The two that he has called out rest now, and the third is ready
             [100, 100, 0],
-            stats.curFollowerFightTalentListObj.curFollowerSkill.Select(skill => skill.curTimeCd)
+            stats.Talents.curFollowerSkill.Select(skill => skill.curTimeCd)
         );
         Assert.True(follower.half_mian_shang_effect.Active && stats.curAtkSpeedRateAdd > 0);
         Assert.True(follower.checkCastSkillNow());
@@ -81,7 +81,7 @@ public sealed class FightingAllyTests : AllyYard
         follower.canCastSkill214 = talent == Talent.Charge;
         var monster = Post(new(3, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
-        Assert.Equal(2 * follower.followerFightObj.curAtk, Lost(monster));
+        Assert.Equal(2 * follower.Fighter.curAtk, Lost(monster));
         Assert.True(RunUntil(() => !follower.isAttacking, mostSeconds: 1));
         Assert.False(follower.skill_chong_feng_box.Enabled || follower.skill_2_near_box.Enabled);
     }
@@ -92,7 +92,7 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Farmer, Talent.Charge);
         Play(5.1f); // only then does an ally begin to look round
         Assert.True(follower.canCastSkill214);
-        follower.followerFightObj.curFollowerFightTalentListObj.resetAllTalent();
+        follower.Fighter.Talents.resetAllTalent();
         var monster = Post(new(3, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 6));
     }
@@ -113,7 +113,7 @@ public sealed class FightingAllyTests : AllyYard
     [Fact]
     public void A_triple_shot_hits_three_times_as_hard()
     {
-        Follower(Cowboy, Talent.TripleShot).followerFightObj.curCrticalRate = -1; // never critical
+        Follower(Cowboy, Talent.TripleShot).Fighter.curCrticalRate = -1; // never critical
         var monster = Post(new(2, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 2));
         long triple = Lost(monster);
@@ -128,7 +128,7 @@ public sealed class FightingAllyTests : AllyYard
     {
         Player.initFollowerFight2($"{kind}", evenIfDown: true);
         var follower = Registry.SecondFollowerActor!;
-        var gear = follower.followerFightObj.normalEquipListObj;
+        var gear = follower.Fighter.Gear;
         gear.GunSetStep = gear.BladeSetStep = SetStep.ThreePieces;
         (follower.nearCountForEqGroup, follower.shootCountForEqGroup) = (19, 24); // the next blow or shot looses them
         var monster = Post(new(1, 0));
@@ -144,7 +144,7 @@ public sealed class FightingAllyTests : AllyYard
     public void Below_half_his_health_he_takes_the_quick_item(int level, int left)
     {
         var follower = Follower(Farmer);
-        var stats = follower.followerFightObj;
+        var stats = follower.Fighter;
         Player.curLevel = level;
         Player.HealingItem = new CollectObj(ItemKey.HandgunBullets, 2);
         (stats.maxHp, stats.curHp) = (1000, 500);
@@ -161,7 +161,7 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Cowboy);
         var monster = Post(new(2, 0));
         Assert.True(RunUntil(() => follower.isAttacking, mostSeconds: 1));
-        follower.v_Player_Follower_Normal.addBuff(new BuffObj(BuffKey.Freeze, seconds: 3), alwaysLands: true);
+        follower.HitBody.addBuff(new BuffObj(BuffKey.Freeze, seconds: 3), alwaysLands: true);
         Play(1);
         Hero.resetFollowerFightPos();
         Play(1.8f);
@@ -173,7 +173,7 @@ public sealed class FightingAllyTests : AllyYard
     public void Monsters_knock_a_follower_out_and_he_is_gone_before_he_may_come_back()
     {
         var follower = Follower(Farmer, Talent.Taunt);
-        follower.followerFightObj.curHp = 1;
+        follower.Fighter.curHp = 1;
         Player.HealingItem = null;
         Release("fat", follower.Position + new Vector2(-1, 0), level: 60);
         Assert.True(RunUntil(() => follower.isDead, mostSeconds: 15));

@@ -9,25 +9,25 @@ public sealed class PetTests : AllyYard
     [Fact]
     public void Pets_of_the_last_two_slots_come_along_only_with_five_stars()
     {
-        var slots = Player.Pets.petArr;
+        var slots = Player.Pets.InField;
         (slots[0], slots[1], slots[2], slots[3]) = (null, PetItem(), PetItem(), PetItem());
-        (slots[2]!.pet_star, slots[3]!.pet_star) = (4, 5);
+        (slots[2]!.PetStars, slots[3]!.PetStars) = (4, 5);
         Hero.showPet();
         Assert.Equal([false, true, false, true], Enumerable.Range(1, 4).Select(slot => PetSlots.Pet(slot) != null));
         Assert.False(Hero.isHasPet());
 
         var old = PetSlots.Pet(slot: 2)!;
         var changed = PetItem(Drone);
-        changed.petChangeType = PetForm.Snowman;
+        changed.FormOfPet = PetForm.Snowman;
         var snowman = Pet(changed, slot: 2);
-        Assert.Equal((false, "pet_snow", Pet_All_Pb.pet_20), (old.IsAlive, snowman.anim.Kind, snowman.prefab_Name));
+        Assert.Equal((false, "pet_snow", Pet_All_Pb.pet_20), (old.IsAlive, snowman.anim.Kind, snowman.Kind));
     }
 
     [Fact]
     public void A_pet_that_looks_like_a_snowman_still_throws_its_balls()
     {
         var drone = PetItem(Drone);
-        drone.petChangeType = PetForm.Snowman;
+        drone.FormOfPet = PetForm.Snowman;
         var snowman = Pet(drone);
         var monster = Post(new(0.8f, 0));
         snowman.playBossSkill_flyBall();
@@ -48,7 +48,7 @@ public sealed class PetTests : AllyYard
         Play(1.1f);
         Assert.True(Util.DistanceToPlayer(pet.Position) < 0.5f);
 
-        Hero.isCurMapAreaShowPet = false;
+        Hero.AllowsCompany = false;
         Hero.hidePet();
         Hero.setPlayerPos(new(0, 5), petSetType: WhoComesAlong.All);
         Assert.False(pet.IsRunning || Pet(PetItem(), slot: 2).IsRunning);
@@ -58,7 +58,7 @@ public sealed class PetTests : AllyYard
     public void A_corgi_does_not_bark_at_each_turn_of_its_clip()
     {
         var corgi = Pet(PetItem());
-        corgi.prefab_Name = Pet_All_Pb.pet_4;
+        corgi.Kind = Pet_All_Pb.pet_4;
         int barks = 0;
         for (int turn = 0; turn < 10; turn++)
         {
@@ -81,7 +81,7 @@ public sealed class PetTests : AllyYard
         }
         // One goes to the left and one to the right, both about two far
         Assert.True(RunUntil(() => pets[0].Position.X * pets[1].Position.X < -4, mostSeconds: 3));
-        var rounds = Player.itemListObj.itemList.Find(item => item.data_key == ItemKey.HandgunBullets)!;
+        var rounds = Player.Bag.Items.Find(item => item.Key == ItemKey.HandgunBullets)!;
         int before = rounds.count;
         Assert.True(RunUntil(() => rounds.count == before + 2, mostSeconds: 3));
     }
@@ -90,7 +90,7 @@ public sealed class PetTests : AllyYard
     public void A_pet_still_fetches_what_it_was_after_when_a_long_talk_began()
     {
         var pet = Pet(PetItem());
-        int before = Player.itemListObj.getItem(ItemKey.HandgunBullets)!.count;
+        int before = Player.Bag.getItem(ItemKey.HandgunBullets)!.count;
         var dropper = World.Scenes.Make("dropper");
         dropper.Position = new(-6, 0);
         Util.dropOneItem(dropper, new CollectObj(ItemKey.HandgunBullets, 1));
@@ -98,16 +98,16 @@ public sealed class PetTests : AllyYard
         Registry.InControl = Guide.Scene;
         Play(12);
         Registry.InControl = Guide.Player;
-        Assert.True(RunUntil(() => Player.itemListObj.getItem(ItemKey.HandgunBullets)!.count > before, mostSeconds: 4));
+        Assert.True(RunUntil(() => Player.Bag.getItem(ItemKey.HandgunBullets)!.count > before, mostSeconds: 4));
     }
 
     [Fact]
     public void A_pet_stays_at_his_side_while_the_bag_is_full()
     {
         var pet = Pet(PetItem());
-        var bag = Player.itemListObj;
-        for (bag.updateCount(); bag.bag_count < BagRules.CellLimit; bag.updateCount())
-            bag.itemList.Add(new CollectObj("hat_10_1", 1)); // hats don't stack
+        var bag = Player.Bag;
+        for (bag.updateCount(); bag.CellsInUse < BagRules.CellLimit; bag.updateCount())
+            bag.Items.Add(new CollectObj("hat_10_1", 1)); // hats don't stack
         var dropper = World.Scenes.Make("dropper");
         dropper.Position = new(-4, 0);
         Util.dropOneItem(dropper, new CollectObj(ItemKey.HandgunBullets, 1));
@@ -119,12 +119,12 @@ public sealed class PetTests : AllyYard
     public void A_ready_cleanse_waits_for_its_status_and_nothing_cools_in_a_pause()
     {
         var item = PetItem(skills: "p_s_5"); // thaws him
-        item.pet_star = 1;
+        item.PetStars = 1;
         var pet = Pet(item);
         World.Clock.Scale = 0;
         Play(2);
         World.Clock.Scale = 1;
-        float rest = item.hasPetSkillList[0].cd * 0.8f; // a star takes a fifth off
+        float rest = item.PetSkills[0].cd * 0.8f; // a star takes a fifth off
         Assert.Equal(rest, pet.skill_cd_times[0]);
 
         Play(rest + 3);
@@ -143,7 +143,7 @@ public sealed class PetTests : AllyYard
         var pet = Pet(item);
         V_Monster[] monsters = [Post(new(1, 0)), Post(new(2, 0)), Post(new(0, 1))];
         monsters[1].Position = new(7, 0);
-        Assert.True(pet.checkCastSkill(item.hasPetSkillList[0]));
+        Assert.True(pet.checkCastSkill(item.PetSkills[0]));
         Assert.Equal([true, false, false], monsters.Select(monster => monster.freezeEffect!.Active));
     }
 
@@ -165,7 +165,7 @@ public sealed class PetTests : AllyYard
     public void A_pet_on_show_strolls_round_its_place()
     {
         var pet = World.Templates.Make("LoadPrefab/Pet/pet7")!.Get<V_Pet>();
-        pet.is_show_pet = true;
+        pet.IsOnShow = true;
         pet.initAi(slot: 1, PetItem("pet7_0_5"));
         var home = pet.Position = new(9, 0);
         for (int i = 0; i < 5; i++)

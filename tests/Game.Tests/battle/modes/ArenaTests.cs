@@ -16,11 +16,11 @@ public class ArenaTests : ModeMap
         var arena = The<Map_Arena_monster_wave_1>();
         Session.Run(2);
         Assert.Equal(arena.maxCurMonsterCount, TestPlayer.Living.Count());
-        Assert.All(TestPlayer.Living, monster => Assert.Equal(map == MapId.SecondArena, monster.isUseBlocking));
+        Assert.All(TestPlayer.Living, monster => Assert.Equal(map == MapId.SecondArena, monster.IsShieldUp));
 
         Tester.PlayUntil(() => Kills >= 7);
         Session.RunUntil(() => arena.curMonsterCount == arena.maxCurMonsterCount);
-        Assert.Equal($"{title}{Kills}分", Hud.otherBaseCityName.Text);
+        Assert.Equal($"{title}{Kills}分", Hud.PlaceLine.Text);
         // They begin five levels below him, and rise by one with every two kills
         Assert.InRange(arena.spawnMonsterTmpArr[^1].curLevel, Player.curLevel - 2, Player.curLevel + Kills / 2 - 5);
 

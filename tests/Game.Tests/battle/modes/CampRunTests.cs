@@ -114,9 +114,9 @@ public class CampRunTests
         Registry.RewardWindows!.openMiJing();
         session.Tap("mi_jing_A_rush_btn");
         session.Tap("twiceOkBtn");
-        session.RunUntil(() => Registry.Hud!.rush_chapter_result_close_btn.Usable, mostSeconds: 10);
+        session.RunUntil(() => Registry.Hud!.SweepResultCloseKey.Usable, mostSeconds: 10);
 
-        Assert.Equal(1, session.Player.itemListObj.getItemCount(ItemKey.HeadquartersMap)); // each sweep finds one
+        Assert.Equal(1, session.Player.Bag.getItemCount(ItemKey.HeadquartersMap)); // each sweep finds one
     }
 
     private static void Win()

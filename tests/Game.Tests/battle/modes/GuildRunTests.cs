@@ -48,7 +48,7 @@ public class GuildRunTests
         if (window == "guild_vein")
             MyHttpUtil.commitBuff(bufftype: RunBuffKind.MoveSpeed, strength: paidPace);
         way.Walk(session);
-        string boss = House.v_Guild_Operate_UI.curShowBoss?.bossCacheId ?? "";
+        string boss = House.ExplorationWindow.curShowBoss?.bossCacheId ?? "";
         SetOut(session, window);
         if (window == "guild_vein")
         {
@@ -59,7 +59,7 @@ public class GuildRunTests
         End(session, ending);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
         if (window == "guild_vein" && ending is (Ending.Death or Ending.PauseMenu))
-            session.RunUntil(() => Registry.Hud!.alertTxt.Text == "本次共为联盟增加矿产:7");
+            session.RunUntil(() => Registry.Hud!.ToastText.Text == "本次共为联盟增加矿产:7");
         session.Run(3);
 
         Assert.Equivalent(
@@ -82,7 +82,7 @@ public class GuildRunTests
         Assert.Empty(TestPlayer.Living);
         Assert.Equal(letters, SaveUtil.loadAllMail()?.Count(mail => mail.title == "联盟首领作战奖") ?? 0);
         if (ending == Ending.TimeIsUp)
-            Assert.Equal("联盟首领奖励已发送至邮箱", Registry.Hud!.alertTxt.Text);
+            Assert.Equal("联盟首领奖励已发送至邮箱", Registry.Hud!.ToastText.Text);
         if (triesLeft != null)
             Assert.Equal(triesLeft, TriesLeft(session, window, boss));
     }
@@ -109,7 +109,7 @@ public class GuildRunTests
             window switch
             {
                 "guild_boss" => "btn_operate_battle_enter",
-                "guild_chapters" => $"UI_GuildChapterItem[{House.curGuildData.chapter - 1}]",
+                "guild_chapters" => $"UI_GuildChapterItem[{House.Membership.chapter - 1}]",
                 _ => "guild_mineFight_challenge_btn",
             }
         );

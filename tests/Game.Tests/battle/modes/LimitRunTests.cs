@@ -27,7 +27,7 @@ public sealed class LimitRunTests : IDisposable
     {
         var (health, speed) = (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate);
         int bestTime = Account.BestLimitSeconds;
-        var bag = _session.Player.itemListObj;
+        var bag = _session.Player.Bag;
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
         SetOut();
         foreach (string row in (string[])["buff_choose_3", "buff_choose_10"]) // more health, and speed
@@ -60,7 +60,7 @@ public sealed class LimitRunTests : IDisposable
         Assert.Equal((health, speed), (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate));
         Assert.Empty(_session.Player.RunBuffs.mapBuffList);
         Assert.All(["btnB", "UI_Q", "UI_FOOD_btn", "weapon_2_OBJ"], key => Assert.True(_session.IsShown(key), key));
-        Assert.False(Hud.map_time_label.Object.Active);
+        Assert.False(Hud.MapCountdown.Object.Active);
         Assert.Equal(bestTime, Account.BestLimitSeconds);
     }
 
@@ -77,16 +77,14 @@ public sealed class LimitRunTests : IDisposable
         else if (lacks == "gift")
             Account.LimitMilestone = 40; // the next one to claim, which he has reached
         else if (lacks == "bow")
-            _session.Player.UsualWeapons.weaponArr[EquipType.LongGun] = null;
+            _session.Player.UsualWeapons.Slots[EquipType.LongGun] = null;
         else
-            Assert.True(
-                _session.Player.itemListObj.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, purpose: "")
-            );
+            Assert.True(_session.Player.Bag.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, purpose: ""));
         var before = (Registry.Stamina, Account.LimitTriesLeft, Purse.Held(Currency.Coins));
 
         _session.Tap(key);
         if (toast != null)
-            Assert.Equal(toast, Hud.alertTxt.Text);
+            Assert.Equal(toast, Hud.ToastText.Text);
         _session.Run(1);
 
         Assert.Equal(before, (Registry.Stamina, Account.LimitTriesLeft, Purse.Held(Currency.Coins)));

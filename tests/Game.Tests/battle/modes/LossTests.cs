@@ -38,11 +38,11 @@ public class LossTests : ModeMap
         Session.Run(6);
 
         Assert.True(MapId.IsHub(Player.getCurMapId()) && Hud.btnTopBarGrid.Object.Active);
-        Assert.False(Hud.btnBarBg.Active || Hud.ji_xian_buff_list_main.Active);
+        Assert.False(Hud.KeyBar.Active || Hud.ji_xian_buff_list_main.Active);
         Assert.Equal((false, false, false), (ModeSwitch.HasCountdown, Registry.IsInRescue, Registry.IsInSecretRealm));
-        Assert.Equal((Player.maxHp, ""), (Player.Health, Hud.otherBaseCityName.Text));
+        Assert.Equal((Player.maxHp, ""), (Player.Health, Hud.PlaceLine.Text));
         Assert.DoesNotContain(
-            [Hud.map_time_label, Hud.topTxt2, Hud.world_boss_damage_txt],
+            [Hud.MapCountdown, Hud.SecondPlaceLine, Hud.world_boss_damage_txt],
             label => label.Object.Active
         );
         Assert.Empty(TestPlayer.Living);
@@ -68,7 +68,7 @@ public class LossTests : ModeMap
         Hud.ModeSecondsLeft = 0.1f;
         Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 1);
         Session.Run(0.5f);
-        Assert.Equal((true, "战斗剩余时间不足，挑战结束"), (Hud.alertTxt.Object.ActiveInHierarchy, Toast));
+        Assert.Equal((true, "战斗剩余时间不足，挑战结束"), (Hud.ToastText.Object.ActiveInHierarchy, Toast));
         Assert.Equal("你会在伐木场醒来，它的伤不会好，下次接着打", Hud.fallenComfort.Text);
     }
 }

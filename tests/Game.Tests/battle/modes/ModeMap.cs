@@ -14,7 +14,7 @@ public abstract class ModeMap : IDisposable
 
     protected static V_Gameing_UI_Root Hud => Registry.Hud!;
     protected static SysObj PlayerAccount => Registry.Account!;
-    protected static string Toast => Hud.alertTxt.Text;
+    protected static string Toast => Hud.ToastText.Text;
     protected static SceneObject Map => Registry.CurrentMap!.Object;
     protected PlayerObj Player => Session.Player;
 

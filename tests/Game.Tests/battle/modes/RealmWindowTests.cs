@@ -7,7 +7,7 @@ public sealed class RealmWindowTests : IDisposable
     private readonly Session _session = new(Ways.Find("realms.known")!.Setup);
 
     private static SysObj Account => Registry.Account!;
-    private static int Maps => Registry.Player!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
+    private static int Maps => Registry.Player!.Bag.getItemCount(ItemKey.HeadquartersMap);
     private static (int, int, int) Purse => (Registry.Stamina, Account.RealmATriesLeft, Maps);
 
     public void Dispose() => _session.Dispose();
@@ -30,7 +30,7 @@ public sealed class RealmWindowTests : IDisposable
     )
     {
         (Registry.Stamina, Account.RealmATriesLeft, Account.RealmBFloor) = (stamina, tries, record);
-        Registry.Player!.itemListObj.Spend(ItemKey.HeadquartersMap, Maps - maps);
+        Registry.Player!.Bag.Spend(ItemKey.HeadquartersMap, Maps - maps);
         Ways.Find("realms.known")!.Walk(_session);
         var before = Purse;
         _session.Tap(key);
@@ -38,7 +38,7 @@ public sealed class RealmWindowTests : IDisposable
 
         Assert.Equal((before, false), (Purse, Registry.IsInSecretRealm));
         if (toast != null)
-            Assert.Equal(toast, Registry.Hud!.alertTxt.Text);
+            Assert.Equal(toast, Registry.Hud!.ToastText.Text);
         else
             Assert.False(Registry.RewardWindows!.mi_jing_main.Active); // he is asked whether he wants to rest instead
     }

@@ -16,14 +16,14 @@ public class RescueTests : ModeMap
         _rescue = Map.Get<Map_1300_Event>();
     }
 
-    private int Thanks => (int)Player.itemListObj.getItemCount(ItemKey.ThanksPoints);
+    private int Thanks => (int)Player.Bag.getItemCount(ItemKey.ThanksPoints);
 
     /// <summary>What the mode's window does.</summary>
     private void Begin(float secondsAgo = 0)
     {
         Registry.RewardWindows!.LimitRunSince = Session.World.Clock.Now - secondsAgo;
         (Registry.IsInRescue, Registry.RescuedSurvivors) = (true, 0);
-        Hud.map_time_label.Object.Active = true;
+        Hud.MapCountdown.Object.Active = true;
         _rescue.startEvent();
         Session.Run(Map_1300_Event.RearmSeconds + 0.1f);
     }
@@ -57,7 +57,7 @@ public class RescueTests : ModeMap
         Assert.Equal((1, Map_1300_Event.Survivors), (Shown(_rescue.block_arr), Shown(_rescue.spawnNpcPosArr)));
         Tester.WalkTo(Tent);
         Session.Run(1);
-        Assert.StartsWith("战斗用时: ", Hud.map_time_label.Text);
+        Assert.StartsWith("战斗用时: ", Hud.MapCountdown.Text);
         Assert.Equal(thanks, Thanks);
 
         FetchSurvivor();
@@ -70,7 +70,7 @@ public class RescueTests : ModeMap
         Session.Run(1);
 
         int earned = 3 * Map_1300_Event.ThanksForOne + Map_1300_Event.ThanksForAll;
-        Assert.Equal((thanks + earned, false, ""), (Thanks, Registry.IsInRescue, Hud.map_time_label.Text));
+        Assert.Equal((thanks + earned, false, ""), (Thanks, Registry.IsInRescue, Hud.MapCountdown.Text));
         Assert.Equal(isNewBest, PlayerAccount.BestRescueSeconds != best);
         Assert.Equal("极限营救成功", Hud.normalLevelUpTxt1.Text);
         Touch(The<M_Ji_Xian_Reward_Box>());
@@ -109,9 +109,9 @@ public class RescueTests : ModeMap
     public void Between_two_runs_the_door_of_the_tent_offers_the_next()
     {
         Tester.WalkTo(Tent);
-        Assert.True(Hud.btnTalk.Active);
+        Assert.True(Hud.TalkKey.Active);
         Begin();
-        Assert.False(Hud.btnTalk.Active);
+        Assert.False(Hud.TalkKey.Active);
     }
 
     [Fact]

@@ -24,11 +24,11 @@ public class SideMapTests : ModeMap
             (piles, rocks),
             (Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little), Shown(The<Map_Kuang_Dong_Load>().rock_arr_10))
         );
-        long wood = Player.itemListObj.getItemCount(ItemKey.Wood);
+        long wood = Player.Bag.getItemCount(ItemKey.Wood);
         Tester.WalkTo(AmongPiles);
         Session.Run(1);
         int taken = The<Map_Fa_Mu_Chang_Load>().wood_arr_little.Count(pile => !pile.IsAlive);
-        Assert.Equal((true, wood + woodInPile * taken), (taken > 0, Player.itemListObj.getItemCount(ItemKey.Wood)));
+        Assert.Equal((true, wood + woodInPile * taken), (taken > 0, Player.Bag.getItemCount(ItemKey.Wood)));
         Travel(MapId.Shelter);
         Travel(MapId.LumberCamp);
         Assert.Equal(piles - taken, Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little));
@@ -47,7 +47,7 @@ public class SideMapTests : ModeMap
         var (camp, mine) = (The<Map_Fa_Mu_Chang_Load>(), The<Map_Kuang_Dong_Load>());
         // As much as there is room for
         Assert.Equal((30, 25, false), (Shown(camp.wood_arr_little), Shown(camp.wood_arr_big), camp.wood_few.IsRunning));
-        Assert.All(mine.rock_box_arr, heap => Assert.Matches("^rock[123]_0_1$", heap.collectObj!.data_key));
+        Assert.All(mine.rock_box_arr, heap => Assert.Matches("^rock[123]_0_1$", heap.Item!.Key));
         Assert.False(camp.pickBox!.Active);
         Session.RunUntil(() => camp.pickBox.Active, mostSeconds: 40);
     }
@@ -79,7 +79,7 @@ public class SideMapTests : ModeMap
         PlayerAccount.ForestBossHealth[ForestDay - 1] = 0.00001f; // one blow is left of him
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any(), mostSeconds: 1);
-        Assert.Equal($"lin_di_boss_{ForestDay}", TestPlayer.Living.Single().boss_key);
+        Assert.Equal($"lin_di_boss_{ForestDay}", TestPlayer.Living.Single().BossKey);
         var box = The<M_Ji_Xian_Reward_Box>();
         Tester.PlayUntil(() => !TestPlayer.Living.Any());
         Session.Run(0.1f);
@@ -101,9 +101,9 @@ public class SideMapTests : ModeMap
 
         bool ShieldedAfter(float share)
         {
-            var hit = new DamageObj(HitKind.Plain, (long)(share * guardian.monsterObj.maxHp));
+            var hit = new DamageObj(HitKind.Plain, (long)(share * guardian.Stats.maxHp));
             guardian.hurtNow(guardian.Object, hit, withoutStagger: true);
-            return guardian.isUseBlocking;
+            return guardian.IsShieldUp;
         }
     }
 
@@ -114,7 +114,7 @@ public class SideMapTests : ModeMap
         Enter(MapId.FirstForest, "clearing");
         FillBag();
         The<M_Ji_Xian_Reward_Box>().dropNow();
-        Assert.Equal("你的背包已满，无法再拾取！", Registry.Hud!.errTxt.Text);
+        Assert.Equal("你的背包已满，无法再拾取！", Registry.Hud!.ErrorText.Text);
         ComesByLetter();
     }
 
@@ -127,7 +127,7 @@ public class SideMapTests : ModeMap
         Touch(spirits.First(spirit => spirit.dropSerObj != null));
         Touch(spirits.First(spirit => spirit.dropSerObj == null));
         var elite = TestPlayer.Living.Single();
-        elite.hurtNow(elite.Object, new(HitKind.Plain, elite.monsterObj.maxHp), withoutStagger: true);
+        elite.hurtNow(elite.Object, new(HitKind.Plain, elite.Stats.maxHp), withoutStagger: true);
         ComesByLetter(throwers: 2);
         Assert.Equal("背包已满，没能带走的战利品已寄到邮箱", Toast);
     }
@@ -157,7 +157,7 @@ public class SideMapTests : ModeMap
         Assert.Equal("没来得及捡的战利品已放进背包", Toast);
     }
 
-    private long Owned(string key) => Player.itemListObj.getItemCount(key);
+    private long Owned(string key) => Player.Bag.getItemCount(key);
 
     /// <summary>Tells how much he should own of each thing in the end.</summary>
     private List<(string Key, long Count)> ThrowOut()
@@ -169,16 +169,16 @@ public class SideMapTests : ModeMap
         return
         [
             .. loot
-                .dropList.GroupBy(thing => thing.data_key)
+                .Things.GroupBy(thing => thing.Key)
                 .Select(same => (same.Key, Owned(same.Key) + same.Sum(thing => thing.count))),
         ];
     }
 
     private void FillBag()
     {
-        var bag = Player.itemListObj;
-        for (bag.updateCount(); bag.bag_count < BagRules.CellLimit; bag.updateCount())
-            bag.itemList.Add(new CollectObj("hat_10_1", 1));
+        var bag = Player.Bag;
+        for (bag.updateCount(); bag.CellsInUse < BagRules.CellLimit; bag.updateCount())
+            bag.Items.Add(new CollectObj("hat_10_1", 1));
     }
 
     private void ComesByLetter(int throwers = 1)
@@ -186,7 +186,7 @@ public class SideMapTests : ModeMap
         Session.Run(3);
         var thrownOut = Map.AllBelow<V_Collect>().Where(thing => thing.droper != null).ToList();
         Assert.Equal(throwers, thrownOut.Select(thing => thing.droper).Distinct().Count());
-        long things = thrownOut.Sum(thing => thing.collectObj!.count);
+        long things = thrownOut.Sum(thing => thing.Item!.count);
         Travel(MapId.Shelter);
         Session.Run(3);
         var letters = SaveUtil.loadAllMail()!.Where(mail => mail.title == "战利品寄送");
@@ -201,7 +201,7 @@ public class SideMapTests : ModeMap
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
         Registry.Hero!.playDead();
-        guardian.hurtNow(guardian.Object, new(HitKind.Plain, guardian.monsterObj.maxHp), withoutStagger: true);
+        guardian.hurtNow(guardian.Object, new(HitKind.Plain, guardian.Stats.maxHp), withoutStagger: true);
         Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
         Session.Restart();
         Assert.InRange(PlayerAccount.ForestBossHealth[ForestDay - 1], 0.00005f, 0.001f); // one blow is left of him
@@ -211,14 +211,14 @@ public class SideMapTests : ModeMap
     public void Twelve_veins_open_the_portal_and_no_ore_is_lost_on_the_way_out()
     {
         Session.Restart(away: TimeSpan.FromDays(1)); // nobody digs on Mondays
-        var today = Registry.GuildWindows!.v_Guild_MineFight_UI.guildMineData;
+        var today = Registry.GuildWindows!.VeinWindow.guildMineData;
         (today.mineral, today.rank) = (100, -1); // no place yet
         Session.Server.HoldBack("mine.getGuildMineInfo"); // it counts what the others dig, too
         Enter(MapId.GuildMine, "veins");
         var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsRunning).ToList();
         Assert.Equal([1, 1, 1, 1, 2, 2, 2, 2, 6, 6, 6, 6], veins.Select(vein => vein.kuang_count).Order());
         const int all = 100 + 4 * (1 + 2 + 6); // with what the others have dug
-        Assert.Equal("联盟收集总数: 100，联盟排名 0", Hud.otherBaseCityName.Text);
+        Assert.Equal("联盟收集总数: 100，联盟排名 0", Hud.PlaceLine.Text);
 
         var door = The<Map_Guild_Kuang_Dong_Load>().openDoor;
         var farthest = veins.MaxBy(vein => Vector2.Distance(vein.Position, Registry.wayArrowTarget!.Position))!;
@@ -237,7 +237,7 @@ public class SideMapTests : ModeMap
         }
         Assert.Same(door, Registry.wayArrowTarget!.Parent);
         Assert.False(Session.IsShown("btnSearch"));
-        Assert.Equal((true, $"联盟收集总数: {all}，联盟排名 0"), (door.Active, Hud.otherBaseCityName.Text));
+        Assert.Equal((true, $"联盟收集总数: {all}，联盟排名 0"), (door.Active, Hud.PlaceLine.Text));
 
         Travel(MapId.Shelter);
         Assert.Equal(all, today.mineral);
@@ -251,11 +251,11 @@ public class SideMapTests : ModeMap
         Enter(MapId.Graveyard, "graves");
         var yard = The<Map_Mu_Di_Load>();
         var spirits = Map.AllBelow<Map_Ghost_One>().Where(spirit => spirit.IsRunning).ToList();
-        Assert.Equal((6, "找到墓地精灵: 0/6"), (spirits.Count, Hud.otherBaseCityName.Text));
+        Assert.Equal((6, "找到墓地精灵: 0/6"), (spirits.Count, Hud.PlaceLine.Text));
         var cross = spirits.First(spirit => spirit.dropSerObj == null);
         Tester.WalkTo(cross.Position);
         Assert.True(TestPlayer.Living.Single().isLittleBoss());
-        Assert.Equal("找到墓地精灵: 1/6", Hud.otherBaseCityName.Text);
+        Assert.Equal("找到墓地精灵: 1/6", Hud.PlaceLine.Text);
 
         var next = spirits.First(spirit => !spirit.isFire);
         Touch(next);

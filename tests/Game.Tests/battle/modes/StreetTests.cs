@@ -20,7 +20,7 @@ public class StreetTests : ModeMap
     public void The_last_street_is_won_through_its_boss_its_box_and_its_exit()
     {
         EnterFloor(LimitChallenge.Streets);
-        Assert.Equal("毒雾开始扩散", Hud.topTxt2.Text);
+        Assert.Equal("毒雾开始扩散", Hud.SecondPlaceLine.Text);
         var box = The<M_Ji_Xian_Reward_Box>();
         Tester.PlayUntil(() => TestPlayer.Living.Any());
         Assert.All(TestPlayer.Living, monster => Assert.True(monster.isLittleBoss()));
@@ -29,7 +29,7 @@ public class StreetTests : ModeMap
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstLimitChallenge);
         Assert.True(PlayerAccount.BestLimitSeconds > 0);
         Session.RunUntil(() => Entrance.HasArrived);
-        Assert.Equal((true, "极限挑战成功"), (Hud.normalLevelUpBg.IsShown, Hud.normalLevelUpTxt1.Text));
+        Assert.Equal((true, "极限挑战成功"), (Hud.RaisedBanner.IsShown, Hud.normalLevelUpTxt1.Text));
         Assert.Equal(ClacUtil.Countdown(PlayerAccount.BestLimitSeconds), Hud.normalLevelUpTxt2.Text);
     }
 
@@ -48,7 +48,7 @@ public class StreetTests : ModeMap
         Session.Run(3);
         Assert.InRange((health - Player.Health) / (float)Player.maxHp, 0.04f, 0.065f); // two hundredths each time
         Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 120);
-        Session.RunUntil(() => Hud.alertTxt.Text == "极限挑战止步于街区3/12"); // he reads it at the camp
+        Session.RunUntil(() => Hud.ToastText.Text == "极限挑战止步于街区3/12"); // he reads it at the camp
     }
 
     [Fact]
@@ -166,7 +166,7 @@ public class StreetTests : ModeMap
         Session.Run(2);
         string[] won = SaveUtil.LoadWonBox().Split('|')[2].Split(','); // kind of box | chapter | things
         var due = won.Select(SavedThing.Read)
-            .GroupBy(thing => thing!.data_key)
+            .GroupBy(thing => thing!.Key)
             .Select(same => (same.Key, Purse.Held(same.Key) + same.Sum(thing => thing!.count)))
             .ToList();
 
@@ -200,10 +200,10 @@ public class StreetTests : ModeMap
     public void A_special_quest_brings_what_its_row_has_promised_and_something_for_the_pets()
     {
         Enter(MapId.BreadFactory, "street");
-        var found = SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.SpecialQuest)!).dropList;
+        var found = SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.SpecialQuest)!).Things;
         Assert.Equal(
             ["food9 8", $"{ItemKey.Coins} 1200", $"{ItemKey.GearAdvance} 5", $"{ItemKey.PetFood} 4"],
-            found.Select(item => $"{item.data_key} {item.count}")
+            found.Select(item => $"{item.Key} {item.count}")
         );
 
         var box = The<M_Ji_Xian_Reward_Box>();
@@ -211,7 +211,7 @@ public class StreetTests : ModeMap
         box.dropNow();
         Assert.Equal(
             (true, "任务完成", "没取的蛋糕"),
-            (Hud.chapterWonBg.IsShown, Hud.chapterWonTitle.Text, Hud.chapterWonTxt.Text)
+            (Hud.ChapterWonBanner.IsShown, Hud.chapterWonTitle.Text, Hud.chapterWonTxt.Text)
         );
     }
 

@@ -16,14 +16,14 @@ public sealed class SurvivalSeasonTests
         var way = Ways.Find("survival.late")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
-        var (home, islands) = (session.Player.itemListObj, session.Player.SurvivalBag);
-        var owned = home.itemList.Select(item => (item.data_key, item.count)).ToArray();
+        var (home, islands) = (session.Player.Bag, session.Player.SurvivalBag);
+        var owned = home.Items.Select(item => (item.Key, item.count)).ToArray();
 
         session.Tap("chapter_btn_arr[0]");
         session.Tap("twiceOkBtn");
-        Assert.Equal(owned, home.itemList.Select(item => (item.data_key, item.count)));
-        Assert.Contains(islands.itemList, item => item.data_key.Contains("_40_")); // gear of the first islands' level
-        Assert.Contains(islands.itemList, item => item is { data_key: ItemKey.HandgunBullets, count: >= 20 });
+        Assert.Equal(owned, home.Items.Select(item => (item.Key, item.count)));
+        Assert.Contains(islands.Items, item => item.Key.Contains("_40_")); // gear of the first islands' level
+        Assert.Contains(islands.Items, item => item is { Key: ItemKey.HandgunBullets, count: >= 20 });
     }
 
     [Fact]
@@ -41,7 +41,7 @@ public sealed class SurvivalSeasonTests
         Assert.True(session.IsShown("map_time_label") && session.IsShown("uiBossHp"));
 
         foreach (var boss in TestPlayer.Living.ToList())
-            boss.hurtNow(boss.Object, new(HitKind.Plain, boss.monsterObj.maxHp), withoutStagger: true);
+            boss.hurtNow(boss.Object, new(HitKind.Plain, boss.Stats.maxHp), withoutStagger: true);
         session.Run(1);
         Assert.False(session.IsShown("map_time_label") || session.IsShown("uiBossHp"));
         Assert.True(session.IsShown("chapterWonBg"));
@@ -103,7 +103,7 @@ public sealed class SurvivalSeasonTests
         session.Restart();
         Assert.Null(Bandages());
 
-        CollectObj? Bandages() => session.Player.SurvivalBag.itemList.Find(item => item.data_key == ItemKey.Bandage);
+        CollectObj? Bandages() => session.Player.SurvivalBag.Items.Find(item => item.Key == ItemKey.Bandage);
     }
 
     [Fact]
@@ -121,12 +121,11 @@ public sealed class SurvivalSeasonTests
         map.AllBelow<SpawnArea>().First(fight => fight.Object.Name.Contains("little_boss")).eventStart();
         session.RunUntil(() => TestPlayer.Living.Any());
         foreach (var elite in TestPlayer.Living.ToList())
-            elite.hurtNow(elite.Object, new(HitKind.Plain, elite.monsterObj.maxHp), withoutStagger: true);
+            elite.hurtNow(elite.Object, new(HitKind.Plain, elite.Stats.maxHp), withoutStagger: true);
         session.Run(4);
         Assert.True(Rounds() >= 30 && light.Enabled);
 
-        int Rounds() =>
-            session.Player.SurvivalBag.itemList.Find(item => item.data_key == ItemKey.RifleBullets)?.count ?? 0;
+        int Rounds() => session.Player.SurvivalBag.Items.Find(item => item.Key == ItemKey.RifleBullets)?.count ?? 0;
     }
 
     [Theory]
@@ -180,9 +179,9 @@ public sealed class SurvivalSeasonTests
         Travel(MapId.SurvivalBase);
         Registry.Account!.RaiseShelter();
         Travel(MapId.Shelter);
-        int need = Registry.Account.baseCity!.need_food;
+        int need = Registry.Account.ShelterRecord!.need_food;
         session.Restart();
-        Assert.Equal(Registry.Account.baseCity!.need_food, need);
+        Assert.Equal(Registry.Account.ShelterRecord!.need_food, need);
 
         void Travel(int map)
         {
@@ -199,7 +198,7 @@ public sealed class SurvivalSeasonTests
         hud.goToMap(MapId.SurvivalBase, Player_in_area_id.area0);
         session.RunUntil(() => Registry.IsInSurvival && Entrance.HasArrived);
         foreach (var supply in new[] { player.HealingItem!, player.ChosenFood!, player.ChosenDrink! })
-            player.itemListObj.Gain(new(supply.data_key, 5), PlayerItemListObj.NoLog);
+            player.Bag.Gain(new(supply.Key, 5), PlayerItemListObj.NoLog);
         Assert.Equal(
             (V_Gameing_UI_Root.HealsFree, false, false),
             (hud.Q_num.Text, hud.UI_FOOD_btn.Active, hud.UI_WATER_btn.Active)
@@ -219,7 +218,7 @@ public sealed class SurvivalSeasonTests
         var way = Ways.Find("survival.last")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
-        var blade = session.Player.SurvivalWeapons.weaponArr[EquipType.Melee]!.itemObj.baseData;
+        var blade = session.Player.SurvivalWeapons.Slots[EquipType.Melee]!.Item.Record;
         Assert.Equal(
             ItemPictures.InHand(blade.imgId),
             Registry.Hero!.handAnim!.GivenArt(HandTemplates.PartFor(blade.pb_key))
@@ -269,7 +268,7 @@ public sealed class SurvivalSeasonTests
         Assert.Equal((2, FirstKeys), (Registry.Account!.SurvivalSeason, Registry.Account.SurvivalKeys));
         Assert.False(Registry.Hud!.weapon_1_OBJ.Active);
 
-        string Held() => session.Player.Weapons.curWeaponObj!.itemObj.data_key;
+        string Held() => session.Player.Weapons.InHand!.Item.Key;
 
         void Travel(int map)
         {

@@ -18,7 +18,7 @@ public class WorldBossTests : ModeMap
     [InlineData(90000, @"^1\. NAME   .i.90000万")]
     public void Without_a_try_the_way_is_barred_and_damage_above_ten_is_ranked(float damage, string ownLine)
     {
-        (PlayerAccount.WorldBossFightsLeft, PlayerAccount.curWorldBossDamage) = (0, damage);
+        (PlayerAccount.WorldBossFightsLeft, PlayerAccount.WorldBossDamage) = (0, damage);
         Enter(MapId.WorldBoss, "square");
         Tester.WalkTo(Gate);
         var square = The<Map_World_Boss_Load>();
@@ -37,11 +37,11 @@ public class WorldBossTests : ModeMap
         PlayerAccount.WorldBossFightsLeft = 1;
         Enter(MapId.WorldBoss, "square");
         Assert.Equal(9, WayAhead.LeadsTo!.Position.Y); // where he will stand
-        Tester.PlayUntil(() => Hud.uiBossHp.Active);
+        Tester.PlayUntil(() => Hud.BossHealthBar.Active);
         Assert.Null(Registry.wayArrowTarget);
         Assert.Equal(0.55f, Hud.uiBossHpPro.Value, 0.001f); // it is noon, and half of the day has worn him down
 
-        Tester.PlayUntil(() => PlayerAccount.curWorldBossDamage > 0);
+        Tester.PlayUntil(() => PlayerAccount.WorldBossDamage > 0);
         Tester.PlayFor(1.1f);
         Assert.Contains(Player.playerName, Board);
 
@@ -52,7 +52,7 @@ public class WorldBossTests : ModeMap
         Hud.ModeSecondsLeft = 0.1f;
         Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 1);
         Assert.Equal(0, PlayerAccount.WorldBossFightsLeft);
-        Assert.Equal((true, false), (Hud.alertTxt.Object.ActiveInHierarchy, Hud.fallenBg.Object.Active));
+        Assert.Equal((true, false), (Hud.ToastText.Object.ActiveInHierarchy, Hud.fallenBg.Object.Active));
 
         Session.RunUntil(() => Player.getCurMapId() == Player.Reached.Home && !Registry.IsMapChanging);
         Session.RunUntil(() => Toast == "世界首领生存奖励已发送至邮箱", mostSeconds: 5);
@@ -66,7 +66,7 @@ public class WorldBossTests : ModeMap
         PlayerAccount.WorldBossFightsLeft = 1;
         Enter(MapId.WorldBoss, "square");
         Session.Run(6);
-        PlayerAccount.curWorldBossDamage = 90000;
+        PlayerAccount.WorldBossDamage = 90000;
         Travel(MapId.Shelter);
         string place = "";
         MyHttpUtil.getRank(ranking => place = ranking.Text("myRankNo"), "boss_damage", places: 1);

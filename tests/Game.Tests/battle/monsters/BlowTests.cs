@@ -33,7 +33,7 @@ public sealed class BlowTests
         session.RunUntil(() => walker.isAttacking);
         Registry.Hero!.Position += new Vector2(1, 0);
         RunUntilHurt(session);
-        Assert.Equal(V_Monster.Right, walker.curImgDir);
+        Assert.Equal(V_Monster.Right, walker.FacingSide);
     }
 
     [Fact]

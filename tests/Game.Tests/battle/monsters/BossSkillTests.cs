@@ -24,9 +24,9 @@ public sealed class BossSkillTests : MonsterYard
         foreach (var record in GdeRootUtil.GetAllGDEData(typeof(GDEBossRootData))!)
         {
             var boss = Boss(record.Key);
-            boss.monsterObj.curHp = boss.monsterObj.maxHp * 4 / 10;
+            boss.Stats.curHp = boss.Stats.maxHp * 4 / 10;
             // Three rounds, since a third guard is refused
-            for (int i = 0; i < 3 * boss.monsterObj.bossAttackOrderArr.Length; i++)
+            for (int i = 0; i < 3 * boss.Stats.bossAttackOrderArr.Length; i++)
             {
                 string entry = boss.PresentAttack();
                 boss.attackNow();
@@ -80,7 +80,7 @@ public sealed class BossSkillTests : MonsterYard
         {
             var looks = new Dictionary<(string State, string Signs), string>();
             var boss = Boss(record.Key);
-            foreach (string _ in boss.monsterObj.bossAttackOrderArr)
+            foreach (string _ in boss.Stats.bossAttackOrderArr)
             {
                 string entry = boss.PresentAttack();
                 if (MonsterSkill.Of(entry) is MonsterSkill.ThreeLightLines or MonsterSkill.FiveLightLines)
@@ -135,7 +135,7 @@ public sealed class BossSkillTests : MonsterYard
     public void A_wounded_bosses_slam_hits_only_once_where_it_lands()
     {
         var boss = Boss("boss1_1");
-        boss.monsterObj.curHp /= 2;
+        boss.Stats.curHp /= 2;
         boss.attackNow();
         Assert.True(RunUntil(() => !boss.IsBusy, mostSeconds: 3));
         Assert.Equal(1, Target.Hits);
@@ -182,13 +182,13 @@ public sealed class BossSkillTests : MonsterYard
     public void Some_bosses_heal_once_they_are_badly_hurt_but_no_guardian_of_the_forest(string record, float share)
     {
         var boss = Boss(record);
-        boss.monsterObj.curHp = boss.monsterObj.maxHp * 4 / 10;
-        for (int i = 0; i < boss.monsterObj.bossAttackOrderArr.Length; i++)
+        boss.Stats.curHp = boss.Stats.maxHp * 4 / 10;
+        for (int i = 0; i < boss.Stats.bossAttackOrderArr.Length; i++)
         {
             boss.attackNow();
             RunUntil(() => !boss.IsBusy, mostSeconds: 12);
         }
-        Assert.Equal(share, (float)boss.monsterObj.curHp / boss.monsterObj.maxHp, 0.01f);
+        Assert.Equal(share, (float)boss.Stats.curHp / boss.Stats.maxHp, 0.01f);
     }
 
     [Fact]

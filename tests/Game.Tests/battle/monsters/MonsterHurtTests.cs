@@ -9,7 +9,7 @@ public sealed class MonsterHurtTests : MonsterYard
 
     private static readonly Vector2 Aside = new(3, 0);
 
-    private static long Lost(V_Monster monster) => monster.monsterObj.maxHp - monster.monsterObj.curHp;
+    private static long Lost(V_Monster monster) => monster.Stats.maxHp - monster.Stats.curHp;
 
     [Fact]
     public void A_flower_that_is_hit_while_it_grows_still_wakes()
@@ -67,7 +67,7 @@ public sealed class MonsterHurtTests : MonsterYard
     public void A_skills_id_changes_its_damage(int id, long lost)
     {
         var monster = Release("fat", Aside, thinks: false);
-        monster.monsterObj.curHp = monster.monsterObj.maxHp = 10;
+        monster.Stats.curHp = monster.Stats.maxHp = 10;
 
         Cover(monster, amount: 7, id);
         Run(0.1f);
@@ -111,7 +111,7 @@ public sealed class MonsterHurtTests : MonsterYard
     {
         var monster = Release("fat", Aside, thinks: false);
         monster.Afflict(BuffKey.MonsterBleeding, seconds: 100, blow: 0.1f);
-        float tick = monster.monsterObj.buffList[0].baseData.cast_skip;
+        float tick = monster.Stats.buffList[0].Record.cast_skip;
 
         World.Clock.Scale = 0;
         Run(10);
@@ -143,10 +143,10 @@ public sealed class MonsterHurtTests : MonsterYard
         var stats = Registry.Follower = new FollowerFightObj(FollowerFight_All_Pb.Farmer);
         (stats.curAtkBlockDamageUpRate, stats.HitRate) = (0.5f, 10);
         var monster = Release("fat", Aside, thinks: false);
-        (monster.isUseBlocking, monster.monsterObj.ShieldLeft, monster.monsterObj.FullShield) = (true, 2, 2);
+        (monster.IsShieldUp, monster.Stats.ShieldLeft, monster.Stats.FullShield) = (true, 2, 2);
 
         Deal(monster, 50);
-        Assert.Equal(2, monster.monsterObj.ShieldLeft);
+        Assert.Equal(2, monster.Stats.ShieldLeft);
 
         // A blow of the follower, who strikes shields half as hard again
         var byFollower = new boss_skill_one_ball { Caster = FighterId.Follower };
@@ -158,16 +158,16 @@ public sealed class MonsterHurtTests : MonsterYard
             showsNumberOnGuard: false,
             byFollower
         );
-        Assert.Equal((false, 0), (monster.isUseBlocking, Lost(monster)));
+        Assert.Equal((false, 0), (monster.IsShieldUp, Lost(monster)));
     }
 
     [Fact]
     public void A_splitter_outlives_a_deadly_hit_and_splits_at_once()
     {
         var monster = Release("yi_xing2", Aside, thinks: false);
-        monster.monsterObj.curHp = 5;
+        monster.Stats.curHp = 5;
         Deal(monster, 50);
-        Assert.Equal(5 - 1, monster.monsterObj.curHp); // what would kill it takes one point
+        Assert.Equal(5 - 1, monster.Stats.curHp); // what would kill it takes one point
 
         Assert.True(RunUntil(() => Registry.Monsters.Count == 2, mostSeconds: 3));
         Assert.True(monster.hurtBox.Enabled);
@@ -181,7 +181,7 @@ public sealed class MonsterHurtTests : MonsterYard
     {
         var monster = Release("yi_xing2", Aside, thinks: false);
         monster.Afflict(BuffKey.Freeze);
-        monster.monsterObj.curHp = 5;
+        monster.Stats.curHp = 5;
         Deal(monster, 50);
         Assert.True(monster.isDead);
     }
@@ -212,13 +212,13 @@ public sealed class MonsterHurtTests : MonsterYard
         Slay(Release("white_bug", Aside, thinks: false));
         Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 6));
         var young = Registry.Monsters.FindAll(m => !m.isDead);
-        var earned = (Game.Player.curLevel, Game.Player.curExp);
+        var earned = (Game.Player.curLevel, Game.Player.TotalExperience);
 
         young.ForEach(Slay);
 
         Assert.Equal(3, young.Count);
         Assert.NotEqual((1, 0), earned); // as he began: the first one was worth something
-        Assert.Equal(earned, (Game.Player.curLevel, Game.Player.curExp));
+        Assert.Equal(earned, (Game.Player.curLevel, Game.Player.TotalExperience));
         Assert.Equal(1, Registry.TotalKills);
     }
 

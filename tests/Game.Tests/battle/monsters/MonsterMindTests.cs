@@ -21,7 +21,7 @@ public sealed class MonsterMindTests : MonsterYard
 
             monster.def_back_over();
             monster.NextSplit = 2; // it splits no more
-            monster.monsterObj.curHp = 1;
+            monster.Stats.curHp = 1;
             Deal(monster, 1);
             if (!monster.isDead)
                 monster.deadNow();
@@ -108,7 +108,7 @@ public sealed class MonsterMindTests : MonsterYard
         Vector2[] places = [new(0.5f, 0), new(-0.5f, 0), new(0, 0.5f), new(0, -0.5f)];
         // They know a plain attack only
         foreach (var place in places)
-            Release("qiu_fan", place, bossKey: "little_boss_qiu_fan_1").monsterObj.bossAttackOrderArr = ["atk,0.1"];
+            Release("qiu_fan", place, bossKey: "little_boss_qiu_fan_1").Stats.bossAttackOrderArr = ["atk,0.1"];
         var blows = new SortedSet<float>();
 
         for (float second = 0; second < 12; second += 0.1f)
@@ -141,7 +141,7 @@ public sealed class MonsterMindTests : MonsterYard
     {
         var bear = Release("bear", new(3, 0));
         Run(10);
-        Assert.Single(Registry.Monsters, m => m is { prefab_Name: Monster_All_Pb.bear_for_spawn, IsOffspring: true });
+        Assert.Single(Registry.Monsters, m => m is { Kind: Monster_All_Pb.bear_for_spawn, IsOffspring: true });
 
         bear.RemoveFromMap();
         Assert.Same(bear, Release("bear", new(3, 0)));

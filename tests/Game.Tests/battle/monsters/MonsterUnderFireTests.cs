@@ -4,13 +4,13 @@ namespace EmberWilds.Tests;
 
 public sealed class MonsterUnderFireTests : HeroYard
 {
-    private static long Lost(V_Monster monster) => monster.monsterObj.maxHp - monster.monsterObj.curHp;
+    private static long Lost(V_Monster monster) => monster.Stats.maxHp - monster.Stats.curHp;
 
     /// <summary>One that never dodges.</summary>
     private V_Monster Mark(float x, float y = 0)
     {
         var monster = Post(new Vector2(x, y));
-        monster.monsterObj.DodgeRate = -10;
+        monster.Stats.DodgeRate = -10;
         return monster;
     }
 
@@ -37,7 +37,7 @@ public sealed class MonsterUnderFireTests : HeroYard
     [Fact]
     public void A_revolvers_blast_hurts_the_neighbour_but_not_whom_the_bullet_hit()
     {
-        Assert.Equal(WeaponFamily.Revolver, Take("usp2").baseData.sub_type);
+        Assert.Equal(WeaponFamily.Revolver, Take("usp2").Record.sub_type);
         var (hit, neighbour) = (Mark(x: 2), Mark(x: 2.1f, y: 0.15f));
         neighbour.hurtBox.Enabled = false;
 
@@ -58,11 +58,11 @@ public sealed class MonsterUnderFireTests : HeroYard
         const long shield = 1_000_000;
         Take(weapon);
         var monster = Mark(distance);
-        (monster.isUseBlocking, monster.monsterObj.ShieldLeft, monster.monsterObj.FullShield) = (true, shield, shield);
+        (monster.IsShieldUp, monster.Stats.ShieldLeft, monster.Stats.FullShield) = (true, shield, shield);
 
         HoldFire();
         Play(1.5f);
 
-        Assert.Equal((wears, 0), (monster.monsterObj.ShieldLeft < shield, Lost(monster)));
+        Assert.Equal((wears, 0), (monster.Stats.ShieldLeft < shield, Lost(monster)));
     }
 }

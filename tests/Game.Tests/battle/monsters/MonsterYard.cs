@@ -77,7 +77,7 @@ public class MonsterYard : AccountGame
     public void Deal(V_Monster monster, long amount, bool staggers = false) =>
         monster.hurtNow(Target.Object, new DamageObj(HitKind.Plain, amount), !staggers);
 
-    public void Slay(V_Monster monster) => Deal(monster, monster.monsterObj.curHp);
+    public void Slay(V_Monster monster) => Deal(monster, monster.Stats.curHp);
 
     /// <summary>A skill's box that lies on a monster from now on.</summary>
     public boss_skill_one_ball Cover(V_Monster monster, long amount, int id = PlainSkill)
@@ -85,7 +85,7 @@ public class MonsterYard : AccountGame
         var box = World.Scenes.Make("skill");
         (box.Tag, box.Position) = (MonsterHit.SkillTag, monster.Middle.Position);
         box.Add(new Collider { Layer = "player_attack" });
-        return box.Add(new boss_skill_one_ball { bs_skill_id = id, damageObj = new(HitKind.Skill, amount) });
+        return box.Add(new boss_skill_one_ball { bs_skill_id = id, Damage = new(HitKind.Skill, amount) });
     }
 
     public void Run(float seconds) => Game.Run(seconds);

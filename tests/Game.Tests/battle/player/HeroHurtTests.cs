@@ -67,8 +67,8 @@ public sealed class HeroHurtTests : SkillYard
             {
                 var thing = World.Templates.Make("hits/" + kind)!;
                 var box = thing.Get<boss_skill_one_ball>();
-                box.damageObj = new DamageObj(HitKind.Plain, damage: 10);
-                box.sendStr = share;
+                box.Damage = new DamageObj(HitKind.Plain, damage: 10);
+                box.EffectNote = share;
                 thing.Position = Hero.getFootPos();
                 Play(0.1f);
             }
@@ -90,10 +90,7 @@ public sealed class HeroHurtTests : SkillYard
                 for (int i = 0; i < balls; i++)
                 {
                     var ball = World.Templates.Make("hits/" + (i == 0 ? "skill_5_ball_pb" : piece))!;
-                    ball.Get<boss_skill_one_ball>().damageObj = new(HitKind.Plain, damage: 10)
-                    {
-                        piecesAtOnce = spread,
-                    };
+                    ball.Get<boss_skill_one_ball>().Damage = new(HitKind.Plain, damage: 10) { piecesAtOnce = spread };
                     ball.Position = Hero.Middle.Position;
                     Play(0.06f);
                 }
@@ -119,7 +116,7 @@ public sealed class HeroHurtTests : SkillYard
                     level: 1
                 );
                 boss.attackNow();
-                boss.curAtkActionDamageObj!.damage = blow;
+                boss.AttackDamage!.damage = blow;
                 Play(0.2f);
             }
             Play(2);
@@ -158,9 +155,9 @@ public sealed class HeroHurtTests : SkillYard
         Assert.True(Hit(0, HurtType.PoisonFog) > 0);
 
         Assert.Equal(0, Hit(5));
-        Assert.Equal((0, Hero.maxSkillBlockHasHp), (Body.blockHasCount, Hero.SkillShieldLeft));
+        Assert.Equal((0, Hero.FullSkillShield), (Body.blockHasCount, Hero.SkillShieldLeft));
         Assert.Equal(0, Hit(Player.maxHp));
-        Assert.False(Hero.skillBlockShineEffect.Active);
+        Assert.False(Hero.SkillShieldEffect.Active);
         Assert.Equal(5, Hit(5));
     }
 
@@ -211,7 +208,7 @@ public sealed class HeroHurtTests : SkillYard
             new boss_skill_one_ball
             {
                 bs_skill_id = MonsterBox.Whirl,
-                damageObj = new DamageObj(HitKind.Plain, damage: 10),
+                Damage = new DamageObj(HitKind.Plain, damage: 10),
             }
         );
         long lost = LostBy(() =>
@@ -312,7 +309,7 @@ public sealed class HeroHurtTests : SkillYard
     {
         var mine = UltimatePool.spawn(World.Templates.Find("skills/land_boom_2_pb"))!;
         mine.Position = Hero.Position;
-        mine.Get<boss_skill_one_ball>().damageObj = new(HitKind.MonsterMine, damage: 7);
+        mine.Get<boss_skill_one_ball>().Damage = new(HitKind.MonsterMine, damage: 7);
         Assert.Equal(7, LostBy(() => Play(2)));
     }
 

@@ -49,10 +49,10 @@ public sealed class HeroKeyTests : IDisposable
         _session.Run(0.5f);
         _session.Press(Key.B);
         _session.Run(0.2f);
-        Assert.False(Registry.Hud!.uiBagObj.Active);
+        Assert.False(Registry.Hud!.BagWindow.Active);
         _session.World.Input.Release(Key.D);
         _session.Run(0.1f);
-        Assert.True(Registry.Hud.uiBagObj.Active);
+        Assert.True(Registry.Hud.BagWindow.Active);
     }
 
     [Fact]
@@ -111,7 +111,7 @@ public sealed class HeroKeyTests : IDisposable
     private V_Monster Post(float distance)
     {
         var monster = _arena.Release("peopleA", new Vector2(distance, 0));
-        monster.monsterObj.curHp = monster.monsterObj.maxHp = 2_000_000_000;
+        monster.Stats.curHp = monster.Stats.maxHp = 2_000_000_000;
         _session.Run(0.1f);
         monster.disableAi();
         return monster;

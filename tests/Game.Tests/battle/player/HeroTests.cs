@@ -18,7 +18,7 @@ public sealed class HeroTests : HeroYard
                 Take(look);
                 var monster = Post(Facing.WayAt(degrees) * distance);
                 HoldFire();
-                bool isHurt = RunUntil(() => monster.monsterObj.curHp < monster.monsterObj.maxHp, mostSeconds: 1.9f);
+                bool isHurt = RunUntil(() => monster.Stats.curHp < monster.Stats.maxHp, mostSeconds: 1.9f);
                 Assert.True(isHurt, $"{look} at {degrees} degrees");
                 HoldFire(isHeld: false);
                 monster.RemoveFromMap();
@@ -42,7 +42,7 @@ public sealed class HeroTests : HeroYard
         var monster = Post(new(at, 0));
         monster.ActsByItself = true;
         World.Camera.Position = new(2, 0);
-        Assert.Same(aims ? monster.mySortLiveUtil : crate.Get<SortLiveUtil>(), Hero.findNearTarget());
+        Assert.Same(aims ? monster.Sorting : crate.Get<SortLiveUtil>(), Hero.findNearTarget());
     }
 
     [Theory]
@@ -90,15 +90,15 @@ public sealed class HeroTests : HeroYard
         var monster = Post(new(1.2f, 0));
         HoldFire();
         const int shots = 20;
-        Play((shots - 0.5f) * rifle.baseData.waitSpeed); // the first one comes at once
-        Assert.Equal(rifle.baseData.danjia - shots, rifle.RoundsInClip);
+        Play((shots - 0.5f) * rifle.Record.waitSpeed); // the first one comes at once
+        Assert.Equal(rifle.Record.danjia - shots, rifle.RoundsInClip);
 
         monster.Position = new(1.2f, 0); // the hits have pushed it away
         Assert.True(RunUntil(() => Hero.IsReloading, mostSeconds: 10));
         HoldFire(isHeld: false);
-        Play(rifle.baseData.reloadSpeed + 0.1f);
-        Assert.Equal(rifle.baseData.danjia, rifle.RoundsInClip);
-        Assert.Equal(rifle.RoundsInClip + rifle.bulletCount, rifle.bulletItemObj!.count);
+        Play(rifle.Record.reloadSpeed + 0.1f);
+        Assert.Equal(rifle.Record.danjia, rifle.RoundsInClip);
+        Assert.Equal(rifle.RoundsInClip + rifle.SpareRounds, rifle.AmmunitionStack!.count);
     }
 
     [Fact]
@@ -109,9 +109,9 @@ public sealed class HeroTests : HeroYard
         Post(new(1.2f, 0));
         HoldFire();
         Play(3);
-        int left = launcher.bulletItemObj!.count;
+        int left = launcher.AmmunitionStack!.count;
         Assert.InRange(left, 1, Rounds - 3);
-        Assert.Equal(left, launcher.RoundsInClip + launcher.bulletCount);
+        Assert.Equal(left, launcher.RoundsInClip + launcher.SpareRounds);
     }
 
     [Fact]
@@ -121,12 +121,12 @@ public sealed class HeroTests : HeroYard
         var rifle = Take("ak1");
         pistol.RoundsInClip = rifle.RoundsInClip = 0;
         Hero.Reload();
-        Play(rifle.baseData.reloadSpeed - 0.3f);
+        Play(rifle.Record.reloadSpeed - 0.3f);
         Controls.changeCurUseWeapon(EquipType.Handgun);
         Play(0.6f);
         Assert.Equal((0, 0, true), (rifle.RoundsInClip, pistol.RoundsInClip, Hero.IsReloading));
-        Play(pistol.baseData.reloadSpeed);
-        Assert.Equal(pistol.baseData.danjia, pistol.RoundsInClip);
+        Play(pistol.Record.reloadSpeed);
+        Assert.Equal(pistol.Record.danjia, pistol.RoundsInClip);
     }
 
     [Fact]
@@ -170,8 +170,8 @@ public sealed class HeroTests : HeroYard
         rifle.RoundsInClip = 0;
         Player.Talents.addReloadSppedRate = 0.25f;
         Hero.Reload();
-        Play(rifle.baseData.reloadSpeed / (1 + 0.25f) + 0.05f);
-        Assert.Equal(rifle.baseData.danjia, rifle.RoundsInClip);
+        Play(rifle.Record.reloadSpeed / (1 + 0.25f) + 0.05f);
+        Assert.Equal(rifle.Record.danjia, rifle.RoundsInClip);
     }
 
     [Fact]
@@ -184,8 +184,8 @@ public sealed class HeroTests : HeroYard
         var monster = Post(new(0.7f, 0));
         HoldFire();
         Play(1.5f);
-        Assert.True(InHand.RoundsInClip < InHand.baseData.danjia);
-        Assert.Equal(monster.monsterObj.maxHp, monster.monsterObj.curHp);
+        Assert.True(InHand.RoundsInClip < InHand.Record.danjia);
+        Assert.Equal(monster.Stats.maxHp, monster.Stats.curHp);
     }
 
     [Theory]
@@ -212,7 +212,7 @@ public sealed class HeroTests : HeroYard
         }
         var monster = Post(along * 2);
         HoldFire();
-        Assert.True(RunUntil(() => monster.monsterObj.curHp < monster.monsterObj.maxHp, mostSeconds: 1));
+        Assert.True(RunUntil(() => monster.Stats.curHp < monster.Stats.maxHp, mostSeconds: 1));
     }
 
     [Fact]
@@ -291,7 +291,7 @@ public sealed class HeroTests : HeroYard
         var bolt = Bullets()[0];
         Assert.True(RunUntil(() => !bolt.IsRunning, mostSeconds: 0.7f));
         Assert.Equal(0.51f * 0.51f, bolt.atkRate, 0.001f); // each bounce leaves 51 %
-        Assert.Equal(bow.baseData.danjia, bow.RoundsInClip);
+        Assert.Equal(bow.Record.danjia, bow.RoundsInClip);
     }
 
     [Fact]

@@ -9,8 +9,8 @@ public class HeroYard : MonsterYard
     public const int Rounds = 200;
 
     public V_Player Hero { get; }
-    public V_PlayerInput Controls => Hero.v_playerInput;
-    public WeaponObj InHand => Player.Weapons.curWeaponObj!;
+    public V_PlayerInput Controls => Hero.Movement;
+    public WeaponObj InHand => Player.Weapons.InHand!;
 
     /// <summary>Null: let go.</summary>
     public Vector2? Stick { get; set; }
@@ -31,7 +31,7 @@ public class HeroYard : MonsterYard
         Registry.mainCamera = World.Camera;
         World.Scenes.Make("camera").Add(new CameraMount());
         for (int kind = 1; kind <= 4; kind++)
-            Player.itemListObj.itemList.Add(new CollectObj($"bullet{kind}", Rounds));
+            Player.Bag.Items.Add(new CollectObj($"bullet{kind}", Rounds));
         Play(0.1f);
     }
 
@@ -41,11 +41,11 @@ public class HeroYard : MonsterYard
     public WeaponObj Take(string look, int level = 10)
     {
         var item = new CollectObj($"{look}_{level}_{Rarity.Blue}", 1);
-        Player.itemListObj.itemList.Add(item);
+        Player.Bag.Items.Add(item);
         var weapons = Player.UsualWeapons;
         weapons.changeOneWeapon(item);
         Controls.ChangesAgainAt = -1; // at once
-        Controls.changeCurUseWeapon(Array.FindIndex(weapons.weaponArr, weapon => weapon?.itemObj == item));
+        Controls.changeCurUseWeapon(Array.FindIndex(weapons.Slots, weapon => weapon?.Item == item));
         Controls.ChangesAgainAt = -1;
         return InHand;
     }
@@ -54,7 +54,7 @@ public class HeroYard : MonsterYard
     public V_Monster Post(Vector2 offset)
     {
         var monster = Release("normal", Hero.Position + offset, thinks: false);
-        monster.monsterObj.curHp = monster.monsterObj.maxHp = 100_000_000;
+        monster.Stats.curHp = monster.Stats.maxHp = 100_000_000;
         Play(0.06f);
         return monster;
     }

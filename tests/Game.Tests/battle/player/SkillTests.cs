@@ -9,7 +9,7 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void The_fire_behind_a_blue_outfit_freezes_now_and_then_and_hurts_nobody()
     {
-        Player.curSkinId = HeroSkin.BlueFire;
+        Player.ChosenSkin = HeroSkin.BlueFire;
         var monster = Post(new(0.1f, 0));
         for (int i = 0; i < 600 && !monster.gb_is_freeze_ing; i++)
         {
@@ -67,7 +67,7 @@ public sealed class SkillTests : SkillYard
     public void A_body_tool_hurts_for_its_time_and_no_longer(int kind, float distance)
     {
         var monster = Post(new(distance, 0));
-        Registry.MonstersInReach = [monster.mySortLiveUtil];
+        Registry.MonstersInReach = [monster.Sorting];
         Hero.openSkillByBodyTool(Gear(kind, seconds: 3));
         Play(3.6f);
         long lost = Lost(monster);
@@ -82,11 +82,11 @@ public sealed class SkillTests : SkillYard
     public void A_kit_strikes_again_and_again_until_its_buff_ends(int kind)
     {
         var monster = Post(Beside);
-        Registry.MonstersInReach = [monster.mySortLiveUtil];
-        Hero.openSkillByKit(Player.Kits.kitArr[0] = Gear(kind, seconds: 3));
+        Registry.MonstersInReach = [monster.Sorting];
+        Hero.openSkillByKit(Player.Kits.Fitted[0] = Gear(kind, seconds: 3));
         Play(5);
         Assert.True(Lost(monster) > Player.Attack);
-        Assert.False(Hero.kitSkill_Def.Active || Hero.kitSkill_Light.Active);
+        Assert.False(Hero.DefenceKitEffect.Active || Hero.LightKitEffect.Active);
     }
 
     [Fact]
@@ -125,7 +125,7 @@ public sealed class SkillTests : SkillYard
     public void A_stone_in_his_weapon_acts_on_a_hit(int kind)
     {
         var monster = Post(Beside);
-        var stone = Take("near1").itemObj.FirstStone = Gear(subType: 0, seconds: 0);
+        var stone = Take("near1").Item.FirstStone = Gear(subType: 0, seconds: 0);
         stone.StoneRecord = new()
         {
             type = kind,
@@ -140,7 +140,7 @@ public sealed class SkillTests : SkillYard
     public void Affixes_take_turns_and_invincibility_rests()
     {
         var monster = Post(Beside);
-        var weapon = Take("near1").itemObj;
+        var weapon = Take("near1").Item;
         weapon.SuperAffix1 = new()
         {
             type = SuperAffix.Lightning,

@@ -20,7 +20,7 @@ public class SkillYard : HeroYard
         Hero.Object.Add(new BuffClock());
     }
 
-    public static long Lost(V_Monster monster) => monster.monsterObj.maxHp - monster.monsterObj.curHp;
+    public static long Lost(V_Monster monster) => monster.Stats.maxHp - monster.Stats.curHp;
 
     /// <summary>The health that the hero loses meanwhile.</summary>
     public static long LostBy(Action deed)
@@ -37,7 +37,7 @@ public class SkillYard : HeroYard
     /// <summary>A kit or a body tool of this kind, whose effect lasts so long.</summary>
     public static CollectObj Gear(int subType, float seconds)
     {
-        var item = new CollectObj(ItemKey.HandgunBullets, 1) { baseData = new() { subType = subType } };
+        var item = new CollectObj(ItemKey.HandgunBullets, 1) { Record = new() { subType = subType } };
         item.KitRecord = item.BodyToolRecord = new()
         {
             value1 = 1,

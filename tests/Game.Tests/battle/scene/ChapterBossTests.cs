@@ -48,11 +48,11 @@ public class ChapterBossTests : ModeMap
             new PassingWords.Line("老鼠，放行。", Seconds: 3),
             new PassingWords.Line("那我排老鼠后头。", Seconds: 3)
         );
-        Session.RunUntil(() => Hud.storyTxt.Text == "老鼠，放行。");
+        Session.RunUntil(() => Hud.SpeechText.Text == "老鼠，放行。");
 
         The<Map_Area_Boss_Service>().startBossBattle();
-        Session.RunUntil(() => Hud.storyTxt.Text == "那我排老鼠后头。");
-        Session.RunUntil(() => Hud.storyTxt.Text.Contains("发现敌人"));
+        Session.RunUntil(() => Hud.SpeechText.Text == "那我排老鼠后头。");
+        Session.RunUntil(() => Hud.SpeechText.Text.Contains("发现敌人"));
         Assert.True(Words.IsIdle);
     }
 
@@ -100,7 +100,7 @@ public class ChapterBossTests : ModeMap
         The<V_Go_Next_Map>().go_next_map();
         Assert.Equal(owned + 3, Owned());
 
-        int Owned() => Player.itemListObj.getItem(ItemKey.FirstAidKit)?.count ?? 0;
+        int Owned() => Player.Bag.getItem(ItemKey.FirstAidKit)?.count ?? 0;
 
         void StandBeforeExit(float distance)
         {
@@ -116,10 +116,10 @@ public class ChapterBossTests : ModeMap
         KillAllBut(0);
         The<V_Go_Next_Map>().go_next_map();
         Session.Frame();
-        Assert.Equal((true, 0), (Hud.chapterWonBg.IsShown, MathF.Round(Hud.chapterWonBg.Position.X)));
-        Session.RunUntil(() => Hud.loadingUi.Active);
-        Session.RunUntil(() => !Hud.loadingUi.Active);
-        Assert.False(Hud.chapterWonBg.IsShown);
+        Assert.Equal((true, 0), (Hud.ChapterWonBanner.IsShown, MathF.Round(Hud.ChapterWonBanner.Position.X)));
+        Session.RunUntil(() => Hud.LoadingScreen.Active);
+        Session.RunUntil(() => !Hud.LoadingScreen.Active);
+        Assert.False(Hud.ChapterWonBanner.IsShown);
     }
 
     [Fact]
@@ -206,7 +206,7 @@ public class ChapterBossTests : ModeMap
     }
 
     private static void Kill(V_Monster boss) =>
-        boss.hurtNow(boss.Object, new DamageObj(HitKind.Plain, boss.monsterObj.maxHp), withoutStagger: true);
+        boss.hurtNow(boss.Object, new DamageObj(HitKind.Plain, boss.Stats.maxHp), withoutStagger: true);
 
     /// <summary>Returns the seconds until the player has his controls back.</summary>
     private float WalkIn(Map_Area_Boss_Service arena)

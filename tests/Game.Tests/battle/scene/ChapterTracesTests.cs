@@ -33,12 +33,12 @@ public class ChapterTracesTests : ModeMap
     [Fact]
     public void Who_quits_finds_at_his_feet_what_lay_on_the_floor()
     {
-        long before = Player.itemListObj.getItemCount(ItemKey.FirstAidKit);
+        long before = Player.Bag.getItemCount(ItemKey.FirstAidKit);
         var loot = new DropSerObj(key: null);
-        loot.dropList.Add(new(ItemKey.FirstAidKit, 3));
+        loot.Things.Add(new(ItemKey.FirstAidKit, 3));
         Util.dropItem(Crate.Object, loot);
         Registry.MainScene!.loadMainMap(MapId.Resume);
-        Session.RunUntil(() => Player.itemListObj.getItemCount(ItemKey.FirstAidKit) == before + 3);
+        Session.RunUntil(() => Player.Bag.getItemCount(ItemKey.FirstAidKit) == before + 3);
     }
 
     [Fact]
@@ -46,25 +46,25 @@ public class ChapterTracesTests : ModeMap
     {
         const string record = "mp3_2";
         var elite = new Arena(Session).ReleaseBoss("little_boss_dog_1");
-        elite.monsterObj.dropKey = "h1m1_gb_little_boss";
+        elite.Stats.dropKey = "h1m1_gb_little_boss";
         Blow.Fells(elite);
-        Assert.Null(Player.itemListObj.getItem(record));
+        Assert.Null(Player.Bag.getItem(record));
         GoOn();
-        Assert.NotNull(Player.itemListObj.getItem(record));
-        Assert.DoesNotContain(new DropSerObj(elite.monsterObj.dropKey).dropList, thing => thing.data_key == record);
+        Assert.NotNull(Player.Bag.getItem(record));
+        Assert.DoesNotContain(new DropSerObj(elite.Stats.dropKey).Things, thing => thing.Key == record);
     }
 
     [Fact]
     public void What_falls_while_he_arrives_lies_there_once()
     {
-        long before = Player.itemListObj.getItemCount(ItemKey.FirstAidKit);
+        long before = Player.Bag.getItemCount(ItemKey.FirstAidKit);
         Registry.MainScene!.loadMainMap(MapId.Resume);
         Session.RunUntil(() => !Registry.ComesByJourney);
         var loot = new DropSerObj(key: null);
-        loot.dropList.Add(new(ItemKey.FirstAidKit, 3));
+        loot.Things.Add(new(ItemKey.FirstAidKit, 3));
         Util.dropItem(Registry.HeroObject!, loot);
         Session.Run(5);
-        Assert.Equal(before + 3, Player.itemListObj.getItemCount(ItemKey.FirstAidKit));
+        Assert.Equal(before + 3, Player.Bag.getItemCount(ItemKey.FirstAidKit));
     }
 
     [Fact]
@@ -72,11 +72,11 @@ public class ChapterTracesTests : ModeMap
     {
         const string damaged = "stone1_0_3*1*20990101#1*nosuch";
         string loot = $"{damaged}|{ItemKey.FirstAidKit}*3";
-        long before = Player.itemListObj.getItemCount(ItemKey.FirstAidKit);
+        long before = Player.Bag.getItemCount(ItemKey.FirstAidKit);
         SaveUtil.SaveOwedLoot(loot);
         SaveUtil.SaveFloorLoot(loot);
         GoOn();
-        Session.RunUntil(() => Player.itemListObj.getItemCount(ItemKey.FirstAidKit) == before + 6);
+        Session.RunUntil(() => Player.Bag.getItemCount(ItemKey.FirstAidKit) == before + 6);
         SaveUtil.SaveFloorLoot(damaged);
         Travel(Chapter);
         Assert.Equal(("", ""), (SaveUtil.LoadOwedLoot(), SaveUtil.LoadFloorLoot()));
@@ -89,7 +89,7 @@ public class ChapterTracesTests : ModeMap
         Enter(MapId.FirstChapter, "house");
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         var loot = new DropSerObj(key: null);
-        loot.dropList.Add(new(ItemKey.FirstAidKit, 3));
+        loot.Things.Add(new(ItemKey.FirstAidKit, 3));
         Util.dropItem(Crate.Object, loot);
         Crate.cupBoomNow();
         Assert.Equal(("", ""), (SaveUtil.LoadFloorLoot(), SaveUtil.LoadChapterTraces()));
@@ -165,14 +165,14 @@ public class ChapterTracesTests : ModeMap
     [Fact]
     public void What_he_had_collected_counts_and_is_paid_once()
     {
-        var quests = Player.mapQuestObj;
+        var quests = Player.MapQuest;
         var (full, half) = (quests.Collections[0], quests.Collections[1]);
         quests.check_map_quest_pro(full.Key, full.Target);
         quests.check_map_quest_pro(half.Key, half.Target - 1);
         GoOn();
-        long coins = Player.itemListObj.getItemCount(ItemKey.Coins);
+        long coins = Player.Bag.getItemCount(ItemKey.Coins);
         quests.check_map_quest_pro(full.Key, full.Target);
-        Assert.Equal(coins, Player.itemListObj.getItemCount(ItemKey.Coins));
+        Assert.Equal(coins, Player.Bag.getItemCount(ItemKey.Coins));
         quests.check_map_quest_pro(half.Key, count: 1);
         Assert.True(half.IsPaid);
     }
@@ -185,11 +185,11 @@ public class ChapterTracesTests : ModeMap
         Begin(monsters: V_Go_Next_Map.TooManyMonsters + 1);
         Registry.Hero!.setPlayerPos(exit.Position, WhoComesAlong.All);
         Session.Run(0.5f);
-        Assert.Equal((Chapter, 0), (Player.getCurMapId(), Player.mapQuestObj.TimesPassed));
+        Assert.Equal((Chapter, 0), (Player.getCurMapId(), Player.MapQuest.TimesPassed));
         foreach (var monster in TestPlayer.Living.ToList())
             Blow.Fells(monster);
         Touch(exit);
-        Session.RunUntil(() => Player.mapQuestObj.TimesPassed == 1);
+        Session.RunUntil(() => Player.MapQuest.TimesPassed == 1);
     }
 
     [Fact]

@@ -24,12 +24,12 @@ public sealed class FirstChapterTests : IDisposable
 
     /// <summary>All that he has gathered; rounds in a gun aside, which are saved only now and then.</summary>
     private string Belongings =>
-        $"level {Player.curLevel}, {Player.curExp} experience, "
+        $"level {Player.curLevel}, {Player.TotalExperience} experience, "
         + string.Join(
             ' ',
             Player
-                .itemListObj.itemList.Where(item => item.baseData.type != ItemKind.Bullets && item.count > 0)
-                .Select(item => $"{item.data_key}x{item.count}")
+                .Bag.Items.Where(item => item.Record.type != ItemKind.Bullets && item.count > 0)
+                .Select(item => $"{item.Key}x{item.count}")
                 .Order()
         );
 
@@ -92,7 +92,7 @@ public sealed class FirstChapterTests : IDisposable
         Assert.True(_tester.Deaths > 0);
         Assert.Equal(2, Player.Reached.Chapter);
         Assert.False(Util.HasNeverHappened("m1_blade"), "he hasn't found the lent sword");
-        Assert.Equal(ItemKey.FirstBlade, Player.Weapons.weaponArr[EquipType.Melee]!.itemObj.data_key);
+        Assert.Equal(ItemKey.FirstBlade, Player.Weapons.Slots[EquipType.Melee]!.Item.Key);
 
         var before = (Belongings, Player.getCurMapId(), Player.Reached.Chapter);
         Restart();
@@ -115,15 +115,15 @@ public sealed class FirstChapterTests : IDisposable
     {
         Player.setCurAreaId(Player_in_area_id.area6, isSaveNow: true);
         Restart();
-        _tester.PlayUntil(() => Registry.Hud!.uiBossHp.Active);
-        Player.itemListObj.Gain(new CollectObj(V_Gameing_UI_Root.TutorialWeapon, 1), PlayerItemListObj.NoLog);
-        Player.Weapons.changeOneWeapon(Player.itemListObj.getItem(V_Gameing_UI_Root.TutorialWeapon)!);
+        _tester.PlayUntil(() => Registry.Hud!.BossHealthBar.Active);
+        Player.Bag.Gain(new CollectObj(V_Gameing_UI_Root.TutorialWeapon, 1), PlayerItemListObj.NoLog);
+        Player.Weapons.changeOneWeapon(Player.Bag.getItem(V_Gameing_UI_Root.TutorialWeapon)!);
         Blow.Fells(TestPlayer.Living.First(monster => monster.isBigBoss()));
 
         var hud = Registry.Hud!;
-        _session.RunUntil(() => hud.storyTxt.Text.Contains("它给我打了个准点"));
-        Assert.DoesNotContain("光剑", hud.errTxt.Text);
-        _session.RunUntil(() => hud.errTxt.Text.Contains("光剑没电了"));
+        _session.RunUntil(() => hud.SpeechText.Text.Contains("它给我打了个准点"));
+        Assert.DoesNotContain("光剑", hud.ErrorText.Text);
+        _session.RunUntil(() => hud.ErrorText.Text.Contains("光剑没电了"));
         Assert.False(Registry.curVMapService_Main!.Words.AreLast);
     }
 
@@ -132,14 +132,14 @@ public sealed class FirstChapterTests : IDisposable
     {
         Player.setCurAreaId(Player_in_area_id.area6, isSaveNow: true);
         Restart();
-        _tester.PlayUntil(() => Registry.Hud!.uiBossHp.Active);
+        _tester.PlayUntil(() => Registry.Hud!.BossHealthBar.Active);
         var boss = TestPlayer.Living.First(monster => monster.isBigBoss());
         StrikeDown();
         Blow.Fells(boss);
         Assert.True(Registry.IsPlayerDead && boss.isDead);
         _tester.PlayUntil(() => !Registry.IsPlayerDead);
         Assert.Equal(1, Player.Reached.Chapter);
-        _tester.PlayUntil(() => Registry.Hud!.uiBossHp.Active);
+        _tester.PlayUntil(() => Registry.Hud!.BossHealthBar.Active);
         Blow.Fells(TestPlayer.Living.First(monster => monster.isBigBoss()));
         PlayToTheEnd();
         Assert.Equal(2, Player.Reached.Chapter);

@@ -16,15 +16,14 @@ public class ThingTests : ModeMap
 
     public ThingTests() => Enter(Chapter, "house");
 
-    private static V_Destroy Thing(Destroy_All_Pb kind) =>
-        Map.AllBelow<V_Destroy>().First(thing => thing.prefab_Name == kind);
+    private static V_Destroy Thing(Destroy_All_Pb kind) => Map.AllBelow<V_Destroy>().First(thing => thing.Kind == kind);
 
     [Fact]
     public void A_thing_that_exists_once_is_gone_at_the_next_visit()
     {
-        long before = Player.itemListObj.getItemCount(ItemKey.Bandage);
+        long before = Player.Bag.getItemCount(ItemKey.Bandage);
         Tester.WalkTo(Bandage);
-        Assert.Equal(before + 2, Player.itemListObj.getItemCount(ItemKey.Bandage)); // two lie there
+        Assert.Equal(before + 2, Player.Bag.getItemCount(ItemKey.Bandage)); // two lie there
 
         Travel(Chapter);
         Assert.Empty(Map.AllBelow<V_Collect>());
@@ -34,7 +33,7 @@ public class ThingTests : ModeMap
     public void A_survivor_who_comes_as_a_reward_is_told_once_and_holds_no_other_news_up()
     {
         const string news = "一条新消息";
-        Player.itemListObj.Gain(new(ItemKey.Survivor, 1), PlayerItemListObj.NoLog);
+        Player.Bag.Gain(new(ItemKey.Survivor, 1), PlayerItemListObj.NoLog);
         Assert.Equal("获得1个幸存者", Toast);
         Hud.TellNews(news);
         Assert.Equal(news, Toast);
@@ -43,11 +42,11 @@ public class ThingTests : ModeMap
     [Fact]
     public void A_dead_player_picks_up_nothing_on_which_he_falls()
     {
-        long before = Player.itemListObj.getItemCount(ItemKey.Bandage);
+        long before = Player.Bag.getItemCount(ItemKey.Bandage);
         Registry.Hero!.playDead();
         Registry.Hero.Position = Bandage;
         Session.Run(0.5f);
-        Assert.Equal(before, Player.itemListObj.getItemCount(ItemKey.Bandage));
+        Assert.Equal(before, Player.Bag.getItemCount(ItemKey.Bandage));
     }
 
     [Fact]
@@ -69,21 +68,21 @@ public class ThingTests : ModeMap
         Session.Press(Key.Space, seconds: 5);
         Assert.True(crate.isDead);
 
-        Player.itemListObj.Gain(new CollectObj(ItemKey.DismantlingKit, 1), PlayerItemListObj.NoLog, isTold: false);
+        Player.Bag.Gain(new CollectObj(ItemKey.DismantlingKit, 1), PlayerItemListObj.NoLog, isTold: false);
         Tester.WalkTo(BeforePile);
         Session.Press(Key.Space, seconds: 2);
         Assert.True(pile.box.Enabled);
 
-        long charges = Player.itemListObj.getItemCount(ItemKey.DismantlingKit);
+        long charges = Player.Bag.getItemCount(ItemKey.DismantlingKit);
         Session.Press(Key.E, seconds: 0.1f);
         Session.Run(0.6f);
-        Assert.Equal((false, charges - 1), (pile.box.Enabled, Player.itemListObj.getItemCount(ItemKey.DismantlingKit)));
+        Assert.Equal((false, charges - 1), (pile.box.Enabled, Player.Bag.getItemCount(ItemKey.DismantlingKit)));
     }
 
     [Fact]
     public void Who_is_relived_beside_a_salvage_pile_can_still_blow_it_up()
     {
-        Player.itemListObj.Gain(new CollectObj(ItemKey.DismantlingKit, 1), PlayerItemListObj.NoLog, isTold: false);
+        Player.Bag.Gain(new CollectObj(ItemKey.DismantlingKit, 1), PlayerItemListObj.NoLog, isTold: false);
         Tester.WalkTo(BeforePile);
         Registry.Hero!.playDead();
         Session.Run(1);

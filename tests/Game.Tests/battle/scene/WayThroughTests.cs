@@ -58,7 +58,7 @@ public class WayThroughTests : ModeMap
         Tester.WalkTo(stairs, until: () => Feet.Y > 5);
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Session.Run(1);
-        Assert.True(Hud.way_arrow_img.Active);
+        Assert.True(Hud.WayArrow.Active);
     }
 
     [Theory]
@@ -115,25 +115,22 @@ public class WayThroughTests : ModeMap
         Registry.Hero!.hidePet(); // it would fetch it
         var dropper = new SceneObject(Session.World, "dropper") { Position = Feet + new Vector2(0, 2) };
         Util.dropOneItem(dropper, new CollectObj("material4", 1));
-        int before = Player.itemListObj.getItemCount("material4");
+        int before = Player.Bag.getItemCount("material4");
         Tester.WalkTo(FirstSave);
         Session.Run(1);
-        Assert.Equal(before, Player.itemListObj.getItemCount("material4"));
+        Assert.Equal(before, Player.Bag.getItemCount("material4"));
 
         Tester.WalkTo(Hatch);
         Session.Run(3);
-        Assert.Equal(before + 1, Player.itemListObj.getItemCount("material4"));
+        Assert.Equal(before + 1, Player.Bag.getItemCount("material4"));
     }
 
     [Fact]
     public void Nobody_is_sent_back_into_the_area_that_teaches_to_walk()
     {
-        var weapon = Player.Weapons.weaponArr[EquipType.Melee];
+        var weapon = Player.Weapons.Slots[EquipType.Melee];
         Travel(MapId.FirstChapter);
-        Assert.Equal(
-            (Player_in_area_id.area1, weapon),
-            (Player.getCurAreaId(), Player.Weapons.weaponArr[EquipType.Melee])
-        );
+        Assert.Equal((Player_in_area_id.area1, weapon), (Player.getCurAreaId(), Player.Weapons.Slots[EquipType.Melee]));
     }
 
     [Fact]
@@ -183,11 +180,11 @@ public class WayThroughTests : ModeMap
         var hud = Registry.Hud!;
         hud.showWayArrow();
         Session.Run(0.1f);
-        Assert.True(hud.way_arrow_img.Active);
+        Assert.True(hud.WayArrow.Active);
 
         place.Destroy();
         Session.Run(0.1f);
-        Assert.False(hud.way_arrow_img.Active);
+        Assert.False(hud.WayArrow.Active);
     }
 
     [Theory]

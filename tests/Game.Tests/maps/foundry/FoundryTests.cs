@@ -41,8 +41,8 @@ public sealed class FoundryTests : IDisposable
     {
         BeginAt(Player_in_area_id.area1, savePoint: 1);
         var meeting = All<Guide_Zhu_Zhan>().Single(zone => zone.isStart);
-        _tester.WalkTo(meeting.box!.Middle, until: () => Hud.v_Gameing_UI_MAP.uiOtherPlayerListMain.Active);
-        _session.RunUntil(() => Hud.v_Gameing_UI_MAP.uiOtherPlayerItemJsList.Count > 0);
+        _tester.WalkTo(meeting.box!.Middle, until: () => Hud.WorldMap.uiOtherPlayerListMain.Active);
+        _session.RunUntil(() => Hud.WorldMap.uiOtherPlayerItemJsList.Count > 0);
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
         _session.RunUntil(() => Registry.OtherPlayerObject is { IsAlive: true });
     }
@@ -91,7 +91,7 @@ public sealed class FoundryTests : IDisposable
     public void The_way_arrow_waits_where_the_floor_ends()
     {
         BeginAt(Player_in_area_id.area3, savePoint: 1);
-        bool IsSeen() => Hud.way_arrow_img is { Active: true } arrow && arrow.Get<Widget>().Alpha > 0;
+        bool IsSeen() => Hud.WayArrow is { Active: true } arrow && arrow.Get<Widget>().Alpha > 0;
 
         var endOfPier = new Vector2(40.6f, MiddleOfRoad);
         _tester.WalkTo(endOfPier);
@@ -252,15 +252,15 @@ public sealed class FoundryTests : IDisposable
     public void Who_quits_before_the_policeman_has_given_his_gun_finds_another()
     {
         _tester.PlayUntil(() => Hud.isPlayingStory);
-        Assert.Equal(0, Player.itemListObj.getItemCount(ItemKey.FirstPistol));
+        Assert.Equal(0, Player.Bag.getItemCount(ItemKey.FirstPistol));
         Restart();
-        _tester.PlayUntil(() => Player.itemListObj.getItemCount(ItemKey.FirstPistol) == 1);
+        _tester.PlayUntil(() => Player.Bag.getItemCount(ItemKey.FirstPistol) == 1);
     }
 
     [Fact]
     public void The_first_box_that_he_breaks_holds_medicine_and_shows_its_key()
     {
-        int Medicine() => Player.itemListObj.getItemCount(ItemKey.Bandage);
+        int Medicine() => Player.Bag.getItemCount(ItemKey.Bandage);
         int Breaks(GuideUseQ box)
         {
             Hero.setPlayerPos(_session.World.Paths.Nearest(box.Position - Vector2.UnitY * 0.4f), WhoComesAlong.All);
@@ -274,9 +274,9 @@ public sealed class FoundryTests : IDisposable
 
         var boxes = All<GuideUseQ>().ToList();
         Assert.Equal(3, Breaks(boxes[0]));
-        Assert.True(Hud.guide_for_use_q.ActiveInHierarchy);
+        Assert.True(Hud.HealingKeyHint.ActiveInHierarchy);
         _session.Run(5);
-        Assert.False(Hud.guide_for_use_q.ActiveInHierarchy);
+        Assert.False(Hud.HealingKeyHint.ActiveInHierarchy);
         Assert.All(boxes.Skip(1), box => Assert.Equal(0, Breaks(box)));
 
         Player.changeHp(-Player.maxHp / 2);

@@ -24,7 +24,7 @@ public sealed class TutorialTests : IDisposable
     public void Keys_alone_lead_through_it_also_after_a_pause()
     {
         _session.RunUntil(() => Registry.InControl == Guide.Practice, mostSeconds: 34);
-        Assert.True(Hud.guide_for_ten.ActiveInHierarchy && !Hud.UI_FIRE.Active);
+        Assert.True(Hud.guide_for_ten.ActiveInHierarchy && !Hud.FireKey.Active);
         _session.Back();
         _session.Back();
         _session.Run(1);
@@ -34,16 +34,16 @@ public sealed class TutorialTests : IDisposable
         Hold(Key.Space, until: () => Registry.InControl != Guide.Practice);
         Assert.Equal(Player.maxHp, Player.Health);
 
-        _session.RunUntil(() => Hud.skip_btn.IsRunning);
+        _session.RunUntil(() => Hud.SkipFilmKey.IsRunning);
         _session.Back();
         _session.RunUntil(() => Registry.InControl == Guide.Player, mostSeconds: 3.1f);
         Assert.Equal(RoundUp.Share(rate: 0.8f, Player.maxHp), Player.Health); // the film leaves him a little hurt
         _session.Run(0.1f);
-        Assert.True(Hud.UI_FIRE.Active && Hud.btnB.ActiveInHierarchy && Hud.way_arrow_img.Active);
-        Assert.True(Registry.RewardWindows!.isMapQuestCurOpen);
+        Assert.True(Hud.FireKey.Active && Hud.BagKey.ActiveInHierarchy && Hud.WayArrow.Active);
+        Assert.True(Registry.RewardWindows!.IsMapQuestShown);
 
         _session.Run(40); // the rest of the skipped film must not play
-        Assert.Equal(("", Guide.Player), (Hud.guideStroyTxt.Text, Registry.InControl));
+        Assert.Equal(("", Guide.Player), (Hud.FilmText.Text, Registry.InControl));
     }
 
     [Fact]
@@ -52,7 +52,7 @@ public sealed class TutorialTests : IDisposable
         _session.RunUntil(() => Registry.InControl == Guide.Practice, mostSeconds: 34);
         _session.Press(Key.D, seconds: 0.35f);
         _session.Press(Key.S, seconds: 1);
-        Assert.InRange(Hud.way_arrow_img.LocalAngle, 45, 135); // upwards
+        Assert.InRange(Hud.WayArrow.LocalAngle, 45, 135); // upwards
     }
 
     [Theory]
@@ -66,7 +66,7 @@ public sealed class TutorialTests : IDisposable
             moment switch
             {
                 "stick" => Registry.InControl == Guide.Practice,
-                "fight" => TestPlayer.Living.Any(monster => monster.monsterObj.curHp < monster.monsterObj.maxHp),
+                "fight" => TestPlayer.Living.Any(monster => monster.Stats.curHp < monster.Stats.maxHp),
                 "won" => Player.getCurAreaId() == Player_in_area_id.area1,
                 _ => Hud.filmBars.Active,
             }
@@ -75,8 +75,8 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(beginsAnew, Registry.InControl != Guide.Player);
 
         new TestPlayer(_session).PlayUntil(() => Registry.InControl == Guide.Player);
-        Assert.Equal(ItemKey.FirstBlade, Player.Weapons.curWeaponObj?.itemObj.data_key);
-        Assert.Equal(1, Player.itemListObj.getItemCount(ItemKey.FirstBlade));
+        Assert.Equal(ItemKey.FirstBlade, Player.Weapons.InHand?.Item.Key);
+        Assert.Equal(1, Player.Bag.getItemCount(ItemKey.FirstBlade));
         Assert.DoesNotContain(TestPlayer.Living, monster => monster.Position.X > 0);
     }
 }

@@ -76,9 +76,9 @@ public sealed class BrokenBridgeTests : IDisposable
 
         foreach (var fight in Registry.CurrentMap!.Object.AllBelow<SpawnArea>())
             fight.Object.Active = false;
-        Assert.False(Hud.btnSkill1.Active);
+        Assert.False(Hud.MineKey.Active);
         _tester.WalkTo(car);
-        Assert.True(Hud.btnSkill1.Active);
+        Assert.True(Hud.MineKey.Active);
     }
 
     [Fact]
@@ -87,20 +87,20 @@ public sealed class BrokenBridgeTests : IDisposable
         Begin();
         Appear(RoadBegins);
         _session.Press(Key.D, seconds: 2.5f);
-        Assert.Equal("必须驾驶汽车前行", Hud.alertTxt.Text);
+        Assert.Equal("必须驾驶汽车前行", Hud.ToastText.Text);
         Assert.InRange(Hero.Position.X, 23, 25); // he was stopped at once
 
         var car = GetIn();
         _session.Run(4);
         _session.Press(Key.E, seconds: 0.1f);
         Assert.True(Registry.IsDriving);
-        Assert.False(Hud.btnDriveCar.Active);
+        Assert.False(Hud.DriveKey.Active);
 
         // Into the barriers at full speed
         _session.Run(16);
         Assert.InRange(Hero.Position.X, TollGate - 2, TollGate);
         Assert.Empty(TestPlayer.Living);
-        Assert.Equal((true, "下车"), (Hud.btnDriveCar.Active, Hud.btnDriveCar_txt.Text));
+        Assert.Equal((true, "下车"), (Hud.DriveKey.Active, Hud.btnDriveCar_txt.Text));
         _session.Press(Key.E, seconds: 0.1f);
         _session.Run(1);
         AssertOnFoot();
@@ -182,15 +182,15 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         Begin();
         Session.CloseSystem(System_Name_All.make);
-        var bag = _session.Player.itemListObj;
+        var bag = _session.Player.Bag;
         bag.Spend(ItemKey.DismantlingKit, bag.getItem(ItemKey.DismantlingKit)?.count ?? 0);
         var block = The<Map_2_LuZhang>();
         var before = block.Position + new Vector2(0, 0.7f);
         Appear(before);
         Assert.True(SaveUtil.GetOneSysIsOpen(System_Name_All.make));
         _session.Press(Key.S, seconds: 9);
-        Assert.StartsWith("附近收集材料", Hud.alertTxt.Text);
-        Assert.False(Hud.btnBoom.Active);
+        Assert.StartsWith("附近收集材料", Hud.ToastText.Text);
+        Assert.False(Hud.DetonateKey.Active);
         Assert.True(Hero.Position.Y > block.Position.Y);
 
         // A press without a charge doesn't spoil the next one
@@ -213,12 +213,12 @@ public sealed class BrokenBridgeTests : IDisposable
     public void Who_crafts_the_charge_at_the_block_can_set_it_at_once()
     {
         Begin();
-        var bag = _session.Player.itemListObj;
+        var bag = _session.Player.Bag;
         bag.Spend(ItemKey.DismantlingKit, bag.getItem(ItemKey.DismantlingKit)?.count ?? 0);
         var block = The<Map_2_LuZhang>();
         Appear(block.Position + new Vector2(0, 0.7f));
         _session.Run(10);
-        Assert.False(Hud.btnBoom.Active);
+        Assert.False(Hud.DetonateKey.Active);
 
         StoryCues.Give(ItemKey.DismantlingKit);
         _session.Run(0.5f);
@@ -232,7 +232,7 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         Begin();
         _session.Player.KnowsCamp = false;
-        var bag = _session.Player.itemListObj;
+        var bag = _session.Player.Bag;
         bag.Spend(ItemKey.DismantlingKit, bag.getItem(ItemKey.DismantlingKit)?.count ?? 0);
         Appear(The<Map_2_LuZhang>().Position + new Vector2(0, 0.7f));
         GiveParts();
@@ -256,7 +256,7 @@ public sealed class BrokenBridgeTests : IDisposable
     public void The_arrow_leads_from_the_block_to_the_parts_then_back_and_on_to_the_exit()
     {
         Begin();
-        var bag = _session.Player.itemListObj;
+        var bag = _session.Player.Bag;
         foreach (string thing in (string[])[ItemKey.DismantlingKit, Herbs, Petrol])
             bag.Spend(thing, bag.getItem(thing)?.count ?? 0);
         var block = The<Map_2_LuZhang>();
@@ -295,7 +295,7 @@ public sealed class BrokenBridgeTests : IDisposable
         int[] needs = [.. recipe.need_str.Split('*').Select(int.Parse)];
         string[] parts = [recipe.key_1, recipe.key_2, recipe.key_3];
         foreach (var (part, need) in parts.Zip(needs).Where(pair => pair.Second > 0))
-            Assert.True(_session.Player.itemListObj.getItem(part)?.count >= need, part);
+            Assert.True(_session.Player.Bag.getItem(part)?.count >= need, part);
     }
 
     [Fact]

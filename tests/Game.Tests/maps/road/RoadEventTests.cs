@@ -95,13 +95,13 @@ public class RoadEventTests : ModeMap
         var flower = TestPlayer.Living.Single();
         Registry.Hero!.setPlayerPos(ship.Position - new Vector2(0, 0.6f), WhoComesAlong.Nobody);
         Session.Run(1.5f);
-        long health = flower.monsterObj.curHp;
+        long health = flower.Stats.curHp;
 
         Session.Press(Key.Space, seconds: 1);
         Assert.True(ship.isDead);
         Assert.False(ship.atk_box.Enabled);
         Assert.DoesNotContain(ship.mySortLiveUtil, Registry.PropsInReach!);
-        Assert.True(flower.monsterObj.curHp <= health * 0.8); // the blast takes a fifth at least
+        Assert.True(flower.Stats.curHp <= health * 0.8); // the blast takes a fifth at least
     }
 
     [Fact]
@@ -110,7 +110,7 @@ public class RoadEventTests : ModeMap
         var bud = The<Map_14_flower_spawn_point>();
         Tester.WalkTo(bud.Position, until: () => !bud.IsRunning);
         var flower = TestPlayer.Living.Single();
-        Assert.Equal((Monster_All_Pb.flower, bud.Position), (flower.prefab_Name, flower.Position));
+        Assert.Equal((Monster_All_Pb.flower, bud.Position), (flower.Kind, flower.Position));
         Session.RunUntil(() => flower.isAttacking);
         Tester.WalksOn = false;
         Tester.PlayUntil(() => flower.isDead);

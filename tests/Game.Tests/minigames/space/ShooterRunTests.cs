@@ -56,7 +56,7 @@ public sealed class ShooterRunTests
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title.Contains("飞机大战"));
         Assert.Equal(
             [(ItemKey.WingCraft, 1), (ItemKey.WingFood, 1), (ItemKey.Coins, score)],
-            letter.rewardList.Select(reward => (reward.data_key, reward.count))
+            letter.rewardList.Select(reward => (reward.Key, reward.count))
         );
     }
 
@@ -202,7 +202,7 @@ public sealed class ShooterRunTests
     private static string Look(Session session)
     {
         var (world, hud) = (session.World, Registry.Hud!);
-        SceneObject[] shown = [hud.WindowKeys, hud.btnPause, hud.UI_FIRE, hud.StickHolder, hud.UI_LEFT_BAR];
+        SceneObject[] shown = [hud.WindowKeys, hud.PauseKey, hud.FireKey, hud.StickHolder, hud.UI_LEFT_BAR];
         return string.Join(
             '\n',
             world.Camera.HalfHeight,

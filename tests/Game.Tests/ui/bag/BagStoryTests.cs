@@ -10,7 +10,7 @@ public sealed class BagStoryTests : IDisposable
     private const float Unidentified = -1;
     private const int OfAnyKind = 0;
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.Bag;
 
     public void Dispose() => _session.Dispose();
 
@@ -18,13 +18,13 @@ public sealed class BagStoryTests : IDisposable
     private static CollectObj Give(string key, int count = 1)
     {
         var item = new CollectObj(key, count);
-        Bag.itemList.RemoveAll(other => item.IsStackable && other.data_key == key);
-        Bag.itemList.Insert(0, item);
+        Bag.Items.RemoveAll(other => item.IsStackable && other.Key == key);
+        Bag.Items.Insert(0, item);
         SaveUtil.SavePlayerItemList();
         return item;
     }
 
-    private static CollectObj? Saved(CollectObj item) => Bag.getItemByLocalKey(item.local_key, linkType: OfAnyKind);
+    private static CollectObj? Saved(CollectObj item) => Bag.getItemByLocalKey(item.OwnKey, linkType: OfAnyKind);
 
     private void Tap(params string[] keys) => Array.ForEach(keys, _session.Tap);
 
@@ -36,14 +36,14 @@ public sealed class BagStoryTests : IDisposable
 
     private static void AssertCellsMatchBag() =>
         Assert.Equal(
-            Bag.itemList.Where(BagRules.HasCell).ToHashSet(),
-            Hud.uiBagItemList.Select(cell => cell.collectObj).ToHashSet()
+            Bag.Items.Where(BagRules.HasCell).ToHashSet(),
+            Hud.ShownBagCells.Select(cell => cell.Item).ToHashSet()
         );
 
     [Fact]
     public void A_better_piece_is_marked_compared_and_worn_with_the_old_ones_stone()
     {
-        var old = Registry.Player!.UsualGear.Worn(EquipType.Clothes)!.itemObj;
+        var old = Registry.Player!.UsualGear.Worn(EquipType.Clothes)!.Item;
         var stone = old.FirstStone;
         var coat = Give("clothes_30_7");
         long health = Registry.Player.maxHp;
@@ -51,7 +51,7 @@ public sealed class BagStoryTests : IDisposable
         var place = coat.Cell!.LocalPosition;
         Tap(coat);
         var line = Hud.itemCard.Written.OfType<StatLine>().Single(stat => stat.Name == "生命");
-        Assert.Equal($"+{coat.initHp - old.initHp}", line.Difference);
+        Assert.Equal($"+{coat.BareHealth - old.BareHealth}", line.Difference);
 
         Tap("itemInfoUseBtn");
         Assert.False(Hud.ItemCardWindow.Active);
@@ -61,7 +61,7 @@ public sealed class BagStoryTests : IDisposable
 
         _session.Restart();
         Assert.True(Saved(coat)!.IsWorn);
-        Assert.Equal(stone!.local_key, Saved(coat)!.FirstStone!.local_key);
+        Assert.Equal(stone!.OwnKey, Saved(coat)!.FirstStone!.OwnKey);
         Assert.Null(Saved(old)!.FirstStone);
     }
 
@@ -90,7 +90,7 @@ public sealed class BagStoryTests : IDisposable
     )
     {
         Registry.Player!.UsualWeapons.changeOneWeapon(Give("ak1_30_2"));
-        Bag.itemList.RemoveAll(item => item.data_key == ItemKey.Arrows);
+        Bag.Items.RemoveAll(item => item.Key == ItemKey.Arrows);
         if (arrows > 0)
             Give(ItemKey.Arrows, arrows);
         var crossbow = Give("ak6_33_2");
@@ -105,15 +105,12 @@ public sealed class BagStoryTests : IDisposable
     {
         Give(ItemKey.Biscuit, 2);
         Tap("UI_B");
-        var first = Hud.uiBagItemList[0].collectObj;
+        var first = Hud.ShownBagCells[0].Item;
         Bag.Gain(new CollectObj(ItemKey.Biscuit, 3), PlayerItemListObj.NoLog);
         Bag.Gain(new CollectObj("ak1_30_6", 2), PlayerItemListObj.NoLog);
         AssertCellsMatchBag();
-        Assert.Equal(first, Hud.uiBagItemList[0].collectObj);
-        Assert.Equal(
-            "x5",
-            Hud.uiBagItemList.Find(cell => cell.collectObj.data_key == ItemKey.Biscuit)!.countLabel.Text
-        );
+        Assert.Equal(first, Hud.ShownBagCells[0].Item);
+        Assert.Equal("x5", Hud.ShownBagCells.Find(cell => cell.Item.Key == ItemKey.Biscuit)!.countLabel.Text);
     }
 
     [Fact]
@@ -129,7 +126,7 @@ public sealed class BagStoryTests : IDisposable
         Assert.NotEmpty(Hud.itemCard.Written);
 
         _session.Restart();
-        Assert.Equal((gun.SpreadOfOrange, gun.curAtk), (Saved(gun)!.SpreadOfOrange, Saved(gun)!.curAtk));
+        Assert.Equal((gun.SpreadOfOrange, gun.Attack), (Saved(gun)!.SpreadOfOrange, Saved(gun)!.Attack));
     }
 
     [Fact]
@@ -204,13 +201,13 @@ public sealed class BagStoryTests : IDisposable
     [Fact]
     public void A_body_tool_goes_into_the_chosen_slot_and_the_old_one_into_the_bag()
     {
-        var old = Registry.Player!.BodyTools.bodyToolArr[0]!;
+        var old = Registry.Player!.BodyTools.Fitted[0]!;
         var tool = Give("bodyTool1_0_7");
         Tap("UI_B");
         Registry.BodyToolSlotToFill = 0;
         Assert.True(tool.Cell!.Get<UI_BagItem>().useThisItem());
         Assert.Equal((true, false), (tool.IsBodyToolFitted, old.IsBodyToolFitted));
-        Assert.False(Hud.btnBodyToolSkill1.Get<SkillKey>().IsReady);
+        Assert.False(Hud.FirstToolKey.Get<SkillKey>().IsReady);
         AssertCellsMatchBag();
     }
 
@@ -254,13 +251,13 @@ public sealed class BagStoryTests : IDisposable
         hat = Saved(hat)!;
         Assert.True(hat.isInStoreRoom);
 
-        for (Bag.updateCount(); Bag.bag_count < BagRules.CellLimit; Bag.updateCount())
+        for (Bag.updateCount(); Bag.CellsInUse < BagRules.CellLimit; Bag.updateCount())
             Give("hat_10_1");
         Registry.RewardWindows!.openStoreRoomClick();
         Tap(hat, "itemInfoUseBtn");
-        Assert.Equal((true, "背包已满"), (hat.isInStoreRoom, Hud.errTxt.Text));
+        Assert.Equal((true, "背包已满"), (hat.isInStoreRoom, Hud.ErrorText.Text));
         Tap("itemInfoClose");
-        Tap(Registry.RewardWindows.uiStoreRoomRightJsList[0].collectObj, "itemInfoUseBtn");
+        Tap(Registry.RewardWindows.uiStoreRoomRightJsList[0].Item, "itemInfoUseBtn");
         Tap(hat, "itemInfoUseBtn");
         Assert.False(hat.isInStoreRoom);
         Assert.Equal("容量:1/150", Registry.RewardWindows.storeFullTxt.Text);
@@ -274,9 +271,9 @@ public sealed class BagStoryTests : IDisposable
         Hud.showBaseItemInfo(new CollectObj("hat_30_5", 1), PreviewKind.Link, darkens: true);
         _session.Back();
         // The fire key, UI_FIRE, stands for the whole hud
-        Assert.Equal((true, true, false), (Hud.uiBagObj.Active, Hud.isOpenAnyWindow, Hud.UI_FIRE.Active));
+        Assert.Equal((true, true, false), (Hud.BagWindow.Active, Hud.isOpenAnyWindow, Hud.FireKey.Active));
         _session.Back();
-        Assert.Equal((false, false, true), (Hud.uiBagObj.Active, Hud.isOpenAnyWindow, Hud.UI_FIRE.Active));
+        Assert.Equal((false, false, true), (Hud.BagWindow.Active, Hud.isOpenAnyWindow, Hud.FireKey.Active));
     }
 
     [Fact]
@@ -289,13 +286,13 @@ public sealed class BagStoryTests : IDisposable
         Assert.True(Hud.useOneBagItem(first, cell: null, isOutsideBag: true));
         first.addStone(Give("stone1_0_3"));
         Assert.True(Hud.useOneBagItem(second, cell: null, isOutsideBag: true));
-        Assert.Same(second, follower.curWeaponObj!.itemObj);
+        Assert.Same(second, follower.InHand!.Item);
 
         _session.Restart();
-        Assert.Equal(second.local_key, Registry.Follower!.curWeaponObj!.itemObj.local_key);
+        Assert.Equal(second.OwnKey, Registry.Follower!.InHand!.Item.OwnKey);
         Assert.Equal(
             (false, null, "stone1_0_3"),
-            (Saved(first)!.IsWorn, Saved(first)!.FirstStone, Saved(second)!.FirstStone?.data_key)
+            (Saved(first)!.IsWorn, Saved(first)!.FirstStone, Saved(second)!.FirstStone?.Key)
         );
     }
 }

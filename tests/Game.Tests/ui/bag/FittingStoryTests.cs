@@ -9,7 +9,7 @@ public sealed class FittingStoryTests : IDisposable
     private readonly Session _session = new(Account.Late);
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.Bag;
 
     public void Dispose() => _session.Dispose();
 
@@ -17,10 +17,10 @@ public sealed class FittingStoryTests : IDisposable
     private static CollectObj Give(string key, int count = 1)
     {
         Ways.Stock(count, key);
-        return Bag.itemList[0];
+        return Bag.Items[0];
     }
 
-    private static CollectObj Kept(CollectObj item) => Bag.getItemByLocalKey(item.local_key, linkType: OfAnyKind)!;
+    private static CollectObj Kept(CollectObj item) => Bag.getItemByLocalKey(item.OwnKey, linkType: OfAnyKind)!;
 
     private static IEnumerable<CollectObj> InSocketsOf(CollectObj piece) =>
         piece.Gems.Concat([piece.FirstStone, piece.SecondStone]).OfType<CollectObj>();
@@ -38,35 +38,35 @@ public sealed class FittingStoryTests : IDisposable
 
     private static void AssertBagShowsWhatItHolds()
     {
-        var cells = Hud.uiBagItemList;
+        var cells = Hud.ShownBagCells;
         Assert.Equal(
-            Bag.itemList.Where(BagRules.HasCell).Select(item => item.local_key).Order(),
-            cells.Select(cell => cell.collectObj.local_key).Order()
+            Bag.Items.Where(BagRules.HasCell).Select(item => item.OwnKey).Order(),
+            cells.Select(cell => cell.Item.OwnKey).Order()
         );
         Assert.All(
             cells.Where(cell => cell.countLabel.Text != ""),
-            cell => Assert.Equal(BagRules.Count(cell.collectObj.FreeCount), cell.countLabel.Text)
+            cell => Assert.Equal(BagRules.Count(cell.Item.FreeCount), cell.countLabel.Text)
         );
     }
 
     /// <summary>Also that each stone and gem counts as used as often as it lies in a socket.</summary>
     private void AssertAllOutlastsARestart()
     {
-        if (Hud.uiBagObj.Active)
+        if (Hud.BagWindow.Active)
             AssertBagShowsWhatItHolds();
         var (things, powers) = (Things(), Powers);
         _session.Restart();
         Assert.Equal(things, Things());
         Assert.Equal(powers, Powers);
-        var socketed = Bag.itemList.SelectMany(InSocketsOf).ToList();
-        Assert.All(Bag.itemList, item => Assert.Equal(socketed.Count(s => s == item), item.count - item.FreeCount));
+        var socketed = Bag.Items.SelectMany(InSocketsOf).ToList();
+        Assert.All(Bag.Items, item => Assert.Equal(socketed.Count(s => s == item), item.count - item.FreeCount));
 
         static string[] Things() =>
             [
                 .. Bag
-                    .itemList.Select(item =>
-                        $"{item.data_key} {item.FreeCount}/{item.count} {item.IsCarried} "
-                        + string.Join(' ', InSocketsOf(item).Select(fitted => fitted.data_key))
+                    .Items.Select(item =>
+                        $"{item.Key} {item.FreeCount}/{item.count} {item.IsCarried} "
+                        + string.Join(' ', InSocketsOf(item).Select(fitted => fitted.Key))
                     )
                     .Order(),
             ];
@@ -75,18 +75,18 @@ public sealed class FittingStoryTests : IDisposable
     [Fact]
     public void A_kit_replaces_its_own_kind_only_and_comes_off_again()
     {
-        var old = Registry.Player!.Kits.kitArr[2]!;
+        var old = Registry.Player!.Kits.Fitted[2]!;
         var kit = Give("kit3_0_7");
         Tap("UI_B");
         Tap(kit, "itemInfoUseKitBtn", "GadgetBay[0]/fitKey");
         Assert.False(kit.IsCarried);
 
         Tap("GadgetBay[2]/fitKey");
-        Assert.Equal((kit, false), (Registry.Player.Kits.kitArr[2], old.IsCarried));
+        Assert.Equal((kit, false), (Registry.Player.Kits.Fitted[2], old.IsCarried));
         AssertBagShowsWhatItHolds();
 
         Tap("GadgetBay[0]/slot", "itemInfoUnUseKitBtn");
-        Assert.Null(Registry.Player.Kits.kitArr[0]);
+        Assert.Null(Registry.Player.Kits.Fitted[0]);
         AssertAllOutlastsARestart();
     }
 
@@ -95,10 +95,10 @@ public sealed class FittingStoryTests : IDisposable
     {
         Give(ItemKey.BodyToolFood, 100);
         Tap("UI_B", "player_body_tool_1");
-        foreach (var (bay, tool) in Registry.Player!.BodyTools.bodyToolArr.OfType<CollectObj>().Index())
+        foreach (var (bay, tool) in Registry.Player!.BodyTools.Fitted.OfType<CollectObj>().Index())
         {
             var level = tool.BodyToolRecord!;
-            tool.GainToolExperience(level.next_exp - 1 - tool.myBodyToolExp, level);
+            tool.GainToolExperience(level.next_exp - 1 - tool.BodyToolExperience, level);
             if (bay > 0)
                 Tap("bodyTool_level_up_close_btn", "itemInfoClose");
             Tap($"GadgetBay[{bay}]/raiseKey", "bodyTool_level_up_one_key_btn", "bodyTool_level_up_btn");
@@ -110,7 +110,7 @@ public sealed class FittingStoryTests : IDisposable
     [Fact]
     public void A_mech_part_takes_the_sockets_of_the_last_which_is_then_dismantled()
     {
-        var old = Registry.Player!.Mech.Parts[1]!.itemObj;
+        var old = Registry.Player!.Mech.Parts[1]!.Item;
         var fitted = InSocketsOf(old).ToList();
         var part = Give("jijia1_2_7");
         Tap("UI_B");
@@ -120,7 +120,7 @@ public sealed class FittingStoryTests : IDisposable
         AssertBagShowsWhatItHolds();
 
         Tap(old, "itemInfoDelBtn", "twiceOkBtn");
-        Assert.DoesNotContain(old, Bag.itemList);
+        Assert.DoesNotContain(old, Bag.Items);
         AssertAllOutlastsARestart();
     }
 
@@ -147,17 +147,17 @@ public sealed class FittingStoryTests : IDisposable
     {
         const int Hat = EquipType.Hat - EquipType.Clothes;
         var (gem, fine) = (Give("rock3_0_8"), Give("hat_70_7"));
-        var plain = Registry.SecondFollower!.normalEquipListObj.equipArr[Hat]!.itemObj;
-        var heros = Registry.Player!.UsualGear.equipArr[Hat];
+        var plain = Registry.SecondFollower!.Gear.Slots[Hat]!.Item;
+        var heros = Registry.Player!.UsualGear.Slots[Hat];
         Tap("followerFaceMain2", $"follower_info_equip_arr[{Hat}]");
         Tap("itemCard/gems[0]/frame", "UI_RockItem[0]", "RockBtn", "itemInfoChangeFollowerEqBtn");
         Tap(fine, "itemInfoUseBtn");
 
         Assert.Equal([gem], InSocketsOf(fine));
-        Assert.Contains(plain, Hud.uiEquipItemJsList.Select(cell => cell.collectObj));
-        Assert.Same(heros, Registry.Player.UsualGear.equipArr[Hat]);
+        Assert.Contains(plain, Hud.ShownGearCells.Select(cell => cell.Item));
+        Assert.Same(heros, Registry.Player.UsualGear.Slots[Hat]);
         AssertAllOutlastsARestart();
-        Assert.Same(Kept(fine), Registry.SecondFollower!.normalEquipListObj.equipArr[Hat]!.itemObj);
+        Assert.Same(Kept(fine), Registry.SecondFollower!.Gear.Slots[Hat]!.Item);
     }
 
     [Theory]
@@ -182,7 +182,7 @@ public sealed class FittingStoryTests : IDisposable
         _session.Run(5);
         if (_session.IsShown("eq_make_now_btn"))
             Tap("eq_make_now_btn");
-        Assert.Same(weapon, new FollowerFightObj(follower.Who).curWeaponObj?.itemObj);
+        Assert.Same(weapon, new FollowerFightObj(follower.Who).InHand?.Item);
     }
 
     /// <summary>The card of a pink core has keys of its own.</summary>
@@ -191,12 +191,12 @@ public sealed class FittingStoryTests : IDisposable
     [InlineData("core19_0_8", "itemInfoUseCoreBtn", "itemInfoUnUseCoreBtn")]
     public void A_core_comes_off_and_another_takes_its_slot(string key, string fit, string takeOff)
     {
-        var (old, core) = (Registry.Player!.Cores.coreArr[0]!, Give(key));
+        var (old, core) = (Registry.Player!.Cores.Fitted[0]!, Give(key));
         Tap("UI_B", "coreBtnForPlayer", "core_item_arr[0]", "itemInfoUseBtn");
         Tap(core, fit);
-        Assert.Equal((core, false), (Registry.Player.Cores.coreArr[0], old.IsCarried));
+        Assert.Equal((core, false), (Registry.Player.Cores.Fitted[0], old.IsCarried));
         Tap("core_item_arr[0]", takeOff);
-        Assert.Equal([core, old], Hud.v_Core_Sys_UI.uiCoreItemList.Take(2).Select(row => row.collectObj));
+        Assert.Equal([core, old], Hud.CoreWindows.uiCoreItemList.Take(2).Select(row => row.Item));
         AssertAllOutlastsARestart();
     }
 
@@ -220,8 +220,8 @@ public sealed class FittingStoryTests : IDisposable
     [Fact]
     public void A_helper_from_afar_who_joins_the_fight_leaves_his_place_on_show()
     {
-        var pet = Registry.Player!.Pets.petArr[PetRules.BattleSlots]!;
-        (pet.pet_star, pet.isPetShow, Registry.Player.curPet3) = (StarSheet.Most - 1, true, null);
+        var pet = Registry.Player!.Pets.InField[PetRules.BattleSlots]!;
+        (pet.PetStars, pet.IsPetOnShow, Registry.Player.curPet3) = (StarSheet.Most - 1, true, null);
         var shelter = Map_99X_Load.Here!;
         shelter.UpdateOwnPets();
         Assert.Contains(pet, shelter.show_pet_item_arr);
@@ -231,7 +231,7 @@ public sealed class FittingStoryTests : IDisposable
         for (int i = 0; i < 3; i++)
             Tap($"Pet_star_up_sheet/frames[{i}]", "petInfoBtn");
         Tap("Pet_star_up_sheet/key");
-        Assert.Equal((StarSheet.Most, pet), (pet.pet_star, Registry.Player.curPet3));
+        Assert.Equal((StarSheet.Most, pet), (pet.PetStars, Registry.Player.curPet3));
         Assert.DoesNotContain(pet, shelter.show_pet_item_arr);
     }
 
@@ -244,16 +244,16 @@ public sealed class FittingStoryTests : IDisposable
         Tap("petNests[0]", "UI_PetItem[0]", "itemInfoUseBtn", "petNests[1]");
         Tap("UI_PetItem[1]", "itemInfoUseBtn", "UI_PetItem[2]", "itemInfoUseBtn", "UI_PetItem[0]", "itemInfoUseBtn");
         Assert.Equal([first, second], Hud.PetCentre.Pet_level_up_m_list);
-        Assert.Contains(odd, Bag.itemList);
+        Assert.Contains(odd, Bag.Items);
     }
 
     [Fact]
     public void A_gem_that_is_gained_while_all_of_its_kind_are_inlaid_gets_a_cell()
     {
-        var inlaid = Bag.itemList.First(item => item is { baseData.type: ItemKind.Gem, FreeCount: 0 });
-        Bag.itemList.RemoveAll(item => item.data_key == inlaid.data_key && item.FreeCount > 0);
+        var inlaid = Bag.Items.First(item => item is { Record.type: ItemKind.Gem, FreeCount: 0 });
+        Bag.Items.RemoveAll(item => item.Key == inlaid.Key && item.FreeCount > 0);
         Tap("UI_B");
-        Bag.Gain(new CollectObj(inlaid.data_key, 2), PlayerItemListObj.NoLog, isFirstInBag: true);
+        Bag.Gain(new CollectObj(inlaid.Key, 2), PlayerItemListObj.NoLog, isFirstInBag: true);
         AssertBagShowsWhatItHolds();
     }
 }

@@ -47,23 +47,20 @@ public sealed class ItemCardTests
         // The tallest cards: red gear and a pink pet, with all sockets filled
         session.Player.UsualGear.changeOneEquip(New("hat_80_7"));
         var pet = New("pet1_0_8");
-        session.Player.itemListObj.addItem(pet, isSaveNow: false);
+        session.Player.Bag.addItem(pet, isSaveNow: false);
         session.Player.Pets.changeOnePet(pet, slotIdx: 0);
-        foreach (var item in OneOfEach().Concat(session.Player.itemListObj.itemList.FindAll(item => item.IsCarried)))
+        foreach (var item in OneOfEach().Concat(session.Player.Bag.Items.FindAll(item => item.IsCarried)))
         {
             Hud.showItemInfo(item);
             Look(item, Hud.ItemCardWindow);
             Hud.showBaseItemInfo(item, item.IsCarried ? PreviewKind.OtherPlayer : PreviewKind.Pack);
-            Look(item, Hud.baseItemInfoMain);
+            Look(item, Hud.PreviewWindow);
         }
         Assert.True(flaws.Count == 0, string.Join('\n', flaws.Take(30)));
 
         void Look(CollectObj item, SceneObject card) =>
             flaws.AddRange(
-                TextInspection
-                    .Of(card)
-                    .Concat(PictureInspection.Of(card))
-                    .Select(flaw => $"{item.data_key}: {flaw.What}")
+                TextInspection.Of(card).Concat(PictureInspection.Of(card)).Select(flaw => $"{item.Key}: {flaw.What}")
             );
     }
 
@@ -89,16 +86,16 @@ public sealed class ItemCardTests
             ("ak1_70_4", gun => gun.IsWorn = true, bag with { Break = slot, IsSpareWeapon = true }, []),
             ("stone12_0_8", null, bag, [BreakStone, Dismantle]),
             ("stone12_0_8", stone => stone.TimesStoneSocketed = 1, bag, [BreakStone]),
-            ("bodyTool1_0_6", tool => tool.myBodyToolExp = 5, bag, [RaiseTool, FitTool, Dismantle, CardKey.Lock]),
+            ("bodyTool1_0_6", tool => tool.BodyToolExperience = 5, bag, [RaiseTool, FitTool, Dismantle, CardKey.Lock]),
             ("bodyTool1_0_6", null, bag with { IsOwn = false }, []),
             ("kit1_0_6", kit => kit.IsKitFitted = true, bag, [RaiseKit, RemoveKit]),
             ("core3_0_8", core => core.IsCoreFitted = true, bag, [BreakCore, GoToCores]),
             ("core3_0_8", null, bag with { IsCoreWindow = true }, [BreakCore, FitCore]),
-            ("wing_1_6", wing => wing.isLock = true, bag, [GoToWings, Dismantle, Unlock]),
+            ("wing_1_6", wing => wing.IsLocked = true, bag, [GoToWings, Dismantle, Unlock]),
             ("pet1_0_4", null, pets, [DeployPet, ShowPet]),
             (
                 "pet1_0_4",
-                pet => pet.petChangeType = PetForm.Tavro,
+                pet => pet.FormOfPet = PetForm.Tavro,
                 pets with
                 {
                     PetSlot = 1,
@@ -107,7 +104,7 @@ public sealed class ItemCardTests
             ),
             (
                 "pet1_0_4",
-                pet => pet.petChangeType = PetForm.Tavro,
+                pet => pet.FormOfPet = PetForm.Tavro,
                 pets with
                 {
                     PetSlot = 2, // whoever is there doesn't fight
@@ -142,7 +139,7 @@ public sealed class ItemCardTests
         );
 
         var worn = New("ak1_30_7");
-        (gun.curAtk, gun.initAtk, worn.curAtk, worn.initAtk) = (130, 120, 900, 100);
+        (gun.Attack, gun.BareAttack, worn.Attack, worn.BareAttack) = (130, 120, 900, 100);
         // Only what the guns bring themselves is compared
         var attack = Assert.IsType<StatLine>(ItemLines.Gear(gun, worn).First());
         Assert.Equal(("[5BC6FB]攻击: 130[-] [44FF45](+20)[-]", "120"), (attack.Text, attack.Basis));
@@ -152,7 +149,7 @@ public sealed class ItemCardTests
         Assert.Null(Wearer.InPlaceOf(New("wing_1_6")));
 
         var stone = New("stone12_0_8");
-        stone.stone_break_lv = 2;
+        stone.StoneBreaks = 2;
         stone.updateStoneEpic();
         Assert.Equal(
             [true, true, false, false, false],
@@ -194,28 +191,28 @@ public sealed class ItemCardTests
         place.Add<ItemCardDock>();
         Hud.showBaseItemInfo(New("ak1_30_7"), PreviewKind.ShopOffer);
         session.Run(1);
-        var (card, dock) = (Reach.BoxOf(Hud.baseItemCard.Object), Reach.BoxOf(place));
+        var (card, dock) = (Reach.BoxOf(Hud.PreviewCard.Object), Reach.BoxOf(place));
         Assert.Equal(dock.Middle.X, card.Middle.X, 0.5f);
         Assert.Equal(dock.High.Y, card.High.Y, 0.5f);
 
         session.Tap("uiBagSortBtn");
         session.Back();
-        Assert.False(Hud.uiBagObj.Active || Hud.baseItemInfoMain.Active);
+        Assert.False(Hud.BagWindow.Active || Hud.PreviewWindow.Active);
     }
 
     [Fact]
     public void Five_pets_are_shown_at_most()
     {
         using var session = new Session(Account.Late);
-        var bag = session.Player.itemListObj;
-        var pet = session.Player.Pets.petArr[0]!;
-        bag.itemList.AddRange(Enumerable.Range(0, 5).Select(_ => New("pet1_0_4")));
-        bag.itemList[^5..].ForEach(other => other.isPetShow = true);
+        var bag = session.Player.Bag;
+        var pet = session.Player.Pets.InField[0]!;
+        bag.Items.AddRange(Enumerable.Range(0, 5).Select(_ => New("pet1_0_4")));
+        bag.Items[^5..].ForEach(other => other.IsPetOnShow = true);
         Registry.ItemOnCard = pet;
         Hud.itemInfoPetShowBtnClick();
-        Assert.False(pet.isPetShow);
-        bag.itemList[^1].isPetShow = false;
+        Assert.False(pet.IsPetOnShow);
+        bag.Items[^1].IsPetOnShow = false;
         Hud.itemInfoPetShowBtnClick();
-        Assert.True(pet.isPetShow);
+        Assert.True(pet.IsPetOnShow);
     }
 }

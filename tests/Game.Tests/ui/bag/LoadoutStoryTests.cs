@@ -9,7 +9,7 @@ public sealed class LoadoutStoryTests : IDisposable
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static V_Gameing_UI_Root_2 Second => Registry.RewardWindows!;
-    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.Bag;
     private static int ShownPower => int.Parse(Hud.player_p_arr[0].Text.Split(' ')[1]);
 
     public void Dispose() => _session.Dispose();
@@ -18,11 +18,11 @@ public sealed class LoadoutStoryTests : IDisposable
     private static CollectObj Give(string key, int count = 1)
     {
         var item = new CollectObj(key, count);
-        Bag.itemList.Insert(0, item);
+        Bag.Items.Insert(0, item);
         return item;
     }
 
-    private static HashSet<CollectObj> Held(List<UI_BagItem> cells) => [.. cells.Select(cell => cell.collectObj)];
+    private static HashSet<CollectObj> Held(List<UI_BagItem> cells) => [.. cells.Select(cell => cell.Item)];
 
     private void Tap(params string[] keys) => Array.ForEach(keys, _session.Tap);
 
@@ -35,8 +35,8 @@ public sealed class LoadoutStoryTests : IDisposable
     [Fact]
     public void Wearing_and_dismantling_in_the_gear_list_keep_sheet_list_and_bag_in_step()
     {
-        var old = Registry.Player!.UsualGear.Worn(EquipType.Clothes)!.itemObj;
-        var crossbow = Bag.itemList.Find(item => item.data_key.StartsWith("ak2"))!; // his spare weapon
+        var old = Registry.Player!.UsualGear.Worn(EquipType.Clothes)!.Item;
+        var crossbow = Bag.Items.Find(item => item.Key.StartsWith("ak2"))!; // his spare weapon
         var (coat, junk) = (Give("clothes_30_7"), Give("hat_10_2"));
         Tap("UI_B", "equipListOpenBtn");
         int power = ShownPower;
@@ -45,9 +45,9 @@ public sealed class LoadoutStoryTests : IDisposable
 
         Assert.True(ShownPower > power);
         Assert.Equal(Doll.Worn(coat, skinId: 0), Hud.player_clothes_arr[0].Art);
-        Assert.Equal([old, crossbow], Held(Hud.uiEquipItemJsList));
+        Assert.Equal([old, crossbow], Held(Hud.ShownGearCells));
         Tap("equipListCloseBtn");
-        Assert.Equal(Bag.itemList.Where(BagRules.HasCell).ToHashSet(), Held(Hud.uiBagItemList));
+        Assert.Equal(Bag.Items.Where(BagRules.HasCell).ToHashSet(), Held(Hud.ShownBagCells));
         Tap(old);
         Assert.Same(old, Registry.ItemOnCard);
     }
@@ -56,21 +56,21 @@ public sealed class LoadoutStoryTests : IDisposable
     public void A_follower_is_offered_his_own_weapon_and_his_old_one_takes_its_place()
     {
         var follower = Registry.Follower!;
-        var old = follower.curWeaponObj!.itemObj;
+        var old = follower.InHand!.Item;
         var (own, hat) = (Give($"{GearListRules.WeaponOf(follower.Who).Family}_30_5"), Give("hat_30_5"));
         Give("ak1_30_5");
-        (Registry.ShelterWindows!.IsFollowerSheetOpen, Registry.ShelterWindows.curFollowerId) = (
+        (Registry.ShelterWindows!.IsFollowerSheetOpen, Registry.ShelterWindows.ShownFollower) = (
             true,
             FollowerPosts.First
         );
         Hud.openEquipListClick();
-        Assert.Equal([hat, own], Hud.uiEquipItemJsList.Select(cell => cell.collectObj));
+        Assert.Equal([hat, own], Hud.ShownGearCells.Select(cell => cell.Item));
 
         Tap(own, "itemInfoUseBtn");
-        Assert.Same(own, follower.curWeaponObj!.itemObj);
-        Assert.DoesNotContain(own, Held(Hud.uiEquipItemJsList));
-        Assert.Contains(hat, Held(Hud.uiEquipItemJsList));
-        Assert.Equal(Bag.itemList.Contains(old), Held(Hud.uiEquipItemJsList).Contains(old));
+        Assert.Same(own, follower.InHand!.Item);
+        Assert.DoesNotContain(own, Held(Hud.ShownGearCells));
+        Assert.Contains(hat, Held(Hud.ShownGearCells));
+        Assert.Equal(Bag.Items.Contains(old), Held(Hud.ShownGearCells).Contains(old));
     }
 
     [Fact]
@@ -78,33 +78,33 @@ public sealed class LoadoutStoryTests : IDisposable
     {
         const string Saw = "bodyTool1_0_7";
         var (locked, lockedFood) = (Ways.GiveTool(Saw), Ways.GiveTool("bodyTool2_0_4"));
-        locked.isLock = lockedFood.isLock = true;
+        locked.IsLocked = lockedFood.IsLocked = true;
         var copy = Ways.GiveTool(Saw);
         var tool = Ways.GiveTool(Saw, level: 15);
         Give(ItemKey.BodyToolFood, 25);
         Tap("UI_B");
         Tap(tool, "itemInfoUseBodyToolBtn", "GadgetBay[0]/fitKey");
-        Assert.Same(tool, Registry.Player!.BodyTools.bodyToolArr[0]);
+        Assert.Same(tool, Registry.Player!.BodyTools.Fitted[0]);
         int power = ShownPower;
 
         Tap("GadgetBay[0]/raiseKey", "bodyTool_level_up_one_key_btn", "bodyTool_level_up_btn");
         Assert.Equal("1/1", Second.bodyTool_break_m_num_txt.Text);
         Tap("bodyTool_break_btn", "bodyTool_break_close_btn");
         Assert.Equal(25, Bag.getItem(ItemKey.BodyToolFood)!.count);
-        Assert.DoesNotContain(copy, Bag.itemList);
+        Assert.DoesNotContain(copy, Bag.Items);
 
         Tap("itemInfoLevelUpBodyToolBtn", "bodyTool_level_up_one_key_btn");
         string promised = Second.bodyTool_level_up_val_3_2.Text;
         Tap("bodyTool_level_up_btn");
         int level = tool.BodyToolRecord!.level,
             shown = ShownPower;
-        Assert.Equal(($"攻击+{tool.curAtk}", $"{level}"), (promised, Hud.player_body_tool_1.corner.Text));
+        Assert.Equal(($"攻击+{tool.Attack}", $"{level}"), (promised, Hud.player_body_tool_1.corner.Text));
         Assert.True(level > 15 && shown > power);
 
         _session.Restart();
-        var kept = Registry.Player!.BodyTools.bodyToolArr[0]!;
+        var kept = Registry.Player!.BodyTools.Fitted[0]!;
         Assert.Equal((1, level), (kept.body_tool_step, kept.BodyToolRecord!.level));
-        Assert.Equal(2, Bag.itemList.Count(item => item.isLock));
+        Assert.Equal(2, Bag.Items.Count(item => item.IsLocked));
         Tap("UI_B");
         Assert.Equal(shown, ShownPower);
     }
@@ -128,18 +128,18 @@ public sealed class LoadoutStoryTests : IDisposable
     [Fact]
     public void A_pet_is_refused_by_the_second_slot_takes_the_first_and_stays_there()
     {
-        var (first, second) = (Registry.Player!.Pets.petArr[0]!, Registry.Player.Pets.petArr[1]);
+        var (first, second) = (Registry.Player!.Pets.InField[0]!, Registry.Player.Pets.InField[1]);
         var gold = Give("pet1_0_5");
         Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[0]", "itemInfoUsePet");
         Assert.Equal([true, false], Second.petChooseAddArr[..2].Select(plus => plus.Active));
         Tap("petChooseBtnArr[1]");
-        Assert.Same(second, Registry.Player.Pets.petArr[1]);
+        Assert.Same(second, Registry.Player.Pets.InField[1]);
 
         Tap("petChooseBtnArr[0]");
-        Assert.Same(first, Assert.Single(Second.uiPetItemJsList).collectObj);
+        Assert.Same(first, Assert.Single(Second.uiPetItemJsList).Item);
         Assert.Same(gold, Registry.ItemOnCard);
         _session.Restart();
-        Assert.Equal(gold.local_key, Registry.Player!.Pets.petArr[0]!.local_key);
+        Assert.Equal(gold.OwnKey, Registry.Player!.Pets.InField[0]!.OwnKey);
     }
 
     [Fact]
@@ -147,11 +147,11 @@ public sealed class LoadoutStoryTests : IDisposable
     {
         var (shown, other) = (Give("pet3_0_6"), Give("pet1_0_6"));
         Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[1]", "itemInfoPetShowBtn", "itemInfoUsePet", "petChooseBtnArr[0]");
-        Assert.Same(shown, Registry.Player!.Pets.petArr[0]);
+        Assert.Same(shown, Registry.Player!.Pets.InField[0]);
         Assert.DoesNotContain(shown, Map_99X_Load.Here!.show_pet_item_arr);
 
         Tap("UI_PetItem[0]", "itemInfoUsePet", "petChooseBtnArr[0]");
-        Assert.Same(other, Registry.Player.Pets.petArr[0]);
+        Assert.Same(other, Registry.Player.Pets.InField[0]);
         Assert.Contains(shown, Map_99X_Load.Here.show_pet_item_arr);
     }
 
@@ -164,7 +164,7 @@ public sealed class LoadoutStoryTests : IDisposable
         Second.openPetList(ItemView.PetPicker);
         Tap("PetPen[0]");
         Assert.False(Hud.ItemCardWindow.Active);
-        Assert.Same(green, Assert.Single(Second.uiPetItemJsList).collectObj);
+        Assert.Same(green, Assert.Single(Second.uiPetItemJsList).Item);
         Tap("pet_close_btn");
         Assert.True(Hud.isOpenAnyWindow);
     }
@@ -186,9 +186,9 @@ public sealed class LoadoutStoryTests : IDisposable
                 ? null
                 : new("pet1_0_6", 1)
                 {
-                    initAtk = sort is 'a' or 'b' ? 1 : 0,
-                    initDef = sort is 'd' or 'b' ? 1 : 0,
-                    initHp = sort == 'h' ? 1 : 0,
+                    BareAttack = sort is 'a' or 'b' ? 1 : 0,
+                    BareDefence = sort is 'd' or 'b' ? 1 : 0,
+                    BareHealth = sort == 'h' ? 1 : 0,
                 };
     }
 
@@ -203,7 +203,9 @@ public sealed class LoadoutStoryTests : IDisposable
     public void A_rarer_wing_gives_more_of_all_three_values_and_replaces_no_weapon()
     {
         var (gold, red) = (Give("wing_2_5"), Give("wing_2_7"));
-        Assert.True(red.initAtk > gold.initAtk && red.initDef > gold.initDef && red.initHp > gold.initHp);
+        Assert.True(
+            red.BareAttack > gold.BareAttack && red.BareDefence > gold.BareDefence && red.BareHealth > gold.BareHealth
+        );
         Assert.Null(Wearer.InPlaceOf(red));
     }
 }

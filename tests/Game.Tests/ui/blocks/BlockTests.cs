@@ -22,7 +22,7 @@ public sealed class BlockTests : IDisposable
         string[] shown = [.. gallery.reward_counts.Where(c => c.Object.ActiveInHierarchy).Select(c => c.Text)];
         Assert.Equal(["x50", "x3"], shown);
         _session.Tap(gallery.reward_frames[1]);
-        Assert.Equal(ItemKey.CoreTicket, Registry.PreviewedItem?.data_key);
+        Assert.Equal(ItemKey.CoreTicket, Registry.PreviewedItem?.Key);
         Assert.Empty(TextInspection.Of(gallery.Object).Concat(PictureInspection.Of(gallery.Object)));
     }
 
@@ -32,7 +32,7 @@ public sealed class BlockTests : IDisposable
         var gallery = OpenGallery();
         _session.Tap(gallery.entry);
         _session.Run(1);
-        Assert.Equal("42级开启", Registry.Hud!.alertTxt.Text);
+        Assert.Equal("42级开启", Registry.Hud!.ToastText.Text);
         Assert.False(gallery.entry_dot.Active || _session.IsShown("Core_gacha_main"));
     }
 
@@ -111,13 +111,13 @@ public sealed class BlockTests : IDisposable
     [Fact]
     public void Materials_of_which_one_is_lacking_or_locked_stay_in_the_bag()
     {
-        var bag = _session.Player.itemListObj;
+        var bag = _session.Player.Bag;
         var kit = Ways.GiveKit("kit1_0_3");
         bag.addItem(New(ItemKey.KitFood, 7));
         Assert.False(Feed.Take([kit, New(ItemKey.KitFood, 5), New(ItemKey.KitFood, 5)]));
-        kit.isLock = true;
+        kit.IsLocked = true;
         Assert.False(Feed.Take([New(ItemKey.KitFood, 5), kit]));
-        Assert.Equal((7, true), (Purse.Held(ItemKey.KitFood), bag.itemList.Contains(kit)));
+        Assert.Equal((7, true), (Purse.Held(ItemKey.KitFood), bag.Items.Contains(kit)));
     }
 
     [Fact]

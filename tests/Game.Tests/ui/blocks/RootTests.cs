@@ -14,9 +14,12 @@ public sealed class RootTests
         var account = hasCampKeys ? Account.Camp : Account.New;
         using var session = new Session(new SessionSetup { Account = account, Level = level });
         var third = Registry.ShelterWindows!;
-        Assert.Equal((canCraft, canCraft), (third.btnM.Parent!.Active, SaveUtil.GetOneSysIsOpen(System_Name_All.make)));
+        Assert.Equal(
+            (canCraft, canCraft),
+            (third.WorkbenchKey.Parent!.Active, SaveUtil.GetOneSysIsOpen(System_Name_All.make))
+        );
         Assert.Equal(hasCampKeys, third.btnFriend.Parent!.Active);
-        Assert.Equal(hasCampKeys, Registry.RewardWindows!.UI_PET_BTN.Object.Parent!.Active);
+        Assert.Equal(hasCampKeys, Registry.RewardWindows!.PetKey.Object.Parent!.Active);
     }
 
     [Fact]
@@ -27,9 +30,9 @@ public sealed class RootTests
         third.updateFollowerFightBar(change: 5);
         Registry.InControl = Guide.Scene;
         session.Run(3);
-        Assert.True(third.followerFaceMain.healed.Object.Active);
+        Assert.True(third.FollowerFace.healed.Object.Active);
         Registry.InControl = Guide.Player;
         session.Run(1);
-        Assert.False(third.followerFaceMain.healed.Object.Active);
+        Assert.False(third.FollowerFace.healed.Object.Active);
     }
 }

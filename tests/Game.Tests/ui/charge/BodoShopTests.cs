@@ -14,7 +14,7 @@ public sealed class BodoShopTests : IDisposable
     private void Open(params ShopItemObj[] offers)
     {
         foreach (var offer in offers)
-            offer.overTime = Registry.LastServerTime.AddHours(5);
+            offer.EndsAt = Registry.LastServerTime.AddHours(5);
         if (offers.Length > 0)
             Registry.Account!.BodoShop.curBodoShopList = [.. offers];
         _session.Talk(System_Name_All.bodo_shop);
@@ -73,7 +73,7 @@ public sealed class BodoShopTests : IDisposable
     {
         Open(Offer(ShopItemObj.NoPrice, ShopItemObj.ForCharge, charge: "6"));
         int fuel = Purse.Held(ItemKey.Fuel);
-        Registry.Hud!.v_Charge_Sys_UI.chargeSuccess(
+        Registry.Hud!.PurchaseWindow.chargeSuccess(
             System.Text.Json.JsonSerializer.SerializeToElement(
                 new
                 {
@@ -87,7 +87,7 @@ public sealed class BodoShopTests : IDisposable
         );
         _session.Tap("getRewardShowOkBtn");
         _session.Run(0.5f);
-        var row = Registry.Hud.v_Bodo_Shop_UI.uiBodoShopItemJsList[0];
+        var row = Registry.Hud.BodoShopWindow.uiBodoShopItemJsList[0];
         _session.Tap(row.buyBtn);
         row.clickBuyItem();
         _session.Run(0.5f);
@@ -125,7 +125,7 @@ public sealed class BodoShopTests : IDisposable
         Assert.DoesNotContain(old, Offers);
         const int usualOffers = 7;
         Assert.Equal(usualOffers, Offers.Count);
-        Assert.False(Registry.Hud!.v_Bodo_Shop_UI.uiRefreshBtnAlertPoint.Active);
+        Assert.False(Registry.Hud!.BodoShopWindow.uiRefreshBtnAlertPoint.Active);
         _session.Tap("uiRefreshBtn");
         _session.Run(0.5f);
         Assert.False(_session.IsShown("twiceOkBg"));

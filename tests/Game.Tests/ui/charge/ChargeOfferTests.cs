@@ -27,7 +27,7 @@ public sealed class ChargeOfferTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Charge_Sys_UI Charges => Registry.Hud!.v_Charge_Sys_UI;
+    private static V_Charge_Sys_UI Charges => Registry.Hud!.PurchaseWindow;
 
     private void Open(string tab)
     {
@@ -119,7 +119,7 @@ public sealed class ChargeOfferTests : IDisposable
         Charges.openTabBg2();
         Assert.Equal(
             (Noted.Yes, Noted.Yes),
-            (Registry.Account!.curDayMonth3HasGet, Registry.Account.curDayMonthFreeHasGet)
+            (Registry.Account!.curDayMonth3HasGet, Registry.Account.MonthCardGiftTaken)
         );
     }
 
@@ -156,7 +156,7 @@ public sealed class ChargeOfferTests : IDisposable
     public static TheoryData<Action<Session>, Func<Label>> GoldCounters =>
         new()
         {
-            { session => session.Talk(System_Name_All.bodo_shop), () => Registry.Hud!.v_Bodo_Shop_UI.shopGoldCountLbl },
+            { session => session.Talk(System_Name_All.bodo_shop), () => Registry.Hud!.BodoShopWindow.shopGoldCountLbl },
             {
                 session => session.Talk(System_Name_All.pet_gacha),
                 () => Registry.Hud!.PetCentre.Pet_gacha_counter.draw_cur_gold_count
@@ -181,12 +181,12 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Talk(System_Name_All.bodo_shop);
         _session.Run(1);
-        string offer = Registry.Hud!.baseItemCard.title.Text;
+        string offer = Registry.Hud!.PreviewCard.title.Text;
         Charges.openCharge();
-        Assert.False(Registry.Hud.baseItemInfoMain.Active);
+        Assert.False(Registry.Hud.PreviewWindow.Active);
         Tap("charge_close_btn");
-        Assert.True(Registry.Hud.baseItemInfoMain.Active);
-        Assert.Equal(offer, Registry.Hud.baseItemCard.title.Text);
+        Assert.True(Registry.Hud.PreviewWindow.Active);
+        Assert.Equal(offer, Registry.Hud.PreviewCard.title.Text);
     }
 
     [Fact]
@@ -198,7 +198,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Skip(TimeSpan.FromDays(1));
         MyHttpUtil.getServerTime();
         _session.Run(5);
-        var shown = Registry.Hud!.v_Bodo_Shop_UI.uiBodoShopItemJsList.Select(row => row.shopItemObj);
+        var shown = Registry.Hud!.BodoShopWindow.uiBodoShopItemJsList.Select(row => row.shopItemObj);
         Assert.Equal(Registry.Account!.BodoShop.curBodoShopList, shown);
         Assert.False(_session.IsShown("twiceOkBg")); // its yes would buy one of them
     }
@@ -214,14 +214,14 @@ public sealed class ChargeOfferTests : IDisposable
             _session.Run(0.5f);
             Tap(FiveDaysTab);
             Tap($"join_charge_item_rarity_arr[{day}]");
-            Assert.Equal(Noted.Yes, Registry.Account!.joinCharge5RewardHasGetArr[day]);
+            Assert.Equal(Noted.Yes, Registry.Account!.PurchaseDaysTaken[day]);
             if (day < 4)
                 NextDay();
         }
-        int before = _session.Player.itemListObj.itemList.Count;
+        int before = _session.Player.Bag.Items.Count;
         Tap("join_charge_last_item");
         Charges.last_item_Click();
-        Assert.Equal(before + 1, _session.Player.itemListObj.itemList.Count);
+        Assert.Equal(before + 1, _session.Player.Bag.Items.Count);
     }
 
     [Fact]
@@ -275,12 +275,9 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Run(2);
         _session.Tap("getRewardShowOkBtn");
         _session.Run(0.5f);
-        int held = Purse.Held(gift.chargeRewardList[0].data_key);
+        int held = Purse.Held(gift.Content[0].Key);
         Tap("UI_Gift_For_Charge_Item[0]/getBtn");
-        Assert.Equal(
-            (1, held + gift.chargeRewardList[0].count),
-            (gift.hasBuyCount, Purse.Held(gift.chargeRewardList[0].data_key))
-        );
+        Assert.Equal((1, held + gift.Content[0].count), (gift.TimesBought, Purse.Held(gift.Content[0].Key)));
 
         _session.Tap("getRewardShowOkBtn");
         _session.Run(0.5f);
@@ -318,7 +315,7 @@ public sealed class ChargeOfferTests : IDisposable
         Assert.Equal(2 * 60, Purse.Held(ItemKey.Gold)); // the first purchase counts twice
         Tap("charge_close_btn");
         Assert.True(_session.IsShown(window));
-        Assert.False(Registry.Hud.UI_FIRE.Active); // the fire key waits until every window is closed
+        Assert.False(Registry.Hud.FireKey.Active); // the fire key waits until every window is closed
     }
 
     /// <summary>The charge window and the first week's event each lead to the other.</summary>
@@ -356,7 +353,7 @@ public sealed class ChargeOfferTests : IDisposable
             _session.Back();
             _session.Run(0.5f);
         }
-        Assert.True(Registry.Hud!.UI_FIRE.Active);
+        Assert.True(Registry.Hud!.FireKey.Active);
         Assert.False(Registry.Hud.isOpenAnyWindow);
     }
 
@@ -370,7 +367,7 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("day_charge_free_buy_btn");
         Tap("charge_close_btn");
         Assert.True(_session.IsShown("uiChapterMain"));
-        Assert.False(Registry.Hud.UI_FIRE.Active);
+        Assert.False(Registry.Hud.FireKey.Active);
     }
 
     [Fact]
@@ -378,7 +375,7 @@ public sealed class ChargeOfferTests : IDisposable
     {
         Open(FiveDaysTab);
         Tap("join_charge_free_get_btn_1");
-        Assert.Equal("请稍作等待，13:00可领取", Registry.Hud!.alertTxt.Text);
+        Assert.Equal("请稍作等待，13:00可领取", Registry.Hud!.ToastText.Text);
         _session.Back();
 
         _session.Skip(TimeSpan.FromHours(1));

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>A purchase whose payment the server confirms only when the day has changed.</summary>
 public sealed class LatePaymentTests
 {
-    private static V_Charge_Sys_UI Charges => Registry.Hud!.v_Charge_Sys_UI;
+    private static V_Charge_Sys_UI Charges => Registry.Hud!.PurchaseWindow;
     private static SysObj Account => Registry.Account!;
 
     private static Session Play(int day = 1) => new(new SessionSetup { Account = Rehearsal.Account.Mid, Day = day });
@@ -28,24 +28,24 @@ public sealed class LatePaymentTests
     }
 
     private static Dictionary<string, int> Held(IEnumerable<CollectObj> things) =>
-        things.Select(thing => thing.data_key).Distinct().ToDictionary(key => key, Purse.Held);
+        things.Select(thing => thing.Key).Distinct().ToDictionary(key => key, Purse.Held);
 
     [Fact]
     public void Yesterdays_parcel_comes_as_it_was_shown_and_todays_is_still_for_sale()
     {
         using var session = Play();
         var parcel = DailyDeal.All[2];
-        Account.dayChargeRewardKeyArr = [0, 1, 2, 3, 4, 5]; // two of the goods for each parcel
+        Account.DailyDealGoods = [0, 1, 2, 3, 4, 5]; // two of the goods for each parcel
         SaveUtil.saveDayChargeInfo();
-        var shown = parcel.Contents.Where(thing => thing.data_key != ItemKey.Stamina).ToList();
+        var shown = parcel.Contents.Where(thing => thing.Key != ItemKey.Stamina).ToList();
         session.Buy(parcel.Yuan, PurchaseKind.DailyDeal);
         AwaitAnotherDay(session);
         Charges.checkDayChargeFreeRefresh();
-        Account.dayChargeRewardKeyArr = [6, 7, 8, 9, 10, 0];
+        Account.DailyDealGoods = [6, 7, 8, 9, 10, 0];
 
         var before = Held(shown);
         HearOfPayments(session);
-        Assert.All(shown, thing => Assert.Equal(before[thing.data_key] + thing.count, Purse.Held(thing.data_key)));
+        Assert.All(shown, thing => Assert.Equal(before[thing.Key] + thing.count, Purse.Held(thing.Key)));
         Assert.Equal(DailyDeal.ForSale, parcel.State);
     }
 
@@ -55,8 +55,8 @@ public sealed class LatePaymentTests
         const string Gift = "two_day_charge_6_5";
         const int dayOfKits = 13;
         using var session = Play(dayOfKits);
-        var shown = session.Player.ThemeDays.getChargeObjByKey(Gift)!.chargeRewardList;
-        string kit = shown.Single(thing => thing.baseData.type == ItemKind.Kit).data_key;
+        var shown = session.Player.ThemeDays.getChargeObjByKey(Gift)!.Content;
+        string kit = shown.Single(thing => thing.Record.type == ItemKind.Kit).Key;
         session.Buy(yuan: 328, PurchaseKind.ThemedDay, Gift);
         AwaitAnotherDay(session);
         int before = Purse.Held(kit);
@@ -82,15 +82,12 @@ public sealed class LatePaymentTests
         Account.BodoShop.curBodoShopList = [];
         session.Player.PurchaseGifts.fireNow();
         foreach (var next in session.Player.PurchaseGifts.allGiftForChargeList)
-            next.hasBuyCount = next.can_buy_count;
+            next.TimesBought = next.MostPurchases;
 
-        var before = Held(slip.chargeRewardList);
+        var before = Held(slip.Content);
         HearOfPayments(session);
-        Assert.Single(session.Player.itemListObj.itemList, gun => gun.local_key == gift.collectObj.local_key);
-        Assert.All(
-            slip.chargeRewardList,
-            thing => Assert.Equal(before[thing.data_key] + thing.count, Purse.Held(thing.data_key))
-        );
+        Assert.Single(session.Player.Bag.Items, gun => gun.OwnKey == gift.Item.OwnKey);
+        Assert.All(slip.Content, thing => Assert.Equal(before[thing.Key] + thing.count, Purse.Held(thing.Key)));
     }
 
     [Fact]

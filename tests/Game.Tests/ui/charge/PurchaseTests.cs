@@ -34,7 +34,7 @@ public sealed class PurchaseTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Charge_Sys_UI Charges => Registry.Hud!.v_Charge_Sys_UI;
+    private static V_Charge_Sys_UI Charges => Registry.Hud!.PurchaseWindow;
 
     /// <summary>Each price buys ten for a yuan, and twice as much the first time.</summary>
     private static int Gold => Purse.Held(ItemKey.Gold);
@@ -62,7 +62,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.5f);
         Assert.Equal(
             (before + 2 * 60, "1", 6), // the first purchase counts twice
-            (Gold, Registry.Account!.playerGoldDoubleArr[0], Registry.Account.YuanPaid)
+            (Gold, Registry.Account!.DoubledCharges[0], Registry.Account.YuanPaid)
         );
 
         _session.Restart();
@@ -110,7 +110,7 @@ public sealed class PurchaseTests : IDisposable
         VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
         int before = Gold;
         _session.Buy(yuan: 30, PurchaseKind.Gold);
-        _session.RunUntil(() => Registry.Hud!.errTxt.Text.Contains("支付未完成"));
+        _session.RunUntil(() => Registry.Hud!.ErrorText.Text.Contains("支付未完成"));
         AskAboutOrders();
         _session.Run(0.5f);
         Assert.Equal((before, 0), (Gold, Registry.Account!.YuanPaid));
@@ -126,9 +126,9 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.3f);
         Assert.Equal(
             (0, 1, 6),
-            (Purse.Held(ItemKey.ChargeVoucher), Registry.Account!.playerHasBuyFirstCharge, Registry.Account.YuanPaid)
+            (Purse.Held(ItemKey.ChargeVoucher), Registry.Account!.FirstPurchaseMade, Registry.Account.YuanPaid)
         );
-        Assert.True(Registry.Hud!.v_First_Charge_UI.first_charge_main_btn_alert_point.Active);
+        Assert.True(Registry.Hud!.FirstPurchaseWindow.first_charge_main_btn_alert_point.Active);
 
         Charges.chargeByOhter105(yuan: 6, PurchaseKind.FirstCharge, detail: ""); // pays with vouchers
         Assert.Equal(6, Registry.Account.YuanPaid);
@@ -152,7 +152,7 @@ public sealed class PurchaseTests : IDisposable
         Registry.Hud!.goToMap(Chapter, Player_in_area_id.area0);
         _session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Ways.Stock(6, ItemKey.ChargeVoucher);
-        Registry.Hud.v_First_Charge_UI.openFirstCharge();
+        Registry.Hud.FirstPurchaseWindow.openFirstCharge();
         _session.Run(0.3f);
         _session.Tap("first_charge_buy_btn");
         _session.Tap("choose_close_btn");
@@ -193,7 +193,7 @@ public sealed class PurchaseTests : IDisposable
         var confirm = VornSdkDesktop.ConfirmPayment;
         VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
         _session.Buy(yuan: 60, PurchaseKind.GrowthFund, LevelFund);
-        _session.RunUntil(() => Registry.Hud!.errTxt.Text.Contains("支付未完成"));
+        _session.RunUntil(() => Registry.Hud!.ErrorText.Text.Contains("支付未完成"));
 
         VornSdkDesktop.ConfirmPayment = confirm;
         _session.Server.HoldBack("user.pullChargeResult");

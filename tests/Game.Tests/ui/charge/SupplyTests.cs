@@ -12,7 +12,7 @@ public sealed class SupplyTests
     {
         using var session = new Session(Account.Mid);
         Ways.Find("supplies.btn_for_type_2")!.Walk(session);
-        var packs = Registry.Hud!.v_Pack_Sell_UI;
+        var packs = Registry.Hud!.SupplyPackWindow;
         Ways.Stock(0, ItemKey.Coins);
         session.Tap("buyBtn");
         session.Run(1);
@@ -25,13 +25,13 @@ public sealed class SupplyTests
             var (kind, price) = (packs.price_type, packs.price_show);
             int money = Purse.Held(kind);
             var first = packs.rewardList[0];
-            int held = Purse.Held(first.data_key),
+            int held = Purse.Held(first.Key),
                 count = first.count;
             session.Tap("buyBtn");
             packs.buyBtnClick();
             Assert.Equal(
                 (money - price, held + count, bought),
-                (Purse.Held(kind), Purse.Held(first.data_key), SaveUtil.loadPackSellCount(Science))
+                (Purse.Held(kind), Purse.Held(first.Key), SaveUtil.loadPackSellCount(Science))
             );
             session.Run(0.7f);
             if (packs.price_type != kind)
@@ -46,7 +46,7 @@ public sealed class SupplyTests
         session.Restart(away: TimeSpan.FromDays(1));
         session.Run(2);
         Ways.Find("supplies.btn_for_type_2")!.Walk(session);
-        Assert.Equal("今日 0/12", Registry.Hud!.v_Pack_Sell_UI.ladder_txt.Text);
+        Assert.Equal("今日 0/12", Registry.Hud!.SupplyPackWindow.ladder_txt.Text);
     }
 
     [Fact]

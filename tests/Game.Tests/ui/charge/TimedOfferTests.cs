@@ -12,7 +12,7 @@ public sealed class TimedOfferTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_First_Charge_UI Offers => Registry.Hud!.v_First_Charge_UI;
+    private static V_First_Charge_UI Offers => Registry.Hud!.FirstPurchaseWindow;
 
     private void Tap(string key)
     {
@@ -113,17 +113,14 @@ public sealed class TimedOfferTests : IDisposable
         const int FirstSet = 1,
             SecondSet = 4,
             YuanOfSet = 30;
-        Assert.Equal(
-            (FirstSet, SecondSet),
-            (Registry.Account!.eqGroupSell_G_TYPE_1, Registry.Account.eqGroupSell_G_TYPE_2)
-        );
+        Assert.Equal((FirstSet, SecondSet), (Registry.Account!.FirstSetOnSale, Registry.Account.SecondSetOnSale));
         Tap("eq_group_charge_main_btn");
         Offers.eq_group_charge_get_1_btn_click();
         _session.Buy("eq_group_charge_buy_btn");
         _session.Run(3);
         Assert.Equal(
             (SetSale.Bought, SetSale.OnOffer, YuanOfSet),
-            (Registry.Account.eqGroupSellType1, Registry.Account.eqGroupSellType2, Registry.Account.YuanPaid)
+            (Registry.Account.CheapSetState, Registry.Account.DearSetState, Registry.Account.YuanPaid)
         );
 
         _session.Restart(away: TimeSpan.FromDays(1));
@@ -134,17 +131,15 @@ public sealed class TimedOfferTests : IDisposable
         Tap("eq_group_charge_tab_2");
         _session.Buy("eq_group_charge_buy_btn"); // the other price is still to be had
         _session.Run(2);
-        Assert.Equal(SetSale.Bought, Registry.Account.eqGroupSellType2);
+        Assert.Equal(SetSale.Bought, Registry.Account.DearSetState);
         Tap("eq_group_charge_get_1_btn");
         _session.Back();
         Tap("eq_group_charge_tab_1");
         Tap("eq_group_charge_get_2_btn");
         Offers.eq_group_charge_get_1_btn_click();
-        var pieces = _session.Player.itemListObj.itemList.FindAll(i =>
-            i.data_key.Contains("_x_6") || i.GearSet == SecondSet
-        );
+        var pieces = _session.Player.Bag.Items.FindAll(i => i.Key.Contains("_x_6") || i.GearSet == SecondSet);
         Assert.Equal(5, pieces.Count(piece => piece.CountsForSet() && piece.GearSet == SecondSet));
-        Assert.Equal(SetSale.SecondTaken, Registry.Account.eqGroupSellType1);
+        Assert.Equal(SetSale.SecondTaken, Registry.Account.CheapSetState);
         Assert.True(Registry.Account.isGenNewEqGroupSell());
     }
 

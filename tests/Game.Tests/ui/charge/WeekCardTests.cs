@@ -5,8 +5,8 @@ namespace EmberWilds.Tests;
 /// <summary>A week card from its purchase to the week after it.</summary>
 public sealed class WeekCardTests
 {
-    private static V_Week_Bonus_UI Cards => Registry.Hud!.v_Week_Bonus_UI;
-    private static OneWeekBonus Week => Registry.Account!.weekBonusService.curOneWeekBonus!;
+    private static V_Week_Bonus_UI Cards => Registry.Hud!.WeekCardWindow;
+    private static OneWeekBonus Week => Registry.Account!.WeekCards.curOneWeekBonus!;
 
     [Fact]
     public void A_card_pays_each_day_once_and_the_week_begins_anew_after_the_last()

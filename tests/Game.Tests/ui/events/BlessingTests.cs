@@ -74,7 +74,7 @@ public sealed class BlessingTests : IDisposable
     {
         using var game = new TestGame();
         var blessing = Pool(draws, (Single: 10, Tens: 0, Most: 2));
-        Assert.Equal(wins == 1 ? ItemKey.Gold : ItemKey.Coins, new BlessingDraws(blessing).One().data_key);
+        Assert.Equal(wins == 1 ? ItemKey.Gold : ItemKey.Coins, new BlessingDraws(blessing).One().Key);
         Assert.Equal(wins, blessing.listBlessingPoolReward[0].hasGetNumber);
         new BlessingDraws(blessing).One();
         new BlessingDraws(blessing).One();
@@ -91,7 +91,7 @@ public sealed class BlessingTests : IDisposable
         var blessing = Pool(draws, InTens(10), InTens(35), InTens(20), InTens(25));
         var results = new BlessingDraws(blessing).TenAtOnce();
         int[] won = [.. blessing.listBlessingPoolReward.Select(rare => rare.hasGetNumber)];
-        Assert.Equal((10, won.Sum()), (results.Count, results.Count(item => item.data_key == ItemKey.Gold)));
+        Assert.Equal((10, won.Sum()), (results.Count, results.Count(item => item.Key == ItemKey.Gold)));
         Assert.Contains(string.Join(' ', won), new[] { wins.Replace("? ?", "1 0"), wins.Replace("? ?", "0 1") });
         static (int Single, int Tens, int Most) InTens(int draws) => (0, draws, Most: 9);
     }
@@ -124,7 +124,7 @@ public sealed class BlessingTests : IDisposable
         Assert.Equal(gold, Gold);
 
         TapTwice("reward_raritys[0]"); // the second tap explains the thing
-        Assert.Equal((1, false), (Blessing.listBlessingScoreReward[0].hasGet, Fire.btnRedDot.Active));
+        Assert.Equal((1, false), (Blessing.listBlessingScoreReward[0].RewardTaken, Fire.btnRedDot.Active));
         session.Back();
         session.Run(0.5f);
 
@@ -159,7 +159,7 @@ public sealed class BlessingTests : IDisposable
     public void Without_gold_nothing_is_wished_and_the_end_closes_the_window()
     {
         var session = Begin(LastDay);
-        Registry.Player!.itemListObj.useMoney(Gold, Currency.Gold, purpose: "test");
+        Registry.Player!.Bag.useMoney(Gold, Currency.Gold, purpose: "test");
         session.Tap("blessing_ten_btn");
         session.Run(1);
         Assert.Equal((0, false), (Blessing.curDrawScore, Fire.isGachaIng));

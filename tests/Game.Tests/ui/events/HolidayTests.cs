@@ -24,7 +24,7 @@ public sealed class HolidayTests : EventWindowGame
         var session = OnDay(FirstDay);
         session.Tap("UI_HolidayGiftLoginItem/ui_receive_btn");
         var quest = Holiday.holidayQuestListObj[0];
-        Holiday.check_holiday_one_quest_progress(quest.baseData.type, quest.baseData.value1);
+        Holiday.check_holiday_one_quest_progress(quest.Record.type, quest.Record.value1);
         Assert.True(Window.tabRedDot[1].Active);
         session.Tap("tabNormal[0]");
         session.Tap("UI_HolidayQuestItem[0]/ui_get_btn");
@@ -55,7 +55,7 @@ public sealed class HolidayTests : EventWindowGame
         Assert.Equal((1, 100 + 30), (Held(ItemKey.Horn), Holiday.Score)); // a horn counts a hundred, and thirty candies came with it
         session.Restart();
         Open();
-        Assert.Equal([1, 0, 0], Holiday.holidayTotalChargeObj.Take(3).Select(total => total.hasGet));
+        Assert.Equal([1, 0, 0], Holiday.holidayTotalChargeObj.Take(3).Select(total => total.RewardTaken));
         Assert.Contains("30元", Window.uiHolidayAccumulateList[0].gift_lbl_des.Text); // what is taken goes to the end
     }
 }

@@ -134,7 +134,7 @@ public sealed class HuntingTests : IDisposable
         Hunt.CountRun(kills: 31);
         session.Run(1);
         session.Restart(away: TimeSpan.FromDays(5));
-        session.RunUntil(() => Hunt.cur_id == 3); // one comes every three days, and his was the first
+        session.RunUntil(() => Hunt.ContestId == 3); // one comes every three days, and his was the first
         Assert.Contains(SaveUtil.loadAllMail()!, letter => letter.title.Contains("狩猎竞技-排名结算"));
     }
 

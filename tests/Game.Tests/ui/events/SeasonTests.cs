@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 public sealed class SeasonTests : EventWindowGame
 {
     private const int LevelsOfPass = 16;
-    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud!.v_gameing_ui_pass_sys;
+    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud!.SeasonPassWindow;
     private static SysObj PlayerAccount => Registry.Account!;
 
     /// <summary>A new season begins with its ticket.</summary>
@@ -60,7 +60,7 @@ public sealed class SeasonTests : EventWindowGame
 
         session.Restart(away: TimeSpan.FromDays(1));
         Open();
-        Assert.Equal((PassKind.Advanced, 1 + LevelsOfPass), (PlayerAccount.PassOwned, PlayerAccount.curSeasonlevel));
+        Assert.Equal((PassKind.Advanced, 1 + LevelsOfPass), (PlayerAccount.PassOwned, PlayerAccount.SeasonPassLevel));
         Window.uiPassRewardItemJsList[0].free_reward_click();
         Window.uiPassRewardItemJsList[0].elite_reward_1_click();
         Assert.Equal((coins + freeCoins, gold + goldOfPass), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
@@ -82,7 +82,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("tab_2");
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime();
-        session.RunUntil(() => PlayerAccount.curSeasonWeek == 2, mostSeconds: 10);
+        session.RunUntil(() => PlayerAccount.SeasonWeek == 2, mostSeconds: 10);
         var quests = PlayerAccount.SeasonQuests;
         Assert.Equal(
             quests.dailyQuestList.Concat(quests.weekPassQuestDict[2]).ToHashSet(),
@@ -99,11 +99,11 @@ public sealed class SeasonTests : EventWindowGame
         session.Run(3);
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime();
-        session.RunUntil(() => PlayerAccount.curSeasonNo == 2, mostSeconds: 10);
+        session.RunUntil(() => PlayerAccount.SeasonNumber == 2, mostSeconds: 10);
         PlayerAccount.SeasonQuests.CountDeed(PassQuestKind.KillHuman, count: 20);
         Assert.Equal(
             (1, 20),
-            (PlayerAccount.curSeasonWeek, PlayerAccount.SeasonQuests.weekPassQuestDict[1][0].curProgress)
+            (PlayerAccount.SeasonWeek, PlayerAccount.SeasonQuests.weekPassQuestDict[1][0].curProgress)
         );
     }
 
@@ -113,10 +113,10 @@ public sealed class SeasonTests : EventWindowGame
         var session = OnDay(1);
         var quest = PlayerAccount.SeasonQuests.weekPassQuestDict[1][0];
         PlayerAccount.SeasonQuests.CountDeed(
-            quest.baseData.type,
-            quest.baseData.value1,
-            quest.baseData.value2,
-            quest.baseData.value3
+            quest.Record.type,
+            quest.Record.value1,
+            quest.Record.value2,
+            quest.Record.value3
         );
         session.Tap("tab_2");
         Assert.Same(Window.canGetList[0], Window.uiQuestItemJsList[0].passQuestObj);
@@ -124,8 +124,8 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("UI_PassQuestItem[0]/ui_get_btn");
         Window.uiQuestItemJsList[0].clickGetBtn();
         Assert.Equal(
-            (1, first.baseData.exp_count, first.baseData.point_count),
-            (first.hasGet, PlayerAccount.curSeasonExp, PlayerAccount.curSeasonPoint)
+            (1, first.Record.exp_count, first.Record.point_count),
+            (first.RewardTaken, PlayerAccount.SeasonPassExperience, PlayerAccount.SeasonPoints)
         );
 
         session.Tap("tab_3");
@@ -134,8 +134,8 @@ public sealed class SeasonTests : EventWindowGame
         int food = Held(ItemKey.PetFood);
         TapTwice("UI_PointChangeItem[0]/buyBtn");
         Assert.Equal(
-            (food + foodOfOffer, first.baseData.point_count - price, false),
-            (Held(ItemKey.PetFood), PlayerAccount.curSeasonPoint, Window.tab_3_new_icon.Active)
+            (food + foodOfOffer, first.Record.point_count - price, false),
+            (Held(ItemKey.PetFood), PlayerAccount.SeasonPoints, Window.tab_3_new_icon.Active)
         );
         session.Restart();
         Open();
@@ -147,7 +147,7 @@ public sealed class SeasonTests : EventWindowGame
     public void Levels_for_gold_cost_what_is_missing()
     {
         var session = OnDay(1);
-        (PlayerAccount.curSeasonlevel, PlayerAccount.curSeasonExp) = (10, 30);
+        (PlayerAccount.SeasonPassLevel, PlayerAccount.SeasonPassExperience) = (10, 30);
         Ways.Stock(300, ItemKey.Gold);
         session.Tap("buy_level_btn");
         session.Run(0.5f);
@@ -158,7 +158,10 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("buy_level_ok_btn");
         session.Run(0.5f);
         session.Tap("twiceOkBtn");
-        Assert.Equal((13, 0, 30), (PlayerAccount.curSeasonlevel, PlayerAccount.curSeasonExp, Held(ItemKey.Gold)));
+        Assert.Equal(
+            (13, 0, 30),
+            (PlayerAccount.SeasonPassLevel, PlayerAccount.SeasonPassExperience, Held(ItemKey.Gold))
+        );
     }
 
     [Theory]
@@ -191,7 +194,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("buy_level_ok_btn");
         session.Run(0.5f);
         session.Tap("twiceOkBtn");
-        Assert.Equal((2, 0), (PlayerAccount.curSeasonlevel, Held(ItemKey.Gold)));
+        Assert.Equal((2, 0), (PlayerAccount.SeasonPassLevel, Held(ItemKey.Gold)));
         PlayerAccount.PassOwned = PassKind.Advanced;
         SaveUtil.saveSeasonInfo();
         PlayerAccount.SeasonRewards.passRewardList[0].MarkTaken(prize: 0);
@@ -208,7 +211,7 @@ public sealed class SeasonTests : EventWindowGame
         Assert.Equal((food + foodOnRoad, gold + goldOnRoad), (Held(ItemKey.PetFood), Held(ItemKey.Gold)));
         Assert.Equal(
             (season, 1, PassKind.Free),
-            (PlayerAccount.curSeasonNo, PlayerAccount.curSeasonlevel, PlayerAccount.PassOwned)
+            (PlayerAccount.SeasonNumber, PlayerAccount.SeasonPassLevel, PlayerAccount.PassOwned)
         );
         for (int look = 0; look < 2; look++)
         {

@@ -29,16 +29,16 @@ public sealed class SevenDaysTests : EventWindowGame
         int coins = Held(ItemKey.Coins);
         Assert.True(Week.tab1_title_btn_alert_point_arr[0].Active);
         TapTwice(FreeGift);
-        Assert.Equal((coins + freeCoins, 1), (Held(ItemKey.Coins), Event.allDay7ChargeList[1][0].hasBuyCount));
+        Assert.Equal((coins + freeCoins, 1), (Held(ItemKey.Coins), Event.allDay7ChargeList[1][0].TimesBought));
         Assert.False(Week.tab1_title_btn_alert_point_arr[0].Active);
 
         int gold = Held(ItemKey.Gold);
         session.Buy(PaidGift);
-        session.RunUntil(() => Event.allDay7ChargeList[1][1].hasBuyCount > 0);
+        session.RunUntil(() => Event.allDay7ChargeList[1][1].TimesBought > 0);
         session.Run(4);
         session.Tap("getRewardShowOkBtn");
         session.Run(0.5f);
-        Assert.Equal((gold + paidGold, 1), (Held(ItemKey.Gold), Event.allDay7ChargeList[1][1].hasBuyCount));
+        Assert.Equal((gold + paidGold, 1), (Held(ItemKey.Gold), Event.allDay7ChargeList[1][1].TimesBought));
 
         Event.CountDeed(EventQuestKind.GrowPet);
         Week.MarkAgain();
@@ -49,13 +49,13 @@ public sealed class SevenDaysTests : EventWindowGame
         session.ScrollTo(claim);
         session.Tap(claim);
         Week.uiDay7QuestItemJsList[row].clickGetBtn();
-        int score = Util.ToItemObj(quest.baseData.reward_1_str)!.count;
-        Assert.Equal((1, score), (quest.hasGet, Held(ItemKey.FirstWeekScore)));
+        int score = Util.ToItemObj(quest.Record.reward_1_str)!.count;
+        Assert.Equal((1, score), (quest.RewardTaken, Held(ItemKey.FirstWeekScore)));
 
         session.Restart();
         Open();
         Assert.False(Week.uiDay7ChargeItemJsList[0].buyBtn.Usable);
-        Assert.Equal(1, Event.allDay7QuestList.Count(q => q.hasGet == 1));
+        Assert.Equal(1, Event.allDay7QuestList.Count(q => q.RewardTaken == 1));
 
         // A day later it is there again, and a clock that is set back doesn't bring it another time
         session.Restart(away: TimeSpan.FromDays(1));
@@ -66,7 +66,7 @@ public sealed class SevenDaysTests : EventWindowGame
         Event.RefreshMarks();
         Registry.ServerDay++;
         Event.RefreshMarks();
-        Assert.Equal((1, 1), (Event.allDay7ChargeList[1][0].hasBuyCount, Event.allDay7ChargeList[1][1].hasBuyCount));
+        Assert.Equal((1, 1), (Event.allDay7ChargeList[1][0].TimesBought, Event.allDay7ChargeList[1][1].TimesBought));
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public sealed class SevenDaysTests : EventWindowGame
         var offer = Week.uiDay7ShopItemJsList[0];
         var dots = (SceneObject[])[offer.buyBtnAlertPoint, Week.tab1_title_btn_alert_point_arr[1]];
         Assert.All(dots, dot => Assert.True(dot.Active));
-        var bag = session.Player.itemListObj;
+        var bag = session.Player.Bag;
         bag.delAnyItemByKey(ItemKey.Gold, bag.Held(Currency.Gold));
         bag.delAnyItemByKey(ItemKey.Coins, bag.Held(Currency.Coins));
         Week.MarkAgain();
@@ -93,7 +93,7 @@ public sealed class SevenDaysTests : EventWindowGame
             Group = 1;
         OnDay(Day);
         var last = Event.QuestsOf(Day, Group).Last();
-        last.isOver = true;
+        last.IsReached = true;
         Week.showQuestList(Group);
         Assert.All(
             Week.uiDay7QuestItemJsList.TakeWhile(row => row.day7QuestObj != last),
@@ -206,7 +206,7 @@ public sealed class SevenDaysTests : EventWindowGame
         session.Tap("tab1_title_btn_arr[5]"); // the last list of quests
         session.Tap("UI_Day7_Quest_Item[0]/ui_get_btn");
         session.Run(1);
-        Assert.False(Week.day_7_main.Active || Registry.Hud!.v_Charge_Sys_UI.uiChargeMain.Active);
+        Assert.False(Week.day_7_main.Active || Registry.Hud!.PurchaseWindow.uiChargeMain.Active);
         Assert.NotEmpty(OpenWindows.curOpenWinList);
     }
 }

@@ -39,7 +39,7 @@ public sealed class StagesTests : IDisposable
 
     /// <summary>And none comes back for a while.</summary>
     private static void Tire(int staminaLeft) =>
-        (Registry.Stamina, Registry.Account!.nextAddHealTime) = (staminaLeft, Registry.LastServerTime.AddHours(1));
+        (Registry.Stamina, Registry.Account!.NextStamina) = (staminaLeft, Registry.LastServerTime.AddHours(1));
 
     [Theory]
     [InlineData(1, Rarity.Green)]

@@ -37,7 +37,7 @@ public sealed class ThemedDayTests : EventWindowGame
         session.Tap(MorningGift);
         Window.uiTwoDayLoginItemJsList[0].clickGetBtn();
         TapTwice(AfternoonGift); // it is noon
-        Assert.Equal([1, 0], Event.allTwoDayLoginList.Select(gift => gift.hasGet));
+        Assert.Equal([1, 0], Event.allTwoDayLoginList.Select(gift => gift.RewardTaken));
         Assert.Equal(
             (score + scoreOfGift, false),
             (Held(ItemKey.HalfMonthScore), Window.btnTwoDayBtnAlertPoint.Active)
@@ -48,7 +48,7 @@ public sealed class ThemedDayTests : EventWindowGame
         Assert.False(Window.uiTwoDayChargeItemJsList[0].buyBtn.Usable);
         session.Tap("tab_1");
         session.Tap(AfternoonGift);
-        Assert.Equal([1, 1], Event.allTwoDayLoginList.Select(gift => gift.hasGet));
+        Assert.Equal([1, 1], Event.allTwoDayLoginList.Select(gift => gift.RewardTaken));
 
         session.Restart(away: TimeSpan.FromDays(1));
         Open();
@@ -63,20 +63,20 @@ public sealed class ThemedDayTests : EventWindowGame
         var session = OnDay(DayWithOffers);
         int gold = Held(ItemKey.Gold);
         session.Buy("UI_Two_Day_Charge_Item[1]/buyBtn");
-        session.RunUntil(() => Event.allTwoDayChargeList[1].hasBuyCount > 0);
+        session.RunUntil(() => Event.allTwoDayChargeList[1].TimesBought > 0);
         session.Run(4);
         session.Tap("getRewardShowOkBtn");
         session.Run(0.5f);
-        Assert.Equal((gold + goldOfGift, 1), (Held(ItemKey.Gold), Event.allTwoDayChargeList[1].hasBuyCount));
+        Assert.Equal((gold + goldOfGift, 1), (Held(ItemKey.Gold), Event.allTwoDayChargeList[1].TimesBought));
 
         Ways.Stock(1000, ItemKey.Gold);
         gold = Held(ItemKey.Gold);
         session.Tap("tab_4");
         var offer = Event.allTwoDayShopList[2];
-        for (int i = 0; i <= offer.can_buy_count; i++)
+        for (int i = 0; i <= offer.MostPurchases; i++)
             session.Tap("UI_Two_Day_Shop_Item[2]/buyBtn");
-        Assert.Equal((0, gold - offer.can_buy_count * offer.price2), (offer.TimesLeft, Held(ItemKey.Gold)));
-        Event.allTwoDayShopList[0].hasBuyCount = Event.allTwoDayShopList[0].can_buy_count;
+        Assert.Equal((0, gold - offer.MostPurchases * offer.AmountToPay), (offer.TimesLeft, Held(ItemKey.Gold)));
+        Event.allTwoDayShopList[0].TimesBought = Event.allTwoDayShopList[0].MostPurchases;
         session.Tap("tab_3");
         session.Tap("tab_4");
         Assert.Equal(
@@ -90,14 +90,14 @@ public sealed class ThemedDayTests : EventWindowGame
     {
         var session = OnDay(FirstDay);
         var quest = Event.allTwoDayQuestList[0];
-        Event.CountDeed(quest.baseData.type, quest.value1, quest.value2);
+        Event.CountDeed(quest.Record.type, quest.Goal, quest.WhatCounts);
         session.Tap("tab_3");
         int coins = Held(ItemKey.Coins);
         session.Tap("UI_Two_Day_Quest_Item[0]/ui_get_btn");
         Window.uiTwoDayQuestItemJsList[0].clickGetBtn();
         Assert.Equal(
-            (1, coins + Util.ToItemObj(quest.baseData.reward_2_str)!.count),
-            (quest.hasGet, Held(ItemKey.Coins))
+            (1, coins + Util.ToItemObj(quest.Record.reward_2_str)!.count),
+            (quest.RewardTaken, Held(ItemKey.Coins))
         );
         session.Tap("UI_Two_Day_Quest_Item[1]/ui_get_btn");
         session.Run(1);
@@ -111,14 +111,14 @@ public sealed class ThemedDayTests : EventWindowGame
         var session = OnDay(DayWithOffers - 1);
         Assert.False(Window.tab_arr[3].Active);
         var quest = Event.allTwoDayQuestList[0];
-        Event.CountDeed(quest.baseData.type, quest.value1, quest.value2);
+        Event.CountDeed(quest.Record.type, quest.Goal, quest.WhatCounts);
         session.Tap("tab_3");
         session.Skip(Window.endTime - session.Server.Now);
         MyHttpUtil.getServerTime();
         session.Run(5);
         Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title == "任务奖励补发");
         Assert.Equal(DayTheme.Of(Event.cur_event_type)!.Title, Window.main_title_txt.Text);
-        Assert.NotEqual(quest.baseData.Key, Event.allTwoDayQuestList[0].baseData.Key);
+        Assert.NotEqual(quest.Record.Key, Event.allTwoDayQuestList[0].Record.Key);
         Assert.True(Window.tab_arr[3].Active);
     }
 }

@@ -77,7 +77,7 @@ public sealed class VendingTests : EventWindowGame
         TapTwice("UI_AutoSellFeedbackItem[0]/ui_receive_btn");
         session.Restart();
         Open();
-        Assert.Equal((tickets + 1, 1), (Held(ItemKey.StoneTicket), Machine.AutoSellFeedbackListObj[0].hasGet));
+        Assert.Equal((tickets + 1, 1), (Held(ItemKey.StoneTicket), Machine.AutoSellFeedbackListObj[0].RewardTaken));
 
         session.Tap("tabNormal[0]");
         session.Tap("btnOneTicket");
@@ -134,7 +134,7 @@ public sealed class VendingTests : EventWindowGame
         TapTwice("UI_AutoSellGiftLoginItem/ui_receive_btn");
         session.Buy("UI_AutoSellGiftChargerItem[0]/ui_recharge_btn");
         session.RunUntil(() => Machine.AutoSellRechargeGiftListObj[0].validRechargeTimes == 1);
-        var pack = Machine.AutoSellRechargeGiftListObj[0].data.reward.Select(item => (item.data_key, item.count));
+        var pack = Machine.AutoSellRechargeGiftListObj[0].data.reward.Select(item => (item.Key, item.count));
         session.Run(1);
         session.Tap("tabNormal[5]");
         session.RunUntil(() => Window.uiRankItemJsList.Count > 0);
@@ -148,6 +148,6 @@ public sealed class VendingTests : EventWindowGame
         var mails = SaveUtil.loadAllMail()!;
         Assert.Single(mails, mail => mail.rank_type == EventRankType.VendingMachine);
         var late = Assert.Single(mails, mail => mail.title == "活动奖励补发");
-        Assert.Equal(pack, late.rewardList.Select(item => (item.data_key, item.count)));
+        Assert.Equal(pack, late.rewardList.Select(item => (item.Key, item.count)));
     }
 }

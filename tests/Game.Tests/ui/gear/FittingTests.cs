@@ -16,7 +16,7 @@ public sealed class FittingTests : IDisposable
     private CollectObj Give(string key, int count = 1)
     {
         Ways.Stock(count, key);
-        return Player.itemListObj.itemList[0];
+        return Player.Bag.Items[0];
     }
 
     [Fact]
@@ -53,10 +53,10 @@ public sealed class FittingTests : IDisposable
     public void A_worn_piece_is_rebuilt_twice_into_what_was_shown(string key, float spread, string rebuilt, int price)
     {
         var piece = Give(key);
-        (piece.SpreadOfOrange, piece.SpreadOfRed) = piece.baseData.rarity == Rarity.Red ? (0f, spread) : (spread, 0f);
+        (piece.SpreadOfOrange, piece.SpreadOfRed) = piece.Record.rarity == Rarity.Red ? (0f, spread) : (spread, 0f);
         if (!Player.UsualWeapons.changeOneWeapon(piece))
             Player.UsualGear.changeOneEquip(piece);
-        string affix = piece.baseData.epic1;
+        string affix = piece.Record.epic1;
         int coins = Purse.Held(Currency.Coins);
         _session.Tap("UI_B");
         Registry.Hud!.showItemInfo(piece);
@@ -71,16 +71,16 @@ public sealed class FittingTests : IDisposable
         }
         var values = new
         {
-            piece.initAtk,
-            piece.initHp,
-            piece.initCrticalRate,
-            piece.initMingzhongRate,
+            piece.BareAttack,
+            piece.BareHealth,
+            piece.BareCriticalRate,
+            piece.BareHitRate,
         };
         string quickKey = Registry.Hud.weapon_2_icon.Art;
 
         _session.Restart();
-        var kept = Player.itemListObj.itemList.Single(item => item.local_key == piece.local_key);
-        Assert.Equal((rebuilt, affix, true), (kept.data_key, kept.baseData.epic1, kept.IsWorn));
+        var kept = Player.Bag.Items.Single(item => item.OwnKey == piece.OwnKey);
+        Assert.Equal((rebuilt, affix, true), (kept.Key, kept.Record.epic1, kept.IsWorn));
         Assert.Equivalent(values, kept);
         Assert.Equal((coins - price, quickKey), (Purse.Held(Currency.Coins), Registry.Hud!.weapon_2_icon.Art));
     }
@@ -88,11 +88,11 @@ public sealed class FittingTests : IDisposable
     [Fact]
     public void A_follower_keeps_his_rebuilt_weapon()
     {
-        var weapon = Registry.Follower!.curWeaponObj!.itemObj;
+        var weapon = Registry.Follower!.InHand!.Item;
         var rebuild = GearRebuild.Of(weapon);
         rebuild.Apply(weapon);
         _session.Restart();
-        Assert.Equal(rebuild.Level, Registry.Follower!.curWeaponObj!.baseData.level);
+        Assert.Equal(rebuild.Level, Registry.Follower!.InHand!.Record.level);
     }
 
     [Theory]
@@ -116,7 +116,7 @@ public sealed class FittingTests : IDisposable
         var (socketed, spare) = (Give("stone3_0_7", count: 2), Give("stone4_0_7"));
         socketed.TimesStoneSocketed = 1;
         var stone = Give("stone12_0_8");
-        stone.stone_break_lv = 3;
+        stone.StoneBreaks = 3;
         _session.Tap("UI_B");
         _session.Tap("UI_BagItem[0]");
         _session.Tap("itemInfoStoneBreakBtn");
@@ -124,17 +124,17 @@ public sealed class FittingTests : IDisposable
 
         Registry.StoneStarMaterials.Add(socketed);
         _session.Tap(key); // asks for the second copy
-        Assert.Equal((3, 2), (stone.stone_break_lv, socketed.count));
+        Assert.Equal((3, 2), (stone.StoneBreaks, socketed.count));
         _session.Back();
         Registry.StoneStarMaterials.Add(spare);
         _session.Tap(key);
         _session.TapAtOnce(key);
-        Assert.Equal((4, 1), (stone.myStoneEpicList.Count, socketed.count));
+        Assert.Equal((4, 1), (stone.StoneAffixes.Count, socketed.count));
         _session.Back();
         Assert.False(Stones.Stone_break_main.Active);
 
         _session.Restart();
-        Assert.Equal(4, Player.itemListObj.itemList.Single(item => item.local_key == stone.local_key).stone_break_lv);
+        Assert.Equal(4, Player.Bag.Items.Single(item => item.OwnKey == stone.OwnKey).StoneBreaks);
         Assert.Equal((1, 0), (Purse.Held("stone3_0_7"), Purse.Held("stone4_0_7")));
     }
 }

@@ -12,7 +12,7 @@ public sealed class MechWindowTests : IDisposable
     private readonly Session _session = new(new SessionSetup { Account = Account.Mid, Level = 60 });
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.Bag;
     private static V_JiJia_Enhance_UI Mech => Hud.MechPartWindows;
     private static V_JiJia_Battle_UI Battle => Hud.MechBattleWindow;
 
@@ -20,7 +20,7 @@ public sealed class MechWindowTests : IDisposable
 
     private static void Hold(string key, int count)
     {
-        Bag.itemList.RemoveAll(item => item.data_key == key);
+        Bag.Items.RemoveAll(item => item.Key == key);
         Bag.addItem(new CollectObj(key, count));
     }
 
@@ -52,7 +52,7 @@ public sealed class MechWindowTests : IDisposable
     {
         var gear = Ways.GiveMechGear(key, level);
         gear.MechPartStep = gear.wing_step = step;
-        MechGear rules = gear.baseData.type == ItemKind.Wing ? WingRules.Rules : MechPartRules.Rules;
+        MechGear rules = gear.Record.type == ItemKind.Wing ? WingRules.Rules : MechPartRules.Rules;
         Assert.Equal((verdict, refusal), (rules.Judge(gear), rules.TopRefusal(gear)));
         Assert.Equal(refusal == null, rules.MayRise(gear, level: 0));
         const int top = 400; // of the tables; what a rarity allows is judged apart
@@ -64,7 +64,7 @@ public sealed class MechWindowTests : IDisposable
     {
         var part = Ways.GiveMechGear(Chest, level: 15);
         Registry.Player!.Mech.changeOneJiJia(part);
-        Bag.itemList.RemoveAll(item => item.baseData.type == ItemKind.MechMaterial);
+        Bag.Items.RemoveAll(item => item.Record.type == ItemKind.MechMaterial);
         Hold(ItemKey.EmberMechFood, 7);
         int power = Registry.Player.PowerRating;
         Tap("UI_B", "player_ji_jia_btn", "player_ji_jia_arr[1]", "itemInfoJiJiaLevelUpBtnBig");
@@ -81,20 +81,20 @@ public sealed class MechWindowTests : IDisposable
         Tap("ji_jia_level_up_btn");
         int level = part.MechPartLevel;
         Assert.True(level > 20, "one level-up carries it past the cap");
-        Assert.Equal($"{part.initHp + StatGrowth.Of(StatKind.Health).OfMech(level, Rarity.Orange)}", promised);
+        Assert.Equal($"{part.BareHealth + StatGrowth.Of(StatKind.Health).OfMech(level, Rarity.Orange)}", promised);
         Assert.Equal(0, Purse.Held(ItemKey.EmberMechFood));
         Assert.True(Registry.Player.PowerRating > power);
 
         _session.Restart();
-        Assert.Equal(level, Registry.Player!.Mech.Parts[1]!.itemObj.MechPartLevel);
+        Assert.Equal(level, Registry.Player!.Mech.Parts[1]!.Item.MechPartLevel);
     }
 
     [Fact]
     public void A_break_takes_only_a_free_copy_and_only_once()
     {
-        Bag.itemList.RemoveAll(item => item.data_key == Chest && !item.IsInMech);
+        Bag.Items.RemoveAll(item => item.Key == Chest && !item.IsInMech);
         var (locked, broken) = (Ways.GiveMechGear(Chest), Ways.GiveMechGear(Chest, level: 21));
-        locked.isLock = true;
+        locked.IsLocked = true;
         Hold(ItemKey.MechBreak, 100);
         var part = Ways.GiveMechGear(Chest, level: 60);
         Tap("UI_B", "UI_BagItem[0]", "itemInfoJiJiaLevelUpBtn", "ji_jia_level_up_btn", "break_btn");
@@ -107,8 +107,8 @@ public sealed class MechWindowTests : IDisposable
         Mech.break_btnClick();
         const int need = 32;
         Assert.Equal((3, 100 - need), (part.MechPartStep, Purse.Held(ItemKey.MechBreak)));
-        Assert.DoesNotContain(spent, Bag.itemList);
-        Assert.All([locked, broken, kept, part], copy => Assert.Contains(copy, Bag.itemList));
+        Assert.DoesNotContain(spent, Bag.Items);
+        Assert.All([locked, broken, kept, part], copy => Assert.Contains(copy, Bag.Items));
     }
 
     [Theory]
@@ -123,10 +123,13 @@ public sealed class MechWindowTests : IDisposable
         Registry.Player.Wings.changeOne(slotIdx: 1, Ways.GiveMechGear("wing_2_6", level: 10));
         Registry.Player.Wings.changeOne(slotIdx: 2, Ways.GiveMechGear("wing_3_6", level: 100));
         Hold(ItemKey.WingFood, food);
-        int exp = wing.myWingExp;
+        int exp = wing.WingExperience;
         OpenWornWing();
         Tap("wing_level_up_one_key_btn", "wing_level_up_btn");
-        Assert.Equal(rises ? (exp + food * expOfOne, 0) : (exp, food), (wing.myWingExp, Purse.Held(ItemKey.WingFood)));
+        Assert.Equal(
+            rises ? (exp + food * expOfOne, 0) : (exp, food),
+            (wing.WingExperience, Purse.Held(ItemKey.WingFood))
+        );
     }
 
     [Fact]
@@ -136,9 +139,9 @@ public sealed class MechWindowTests : IDisposable
             betterMaterial = 50; // both are paid for with the low one
         Hold(ItemKey.LowMechCraft, betterMaterial + 2 * part);
         Hold(ItemKey.MiddleMechCraft, 1);
-        var before = Bag.itemList.ToList();
+        var before = Bag.Items.ToList();
         Tap("UI_B", "player_ji_jia_btn", "jijia_maker_open_btn");
-        Assert.Equal(4 * 6 - 1 + 2, Hud.v_JiJia_Make_UI.uiJiJiaMakeItemJsList.Count); // parts but one, and materials
+        Assert.Equal(4 * 6 - 1 + 2, Hud.MechMakingWindow.uiJiJiaMakeItemJsList.Count); // parts but one, and materials
         Tap(
             "UI_JiJiaMakeItem[5]/buyBtn",
             "UI_JiJiaMakeItem[0]/buyBtn",
@@ -146,16 +149,16 @@ public sealed class MechWindowTests : IDisposable
             "UI_JiJiaMakeItem[0]/buyBtn" // for which nothing is left
         );
 
-        var made = Bag.itemList.Except(before).ToList();
-        Assert.Equal(["jijia1_2_4", "jijia1_2_4"], made.Select(part => part.data_key));
+        var made = Bag.Items.Except(before).ToList();
+        Assert.Equal(["jijia1_2_4", "jijia1_2_4"], made.Select(part => part.Key));
         Assert.Equal(
             ("0", "2"),
-            (Hud.v_JiJia_Make_UI.generalMechaCountLbl.Text, Hud.v_JiJia_Make_UI.intermediateMechaCountLbl.Text)
+            (Hud.MechMakingWindow.generalMechaCountLbl.Text, Hud.MechMakingWindow.intermediateMechaCountLbl.Text)
         );
         _session.Back();
         Assert.Equal(
-            Bag.itemList.Where(BagRules.HasCell).ToHashSet(),
-            Hud.uiBagItemList.Select(cell => cell.collectObj).ToHashSet()
+            Bag.Items.Where(BagRules.HasCell).ToHashSet(),
+            Hud.ShownBagCells.Select(cell => cell.Item).ToHashSet()
         );
     }
 
@@ -164,12 +167,12 @@ public sealed class MechWindowTests : IDisposable
     {
         var mech = Registry.Player!.Mech = new JiJiaListObj(savedKeys: null);
         var key = Hud.btnChangeJiJia.Get<SkillKey>();
-        foreach (string part in Hud.v_JiJia_Make_UI.shopStrList.Take(5))
+        foreach (string part in Hud.MechMakingWindow.shopStrList.Take(5))
             mech.changeOneJiJia(new CollectObj(part, 1));
         Assert.Equal("5/6", key.seconds.Text);
 
         var rewards = Registry.Player.GoldBoard.allGoldQuestList.Select(quest => quest.rewardItem);
-        mech.changeOneJiJia(rewards.First(reward => reward?.baseData.type == ItemKind.MechPart)!);
+        mech.changeOneJiJia(rewards.First(reward => reward?.Record.type == ItemKind.MechPart)!);
         Assert.NotEqual("5/6", key.seconds.Text);
     }
 

@@ -11,10 +11,10 @@ public sealed class PetCentreTests : IDisposable
 
     private static V_PET_SYS_UI Centre => Registry.Hud!.PetCentre;
     private PetListObj Slots => _session.Player.Pets;
-    private PlayerItemListObj Bag => _session.Player.itemListObj;
+    private PlayerItemListObj Bag => _session.Player.Bag;
 
     private List<string> SparePets =>
-        [.. Bag.getItemsByType(ItemKind.Pet).Where(pet => !pet.IsWorn).Select(pet => pet.data_key).Order()];
+        [.. Bag.getItemsByType(ItemKind.Pet).Where(pet => !pet.IsWorn).Select(pet => pet.Key).Order()];
 
     private void OpenCard(int slot, string key)
     {
@@ -51,7 +51,7 @@ public sealed class PetCentreTests : IDisposable
         Assert.Equal("2223335", string.Concat(SparePets.Select(key => key[^1]).Order())); // their rarities
         Assert.Equal((food + 3 * foodOfDraw, 0), (Purse.Held(ItemKey.PetFood), Purse.Held(ItemKey.PetTicket)));
         const string SecondTens = "1|2"; // the next draws: the first single one, and the second tenfold
-        Assert.Equal((SecondTens, 10), (SaveUtil.LoadPetGachaInfo(), Registry.Account!.curPetGachaCountAll));
+        Assert.Equal((SecondTens, 10), (SaveUtil.LoadPetGachaInfo(), Registry.Account!.PetDrawsToday));
     }
 
     [Fact]
@@ -88,7 +88,7 @@ public sealed class PetCentreTests : IDisposable
     public void Three_pets_become_one_and_a_locked_one_is_never_taken()
     {
         Ways.Stock(1, "pet4_0_3", "pet4_0_3", "pet4_0_3", "pet7_0_3");
-        Bag.itemList[0].isLock = true;
+        Bag.Items[0].IsLocked = true;
         _session.Talk(System_Name_All.pet_level_up);
         _session.Tap("Pet_level_up_one_key_btn");
         _session.Tap(Centre.petNests[0].removeKey);
@@ -104,7 +104,7 @@ public sealed class PetCentreTests : IDisposable
 
         _session.Restart();
         Assert.Equal(["pet4_0_4", "pet7_0_3"], SparePets);
-        Assert.Equal(Rarity.Purple, Registry.Account!.curPetMakeLevel);
+        Assert.Equal(Rarity.Purple, Registry.Account!.BestPetMerged);
     }
 
     [Fact]
@@ -126,7 +126,7 @@ public sealed class PetCentreTests : IDisposable
     public void A_pet_is_fed_to_the_last_level_and_no_further()
     {
         const int foodForLastLevel = 75;
-        Slots.petLevelArr[0] = PetRules.LastLevel - 1;
+        Slots.SlotLevels[0] = PetRules.LastLevel - 1;
         Ways.Stock(2 * foodForLastLevel, ItemKey.PetFood);
         int power = _session.Player.PowerRating;
         OpenCard(slot: 0, "itemInfoPetLevelUpBtn");
@@ -136,15 +136,15 @@ public sealed class PetCentreTests : IDisposable
         Assert.True(_session.Player.PowerRating > power);
 
         _session.Restart();
-        Assert.Equal((PetRules.LastLevel, foodForLastLevel), (Slots.petLevelArr[0], Purse.Held(ItemKey.PetFood)));
+        Assert.Equal((PetRules.LastLevel, foodForLastLevel), (Slots.SlotLevels[0], Purse.Held(ItemKey.PetFood)));
     }
 
     [Fact]
     public void With_its_last_star_an_assisting_pet_joins_the_fight()
     {
-        Slots.petArr[2]!.pet_star = StarSheet.Most - 1;
+        Slots.InField[2]!.PetStars = StarSheet.Most - 1;
         Ways.Stock(1, "pet4_0_7", "pet7_0_7", "pet9_0_7", "pet8_0_7", "pet8_0_6");
-        Bag.itemList[1].isLock = true;
+        Bag.Items[1].IsLocked = true;
         OpenCard(slot: 2, "itemInfoPetStarUpBtn");
         Assert.EndsWith("可上阵参战", Centre.Pet_star_up_sheet.trait.Text);
 
@@ -160,14 +160,14 @@ public sealed class PetCentreTests : IDisposable
         Assert.NotNull(PetSlots.Pet(slot: 3));
 
         _session.Restart();
-        Assert.Equal(StarSheet.Most, Slots.petArr[2]!.pet_star);
+        Assert.Equal(StarSheet.Most, Slots.InField[2]!.PetStars);
         Assert.Equal(["pet8_0_6", "pet8_0_7"], SparePets);
     }
 
     [Fact]
     public void A_slot_advances_and_breaks_only_with_all_its_pets()
     {
-        Slots.petBreakArr[0] = new(level: 2, exp: 70);
+        Slots.SlotBreaks[0] = new(level: 2, exp: 70);
         Ways.Stock(10, ItemKey.PetAdvance, ItemKey.PetBreak);
         Ways.Stock(1, "pet4_0_3", "pet7_0_3");
         OpenCard(slot: 0, "itemInfoPetBreakBtn");
@@ -175,12 +175,12 @@ public sealed class PetCentreTests : IDisposable
         _session.Tap(key);
         Choose(slot: 1, cell: 0);
         _session.Tap(key);
-        Assert.Equal((2, 10, 2), (Slots.petBreakArr[0].curLevel, Purse.Held(ItemKey.PetBreak), SparePets.Count));
+        Assert.Equal((2, 10, 2), (Slots.SlotBreaks[0].curLevel, Purse.Held(ItemKey.PetBreak), SparePets.Count));
 
         ChooseCell(0); // the key has opened the list for the pet that was lacking
         _session.Tap(key);
         _session.Restart();
-        Assert.Equal((3, 0, 0), (Slots.petBreakArr[0].curLevel, Slots.petBreakArr[0].curExp, SparePets.Count));
+        Assert.Equal((3, 0, 0), (Slots.SlotBreaks[0].curLevel, Slots.SlotBreaks[0].curExp, SparePets.Count));
         Assert.Equal((0, 2), (Purse.Held(ItemKey.PetAdvance), Purse.Held(ItemKey.PetBreak)));
     }
 
@@ -190,7 +190,7 @@ public sealed class PetCentreTests : IDisposable
         const int priceOfSecond = 500,
             priceOfThird = 1000;
         int coins = Purse.Held(Currency.Coins);
-        Slots.petArr[1]!.isLock = true;
+        Slots.InField[1]!.IsLocked = true;
         foreach (int slot in (int[])[0, 1])
         {
             Centre.openPetChange(PetForm.Daskir);
@@ -205,7 +205,7 @@ public sealed class PetCentreTests : IDisposable
         _session.Restart();
         Assert.Equal(
             [PetForm.Daskir, PetForm.Daskir, PetForm.Unchanged, PetForm.Unchanged],
-            Slots.petArr.Select(pet => pet!.petChangeType)
+            Slots.InField.Select(pet => pet!.FormOfPet)
         );
         Assert.Equal(
             (coins - priceOfSecond, 0, priceOfThird),

@@ -55,7 +55,7 @@ public sealed class FirstDaysTests
         session.Run(0.5f);
         var wayOut = session.TalkPoint(System_Name_All.camp_exit).Position;
         Assert.InRange((Registry.Hero!.Position - wayOut).Length(), 0, 3);
-        Assert.Equal((false, 0), (Window.new_day_reward_main.Active, Registry.Account!.newDayRewardBaseCityHasGet));
+        Assert.Equal((false, 0), (Window.new_day_reward_main.Active, Registry.Account!.ShelterGiftTaken));
     }
 
     [Fact]
@@ -91,7 +91,7 @@ public sealed class FirstDaysTests
     private static Session BeingShownTheShelter()
     {
         var session = new Session(new SessionSetup { Account = Account.Camp with { Chapter = 4 }, Day = 12 });
-        Registry.Account!.newDayRewardCampHasGet = 1;
+        Registry.Account!.CampGiftTaken = 1;
         SaveUtil.saveNewDayRewardInfo();
         Registry.Hud!.goToMap(MapId.Shelter, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived, mostSeconds: 60);
@@ -100,5 +100,5 @@ public sealed class FirstDaysTests
     }
 
     private static int Held(string key) =>
-        Registry.Player!.itemListObj.itemList.Where(item => item.data_key == key).Sum(item => item.count);
+        Registry.Player!.Bag.Items.Where(item => item.Key == key).Sum(item => item.count);
 }

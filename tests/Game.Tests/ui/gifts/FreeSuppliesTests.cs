@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class FreeSuppliesTests
 {
-    private static V_Gift_Ad Gift => Registry.Hud!.v_Gift_Ad;
+    private static V_Gift_Ad Gift => Registry.Hud!.SupplyDropWindow;
 
     [Fact]
     public void An_advert_closed_early_gives_nothing_and_a_ticket_survives_a_restart()

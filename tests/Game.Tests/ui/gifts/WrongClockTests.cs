@@ -42,9 +42,9 @@ public sealed class WrongClockTests
         session.Restart(away: TimeSpan.FromDays(1));
         session.Run(2);
         Assert.Equal(Consts.MostStamina, Registry.Stamina);
-        Assert.True(Registry.LastServerTime >= Registry.Account!.cur_Login_RewardClaimTime);
+        Assert.True(Registry.LastServerTime >= Registry.Account!.NextLoginReward);
         Assert.InRange((Registry.LastServerTime - Registry.Account.IdleSince).TotalDays, 0.9, 1.1);
-        Assert.True(Registry.Hud!.v_Gift_Ad.lastSecond > 0);
+        Assert.True(Registry.Hud!.SupplyDropWindow.lastSecond > 0);
         Assert.Equal(2, SalaryCycle.Today);
         Assert.True(ClacUtil.strToTime(Registry.MechBattleOpensAt) < Registry.LastServerTime);
         Assert.InRange((ClacUtil.strToTime(SaveUtil.getJiJiaReadyTime()) - Registry.LastServerTime).TotalDays, 5.9, 7);
@@ -62,7 +62,7 @@ public sealed class WrongClockTests
         using var session = new Session(Account.Mid);
         session.Restart(away: Ahead);
         Ways.Stock(99, ItemKey.ChargeVoucher);
-        var charges = Registry.Hud!.v_Charge_Sys_UI;
+        var charges = Registry.Hud!.PurchaseWindow;
         Registry.Account!.timePasses[0].Restart(Registry.PlayerDay);
         charges.chargeByOhter105(yuan: 1, PurchaseKind.DailyDeal, detail: ""); // pays with vouchers
         charges.chargeByOhter105(yuan: 98, PurchaseKind.TimePass, detail: "1");
@@ -77,7 +77,7 @@ public sealed class WrongClockTests
             (Registry.Account!.curDayMonth3HasGet, Registry.Account.dayCharge1HasGet)
         );
         Assert.True(Registry.Account.timePasses[0].HasClaim(Registry.PlayerDay));
-        Assert.InRange((Registry.Account.joinChargeEndTime - Registry.LastServerTime).TotalDays, 0, 8);
+        Assert.InRange((Registry.Account.PurchaseWeekEnd - Registry.LastServerTime).TotalDays, 0, 8);
     }
 
     /// <summary>The clock is right again at the next start.</summary>
@@ -88,7 +88,7 @@ public sealed class WrongClockTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 5 });
         Ways.Stock(99, ItemKey.ChargeVoucher);
-        var charges = Registry.Hud!.v_Charge_Sys_UI;
+        var charges = Registry.Hud!.PurchaseWindow;
         charges.chargeByOhter105(yuan: 30, PurchaseKind.SeasonPass, detail: PassOffer.Ordinary); // pays with vouchers
         Registry.Account!.LastIslandWon = 3;
         SaveUtil.SaveSurvival();
@@ -100,7 +100,7 @@ public sealed class WrongClockTests
 
         session.Restart(away: TimeSpan.FromDays(days));
         session.Run(10);
-        charges = Registry.Hud!.v_Charge_Sys_UI;
+        charges = Registry.Hud!.PurchaseWindow;
         charges.openCharge();
         charges.openTabBg2();
         session.Run(1);
@@ -136,7 +136,7 @@ public sealed class WrongClockTests
                 Score = 7,
                 isOpen = true,
                 FreeEntriesLeft = 0,
-                curPowerRankId = 2, // of the server's second ten days
+                LastPowerSeason = 2, // of the server's second ten days
             },
             new
             {
@@ -144,7 +144,7 @@ public sealed class WrongClockTests
                 Registry.HolidayEvent.Score,
                 Registry.Account!.HuntingContest.isOpen,
                 Registry.Account.HuntingContest.FreeEntriesLeft,
-                Registry.Account.curPowerRankId,
+                Registry.Account.LastPowerSeason,
             }
         );
         Assert.False(ClockDoubt.IsOn);
@@ -155,24 +155,24 @@ public sealed class WrongClockTests
     {
         using var session = new Session(Account.Mid);
         session.Run(4);
-        int season = Registry.Account!.curSeasonNo;
+        int season = Registry.Account!.SeasonNumber;
         session.Restart(away: TimeSpan.FromDays(60));
-        Assert.Equal(season, Registry.Account!.curSeasonNo);
+        Assert.Equal(season, Registry.Account!.SeasonNumber);
         session.Restart(away: TimeSpan.FromHours(4));
         session.Run(2);
-        Assert.Equal(season + 1, Registry.Account!.curSeasonNo);
+        Assert.Equal(season + 1, Registry.Account!.SeasonNumber);
     }
 
     private static string Lasting(Session session)
     {
         var account = Registry.Account!;
-        return $"season {account.curSeasonNo} {account.PassOwned}, island {account.LastIslandWon} {account.SurvivalSeason}, "
+        return $"season {account.SeasonNumber} {account.PassOwned}, island {account.LastIslandWon} {account.SurvivalSeason}, "
             + $"week {session.Player.NewServerEvent.allDay7QuestList[0].curProgress}, card {account.monthCards[2].IsOpen}";
     }
 
     private static void OpenDispatch(Session session)
     {
         session.Talk(System_Name_All.survior_quest);
-        session.RunUntil(() => Registry.RewardWindows!.surviorQuestMain.Active);
+        session.RunUntil(() => Registry.RewardWindows!.MissionWindow.Active);
     }
 }

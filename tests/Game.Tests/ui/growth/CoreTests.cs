@@ -9,10 +9,9 @@ public sealed class CoreTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Core_Sys_UI Window => Registry.Hud!.v_Core_Sys_UI;
+    private static V_Core_Sys_UI Window => Registry.Hud!.CoreWindows;
 
-    private List<CollectObj> Free =>
-        _session.Player.itemListObj.getItemsByType(ItemKind.Core).FindAll(c => !c.IsCoreFitted);
+    private List<CollectObj> Free => _session.Player.Bag.getItemsByType(ItemKind.Core).FindAll(c => !c.IsCoreFitted);
 
     private void Tap(params string[] keys) => Array.ForEach(keys, key => _session.Tap(key));
 
@@ -32,10 +31,10 @@ public sealed class CoreTests : IDisposable
         Assert.Empty(Window.uiCoreItemList);
 
         _session.Restart();
-        Assert.Equal("core16_0_6", Registry.Account.FollowerCores.coreArr[slot]?.data_key);
+        Assert.Equal("core16_0_6", Registry.Account.FollowerCores.Fitted[slot]?.Key);
         Assert.Equal(players, _session.Player.Cores.getCurEqCoreCount());
         Tap("followerFaceMain", "coreBtnForFollower", $"core_item_arr[{slot}]", "itemInfoUseBtn");
-        Assert.Equal("core16_0_6", Assert.Single(Window.uiCoreItemList).collectObj.data_key);
+        Assert.Equal("core16_0_6", Assert.Single(Window.uiCoreItemList).Item.Key);
     }
 
     [Theory]
@@ -47,7 +46,7 @@ public sealed class CoreTests : IDisposable
         Open([.. Enumerable.Repeat(key, count)]);
         Tap("core_jump_level_up_btn", "Core_level_up_one_key_btn", "Core_level_up_btn");
         _session.Restart();
-        Assert.Equal(after, string.Join(' ', Free.Select(core => core.data_key)));
+        Assert.Equal(after, string.Join(' ', Free.Select(core => core.Key)));
     }
 
     [Fact]
@@ -55,12 +54,12 @@ public sealed class CoreTests : IDisposable
     {
         Open("core2_0_3", "core1_0_7", "core2_0_7", "core3_0_7");
         Tap("core_jump_level_up_btn", "rarity_arr[4]", "coreChooseBtn");
-        Assert.Equal("core3_0_7", Window.core_level_up_m_list[1]?.data_key);
+        Assert.Equal("core3_0_7", Window.core_level_up_m_list[1]?.Key);
 
         Tap("rarity_arr[1]", "coreListGrid/UI_CoreItem[2]", "coreChooseBtn");
         Assert.True(Window.coreListMain.Active);
         Tap("coreListGrid/UI_CoreItem[0]", "coreChooseBtn", "rarity_arr[2]", "coreChooseBtn", "Core_level_up_btn");
-        Assert.Equal([Rarity.Pink, Rarity.Blue], Free.Select(core => core.baseData.rarity));
+        Assert.Equal([Rarity.Pink, Rarity.Blue], Free.Select(core => core.Record.rarity));
     }
 
     [Fact]
@@ -73,7 +72,7 @@ public sealed class CoreTests : IDisposable
 
         _session.Restart();
         Assert.Empty(Free);
-        Assert.Contains(_session.Player.Cores.coreArr, core => core is { data_key: "core16_0_8", core_break_lv: 1 });
+        Assert.Contains(_session.Player.Cores.Fitted, core => core is { Key: "core16_0_8", CoreBreaks: 1 });
     }
 
     [Fact]
@@ -86,15 +85,15 @@ public sealed class CoreTests : IDisposable
         const int monsters = 100 + 200,
             buff = 100;
         Assert.Equal(coins - monsters - buff, Purse.Held(Currency.Coins));
-        Assert.Equal((2, 1), (Registry.Account.coreBattleRefresh1Count, Registry.Account.coreBattleRefresh2Count));
-        Assert.InRange(Registry.Account.coreBattleMonsterRarity, Rarity.Purple, Rarity.Red);
+        Assert.Equal((2, 1), (Registry.Account.MutantDrawsPaid, Registry.Account.MutantBuffDrawsPaid));
+        Assert.InRange(Registry.Account.MutantRarity, Rarity.Purple, Rarity.Red);
 
         Window.openCoreBattle();
         Tap("core_battle_rush_btn");
         _session.RunUntil(() => Purse.Held(ItemKey.WhiteCoreBox) >= 3);
         _session.Restart();
         Assert.Equal(tries - 1, Registry.Account.CoreBattlesLeft);
-        Assert.InRange(Registry.Account.coreBattleMonsterRarity, Rarity.Green, Rarity.Blue);
+        Assert.InRange(Registry.Account.MutantRarity, Rarity.Green, Rarity.Blue);
     }
 
     [Fact]

@@ -10,7 +10,7 @@ public sealed class FollowerWindowTests
         var setup = new SessionSetup
         {
             Account = Account.Mid,
-            Prepare = _ => Registry.Follower!.curFollowerFightTalentListObj.resetAllTalent(),
+            Prepare = _ => Registry.Follower!.Talents.resetAllTalent(),
         };
         using var session = new Session(setup);
         Ways.Find("follower")!.Walk(session);
@@ -24,7 +24,7 @@ public sealed class FollowerWindowTests
 
         session.Restart();
         // The second of the first row
-        Assert.Equal(["b"], Registry.Follower!.curFollowerFightTalentListObj.curGetTalentList);
+        Assert.Equal(["b"], Registry.Follower!.Talents.curGetTalentList);
     }
 
     [Fact]
@@ -53,12 +53,8 @@ public sealed class FollowerWindowTests
         {
             player.FollowerBreaks.curFFBreakObjList[0] = new(level: 0, exp: 0, isSecond: false);
             SaveUtil.saveFollowerFightBreakInfo();
-            player.itemListObj.Gain(
-                new CollectObj(ItemKey.FollowerAdvance, 25),
-                PlayerItemListObj.NoLog,
-                isTold: false
-            );
-            player.itemListObj.Gain(new CollectObj(ItemKey.FollowerBreak, 2), PlayerItemListObj.NoLog, isTold: false);
+            player.Bag.Gain(new CollectObj(ItemKey.FollowerAdvance, 25), PlayerItemListObj.NoLog, isTold: false);
+            player.Bag.Gain(new CollectObj(ItemKey.FollowerBreak, 2), PlayerItemListObj.NoLog, isTold: false);
         }
     }
 

@@ -12,7 +12,7 @@ public sealed class KitTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     private static V_UI_KIT_ROOT Window => Registry.Hud!.KitWindows;
-    private PlayerItemListObj Bag => _session.Player.itemListObj;
+    private PlayerItemListObj Bag => _session.Player.Bag;
 
     private void Open(CollectObj kit, int food)
     {
@@ -34,7 +34,7 @@ public sealed class KitTests : IDisposable
     {
         var kit = Fit(Ways.GiveKit(Giant));
         var spare = Ways.GiveKit("kit2_0_7");
-        Ways.GiveKit("kit2_0_3").isLock = true;
+        Ways.GiveKit("kit2_0_3").IsLocked = true;
         Ways.GiveKit("kit3_0_4", level: 2);
         var attack = _session.Player.curAtk;
         Open(kit, food: 7);
@@ -53,12 +53,12 @@ public sealed class KitTests : IDisposable
 
         _session.Tap("kit_level_up_btn");
         _session.TapAtOnce(Window.kit_level_up_btn);
-        Assert.Equal((1100, promised), (kit.myKitExp, $"攻击+{kit.curAtk}"));
-        Assert.Equal((2, false), (Purse.Held(ItemKey.KitFood), Bag.itemList.Contains(spare)));
+        Assert.Equal((1100, promised), (kit.KitExperience, $"攻击+{kit.Attack}"));
+        Assert.Equal((2, false), (Purse.Held(ItemKey.KitFood), Bag.Items.Contains(spare)));
         Assert.True(_session.Player.curAtk > attack);
 
         _session.Restart();
-        Assert.Equal((1100, 2), (_session.Player.Kits.kitArr[0]!.myKitExp, Purse.Held(ItemKey.KitFood)));
+        Assert.Equal((1100, 2), (_session.Player.Kits.Fitted[0]!.KitExperience, Purse.Held(ItemKey.KitFood)));
 
         void Choose(int slot, string[] offered)
         {
@@ -74,7 +74,7 @@ public sealed class KitTests : IDisposable
     {
         var kit = Fit(Ways.GiveKit(Giant, level: 30));
         var locked = Ways.GiveKit(Giant);
-        locked.isLock = true;
+        locked.IsLocked = true;
         var broken = Ways.GiveKit(Giant, level: 16);
         Ways.GiveKit(Giant);
         var health = _session.Player.maxHp;
@@ -92,7 +92,7 @@ public sealed class KitTests : IDisposable
         Assert.True(_session.IsShown("kit_break_success") && _session.Player.maxHp > health);
 
         _session.Restart();
-        Assert.Equal(2, _session.Player.Kits.kitArr[0]!.kit_step);
+        Assert.Equal(2, _session.Player.Kits.Fitted[0]!.kit_step);
     }
 
     [Theory]
@@ -107,7 +107,7 @@ public sealed class KitTests : IDisposable
             _session.Tap("kitChooseBtn");
         }
         _session.Tap("kit_level_up_btn");
-        Assert.Equal((key, toast), (Window.kit_level_up_btn_txt.Text, Registry.Hud!.alertTxt.Text));
+        Assert.Equal((key, toast), (Window.kit_level_up_btn_txt.Text, Registry.Hud!.ToastText.Text));
         Assert.Equal(food, Purse.Held(ItemKey.KitFood));
     }
 

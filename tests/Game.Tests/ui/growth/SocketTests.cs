@@ -17,10 +17,10 @@ public sealed class SocketTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private PlayerItemListObj Bag => _session.Player.itemListObj;
-    private CollectObj Clothes => _session.Player.UsualGear.Worn(EquipType.Clothes)!.itemObj;
+    private PlayerItemListObj Bag => _session.Player.Bag;
+    private CollectObj Clothes => _session.Player.UsualGear.Worn(EquipType.Clothes)!.Item;
 
-    private int Free(string key) => Bag.itemList.Where(item => item.data_key == key).Sum(item => item.FreeCount);
+    private int Free(string key) => Bag.Items.Where(item => item.Key == key).Sum(item => item.FreeCount);
 
     private void Give(string key, int count) => Bag.addItem(new CollectObj(key, count));
 
@@ -34,18 +34,18 @@ public sealed class SocketTests : IDisposable
         CollectObj InSocket() =>
             (key.StartsWith("stone") ? Clothes.FirstStone : Clothes.getOneRockByIdx(socketIdx: 0))!;
         Give(key, 1);
-        string old = InSocket().data_key;
+        string old = InSocket().Key;
         var (free, life) = (Free(old), _session.Player.maxHp);
 
         Tap("UI_B", "PLAYER_EQ_ARR[0]", $"itemCard/{socket}/frame", row, fit);
 
-        var cells = Registry.Hud!.uiBagItemList.ConvertAll(cell => cell.collectObj.data_key);
+        var cells = Registry.Hud!.ShownBagCells.ConvertAll(cell => cell.Item.Key);
         Assert.Contains(old, cells);
         Assert.DoesNotContain(key, cells);
         Assert.True(_session.Player.maxHp > life);
         life = _session.Player.maxHp;
         _session.Restart();
-        Assert.Equal(key, InSocket().data_key);
+        Assert.Equal(key, InSocket().Key);
         Assert.Equal((0, free + 1), (Free(key), Free(old)));
         Assert.Equal(life, _session.Player.maxHp);
     }
@@ -58,9 +58,9 @@ public sealed class SocketTests : IDisposable
         Ways.Find("stone_list.pet")!.Walk(_session);
         var pet = Registry.ItemOnCard!;
         Tap("UI_StoneItem[0]", "stoneBtn");
-        Assert.Equal(RedAttack, pet.FirstStone!.data_key);
+        Assert.Equal(RedAttack, pet.FirstStone!.Key);
         Tap("UI_StoneItem[0]", "stoneBtn");
-        Assert.Equal((RedFireBalls, 1), (pet.FirstStone.data_key, Free(RedAttack)));
+        Assert.Equal((RedFireBalls, 1), (pet.FirstStone.Key, Free(RedAttack)));
     }
 
     [Fact]
@@ -86,7 +86,7 @@ public sealed class SocketTests : IDisposable
         Tap("UI_B", piece, isStone ? "itemCard/stones[0]/frame" : "itemCard/gems[0]/frame");
         Tap(isStone ? "UI_StoneItem[0]" : "UI_RockItem[0]");
         var hud = Registry.Hud!;
-        var warning = isStone ? hud.v_Gameing_UI_Root_3.stoneIdleTxt : hud.GemWindows.RockIdleTxt;
+        var warning = isStone ? hud.ShelterWindows.stoneIdleTxt : hud.GemWindows.RockIdleTxt;
         Assert.Equal(isIdle, warning.Text != "");
     }
 
@@ -94,24 +94,24 @@ public sealed class SocketTests : IDisposable
     public void Mixed_accessories_are_taken_stack_by_stack_and_never_from_a_socket()
     {
         var worn = Clothes.FirstStone!;
-        int rarity = worn.baseData.rarity,
+        int rarity = worn.Record.rarity,
             socketed = worn.TimesStoneSocketed;
         string other = $"stone2_0_{rarity}";
         Give(other, 4);
-        Give(worn.data_key, 3 - worn.FreeCount);
-        Bag.itemList.Remove(worn);
-        Bag.itemList.Insert(0, worn);
-        int Better() => Bag.getItemsByType(ItemKind.Stone).Where(s => s.baseData.rarity > rarity).Sum(s => s.count);
+        Give(worn.Key, 3 - worn.FreeCount);
+        Bag.Items.Remove(worn);
+        Bag.Items.Insert(0, worn);
+        int Better() => Bag.getItemsByType(ItemKind.Stone).Where(s => s.Record.rarity > rarity).Sum(s => s.count);
         int better = Better();
 
         _session.Talk(System_Name_All.stone_level_up);
         Tap("rarity_arr[0]", "stoneBtn", "stone_level_up_btn");
-        Assert.Equal(3, Free(worn.data_key));
+        Assert.Equal(3, Free(worn.Key));
         Tap("rarity_arr[4]", "stoneBtn", "stone_level_up_btn");
 
         _session.Restart();
         Assert.Equal((socketed, 2, better + 1), (Clothes.FirstStone!.count, Free(other), Better()));
-        Assert.Equal(rarity + 1, Registry.Account!.curStoneMakeLevel);
+        Assert.Equal(rarity + 1, Registry.Account!.BestStoneMerged);
     }
 
     [Fact]
@@ -125,10 +125,10 @@ public sealed class SocketTests : IDisposable
         Assert.Equal((0, 1), (Free(AnyRed), Free(PinkDefence)));
 
         var pink = Bag.getItem(PinkDefence)!;
-        Bag.itemList.Insert(1, new CollectObj(AnyOrange, 2));
+        Bag.Items.Insert(1, new CollectObj(AnyOrange, 2));
         Tap("stone_level_up_close_btn", "UI_B", "UI_BagItem[0]", "itemInfoStoneBreakBtn");
         Tap("offerings/frames[0]", "stoneBtn", "Stone_break_sheet/key");
-        Assert.Equal((1, 1), (pink.stone_break_lv, Free(AnyOrange)));
+        Assert.Equal((1, 1), (pink.StoneBreaks, Free(AnyOrange)));
     }
 
     [Theory]

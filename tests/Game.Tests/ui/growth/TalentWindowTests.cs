@@ -39,7 +39,7 @@ public sealed class TalentWindowTests
         int room = 0;
         for (int row = 1; row <= TalentRules.Rows; row++)
         for (int column = 1; column <= TalentRules.Columns; column++)
-            room += TalentRules.IsHidden(column, row) ? 0 : TalentRules.Cell(tree, column, row)[0].baseData.max_level;
+            room += TalentRules.IsHidden(column, row) ? 0 : TalentRules.Cell(tree, column, row)[0].Record.max_level;
         int points = Consts.const_cur_version_max_level - TalentRules.OpenLevel + 1;
         points += GdeRootUtil
             .getRootDataAll<GDEAchieveRootData>()
@@ -51,7 +51,7 @@ public sealed class TalentWindowTests
     public void A_point_is_spent_once_raises_the_rating_and_outlasts_a_restart()
     {
         using var session = new Session(Account.Camp);
-        var (points, power) = (session.Player.Talents.freeTalentPoint, session.Player.PowerRating);
+        var (points, power) = (session.Player.Talents.FreePoints, session.Player.PowerRating);
         int level = Health().curLevel;
         Ways.Find("talents")!.Walk(session);
         Assert.Equal(0, session.World.Clock.Scale);
@@ -69,7 +69,7 @@ public sealed class TalentWindowTests
         Assert.Equal(1, session.World.Clock.Scale);
 
         session.Restart();
-        Assert.Equal((0, level + points), (session.Player.Talents.freeTalentPoint, Health().curLevel));
+        Assert.Equal((0, level + points), (session.Player.Talents.FreePoints, Health().curLevel));
         Assert.True(session.Player.PowerRating > power);
 
         TalentObj Health() => TalentRules.Cell(session.Player.Talents, column: 2, row: 1)[0];
@@ -80,17 +80,17 @@ public sealed class TalentWindowTests
     {
         using var session = new Session(Account.Late);
         var tree = session.Player.Talents;
-        int points = tree.freeTalentPoint + Learnt(tree);
+        int points = tree.FreePoints + Learnt(tree);
         Ways.Stock(1, ItemKey.TalentReset);
         session.Tap("UI_B");
-        session.Tap(session.Player.itemListObj.getItem(ItemKey.TalentReset)!.Cell!);
+        session.Tap(session.Player.Bag.getItem(ItemKey.TalentReset)!.Cell!);
         int held = Purse.Held(ItemKey.TalentReset);
         session.Tap("itemInfoUseBtn");
         session.Tap("twiceOkBtn");
 
         session.Restart();
         tree = session.Player.Talents;
-        Assert.Equal((points, 0, held - 1), (tree.freeTalentPoint, Learnt(tree), Purse.Held(ItemKey.TalentReset)));
+        Assert.Equal((points, 0, held - 1), (tree.FreePoints, Learnt(tree), Purse.Held(ItemKey.TalentReset)));
 
         static int Learnt(TalentListObj tree) =>
             Enumerable

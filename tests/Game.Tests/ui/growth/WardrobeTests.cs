@@ -12,7 +12,7 @@ public sealed class WardrobeTests
         way.Walk(session);
         session.Tap("UI_PlayerSkinItem[1]/useKey");
         session.Restart();
-        Assert.Equal(HeroSkin.BlueFire, session.Player.curSkinId);
+        Assert.Equal(HeroSkin.BlueFire, session.Player.ChosenSkin);
     }
 
     [Fact]
@@ -22,19 +22,19 @@ public sealed class WardrobeTests
             new SessionSetup
             {
                 Account = Account.Late,
-                Prepare = player => player.itemListObj.addItem(new CollectObj("wing_1_2", 1)),
+                Prepare = player => player.Bag.addItem(new CollectObj("wing_1_2", 1)),
             }
         );
         var old = session.Player.Wings.WingArr[0]!;
-        string stone = old.FirstStone!.data_key;
+        string stone = old.FirstStone!.Key;
         Ways.Find("wing_list")!.Walk(session);
-        string chosen = Registry.ChosenWing!.collectObj.local_key;
+        string chosen = Registry.ChosenWing!.Item.OwnKey;
         session.Tap("wingChooseBtn");
 
         session.Restart();
         var worn = session.Player.Wings.WingArr[0]!;
-        Assert.Equal((chosen, stone), (worn.local_key, worn.FirstStone?.data_key));
-        Assert.Null(session.Player.itemListObj.itemList.Single(item => item.local_key == old.local_key).FirstStone);
+        Assert.Equal((chosen, stone), (worn.OwnKey, worn.FirstStone?.Key));
+        Assert.Null(session.Player.Bag.Items.Single(item => item.OwnKey == old.OwnKey).FirstStone);
     }
 
     [Fact]

@@ -10,7 +10,7 @@ public class GuildFightTests
 
     private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static GuildMineData Vein => House.curGuildData.guildMineData;
+    private static GuildMineData Vein => House.Membership.guildMineData;
 
     [Fact]
     public void Who_can_be_fought_stands_first_the_next_to_flee_before_the_others()
@@ -61,13 +61,13 @@ public class GuildFightTests
         using var session = new Session(Account.Mid);
         session.Server.Lose("guild.getGuildBossList");
         Ways.Find("guild_bosses")!.Walk(session);
-        var note = House.v_Guild_Operate_UI.operateListNote;
-        Assert.Equal(("服务器没有回应", 0), (note.words.Text, House.v_Guild_Operate_UI.uiGuildItem.Count));
+        var note = House.ExplorationWindow.operateListNote;
+        Assert.Equal(("服务器没有回应", 0), (note.words.Text, House.ExplorationWindow.uiGuildItem.Count));
 
         session.Server.Resume();
         session.Tap(note.again);
         session.Run(1);
-        Assert.Equal((false, 1), (note.Object.Active, House.v_Guild_Operate_UI.uiGuildItem.Count));
+        Assert.Equal((false, 1), (note.Object.Active, House.ExplorationWindow.uiGuildItem.Count));
     }
 
     /// <summary>Or every further exploration would end with the list.</summary>
@@ -75,11 +75,11 @@ public class GuildFightTests
     public void An_exploration_looks_for_a_boss_once_a_day()
     {
         using var session = new Session(Account.Mid);
-        session.RunUntil(() => House.curGuildData.selfGuild != null && Registry.CanFindGuildBoss);
-        House.v_Guild_Operate_UI.openGuildOperatePanel(looksForBoss: true);
-        session.RunUntil(() => House.v_Guild_Operate_UI.uiGuildItem.Count == 1);
+        session.RunUntil(() => House.Membership.selfGuild != null && Registry.CanFindGuildBoss);
+        House.ExplorationWindow.openGuildOperatePanel(looksForBoss: true);
+        session.RunUntil(() => House.ExplorationWindow.uiGuildItem.Count == 1);
         Assert.False(Registry.CanFindGuildBoss);
-        Assert.StartsWith("探索时发现了终结者", Hud.alertTxt.Text);
+        Assert.StartsWith("探索时发现了终结者", Hud.ToastText.Text);
         session.Skip(TimeSpan.FromDays(1)); // and he is still at home
         session.RunUntil(() => Registry.CanFindGuildBoss, mostSeconds: 70);
     }
@@ -91,7 +91,7 @@ public class GuildFightTests
         using var session = new Session(way.Setup);
         way.Walk(session);
         var account = Registry.Account!;
-        int chapter = House.curGuildData.chapter,
+        int chapter = House.Membership.chapter,
             points = GuildData.getUserContribution(),
             coins = Purse.Held(Currency.Coins);
         Assert.True(chapter > 1);
@@ -115,7 +115,7 @@ public class GuildFightTests
         session.Run(1);
         Assert.False(Hud.isOpenAnyWindow, "the hall has opened by itself");
 
-        House.curGuildData.chapter = 4;
+        House.Membership.chapter = 4;
         // Only the next one in turn can be claimed, and only once
         foreach (var (claimed, next) in new[] { (2, 1), (1, 2), (1, 2), (2, 3) })
         {
@@ -123,7 +123,7 @@ public class GuildFightTests
             var reward = Milestone.Next(MilestoneKind.GuildChapter)!;
             if (reward is { IsReady: true, Refusal: null })
                 reward.Mark();
-            Assert.Equal(next, account.curGuildChapterGetRewardIdx);
+            Assert.Equal(next, account.GuildChapterMilestone);
         }
     }
 
@@ -135,7 +135,7 @@ public class GuildFightTests
         way.Walk(session);
         var before = (Purse.Held(Currency.Coins), Vein.commitBuffCount, GuildData.getUserContribution());
         session.Server.Refuse("mine.commitBuff");
-        session.Tap(House.v_Guild_Buff_UI.buff_choose_btn_arr[0]);
+        session.Tap(House.BuffWindow.buff_choose_btn_arr[0]);
         session.Run(1.5f);
         Assert.Equal(before, (Purse.Held(Currency.Coins), Vein.commitBuffCount, GuildData.getUserContribution()));
         Assert.Empty(Vein.addBuffs);
@@ -183,7 +183,7 @@ public class GuildFightTests
         var way = Ways.Find("vein_buffs")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
-        var chooser = House.v_Guild_Buff_UI;
+        var chooser = House.BuffWindow;
         int points = GuildData.getUserContribution();
         for (int bought = 1; bought <= 3; bought++)
         {
@@ -194,7 +194,7 @@ public class GuildFightTests
             Assert.Equal((bought, coins - price), (Vein.commitBuffCount, Purse.Held(Currency.Coins)));
         }
         session.Tap(chooser.buff_choose_btn_arr[0]);
-        Assert.Equal("今日增益次数已用完", Hud.alertTxt.Text);
+        Assert.Equal("今日增益次数已用完", Hud.ToastText.Text);
         Assert.Equal((3, 3), (Vein.commitBuffCount, Vein.addBuffs.Count));
         Assert.Equal(points + 3 * 10, GuildData.getUserContribution()); // ten for each
         session.Back();
@@ -202,7 +202,7 @@ public class GuildFightTests
         session.Tap("guild_down_buff_btn");
         session.Tap(chooser.buff_choose_btn_arr[2]);
         session.Run(1);
-        Assert.DoesNotContain(chooser.uiGuildSelectItem, row => row.data.id == House.curGuildData.selfGuild!.id);
+        Assert.DoesNotContain(chooser.uiGuildSelectItem, row => row.data.id == House.Membership.selfGuild!.id);
         session.Tap("UI_GuildSelectItem[0]/selectBtn");
         session.Run(0.5f);
         Assert.Equal((1, false), (Vein.commitDebuffCount, chooser.guild_select_main.Active));
@@ -216,9 +216,9 @@ public class GuildFightTests
         using var session = new Session(Account.Mid);
         session.Run(1);
         int coins = Purse.Held(Currency.Coins);
-        House.v_Guild_Buff_UI.openBuffChoose(BuffType.Add);
-        session.Tap(House.v_Guild_Buff_UI.buff_choose_btn_arr[0]);
-        Assert.Equal(("每周二、四、六开启", coins), (Hud.alertTxt.Text, Purse.Held(Currency.Coins)));
+        House.BuffWindow.openBuffChoose(BuffType.Add);
+        session.Tap(House.BuffWindow.buff_choose_btn_arr[0]);
+        Assert.Equal(("每周二、四、六开启", coins), (Hud.ToastText.Text, Purse.Held(Currency.Coins)));
     }
 
     /// <summary>What he does no longer counts; he reads why, and stands at his own fire.</summary>
@@ -243,7 +243,7 @@ public class GuildFightTests
             SendAway();
         Hud.ModeSecondsLeft = Math.Min(Hud.ModeSecondsLeft, 1); // or the boss would be quicker
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
-        Assert.Equal(("没有加入任何联盟", null), (Hud.alertTxt.Text, House.curGuildData.selfGuild));
+        Assert.Equal(("没有加入任何联盟", null), (Hud.ToastText.Text, House.Membership.selfGuild));
 
         void SendAway() => session.AwaitReply(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
     }
@@ -265,7 +265,7 @@ public class GuildFightTests
         way.Walk(session);
         session.Tap("btn_operate_battle_enter");
         session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
-        House.v_Guild_Operate_UI.curShowBoss!.bossHP = 0.1f;
+        House.ExplorationWindow.curShowBoss!.bossHP = 0.1f;
         if (isLost)
             session.Server.Lose("guild.commitGuildBossDamage");
         Hud.ModeSecondsLeft = Math.Min(Hud.ModeSecondsLeft, 1);
@@ -284,7 +284,7 @@ public class GuildFightTests
         static IEnumerable<(string, int)> Letters() =>
             from mail in SaveUtil.loadAllMail() ?? []
             where mail.title == "联盟首领作战奖"
-            select (mail.rewardList[0].data_key, mail.rewardList[0].count);
+            select (mail.rewardList[0].Key, mail.rewardList[0].count);
     }
 
     /// <summary>He goes in once, sends others the second time, and the next day brings the reward for the guild's place.</summary>
@@ -299,7 +299,7 @@ public class GuildFightTests
         session.RunUntil(() => Registry.IsInGuildVein && Entrance.HasArrived);
         Assert.Equal(OreOfSweep, OreIn(Registry.CurrentMap!.Object));
         session.Talk(System_Name_All.guild_mine_buff_sub);
-        Assert.Equal((true, BuffType.Sub), (session.IsShown("buff_choose_btn_arr"), House.v_Guild_Buff_UI.buffType));
+        Assert.Equal((true, BuffType.Sub), (session.IsShown("buff_choose_btn_arr"), House.BuffWindow.buffType));
         session.Back();
         Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
@@ -330,10 +330,10 @@ public class GuildFightTests
         way.Walk(session);
         session.Skip(TimeSpan.FromDays(1));
         session.AwaitReply(tell => MyHttpUtil.getGuildData(tell)); // by any answer the game notices the day
-        session.RunUntil(() => House.v_Guild_MineFight_UI.countLabel.Text == "每周二、四、六开启！");
+        session.RunUntil(() => House.VeinWindow.countLabel.Text == "每周二、四、六开启！");
         Assert.Equal(
             (false, "今日剩余2次"),
-            (House.v_Guild_MineFight_UI.guild_mineFight_challenge_btn.Usable, House.v_Guild_Chapter_UI.countLabel.Text)
+            (House.VeinWindow.guild_mineFight_challenge_btn.Usable, House.ChapterWindow.countLabel.Text)
         );
     }
 

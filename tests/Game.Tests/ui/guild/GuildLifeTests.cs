@@ -10,8 +10,8 @@ public sealed class GuildLifeTests : IDisposable
     private Session _session = new(Seeker);
 
     private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
-    private static GuildData Guild => House.curGuildData;
-    private int Gold => _session.Player.itemListObj.getGoldCount();
+    private static GuildData Guild => House.Membership;
+    private int Gold => _session.Player.Bag.getGoldCount();
 
     public void Dispose() => _session.Dispose();
 
@@ -165,7 +165,7 @@ public sealed class GuildLifeTests : IDisposable
         _session.AwaitReply(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
         _session.Tap("btn_hall_member_view");
         _session.RunUntil(() => House.guildListPanel.Active);
-        Assert.Equal("没有加入任何联盟", Registry.Hud!.alertTxt.Text);
+        Assert.Equal("没有加入任何联盟", Registry.Hud!.ToastText.Text);
         Assert.Equal(
             (false, false, null),
             (House.guildHallPanel.Active, House.guildMemberPanel.Active, Guild.selfGuild)
@@ -255,7 +255,7 @@ public sealed class GuildLifeTests : IDisposable
         _session.AwaitReply(deed);
         Travel(MapId.Shelter);
         _session.Run(1);
-        return Registry.Hud!.alertTxt.Text;
+        return Registry.Hud!.ToastText.Text;
     }
 
     private void Travel(int map)
@@ -271,7 +271,7 @@ public sealed class GuildLifeTests : IDisposable
         Begin(new() { Account = Account.Mid });
         OpenHouse();
         _session.Tap("btn_hall_signin");
-        int coins = _session.Player.itemListObj.getSilverCount(),
+        int coins = _session.Player.Bag.getSilverCount(),
             exp = House.curGuildExp,
             points = GuildData.getUserContribution();
         if (isLost)
@@ -281,13 +281,13 @@ public sealed class GuildLifeTests : IDisposable
         _session.Tap("btn_signin_silver");
         Answer();
         _session.RunUntil(() => House.btn_signin_silver.Usable);
-        Assert.Equal((coins, false), (_session.Player.itemListObj.getSilverCount(), Guild.isSignSilver));
+        Assert.Equal((coins, false), (_session.Player.Bag.getSilverCount(), Guild.isSignSilver));
 
         _session.Server.Resume(); // it has noted the lost one, and refuses another
         _session.Tap("btn_signin_silver");
         Answer();
         _session.RunUntil(() => Guild.isSignSilver);
-        Assert.Equal(coins - GuildConst.dailyGuildSignSilver, _session.Player.itemListObj.getSilverCount());
+        Assert.Equal(coins - GuildConst.dailyGuildSignSilver, _session.Player.Bag.getSilverCount());
         const int earnedByGuild = 100,
             earnedByMember = 50;
         Assert.Equal(isLost ? exp : exp + earnedByGuild, House.curGuildExp);

@@ -76,7 +76,7 @@ public sealed class GuildRulesTests
     {
         const int saturday = 6;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = saturday });
-        var guild = Registry.GuildWindows!.curGuildData;
+        var guild = Registry.GuildWindows!.Membership;
         session.RunUntil(() => guild.selfGuild != null);
         Assert.Equal((6, 4), (guild.donateListToday.Distinct().Count(), guild.recyclingListToday!.Distinct().Count()));
         int[] asked = [.. guild.donateListToday];
@@ -163,7 +163,7 @@ public sealed class GuildRulesTests
             new SessionSetup { Account = Account.Mid with { Guild = GuildRole.None }, Level = level }
         );
         Registry.GuildWindows!.jumpToGuild(FeatureKind.GuildSignIn);
-        session.RunUntil(() => Registry.Hud!.alertTxt.Text == says);
+        session.RunUntil(() => Registry.Hud!.ToastText.Text == says);
         Assert.False(Registry.Hud!.isOpenAnyWindow);
     }
 }

@@ -9,7 +9,7 @@ public sealed class GuildShopTests
     /// <summary>Some offers are made before the game is.</summary>
     public GuildShopTests() => TestGame.LoadTables();
 
-    private static V_Guild_Shop_UI Window => Registry.GuildWindows!.v_Guild_Shop_UI;
+    private static V_Guild_Shop_UI Window => Registry.GuildWindows!.ShopWindow;
     private static Guild_ShopService Shop => Registry.Account!.GuildShop;
 
     [Theory]
@@ -26,7 +26,7 @@ public sealed class GuildShopTests
 
         session.Restart();
         Assert.Equal((money - price, cloth + 3), (Purse.Held(currency), Purse.Held(ItemKey.Cloth)));
-        Assert.DoesNotContain(Shop.curGuildShopList, offer => offer.keyStr == ItemKey.Cloth);
+        Assert.DoesNotContain(Shop.curGuildShopList, offer => offer.ItemKeyOnOffer == ItemKey.Cloth);
     }
 
     [Fact]

@@ -94,14 +94,14 @@ public sealed class GuildStoresTests
     public void A_press_takes_a_hundred_pieces_once_a_day()
     {
         using var session = Open("guild_recycling");
-        var rows = House.v_Guild_Recycling_UI.uiShopItemJsList;
+        var rows = House.RecyclingWindow.uiShopItemJsList;
         var (first, second) = (rows[0], rows[1]);
         Hold(session, first.data.needKey, 100);
         Hold(session, second.data.needKey, 99);
         int coins = Purse.Held(Currency.Coins);
 
         var lateNews = session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell));
-        House.curGuildData.setUserGuildInfo(lateNews.GetProperty("guild"));
+        House.Membership.setUserGuildInfo(lateNews.GetProperty("guild"));
         session.Tap(first.buyBtn);
         first.clickBuyItem(); // a second tap in the same moment
         session.Tap(second.buyBtn);
@@ -118,7 +118,7 @@ public sealed class GuildStoresTests
         Assert.Empty(Made());
 
         static IEnumerable<string> Made() =>
-            House.v_Guild_Recycling_UI.curRecyclingList.Where(trade => trade.hasGet == 1).Select(t => t.needKey);
+            House.RecyclingWindow.curRecyclingList.Where(trade => trade.hasGet == 1).Select(t => t.needKey);
     }
 
     private static Session Open(string window)
@@ -130,7 +130,7 @@ public sealed class GuildStoresTests
 
     private static void Hold(Session session, string key, int count)
     {
-        var bag = session.Player.itemListObj;
+        var bag = session.Player.Bag;
         bag.Spend(key, Purse.Held(key));
         bag.Gain(new(key, count), PlayerItemListObj.NoLog, isTold: false);
     }

@@ -30,7 +30,7 @@ public sealed class SalaryTests
     public void A_day_pays_once_and_once_more_for_a_ticket()
     {
         using var session = Open(daysAgo: 0, contribution: DailyAim);
-        session.Player.itemListObj.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NoLog, isTold: false);
+        session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NoLog, isTold: false);
         var (coins, tickets) = (Purse.Held(Currency.Coins), AdOrTicket.Tickets);
         session.Tap("UI_GuildSalaryItem[1]/getBtn");
         House.uiSalaryItem[0].clickBuyBtn(); // a second tap in the same moment
@@ -61,10 +61,10 @@ public sealed class SalaryTests
             (Purse.Held(NinthReward), GuildData.getUserContributionSeason(), SalaryCycle.Today)
         );
         Assert.Equal(enoughForAll, GuildData.getUserContribution());
-        Assert.All(Days, day => Assert.Equal((0, 0), (day.canGet, day.hasGet)));
+        Assert.All(Days, day => Assert.Equal((0, 0), (day.canGet, day.RewardTaken)));
 
         session.Restart();
-        Assert.All(Days, day => Assert.Equal((0, 0), (day.canGet, day.hasGet)));
+        Assert.All(Days, day => Assert.Equal((0, 0), (day.canGet, day.RewardTaken)));
     }
 
     /// <summary>By the keys of the house alone, in a guild of the residents.</summary>

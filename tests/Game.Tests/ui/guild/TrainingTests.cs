@@ -7,7 +7,7 @@ public sealed class TrainingTests
     private const int PointsOfFirstLevel = 50,
         PointsOfSecond = 60;
 
-    private static V_Guild_Skill_UI Window => Registry.GuildWindows!.v_Guild_Skill_UI;
+    private static V_Guild_Skill_UI Window => Registry.GuildWindows!.SkillWindow;
 
     [Theory]
     [InlineData(0, 1, 0, 1, SkillState.Ready)]
@@ -24,7 +24,7 @@ public sealed class TrainingTests
     )
     {
         using var game = new TestGame();
-        var column = (game.Player.GuildSkills = new()).col_arr["col1"];
+        var column = (game.Player.GuildSkills = new()).Columns["col1"];
         column[0].curLevel = above;
         column[row - 1].curLevel = level;
         Assert.Equal(expected, TrainingRules.StateOf(column[row - 1], guild));
@@ -38,11 +38,11 @@ public sealed class TrainingTests
         float attack = session.Player.tmpAtkUpRate;
         way.Walk(session);
         int points = GuildData.getUserContribution();
-        Registry.GuildWindows!.curGuildData.selfGuild!.level = 2;
+        Registry.GuildWindows!.Membership.selfGuild!.level = 2;
         session.Tap("skill_up_btn");
         Window.skillWorkOver();
         Window.skillWorkOver(); // the skill stands as high as the guild
-        float grown = attack + 2 * First(session.Player).baseData.value1;
+        float grown = attack + 2 * First(session.Player).Record.value1;
         Assert.Equal(grown, session.Player.tmpAtkUpRate, 4);
 
         session.Restart();
@@ -53,5 +53,5 @@ public sealed class TrainingTests
         Assert.Equal(grown, session.Player.tmpAtkUpRate, 4);
     }
 
-    private static GuildSkillObj First(PlayerObj player) => player.GuildSkills.col_arr["col0"][0];
+    private static GuildSkillObj First(PlayerObj player) => player.GuildSkills.Columns["col0"][0];
 }

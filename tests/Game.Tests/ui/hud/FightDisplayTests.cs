@@ -17,14 +17,14 @@ public sealed class FightDisplayTests
         arena.Release("peopleA");
         long whole = session.Player.Health;
         session.RunUntil(() => session.Player.Health < whole, mostSeconds: 20);
-        Assert.False(Hud.uiBagObj.Active || Hud.isOpenAnyWindow);
-        Assert.Equal("有敌人，打完再看！", Hud.errTxt.Text);
+        Assert.False(Hud.BagWindow.Active || Hud.isOpenAnyWindow);
+        Assert.Equal("有敌人，打完再看！", Hud.ErrorText.Text);
 
         session.Tap("UI_B");
         long left = session.Player.Health;
         session.RunUntil(() => session.Player.Health < left, mostSeconds: 20);
         session.Frame();
-        Assert.True(Hud.uiBagObj.Active && Hud.UI_HEALTH.Object.ActiveInHierarchy);
+        Assert.True(Hud.BagWindow.Active && Hud.UI_HEALTH.Object.ActiveInHierarchy);
         Assert.Equal(($"{session.Player.Health}", true), (Hud.windowHpNum.Text, Hud.windowHpAddNum.Object.Active));
     }
 
@@ -38,14 +38,14 @@ public sealed class FightDisplayTests
         Hud.playerStepUp(GdeRootUtil.TitleRoot.Values.First());
         Hud.updateExpBar(isLevelUp: true);
         session.Run(1);
-        Assert.Equal((false, false, true), (IsNoteSeen(), Hud.playerStepUpBg.IsSeen, Hud.levelUpBg.IsSeen));
+        Assert.Equal((false, false, true), (IsNoteSeen(), Hud.playerStepUpBg.IsSeen, Hud.LevelUpBanner.IsSeen));
 
         Hud.showBossHpBar();
         Hud.updateExpBar(isLevelUp: true);
         session.Run(1);
-        Assert.False(Hud.levelUpBg.IsSeen); // the bars have its place
+        Assert.False(Hud.LevelUpBanner.IsSeen); // the bars have its place
         Hud.hideBossHpBar();
-        session.RunUntil(() => Hud.levelUpBg.IsSeen, mostSeconds: 1);
+        session.RunUntil(() => Hud.LevelUpBanner.IsSeen, mostSeconds: 1);
         walker.RemoveFromMap();
         session.RunUntil(() => IsNoteSeen() && Hud.playerStepUpBg.IsSeen, mostSeconds: 8);
 
@@ -62,7 +62,7 @@ public sealed class FightDisplayTests
         var reached = GdeRootUtil.AchieveRoot.Values.DistinctBy(row => row.name).Take(6).ToList();
         reached.ForEach(Hud.showGetNewAchieve);
         Hud.updateExpBar(isLevelUp: true);
-        session.RunUntil(() => Hud.levelUpBg.IsSeen, mostSeconds: 2);
+        session.RunUntil(() => Hud.LevelUpBanner.IsSeen, mostSeconds: 2);
         Assert.DoesNotContain(Hud.getAchieveBgArr, note => note.IsSeen);
 
         walker.RemoveFromMap();
@@ -73,7 +73,7 @@ public sealed class FightDisplayTests
                     .Where(note => note.Item.IsSeen)
                     .Select(note => Hud.getAchieveTxtArr[note.Index].Text)
             );
-        session.RunUntil(() => told.Count == reached.Count && Hud.normalLevelUpBg.IsSeen, mostSeconds: 25);
+        session.RunUntil(() => told.Count == reached.Count && Hud.RaisedBanner.IsSeen, mostSeconds: 25);
     }
 
     [Fact]
@@ -83,14 +83,14 @@ public sealed class FightDisplayTests
         new Arena(session).Release("peopleA");
         var weapons = session.Player.Weapons;
         session.Press(Key.D2, seconds: 1);
-        weapons.curWeaponObj!.danJiaCount = 0;
+        weapons.InHand!.danJiaCount = 0;
         session.Press(Key.Space, seconds: 0.2f);
-        Assert.Equal(("子弹耗尽，无法射击！", true), (Hud.errTxt.Text, Hud.errTxt.Object.Parent!.Active));
+        Assert.Equal(("子弹耗尽，无法射击！", true), (Hud.ErrorText.Text, Hud.ErrorText.Object.Parent!.Active));
 
         session.Run(Consts.const_delay_change_weapon_cd);
         session.Press(Key.D3, seconds: 0.5f);
         session.Press(Key.Space, seconds: 0.2f);
-        Assert.False(Hud.errTxt.Object.Parent!.Active);
+        Assert.False(Hud.ErrorText.Object.Parent!.Active);
     }
 
     [Fact]
@@ -100,11 +100,11 @@ public sealed class FightDisplayTests
         var walker = new Arena(session).Release("peopleA");
         session.Run(0.5f);
         session.Player.changeHp(1 - session.Player.Health);
-        session.RunUntil(() => Hud.errTxt.Object.Parent!.Active);
-        var place = Hud.errTxt.Object.Parent!.LocalPosition;
+        session.RunUntil(() => Hud.ErrorText.Object.Parent!.Active);
+        var place = Hud.ErrorText.Object.Parent!.LocalPosition;
         walker.RemoveFromMap();
         session.Run(3);
-        Assert.Equal((true, place), (Hud.errTxt.Object.Parent!.Active, Hud.errTxt.Object.Parent!.LocalPosition));
+        Assert.Equal((true, place), (Hud.ErrorText.Object.Parent!.Active, Hud.ErrorText.Object.Parent!.LocalPosition));
     }
 
     [Theory]
@@ -115,11 +115,11 @@ public sealed class FightDisplayTests
         using var session = new Session(Account.Camp);
         _ = new Arena(session);
         var hero = Registry.Hero!;
-        hero.SkillShieldLeft = hero.maxSkillBlockHasHp = 10_000;
+        hero.SkillShieldLeft = hero.FullSkillShield = 10_000;
         long health = session.Player.Health;
         hero.HitBody.hurt(attacker: null, hurt, new DamageObj(HitKind.Plain, 10));
         Assert.Equal(passes, session.Player.Health < health);
-        Assert.Equal(passes, Hud.alertTxt.Text == "这个护盾挡不住，快躲开！");
+        Assert.Equal(passes, Hud.ToastText.Text == "这个护盾挡不住，快躲开！");
     }
 
     [Fact]
@@ -136,7 +136,7 @@ public sealed class FightDisplayTests
     public void The_healing_key_tells_what_follows_its_last_pill()
     {
         using var session = new Session(Account.Camp);
-        var bag = session.Player.itemListObj;
+        var bag = session.Player.Bag;
         bag.getItemsByType(ItemKind.Healing).ForEach(item => bag.delItem(item));
         bag.Gain(new CollectObj(ItemKey.Painkiller, 1), PlayerItemListObj.NoLog);
         session.Run(1);
@@ -150,6 +150,6 @@ public sealed class FightDisplayTests
         session.Press(Key.Q);
         session.Run(1);
         Assert.Equal(("x45", false), (Hud.Q_num.Text, Hud.Q_more.Object.Active));
-        Assert.EndsWith("换成了绷带", Hud.alertTxt.Text);
+        Assert.EndsWith("换成了绷带", Hud.ToastText.Text);
     }
 }

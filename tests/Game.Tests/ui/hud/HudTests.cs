@@ -10,7 +10,7 @@ public sealed class HudTests
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     private static void Give(string key, int count = 1) =>
-        Registry.Player!.itemListObj.Gain(new CollectObj(key, count), PlayerItemListObj.NoLog);
+        Registry.Player!.Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NoLog);
 
     [Theory, InlineData(false), InlineData(true)]
     public void Every_key_can_be_reached_and_every_text_read_on_all_screens(bool isLate)
@@ -25,7 +25,7 @@ public sealed class HudTests
 
         session.Press(Key.Tab);
         session.Run(1);
-        Assert.Empty(Inspection.Of(session, Hud.btnBarBg));
+        Assert.Empty(Inspection.Of(session, Hud.KeyBar));
     }
 
     [Fact]
@@ -44,7 +44,7 @@ public sealed class HudTests
         session.Run(1);
         session.Press(Key.Tab);
         session.Back();
-        Assert.Equal((false, false), (Hud.btnBarBg.Active, Hud.isOpenAnyWindow));
+        Assert.Equal((false, false), (Hud.KeyBar.Active, Hud.isOpenAnyWindow));
     }
 
     [Theory]
@@ -90,12 +90,12 @@ public sealed class HudTests
     public void Mine_and_shield_that_were_missed_on_the_way_come_with_level_eight()
     {
         using var session = new Session(Account.Camp with { Level = 7 });
-        Assert.False(Hud.btnSkill1.Active);
-        session.Player.GainExp((int)(session.Player.nextLevelExp - session.Player.curExp), ExperienceFrom.Test);
+        Assert.False(Hud.MineKey.Active);
+        session.Player.GainExp((int)(session.Player.NextLevelAt - session.Player.TotalExperience), ExperienceFrom.Test);
         session.Run(2);
         Assert.True(session.IsShown("btnSkill1") && session.IsShown("btnSkill4"));
         session.Run(3);
-        Assert.Equal("获得新技能：地雷、电磁盾", Hud.alertTxt.Text);
+        Assert.Equal("获得新技能：地雷、电磁盾", Hud.ToastText.Text);
     }
 
     [Fact]
@@ -104,18 +104,18 @@ public sealed class HudTests
         using var session = new Session(Account.Mid with { Level = Consts.const_core_open_level - 3 });
         var player = session.Player;
         while (player.curLevel < Consts.const_core_open_level)
-            player.GainExp((int)(player.nextLevelExp - player.curExp), ExperienceFrom.Test);
+            player.GainExp((int)(player.NextLevelAt - player.TotalExperience), ExperienceFrom.Test);
         session.Tap("UI_B");
         session.Tap("coreBtnForPlayer");
-        Assert.True(Hud.v_Core_Sys_UI.uiCoreMain.Active);
+        Assert.True(Hud.CoreWindows.uiCoreMain.Active);
     }
 
     [Fact]
     public void A_potion_that_a_follower_has_just_used_up_doesnt_block_the_healing_key()
     {
         using var session = new Session(Account.Late);
-        session.Player.isHasHandSetQ = false; // what he has chosen himself isn't offered for the key again
-        var bag = session.Player.itemListObj;
+        session.Player.HasChosenHealingItem = false; // what he has chosen himself isn't offered for the key again
+        var bag = session.Player.Bag;
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
         bag.Gain(new CollectObj(ItemKey.Bandage, 2), PlayerItemListObj.NoLog, isFirstInBag: true);
         session.Tap("UI_B");
@@ -153,7 +153,7 @@ public sealed class HudTests
         int potions = player.HealingItem!.count;
         player.Health = player.maxHp;
         session.Press(Key.Q);
-        Assert.Equal((potions, "我无需治疗"), (player.HealingItem.count, Hud.storyTxt.Text));
+        Assert.Equal((potions, "我无需治疗"), (player.HealingItem.count, Hud.SpeechText.Text));
 
         player.Health = 1;
         session.Press(Key.Q, seconds: 0.5f);
@@ -168,7 +168,7 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid);
         _ = new Arena(session);
-        long experience = session.Player.curExp;
+        long experience = session.Player.TotalExperience;
         for (int kill = 0; kill < 4; kill++)
             Hud.addOneNewComboKill(exp: 1000);
         session.Run(12);
@@ -176,9 +176,9 @@ public sealed class HudTests
 
         Hud.addOneNewComboKill(exp: 5);
         session.Run(9.8f);
-        Assert.Equal(("5 连击！", experience), (Hud.combo_kill_txt.Text, session.Player.curExp));
+        Assert.Equal(("5 连击！", experience), (Hud.combo_kill_txt.Text, session.Player.TotalExperience));
         session.Run(0.4f);
-        long gained = session.Player.curExp - experience;
+        long gained = session.Player.TotalExperience - experience;
         const int worth = 4 * 20 + 1; // a tenth of each kill, of which no more than 200 count
         Assert.InRange(gained, worth, 2 * worth);
         Assert.Equal(
@@ -195,13 +195,13 @@ public sealed class HudTests
         session.Player.Equipment.eqGroup_type_1_level = SetStep.ThreePieces;
         Registry.FollowerActor!.disableFollowFightAi();
         session.RunUntil(() => !Registry.FollowerActor.isAttacking);
-        (long monsters, int waves) = (monster.monsterObj.curHp, Waves());
+        (long monsters, int waves) = (monster.Stats.curHp, Waves());
         for (int kill = 0; kill < 50; kill++)
             Hud.addOneNewComboKill(exp: 1);
         session.Run(0.2f);
         Assert.NotNull(session.Player.Buffs.getOneBuff(BuffKind.LightField));
-        Assert.NotNull(Registry.Follower!.buffListObj.getOneBuff(BuffKind.LightField));
-        Assert.True(monster.monsterObj.curHp < monsters);
+        Assert.NotNull(Registry.Follower!.Buffs.getOneBuff(BuffKind.LightField));
+        Assert.True(monster.Stats.curHp < monsters);
         session.Run(2);
         Assert.Equal(waves, Waves());
 
@@ -250,7 +250,7 @@ public sealed class HudTests
         session.Run(1);
         var row = Hud.btnTopBarGrid.Object;
         Assert.All(row.Children, key => Assert.Contains(key, Front.Dotted(row)));
-        Assert.InRange(row.Children.Count + Hud.v_Gameing_UI_Root_2.UI_MINI_Btn_Grid.Count, 1, 4);
+        Assert.InRange(row.Children.Count + Hud.RewardWindows.SmallKeys.Count, 1, 4);
 
         var first = row.Children[0];
         session.Press(Key.Tab);
@@ -309,22 +309,22 @@ public sealed class HudTests
         session.Player.Health = 1;
         Hud.updateBar();
         session.Run(1);
-        Assert.False(Hud.errTxt.Object.Parent!.Active);
+        Assert.False(Hud.ErrorText.Object.Parent!.Active);
 
         Registry.ShelterRaid!.is_battle_ing = true;
         session.Run(1);
-        Assert.True(Hud.errTxt.Object.Parent!.Active);
+        Assert.True(Hud.ErrorText.Object.Parent!.Active);
 
         Hud.ShowResult(ResultBanner.GunArena, "6");
-        Hud.v_Power_Up_UI.open_pwoer_up_List();
+        Hud.GrowthGuideWindow.open_pwoer_up_List();
         session.Run(20);
-        Assert.Equal((true, false), (Hud.normalLevelUpBg.IsShown, Hud.errTxt.Object.Parent!.Active));
+        Assert.Equal((true, false), (Hud.RaisedBanner.IsShown, Hud.ErrorText.Object.Parent!.Active));
 
         session.Back();
         session.Run(2);
-        Assert.Equal((true, true), (Hud.normalLevelUpBg.IsShown, Hud.errTxt.Object.Parent!.Active));
+        Assert.Equal((true, true), (Hud.RaisedBanner.IsShown, Hud.ErrorText.Object.Parent!.Active));
         session.Run(12);
-        Assert.False(Hud.normalLevelUpBg.IsShown);
+        Assert.False(Hud.RaisedBanner.IsShown);
     }
 
     [Fact]
@@ -349,10 +349,10 @@ public sealed class HudTests
         Hud.clearDifficult();
         Hud.ShowResult(ResultBanner.Rescue, "0:06:12");
         session.Run(1);
-        Assert.Equal((true, false), (Hud.difficultClearBg.Object.Active, Hud.normalLevelUpBg.Object.Active));
+        Assert.Equal((true, false), (Hud.difficultClearBg.Object.Active, Hud.RaisedBanner.Object.Active));
 
         session.Run(2.5f);
-        Assert.Equal((false, true), (Hud.difficultClearBg.Object.Active, Hud.normalLevelUpBg.Object.Active));
+        Assert.Equal((false, true), (Hud.difficultClearBg.Object.Active, Hud.RaisedBanner.Object.Active));
     }
 
     [Fact]
@@ -400,7 +400,7 @@ public sealed class HudTests
         session.Player.NextChapter = MapId.MinePit;
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.KnowsCamp);
-        session.RunUntil(() => Hud.btnBarOpen.ActiveInHierarchy && Registry.InControl != Guide.Scene);
+        session.RunUntil(() => Hud.KeyBarOpener.ActiveInHierarchy && Registry.InControl != Guide.Scene);
         session.Press(Key.Tab);
         session.Run(0.5f);
         Assert.True(session.IsShown("btnFriend"));
@@ -413,10 +413,7 @@ public sealed class HudTests
         foreach (string key in (string[])[ItemKey.LargeSpeedUp, ItemKey.SmallResearchSpeedUp, ItemKey.SmallSpeedUp])
             Give(key);
         Hud.OpenSpeedUps(Wait.Shelter);
-        Assert.Equal(
-            [ItemKey.SmallSpeedUp, ItemKey.LargeSpeedUp],
-            Hud.uiTimerItemList.Select(row => row.collectObj!.data_key)
-        );
+        Assert.Equal([ItemKey.SmallSpeedUp, ItemKey.LargeSpeedUp], Hud.SpeedUpRows.Select(row => row.Item!.Key));
 
         Hud.OpenSpeedUps(Wait.Shelter);
         Assert.Equal((false, 0), (session.IsShown("uiTimerItemMain"), Hud.uiTimerItemGrid.Children.Count));
@@ -426,16 +423,16 @@ public sealed class HudTests
     public void A_hint_waits_for_other_toasts_and_does_not_come_with_every_shot()
     {
         using var session = new Session(Account.New);
-        session.RunUntil(() => !Hud.alertTxt.IsRunning);
+        session.RunUntil(() => !Hud.ToastText.IsRunning);
         Hud.showAlertTxt("answer", seconds: 1);
         Hud.ShowHint("hint", seconds: 1);
-        Assert.Equal("answer", Hud.alertTxt.Text);
-        session.RunUntil(() => !Hud.alertTxt.IsRunning);
+        Assert.Equal("answer", Hud.ToastText.Text);
+        session.RunUntil(() => !Hud.ToastText.IsRunning);
         Hud.ShowHint("hint", seconds: 1);
-        Assert.Equal("hint", Hud.alertTxt.Text);
-        session.RunUntil(() => !Hud.alertTxt.IsRunning);
+        Assert.Equal("hint", Hud.ToastText.Text);
+        session.RunUntil(() => !Hud.ToastText.IsRunning);
         Hud.ShowHint("hint", seconds: 1);
-        Assert.False(Hud.alertTxt.IsRunning);
+        Assert.False(Hud.ToastText.IsRunning);
     }
 
     [Fact]
@@ -444,7 +441,7 @@ public sealed class HudTests
         using var session = new Session(Account.Mid);
         session.Tap("UI_B");
         session.Run(5);
-        var toast = Hud.alertTxt.Object.Parent!;
+        var toast = Hud.ToastText.Object.Parent!;
         List<Vector2> places = [];
         foreach (int things in (int[])[0, 3, 4])
         {
@@ -473,7 +470,7 @@ public sealed class HudTests
         session.Run(1);
         var (left, right) = Edges(Hud.storyTxtBg1);
         Assert.True(Hud.getItemBandArr.Max(band => Edges(band).Right) < left);
-        Assert.True(right < Edges(Hud.btnBodyToolSkill1.Get<Widget>()).Left);
+        Assert.True(right < Edges(Hud.FirstToolKey.Get<Widget>()).Left);
 
         static (float Left, float Right) Edges(Widget widget) =>
             (
@@ -488,12 +485,12 @@ public sealed class HudTests
         using var session = new Session(Account.New);
         Registry.Player!.Health = 1;
         Hud.updateBar();
-        session.RunUntil(() => Hud.errTxt.IsRunning);
-        string warning = Hud.errTxt.Text;
+        session.RunUntil(() => Hud.ErrorText.IsRunning);
+        string warning = Hud.ErrorText.Text;
         Hud.showErrTxt("answer");
         session.Run(1.5f);
-        Assert.Equal("answer", Hud.errTxt.Text);
-        session.RunUntil(() => Hud.errTxt.Text == warning);
+        Assert.Equal("answer", Hud.ErrorText.Text);
+        session.RunUntil(() => Hud.ErrorText.Text == warning);
     }
 
     [Fact]
@@ -506,21 +503,20 @@ public sealed class HudTests
         Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // what he has won follows him
         session.RunUntil(() => !session.IsShown("uiTouZi"));
         Assert.Equal(1, Registry.Account!.DiceGamesLeft);
-        Assert.Matches("^获得[3-6]件奖励！$", Hud.alertTxt.Text);
-        Assert.Equal($"获得{Prizes() - before}件奖励！", Hud.alertTxt.Text);
+        Assert.Matches("^获得[3-6]件奖励！$", Hud.ToastText.Text);
+        Assert.Equal($"获得{Prizes() - before}件奖励！", Hud.ToastText.Text);
 
-        static int Prizes() =>
-            DiceRoll.Prizes.Sum(prize => Registry.Player!.itemListObj.getItemCount(prize.Key) / prize.Count);
+        static int Prizes() => DiceRoll.Prizes.Sum(prize => Registry.Player!.Bag.getItemCount(prize.Key) / prize.Count);
     }
 
     [Fact]
     public void The_way_from_the_title_to_the_first_map_is_covered_from_the_first_frame()
     {
         using var session = new Session(new SessionSetup { StaysAtTitle = true });
-        session.Tap(Registry.TitleScene!.enter_btn);
+        session.Tap(Registry.TitleScene!.EnterKey);
         session.RunUntil(() => Registry.MainScene != null);
         Assert.False(Registry.MainScene!.isStartDelayInitView);
-        Assert.True(session.World.Interface.Layouts.Owner<V_Gameing_UI_Root>().loadingUi.Active);
+        Assert.True(session.World.Interface.Layouts.Owner<V_Gameing_UI_Root>().LoadingScreen.Active);
     }
 
     [Fact]
@@ -531,7 +527,7 @@ public sealed class HudTests
         session.Run(0.2f);
         Announce.Toast("怒气爆发！", seconds: 9);
         Hud.showErrTxt("子弹耗尽，无法射击！", seconds: 9);
-        var (toast, error) = (Hud.alertTxt.Object.Parent!, Hud.errTxt.Object.Parent!);
+        var (toast, error) = (Hud.ToastText.Object.Parent!, Hud.ErrorText.Object.Parent!);
         var places = (toast.LocalPosition, error.LocalPosition);
         Assert.True(toast.LocalPosition.Y < 0 && error.LocalPosition.Y < toast.LocalPosition.Y);
 

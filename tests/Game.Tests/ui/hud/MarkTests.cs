@@ -16,7 +16,7 @@ public sealed class MarkTests
             {
                 Account.Mid,
                 "UI_PET_BTN_NEW_ICON",
-                player => player.itemListObj.Gain(new CollectObj("pet1_0_4", 1), PlayerItemListObj.NoLog)
+                player => player.Bag.Gain(new CollectObj("pet1_0_4", 1), PlayerItemListObj.NoLog)
             },
             { Account.Mid, "makePoint", player => player.levelUp(LevelWithRecipe - player.curLevel) },
             { Account.Mid, "makePoint", _ => Registry.Hud!.playStory(StoryId.Cook) }, // he quits before its end
@@ -51,7 +51,7 @@ public sealed class MarkTests
         var account = Registry.Account!;
         account.PowerLikesLeft = 0; // no like that would be marked too
         SaveUtil.SaveIdleReward();
-        account.curDayPowerQuestFreeHasGet1 = account.curDayPowerQuestFreeHasGet2 = 1;
+        account.FirstPowerGiftTaken = account.SecondPowerGiftTaken = 1;
         SaveUtil.savePowerQuestFreeInfo();
         session.Player.lastAllPower = 500_000;
         MyHttpUtil.updatePowerRank();
@@ -62,7 +62,7 @@ public sealed class MarkTests
 
     private static void ForgetTalents()
     {
-        Registry.Follower!.curFollowerFightTalentListObj.curGetTalentList.Clear();
+        Registry.Follower!.Talents.curGetTalentList.Clear();
         SaveUtil.saveCurFollowerFightInfo(id: 1);
     }
 }

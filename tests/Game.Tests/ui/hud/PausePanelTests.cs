@@ -7,7 +7,7 @@ public sealed class PausePanelTests
 {
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
-    private static long Held(string key) => Registry.Player!.itemListObj.getItemCount(key);
+    private static long Held(string key) => Registry.Player!.Bag.getItemCount(key);
 
     [Theory]
     [InlineData(false)]
@@ -33,7 +33,7 @@ public sealed class PausePanelTests
 
         session.Tap(Hud.uiPauseCodeBtn);
         session.Tap(Hud.uiPauseCodeOkBtn);
-        session.RunUntil(() => Hud.errTxt.IsRunning);
+        session.RunUntil(() => Hud.ErrorText.IsRunning);
         Assert.Equal((coins + 70, true), (Held(ItemKey.Coins), Hud.uiPauseCodeMain.Active));
     }
 
@@ -66,8 +66,8 @@ public sealed class PausePanelTests
         TestConsole.Run($"level*3|{ItemKey.Coins}*500");
 
         session.Tap(Hud.uiDownloadBtnArr[Hud.saveDataArr.FindIndex(CopyLabel.IsByHand)]);
-        session.Tap(Hud.twiceOkBtn);
-        session.Tap(Hud.chooseBtn2); // downloads it
+        session.Tap(Hud.ConfirmKey);
+        session.Tap(Hud.SecondChoiceKey); // downloads it
         session.RunUntil(() => Registry.OpenConfirmation == ConfirmKind.Downloaded);
         session.Skip(TimeSpan.FromDays(1)); // the old game's last word stays open over midnight
         session.Run(70); // it reports to the server every minute
@@ -82,9 +82,9 @@ public sealed class PausePanelTests
         using var session = new Session(way.Setup with { Account = Account.Camp });
         way.Walk(session);
         session.Tap(Hud.uiDownloadBtnArr[0]);
-        session.Tap(Hud.twiceOkBtn);
-        session.Tap(Hud.chooseBtn1); // or rather not
-        Assert.Equal((false, 0f, false), (Hud.ChoiceWindow.Active, session.World.Clock.Scale, Hud.UI_FIRE.Active));
+        session.Tap(Hud.ConfirmKey);
+        session.Tap(Hud.FirstChoiceKey); // or rather not
+        Assert.Equal((false, 0f, false), (Hud.ChoiceWindow.Active, session.World.Clock.Scale, Hud.FireKey.Active));
     }
 
     [Fact]

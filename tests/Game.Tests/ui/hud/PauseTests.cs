@@ -138,12 +138,12 @@ public sealed class PauseTests
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         session.Run(1);
         session.Press(Key.B, seconds: 0.1f);
-        Assert.True(Hud.uiBagObj.Active);
+        Assert.True(Hud.BagWindow.Active);
 
         Hud.ModeSecondsLeft = 1;
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        Assert.Equal((false, false), (Hud.uiBagObj.Active, Hud.isOpenAnyWindow));
+        Assert.Equal((false, false), (Hud.BagWindow.Active, Hud.isOpenAnyWindow));
     }
 
     [Theory]

@@ -61,8 +61,8 @@ public sealed class StoryTests
     public void The_hint_at_the_way_makes_room_for_who_speaks()
     {
         using var session = new Session(Account.New);
-        Hud.guide_for_way_arrow.Active = true;
-        var hint = Hud.guide_for_way_arrow.Get<Widget>();
+        Hud.WayArrowHint.Active = true;
+        var hint = Hud.WayArrowHint.Get<Widget>();
         Hud.playStory(StoryId.Policeman);
         float told = hint.Alpha;
         ReadToTheEnd(session);
@@ -80,7 +80,7 @@ public sealed class StoryTests
             int presses = ReadToTheEnd(session);
             ClosingInspection.CloseAll(session); // some end with a question or lead to a window
             Assert.Equal((key, Hud.storyMsgRootArr.Length), (key, presses));
-            Assert.Equal((key, Guide.Player, true), (key, Registry.InControl, Hud.UI_FIRE.Active));
+            Assert.Equal((key, Guide.Player, true), (key, Registry.InControl, Hud.FireKey.Active));
         }
     }
 
@@ -116,7 +116,7 @@ public sealed class StoryTests
         session.RunUntil(() => words.IsIdle);
 
         HeroWords.RemarkOn(HeroMoment.FullBag);
-        session.RunUntil(() => Hud.storyTxt.Text == "再装就得穿身上了。");
+        session.RunUntil(() => Hud.SpeechText.Text == "再装就得穿身上了。");
         session.Restart();
         session.Run(1);
         HeroWords.RemarkOn(HeroMoment.FullBag);
@@ -132,14 +132,14 @@ public sealed class StoryTests
         var words = Registry.CurrentMap!.Words;
         session.RunUntil(() => words.IsIdle);
         words.Add(new PassingWords.Line(Here, Seconds: 4));
-        session.RunUntil(() => Hud.storyTxt.Text == Here);
+        session.RunUntil(() => Hud.SpeechText.Text == Here);
 
         bool isHeardAgain = false;
-        session.FrameTook += _ => isHeardAgain |= Registry.IsMapChanging && Hud.storyTxt.Text == Here;
+        session.FrameTook += _ => isHeardAgain |= Registry.IsMapChanging && Hud.SpeechText.Text == Here;
         Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
         session.RunUntil(() => !Registry.IsMapChanging);
         session.Run(2);
-        Assert.False(isHeardAgain || Hud.storyTxt.Text == Here);
+        Assert.False(isHeardAgain || Hud.SpeechText.Text == Here);
     }
 
     [Theory]
@@ -177,7 +177,7 @@ public sealed class StoryTests
 
     /// <summary>It is on the screen, and who speaks next hears it out.</summary>
     internal static bool IsWaitedFor(string said) =>
-        Registry.CurrentMap!.Words.StillSpeak() && Hud.storyTxt.Text.Contains(said);
+        Registry.CurrentMap!.Words.StillSpeak() && Hud.SpeechText.Text.Contains(said);
 
     [Fact]
     public void Whoever_knows_the_hero_greets_him_in_other_words_each_time()
@@ -203,15 +203,15 @@ public sealed class StoryTests
         var words = Registry.CurrentMap!.Words;
         words.Add(new PassingWords.Line("借过。", Seconds: 3), new PassingWords.Line("请。", Seconds: 3));
         Hud.ShowResult(ResultBanner.GunArena, "6");
-        session.RunUntil(() => Hud.storyTxt.Text == "请。" && Hud.normalLevelUpBg.IsSeen);
+        session.RunUntil(() => Hud.SpeechText.Text == "请。" && Hud.RaisedBanner.IsSeen);
 
         Hud.playStory(StoryId.FirstPrivate);
         session.Run(12);
-        Assert.False(Hud.normalLevelUpBg.IsSeen || words.IsIdle);
+        Assert.False(Hud.RaisedBanner.IsSeen || words.IsIdle);
 
         ReadToTheEnd(session);
-        session.RunUntil(() => Hud.storyTxt.Text == "借过。" && Hud.normalLevelUpBg.IsSeen, mostSeconds: 2);
-        session.RunUntil(() => Hud.storyTxt.Text == "请。" && words.IsIdle);
+        session.RunUntil(() => Hud.SpeechText.Text == "借过。" && Hud.RaisedBanner.IsSeen, mostSeconds: 2);
+        session.RunUntil(() => Hud.SpeechText.Text == "请。" && words.IsIdle);
     }
 
     [Fact]
@@ -223,7 +223,7 @@ public sealed class StoryTests
         var words = Registry.CurrentMap!.Words;
         words.AddChat([new("四十个名字。", Seconds: 3)]);
         words.Add(new PassingWords.Line("借过。", Seconds: 2));
-        session.RunUntil(() => Hud.storyTxt.Text == "借过。", mostSeconds: 6);
+        session.RunUntil(() => Hud.SpeechText.Text == "借过。", mostSeconds: 6);
         session.Run(3);
         Assert.False(words.AreHeard);
 
@@ -232,8 +232,8 @@ public sealed class StoryTests
         Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 100));
         Announce.News("任务1已完成");
         session.Run(1);
-        Assert.False(Hud.PickUpBanners[0].IsShown || Hud.alertTxt.Text == "任务1已完成");
-        session.RunUntil(() => Hud.PickUpBanners[0].IsShown && Hud.alertTxt.Text == "任务1已完成", mostSeconds: 4);
+        Assert.False(Hud.PickUpBanners[0].IsShown || Hud.ToastText.Text == "任务1已完成");
+        session.RunUntil(() => Hud.PickUpBanners[0].IsShown && Hud.ToastText.Text == "任务1已完成", mostSeconds: 4);
     }
 
     [Fact]
@@ -288,10 +288,10 @@ public sealed class StoryTests
         words.StillSpeak();
         words.AddHint(Hint, seconds: 2);
         session.Run(1);
-        Assert.NotEqual(Hint, Hud.storyTxt.Text);
+        Assert.NotEqual(Hint, Hud.SpeechText.Text);
 
         session.FrameTook -= Wait;
-        session.RunUntil(() => Hud.storyTxt.Text == Hint, mostSeconds: 6);
+        session.RunUntil(() => Hud.SpeechText.Text == Hint, mostSeconds: 6);
 
         void Wait(Work _) => words.StillSpeak();
     }
@@ -306,7 +306,7 @@ public sealed class StoryTests
         session.Run(secondsSeen);
         Hud.playStory(StoryId.FirstPrivate);
         session.Run(25);
-        Assert.Equal(isToldAgain, Hud.levelUpBg.IsShown);
+        Assert.Equal(isToldAgain, Hud.LevelUpBanner.IsShown);
     }
 
     [Theory]
@@ -361,7 +361,7 @@ public sealed class StoryTests
         Hud.playStory(StoryId.Quests, next);
         session.Run(5);
         Assert.Equal((false, true), (policeman.Active, next.Active));
-        Assert.Contains(session.Player.Weapons.weaponArr, weapon => weapon?.itemObj.data_key == ItemKey.FirstPistol);
+        Assert.Contains(session.Player.Weapons.Slots, weapon => weapon?.Item.Key == ItemKey.FirstPistol);
     }
 
     [Theory]
@@ -372,7 +372,7 @@ public sealed class StoryTests
         using var session = new Session(Account.Mid);
         var (painter, atWork) = (Somebody(session), Somebody(session));
         atWork.Active = false;
-        painter.Add(new M_Can_Talk { sysTarObj = atWork });
+        painter.Add(new M_Can_Talk { Successor = atWork });
         Hud.playStory(StoryId.Rainbow, painter);
         session.Tap(Hud.storyUiGoOnBtn);
         session.Tap(answer);
@@ -394,7 +394,7 @@ public sealed class StoryTests
         Assert.Equal(expected.Order(), Bench().Order());
 
         static IEnumerable<string> Bench() =>
-            Registry.ShelterWindows!.uiMakeItemJsList.Select(row => row.makeItemBase.item_key);
+            Registry.ShelterWindows!.uiMakeItemJsList.Select(row => row.RecipeRecord.item_key);
     }
 
     [Fact]
@@ -406,7 +406,7 @@ public sealed class StoryTests
         ReadToTheEnd(session);
         int brutes = Registry
             .CurrentMap!.Object.AllBelow<V_Monster>()
-            .Count(m => m.IsRunning && m.boss_key.StartsWith("little_boss_bigmen"));
+            .Count(m => m.IsRunning && m.BossKey.StartsWith("little_boss_bigmen"));
         Assert.Equal((false, 2), (twins.Active, brutes));
     }
 
@@ -419,7 +419,7 @@ public sealed class StoryTests
         Assert.Equal("锅里有饭\n\t别吃", Hud.paperMsgTxt.Text);
         session.Back();
         session.Run(0.2f);
-        Assert.Equal((false, true, "晚了。"), (Hud.UI_PAPER_MSG.Active, Hud.UI_FIRE.Active, Hud.storyTxt.Text));
+        Assert.Equal((false, true, "晚了。"), (Hud.NoteWindow.Active, Hud.FireKey.Active, Hud.SpeechText.Text));
     }
 
     [Fact]
@@ -431,7 +431,7 @@ public sealed class StoryTests
         {
             Hud.openPaperMsg(text, wordsAfter: "", wordSeconds: 0, V_Gameing_UI_Root.HandwrittenPaper);
             session.Run(Session.GlanceSeconds);
-            Assert.Empty(Inspection.Of(session, Hud.UI_PAPER_MSG));
+            Assert.Empty(Inspection.Of(session, Hud.NoteWindow));
         }
     }
 
@@ -442,9 +442,9 @@ public sealed class StoryTests
         Hud.playStory(StoryId.Mine, Somebody(session));
         ReadToTheEnd(session);
         session.Run(0.5f);
-        Assert.Equal(3, Hud.btnSkill1.LocalScale.X);
+        Assert.Equal(3, Hud.MineKey.LocalScale.X);
         session.Run(2);
-        session.Tap(Hud.btnSkill1);
-        Assert.Equal((1, false), (Hud.btnSkill1.LocalScale.X, Hud.btnSkill1.Get<SkillKey>().IsReady));
+        session.Tap(Hud.MineKey);
+        Assert.Equal((1, false), (Hud.MineKey.LocalScale.X, Hud.MineKey.Get<SkillKey>().IsReady));
     }
 }

@@ -40,7 +40,7 @@ public sealed class SweepAndSpeedUpTests
         {
             Hud.ShowSweep(kind);
             Assert.NotEmpty(Hud.cur_rush_chapter_enemy_list);
-            session.RunUntil(() => Hud.rush_chapter_result_close_btn.Usable);
+            session.RunUntil(() => Hud.SweepResultCloseKey.Usable);
             Hud.closeRushBtnClick();
         }
     }
@@ -52,11 +52,11 @@ public sealed class SweepAndSpeedUpTests
         Registry.ShelterRaid!.canGetRewardCount = 2;
         Hud.openMonsterWave();
         session.Tap("monsterWaveRewardBtn");
-        session.RunUntil(() => Hud.rush_chapter_result_close_btn.Usable);
+        session.RunUntil(() => Hud.SweepResultCloseKey.Usable);
         Assert.Contains("报告完成", Hud.uiRushChapterResultLabel.Text);
         session.Back();
         session.Tap("monsterWaveRewardBtn");
-        Assert.False(Hud.uiRushChapterResultMain.Active);
+        Assert.False(Hud.SweepResultWindow.Active);
 
         session.Restart();
         Assert.Equal(0, Registry.ShelterRaid!.canGetRewardCount);
@@ -68,7 +68,7 @@ public sealed class SweepAndSpeedUpTests
         using var session = new Session(Account.Mid);
         Ways.Find("use_several")!.Walk(session);
         var mission = Registry.MissionToSpeedUp!.surviorQuestObj!;
-        var (end, held) = (mission.overTime, Held());
+        var (end, held) = (mission.EndsAt, Held());
         var slider = Hud.use_more_item_pro;
         Assert.True(slider.Handle!.Position.X > slider.Position.X);
         session.Tap(Hud.useMoreAddBtn);
@@ -79,9 +79,9 @@ public sealed class SweepAndSpeedUpTests
         session.Tap(Hud.useMoreBtn);
         const int used = owned / 2, // the tap chooses one more than half, and the minus key takes it off again
             minutesOfEach = 10;
-        Assert.Equal((end.AddMinutes(-used * minutesOfEach), held - used), (mission.overTime, Held()));
+        Assert.Equal((end.AddMinutes(-used * minutesOfEach), held - used), (mission.EndsAt, Held()));
 
-        long Held() => session.Player.itemListObj.getItemCount(ItemKey.SmallSpeedUp);
+        long Held() => session.Player.Bag.getItemCount(ItemKey.SmallSpeedUp);
     }
 
     [Theory]
@@ -92,7 +92,7 @@ public sealed class SweepAndSpeedUpTests
     {
         using var session = new Session(Account.Camp);
         TestConsole.Run($"{key}*2");
-        var item = session.Player.itemListObj.getItem(key)!;
+        var item = session.Player.Bag.getItem(key)!;
         var (end, count) = (Registry.ServerNow.AddSeconds(secondsLeft), item.count);
         var works = new V_Gameing_UI_Root_3 { ResearchEnd = end };
         Registry.ShelterWindows = works;

@@ -11,7 +11,7 @@ public class ArcheryTests
 
     private static bool IsOnFloor => MapId.IsArchery(Registry.Player!.getCurMapId()) && Entrance.HasArrived;
 
-    private static string Toast => Registry.Hud!.alertTxt.Text;
+    private static string Toast => Registry.Hud!.ToastText.Text;
 
     [Theory]
     [InlineData(1, 20, 0)]
@@ -31,8 +31,8 @@ public class ArcheryTests
     {
         using var session = Open(new() { Account = Account.Mid, Level = level }, course: 1);
         var weapons = session.Player.UsualWeapons;
-        session.Player.itemListObj.Gain(new CollectObj("ak1_10_4", 1), PlayerItemListObj.NoLog, isTold: false);
-        weapons.changeOneWeapon(session.Player.itemListObj.getItem("ak1_10_4")!);
+        session.Player.Bag.Gain(new CollectObj("ak1_10_4", 1), PlayerItemListObj.NoLog, isTold: false);
+        weapons.changeOneWeapon(session.Player.Bag.getItem("ak1_10_4")!);
         weapons.setCurWeapon(Blade);
         var hunter = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter, isSecond: true); // brings such a bow, and keeps it
         session.Tap("speed_battle_go_btn");
@@ -42,11 +42,11 @@ public class ArcheryTests
         if (isLetIn)
             Assert.Equal(
                 (LongGun, true),
-                (weapons.SlotInHand, WeaponFamily.IsCrossbow(weapons.curWeaponObj!.baseData.sub_type))
+                (weapons.SlotInHand, WeaponFamily.IsCrossbow(weapons.InHand!.Record.sub_type))
             );
         else
             Assert.Equal("必须佩戴弓弩类武器方可进入！", Toast);
-        Assert.NotSame(hunter.curWeaponObj!.itemObj, weapons.weaponArr[LongGun]!.itemObj);
+        Assert.NotSame(hunter.InHand!.Item, weapons.Slots[LongGun]!.Item);
     }
 
     [Theory]
@@ -61,10 +61,7 @@ public class ArcheryTests
         session.RunUntil(() => IsOnFloor);
         var gained = Ledger.Of(session.Player).Since(owned);
         Assert.Equal((floor, coins + food), (Registry.ArcheryFloor, (int)gained.Gained));
-        Assert.Equal(
-            (1, countsForToday),
-            (PlayerAccount.ArcheryTriesLeft, PlayerAccount.battleSpeedRewardTodayHas15Floor)
-        );
+        Assert.Equal((1, countsForToday), (PlayerAccount.ArcheryTriesLeft, PlayerAccount.IsArcheryFloorReached));
     }
 
     [Fact]
@@ -81,7 +78,7 @@ public class ArcheryTests
         const int coinsOfSweep = 1500;
         Assert.Equal((2 * coinsOfSweep, 0), (Purse.Held(Currency.Coins) - coins, PlayerAccount.ArcheryTriesLeft));
 
-        PlayerAccount.battleSpeedRewardCurGetDay = ArcheryWeek.Days;
+        PlayerAccount.ArcheryDay = ArcheryWeek.Days;
         session.Tap("speed_battle_reward_btn");
         session.Tap("ui_day_7_script/claimBtn");
         Assert.False(session.IsShown("ui_day_7_script/claimBtn"));

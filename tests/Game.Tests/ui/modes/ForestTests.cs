@@ -42,7 +42,7 @@ public class ForestTests
         Assert.Equal(1, RedPieces());
 
         session.Restart();
-        Assert.True(Registry.Account!.curForstRewardHasGet);
+        Assert.True(Registry.Account!.IsForestPieceTaken);
         session.Restart(away: TimeSpan.FromDays(1));
         session.RunUntil(() => Registry.Account!.ForestDay == 1);
         Assert.Equal(
@@ -50,13 +50,11 @@ public class ForestTests
             (
                 Registry.Account!.ForestBossHealth[6],
                 Registry.Account.ForestFightsLeft,
-                Registry.Account.curForstRewardHasGet
+                Registry.Account.IsForestPieceTaken
             )
         );
 
         int RedPieces() =>
-            session.Player.itemListObj.itemList.Count(item =>
-                item.baseData is { type: ItemKind.Equipment, rarity: Rarity.Red }
-            );
+            session.Player.Bag.Items.Count(item => item.Record is { type: ItemKind.Equipment, rarity: Rarity.Red });
     }
 }

@@ -56,8 +56,8 @@ public class TowerTests
         var owned = Ledger.Of(session.Player);
         var things = SweepEstimate.OfAbyss(floor: 140);
         Assert.True(Ledger.Of(session.Player).Since(owned).IsEmpty);
-        Assert.Equal(things.Count, things.DistinctBy(thing => thing.data_key).Count());
-        Assert.DoesNotContain(things, thing => thing.baseData.type is ItemKind.Weapon or ItemKind.Equipment);
+        Assert.Equal(things.Count, things.DistinctBy(thing => thing.Key).Count());
+        Assert.DoesNotContain(things, thing => thing.Record.type is ItemKind.Weapon or ItemKind.Equipment);
     }
 
     [Fact]

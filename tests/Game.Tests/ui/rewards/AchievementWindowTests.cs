@@ -6,7 +6,7 @@ public sealed class AchievementWindowTests
 {
     private static V_Gameing_UI_Root_2 Window => Registry.RewardWindows!;
 
-    private static int Gold => Registry.Player!.itemListObj.getItemCount(ItemKey.Gold);
+    private static int Gold => Registry.Player!.Bag.getItemCount(ItemKey.Gold);
 
     /// <summary>Ten monsters are killed, and the first of the achievements that have been reached is shown.</summary>
     private static Session AtReached(int level)
@@ -46,8 +46,8 @@ public sealed class AchievementProgressTests : AccountGame
     public void A_full_wardrobe_is_counted_slot_by_slot()
     {
         const string fullWardrobe = "achieve206_1";
-        Player.UsualGear.equipArr.AsSpan().Clear();
-        Player.UsualWeapons.weaponArr.AsSpan().Clear();
+        Player.UsualGear.Slots.AsSpan().Clear();
+        Player.UsualWeapons.Slots.AsSpan().Clear();
         Assert.Equal((0, 3 + 5), (Of(fullWardrobe).Now, Of(fullWardrobe).Goal)); // weapons, and pieces of gear
     }
 

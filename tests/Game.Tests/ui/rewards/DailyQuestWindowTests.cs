@@ -14,7 +14,7 @@ public sealed class DailyQuestWindowTests
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var quests = Registry.Player!.DailyQuests;
         var done = quests.getQuestObjByType(DailyQuestKind.KillMonster)!;
-        quests.CountDeed(DailyQuestKind.KillMonster, done.value1);
+        quests.CountDeed(DailyQuestKind.KillMonster, done.Goal);
         session.Talk(System_Name_All.quest);
         session.Run(0.5f);
         Assert.Same(done, Rows[0].questObj);
@@ -26,13 +26,13 @@ public sealed class DailyQuestWindowTests
         Registry.ShelterWindows!.getQuestRewardBtnClick(); // a second tap in the same moment
         Assert.Equal(
             (reward, 1, false),
-            (Purse.Held(Currency.Coins) - coins, done.hasGet, Registry.HasDailyQuestReward)
+            (Purse.Held(Currency.Coins) - coins, done.RewardTaken, Registry.HasDailyQuestReward)
         );
         Assert.Same(done, Rows[0].questObj);
 
         session.Tap($"UI_QuestItem[1]");
         session.Tap(Key);
-        session.RunUntil(() => Registry.ShelterWindows.uiChapterMain.Active);
+        session.RunUntil(() => Registry.ShelterWindows.ChapterList.Active);
         Assert.False(Registry.ShelterWindows.questMain.Active);
     }
 }

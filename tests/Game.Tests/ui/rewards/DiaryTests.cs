@@ -53,6 +53,6 @@ public sealed class DiaryTests
     {
         var settings = new ServerSettings { Switches = { ["open_diary"] = diarySwitch } };
         using var session = new Session(new SessionSetup { Account = Account.Mid, Settings = settings });
-        Assert.Equal(isThere, Root.btnDiary.Parent!.Active);
+        Assert.Equal(isThere, Root.DiaryKey.Parent!.Active);
     }
 }

@@ -20,7 +20,7 @@ public sealed class DispatchTests
     private static void Open(Session session)
     {
         session.Talk(System_Name_All.survior_quest);
-        session.RunUntil(() => Registry.RewardWindows!.surviorQuestMain.Active);
+        session.RunUntil(() => Registry.RewardWindows!.MissionWindow.Active);
         session.Run(0.5f);
     }
 
@@ -29,7 +29,7 @@ public sealed class DispatchTests
     {
         const int people = Ways.PeopleGathered;
         using var session = AtTheBoard();
-        Assert.Equal("survior_quest_2", First.data_key); // it takes two people for two hours
+        Assert.Equal("survior_quest_2", First.Key); // it takes two people for two hours
         session.Server.HoldBack("game.getServerTime");
         session.Tap(Go);
         Rows[0].startQuestBtnClick();
@@ -37,13 +37,13 @@ public sealed class DispatchTests
         session.RunUntil(() => First.State == SurviorQuestObj.Running);
         Assert.Equal(
             (people - 2, $"可派遣人数: {people - 2}"),
-            (Registry.Account!.curFreeSurvivorCount, Registry.RewardWindows!.surviorQuestPeopleCountLbl.Text)
+            (Registry.Account!.FreeSurvivors, Registry.RewardWindows!.surviorQuestPeopleCountLbl.Text)
         );
 
         session.Tap("survior_quest_close_btn");
         session.Restart(away: TimeSpan.FromHours(2));
         Open(session);
-        Assert.Equal((SurviorQuestObj.Finished, people), (First.State, Registry.Account!.curFreeSurvivorCount));
+        Assert.Equal((SurviorQuestObj.Finished, people), (First.State, Registry.Account!.FreeSurvivors));
         int coins = Purse.Held(Currency.Coins);
         session.Tap("survior_quest_info_get_reward_btn");
         Registry.RewardWindows!.getSurviorQuestRewardBtnClick();
@@ -73,7 +73,7 @@ public sealed class DispatchTests
         session.Tap(Go);
         session.RunUntil(() => First.State == SurviorQuestObj.Running);
         var away = First;
-        away.overTime = away.overTime.AddDays(1);
+        away.EndsAt = away.EndsAt.AddDays(1);
         SurviorQuestObj[] old = [.. Rows.Select(row => row.surviorQuestObj!)];
         Registry.RewardWindows!.nextSurviorQuestRefreshTime = Registry.ServerNow.AddSeconds(2);
         session.RunUntil(() => Rows.Count == 1 + 3, mostSeconds: 20); // theirs, and three new ones
@@ -97,15 +97,17 @@ public sealed class DispatchTests
             row.startQuestBtnClick();
         session.Server.Resume();
         session.Run(1);
-        Assert.InRange(Registry.Account.curFreeSurvivorCount, 0, people - 1);
+        Assert.InRange(Registry.Account.FreeSurvivors, 0, people - 1);
         Assert.Equal(
-            people - Registry.Account.curFreeSurvivorCount, // value1 of a mission: how many it takes
-            Rows.Select(r => r.surviorQuestObj!).Where(m => m.State == SurviorQuestObj.Running).Sum(m => m.value1)
+            people - Registry.Account.FreeSurvivors, // value1 of a mission: how many it takes
+            Rows.Select(r => r.surviorQuestObj!)
+                .Where(m => m.State == SurviorQuestObj.Running)
+                .Sum(m => m.SurvivorsNeeded)
         );
 
         var waiting = Rows.First(r => r.surviorQuestObj!.State == SurviorQuestObj.Offered);
         var gone = waiting.surviorQuestObj!;
-        Registry.Account.curFreeSurvivorCount = 20;
+        Registry.Account.FreeSurvivors = 20;
         session.Server.HoldBack("game.getServerTime");
         waiting.startQuestBtnClick();
         Registry.RewardWindows!.refreshSurviorQuestNow(Registry.LastServerTime);

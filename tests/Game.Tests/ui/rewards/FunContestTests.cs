@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class FunContestTests
 {
-    private static V_Fun_Rank_UI Window => Registry.Hud!.v_Fun_Rank_UI;
+    private static V_Fun_Rank_UI Window => Registry.Hud!.OneDayContestWindow;
 
     /// <summary>Only full steps are known to the server, so only these are shown: 30 things, 20 searches, 50 kills. A combo counts exactly.</summary>
     [Theory]
@@ -40,7 +40,7 @@ public sealed class FunContestTests
         const int his = 2,
             todays = 5; // contests of the server; today's follows at once
         Assert.Equal((his, FunContestKind.Combos), (letter.rank_id, letter.rank_sub_type));
-        Assert.Equal((todays, true), (Registry.Account!.OneDayContest.cur_id, Window.btn_ranking_open.Active));
+        Assert.Equal((todays, true), (Registry.Account!.OneDayContest.ContestId, Window.btn_ranking_open.Active));
     }
 
     /// <summary>Where none follows on the next day, the last one's places may still be read.</summary>

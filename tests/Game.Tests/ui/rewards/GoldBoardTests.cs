@@ -9,10 +9,10 @@ public sealed class GoldBoardTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Gold_Quest_About Window => Registry.Hud!.v_Gold_Quest_About;
+    private static V_Gold_Quest_About Window => Registry.Hud!.GoldBoardWindow;
 
     private static IEnumerable<GoldQuestObj> Of(int group) =>
-        Registry.Player!.GoldBoard.allGoldQuestList.Where(quest => quest.baseData.group == group);
+        Registry.Player!.GoldBoard.allGoldQuestList.Where(quest => quest.Record.group == group);
 
     private void OpenAtCraftsman()
     {
@@ -26,24 +26,20 @@ public sealed class GoldBoardTests : IDisposable
     public void A_reward_is_marked_until_it_is_taken_and_a_group_without_quests_loses_its_key()
     {
         foreach (var quest in Of(GoldQuestGroup.Craftsmen).Skip(1))
-            quest.hasGet = 1;
+            quest.RewardTaken = 1;
         var last = Of(GoldQuestGroup.Craftsmen).First();
-        last.isOver = true;
+        last.IsReached = true;
         Registry.Player!.GoldBoard.updateShowQuestList();
         OpenAtCraftsman();
         Assert.True(Window.tab_3_new_icon.Active);
         Assert.Same(last, Window.uiGoldQuestItemList[0].goldQuestObj);
 
-        int held = Registry.Player.itemListObj.getItemCount(last.rewardItem!.data_key);
+        int held = Registry.Player.Bag.getItemCount(last.rewardItem!.Key);
         _session.Tap("UI_GoldQuestItem[0]/getRewardBtn");
         Window.uiGoldQuestItemList[0].getRewardBtnClick();
         Assert.Equal(
             (1, held + last.rewardItem.count, false),
-            (
-                last.hasGet,
-                Registry.Player.itemListObj.getItemCount(last.rewardItem.data_key),
-                Window.tab_3_new_icon.Active
-            )
+            (last.RewardTaken, Registry.Player.Bag.getItemCount(last.rewardItem.Key), Window.tab_3_new_icon.Active)
         );
         _session.Tap("tab_2");
         Assert.False(Window.tab_arr[2].Active);
@@ -51,15 +47,15 @@ public sealed class GoldBoardTests : IDisposable
         Assert.False(Window.btn_npcMaker.Active);
 
         _session.Restart();
-        Assert.Equal(1, Of(GoldQuestGroup.Craftsmen).First().hasGet);
+        Assert.Equal(1, Of(GoldQuestGroup.Craftsmen).First().RewardTaken);
     }
 
     [Fact]
     public void A_quest_for_a_charge_leads_by_turns_to_the_first_week_and_to_the_charges()
     {
-        var quest = Of(GoldQuestGroup.Skins).First(quest => !quest.isOver);
-        quest.baseData = quest.baseData.DeepClone();
-        quest.baseData.type = GoldQuestKind.Charge;
+        var quest = Of(GoldQuestGroup.Skins).First(quest => !quest.IsReached);
+        quest.Record = quest.Record.DeepClone();
+        quest.Record.type = GoldQuestKind.Charge;
         OpenAtCraftsman();
         _session.Tap("tab_2");
         string key =
@@ -71,7 +67,7 @@ public sealed class GoldBoardTests : IDisposable
         _session.Back();
         _session.Run(0.5f);
         _session.Tap(key);
-        _session.RunUntil(() => Registry.Hud!.v_Charge_Sys_UI.uiChargeMain.Active);
+        _session.RunUntil(() => Registry.Hud!.PurchaseWindow.uiChargeMain.Active);
         Assert.Equal(2, Registry.Account.curJumpToChargeIdx);
     }
 }

@@ -6,7 +6,7 @@ public sealed class IdleRewardTests
 {
     private static V_GUA_JI_UI Window => Registry.Hud!.IdleRewardWindows;
 
-    private static int Coins => Registry.Player!.itemListObj.getItemCount(ItemKey.Coins);
+    private static int Coins => Registry.Player!.Bag.getItemCount(ItemKey.Coins);
 
     private static Session AwayFor(double hours, int pieces = 0, bool isPieceDue = false)
     {
@@ -50,7 +50,7 @@ public sealed class IdleRewardTests
     public void The_haul_is_paid_once_and_a_new_absence_begins()
     {
         using var session = AwayFor(hours: 9, pieces: 1, isPieceDue: true);
-        var (coins, gear, exp) = (Coins, Registry.Player!.itemListObj.itemList.Count, Registry.Player.curExp);
+        var (coins, gear, exp) = (Coins, Registry.Player!.Bag.Items.Count, Registry.Player.TotalExperience);
         session.Tap("gua_ji_reward_btn");
         session.Run(1);
         Assert.Equal(3, Window.rewardList.Count);
@@ -61,10 +61,10 @@ public sealed class IdleRewardTests
         int earned = Window.rewardList[0].count;
         session.Tap("uiRewardBgGetBtn");
         Window.uiRewardBgGetBtnClick();
-        Assert.Equal((coins + earned, gear + 1), (Coins, Registry.Player.itemListObj.itemList.Count));
+        Assert.Equal((coins + earned, gear + 1), (Coins, Registry.Player.Bag.Items.Count));
         const int periods = 18,
             leastOfPeriod = 100;
-        Assert.True(earned > periods * leastOfPeriod && Registry.Player.curExp > exp);
+        Assert.True(earned > periods * leastOfPeriod && Registry.Player.TotalExperience > exp);
         session.Run(2);
         session.Restart();
         Assert.Equal((coins + earned, 2), (Coins, Registry.Account!.IdleGearStep));
@@ -80,11 +80,11 @@ public sealed class IdleRewardTests
     {
         using var session = AwayFor(hours: 9, isPieceDue: true);
         Registry.Player!.curLevel = Consts.const_cur_version_max_level;
-        int held = Registry.Player.itemListObj.itemList.Count;
+        int held = Registry.Player.Bag.Items.Count;
         session.Tap("gua_ji_reward_btn");
         session.Run(3);
         session.Tap("uiRewardBgGetBtn");
-        Assert.Equal(held + 1, Registry.Player.itemListObj.itemList.Count);
+        Assert.Equal(held + 1, Registry.Player.Bag.Items.Count);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public sealed class MilestoneGiverTests : IDisposable
 
     private static V_Npc_Quest_UI Window => Registry.MilestonesWindow!;
 
-    private static int Held(string key) => Registry.Player!.itemListObj.getItemCount(key);
+    private static int Held(string key) => Registry.Player!.Bag.getItemCount(key);
 
     private void Open(int type)
     {
@@ -39,7 +39,7 @@ public sealed class MilestoneGiverTests : IDisposable
         Open(GiverKind.Archery);
         // The third and the fourth stand first now
         Assert.Equal([3, 4], Window.uiNpcQuestList.Take(2).Select(row => row.npcQuestObj.questValue2));
-        Assert.Equal(ClaimedLast(2), Window.uiNpcQuestList.Select(row => row.npcQuestObj.hasGet));
+        Assert.Equal(ClaimedLast(2), Window.uiNpcQuestList.Select(row => row.npcQuestObj.RewardTaken));
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
         Assert.False(Window.npc_quest_main.Active);
     }

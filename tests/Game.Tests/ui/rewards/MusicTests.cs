@@ -11,8 +11,8 @@ public sealed class MusicTests
     public void Records_go_in_once_and_the_music_goes_on_when_the_window_closes()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        var bag = Registry.Player!.itemListObj;
-        bag.itemList.RemoveAll(item => item.baseData.type == ItemKind.Record);
+        var bag = Registry.Player!.Bag;
+        bag.Items.RemoveAll(item => item.Record.type == ItemKind.Record);
         SaveUtil.addMp3Info("mp3_7");
         Ways.Stock(1, "mp3_2", "mp3_1");
 

@@ -18,7 +18,7 @@ public sealed class NewYearWindowTests : IDisposable
     private static V_New_Year_Quest_UI Window => Registry.NewYearWindow!;
     private static NewYearQuestListObj Event => Registry.Player!.NewYearEvent;
 
-    private static int Held(string key) => Registry.Player!.itemListObj.getItemCount(key);
+    private static int Held(string key) => Registry.Player!.Bag.getItemCount(key);
 
     private void Open(int page)
     {
@@ -56,7 +56,7 @@ public sealed class NewYearWindowTests : IDisposable
 
         int CountWithReached(int place)
         {
-            rebates[place].isOver = true;
+            rebates[place].IsReached = true;
             Open(Rebates);
             int count = Window.uiNpcQuestJsList.Count;
             _session.Back();
@@ -65,11 +65,11 @@ public sealed class NewYearWindowTests : IDisposable
 
         Open(Rebates);
         var quest = Window.uiNpcQuestJsList[3].questObj;
-        var reward = Util.ToItemObj(quest.baseData.reward_1_str)!;
-        int held = Held(reward.data_key);
+        var reward = Util.ToItemObj(quest.Record.reward_1_str)!;
+        int held = Held(reward.Key);
         _session.Tap("UI_New_Year_Quest[3]/ui_get_btn");
         Window.uiNpcQuestJsList[3].clickGetBtn();
-        Assert.Equal((1, held + reward.count), (quest.hasGet, Held(reward.data_key)));
+        Assert.Equal((1, held + reward.count), (quest.RewardTaken, Held(reward.Key)));
         _session.Back();
         Open(Rebates);
         Assert.Same(quest, Window.uiNpcQuestJsList[^1].questObj);

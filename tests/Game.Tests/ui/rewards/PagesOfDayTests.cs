@@ -25,7 +25,7 @@ public sealed class PagesOfDayTests
         PassMidnight(session);
         Assert.Equal(
             ["active_quest_6", "active_quest_2"], // a Tuesday
-            Registry.RewardWindows!.uiActiveQuestItemList.Take(2).Select(row => row.activeQuestObj.baseData.Key)
+            Registry.RewardWindows!.uiActiveQuestItemList.Take(2).Select(row => row.activeQuestObj.Record.Key)
         );
     }
 
@@ -64,14 +64,14 @@ public sealed class PagesOfDayTests
     {
         using var session = new Session(Account.Late);
         // Yesterday's places against the world's boss and in the rescue
-        Registry.Account!.worldBossLastRank = Registry.Account.LastRescueRank = 1;
+        Registry.Account!.LastWorldBossRank = Registry.Account.LastRescueRank = 1;
         Registry.Hud!.OpenMilestones(ranking);
         PassMidnight(session);
         int coins = Purse.Held(ItemKey.Coins);
         session.Tap("normalRewardClaimBtn");
         Assert.Equal(
             (coins + 3 * RankMilestone.CoinsFor(rank: 1), 0, 0), // in three piles
-            (Purse.Held(ItemKey.Coins), Registry.Account.hasGetTodayBossReward, Registry.Account.RescueRankPaid)
+            (Purse.Held(ItemKey.Coins), Registry.Account.WorldBossRankPaid, Registry.Account.RescueRankPaid)
         );
     }
 
@@ -153,11 +153,11 @@ public sealed class PagesOfDayTests
         session.Tap("gift_ad_main_btn");
         PassMidnight(session);
         session.Tap("gift_ad_free_btn");
-        var parcel = Registry.Hud!.v_Gift_Ad.rewardList;
-        int before = Purse.Held(parcel[0].data_key),
+        var parcel = Registry.Hud!.SupplyDropWindow.rewardList;
+        int before = Purse.Held(parcel[0].Key),
             count = parcel[0].count;
         session.Tap("gift_ad_get_btn");
-        Assert.Equal(before + count, Purse.Held(parcel[0].data_key));
+        Assert.Equal(before + count, Purse.Held(parcel[0].Key));
     }
 
     [Fact]
@@ -175,15 +175,15 @@ public sealed class PagesOfDayTests
     public void A_quest_of_the_gold_board_counts_the_day()
     {
         using var session = new Session(Account.Mid);
-        Registry.Hud!.v_Gold_Quest_About.openGoldQuest(GoldQuestGroup.Pets);
+        Registry.Hud!.GoldBoardWindow.openGoldQuest(GoldQuestGroup.Pets);
         PassMidnight(session);
         Assert.Equal(
-            Registry.Player!.GoldBoard.rewardGoldQuestList.Count(quest => quest.baseData.group == GoldQuestGroup.Pets),
-            Registry.Hud.v_Gold_Quest_About.uiGoldQuestItemList.Count(row =>
-                row.goldQuestObj is { isOver: true, hasGet: 0 }
+            Registry.Player!.GoldBoard.rewardGoldQuestList.Count(quest => quest.Record.group == GoldQuestGroup.Pets),
+            Registry.Hud.GoldBoardWindow.uiGoldQuestItemList.Count(row =>
+                row.goldQuestObj is { IsReached: true, RewardTaken: 0 }
             )
         );
-        Assert.True(Registry.Hud.v_Gold_Quest_About.uiGoldQuestItemList[0].goldQuestObj.isOver);
+        Assert.True(Registry.Hud.GoldBoardWindow.uiGoldQuestItemList[0].goldQuestObj.IsReached);
     }
 
     [Fact]

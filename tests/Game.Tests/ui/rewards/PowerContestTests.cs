@@ -8,7 +8,7 @@ public sealed class PowerContestTests
     private const int DayOfContest = 3;
     private static V_GUA_JI_UI Window => Registry.Hud!.IdleRewardWindows;
 
-    private static int Gold => Registry.Player!.itemListObj.getItemCount(ItemKey.Gold);
+    private static int Gold => Registry.Player!.Bag.getItemCount(ItemKey.Gold);
 
     [Fact]
     public void The_free_gold_of_a_day_is_taken_once()
@@ -26,10 +26,10 @@ public sealed class PowerContestTests
         session.Restart();
         Assert.Equal(
             (before + free, 1, 0),
-            (Gold, Registry.Account!.curDayPowerQuestFreeHasGet1, Registry.Account.curDayPowerQuestFreeHasGet2)
+            (Gold, Registry.Account!.FirstPowerGiftTaken, Registry.Account.SecondPowerGiftTaken)
         );
         session.Restart(away: TimeSpan.FromDays(1));
-        Assert.Equal(0, Registry.Account!.curDayPowerQuestFreeHasGet1);
+        Assert.Equal(0, Registry.Account!.FirstPowerGiftTaken);
     }
 
     [Fact]
@@ -42,18 +42,18 @@ public sealed class PowerContestTests
         session.Tap("uiRankTab_Arr[2]");
         session.Run(2);
         int place = Window.myZoneRankNo;
-        var quest = Registry.Account!.powerQuestsList1.First(PowerQuestBoard.IsWaiting);
-        Assert.True(place > 0 && quest.tarVal >= place);
+        var quest = Registry.Account!.FirstPowerQuests.First(PowerQuestBoard.IsWaiting);
+        Assert.True(place > 0 && quest.Goal >= place);
         int before = Gold;
-        string row = $"UI_PowerQuestItem[{Registry.Account.powerQuestsList1.IndexOf(quest)}]/claimBtn";
+        string row = $"UI_PowerQuestItem[{Registry.Account.FirstPowerQuests.IndexOf(quest)}]/claimBtn";
         session.ScrollTo(row);
         session.Tap(row);
         session.Run(1);
-        Assert.Equal((before + quest.reward_count, 1), (Gold, quest.hasGet));
+        Assert.Equal((before + quest.reward_count, 1), (Gold, quest.RewardTaken));
         session.Restart();
         Assert.Equal(
             (before + quest.reward_count, 1),
-            (Gold, Registry.Account!.powerQuestsList1.Count(q => q.hasGet == 1))
+            (Gold, Registry.Account!.FirstPowerQuests.Count(q => q.RewardTaken == 1))
         );
     }
 
@@ -68,7 +68,7 @@ public sealed class PowerContestTests
         MyHttpUtil.updatePowerRank();
         session.Run(2);
         session.Restart(away: TimeSpan.FromDays(daysAway));
-        Assert.Equal(1, Registry.Account!.curPowerRankId);
+        Assert.Equal(1, Registry.Account!.LastPowerSeason);
         for (int i = 0; i < 2; i++)
         {
             session.Tap("btnPowerRank");
@@ -77,7 +77,7 @@ public sealed class PowerContestTests
         }
         Assert.Equal(
             (season, $"战力竞技:第{season}季"),
-            (Registry.Account.curPowerRankId, Window.tab_1_title_txt.Text)
+            (Registry.Account.LastPowerSeason, Window.tab_1_title_txt.Text)
         );
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.Power);
         Assert.Equal(1, letter.rank_id);
@@ -110,7 +110,7 @@ public sealed class PowerSeasonTests : AccountGame
         Assert.True(PowerSeason.Settle(season: 2, JsonDocument.Parse(reply).RootElement));
         Assert.False(PowerSeason.Settle(season: 2, JsonDocument.Parse(reply).RootElement));
         var mails = Letters;
-        Assert.Equal((before + letters, 2), (mails.Count, Account.curPowerRankId));
+        Assert.Equal((before + letters, 2), (mails.Count, Account.LastPowerSeason));
         Assert.Equal(letters, mails.Count(mail => mail.content.Contains("第5000名")));
     }
 

@@ -18,7 +18,7 @@ public sealed class SpecialQuestTests
         session.Run(1);
         Assert.Equal(
             ["active_quest_5", "active_quest_1", "active_quest_2"], // a Monday
-            Rows.Take(3).Select(row => row.activeQuestObj.baseData.Key)
+            Rows.Take(3).Select(row => row.activeQuestObj.Record.Key)
         );
         Assert.Equal(
             ("快速探索", "前 往", "周二周五开放"),
@@ -29,7 +29,7 @@ public sealed class SpecialQuestTests
         Assert.Equal([2, 0], Registry.Account.SpecialQuestsLeft);
         session.Tap("UI_ActiveQuestItem[0]/goBtn");
         session.Run(1);
-        Assert.Equal((stamina - CostOfSweep, true), (Registry.Stamina, Registry.Hud!.uiRushChapterResultMain.Active));
+        Assert.Equal((stamina - CostOfSweep, true), (Registry.Stamina, Registry.Hud!.SweepResultWindow.Active));
         Assert.Equal([1, 0], Registry.Account.SpecialQuestsLeft);
         Assert.Equal("看广告\n额外探索一次", Rows[0].goBtnTxt.Text);
     }

@@ -75,12 +75,12 @@ public sealed class TitleWindowTests
     public void A_new_server_keeps_some_titles_back(int day, bool areThere)
     {
         using var session = AtTitles(day, earned: 0);
-        Assert.Equal(areThere, Rows.Exists(row => row.titleObj.baseData.type == TitleKind.FirstOfHalfMonth));
+        Assert.Equal(areThere, Rows.Exists(row => row.titleObj.Record.type == TitleKind.FirstOfHalfMonth));
         Assert.Equal("攻击+6%", Markup.Plain(Rows[0].name_txt.Text).Split(": ")[1]);
 
         var last = Rows[^1];
-        last.titleObj.baseData = last.titleObj.baseData.DeepClone();
-        last.titleObj.baseData.type = 99; // earned by no number
+        last.titleObj.Record = last.titleObj.Record.DeepClone();
+        last.titleObj.Record.type = 99; // earned by no number
         last.updateInfo();
         Assert.EndsWith("关了。  ", last.des_txt.Text);
     }

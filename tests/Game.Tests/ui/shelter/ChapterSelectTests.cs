@@ -15,7 +15,7 @@ public sealed class ChapterSelectTests
         using var session = new Session(Account.Mid);
         Ways.Find("chapters.passed")!.Walk(session);
         var row = Registry.ChosenChapter!;
-        string reward = row.reward!.data_key;
+        string reward = row.reward!.Key;
         int held = Purse.Held(reward),
             stamina = Registry.Stamina;
         session.Tap(row.reward_btn);
@@ -144,10 +144,8 @@ public sealed class ChapterSelectTests
         session.Talk(System_Name_All.motor);
         session.Tap("chapterRushBtn");
         session.Tap("twiceOkBtn");
-        session.RunUntil(() => Hud.rush_chapter_result_close_btn.Usable);
-        int shown = Hud
-            .rushResultOverItemList.Single(cell => cell.collectObj!.data_key == ItemKey.Coins)
-            .collectObj!.count;
+        session.RunUntil(() => Hud.SweepResultCloseKey.Usable);
+        int shown = Hud.rushResultOverItemList.Single(cell => cell.Item!.Key == ItemKey.Coins).Item!.count;
         session.Back();
         Assert.Equal((0, stamina - Stamina.ChapterCost), (Registry.Account!.ChapterSweepsLeft, Registry.Stamina));
         Assert.True(session.IsShown("chapterAdBtn"));
@@ -167,7 +165,7 @@ public sealed class ChapterSelectTests
         int tries = Registry.Account!.ChapterAdvertsLeft;
         session.Talk(System_Name_All.motor);
         session.Tap("chapterAdBtn");
-        session.Tap(Hud.chooseBtn1); // uses the ticket
+        session.Tap(Hud.FirstChoiceKey); // uses the ticket
         Assert.True(session.IsShown("chapterRushBtn"));
 
         session.Restart();
@@ -187,7 +185,7 @@ public sealed class ChapterSelectTests
         {
             row.Choose();
             Hud.ShowSweep(SweepKind.Chapter);
-            session.RunUntil(() => Hud.rush_chapter_result_close_btn.Usable);
+            session.RunUntil(() => Hud.SweepResultCloseKey.Usable);
             Assert.NotEmpty(Hud.rushResultOverItemList);
             Hud.closeRushBtnClick();
         }

@@ -32,7 +32,7 @@ public sealed class CraftingTests
     {
         using var session = new Session(Account.Mid);
         Ways.Find("crafting.food")!.Walk(session);
-        Assert.True(Registry.ChosenRecipe!.itemBase.type is ItemKind.Food or ItemKind.Water);
+        Assert.True(Registry.ChosenRecipe!.ItemRecord.type is ItemKind.Food or ItemKind.Water);
     }
 
     [Fact]
@@ -40,7 +40,7 @@ public sealed class CraftingTests
     {
         const int firstWeapon = 6;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Prepare = GiveMaterials });
-        var job = session.Player.npcMakerRuleList[firstWeapon];
+        var job = session.Player.CraftsmanRecipes[firstWeapon];
         int before = Owned();
         Ways.Find("craftsman.weapon")!.Walk(session);
         session.Tap("npcMakerUseBtn");
@@ -49,12 +49,12 @@ public sealed class CraftingTests
         Assert.Equal(before + 1, Owned());
         Assert.All(Materials.Of(job).Needs.Where(need => need.Counts), need => Assert.Equal(0, Purse.Held(need.Key)));
 
-        int Owned() => session.Player.itemListObj.itemList.Count(item => item.data_key == job.item_key);
+        int Owned() => session.Player.Bag.Items.Count(item => item.Key == job.item_key);
 
         static void GiveMaterials(PlayerObj player)
         {
             player.initNpcMakerList();
-            foreach (var need in Materials.Of(player.npcMakerRuleList[firstWeapon]).Needs.Where(need => need.Counts))
+            foreach (var need in Materials.Of(player.CraftsmanRecipes[firstWeapon]).Needs.Where(need => need.Counts))
                 Give(player, need.Key, need.Amount);
         }
     }
@@ -70,15 +70,15 @@ public sealed class CraftingTests
             job.Materials.Needs.Any(need => need.Key == gem)
         );
         Ways.Stock(session.Player, row.Materials);
-        var gems = session.Player.itemListObj.getItem(gem)!;
+        var gems = session.Player.Bag.getItem(gem)!;
         (gems.count, gems.TimesGemSocketed) = (row.Materials.Needs.Single(need => need.Key == gem).Amount, socketed);
-        int before = Purse.Held(row.makeItemBase.item_key);
+        int before = Purse.Held(row.RecipeRecord.item_key);
 
         session.Talk(System_Name_All.npc_maker);
         session.Tap(row);
         Assert.Equal(makes, Registry.ShelterWindows.npcMakerUseBtn.Usable);
         Assert.Equal(makes, row.makeThisItem());
-        Assert.Equal(makes, Purse.Held(row.makeItemBase.item_key) > before);
+        Assert.Equal(makes, Purse.Held(row.RecipeRecord.item_key) > before);
     }
 
     [Fact]
@@ -86,7 +86,7 @@ public sealed class CraftingTests
     {
         using var session = new Session(Account.Late);
         var needs = session
-            .Player.makeRuleList.Concat(session.Player.npcMakerRuleList)
+            .Player.WorkbenchRecipes.Concat(session.Player.CraftsmanRecipes)
             .SelectMany(recipe => Materials.Of(recipe).Needs);
         Assert.All(
             needs.Where(need => need.Amount > 0),
@@ -95,5 +95,5 @@ public sealed class CraftingTests
     }
 
     private static void Give(PlayerObj player, string key, int count) =>
-        player.itemListObj.Gain(new CollectObj(key, count), PlayerItemListObj.NoLog, isTold: false);
+        player.Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NoLog, isTold: false);
 }

@@ -98,7 +98,7 @@ public sealed class MachineTests
         var (end, held) = (Root.Drill.End, Purse.Held(ItemKey.ResearchSpeedUp));
 
         session.Tap("makeSysSpeedUpBtn");
-        int seconds = (int)SpeedUp().collectObj!.baseData.value2;
+        int seconds = (int)SpeedUp().Item!.Record.value2;
         session.Tap(SpeedUp().useOneBtn);
         session.Restart();
         Assert.Equal((end.AddSeconds(-seconds), held - 1), (Root.Drill.End, Purse.Held(ItemKey.ResearchSpeedUp)));
@@ -114,7 +114,7 @@ public sealed class MachineTests
         Assert.Equal((level + 1, false), (Root.Drill.Level, Root.Drill.IsRunning));
 
         static UI_TimerItem SpeedUp() =>
-            Registry.Hud!.uiTimerItemList.Single(row => row.collectObj!.data_key == ItemKey.ResearchSpeedUp);
+            Registry.Hud!.SpeedUpRows.Single(row => row.Item!.Key == ItemKey.ResearchSpeedUp);
     }
 
     private static void OpenWithMaterials(System_Name_All system, GDEMakeItemRootData record)

@@ -7,7 +7,7 @@ public sealed class ResearchTests
     private const string ServerTime = "game.getServerTime";
 
     private static V_Gameing_UI_Root_3 Root => Registry.ShelterWindows!;
-    private static ScienceObj First => Registry.Player!.Research.col_arr["col0"][0];
+    private static ScienceObj First => Registry.Player!.Research.Columns["col0"][0];
 
     [Theory]
     [InlineData(3601, 0.1f, 3240)]
@@ -21,7 +21,7 @@ public sealed class ResearchTests
     public void A_research_takes_its_materials_outlasts_a_restart_and_opens_the_next_row()
     {
         using var session = Begin();
-        var below = session.Player.Research.col_arr["col0"][1];
+        var below = session.Player.Research.Columns["col0"][1];
         var needs = ResearchRules.MaterialsFor(First).Needs;
         int[] left = [.. needs.Select(need => Purse.Held(need.Key) - need.Amount)];
         float attack = session.Player.tmpAtkUpRate;
@@ -38,8 +38,8 @@ public sealed class ResearchTests
         Assert.Equal(ResearchState.Running, First.scienceItemJs!.State);
         session.Restart(away: TimeSpan.FromSeconds(ResearchRules.Seconds(First)));
         session.RunUntil(() => !Root.IsResearchRunning);
-        Assert.Equal(attack + First.baseData.value1, session.Player.tmpAtkUpRate, 4);
-        Assert.NotEqual(ResearchState.Locked, session.Player.Research.col_arr["col0"][1].scienceItemJs!.State);
+        Assert.Equal(attack + First.Record.value1, session.Player.tmpAtkUpRate, 4);
+        Assert.NotEqual(ResearchState.Locked, session.Player.Research.Columns["col0"][1].scienceItemJs!.State);
         session.Restart();
         Assert.Equal((ResearchRules.OpeningLevel, false), (First.curLevel, Root.IsResearchRunning));
     }
@@ -76,7 +76,7 @@ public sealed class ResearchTests
     public void A_ticket_takes_three_hours_off()
     {
         using var session = Begin();
-        session.Player.itemListObj.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NoLog, isTold: false);
+        session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NoLog, isTold: false);
         session.Tap("science_up_btn");
         session.RunUntil(() => Root.IsResearchRunning);
         var (end, tries) = (Root.ResearchEnd, Registry.Account!.ResearchAdvertsLeft);

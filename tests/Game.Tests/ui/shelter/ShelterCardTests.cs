@@ -17,7 +17,7 @@ public sealed class ShelterCardTests
         session.Type("renameInput", "焊工老周");
         session.Tap("renameOkBtn");
         session.RunUntil(() => session.IsShown("baseCityInfoMain"));
-        Assert.Equal("焊工老周的避难所", Third.baseCityInfoNameLabel.Text);
+        Assert.Equal("焊工老周的避难所", Third.ShelterCardName.Text);
     }
 
     [Fact]
@@ -60,7 +60,7 @@ public sealed class ShelterCardTests
         Ways.Stock(1, ItemKey.AdvertTicket);
         way.Walk(session);
         session.Tap("baseCityInfoAdBtn");
-        session.Tap(Registry.Hud!.chooseBtn1); // uses the ticket
+        session.Tap(Registry.Hud!.FirstChoiceKey); // uses the ticket
         session.RunUntil(() => !Third.IsShelterBeingRaised);
         Third.BaseCityAdViewOver(isEarned: true);
 
@@ -80,7 +80,7 @@ public sealed class ShelterCardTests
         way.Walk(session);
         session.Server.HoldBack(serverTime);
         session.Tap("baseCityInfoSpeedUpKey");
-        var speedUp = Registry.Hud!.uiTimerItemList.Single(row => row.collectObj!.data_key == ItemKey.SpeedUp);
+        var speedUp = Registry.Hud!.SpeedUpRows.Single(row => row.Item!.Key == ItemKey.SpeedUp);
         session.Tap(speedUp.useOneBtn);
         session.Run(5);
         session.Server.Resume();
@@ -88,10 +88,7 @@ public sealed class ShelterCardTests
         Assert.Equal((level + 1, false), (Registry.Account.ShelterLevel, Third.IsShelterBeingRaised));
 
         SaveUtil.SetOneSysIsOpen(System_Name_All.motor);
-        (Registry.Account.ChapterSweepsLeft, Registry.Account.nextCanAddMotorCountTime) = (
-            0,
-            session.Server.Now.AddHours(-17)
-        );
+        (Registry.Account.ChapterSweepsLeft, Registry.Account.NextChapterSweep) = (0, session.Server.Now.AddHours(-17));
         session.Server.HoldBack(serverTime);
         Third.openChapter(ChapterWindow.Exploration);
         session.Run(5);

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 public sealed class ShopWindowTests
 {
     private static V_Gameing_UI_Root_3 Root => Registry.ShelterWindows!;
-    private static List<ShopItemObj> Offers => Registry.Account!.shopService.curShopList;
+    private static List<ShopItemObj> Offers => Registry.Account!.CampShop.curShopList;
 
     /// <summary>New goods come every three hours.</summary>
     [Theory]
@@ -32,7 +32,7 @@ public sealed class ShopWindowTests
         session.Restart();
         Assert.Equal(
             (money - price, cloth + 3, true),
-            (Purse.Held(currency), Purse.Held(ItemKey.Cloth), Offers[1].hasBuy)
+            (Purse.Held(currency), Purse.Held(ItemKey.Cloth), Offers[1].IsSold)
         );
     }
 
@@ -45,7 +45,7 @@ public sealed class ShopWindowTests
         using var session = OpenWith(Fortune, currency);
         var key = session.Find("UI_ShopItem[1]/buy_btn").Get<Engine.Button>();
         Assert.False(key.IsLit);
-        session.Player.itemListObj.Gain(new(money, Fortune), PlayerItemListObj.NoLog);
+        session.Player.Bag.Gain(new(money, Fortune), PlayerItemListObj.NoLog);
         session.Run(0.5f);
         Assert.True(key.IsLit);
     }
@@ -71,13 +71,13 @@ public sealed class ShopWindowTests
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Offers.Count > 0);
         Registry.IsVisiting = true;
-        Registry.Account!.shopService.genNewShopList(isOwn: false);
+        Registry.Account!.CampShop.genNewShopList(isOwn: false);
         var due = Root.nextShopRefreshTime = Registry.ServerNow.AddHours(-1);
         Root.openShop();
         session.Run(2);
 
         Assert.Equal(
-            Registry.Account.shopService.curOtherPlayerShopList,
+            Registry.Account.CampShop.curOtherPlayerShopList,
             Root.uiShopItemJsList.Select(row => row.shopItemObj)
         );
         Assert.False(session.IsShown("skinBtn_shop") || session.IsShown("shopRefreshTimeTxt"));

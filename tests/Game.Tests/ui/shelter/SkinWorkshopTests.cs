@@ -11,7 +11,7 @@ public sealed class SkinWorkshopTests
     public void The_finest_look_is_bought_and_three_tickets_make_it_ultimate_and_worn()
     {
         using var session = new Session(Account.Mid);
-        var price = SkinRules.Price(Skins.getSkinListByGroup(SkinGroup.Craftsman)[^1].baseData);
+        var price = SkinRules.Price(Skins.getSkinListByGroup(SkinGroup.Craftsman)[^1].Record);
         Ways.Stock(session.Player, new([new(ItemKey.Gold, price), new(ItemKey.OrangeSkinTicket, 2)]));
         int gold = Purse.Held(Currency.Gold);
         Ways.Find("skins.craftsman")!.Walk(session);
@@ -37,7 +37,7 @@ public sealed class SkinWorkshopTests
     public void A_look_is_made_of_its_materials_and_worn_on_the_map()
     {
         using var session = new Session(Account.Mid);
-        var materials = SkinRules.MaterialsFor(Skins.getSkinListByGroup(SkinGroup.Bed)[0].baseData);
+        var materials = SkinRules.MaterialsFor(Skins.getSkinListByGroup(SkinGroup.Bed)[0].Record);
         Ways.Stock(session.Player, materials);
         Ways.Find("skins.bed")!.Walk(session);
 
@@ -51,14 +51,14 @@ public sealed class SkinWorkshopTests
     public void Each_facility_gives_its_gift_once_a_day()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 3 });
-        var gift = Util.ToItemObj(Skins.getSkinListByGroup(SkinGroup.Science)[0].baseData.gift_str)!;
-        int before = Purse.Held(gift.data_key);
+        var gift = Util.ToItemObj(Skins.getSkinListByGroup(SkinGroup.Science)[0].Record.gift_str)!;
+        int before = Purse.Held(gift.Key);
         foreach (var (hoursAway, gifts) in ((int, int)[])[(0, 1), (1, 1), (24, 2)])
         {
             session.Restart(away: TimeSpan.FromHours(hoursAway));
             Ways.Find("skins.science")!.Walk(session);
             session.Tap("skin_gift_item_btn");
-            Assert.Equal(before + gifts * gift.count, Purse.Held(gift.data_key));
+            Assert.Equal(before + gifts * gift.count, Purse.Held(gift.Key));
             Assert.Equal(
                 [false, true],
                 Registry.ShelterWindows!.skin_tab_alert_point_arr.Take(2).Select(dot => dot.Active)
@@ -72,7 +72,7 @@ public sealed class SkinWorkshopTests
         using var session = new Session(Account.Late);
         int visits = VisitsLeft();
         Registry.ShelterWindows!.openSkin(SkinGroup.Science);
-        foreach (int group in Skins.allSkinDict.Keys)
+        foreach (int group in Skins.ByGroup.Keys)
         {
             Registry.ShelterWindows.showSkinList(group);
             for (int round = 0; round < 3; round++)
@@ -80,7 +80,7 @@ public sealed class SkinWorkshopTests
             session.Run(0.5f);
             Assert.Equal(FinestLook, Skins.WornSkin(group));
         }
-        float more = Skins.getSkinListByGroup(SkinGroup.Ranking).Skip(2).Sum(skin => skin.baseData.effect_value_float);
+        float more = Skins.getSkinListByGroup(SkinGroup.Ranking).Skip(2).Sum(skin => skin.Record.effect_value_float);
         Assert.Equal(visits + more, VisitsLeft());
 
         static int VisitsLeft() => SaveUtil.loadAllDailyVisitNum()[0]; // in the ranking of shelters

@@ -38,32 +38,35 @@ public sealed class DirectoryTests : IDisposable
     public void It_opens_at_the_first_reward_that_waits()
     {
         var task = Registry.Account!.FeatureTasks.allFuncList.First(task => task.type == FeatureKind.Mine);
-        (task.curProgress, task.isOver) = (task.tarCount, true);
+        (task.curProgress, task.IsReached) = (task.tarCount, true);
         _session.Tap("btnFuncJump");
         int row = Directory.uiJumpItemJsList.FindIndex(row => row.type == task.type);
         _session.Tap($"UI_FuncJumpItem[{row}]/goBtn"); // without scrolling
-        Assert.Equal(1, task.hasGet);
+        Assert.Equal(1, task.RewardTaken);
     }
 
     [Fact]
     public void A_finished_task_pays_once_and_its_key_then_leads_to_the_feature()
     {
         var task = Registry.Account!.FeatureTasks.allFuncList.First(task => task.type == FeatureKind.Visits);
-        (task.curProgress, task.isOver) = (task.tarCount, true);
-        long before = _session.Player.curExp;
+        (task.curProgress, task.IsReached) = (task.tarCount, true);
+        long before = _session.Player.TotalExperience;
         _session.Tap("btnFuncJump");
         int row = Directory.uiJumpItemJsList.FindIndex(row => row.type == task.type);
         _session.ScrollTo($"UI_FuncJumpItem[{row}]/goBtn");
         _session.Tap($"UI_FuncJumpItem[{row}]/goBtn");
-        long after = _session.Player.curExp;
+        long after = _session.Player.TotalExperience;
         Assert.True(after > before);
 
         _session.Restart();
-        Assert.Equal((after, 1), (_session.Player.curExp, Registry.Account.FeatureTasks.allFuncList[row].hasGet));
+        Assert.Equal(
+            (after, 1),
+            (_session.Player.TotalExperience, Registry.Account.FeatureTasks.allFuncList[row].RewardTaken)
+        );
         _session.Tap("btnFuncJump");
         _session.ScrollTo($"UI_FuncJumpItem[{row}]/goBtn");
         _session.Tap($"UI_FuncJumpItem[{row}]/goBtn");
-        _session.RunUntil(() => Registry.Hud!.uiRankMain.Active);
+        _session.RunUntil(() => Registry.Hud!.RankingWindow.Active);
         Assert.False(Directory.ui_jump_main.Active);
     }
 }

@@ -79,11 +79,11 @@ public sealed class EventRankTests : IDisposable
         const string Key = "UI_HuntingGuildMemberItem[0]/viewBtn";
         _session.ScrollTo(Key);
         _session.Tap(Key);
-        _session.RunUntil(() => Registry.ShelterWindows!.baseCityInfoMain.Active);
+        _session.RunUntil(() => Registry.ShelterWindows!.ShelterCard.Active);
         _session.Back();
         _session.Server.Refuse("game.getOtherPlayerData");
         _session.Tap(Key);
-        Assert.True(Registry.ShelterWindows!.baseCityInfoMain.Active);
+        Assert.True(Registry.ShelterWindows!.ShelterCard.Active);
     }
 
     private static RankDataForOnePlayer Ranked(string id, string name) =>

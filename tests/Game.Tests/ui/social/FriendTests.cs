@@ -10,7 +10,7 @@ public sealed class FriendTests
     private const int Thanks = 100,
         ThanksForEachOfAll = 50;
 
-    private static V_Friend_Sys_UI Window => Registry.Hud!.v_Friend_Sys_UI;
+    private static V_Friend_Sys_UI Window => Registry.Hud!.FriendsWindow;
     private static int Coins => Purse.Held(Currency.Coins);
 
     private static Session AmongFriends()
@@ -48,12 +48,12 @@ public sealed class FriendTests
         session.Tap("oneKeySendBtn");
         session.Run(1);
         session.Restart();
-        Assert.Equal((withAll, 4), (Coins, Registry.Account!.curGiftToFriendList.Count));
+        Assert.Equal((withAll, 4), (Coins, Registry.Account!.FriendsWithGift.Count));
 
         session.Tap("btnBarOpen");
         session.Tap("btnFriend");
         Ways.AwaitRequest(session);
-        int friends = Registry.Account.curFriendList.Count;
+        int friends = Registry.Account.Friends.Count;
         session.Run(1);
         session.Tap("UI_FriendItem[0]/agreeBtn");
         session.Run(1);
@@ -72,11 +72,11 @@ public sealed class FriendTests
         session.Server.Lose("user.likeFriend");
         session.Tap("UI_FriendItem[0]/giftBtn");
         session.Run(1);
-        Assert.Equal((before, 0), (Coins, Registry.Account!.curGiftToFriendList.Count));
+        Assert.Equal((before, 0), (Coins, Registry.Account!.FriendsWithGift.Count));
         session.Server.Resume();
         session.Tap("UI_FriendItem[0]/giftBtn");
         session.Run(1);
-        Assert.Equal((before + Thanks, 1), (Coins, Registry.Account.curGiftToFriendList.Count));
+        Assert.Equal((before + Thanks, 1), (Coins, Registry.Account.FriendsWithGift.Count));
     }
 
     [Fact]
@@ -102,7 +102,7 @@ public sealed class FriendTests
         session.Run(1);
         Assert.DoesNotContain(Window.uiFriendItemJsList, row => row.giftBtn.Usable);
         session.Skip(TimeSpan.FromDays(1));
-        session.RunUntil(() => Registry.Account!.curGiftToFriendList.Count == 0, mostSeconds: 70);
+        session.RunUntil(() => Registry.Account!.FriendsWithGift.Count == 0, mostSeconds: 70);
         session.Run(1);
         int before = Coins;
         session.Tap("UI_FriendItem[0]/giftBtn");

@@ -169,8 +169,7 @@ public sealed class MailTests
         }
 
         static int Refunds() =>
-            SaveUtil.loadAllMail()?.Count(mail => mail.rewardList is [{ data_key: ItemKey.ChargeVoucher, count: 120 }])
-            ?? 0;
+            SaveUtil.loadAllMail()?.Count(mail => mail.rewardList is [{ Key: ItemKey.ChargeVoucher, count: 120 }]) ?? 0;
     }
 
     /// <summary>A server may send anything.</summary>

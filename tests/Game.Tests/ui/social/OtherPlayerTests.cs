@@ -37,7 +37,7 @@ public sealed class OtherPlayerTests : IDisposable
         string before = Owned();
         int row = Hud.uiRankItemJsList.IndexOf(Stranger());
         _session.Tap($"UI_RankItem[{row}]/viewBtn");
-        _session.RunUntil(() => Third.baseCityInfoMain.Active);
+        _session.RunUntil(() => Third.ShelterCard.Active);
         _session.Tap("otherPlayerInfoBtn");
         string[] things =
         [
@@ -71,7 +71,7 @@ public sealed class OtherPlayerTests : IDisposable
         string host = Stranger().playerName;
         _session.Tap($"UI_RankItem[{row}]/visitBtn");
         _session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
-        Assert.Contains(host, Hud.otherBaseCityName.Text);
+        Assert.Contains(host, Hud.PlaceLine.Text);
         Assert.False(MyHttpUtil.SendProfile(), "the host's shelter is no place to tell of");
         _session.Run(1);
         _session.Tap("btnPause");
@@ -80,8 +80,8 @@ public sealed class OtherPlayerTests : IDisposable
         _session.Tap("twiceOkBtn");
         _session.RunUntil(() => !Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
         _session.Run(1);
-        Assert.False(Hud.otherBaseCityName.Object.Active && Hud.otherBaseCityName.Text != "");
-        Assert.True(Hud.btnFuncJump.Active);
+        Assert.False(Hud.PlaceLine.Object.Active && Hud.PlaceLine.Text != "");
+        Assert.True(Hud.FeatureDirectoryKey.Active);
         Assert.Equal(before, Looks());
     }
 
@@ -95,9 +95,9 @@ public sealed class OtherPlayerTests : IDisposable
         Hud.GoHome(HomeKind.Shelter, entersAnew: true);
         _session.Run(1);
         _session.RunUntil(() => Entrance.HasArrived, mostSeconds: 20);
-        Assert.Single(Registry.CurrentMap!.Object.AllBelow<V_Pet>(), pet => pet.is_show_pet);
+        Assert.Single(Registry.CurrentMap!.Object.AllBelow<V_Pet>(), pet => pet.IsOnShow);
 
-        static string[] HostsPet() => [Registry.Player!.curPet!.data_key];
+        static string[] HostsPet() => [Registry.Player!.curPet!.Key];
     }
 
     [Fact]
@@ -110,7 +110,7 @@ public sealed class OtherPlayerTests : IDisposable
             _session.Run(1);
             _session.RunUntil(() => Entrance.HasArrived, mostSeconds: 20);
         }
-        Assert.Equal((false, true), (Registry.IsVisiting, Hud.btnFuncJump.Active));
+        Assert.Equal((false, true), (Registry.IsVisiting, Hud.FeatureDirectoryKey.Active));
     }
 
     /// <summary>How the facilities of the shelter look where the player is.</summary>
@@ -120,16 +120,16 @@ public sealed class OtherPlayerTests : IDisposable
     private void LookAt(string thing)
     {
         _session.Tap(thing);
-        Assert.True(Hud.baseItemInfoMain.Active || Hud.ItemCardWindow.Active, $"{thing} tells nothing");
+        Assert.True(Hud.PreviewWindow.Active || Hud.ItemCardWindow.Active, $"{thing} tells nothing");
         Assert.DoesNotContain(
             Hud.ItemCardWindow.AllBelow<Button>(),
             key => key.Object.ActiveInHierarchy && key.Object != Hud.itemInfoClose && key.Object != Hud.itemInfoVeil
         );
         _session.Back();
-        Assert.False(Hud.baseItemInfoMain.Active || Hud.ItemCardWindow.Active);
+        Assert.False(Hud.PreviewWindow.Active || Hud.ItemCardWindow.Active);
     }
 
-    private static string Owned() => string.Join('\n', Registry.Player!.itemListObj.itemList.Select(ItemRecord.InBag));
+    private static string Owned() => string.Join('\n', Registry.Player!.Bag.Items.Select(ItemRecord.InBag));
 
     /// <summary>What is wrong, in which column of the profile, and what stands there.</summary>
     public static TheoryData<string, string, string> Damage =>
@@ -168,8 +168,8 @@ public sealed class OtherPlayerTests : IDisposable
             isAboveOthers: false
         );
         _session.Run(1);
-        Assert.True(Third.baseCityInfoMain.Active, what);
-        ExpectOrder(Third.baseCityInfoMain);
+        Assert.True(Third.ShelterCard.Active, what);
+        ExpectOrder(Third.ShelterCard);
         _session.Tap("otherPlayerInfoBtn");
         _session.Run(1);
         Assert.Equal(LongestName, Markup.Plain(Third.other_player_name.Text));
@@ -219,7 +219,7 @@ public sealed class OtherPlayerTests : IDisposable
         second.clickViewBtn();
         _session.Run(1);
         _session.Server.Resume();
-        _session.RunUntil(() => Third.baseCityInfoMain.Active);
+        _session.RunUntil(() => Third.ShelterCard.Active);
         _session.Run(1);
         Assert.Equal(second.playerName, Third.other_player_name.Text);
         Third.closeMyBaseCityInfo();
@@ -230,7 +230,7 @@ public sealed class OtherPlayerTests : IDisposable
         Hud.rankCloseBtnClick();
         _session.Server.Resume();
         _session.Run(1);
-        Assert.False(Third.baseCityInfoMain.Active || Hud.isOpenAnyWindow || Hud.uiLoadingAnim.Active);
+        Assert.False(Third.ShelterCard.Active || Hud.isOpenAnyWindow || Hud.Spinner.Active);
     }
 
     [Fact]
@@ -240,10 +240,10 @@ public sealed class OtherPlayerTests : IDisposable
         int row = Hud.uiRankItemJsList.IndexOf(Stranger());
         _session.Server.Lose("game.getOtherPlayerData");
         _session.Tap($"UI_RankItem[{row}]/viewBtn");
-        _session.RunUntil(() => Hud.errTxt.Object.ActiveInHierarchy);
+        _session.RunUntil(() => Hud.ErrorText.Object.ActiveInHierarchy);
         _session.Server.Resume();
         _session.Tap($"UI_RankItem[{row}]/viewBtn");
-        _session.RunUntil(() => Third.baseCityInfoMain.Active);
+        _session.RunUntil(() => Third.ShelterCard.Active);
     }
 
     [Fact]
@@ -253,34 +253,34 @@ public sealed class OtherPlayerTests : IDisposable
         int row = Hud.uiRankItemJsList.IndexOf(Stranger());
         string id = Stranger().player_id;
         _session.Tap($"UI_RankItem[{row}]/viewBtn");
-        _session.RunUntil(() => Third.baseCityInfoMain.Active);
+        _session.RunUntil(() => Third.ShelterCard.Active);
         _session.Server.Refuse("user.sendFriendRequest");
         _session.Tap("baseCityInfoAddFriendBtn");
         _session.Run(1);
-        Assert.NotEqual("申请成功，请等待对方同意", Hud.alertTxt.Text);
+        Assert.NotEqual("申请成功，请等待对方同意", Hud.ToastText.Text);
         _session.Server.Resume();
         _session.Tap("baseCityInfoAddFriendBtn");
         _session.Run(0.5f);
-        Assert.Equal("申请成功，请等待对方同意", Hud.alertTxt.Text);
+        Assert.Equal("申请成功，请等待对方同意", Hud.ToastText.Text);
         Assert.False(Third.baseCityInfoAddFriendBtn.Usable);
 
         // A friend is offered to be removed instead
         var profile = ProfileOf(id);
-        Registry.Account!.curFriendList.Add(id);
+        Registry.Account!.Friends.Add(id);
         SaveUtil.WriteRecord("My_Friend_info", id);
         Third.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x", isAboveOthers: false);
         _session.Server.Refuse("user.deleteFriend");
         _session.Tap("baseCityInfoDelFriendBtn");
         _session.Tap("btn_ok");
         _session.Run(0.5f);
-        Assert.False(Third.baseCityInfoMain.Active);
-        Assert.Contains(id, Registry.Account.curFriendList);
+        Assert.False(Third.ShelterCard.Active);
+        Assert.Contains(id, Registry.Account.Friends);
         _session.Server.Resume();
         Third.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x", isAboveOthers: false);
         _session.Tap("baseCityInfoDelFriendBtn");
         _session.Tap("btn_ok");
         _session.Run(0.5f);
-        Assert.DoesNotContain(id, Registry.Account.curFriendList);
+        Assert.DoesNotContain(id, Registry.Account.Friends);
         Assert.DoesNotContain(id, SaveUtil.LoadFriendInfo());
     }
 

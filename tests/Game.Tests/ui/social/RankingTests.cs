@@ -56,7 +56,7 @@ public sealed class RankingTests
         );
         Assert.Equal([true, true, false], shown.Select(row => row.viewBtn.Object.Active));
         // "raw" means markup that is read as it stands: in a name it should be
-        Assert.DoesNotContain(Inspection.Of(session, Hud.uiRankMain), flaw => flaw.Rule != "raw");
+        Assert.DoesNotContain(Inspection.Of(session, Hud.RankingWindow), flaw => flaw.Rule != "raw");
     }
 
     [Fact]
@@ -239,7 +239,7 @@ public sealed class RankingTests
     public void Yesterdays_place_against_the_worlds_boss_is_paid_at_home()
     {
         using var session = new Session(Account.Mid);
-        Registry.Account!.curWorldBossDamage = 9_000;
+        Registry.Account!.WorldBossDamage = 9_000;
         MyHttpUtil.updateWorldBossDamage();
         session.Run(1);
         session.Restart(away: TimeSpan.FromDays(1));
@@ -247,7 +247,7 @@ public sealed class RankingTests
         session.Talk(System_Name_All.world_boss_rank);
         session.Run(1);
         Assert.True(Hud.rewardBtnForBossDamageNewIcon.ActiveInHierarchy);
-        Assert.Equal("获得新称号[勇者]！", Hud.alertTxt.Text);
+        Assert.Equal("获得新称号[勇者]！", Hud.ToastText.Text);
         int coins = Purse.Held(Currency.Coins);
         session.Tap("rewardBtnForBossDamage");
         session.Tap("normalRewardClaimBtn");
@@ -270,7 +270,7 @@ public sealed class RankingTests
         var window = session.World.Interface.Layouts.Find("reward_bands")!;
         Assert.Empty(Inspection.Of(session, window));
         session.Tap("UI_Day7_Rank_Reward_Item[0]/item_rairty_arr[0]");
-        Assert.Equal("绝版称号: 废土冠军", Hud.alertTxt.Text);
+        Assert.Equal("绝版称号: 废土冠军", Hud.ToastText.Text);
     }
 
     private static JsonElement Reply(string rows, string more = "") =>

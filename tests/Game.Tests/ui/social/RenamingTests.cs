@@ -73,6 +73,6 @@ public sealed class RenamingTests
         session.Server.Resume();
         session.Run(1);
         Assert.Equal("灯塔看守", Registry.Player!.playerName);
-        Assert.Equal("邻居的避难所", Registry.ShelterWindows.baseCityInfoNameLabel.Text);
+        Assert.Equal("邻居的避难所", Registry.ShelterWindows.ShelterCardName.Text);
     }
 }

@@ -77,8 +77,8 @@ public sealed class TickerTests
         session.RunUntil(() => Ticker.curShowNotice != null);
         session.Run(7);
         session.Tap("notice_txt_bg");
-        session.RunUntil(() => Registry.ShelterWindows!.baseCityInfoMain.Active, mostSeconds: 3);
-        Assert.Contains(Ticker.noticeGetItem!.player_name, Registry.ShelterWindows!.baseCityInfoNameLabel.Text);
+        session.RunUntil(() => Registry.ShelterWindows!.ShelterCard.Active, mostSeconds: 3);
+        Assert.Contains(Ticker.noticeGetItem!.player_name, Registry.ShelterWindows!.ShelterCardName.Text);
     }
 
     [Theory]
@@ -88,12 +88,12 @@ public sealed class TickerTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var hud = Registry.Hud!;
-        hud.map_time_label.Text = clock;
-        hud.map_time_label.Object.Active = clock != "";
+        hud.MapCountdown.Text = clock;
+        hud.MapCountdown.Object.Active = clock != "";
         hud.showTopName("已营救幸存者2/6");
         Hear((NoticeKind.System, AnyTime));
         session.Run(3);
-        Assert.True(Top(Ticker.notice_txt_bg) <= Bottom(hud.otherBaseCityName));
+        Assert.True(Top(Ticker.notice_txt_bg) <= Bottom(hud.PlaceLine));
 
         static float Top(Widget widget) => widget.Object.Position.Y + widget.Area.High.Y;
         static float Bottom(Widget widget) => widget.Object.Position.Y + widget.Area.Low.Y;

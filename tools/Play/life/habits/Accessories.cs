@@ -11,11 +11,11 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        if (!Bag.itemList.Exists(item => item.baseData.type is ItemKind.Stone or ItemKind.Gem && item.FreeCount > 0))
+        if (!Bag.Items.Exists(item => item.Record.type is ItemKind.Stone or ItemKind.Gem && item.FreeCount > 0))
             return;
         if (Hands.OpenFromBag())
             Fill([.. Hud.player_weapon_arr, .. Hud.PLAYER_EQ_ARR]);
-        if (Hands.OpenFromBar(Yard.UI_PET_BTN.Object))
+        if (Hands.OpenFromBar(Yard.PetKey.Object))
             Fill(Yard.petPens);
         if (Player.Mech.curEquipCount > 0 && Hands.OpenFromBag(MechKey))
             Fill(Hud.player_ji_jia_arr);
@@ -45,7 +45,7 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
     }
 
     private bool Opens(ItemSocket socket, int kind, CollectObj? fitted) =>
-        Bag.itemList.Exists(item => item.baseData.type == kind && item.FreeCount > 0 && IsBetter(item, fitted))
+        Bag.Items.Exists(item => item.Record.type == kind && item.FreeCount > 0 && IsBetter(item, fitted))
         && Hands.Tap(socket.frame);
 
     private static bool IsBetter(CollectObj item, CollectObj? fitted) =>
@@ -55,14 +55,14 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
     private static (long Power, int Rarity) Worth(CollectObj item)
     {
         var gear = Registry.ItemOnCard!;
-        long power = item.baseData.subType switch
+        long power = item.Record.subType switch
         {
-            StoneKind.Attack or GemKind.Attack => PowerService.Rate(health: 0, gear.initAtk, defence: 0),
-            StoneKind.Defence or GemKind.Defence => PowerService.Rate(health: 0, attack: 0, gear.initDef),
-            StoneKind.Health or GemKind.Health => PowerService.Rate(gear.initHp, attack: 0, defence: 0),
+            StoneKind.Attack or GemKind.Attack => PowerService.Rate(health: 0, gear.BareAttack, defence: 0),
+            StoneKind.Defence or GemKind.Defence => PowerService.Rate(health: 0, attack: 0, gear.BareDefence),
+            StoneKind.Health or GemKind.Health => PowerService.Rate(gear.BareHealth, attack: 0, defence: 0),
             _ => 0,
         };
-        return (power * item.baseData.rarity, item.baseData.rarity);
+        return (power * item.Record.rarity, item.Record.rarity);
     }
 
     /// <summary>The best that fits.</summary>
@@ -70,11 +70,11 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
     {
         foreach (
             var cell in cells
-                .Where(cell => cell.IsRunning && IsBetter(cell.collectObj, fitted))
-                .OrderByDescending(cell => Worth(cell.collectObj))
+                .Where(cell => cell.IsRunning && IsBetter(cell.Item, fitted))
+                .OrderByDescending(cell => Worth(cell.Item))
         )
         {
-            var stack = cell.collectObj;
+            var stack = cell.Item;
             int free = stack.FreeCount;
             if (Hands.TapRow(cell) && Hands.Tap(fit) && stack.FreeCount < free)
                 break;

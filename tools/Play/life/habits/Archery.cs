@@ -10,7 +10,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
 
     private static V_Gameing_UI_Root_2 Window => Registry.RewardWindows!;
 
-    private CollectObj? Carried => Player.UsualWeapons.weaponArr[GunSlot]?.itemObj;
+    private CollectObj? Carried => Player.UsualWeapons.Slots[GunSlot]?.Item;
 
     public override void SeeToIt()
     {
@@ -32,12 +32,12 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
 
     public static CollectObj? BestBow(PlayerObj player) =>
         player
-            .itemListObj.itemList.Where(IsBow)
+            .Bag.Items.Where(IsBow)
             .Where(bow => bow.EquipRecord!.level <= player.curLevel)
-            .MaxBy(bow => bow.initAtk);
+            .MaxBy(bow => bow.BareAttack);
 
     private static bool IsBow(CollectObj item) =>
-        item.baseData.type == ItemKind.Weapon && WeaponFamily.IsCrossbow(item.EquipRecord!.sub_type);
+        item.Record.type == ItemKind.Weapon && WeaponFamily.IsCrossbow(item.EquipRecord!.sub_type);
 
     /// <summary>The next try waits for it.</summary>
     private void TakeGift()
@@ -61,9 +61,9 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
     {
         Hands.GoHome();
         Hands.ComeToRest();
-        if (weapon == null || weapon == Carried || !Hands.Tap(Hud.btnB))
+        if (weapon == null || weapon == Carried || !Hands.Tap(Hud.BagKey))
             return;
-        if (Hands.TapRow(Hud.uiBagItemList.Find(cell => cell.IsRunning && cell.collectObj == weapon)))
+        if (Hands.TapRow(Hud.ShownBagCells.Find(cell => cell.IsRunning && cell.Item == weapon)))
             Hands.Tap(Hud.itemInfoUseBtn);
         Hands.ComeToRest();
     }

@@ -14,7 +14,7 @@ internal sealed class Bed(Hands hands) : Habit(hands)
             int before = Registry.Stamina;
             if (!Hands.Visit(System_Name_All.sleep))
                 return;
-            Hands.Tap(Hud.twiceOkBtn);
+            Hands.Tap(Hud.ConfirmKey);
             if (Registry.Stamina <= before)
                 return;
         }

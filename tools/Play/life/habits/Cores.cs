@@ -5,15 +5,14 @@ namespace Play;
 /// <summary>The rarest cores go into the open slots.</summary>
 internal sealed class Cores(Hands hands) : Habit(hands)
 {
-    private static V_Core_Sys_UI Window => Hud.v_Core_Sys_UI;
+    private static V_Core_Sys_UI Window => Hud.CoreWindows;
 
-    private bool HasFreeCores =>
-        Bag.itemList.Exists(item => item is { baseData.type: ItemKind.Core, IsCoreFitted: false });
+    private bool HasFreeCores => Bag.Items.Exists(item => item is { Record.type: ItemKind.Core, IsCoreFitted: false });
 
     public override void SeeToIt()
     {
         Hands.ComeToRest();
-        if (Player.curLevel < Consts.const_core_open_level || !HasFreeCores || !Hands.Tap(Hud.btnB))
+        if (Player.curLevel < Consts.const_core_open_level || !HasFreeCores || !Hands.Tap(Hud.BagKey))
             return;
         if (Hands.Tap(Hands.Session.Find("coreBtnForPlayer")))
             while (FitOne()) { }
@@ -26,7 +25,7 @@ internal sealed class Cores(Hands hands) : Habit(hands)
         int fitted = Player.Cores.getCurEqCoreCount();
         if (fitted >= Consts.const_core_open_level_arr.Count(level => level <= Player.curLevel))
             return false;
-        var best = Window.uiCoreItemList.Where(row => row.IsRunning).MaxBy(row => row.collectObj.baseData.rarity);
+        var best = Window.uiCoreItemList.Where(row => row.IsRunning).MaxBy(row => row.Item.Record.rarity);
         return Hands.TapRow(best)
             && (Hands.Tap(Hud.itemInfoUseBtn) || Hands.Tap(Hud.itemInfoUseCoreBtn))
             && Player.Cores.getCurEqCoreCount() > fitted;

@@ -11,7 +11,7 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        var tools = Player.BodyTools.bodyToolArr;
+        var tools = Player.BodyTools.Fitted;
         for (int slot = 0; slot < tools.Length; slot++)
             if (Player.curLevel >= Math.Max(Consts.RealmsOpenAt, Consts.const_body_tool_open_level_arr[slot]))
                 Fit(
@@ -20,14 +20,14 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
                     Hud.itemInfoUseBodyToolBtn,
                     Hud.bodyToolBays[slot].fitKey
                 );
-        var kits = Player.Kits.kitArr;
+        var kits = Player.Kits.Fitted;
         for (int slot = 0; slot < kits.Length && Player.curLevel >= Consts.const_kit_open_level; slot++)
             Fit(kits[slot], BestTool(ItemKind.Kit, kits, slot), Hud.itemInfoUseKitBtn, Hud.kitBays[slot].fitKey);
         var parts = Player.Mech.Parts;
         for (int slot = 0; slot < parts.Length && Player.curLevel >= Consts.MechOpensAt; slot++)
             Fit(
-                parts[slot]?.itemObj,
-                Best(ItemKind.MechPart, parts[slot]?.itemObj, part => part.EquipRecord!.type == FirstMechType + slot),
+                parts[slot]?.Item,
+                Best(ItemKind.MechPart, parts[slot]?.Item, part => part.EquipRecord!.type == FirstMechType + slot),
                 Hud.itemInfoJiJiaEquipBtn
             );
         Hands.ComeToRest();
@@ -39,15 +39,15 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
             kind,
             fitted[slot],
             tool =>
-                !fitted.Where((other, i) => i != slot && other?.baseData.subType == tool.baseData.subType).Any()
+                !fitted.Where((other, i) => i != slot && other?.Record.subType == tool.Record.subType).Any()
                 && (fitted[slot] is not { } old || Copies.AreEnoughFor(Player, tool, old))
         );
 
     private CollectObj? Best(int kind, CollectObj? fitted, Func<CollectObj, bool> suits) =>
         Bag
-            .itemList.Where(item => item.baseData.type == kind && item != fitted && suits(item))
-            .Where(item => item.baseData.rarity > (fitted?.baseData.rarity ?? 0))
-            .MaxBy(item => item.baseData.rarity);
+            .Items.Where(item => item.Record.type == kind && item != fitted && suits(item))
+            .Where(item => item.Record.rarity > (fitted?.Record.rarity ?? 0))
+            .MaxBy(item => item.Record.rarity);
 
     /// <summary>What has gone into the old thing comes back when it is taken apart.</summary>
     /// <param name="place">Asked for only when there is a choice.</param>
@@ -57,8 +57,8 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
             return;
         Hands.ComeToRest();
         if (
-            Hands.Tap(Hud.btnB)
-            && Hands.TapRow(Hud.uiBagItemList.Find(cell => cell.IsRunning && cell.collectObj == best))
+            Hands.Tap(Hud.BagKey)
+            && Hands.TapRow(Hud.ShownBagCells.Find(cell => cell.IsRunning && cell.Item == best))
             && Hands.Tap(use)
         )
             Hands.Tap(place);

@@ -6,7 +6,7 @@ namespace Play;
 /// <summary>The space shooter pays the material for wings: he flies once a month, and has the other tries swept.</summary>
 internal sealed class Flights(Hands hands, FeatureList features) : Habit(hands)
 {
-    private static V_Game_Space_Enter Machine => Hud.v_Game_Space_Enter;
+    private static V_Game_Space_Enter Machine => Hud.SpaceGameEntry;
 
     public override void SeeToIt()
     {

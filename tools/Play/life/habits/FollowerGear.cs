@@ -10,7 +10,7 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        SeeTo(Sheet.followerFaceMain);
+        SeeTo(Sheet.FollowerFace);
         SeeTo(Sheet.followerFaceMain2);
     }
 
@@ -40,10 +40,10 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
             return;
         Hands.Tap(Hud.itemInfoChangeFollowerEqBtn);
         var best = Hud
-            .uiEquipItemJsList.Where(cell => cell.IsRunning && cell.collectObj.EquipRecord!.level <= Player.curLevel)
-            .Where(cell => (cell.collectObj.baseData.type == ItemKind.Weapon) == weapon)
-            .Where(cell => GearWorth.IsBetter(cell.collectObj))
-            .MaxBy(cell => GearWorth.Of(cell.collectObj));
+            .ShownGearCells.Where(cell => cell.IsRunning && cell.Item.EquipRecord!.level <= Player.curLevel)
+            .Where(cell => (cell.Item.Record.type == ItemKind.Weapon) == weapon)
+            .Where(cell => GearWorth.IsBetter(cell.Item))
+            .MaxBy(cell => GearWorth.Of(cell.Item));
         if (best != null && Hands.TapRow(best))
             Hands.Tap(Hud.itemInfoUseBtn);
         Hands.Tap(Hud.equipListCloseBtn);

@@ -9,20 +9,20 @@ internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
 
     public override void SeeToIt()
     {
-        var bag = Hud.btnB;
+        var bag = Hud.BagKey;
         if (Player.curLevel >= Consts.GearBreaksOpenAt)
             foreach (var worn in Hud.player_weapon_arr.Take(1).Concat(Hud.PLAYER_EQ_ARR))
                 deeds.SeeBehind(bag, worn.Object, Hud.itemInfoBreakBtn.Object);
-        foreach (var bay in LowestFirst(Hud.bodyToolBays, Player.BodyTools.bodyToolArr))
+        foreach (var bay in LowestFirst(Hud.bodyToolBays, Player.BodyTools.Fitted))
             deeds.SeeBehind(bag, Hud.player_body_tool_1.Object, bay.raiseKey.Object);
         if (Player.curLevel >= Consts.const_kit_open_level)
-            foreach (var bay in LowestFirst(Hud.kitBays, Player.Kits.kitArr))
+            foreach (var bay in LowestFirst(Hud.kitBays, Player.Kits.Fitted))
                 deeds.SeeBehind(bag, Hud.player_kit.Object, bay.raiseKey.Object);
         if (Player.Mech.curEquipCount > 0)
             foreach (var part in Hud.player_ji_jia_arr)
                 deeds.SeeBehind(bag, Hud.player_ji_jia_btn.Object, part.Object, Hud.itemInfoJiJiaLevelUpBtnBig.Object);
         foreach (var pen in Yard.petPens)
-            deeds.SeeBehind(Yard.UI_PET_BTN.Object, pen.Object, Hud.itemInfoPetBreakBtn.Object);
+            deeds.SeeBehind(Yard.PetKey.Object, pen.Object, Hud.itemInfoPetBreakBtn.Object);
         Hands.ComeToRest();
     }
 

@@ -40,7 +40,7 @@ internal sealed class GuildHouse(Hands hands) : Habit(hands)
 
     private void Train()
     {
-        var wall = House.v_Guild_Skill_UI;
+        var wall = House.SkillWindow;
         for (int lessons = 0; lessons < MostLessons; lessons++)
         {
             var next = wall

@@ -11,7 +11,7 @@ internal abstract class Habit(Hands hands)
     protected Hands Hands => hands;
     protected static V_Gameing_UI_Root Hud => Hands.Hud;
     protected PlayerObj Player => hands.Player;
-    protected PlayerItemListObj Bag => hands.Player.itemListObj;
+    protected PlayerItemListObj Bag => hands.Player.Bag;
 
     public abstract void SeeToIt();
 }

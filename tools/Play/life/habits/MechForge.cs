@@ -18,19 +18,19 @@ internal sealed class MechForge(Hands hands) : Habit(hands)
     {
         if (!Hands.OpenFromBag(wayFromBag))
             return;
-        while (Hands.Shown<MakerRow>().Where(IsWorthIt).MaxBy(row => row.changeItem.baseData.rarity) is { } row)
+        while (Hands.Shown<MakerRow>().Where(IsWorthIt).MaxBy(row => row.changeItem.Record.rarity) is { } row)
             if (!Hands.TapKeyOf(row, row.buyBtn.Get<Engine.Component>()))
                 break;
     }
 
     private bool IsWorthIt(MakerRow row) =>
-        row.changeItem.baseData.type is ItemKind.MechPart or ItemKind.Wing
+        row.changeItem.Record.type is ItemKind.MechPart or ItemKind.Wing
         && Purse.Held(row.needKey) >= row.price
         && (
-            Copies.AreMissing(Player, row.changeItem.data_key)
-            || !Bag.itemList.Exists(owned =>
-                owned.baseData.pb_key == row.changeItem.baseData.pb_key
-                && owned.baseData.rarity >= row.changeItem.baseData.rarity
+            Copies.AreMissing(Player, row.changeItem.Key)
+            || !Bag.Items.Exists(owned =>
+                owned.Record.pb_key == row.changeItem.Record.pb_key
+                && owned.Record.rarity >= row.changeItem.Record.rarity
             )
         );
 }

@@ -10,15 +10,12 @@ internal sealed class Medicine(Hands hands) : Habit(hands)
     public override void SeeToIt()
     {
         var best = Bag
-            .itemList.Where(item => item.baseData.type == ItemKind.Healing && item.count >= Enough)
-            .MaxBy(item => item.baseData.value1);
-        if (best == null || best.data_key == Player.HealingItem?.data_key)
+            .Items.Where(item => item.Record.type == ItemKind.Healing && item.count >= Enough)
+            .MaxBy(item => item.Record.value1);
+        if (best == null || best.Key == Player.HealingItem?.Key)
             return;
         Hands.ComeToRest();
-        if (
-            Hands.Tap(Hud.btnB)
-            && Hands.TapRow(Hud.uiBagItemList.Find(cell => cell.IsRunning && cell.collectObj == best))
-        )
+        if (Hands.Tap(Hud.BagKey) && Hands.TapRow(Hud.ShownBagCells.Find(cell => cell.IsRunning && cell.Item == best)))
             Hands.Tap(Hud.itemInfoSetQuickQBtn);
         Hands.ComeToRest();
     }

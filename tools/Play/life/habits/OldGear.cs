@@ -17,15 +17,15 @@ internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follo
     public override void SeeToIt()
     {
         Hands.ComeToRest();
-        if (Bag.bag_count < Crowded)
+        if (Bag.CellsInUse < Crowded)
             return;
         player.TryOnFinds();
         follower.SeeToIt();
-        if (!Hands.Tap(Hud.btnB))
+        if (!Hands.Tap(Hud.BagKey))
             return;
         LockBow();
         TakeApart(Rarest, SparesHigherLevels);
-        if (Bag.bag_count >= Crowded)
+        if (Bag.CellsInUse >= Crowded)
             TakeApart(Rarity.Purple, ForAllLevels); // of what he can't wear yet, only the best is worth its place
         Hands.ComeToRest();
     }
@@ -44,9 +44,9 @@ internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follo
 
     private void LockBow()
     {
-        if (Archery.BestBow(Player) is not { isLock: false } bow)
+        if (Archery.BestBow(Player) is not { IsLocked: false } bow)
             return;
-        if (Hands.TapRow(Hud.uiBagItemList.Find(cell => cell.IsRunning && cell.collectObj == bow)))
+        if (Hands.TapRow(Hud.ShownBagCells.Find(cell => cell.IsRunning && cell.Item == bow)))
             Hands.Tap(Hud.itemInfoLockBtn);
         Hands.BackTo(Hud.uiBagSortBtn.Object);
     }

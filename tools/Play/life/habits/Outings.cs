@@ -70,15 +70,15 @@ internal sealed class Outings(
     private UI_FuncJumpItem? Next() =>
         features
             .Rows.Where(row =>
-                row is { IsRunning: true, funcJumpObj: { hasGet: 0 } task }
+                row is { IsRunning: true, funcJumpObj: { RewardTaken: 0 } task }
                 && (
                     task.canGetReward()
                     || (
-                        Player.curLevel >= task.unLocakLevel
+                        Player.curLevel >= task.OpensAtLevel
                         && Starts.ContainsKey(task.type)
                         && _tries.GetValueOrDefault(task.type) < MostTries
                     )
                 )
             )
-            .MaxBy(row => row.funcJumpObj!.unLocakLevel);
+            .MaxBy(row => row.funcJumpObj!.OpensAtLevel);
 }

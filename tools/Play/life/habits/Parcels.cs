@@ -11,7 +11,7 @@ internal sealed class Parcels(Hands hands) : Habit(hands)
     public override void SeeToIt()
     {
         Hands.ComeToRest();
-        if (!Bag.itemList.Exists(IsToUse) || !Hands.Tap(Hud.btnB))
+        if (!Bag.Items.Exists(IsToUse) || !Hands.Tap(Hud.BagKey))
             return;
         for (int boxes = 0; boxes < MostBoxes && Next() is { } cell; boxes++)
         {
@@ -24,9 +24,8 @@ internal sealed class Parcels(Hands hands) : Habit(hands)
         Hands.ComeToRest();
     }
 
-    private static UI_BagItem? Next() => Hud.uiBagItemList.Find(cell => cell.IsRunning && IsToUse(cell.collectObj));
+    private static UI_BagItem? Next() => Hud.ShownBagCells.Find(cell => cell.IsRunning && IsToUse(cell.Item));
 
     private static bool IsToUse(CollectObj item) =>
-        item.baseData.type == ItemKind.Box
-        || (item.baseData.type == ItemKind.Stamina && Registry.Stamina < HungryBelow);
+        item.Record.type == ItemKind.Box || (item.Record.type == ItemKind.Stamina && Registry.Stamina < HungryBelow);
 }

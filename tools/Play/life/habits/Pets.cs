@@ -6,11 +6,11 @@ namespace Play;
 internal sealed class Pets(Hands hands) : Habit(hands)
 {
     private static V_Gameing_UI_Root_2 Yard => Registry.RewardWindows!;
-    private CollectObj?[] Deployed => Player.Pets.petArr;
+    private CollectObj?[] Deployed => Player.Pets.InField;
 
     public override void SeeToIt()
     {
-        if (!Hands.OpenFromBar(Yard.UI_PET_BTN.Object))
+        if (!Hands.OpenFromBar(Yard.PetKey.Object))
             return;
         for (int slot = 0; slot < PetRules.Slots && PetRules.IsOpen(slot, Player.curLevel); slot++)
         {
@@ -28,11 +28,11 @@ internal sealed class Pets(Hands hands) : Habit(hands)
     private UI_PetItem? BestFor(int slot) =>
         Yard
             .uiPetItemJsList.Where(cell => cell.IsRunning)
-            .Where(cell => PetRules.Refusal(cell.collectObj, slot, Deployed, Player.curLevel) == null)
-            .Where(cell => cell.collectObj.baseData.rarity > (Deployed[slot]?.baseData.rarity ?? 0))
-            .MaxBy(cell => cell.collectObj.baseData.rarity);
+            .Where(cell => PetRules.Refusal(cell.Item, slot, Deployed, Player.curLevel) == null)
+            .Where(cell => cell.Item.Record.rarity > (Deployed[slot]?.Record.rarity ?? 0))
+            .MaxBy(cell => cell.Item.Record.rarity);
 
-    private int LevelOf(int slot) => Player.Pets.petLevelArr[slot];
+    private int LevelOf(int slot) => Player.Pets.SlotLevels[slot];
 
     /// <summary>They share the food, but who lags behind catches up first.</summary>
     private void Raise(int slot, int sharers, int behind)

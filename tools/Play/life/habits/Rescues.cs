@@ -25,8 +25,8 @@ internal sealed class Rescues(Hands hands, TestPlayer player, FeatureList featur
         var best = Hud
             .RescueWindow.uiYingJiuShopItemJsList.Where(row => row.price <= Purse.Held(ItemKey.ThanksPoints))
             .Where(row =>
-                Copies.AreMissing(Player, row.changeItem.data_key)
-                || !Bag.itemList.Exists(kit => IsAsGood(kit.baseData, row.changeItem.baseData))
+                Copies.AreMissing(Player, row.changeItem.Key)
+                || !Bag.Items.Exists(kit => IsAsGood(kit.Record, row.changeItem.Record))
             )
             .MaxBy(row => row.price);
         if (best != null)

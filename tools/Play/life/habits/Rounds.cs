@@ -21,7 +21,7 @@ internal sealed class Rounds(Hands hands) : Habit(hands)
 
     public static bool AreFor(PlayerObj player, GDEItemRootData rounds) =>
         rounds.type == ItemKind.Bullets
-        && player.UsualWeapons.weaponArr.Any(gun => gun?.baseData.use_bullet_type == rounds.subType);
+        && player.UsualWeapons.Slots.Any(gun => gun?.Record.use_bullet_type == rounds.subType);
 
     private static bool IsForShelter(GDEItemRootData rounds) =>
         SupplyNeed.Current.Exists(need => need.Keys.Contains(rounds.Key));
@@ -30,7 +30,7 @@ internal sealed class Rounds(Hands hands) : Habit(hands)
     {
         if (IsAnyWanted && Hands.Visit(System_Name_All.shop))
             Buy();
-        if (IsAnyWanted && Hands.OpenFromBar(Registry.ShelterWindows!.btnM))
+        if (IsAnyWanted && Hands.OpenFromBar(Registry.ShelterWindows!.WorkbenchKey))
             Make();
         _soldOut.UnionWith(GdeRootUtil.ItemRoot.Values.Where(IsWanted).Select(item => item.Key));
         Hands.ComeToRest();
@@ -41,15 +41,15 @@ internal sealed class Rounds(Hands hands) : Habit(hands)
     private void Buy()
     {
         foreach (var row in Hands.Shown<UI_ShopItem>())
-            if (IsWanted(row.shopItemObj.collectObj.baseData))
+            if (IsWanted(row.shopItemObj.Item.Record))
                 Hands.Tap(row.buy_btn);
     }
 
     private void Make()
     {
         foreach (var recipe in Hands.Shown<UI_MakeItem>())
-            if (IsWanted(recipe.itemBase) && Hands.TapRow(recipe))
-                for (int times = 0; times < MostOfAKind && IsShortOf(recipe.itemBase); times++)
+            if (IsWanted(recipe.ItemRecord) && Hands.TapRow(recipe))
+                for (int times = 0; times < MostOfAKind && IsShortOf(recipe.ItemRecord); times++)
                     if (!Hands.Tap(Registry.ShelterWindows!.makeUseBtn_10))
                         break;
     }

@@ -36,7 +36,7 @@ internal sealed class Shopping(Hands hands, FeatureList features) : Habit(hands)
         ItemKey.CoreTicket,
     ];
 
-    private static V_Bodo_Shop_UI Bodo => Hud.v_Bodo_Shop_UI;
+    private static V_Bodo_Shop_UI Bodo => Hud.BodoShopWindow;
 
     public override void SeeToIt()
     {
@@ -62,8 +62,8 @@ internal sealed class Shopping(Hands hands, FeatureList features) : Habit(hands)
     {
         int reserve = offer.priceType == Currency.Gold ? GoldInReserve : CoinsInReserve;
         if (
-            IsWanted(offer.collectObj)
-            && !offer.hasBuy
+            IsWanted(offer.Item)
+            && !offer.IsSold
             && offer.price > 0
             && Purse.Held(offer.priceType) - offer.price > reserve
         )
@@ -71,9 +71,9 @@ internal sealed class Shopping(Hands hands, FeatureList features) : Habit(hands)
     }
 
     private bool IsWanted(CollectObj item) =>
-        Kinds.Contains(item.baseData.type)
-        || Wanted.Contains(item.data_key)
-        || item is { baseData: { type: ItemKind.Weapon or ItemKind.Equipment, rarity: >= Rarity.Orange } }
+        Kinds.Contains(item.Record.type)
+        || Wanted.Contains(item.Key)
+        || item is { Record: { type: ItemKind.Weapon or ItemKind.Equipment, rarity: >= Rarity.Orange } }
             && item.EquipRecord!.level <= Player.curLevel
             && GearWorth.IsBetter(item);
 }

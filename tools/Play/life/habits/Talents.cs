@@ -9,7 +9,7 @@ internal sealed class Talents(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        if (Player.Talents.freeTalentPoint == 0 || !Hands.OpenFromBar(Tree.UI_TALENT_BTN_N))
+        if (Player.Talents.FreePoints == 0 || !Hands.OpenFromBar(Tree.UI_TALENT_BTN_N))
             return;
         while (
             Tree.uiTalentItemList.Find(badge => badge.IsRunning && badge.talent_ready.ActiveInHierarchy) is { } ready

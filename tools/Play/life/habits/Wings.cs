@@ -6,11 +6,11 @@ namespace Play;
 /// <summary>He hangs up the best wings that he has made, and raises them.</summary>
 internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
 {
-    private static V_Player_Skin_UI Rack => Hud.v_Player_Skin_UI;
+    private static V_Player_Skin_UI Rack => Hud.Wardrobe;
 
     public override void SeeToIt()
     {
-        bool hasWings = Bag.itemList.Exists(item => item.baseData.type == ItemKind.Wing);
+        bool hasWings = Bag.Items.Exists(item => item.Record.type == ItemKind.Wing);
         List<CollectObj> replaced = [];
         for (int place = 0; hasWings && place < Rack.uiEqWingJsList.Count; place++)
         {
@@ -19,7 +19,7 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
             if (Best(place) is { } best && Hands.Tap(Rack.uiEqWingJsList[place].changeKey))
             {
                 replaced.AddRange(Player.Wings.WingArr.Skip(place).Take(1).OfType<CollectObj>());
-                Hands.TapRow(Rack.uiWingItemJsList.Find(cell => cell.IsRunning && cell.collectObj == best));
+                Hands.TapRow(Rack.uiWingItemJsList.Find(cell => cell.IsRunning && cell.Item == best));
                 Hands.Tap(Rack.wingChooseBtn);
             }
             var slot = Rack.uiEqWingJsList[place].slot;
@@ -33,7 +33,7 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
     /// <summary>Null when none is rarer than the pair that hangs there.</summary>
     private CollectObj? Best(int place) =>
         Bag
-            .itemList.Where(item => item.baseData.type == ItemKind.Wing && item.baseData.subType == place + 1)
-            .Where(item => item.baseData.rarity > (Player.Wings.WingArr[place]?.baseData.rarity ?? 0))
-            .MaxBy(item => item.baseData.rarity);
+            .Items.Where(item => item.Record.type == ItemKind.Wing && item.Record.subType == place + 1)
+            .Where(item => item.Record.rarity > (Player.Wings.WingArr[place]?.Record.rarity ?? 0))
+            .MaxBy(item => item.Record.rarity);
 }

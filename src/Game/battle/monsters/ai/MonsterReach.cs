@@ -20,7 +20,7 @@ public static class MonsterReach
 
     public static float OfNextAttack(V_Monster monster)
     {
-        var kind = monster.prefab_Name;
+        var kind = monster.Kind;
         if (kind == Kind.flower)
             return monster.isBoss() ? BossFlower : Flower;
         if (!monster.HasAttackOrder)
@@ -31,7 +31,7 @@ public static class MonsterReach
         if (kind == Kind.fort)
             return Fort;
         string entry = monster.PresentAttack();
-        bool isWounded = monster.monsterObj.curHp * 2 < monster.monsterObj.maxHp;
+        bool isWounded = monster.Stats.curHp * 2 < monster.Stats.maxHp;
         return OfSharedSkill(entry, isWounded) ?? OfOwnAttack(monster, entry);
     }
 
@@ -88,6 +88,6 @@ public static class MonsterReach
     {
         if (monster.isBoss() && monster.attackType == V_Monster.Ranged)
             return RangedBoss;
-        return monster.isBigBoss() ? OfBigBoss(monster.prefab_Name, entry) : monster.KindProfile!.attack_range;
+        return monster.isBigBoss() ? OfBigBoss(monster.Kind, entry) : monster.KindProfile!.attack_range;
     }
 }

@@ -25,15 +25,12 @@ public static class MonsterTargets
     {
         if (Registry.IsInSecretRealm)
             return FighterId.Player;
-        if (
-            Registry.OtherPlayerActor is { IsRunning: true, otherPlayerObj.curHp: > 0 } helper
-            && CanGetAt(monster, helper)
-        )
+        if (Registry.OtherPlayerActor is { IsRunning: true, Fighter.curHp: > 0 } helper && CanGetAt(monster, helper))
             return monster.World.Chance.Percent(HelperChance(monster)) ? FighterId.OtherPlayer : FighterId.Player;
         int farmer = IsStandingFarmer(FighterId.Follower) ? FighterId.Follower : FighterId.SecondFollower;
         bool taunts =
             IsStandingFarmer(farmer)
-            && Fighters.FollowerStats(farmer)!.buffListObj.getOneBuff(BuffKind.Taunt) != null
+            && Fighters.FollowerStats(farmer)!.Buffs.getOneBuff(BuffKind.Taunt) != null
             && CanGetAt(monster, Fighters.Follower(farmer)!);
         return taunts ? farmer : FighterId.Player;
     }

@@ -58,7 +58,7 @@ public sealed class MonsterWait : TreeTask
     {
         if (!vMonster.isHurting)
             vMonster.playIdleAnim();
-        var (least, most) = Seconds(vMonster.prefab_Name, isFast: vMonster.KindProfile?.isFastAtk == 1, isMoveBefore);
+        var (least, most) = Seconds(vMonster.Kind, isFast: vMonster.KindProfile?.isFastAtk == 1, isMoveBefore);
         stopTime = Clock.Now + Util.rndFloat(least, most) - (isMoveBefore ? FramesLostInARound * Clock.Delta : 0);
         if (!isMoveBefore)
             stopTime = Math.Max(stopTime, vMonster.strikesFrom);

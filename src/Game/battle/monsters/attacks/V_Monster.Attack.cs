@@ -25,10 +25,10 @@ public partial class V_Monster
     public bool is_spawn_for_sp;
 
     /// <summary>It never walks, and nothing moves it.</summary>
-    public bool IsRooted => prefab_Name is Kind.flower or Kind.fort;
+    public bool IsRooted => Kind is Kind.flower or Kind.fort;
 
     /// <summary>A boss whose record is missing fights as an ordinary one of its kind.</summary>
-    public bool HasAttackOrder => monsterObj?.bossAttackOrderArr.Length > 0;
+    public bool HasAttackOrder => Stats?.bossAttackOrderArr.Length > 0;
 
     private bool MayChangePose => !IsHeld && !isDead && !isAttacking && !IsGuarding;
 
@@ -57,12 +57,12 @@ public partial class V_Monster
     /// <summary>The name of the boss's present attack.</summary>
     public string PresentAttack() => getCurAttackOrderStr_type();
 
-    public string getCurAttackOrderStr_type() => monsterObj.getCurAttackOrderStr_type(curAttackOrderIdx);
+    public string getCurAttackOrderStr_type() => Stats.getCurAttackOrderStr_type(curAttackOrderIdx);
 
     /// <summary>The rate of the boss's present attack.</summary>
     public float RateOfPresentAttack() => getCurAttackOrderStr_rate();
 
-    public float getCurAttackOrderStr_rate() => Number(monsterObj.getCurAttackOrderStr_rate(curAttackOrderIdx));
+    public float getCurAttackOrderStr_rate() => Number(Stats.getCurAttackOrderStr_rate(curAttackOrderIdx));
 
     /// <summary>Lets the skills that wait for the moment of the blow go off.</summary>
     public void checkCastSomeSkill()
@@ -102,7 +102,7 @@ public partial class V_Monster
     {
         curAttackOrderIdx = 0;
         lastAttackAt = waitedForTurnAt = float.MinValue;
-        curAtkActionDamageObj = null;
+        AttackDamage = null;
         is_spawn_for_sp = false;
         CloseWeapons();
         (_leap, _lunge, _isItsTurnToLeap) = (null, null, false);
@@ -112,11 +112,11 @@ public partial class V_Monster
     private void AttackByOrder()
     {
         string type = PresentAttack(),
-            value = monsterObj.getCurAttackOrderStr_rate(curAttackOrderIdx);
+            value = Stats.getCurAttackOrderStr_rate(curAttackOrderIdx);
         if (MonsterSkill.Of(type) is MonsterSkill.Summon or MonsterSkill.SummonOne)
-            (skill_113_spawn_monster_pb, curAtkActionDamageObj) = (value, null);
+            (skill_113_spawn_monster_pb, AttackDamage) = (value, null);
         else
-            curAtkActionDamageObj = DamageUtil.clacMonsterAtkPlayerBySkill(
+            AttackDamage = DamageUtil.clacMonsterAtkPlayerBySkill(
                 this,
                 effectRate: MonsterSkill.Of(type) == MonsterSkill.WhenWounded ? Borrow(value) : 0
             );
@@ -150,7 +150,7 @@ public partial class V_Monster
         for (int i = 0; i < count; i++)
         {
             var before = getFootPos() - new Vector2(0, Util.rndFloat(0.1f, 0.3f));
-            MakeOffspring(kind, World.Paths.LastWalkable(Position, before), monsterObj.baseData.level, isAwake: true)
+            MakeOffspring(kind, World.Paths.LastWalkable(Position, before), Stats.Record.level, isAwake: true)
                 ?.ShowSummoned();
         }
         ShowSummoning();
@@ -159,12 +159,12 @@ public partial class V_Monster
     private void PlayWindUpSound()
     {
         if (attackType == Ranged)
-            EventSounds.playMonsterAttackAudio(prefab_Name, Object);
-        else if (prefab_Name == Kind.womanB)
+            EventSounds.playMonsterAttackAudio(Kind, Object);
+        else if (Kind == Kind.womanB)
             Audio_Util.Play("womanB_attack", Object);
-        else if (prefab_Name is Kind.yi_xing2 or Kind.boss5)
+        else if (Kind is Kind.yi_xing2 or Kind.boss5)
             Audio_Util.Play("yi_xing2_attack", Object);
-        else if (prefab_Name == Kind.firemen)
+        else if (Kind == Kind.firemen)
             Audio_Util.Play("monster_attack_ren", Object);
     }
 }

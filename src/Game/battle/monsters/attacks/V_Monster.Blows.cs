@@ -33,14 +33,13 @@ public partial class V_Monster
     private Vector2? _swingLandsAt;
 
     /// <summary>It runs into its target instead of striking from where it stands.</summary>
-    private bool Charges => prefab_Name is Kind.motor_monster or Kind.shield_monster or Kind.boss10_1;
+    private bool Charges => Kind is Kind.motor_monster or Kind.shield_monster or Kind.boss10_1;
 
     private bool ShakesTheGround =>
-        isBigBoss() && prefab_Name is Kind.boss1 or Kind.boss2 or Kind.boss4 or Kind.boss6 or Kind.boss7 or Kind.boss8;
+        isBigBoss() && Kind is Kind.boss1 or Kind.boss2 or Kind.boss4 or Kind.boss6 or Kind.boss7 or Kind.boss8;
 
     /// <summary>Null when whoever is hit works out the damage, as with ordinary monsters.</summary>
-    private DamageObj? SkillDamage =>
-        isBoss() && curAtkActionDamageObj is { isUseSkillSet: true } ? CopyDamage() : null;
+    private DamageObj? SkillDamage => isBoss() && AttackDamage is { isUseSkillSet: true } ? CopyDamage() : null;
 
     // ---- called by its clips
 
@@ -51,14 +50,14 @@ public partial class V_Monster
     public void endNearAttack()
     {
         isAttacking = false;
-        if (prefab_Name == Kind.dust_monster)
+        if (Kind == Kind.dust_monster)
             Burrow();
     }
 
     /// <param name="castsSkill">The skill that a boss has readied goes off with this blow.</param>
     public void nearAttackNow(bool castsSkill)
     {
-        EventSounds.playMonsterAttackAudio(prefab_Name, Object);
+        EventSounds.playMonsterAttackAudio(Kind, Object);
         Figure.Speed = 1;
         OpenWeapon();
         if (IsRooted)
@@ -66,11 +65,11 @@ public partial class V_Monster
         LandSwing();
         if (ShakesTheGround)
             Util.shakeCamera(ShakeKind.HeavyBlow, times: 2);
-        if (prefab_Name is Kind.firemen or Kind.di_jing or Kind.lang_ren or Kind.robot_3 or Kind.wa_kuang_monster)
+        if (Kind is Kind.firemen or Kind.di_jing or Kind.lang_ren or Kind.robot_3 or Kind.wa_kuang_monster)
             Audio_Util.Play("womanB_attacking", Object);
         if (isBoss() && castsSkill)
             checkCastSomeSkill();
-        if (prefab_Name == Kind.di_ci)
+        if (Kind == Kind.di_ci)
             RaiseSpikes();
     }
 
@@ -83,7 +82,7 @@ public partial class V_Monster
             Land(mark);
             return;
         }
-        nearWeaponBox.Object.Get<boss_skill_one_ball>().damageObj = SkillDamage;
+        nearWeaponBox.Object.Get<boss_skill_one_ball>().Damage = SkillDamage;
         nearWeaponBox.Enabled = true;
         _weaponCloses = Clock.Now + (Charges ? ChargeSeconds : BlowSeconds);
     }
@@ -118,7 +117,7 @@ public partial class V_Monster
     {
         const float samePlace = 0.05f;
         return Vector2.Distance(Position, target) > samePlace ? Bursts.Degrees(target - Position)
-            : curImgDir == Right ? 0
+            : FacingSide == Right ? 0
             : 180;
     }
 
@@ -135,7 +134,7 @@ public partial class V_Monster
         float seconds = SecondsTo(nameof(enableShootAttack));
         if (monster_bullet == null || is_boss_skill_115_cast || seconds <= 0)
             return;
-        if (prefab_Name == Kind.tank)
+        if (Kind == Kind.tank)
         {
             foreach (var gun in new[] { shootPoint1, shootPoint2, shootPoint3, shootPoint4 })
                 World.Effects.Play("shot_glint", on: gun, seconds: seconds, important: true);
@@ -176,7 +175,7 @@ public partial class V_Monster
         Warnings.Fit(spikes);
         var damage = DamageUtil.clacMonsterAtkPlayer(this);
         damage.attacker = Object;
-        spikes.Get<boss_skill_one_ball>().damageObj = damage;
+        spikes.Get<boss_skill_one_ball>().Damage = damage;
         Audio_Util.Play("womanB_attacking", Object);
     }
 

@@ -101,7 +101,7 @@ public partial class V_Monster
         _leap = Leap.Begin(Clock.Now);
         Act(MonsterState.Attack);
         Figure.Speed = SecondsUntilHit / (_leap.LandsAt - Clock.Now);
-        EventSounds.monsterCallPlay(prefab_Name, Object);
+        EventSounds.monsterCallPlay(Kind, Object);
         World.Effects.Play("leap_ready", on: Object, seconds: Leap.CrouchSeconds);
         return true;
     }

@@ -31,7 +31,7 @@ public partial class V_Monster
         _jetReach;
 
     private Collider? Jet =>
-        prefab_Name is Kind.motor_shoot_monster or Kind.boss10_2 ? monster_bullet?.Find<Collider>() : null;
+        Kind is Kind.motor_shoot_monster or Kind.boss10_2 ? monster_bullet?.Find<Collider>() : null;
 
     // ---- called by its clips
 
@@ -42,13 +42,13 @@ public partial class V_Monster
         // What has been announced goes where it was aimed
         if (Jet == null && !is_boss_skill_115_cast)
             FaceTarget();
-        EventSounds.playMonsterShootAttackAudio(prefab_Name, Object);
+        EventSounds.playMonsterShootAttackAudio(Kind, Object);
         if (is_boss_skill_115_cast)
         {
             ShootFan();
             return;
         }
-        if (prefab_Name == Kind.tank)
+        if (Kind == Kind.tank)
             ShootAllGuns();
         else if (Jet is { } jet)
             Blaze(jet);
@@ -60,7 +60,7 @@ public partial class V_Monster
 
     public void enableShootAttack2()
     {
-        EventSounds.playMonsterShootAttackAudio(prefab_Name, Object);
+        EventSounds.playMonsterShootAttackAudio(Kind, Object);
         Shoot(target: null, shootPointIdx: 2);
     }
 
@@ -86,7 +86,7 @@ public partial class V_Monster
         for (int i = 1; SpecialOrReleasedKind == MonsterSpecial.ThreeShots && i < ShotsOfAVolley; i++)
             Shoot(target: null, shootPointIdx: 1);
         // The drone's clip fires its second gun by itself
-        if (shootPoint2 != null && prefab_Name != Kind.fly2)
+        if (shootPoint2 != null && Kind != Kind.fly2)
             Shoot(target: null, V_Monster_Bullet.ScatteredFromSecondMuzzle);
     }
 
@@ -118,7 +118,7 @@ public partial class V_Monster
             return;
         if (UltimatePool.spawn(monster_bullet) is not { } bullet)
             return;
-        bullet.Get<boss_skill_one_ball>().damageObj = damage;
+        bullet.Get<boss_skill_one_ball>().Damage = damage;
         bullet.Get<V_Monster_Bullet>().shoot(this, target, shootPointIdx);
     }
 
@@ -129,7 +129,7 @@ public partial class V_Monster
     {
         if (seconds > 0)
             World.Effects.Play(
-                prefab_Name == Kind.boss10_2 ? "jet_plasma_ready" : "jet_ready",
+                Kind == Kind.boss10_2 ? "jet_plasma_ready" : "jet_ready",
                 Muzzle(shootPointIdx: 1),
                 _jetDegrees,
                 on: shootPoint,
@@ -142,7 +142,7 @@ public partial class V_Monster
     {
         const float drawnLength = 2; // of the flame at its own size
         Audio_Util.Play("xian_dan_qiang_shoot", Object, JetVolume);
-        jet.Object.Get<boss_skill_one_ball>().damageObj = SkillDamage;
+        jet.Object.Get<boss_skill_one_ball>().Damage = SkillDamage;
         var flame = jet.Object.Get<V_Monster_Bullet>();
         flame.atkObj = Object;
         World.Effects.Play(

@@ -52,7 +52,7 @@ public class V_Monster_Bullet : Component
         if (muzzleEffect.Length > 0 && Registry.ShowsEffects)
             World.Effects.Play(muzzleEffect, start, Object.Angle);
 
-        float seconds = FlightSeconds(vMonsterJs.prefab_Name);
+        float seconds = FlightSeconds(vMonsterJs.Kind);
         if (V_Player.HasRunBuffs && Registry.Player!.RunBuffs.enemy_bullet_slow)
             seconds *= SlowedByRunBuff;
         // The pool ends the tween with the flight, so its end never takes a later flight away

@@ -21,7 +21,7 @@ public partial class V_Monster
     private BossPresence? _presence;
 
     /// <summary>The doormen come in a pair, so each carries his own bars.</summary>
-    public bool HasBarsInHud => isBigBoss() && monsterObj?.boss_key is not ("boss_3_1" or "boss_3_2");
+    public bool HasBarsInHud => isBigBoss() && Stats?.boss_key is not ("boss_3_1" or "boss_3_2");
 
     public void initHpBar()
     {
@@ -52,7 +52,7 @@ public partial class V_Monster
             _ => "elite_deep_blue",
         };
         rarityShine?.Ramp = colours;
-        block_effect_sp?.Ramp = colours;
+        ShieldEffect?.Ramp = colours;
         _isElite = true;
         Glow(true);
     }
@@ -69,7 +69,7 @@ public partial class V_Monster
 
     private void ShowShield()
     {
-        float share = monsterObj.FullShield > 0 ? (float)monsterObj.ShieldLeft / monsterObj.FullShield : 0;
+        float share = Stats.FullShield > 0 ? (float)Stats.ShieldLeft / Stats.FullShield : 0;
         if (HasBarsInHud)
             Registry.Hud?.setBossBlockProVal(share);
         else if (blockHpBarSp != null && blockHpFlipBarSp != null)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Which way it looks
 public partial class V_Monster
 {
-    /// <summary>The kinds of <see cref="curImgDir"/>.</summary>
+    /// <summary>The kinds of <see cref="FacingSide"/>.</summary>
     public const int Left = 1,
         Right = 2;
 
@@ -31,7 +31,7 @@ public partial class V_Monster
             ? StormTarget
             : Fighters.Middle(TargetFighter) ?? Fighters.Middle(FighterId.Player);
 
-    private bool NeverTurns => prefab_Name is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
+    private bool NeverTurns => Kind is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
 
     public void reCheckDir() => FaceTarget();
 
@@ -41,11 +41,11 @@ public partial class V_Monster
             Face(target.Position.X <= Middle.Position.X ? Left : Right);
     }
 
-    /// <summary>Mirrors it. The caller stores the new <see cref="curImgDir"/>.</summary>
+    /// <summary>Mirrors it. The caller stores the new <see cref="FacingSide"/>.</summary>
     /// <param name="isInit">Changes nothing.</param>
     public void FlipX(bool isInit = false)
     {
-        isFlip = curImgDir == Right;
+        isFlip = FacingSide == Right;
         Object.LocalScale = new(isFlip ? -initScale : initScale, initScale);
         TurnBars();
     }
@@ -66,9 +66,9 @@ public partial class V_Monster
 
     private void Face(int direction)
     {
-        if (direction == curImgDir)
+        if (direction == FacingSide)
             return;
         FlipX();
-        curImgDir = direction;
+        FacingSide = direction;
     }
 }

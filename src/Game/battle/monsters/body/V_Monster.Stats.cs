@@ -27,7 +27,7 @@ public partial class V_Monster
     /// <summary>What goes with it: a number or the name of a kind. "0" without a profile.</summary>
     private string SpecialText => KindProfile?.attack_sp_value ?? "0";
     private float SpecialNumber => float.Parse(SpecialText, CultureInfo.InvariantCulture);
-    private float HealthShare => (float)monsterObj.curHp / monsterObj.maxHp;
+    private float HealthShare => (float)Stats.curHp / Stats.maxHp;
 
     /// <param name="monsterType">A <see cref="MonsterType"/>; 0 is an ordinary one.</param>
     /// <param name="level"><see cref="LevelOfArea"/>, or below 0 = so many below the player.</param>
@@ -43,7 +43,7 @@ public partial class V_Monster
         bool isOfRaid = false
     )
     {
-        this.boss_key = bossKey;
+        this.BossKey = bossKey;
         this.isInRoom = isInRoom;
         this.isSpawnMonster = isOffspring;
         this.StormsShelter = isOfRaid;
@@ -52,15 +52,15 @@ public partial class V_Monster
         var player = Registry.Player!;
         int map = player.getCurMapId();
         curLevel = MonsterChoices.Level(level, map, player.curLevel, areaLevel: Util.getMonsterLevelByHard);
-        monsterObj = new MonsterObj(
+        Stats = new MonsterObj(
             "lv_" + curLevel,
             monsterType == 0 ? MonsterType.Ordinary : monsterType,
-            MonsterChoices.BossRecord(bossKey, prefab_Name),
+            MonsterChoices.BossRecord(bossKey, Kind),
             MonsterChoices.DropKey(Registry.AreaRecord, map, isLittleBoss(), isBigBoss()),
             specialDropKey
         );
         setSp();
-        monsterObj.setSpecialPro(
+        Stats.setSpecialPro(
             isHighHp,
             isLowHp,
             isHighDeCrtical,
@@ -69,18 +69,18 @@ public partial class V_Monster
             isHighAtk,
             isLowAtk,
             isHighDef,
-            template: (int)prefab_Name
+            template: (int)Kind
         );
         SwitchMind(actsAtOnce || ai == null); // one without an ai has nothing that could wait, only legs
         if (isBoss())
             BecomeBoss();
         if (HasBarsInHud)
-            Registry.Hud?.NameBoss(monsterObj.boss_key);
+            Registry.Hud?.NameBoss(Stats.boss_key);
     }
 
     public void setSp()
     {
-        monsterSpRoot ??= GdeRootUtil.getRootData<GDEMonsterSpRootData>(prefab_Name.ToString());
+        monsterSpRoot ??= GdeRootUtil.getRootData<GDEMonsterSpRootData>(Kind.ToString());
         if (isUseSceneSet || KindProfile is not { } profile)
             return;
         isHighHp |= profile.isHighHp == 1;
@@ -96,7 +96,7 @@ public partial class V_Monster
     private void BecomeBoss()
     {
         if (isLittleBoss())
-            setLittleBossEffect(monsterObj.bossBaseData?.rarity ?? EliteGlow.DeepBlue);
+            setLittleBossEffect(Stats.bossBaseData?.rarity ?? EliteGlow.DeepBlue);
         if (HasBarsInHud)
             HideBars();
         _presence ??= Object.Add(new BossPresence());

@@ -60,7 +60,7 @@ public static class KillCounts
             pass.CountDeed(PassQuestKind.KillHuman);
         if (monster.StormTarget != null)
             pass.CountDeed(PassQuestKind.KillRaider);
-        if (hit.IsOwnWeapon && Player.Weapons.curWeaponObj?.baseData is { } weapon)
+        if (hit.IsOwnWeapon && Player.Weapons.InHand?.Record is { } weapon)
         {
             string family = weapon.sub_type.ToString(CultureInfo.InvariantCulture);
             pass.CountDeed(PassQuestKind.KillWithWeapon, count: 1, weapon.type, family);
@@ -69,7 +69,7 @@ public static class KillCounts
 
     private static void CountForContest(FunRankService contest)
     {
-        if (contest is not { isOpen: true, activity_type: FunContestKind.Defeating })
+        if (contest is not { isOpen: true, WhatCounts: FunContestKind.Defeating })
             return;
         if (++contest.todayKillCount % FunRankService.KillsInReport == 0)
             MyHttpUtil.updateFunRank(contest.todayKillCount);
@@ -80,7 +80,7 @@ public static class KillCounts
     {
         if (hit.Way == HitWay.Blow)
             return ByBlow;
-        return Player.Weapons.curWeaponObj?.baseData switch
+        return Player.Weapons.InHand?.Record switch
         {
             { sub_type: WeaponFamily.Rifle or WeaponFamily.Carbine or WeaponFamily.MachineGun } => ByRifle,
             { sub_type: WeaponFamily.Crossbow or WeaponFamily.RepeatingCrossbow } => ByCrossbow,

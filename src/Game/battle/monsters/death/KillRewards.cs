@@ -80,8 +80,12 @@ public static class KillRewards
     {
         if (Registry.IsInSurvival)
             return 0;
-        if (monster.isBoss() && monster.giveExp > OneTimeExp && !Util.MarkFirstTime(monster.Object.Name + "_exp"))
-            monster.giveExp = 0;
+        if (
+            monster.isBoss()
+            && monster.ExperienceGiven > OneTimeExp
+            && !Util.MarkFirstTime(monster.Object.Name + "_exp")
+        )
+            monster.ExperienceGiven = 0;
         if (GivesNoExp)
             return 0;
         if (Registry.IsInHuntingArena)
@@ -89,8 +93,8 @@ public static class KillRewards
         if (monster.StormsShelter || Registry.IsInLimitChallenge || Registry.IsInMine)
             return GiveAtAnyLevel(FlatExp, ExperienceFrom.Kill);
         if (Registry.IsInMutantFight && monster.isLittleBoss())
-            return GiveAtAnyLevel(Account.coreBattleMonsterRarity * CoreExpPerRarity, ExperienceFrom.CoreBattle);
-        return Player.getExp(monster.giveExp, monster.curLevel, monster.isBigBoss(), ExperienceFrom.Kill);
+            return GiveAtAnyLevel(Account.MutantRarity * CoreExpPerRarity, ExperienceFrom.CoreBattle);
+        return Player.getExp(monster.ExperienceGiven, monster.curLevel, monster.isBigBoss(), ExperienceFrom.Kill);
     }
 
     /// <summary>However far the monster is above or below the player.</summary>
@@ -132,15 +136,15 @@ public static class KillRewards
 
     private static void Drop(V_Monster monster)
     {
-        monster.monsterObj.genDropObj();
-        Util.dropItem(monster.Object, monster.monsterObj.dropSerObj!);
+        monster.Stats.genDropObj();
+        Util.dropItem(monster.Object, monster.Stats.dropSerObj!);
     }
 
     private static void WinSurvivalChapter(V_Monster boss)
     {
         int chapter = Registry.SurvivalIsland;
         Account.LastIslandWon = Math.Max(Account.LastIslandWon, chapter);
-        Account.liveChapterCanRush[chapter - 1] = 1;
+        Account.SweepableIslands[chapter - 1] = 1;
         SaveUtil.SaveSurvival();
         if (SurvivalPlace.CanRush(chapter))
             ChapterWin.Celebrate(static hud => hud.ShowIslandWon());
@@ -149,7 +153,7 @@ public static class KillRewards
             return;
         Registry.SurvivalBossSince = 0;
         Announce.To(() => Registry.Hud?.hideBossHpBar());
-        Registry.Hud?.map_time_label?.Object.Active = false;
+        Registry.Hud?.MapCountdown?.Object.Active = false;
         int seconds = Math.Max(1, (int)(boss.Clock.Now - began)); // no ranking takes a fight without time
         ChapterWin.Celebrate(hud => hud.ShowLastIslandWon(seconds));
         if (RunTime.IsRanked(seconds))

@@ -33,14 +33,14 @@ public partial class V_Monster
             skill_16_box?.Active = false;
         World.Tweens.Kill(Object);
         Figure.Tint = initColor;
-        mySortLiveUtil.delToTarget();
+        Sorting.delToTarget();
         clearBuff();
         disableAi();
         pathAgent.AvoidRadius = 0;
         CloseWeapons();
         SwitchTarget(false);
         defHurtBox?.Active = false;
-        block_effect_sp?.Object.Active = false;
+        ShieldEffect?.Object.Active = false;
         Glow(false);
         HideBars();
         Act(MonsterState.Dead);
@@ -65,7 +65,7 @@ public partial class V_Monster
         {
             Figure.Layer = CorpseLayer;
             if (!isInRoom)
-                mySortLiveUtil.removeMyFromAllList();
+                Sorting.removeMyFromAllList();
         }
         After(SettleSeconds, Settle);
         PowerDrops.Roll(this);
@@ -80,10 +80,10 @@ public partial class V_Monster
 
     public void destroyMy(bool leavesPool = false, string comeFrom = "")
     {
-        mySortLiveUtil.delToTarget();
-        mySortLiveUtil.removeMyFromAllList();
+        Sorting.delToTarget();
+        Sorting.removeMyFromAllList();
         Registry.Monsters.Remove(this);
-        if (!leavesPool && !isBoss() && prefab_Name != Monster_All_Pb.flower)
+        if (!leavesPool && !isBoss() && Kind != Monster_All_Pb.flower)
         {
             UltimatePool.despawn(Object);
             return;
@@ -107,7 +107,7 @@ public partial class V_Monster
         deadNow();
         KillRewards.GivePerks(this, hit);
         if (!Registry.IsDriving || World.Chance.Percent(DeathHeardWhileDrivingPercent))
-            EventSounds.playMonsterDeadAudio(prefab_Name, Object);
+            EventSounds.playMonsterDeadAudio(Kind, Object);
         KillRewards.Give(this, hit);
     }
 

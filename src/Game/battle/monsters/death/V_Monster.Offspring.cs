@@ -21,7 +21,7 @@ public partial class V_Monster
 
     /// <summary>Null for a kind that holds nothing.</summary>
     private Kind? Released =>
-        prefab_Name switch
+        Kind switch
         {
             Kind.fat_2 or Kind.ruan_ni_guai_1 or Kind.bug_ci => Kind.bug2,
             Kind.robot_2 => Kind.fly2,
@@ -41,7 +41,7 @@ public partial class V_Monster
     /// <summary>Called by "dead".</summary>
     public void deadSpawnNow()
     {
-        if (prefab_Name == Kind.robot_2)
+        if (Kind == Kind.robot_2)
             deadSpawnCount = 1;
         if (deadSpawnCount < 1 || isBoss() || Released is not { } kind)
             return;
@@ -49,7 +49,7 @@ public partial class V_Monster
         foreach (int place in ClacUtil.GetRandomArray(deadSpawnCount, least: 0, most: DropPlaces - 1))
         {
             var landing = World.Paths.LastWalkable(Position, spawnEndPosArr[place].Position);
-            MakeOffspring(kind, spawnStartPos!.Position, monsterObj.baseData.level)?.HopTo(landing);
+            MakeOffspring(kind, spawnStartPos!.Position, Stats.Record.level)?.HopTo(landing);
         }
     }
 

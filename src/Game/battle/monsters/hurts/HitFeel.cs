@@ -60,7 +60,7 @@ public static class HitFeel
 
     public static void ShieldBreaks(V_Monster monster)
     {
-        if (Registry.ShowsEffects && monster.block_effect_sp is { } shield)
+        if (Registry.ShowsEffects && monster.ShieldEffect is { } shield)
             monster.World.Effects.Play(
                 "shield_break",
                 shield.Position,
@@ -79,7 +79,7 @@ public static class HitFeel
         var feet = monster.getFootPos();
         if (monster.isBigBoss())
             effects.Play("death_boss", feet, important: true);
-        else if (IsMachine(monster.prefab_Name))
+        else if (IsMachine(monster.Kind))
             effects.Play("death_machine", feet, important: monster.isBoss());
         else if (monster.isBoss())
             effects.Play("death_big", feet, ramp: "cyan", important: true);

@@ -12,7 +12,7 @@ public static class HitProcs
     private static PlayerObj Player => Registry.Player!;
 
     /// <summary>The <see cref="WeaponFamily"/> in the player's hands.</summary>
-    public static int FamilyInHand => Player.Weapons.curWeaponObj?.baseData.sub_type ?? 0;
+    public static int FamilyInHand => Player.Weapons.InHand?.Record.sub_type ?? 0;
 
     /// <summary>Heals the player by a share of his full health.</summary>
     public static void HealPlayer(float share) =>
@@ -62,7 +62,7 @@ public static class HitProcs
             Registry.Hero!.GainRageForHit(RageGain.Monster, hit.Damage.damageType);
         if (hit.IsOwnWeapon && hit.HasTalents && Happens(Player.Talents.getOtherAttackRate))
             HitAgain(monster, new DamageObj(hit.Damage.damageType, hit.Damage.damage));
-        if (Fighters.FollowerStats(hit.Attacker)?.buffListObj is not { } buffs)
+        if (Fighters.FollowerStats(hit.Attacker)?.Buffs is not { } buffs)
             return;
         if (buffs.getOneBuff(BuffKind.SureStun) != null)
             monster.Afflict(BuffKey.Stun);

@@ -54,7 +54,7 @@ public static class SkillBoxHits
             case AllyBox.QuarterOfHealth:
                 Bursts.Play(Registry.BladeHit, monster.Middle.Position);
                 damage.damageType = HitKind.Plain;
-                damage.damage = Math.Min(StrongestQuarter, (long)Math.Round(monster.monsterObj.maxHp / 4.0));
+                damage.damage = Math.Min(StrongestQuarter, (long)Math.Round(monster.Stats.maxHp / 4.0));
                 break;
             case AllyBox.MineLayer:
                 if (Registry.Player!.Equipment.MineSetStep >= SetStep.ThreePieces && chance.Percent(25))
@@ -119,7 +119,7 @@ public static class SkillBoxHits
             if (Bursts.Play(Registry.Hero!.bulletGuangJian_red_2, from, Bursts.Degrees(way)) is not { } splinter)
                 continue;
             var box = splinter.Get<boss_skill_one_ball>();
-            box.damageObj = new(damage.damageType, (long)Math.Ceiling(damage.damage * share));
+            box.Damage = new(damage.damageType, (long)Math.Ceiling(damage.damage * share));
             box.setAdbSkill(AllyBox.Splinter);
             blade
                 .World.Tweens.Move(splinter, from + way * distance, seconds)

@@ -108,12 +108,12 @@ public partial class V_Monster
     private MonsterHit? Deliver(boss_skill_one_ball skill)
     {
         int caster = CasterOf(skill);
-        if (skill.damageObj != null)
+        if (skill.Damage != null)
         {
-            foreach (var buff in skill.add_buff_obj_arr)
-                Afflict(buff.data_key, buff.Seconds, buff.ValueFromSource);
+            foreach (var buff in skill.Buffs)
+                Afflict(buff.Key, buff.Seconds, buff.ValueFromSource);
         }
-        var damage = skill.damageObj is { } carried ? Copy(carried) : Weigh(caster, bullet: null);
+        var damage = skill.Damage is { } carried ? Copy(carried) : Weigh(caster, bullet: null);
         if (damage is null or { damageType: HitKind.BuffsOnly })
             return null;
         if (skill.sendBuff.Length > 0)

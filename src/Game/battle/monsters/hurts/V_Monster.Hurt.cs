@@ -11,10 +11,10 @@ public partial class V_Monster
     private float _runFreezeRestsUntil;
 
     /// <summary>The bosses of the world and of the guild only count what they are dealt.</summary>
-    public bool IsUndying => prefab_Name is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
+    public bool IsUndying => Kind is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
 
     /// <summary>The first boss has a real shield; all others harden their skin.</summary>
-    private bool IsShieldedByMech => prefab_Name == Monster_All_Pb.boss1;
+    private bool IsShieldedByMech => Kind == Monster_All_Pb.boss1;
 
     /// <param name="knownDamage">The damage, when it is known already; else the attacker's weapon decides.</param>
     /// <param name="withoutStagger">The hit doesn't make it stagger.</param>
@@ -28,7 +28,7 @@ public partial class V_Monster
         boss_skill_one_ball? bossBall = null
     )
     {
-        if (isDead || monsterObj == null)
+        if (isDead || Stats == null)
             return;
         if (Identify(attacker, knownDamage, staggers: !withoutStagger, bullet, bossBall) is not { } hit)
             return;
@@ -68,7 +68,7 @@ public partial class V_Monster
 
     private void ResetHurts()
     {
-        isUseBlocking = IsHitThisStep = _isSplitting = false;
+        IsShieldUp = IsHitThisStep = _isSplitting = false;
         _runFreezeRestsUntil = _sparedByBlastUntil = _steadyUntil = _staggerEnds = 0;
         TimesGuarded = MinesLaid = 0;
         NextSplit = 1;
@@ -78,7 +78,7 @@ public partial class V_Monster
     private void Land(in MonsterHit hit)
     {
         HitProcs.OnLanded(this, hit);
-        if (isUseBlocking)
+        if (IsShieldUp)
             HitShield(hit);
         else
             HitHealth(hit);
@@ -90,7 +90,7 @@ public partial class V_Monster
         // A challenge has taken his blade away, so his arrows have to do
         bool reachesIt = hit.Way == HitWay.Blow || V_Player.IsInChallenge || (hit.IsByPlayer && Registry.Hero!.IsMech);
         if (reachesIt)
-            EventSounds.playMonsterHurtAudio(prefab_Name, Object, hit.Source);
+            EventSounds.playMonsterHurtAudio(Kind, Object, hit.Source);
         else
         {
             (damage.damageType, damage.damage) = (HitKind.Guarded, 0);
@@ -98,16 +98,16 @@ public partial class V_Monster
         }
         float bonus = Fighters.Stats(hit.Attacker)?.curAtkBlockDamageUpRate ?? 0;
         damage.damage += RoundUp.LongShare(bonus, damage.damage);
-        if (damage.damage > 0 && monsterObj.changeBlockHp(-damage.damage) < 1)
+        if (damage.damage > 0 && Stats.changeBlockHp(-damage.damage) < 1)
             BreakShield();
         ShowShield();
     }
 
     private void BreakShield()
     {
-        isUseBlocking = false;
+        IsShieldUp = false;
         HitFeel.ShieldBreaks(this);
-        block_effect_sp?.Object.Active = false;
+        ShieldEffect?.Object.Active = false;
         Toast(IsShieldedByMech ? "护盾已被击破！" : "硬化皮肤被击破！", seconds: 3);
         if (HasBarsInHud)
             Registry.Hud?.hideBossBlockBar();
@@ -115,8 +115,8 @@ public partial class V_Monster
 
     private void RaiseShield()
     {
-        monsterObj.resetBlockHp();
-        isUseBlocking = true;
+        Stats.resetBlockHp();
+        IsShieldUp = true;
         openBlockEffect();
         Audio_Util.Play("block_open", Object);
         if (HasBarsInHud)
@@ -127,15 +127,15 @@ public partial class V_Monster
     {
         var damage = hit.Damage;
         bool isFromWithin = hit.Source == Object; // poison and the like
-        EventSounds.playMonsterHurtAudio(prefab_Name, Object, isFromWithin ? null : hit.Source);
-        if (LivesToSplit && damage.damage >= monsterObj.curHp)
+        EventSounds.playMonsterHurtAudio(Kind, Object, isFromWithin ? null : hit.Source);
+        if (LivesToSplit && damage.damage >= Stats.curHp)
             (damage.damageType, damage.damage) = (HitKind.Resisted, 1);
         if (Registry.IsInMechBattle)
             MeetDarkDefence(damage);
-        long left = IsUndying ? monsterObj.curHp : monsterObj.changeHp(-damage.damage, damage.damageType);
+        long left = IsUndying ? Stats.curHp : Stats.changeHp(-damage.damage, damage.damageType);
         if (left < 1)
             isDead = true;
-        else if (monsterObj.checkInBlockStep() != MonsterObj.NoBlockStep)
+        else if (Stats.checkInBlockStep() != MonsterObj.NoBlockStep)
             RaiseShield();
         ShowHealth();
     }

@@ -34,7 +34,7 @@ public partial class V_Monster
 
     /// <summary>Not while it is held: it couldn't split, and would only lose its health point by point.</summary>
     private bool LivesToSplit =>
-        prefab_Name == Kind.yi_xing2 && SpecialOrReleasedKind == MonsterSpecial.SplitsOnce && NextSplit <= 1 && !IsHeld;
+        Kind == Kind.yi_xing2 && SpecialOrReleasedKind == MonsterSpecial.SplitsOnce && NextSplit <= 1 && !IsHeld;
 
     public static bool Guards(Kind kind) =>
         kind
@@ -53,7 +53,7 @@ public partial class V_Monster
     /// <param name="isBySkill">A skill asks for it.</param>
     public bool checkDefNow(bool isBySkill = false)
     {
-        if (!Guards(prefab_Name))
+        if (!Guards(Kind))
             return IsGuarding = false;
         if (IsGuarding)
             return true;
@@ -65,7 +65,7 @@ public partial class V_Monster
         IsGuarding = true;
         defHurtBox?.Active = true;
         After(GuardSeconds, LowerGuard);
-        if (prefab_Name == Kind.fort)
+        if (Kind == Kind.fort)
             Audio_Util.Play("fort_def", Object);
         return true;
     }
@@ -82,7 +82,7 @@ public partial class V_Monster
 
     public bool checkSetBoomNow()
     {
-        if (prefab_Name != Kind.set_boom_monster || MinesLaid >= (isBoss() ? MostMinesOfABoss : MostMines))
+        if (Kind != Kind.set_boom_monster || MinesLaid >= (isBoss() ? MostMinesOfABoss : MostMines))
             return false;
         if (!World.Chance.Percent(Registry.IsInSecretRealm ? MinePercentInSecretRealm : MinePercent))
             return false;
@@ -92,7 +92,7 @@ public partial class V_Monster
         if (UltimatePool.spawn(land_boom_2_pb) is { } mine)
         {
             mine.Position = getFootPos() - new Vector2(0, MineBeforeFeet);
-            mine.Get<boss_skill_one_ball>().damageObj = new(HitKind.MonsterMine, 2L * monsterObj.curAtk);
+            mine.Get<boss_skill_one_ball>().Damage = new(HitKind.MonsterMine, 2L * Stats.curAtk);
         }
         return true;
     }

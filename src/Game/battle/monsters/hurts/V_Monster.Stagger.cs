@@ -38,9 +38,9 @@ public partial class V_Monster
         if (Registry.ShowsEffects && hit.Damage.damage != 0)
             Flash();
         NumberUtil.showDamage(hit.Origin, hit.Damage, Middle.Position);
-        if (prefab_Name == Monster_All_Pb.world_boss_1 && hit.Attacker != FighterId.OtherPlayer)
+        if (Kind == Monster_All_Pb.world_boss_1 && hit.Attacker != FighterId.OtherPlayer)
         {
-            Registry.Account!.curWorldBossDamage += hit.Damage.damage * WorldBossPointsPerDamage;
+            Registry.Account!.WorldBossDamage += hit.Damage.damage * WorldBossPointsPerDamage;
             SaveUtil.saveWorldBossInfo();
         }
     }

@@ -31,7 +31,7 @@ public partial class V_Monster
 
     /// <summary>Whoever burrows or splits must get to the end of that, or nothing could ever hit it again.</summary>
     private bool TakesStatuses =>
-        monsterObj != null
+        Stats != null
         && !isDead
         && !isBoss()
         && !IsGuarding
@@ -43,12 +43,12 @@ public partial class V_Monster
     {
         if (!TakesStatuses)
             return;
-        int kind = buff.baseData.sub_type;
+        int kind = buff.Record.sub_type;
         if (kind == BuffKind.Stun)
             Audio_Util.Play("black3_boom", Object);
         else if (kind == BuffKind.Freeze && (!V_Player.HasRunBuffs || World.Chance.Percent(IceHeardInCrowdsPercent)))
             Audio_Util.Play("ice_boom", Object);
-        if (monsterObj.addBuff(buff))
+        if (Stats.addBuff(buff))
             Turn(kind, isOn: true);
     }
 
@@ -63,26 +63,26 @@ public partial class V_Monster
     /// <summary>Ends all statuses, and leaves its mind as it is.</summary>
     public void clearBuff()
     {
-        monsterObj?.buffList.Clear();
+        Stats?.buffList.Clear();
         foreach (var look in StatusLooks)
             look.Turn(this, false);
     }
 
     public void CheckBuff()
     {
-        if (monsterObj?.buffList is not { Count: > 0 } buffs)
+        if (Stats?.buffList is not { Count: > 0 } buffs)
             return;
         // A tick may kill, which empties the list
         for (int i = 0; i < buffs.Count; i++)
         {
             var buff = buffs[i];
-            int kind = buff.baseData.sub_type;
+            int kind = buff.Record.sub_type;
             if (buff.SecondsLeft <= 0)
             {
                 buffs.RemoveAt(i--);
                 Turn(kind, isOn: false);
             }
-            if (kind == BuffKind.MonsterBleeding && buff.baseData.cast_skip > 0 && buff.checkSkipCast(Clock.Delta))
+            if (kind == BuffKind.MonsterBleeding && buff.Record.cast_skip > 0 && buff.checkSkipCast(Clock.Delta))
                 Bleed(buff);
         }
     }
@@ -117,7 +117,7 @@ public partial class V_Monster
 
     private void Bleed(BuffObj wound)
     {
-        long amount = Math.Max(1, (long)MathF.Ceiling(wound.ValueFromSource * wound.baseData.value1));
+        long amount = Math.Max(1, (long)MathF.Ceiling(wound.ValueFromSource * wound.Record.value1));
         hurtNow(Object, new DamageObj(HitKind.Plain, amount), withoutStagger: true);
     }
 

@@ -115,7 +115,7 @@ public partial class V_Monster
         for (int i = 0; i < pulses; i++)
         {
             IfUpAfter(firstPulse + i, anim_event_skill_201_one);
-            IfUpAfter(firstPulse + i + 1, () => Heal((long)(monsterObj.maxHp * drainedShare)));
+            IfUpAfter(firstPulse + i + 1, () => Heal((long)(Stats.maxHp * drainedShare)));
         }
         After(firstPulse + pulses, anim_event_skill_201_end);
     }

@@ -117,7 +117,7 @@ public partial class V_Monster
 
     public void playBossSkill_115()
     {
-        TurnAndAct(prefab_Name == Monster_All_Pb.hunter ? "attack_skill" : CastState);
+        TurnAndAct(Kind == Monster_All_Pb.hunter ? "attack_skill" : CastState);
         ReadyVolley();
     }
 
@@ -139,7 +139,7 @@ public partial class V_Monster
             width = 0.75f;
         TurnAndAct(CastState);
         is_boss_skill_107_cast = true;
-        var ahead = new Vector2(curImgDir == Left ? -reach : reach, 0);
+        var ahead = new Vector2(FacingSide == Left ? -reach : reach, 0);
         Warnings.Lane(World, Position, Position + ahead, width, SecondsUntilHit);
     }
 
@@ -148,7 +148,7 @@ public partial class V_Monster
         if (!is_boss_skill_107_cast)
             return;
         is_boss_skill_107_cast = false;
-        Lay(Registry.FireBreath, Middle.Position, CopyDamage(), degrees: curImgDir == Left ? 90 : -90);
+        Lay(Registry.FireBreath, Middle.Position, CopyDamage(), degrees: FacingSide == Left ? 90 : -90);
         Audio_Util.Play("posion_fire_long", Object);
     }
 

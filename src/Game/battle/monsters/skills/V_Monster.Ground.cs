@@ -98,7 +98,7 @@ public partial class V_Monster
                 InTurn(places, PlaceStepSeconds, place => StrikeWithMissile(place, damage));
                 break;
             case Skill.PoisonDrops:
-                string rate = (curAtkActionDamageObj?.rate ?? 0).ToString(CultureInfo.InvariantCulture);
+                string rate = (AttackDamage?.rate ?? 0).ToString(CultureInfo.InvariantCulture);
                 InTurn(places, PlaceStepSeconds, place => DropPoison(place, rate));
                 break;
             default:
@@ -185,7 +185,7 @@ public partial class V_Monster
             _ => "dian_line_shine",
         };
         var template = skill_lineBall_pb;
-        float degrees = curImgDir == Right ? clawDegrees : -clawDegrees;
+        float degrees = FacingSide == Right ? clawDegrees : -clawDegrees;
         Strike(skillId == Skill.Claws ? degrees : 0);
         if (skillId == Skill.Claws)
             IfUpAfter(seconds: 0.16f, () => Strike(-degrees));
@@ -203,7 +203,7 @@ public partial class V_Monster
     {
         const double hurt = 0.8,
             badlyHurt = 0.5;
-        if (!isBigBoss() || prefab_Name != Monster_All_Pb.boss1 || HealthShare > hurt)
+        if (!isBigBoss() || Kind != Monster_All_Pb.boss1 || HealthShare > hurt)
             return;
         if (HealthShare >= badlyHurt && !World.Chance.Percent(50))
             return;
@@ -228,7 +228,7 @@ public partial class V_Monster
         Warnings.Circle(Registry.PoisonFloor, place, fallSeconds + OpensAfterSeconds);
         After(
             fallSeconds,
-            () => LayFlat(Registry.PoisonFloor, place, damage: null)?.Get<boss_skill_one_ball>().sendStr = rate
+            () => LayFlat(Registry.PoisonFloor, place, damage: null)?.Get<boss_skill_one_ball>().EffectNote = rate
         );
         After(fallSeconds + 0.2f, () => Audio_Util.Play("posion_floor_ground", Object));
     }

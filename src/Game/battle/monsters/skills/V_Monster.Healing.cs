@@ -17,7 +17,7 @@ public partial class V_Monster
     {
         const float hurtEnough = 0.55f;
         TurnAndAct(CastState);
-        if (monsterObj.maxHp * hurtEnough >= monsterObj.curHp && !is_boss_skill_105_has_use)
+        if (Stats.maxHp * hurtEnough >= Stats.curHp && !is_boss_skill_105_has_use)
             is_boss_skill_105_cast = is_boss_skill_105_has_use = true;
     }
 
@@ -27,7 +27,7 @@ public partial class V_Monster
             return;
         is_boss_skill_105_cast = false;
         ShowHealing(Registry.BossHealing);
-        Heal(monsterObj.maxHp, shown: new(HitKind.Heal, damage: 0)); // a word is shown, no number
+        Heal(Stats.maxHp, shown: new(HitKind.Heal, damage: 0)); // a word is shown, no number
     }
 
     public void playSkill_130()
@@ -42,17 +42,17 @@ public partial class V_Monster
             return;
         is_boss_skill_130_cast = false;
         ShowHealing(Registry.BossHealing);
-        Heal((long)(skill_129_val * monsterObj.maxHp));
+        Heal((long)(skill_129_val * Stats.maxHp));
     }
 
     /// <summary>An ordinary monster feeds on the hit that it has landed.</summary>
     public void suck_blood_now()
     {
         ShowHealing(Registry.FeedingMonster);
-        Heal((long)MathF.Round(Number(KindProfile!.attack_sp_value) * monsterObj.maxHp));
+        Heal((long)MathF.Round(Number(KindProfile!.attack_sp_value) * Stats.maxHp));
     }
 
-    public void openBlockEffect() => block_effect_sp?.Object.Active = true;
+    public void openBlockEffect() => ShieldEffect?.Object.Active = true;
 
     private void ShowHealing(SceneObject? template)
     {
@@ -67,7 +67,7 @@ public partial class V_Monster
             return;
         shown ??= new(HitKind.MonsterHeal, amount);
         NumberUtil.showDamage(Feet.Position, shown, Middle.Position);
-        monsterObj.changeHp(amount, shown.damageType);
+        Stats.changeHp(amount, shown.damageType);
         ShowHealth();
     }
 }

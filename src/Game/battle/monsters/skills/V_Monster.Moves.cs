@@ -34,11 +34,7 @@ public partial class V_Monster
     private Vector2 LandingPoint => World.Paths.Nearest(PlayersFeet);
 
     private bool HasShortDash =>
-        prefab_Name
-            is Kind.shield_monster
-                or Kind.du_jiao_shou_red
-                or Kind.du_jiao_shou_red_for_spawn
-                or Kind.robot_red;
+        Kind is Kind.shield_monster or Kind.du_jiao_shou_red or Kind.du_jiao_shou_red_for_spawn or Kind.robot_red;
 
     private Vector2 DashEnd => Beyond(skill_2_tar_pos, HasShortDash ? ShortOvershoot : ChargeOvershoot);
 

@@ -37,9 +37,9 @@ public partial class V_Monster
 
     public void useSkillNow(string bossOrderType)
     {
-        curAtkActionDamageObj?.isUseSkillSet = true;
+        AttackDamage?.isUseSkillSet = true;
         if (bossOrderType == MonsterReach.OrdinaryAttack)
-            curAtkActionDamageObj = null;
+            AttackDamage = null;
         if (bossOrderType is MonsterReach.PlainAttack or MonsterReach.OrdinaryAttack)
             WindUp(MonsterState.Attack);
         else if (StartSkill(Skill.Of(bossOrderType)))
@@ -54,7 +54,7 @@ public partial class V_Monster
     /// <summary>Called by the clip "cast".</summary>
     public void castNow()
     {
-        EventSounds.playMonsterAttackAudio(prefab_Name, Object);
+        EventSounds.playMonsterAttackAudio(Kind, Object);
         Figure.Speed = 1;
         if (is_boss_skill_115_cast)
             ShootFan();
@@ -70,7 +70,7 @@ public partial class V_Monster
     public void playSkill_13()
     {
         Act("skill_13");
-        if (prefab_Name == Monster_All_Pb.world_boss_1)
+        if (Kind == Monster_All_Pb.world_boss_1)
             Audio_Util.Play("boss_9_spawn_2", Object);
     }
 
@@ -94,7 +94,7 @@ public partial class V_Monster
 
     public void playSkill_129()
     {
-        if (monsterObj.curHp <= monsterObj.maxHp * LowHealth)
+        if (Stats.curHp <= Stats.maxHp * LowHealth)
             useSkillNow(skill_129_use_skill_id);
         else
             isAttacking = false;
@@ -103,9 +103,9 @@ public partial class V_Monster
     public void anim_event_boss_move_shake()
     {
         Shake(ShakeKind.BossStep);
-        if (prefab_Name == Monster_All_Pb.boss1)
+        if (Kind == Monster_All_Pb.boss1)
             Audio_Util.Play("boss1_move", Object);
-        else if (prefab_Name is Monster_All_Pb.boss2 or Monster_All_Pb.boss7)
+        else if (Kind is Monster_All_Pb.boss2 or Monster_All_Pb.boss7)
             Audio_Util.Play("boss2_move", Object);
     }
 
@@ -119,7 +119,7 @@ public partial class V_Monster
 
     private static SceneObject? Arm(SceneObject? hit, DamageObj? damage)
     {
-        hit?.Find<boss_skill_one_ball>()?.damageObj = damage;
+        hit?.Find<boss_skill_one_ball>()?.Damage = damage;
         return hit;
     }
 
@@ -298,7 +298,7 @@ public partial class V_Monster
 
     private void SoundOf(Monster_All_Pb kind, string sound)
     {
-        if (prefab_Name == kind)
+        if (Kind == kind)
             Audio_Util.Play(sound, Object);
     }
 
@@ -307,7 +307,7 @@ public partial class V_Monster
     /// <summary>For a piece of its present attack, such as one of several balls.</summary>
     /// <param name="shots">The damage is spread over so many.</param>
     private DamageObj? CopyDamage(int shots = 1) =>
-        curAtkActionDamageObj is { } record
+        AttackDamage is { } record
             ? new(record.damageType, record.damage / shots) { attacker = Object, piecesAtOnce = shots }
             : null;
 

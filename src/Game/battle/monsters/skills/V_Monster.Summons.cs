@@ -47,7 +47,7 @@ public partial class V_Monster
             MakeOffspring(
                 Kind.jia_chong_for_spawn,
                 landing + Sky,
-                monsterObj.baseData.level,
+                Stats.Record.level,
                 isAwake: false,
                 MonsterType.Ordinary
             )
@@ -63,7 +63,7 @@ public partial class V_Monster
             skill_113_spawn_monster_count = World.Chance.Range(2, 4);
         if (skillId == MonsterSkill.SummonOne)
             skill_113_spawn_monster_count = 1;
-        else if (prefab_Name == Kind.world_boss_1)
+        else if (Kind == Kind.world_boss_1)
             skill_113_spawn_monster_count = 3;
         ShowSummoning();
     }
@@ -77,7 +77,7 @@ public partial class V_Monster
             return;
         foreach (var place in DrawDropPlaces(skill_113_spawn_monster_count++))
         {
-            if (MakeOffspring(kind, place, monsterObj.baseData.level) is not { } helper)
+            if (MakeOffspring(kind, place, Stats.Record.level) is not { } helper)
                 continue;
             helper.ShowSummoned();
             helper.After(Util.rndFloat(0, 0.6f), helper.Wake);
@@ -128,7 +128,7 @@ public partial class V_Monster
         Audio_Util.Play("boss_9_spawn", Object);
         After(seconds: 1, () => Audio_Util.Play("boss_9_spawn_2", Object));
         foreach (var place in places)
-            MakeOffspring(Kind.boss9_for_spawn, spawnStartPos!.Position, monsterObj.baseData.level)?.UnfoldAt(place);
+            MakeOffspring(Kind.boss9_for_spawn, spawnStartPos!.Position, Stats.Record.level)?.UnfoldAt(place);
     }
 
     private void UnfoldAt(Vector2 landing)

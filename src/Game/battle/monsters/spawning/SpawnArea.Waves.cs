@@ -72,7 +72,7 @@ public partial class SpawnArea
             return;
         if (SpawnKinds.Shoots(monster.Object))
             curShootMonsterCount++;
-        if (monster.prefab_Name is Monster_All_Pb.fort or Monster_All_Pb.flower)
+        if (monster.Kind is Monster_All_Pb.fort or Monster_All_Pb.flower)
             curPaoTaiLittleBossCount++;
         if (spawnParent != null)
             monster.Object.SetParent(spawnParent);
@@ -83,10 +83,10 @@ public partial class SpawnArea
             float[] rates = monster.isLittleBoss()
                 ? Consts.const_JiXian_floor_hp_rate_for_boss
                 : Consts.const_JiXian_floor_hp_rate;
-            monster.monsterObj.updateMaxHp(times: rates[Registry.LimitChallengeStreet - 1]);
+            monster.Stats.updateMaxHp(times: rates[Registry.LimitChallengeStreet - 1]);
         }
         else if (Registry.IsInArchery)
-            monster.monsterObj.updateMaxHp(times: Registry.ArcheryFloor);
+            monster.Stats.updateMaxHp(times: Registry.ArcheryFloor);
         spawnMonsterTmpArr.Add(monster);
     }
 

@@ -55,9 +55,9 @@ public static class SpawnLevels
         if (Registry.IsInRescue)
             return level + 2 * account.RescueLevel;
         if (Registry.IsInMutantFight)
-            return level + 4 * account.coreBattleMonsterRarity;
+            return level + 4 * account.MutantRarity;
         if (Registry.IsInGuildChapter)
-            return level + 4 * (Registry.GuildWindows?.curGuildData.chapter ?? 0);
+            return level + 4 * (Registry.GuildWindows?.Membership.chapter ?? 0);
         if (Registry.IsInGuildVein)
             return Up(1.1m * level);
         if (Registry.IsInMechBattle)

@@ -21,7 +21,7 @@ public class SpawnPoint : Component
 
     public int monsterLevel = V_Monster.LevelOfArea;
 
-    /// <summary>What its monster gets as <see cref="V_Monster.boss_key"/>, and the drop key of what it holds besides.</summary>
+    /// <summary>What its monster gets as <see cref="V_Monster.BossKey"/>, and the drop key of what it holds besides.</summary>
     public string boss_key = Noted.Null,
         specialDropKey = Noted.Null;
 
@@ -60,7 +60,7 @@ public class SpawnPoint : Component
         if (isDrawn)
             monster.openHpBar(hasJustCome: true);
         if (giveExp != 0)
-            monster.giveExp = giveExp;
+            monster.ExperienceGiven = giveExp;
         if (deadSpawnCount != 0)
             monster.deadSpawnCount = Math.Max(0, deadSpawnCount);
         KeepDistance(monster.pathAgent);
@@ -86,7 +86,7 @@ public class SpawnPoint : Component
     private SceneObject? Drawn(List<SceneObject> kinds, bool refusesShooters, bool isLeader)
     {
         if (Registry.IsInMutantFight)
-            return kinds[Registry.Account!.coreBattleMonsterKind - 1];
+            return kinds[Registry.Account!.MutantKind - 1];
         if (isLeader && GuestOfEvent() is { } guest)
             return World.Templates.Find(guest);
         if (Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalPlace.OfBoss) // another one each season, from the first on
@@ -94,7 +94,7 @@ public class SpawnPoint : Component
                 (Registry.Account!.SurvivalSeason - 1 + BossesOfSurvival) % BossesOfSurvival
             ];
         var fit = kinds.FindAll(kind =>
-            !(refusesShooters && SpawnKinds.Shoots(kind)) && !IsBanned(kind.Get<V_Monster>().prefab_Name)
+            !(refusesShooters && SpawnKinds.Shoots(kind)) && !IsBanned(kind.Get<V_Monster>().Kind)
         );
         var choice = fit.Count > 0 ? fit : kinds;
         return choice[Util.rndInt(0, choice.Count)];
@@ -103,12 +103,9 @@ public class SpawnPoint : Component
     [TemplateName]
     private static string? GuestOfEvent()
     {
-        if (Registry.IsBreakingUpMeeting && Registry.VendingMachineEvent is { curAutoSellActivityOpenState: true })
+        if (Registry.IsBreakingUpMeeting && Registry.VendingMachineEvent is { IsOpen: true })
             return "LoadPrefab/monster_pb/little_boss/bigmen_little_boss";
-        if (
-            !(Registry.IsBreakingUpMeeting || Registry.IsVisiting)
-            || Registry.HolidayEvent is not { curHolidayActivityOpenState: true }
-        )
+        if (!(Registry.IsBreakingUpMeeting || Registry.IsVisiting) || Registry.HolidayEvent is not { IsOpen: true })
             return null;
         return Util.rndInt(0, 3) switch
         {

@@ -28,19 +28,19 @@ public partial class V_Player
 
     public void showPet()
     {
-        if (!isCurMapAreaShowPet)
+        if (!AllowsCompany)
             return;
         if (isHasPet())
         {
             ShowPets(true);
             return;
         }
-        var pets = Registry.Player!.Pets.petArr;
+        var pets = Registry.Player!.Pets.InField;
         for (int slot = 1; slot <= PetSlots.Count; slot++)
         {
             if (
                 pets[slot - 1] is { } pet
-                && (slot <= PetSlots.LastFetchingSlot || pet.pet_star == StarsOfShownHelperPets)
+                && (slot <= PetSlots.LastFetchingSlot || pet.PetStars == StarsOfShownHelperPets)
             )
                 createPet(pet, slot);
         }
@@ -55,13 +55,13 @@ public partial class V_Player
         Remove(PetSlots.Pet(slot)?.Object);
         var pet = World.Templates.Make(PetSlots.TemplateOf(item), CompanyParent)!.Get<V_Pet>();
         PetSlots.Fill(slot, item, pet);
-        if (item.petChangeType > PetForm.Unchanged)
-            pet.prefab_Name = Enum.Parse<Pet_All_Pb>(item.baseData.desc2);
+        if (item.FormOfPet > PetForm.Unchanged)
+            pet.Kind = Enum.Parse<Pet_All_Pb>(item.Record.desc2);
         pet.initAi(slot, pet: null);
         PlacePet(slot);
         pet.Appear();
         // One that is chosen where pets may not go waits with the others
-        pet.Object.Active = isCurMapAreaShowPet;
+        pet.Object.Active = AllowsCompany;
     }
 
     // Whether he is in a room makes no difference here, nor for his fighters
@@ -75,7 +75,7 @@ public partial class V_Player
 
     public void PlacePet(int slot)
     {
-        if (!isCurMapAreaShowPet || PetSlots.Pet(slot) is not { } pet)
+        if (!AllowsCompany || PetSlots.Pet(slot) is not { } pet)
             return;
         pet.disablePetAi();
         pet.Position = Beside(PlacesOfPets[slot - 1]);
@@ -90,7 +90,7 @@ public partial class V_Player
 
     public void showFollowerFight()
     {
-        if (isCurMapAreaShowPet)
+        if (AllowsCompany)
             ShowFollowers(true);
     }
 
@@ -130,7 +130,7 @@ public partial class V_Player
         Registry.OtherPlayerObject = World.Templates.Make(V_OtherPlayer.TemplateOf(look), CompanyParent)!;
         Registry.OtherPlayerActor = Registry.OtherPlayer.v_OtherPlayer =
             Registry.OtherPlayerObject.Get<V_OtherPlayer>();
-        Registry.OtherPlayerActor.otherPlayerObj = Registry.OtherPlayer;
+        Registry.OtherPlayerActor.Fighter = Registry.OtherPlayer;
         resetOtherPlayerPos();
     }
 
@@ -177,7 +177,7 @@ public partial class V_Player
     {
         string template = FollowerTemplate(Enum.Parse<FollowerFight_All_Pb>(key));
         var follower = World.Templates.Make(template, CompanyParent)!.Get<V_FollowerFight>();
-        (follower.followerFightObj, follower.isFollower2) = (stats, isSecond);
+        (follower.Fighter, follower.isFollower2) = (stats, isSecond);
         follower.Appear();
         return follower;
     }
@@ -187,7 +187,7 @@ public partial class V_Player
 
     private void Place(FightingAlly? ally, Vector2 offset)
     {
-        if (!isCurMapAreaShowPet || ally is not { IsAlive: true })
+        if (!AllowsCompany || ally is not { IsAlive: true })
             return;
         if (ally.isDead)
             ally.destroyNow();

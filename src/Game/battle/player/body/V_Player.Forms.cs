@@ -47,8 +47,8 @@ public partial class V_Player
         wing.Object.Active = false;
         skin_2_floor_light.Active = skinId == HeroSkin.Lamplight;
         DressHands();
-        v_playerInput.RefreshPose();
-        Registry.Player!.curSkinId = skinId;
+        Movement.RefreshPose();
+        Registry.Player!.ChosenSkin = skinId;
         SaveUtil.savePlayerSkinId();
     }
 
@@ -59,9 +59,9 @@ public partial class V_Player
         EndBuffs(BuffKind.Giant, BuffKind.GiantAttackUp, BuffKind.GiantCriticalUp);
         EndBuffs(BuffKind.KitDefence, BuffKind.KitLightning);
         closeLvJuRen();
-        kitSkill_Def.Active = kitSkill_Light.Active = false;
+        DefenceKitEffect.Active = LightKitEffect.Active = false;
         if (IsMech)
-            setCurSkin(Registry.Player!.curSkinId);
+            setCurSkin(Registry.Player!.ChosenSkin);
     }
 
     /// <summary>He climbs into the mech.</summary>
@@ -77,7 +77,7 @@ public partial class V_Player
         MechSecondsLeft = Consts.jijia_change_times_sec + record.Mech.LevelsMechSeconds + record.Wings.MoreMechSeconds;
         ShowWing(record.Wings.curWing);
         DressHands();
-        v_playerInput.RefreshPose();
+        Movement.RefreshPose();
         ShowFor(ji_jia_1_shine, ShineSeconds);
         HealByMech(record);
     }
@@ -94,7 +94,7 @@ public partial class V_Player
         Registry.IsFrozen = Registry.IsStunned = false;
         updateAnimForStatus();
         ShowFor(ji_jia_1_shine, ShineSeconds);
-        setCurSkin(Registry.Player!.curSkinId);
+        setCurSkin(Registry.Player!.ChosenSkin);
         Audio_Util.Play("ji_jia_back");
     }
 
@@ -103,7 +103,7 @@ public partial class V_Player
     {
         TakeLook(Figure, body);
         var (low, high) = Figure.Bounds;
-        skillBlockShineEffect.Get<Effect>().Size = ShieldSizePerHeight * (high.Y - low.Y);
+        SkillShieldEffect.Get<Effect>().Size = ShieldSizePerHeight * (high.Y - low.Y);
     }
 
     private void TakeLook(Figure figure, string template)
@@ -117,7 +117,7 @@ public partial class V_Player
         wing.Object.Active = worn != null;
         if (worn == null)
             return;
-        TakeLook(wing, WingTemplate(worn.baseData.subType));
+        TakeLook(wing, WingTemplate(worn.Record.subType));
         wing.Show("tier_2", worn.wing_step >= SecondWingTier);
         wing.Show("tier_2_b", worn.wing_step >= SecondWingTier);
         wing.Show("tier_3", worn.wing_step >= ThirdWingTier);

@@ -32,9 +32,9 @@ public partial class V_Player_Follower_Normal
                 Expire(buff);
                 i--;
             }
-            else if (IsHero && buff.baseData.is_show_icon)
+            else if (IsHero && buff.Record.is_show_icon)
                 buff.playerBuffJs?.updateTimeTxt(left);
-            if (buff.baseData.cast_skip > 0 && !Registry.IsDriving && buff.checkSkipCast(Clock.Delta))
+            if (buff.Record.cast_skip > 0 && !Registry.IsDriving && buff.checkSkipCast(Clock.Delta))
                 Tick(buff);
         }
         if (!IsHero)
@@ -84,7 +84,7 @@ public partial class V_Player_Follower_Normal
             fighter.ComputeStats();
             return;
         }
-        Turn(buff.baseData.sub_type, isOn: false);
+        Turn(buff.Record.sub_type, isOn: false);
         if (IsHero)
             Player.delBuff(buff);
         else
@@ -93,7 +93,7 @@ public partial class V_Player_Follower_Normal
 
     private void Tick(BuffObj buff)
     {
-        switch (buff.baseData.sub_type)
+        switch (buff.Record.sub_type)
         {
             case BuffKind.Poison:
                 hurt(attacker: null, HurtType.PoisonTick, TickDamage(buff));
@@ -107,10 +107,10 @@ public partial class V_Player_Follower_Normal
                 hurt(attacker: null, HurtType.BleedingTick, TickDamage(buff));
                 break;
             case BuffKind.Regeneration when IsHero:
-                HitProcs.HealPlayer(share: buff.baseData.value1);
+                HitProcs.HealPlayer(share: buff.Record.value1);
                 break;
             case BuffKind.Regeneration:
-                Companion!.Heal(buff.baseData.value1 * 100, isShown: false);
+                Companion!.Heal(buff.Record.value1 * 100, isShown: false);
                 break;
             case BuffKind.KitLightning:
                 StrikeNearMonsters();
@@ -120,7 +120,7 @@ public partial class V_Player_Follower_Normal
 
     private DamageObj TickDamage(BuffObj buff)
     {
-        int amount = RoundUp.Share(buff.baseData.value1, buff.ValueFromSource);
+        int amount = RoundUp.Share(buff.Record.value1, buff.ValueFromSource);
         float relief = IsHero ? Player.curDownDotDamage : Companion!.curDownDotDamage;
         if (relief > 0)
             amount -= RoundUp.Share(relief, amount);

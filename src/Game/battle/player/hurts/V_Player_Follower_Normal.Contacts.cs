@@ -75,9 +75,9 @@ public partial class V_Player_Follower_Normal
         var source = other.Object;
         var skill = source.Find<boss_skill_one_ball>();
         if (source.Tag == MonsterWeaponTag)
-            Take(new(HurtType.Monster), source, source.Parent, skill?.damageObj);
+            Take(new(HurtType.Monster), source, source.Parent, skill?.Damage);
         else if (source.Tag == MonsterBulletTag && source.Find<V_Monster_Bullet>() is { } bullet)
-            Take(Impacts.OfBullet(bullet.monster_bullet_type), source, bullet.atkObj, skill?.damageObj);
+            Take(Impacts.OfBullet(bullet.monster_bullet_type), source, bullet.atkObj, skill?.Damage);
         else if (source.Tag == MonsterSkillTag && skill != null && !HasJustFelt(source))
             TakeSkill(skill);
     }
@@ -131,7 +131,7 @@ public partial class V_Player_Follower_Normal
                     hurt(
                         attacker: null,
                         HurtType.Blast,
-                        id == MonsterBox.PlayersBlast ? skill.damageObj : Impacts.DamageOfNamedShare(skill)
+                        id == MonsterBox.PlayersBlast ? skill.Damage : Impacts.DamageOfNamedShare(skill)
                     );
                 break;
             case AllyBox.Mine:
@@ -155,7 +155,7 @@ public partial class V_Player_Follower_Normal
                     GiveBuff(Impacts.FieldBuff(id));
                 break;
             default:
-                Take(Impacts.OfSkill(id), skill.Object, attacker: null, skill.damageObj);
+                Take(Impacts.OfSkill(id), skill.Object, attacker: null, skill.Damage);
                 break;
         }
     }
@@ -186,7 +186,7 @@ public partial class V_Player_Follower_Normal
         if (IsHero)
         {
             ShowOrigin(origin, before - HealthAndShield);
-            v_Player!.v_playerInput.ReelFrom(origin);
+            v_Player!.Movement.ReelFrom(origin);
         }
     }
 

@@ -65,7 +65,7 @@ public partial class V_Player_Follower_Normal
         if (Registry.IsInGuildVein && Registry.GuildMiningSeconds > 0)
         {
             Registry.GuildMiningSeconds = 0;
-            hero.v_playerInput.playIdleAnim();
+            hero.Movement.playIdleAnim();
         }
         if (!Registry.IsDriving && !hero.IsGiant)
         {
@@ -73,7 +73,7 @@ public partial class V_Player_Follower_Normal
                 var part in (ReadOnlySpan<Drawable?>)[sp, hero.playerHandSp, hero.playerHand_A_Sp, hero.playerHand_B_Sp]
             )
                 FlashTint(part, HeroTint);
-            hero.v_playerInput.Flinch();
+            hero.Movement.Flinch();
         }
         if (!IsPractice)
         {
@@ -103,9 +103,9 @@ public partial class V_Player_Follower_Normal
             if (Buffs.getOneBuff(BuffKind.HalfDamage) != null)
                 damage.damage /= 2;
             damage.damage = InRealm(damage.damage) / 2; // this half is shown, and his record halves it again: he is meant to lose a quarter
-            follower.followerFightObj.changeHp(-damage.damage, isShown: false);
+            follower.Fighter.changeHp(-damage.damage, isShown: false);
         }
-        if (follower.followerFightObj.curHp <= 0)
+        if (follower.Fighter.curHp <= 0)
             follower.playDead();
     }
 
@@ -113,9 +113,9 @@ public partial class V_Player_Follower_Normal
     {
         FlashTint(sp, CompanionTint);
         if (!IsPractice)
-            other.otherPlayerObj.changeHp(-damage.damage, isShown: false);
+            other.Fighter.changeHp(-damage.damage, isShown: false);
         other.updateHpBar();
-        if (other.otherPlayerObj.curHp <= 0)
+        if (other.Fighter.curHp <= 0)
             other.playDead();
     }
 

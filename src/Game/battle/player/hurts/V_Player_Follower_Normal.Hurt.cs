@@ -11,7 +11,7 @@ public partial class V_Player_Follower_Normal
     private bool IsOutOfReach =>
         Registry.IsPlayerDead
         || Registry.IsMapChanging
-        || Registry.Hud is { loadingUi.Active: true }
+        || Registry.Hud is { LoadingScreen.Active: true }
         || Registry.IsFightSuspended
         || v_FollowerFight is { isDead: true }
         || v_OtherPlayer is { isDead: true };
@@ -39,7 +39,7 @@ public partial class V_Player_Follower_Normal
         DamageObj damage;
         if (hurtType is not (HurtType.Monster or HurtType.IceBullet or HurtType.FireBullet))
             Suffer(hurtType, damage = CopyOf(damageDone));
-        else if (attacker?.Find<V_Monster>() is not { monsterObj: not null } monster)
+        else if (attacker?.Find<V_Monster>() is not { Stats: not null } monster)
             damage = new DamageObj(HitKind.Plain, (long)(ShareWithoutAttacker * Player.maxHp));
         else if (hurtType == HurtType.Monster)
             damage = TakeBlow(monster, damageDone == null ? null : CopyOf(damageDone));
@@ -144,7 +144,7 @@ public partial class V_Player_Follower_Normal
 
     private DamageObj Weigh(V_Monster monster) =>
         IsHero ? DamageUtil.clacMonsterAtkPlayer(monster)
-        : v_FollowerFight != null ? DamageUtil.clacMonsterAtkFollowerFight(monster, v_FollowerFight.followerFightObj)
+        : v_FollowerFight != null ? DamageUtil.clacMonsterAtkFollowerFight(monster, v_FollowerFight.Fighter)
         : DamageUtil.clacMonsterAtkOtherPlayer(monster);
 
     private void RiskCurse()

@@ -58,8 +58,8 @@ public partial class V_Player_Follower_Normal
             Bearer.Follower
         ),
         new(BuffKind.Giant, (him, _) => him.v_Player?.closeLvJuRen(), Bearer.Nobody),
-        new(BuffKind.KitDefence, (him, isOn) => him.v_Player?.kitSkill_Def.Active = isOn, Bearer.Nobody),
-        new(BuffKind.KitLightning, (him, isOn) => him.v_Player?.kitSkill_Light.Active = isOn, Bearer.Nobody),
+        new(BuffKind.KitDefence, (him, isOn) => him.v_Player?.DefenceKitEffect.Active = isOn, Bearer.Nobody),
+        new(BuffKind.KitLightning, (him, isOn) => him.v_Player?.LightKitEffect.Active = isOn, Bearer.Nobody),
     ];
 
     /// <summary>What a cleansing ends.</summary>
@@ -224,7 +224,7 @@ public partial class V_Player_Follower_Normal
             v_Player?.IsSwinging = false;
         v_Player?.updateAnimForStatus();
         if (!isHeld)
-            v_Player?.v_playerInput.TakeWeaponAskedFor();
+            v_Player?.Movement.TakeWeaponAskedFor();
         v_FollowerFight?.updateAnimForStatus();
         v_OtherPlayer?.updateAnimForStatus();
     }

@@ -24,9 +24,9 @@ public partial class V_Player_Follower_Normal : Component
     private bool IsHero => OwnId == FighterId.Player;
 
     /// <summary>The owner's numbers, unless he is the player.</summary>
-    private Companion? Companion => (Companion?)v_FollowerFight?.followerFightObj ?? v_OtherPlayer?.otherPlayerObj;
+    private Companion? Companion => (Companion?)v_FollowerFight?.Fighter ?? v_OtherPlayer?.Fighter;
 
-    private BuffListObj Buffs => IsHero ? Player.Buffs : Companion!.buffListObj;
+    private BuffListObj Buffs => IsHero ? Player.Buffs : Companion!.Buffs;
 
     public int getCurAtk() => IsHero ? Player.Attack : Companion?.curAtk ?? 1;
 

@@ -35,7 +35,7 @@ public class V_Player_Foot_Hurt : Component
                 return;
             // All blades set out from one place, and would kill who stands there
             var touch = new Touch(hurt, MostHits: id == MonsterBox.WindBlade ? MostBlades : 0);
-            v_Player_Follower_Normal.TakeFloor(touch, bringsDamage ? floor.damageObj : null);
+            v_Player_Follower_Normal.TakeFloor(touch, bringsDamage ? floor.Damage : null);
         }
         else if (part == FirstPart && id == MonsterBox.PoisonFloor)
         {

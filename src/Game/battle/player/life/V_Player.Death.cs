@@ -46,12 +46,12 @@ public partial class V_Player
         isDead = true;
         var record = Registry.Player!;
         int map = record.getCurMapId();
-        kitSkill_Def.Active = kitSkill_Light.Active = false;
+        DefenceKitEffect.Active = LightKitEffect.Active = false;
         MyHttpUtil.ReportStep($"map#chapter_dead#{record.getCurDifficult()}_{map}");
         Audio_Util.stopAllMoveSound();
         Audio_Util.Play("player_dead");
         Registry.IsPlayerDead = true;
-        v_playerInput.playDeadAnim();
+        Movement.playDeadAnim();
         CloseWindows();
 
         int stamina = Registry.Stamina;
@@ -83,7 +83,7 @@ public partial class V_Player
             hud.HideToast(); // what the fight had to say is of no use any more
         Announce.To(() => hud.closeBag());
         hud.comboKillOver(isGameOver: true);
-        Announce.To(() => hud.v_Gameing_UI_MAP?.ClosePartners());
+        Announce.To(() => hud.WorldMap?.ClosePartners());
         hud.closeItemInfo();
     }
 
@@ -96,7 +96,7 @@ public partial class V_Player
         blackMain.PlayForward();
         if (!Registry.IsDriving)
             CameraRig.Zoom(FallenCameraSize, DarkSeconds);
-        v_playerInput.stopMove();
+        Movement.stopMove();
         Registry.Hud?.HideStick();
         deadOrChangeMapReset1(); // the buttons of this place away
         After(DarkSeconds, WakeUp);

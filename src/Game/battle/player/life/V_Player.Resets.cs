@@ -21,7 +21,7 @@ public partial class V_Player
         ForgetRoom();
         deadOrChangeMapReset1(); // the buttons of the old place away
         deadOrChangeMapReset3(); // and its monsters
-        v_playerInput.stopMove();
+        Movement.stopMove();
         Registry.Hud?.HideStick();
     }
 
@@ -47,7 +47,7 @@ public partial class V_Player
         foreach (var strip in registGameOverEvent_vBuildBackSort)
             if (strip.IsAlive)
                 strip.reset();
-        v_playerInput.playIdleAnim();
+        Movement.playIdleAnim();
         if (Registry.House is { IsAlive: true } building)
             building.reset();
         ForgetRoom();
@@ -71,13 +71,13 @@ public partial class V_Player
         World.Tweens.Kill(Object); // a fall outlasts his death
         World.Tweens.Kill(Darkness);
         Darkness.SetParent(Object);
-        (Darkness.LocalPosition, Darkness.LocalScale) = (default, game_shadow_init_scale);
+        (Darkness.LocalPosition, Darkness.LocalScale) = (default, ShadowSize);
         World.Camera.Follows = true;
 
         JoinDepthOrder();
         resetAnyVer();
         BreakOffAttack();
-        v_playerInput.RefreshPose();
+        Movement.RefreshPose();
     }
 
     /// <summary>What lay on its floor goes, too, or blasts and mines that are set off outside would hang in there, unseen.</summary>

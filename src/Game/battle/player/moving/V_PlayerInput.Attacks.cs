@@ -21,8 +21,8 @@ public partial class V_PlayerInput
     /// <summary>Degrees at which the barrel points in its pose, before it is aimed.</summary>
     private float _barrelAtRest;
 
-    private static WeaponObj? Weapon => Registry.Player!.Weapons.curWeaponObj;
-    private static string WeaponKey => Weapon?.itemObj.baseData.pb_key ?? "";
+    private static WeaponObj? Weapon => Registry.Player!.Weapons.InHand;
+    private static string WeaponKey => Weapon?.Item.Record.pb_key ?? "";
 
     public string getCurWeaponStr() =>
         Registry.Player!.Weapons.SlotInHand switch

@@ -25,7 +25,7 @@ public partial class V_PlayerInput
         var weapons = Registry.Player!.Weapons;
         if (V_Player.IsHeld || player.IsMech || player.isShooting || slot == SlotInHand)
             return;
-        if (weapons.weaponArr.ElementAtOrDefault(slot) is not { } weapon)
+        if (weapons.Slots.ElementAtOrDefault(slot) is not { } weapon)
             return;
         if (Clock.Now <= ChangesAgainAt)
         {
@@ -67,7 +67,7 @@ public partial class V_PlayerInput
 
     private void Draw(WeaponObj weapon, int slot)
     {
-        player.updateHandAnimByWeapon(weapon.itemObj.baseData.pb_key, putsHandsOn: true);
+        player.updateHandAnimByWeapon(weapon.Item.Record.pb_key, putsHandsOn: true);
         Audio_Util.Play(
             slot switch
             {

@@ -32,7 +32,7 @@ public static class SkillCasts
     {
         box.setCastAndSort(caster);
         box.setAdbSkill(does);
-        (box.damageObj, box.sendBuff, box.sendVal1) = (damage, "", 0);
+        (box.Damage, box.sendBuff, box.sendVal1) = (damage, "", 0);
     }
 
     /// <summary>Sends it straight along a way of length 1; at the end it goes back to its pool.</summary>

@@ -24,7 +24,7 @@ public partial class V_Player
     public void openSkillByKit(CollectObj kit)
     {
         var record = kit.KitRecord!;
-        switch (kit.baseData.subType)
+        switch (kit.Record.subType)
         {
             case KitKind.Giant:
                 openLvJuRen(kit);
@@ -33,7 +33,7 @@ public partial class V_Player
                 Audio_Util.Play("skill4");
                 GainBuff(BuffKey.KitDefence, seconds: record.value2);
                 EndBuffs(BuffKind.Freeze, BuffKind.Stun);
-                kitSkill_Def.Active = true;
+                DefenceKitEffect.Active = true;
                 SkillCasts.Arm(
                     kitSkill_Def_bs,
                     FighterId.Player,
@@ -44,7 +44,7 @@ public partial class V_Player
                 Audio_Util.Play("dian_line_shine");
                 GainBuff(BuffKey.KitLightning, seconds: record.value2);
                 GainBuff(BuffKey.SlowAndWebProof, seconds: record.value2);
-                kitSkill_Light.Active = true;
+                LightKitEffect.Active = true;
                 EndBuffs(BuffKind.Web, BuffKind.Slow);
                 break;
         }

@@ -38,7 +38,7 @@ public partial class V_Player
         damage.damage = RoundUp.WithBonus(damage.damage, extra);
         SkillCasts.Arm(skill_2_Box_boss_skill_one_ball, FighterId.Player, damage, AllyBox.HeavyBlow);
         if (FuryAffliction(damage) is { } affliction)
-            skill_2_Box_boss_skill_one_ball.add_buff_obj_arr.Add(affliction);
+            skill_2_Box_boss_skill_one_ball.Buffs.Add(affliction);
 
         float widening =
             Stats.getAllStoneValFromEquipListByType(StoneKind.WiderSkill)
@@ -70,9 +70,9 @@ public partial class V_Player
     /// <param name="rate">The shield's points as a share of his full health.</param>
     public void openSkillBlockEffect(float rate)
     {
-        skillBlockShineEffect.Active = true;
+        SkillShieldEffect.Active = true;
         long points = RoundUp.Share(rate, Stats.maxHp);
-        maxSkillBlockHasHp = skillBlockHasHp = RoundUp.WithBonus(points, Stats.Cores.skill_dian_ci_dun_def_up_rate);
+        FullSkillShield = skillBlockHasHp = RoundUp.WithBonus(points, Stats.Cores.skill_dian_ci_dun_def_up_rate);
         if (!Registry.IsInSurvival)
             AddShieldTalent(Stats.Talents);
         Registry.Hud?.updateBar();
@@ -81,7 +81,7 @@ public partial class V_Player
     /// <summary>The shield is gone.</summary>
     public void closeSkillBlockEffect()
     {
-        skill_4_near_box.Object.Active = skillBlockShineEffect.Active = false;
+        skill_4_near_box.Object.Active = SkillShieldEffect.Active = false;
         skillBlockHasHp = 0;
     }
 
@@ -93,7 +93,7 @@ public partial class V_Player
         {
             closeSkillBlockEffect();
             if (Registry.ShowsEffects)
-                World.Effects.Play("shield_break", Feet.Position, scale: skillBlockShineEffect.Get<Effect>().Size);
+                World.Effects.Play("shield_break", Feet.Position, scale: SkillShieldEffect.Get<Effect>().Size);
         }
         Registry.Hud?.updateBar();
     }

@@ -117,7 +117,7 @@ public partial class V_Player
                 continue;
             float distance = Util.DistanceToPlayer(enemy.Feet.Position);
             if (distance < least)
-                (nearest, least) = (enemy.mySortLiveUtil, distance);
+                (nearest, least) = (enemy.Sorting, distance);
         }
         return nearest;
     }
@@ -140,7 +140,7 @@ public partial class V_Player
 
     public bool checkHasNearTarget() => findNearTarget() != null;
 
-    public HeroView getDirStr() => Facing.ViewOf(v_playerInput.playerDir);
+    public HeroView getDirStr() => Facing.ViewOf(Movement.playerDir);
 
     /// <summary>Ends a shot or swing whose clip is about to be replaced, and so would never call its end.</summary>
     public void BreakOffAttack()
@@ -148,8 +148,8 @@ public partial class V_Player
         isShooting = IsSwinging = MayDash = false;
         handAnim_A?.Play("idle", from: 0);
         handAnim_B?.Play("idle", from: 0);
-        v_playerInput.LowerGun();
-        v_playerInput.ForgetWeaponAskedFor();
+        Movement.LowerGun();
+        Movement.ForgetWeaponAskedFor();
     }
 
     public void checkFightingChange()
@@ -198,7 +198,7 @@ public partial class V_Player
     /// <summary>That one gun is empty is no news while the other one fires.</summary>
     private void TakeBackRefusal()
     {
-        if (_refusal != null && Registry.Hud is { } hud && hud.errTxt.Text == _refusal)
+        if (_refusal != null && Registry.Hud is { } hud && hud.ErrorText.Text == _refusal)
             hud.HideErrTxt();
         _refusal = null;
     }

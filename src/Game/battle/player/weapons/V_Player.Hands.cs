@@ -51,7 +51,7 @@ public partial class V_Player
             updateAnimForStatus();
         }
         HoldWornWeapon(pbKey);
-        v_playerInput.RefreshPose();
+        Movement.RefreshPose();
     }
 
     public void playHandAnim(string animKey, float start)
@@ -70,9 +70,9 @@ public partial class V_Player
         foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, handAnim_A, handAnim_B])
             hand?.Paused = standsStill;
         if (standsStill)
-            v_playerInput.Halt();
-        else if (!v_playerInput.isMoveing)
-            v_playerInput.playIdleAnim(evenStanding: false);
+            Movement.Halt();
+        else if (!Movement.isMoveing)
+            Movement.playIdleAnim(evenStanding: false);
     }
 
     /// <summary>The mech has arms of its own.</summary>
@@ -127,8 +127,8 @@ public partial class V_Player
     /// <summary>A hand knows how to move with a family of weapons; this puts the very one into it that he wears.</summary>
     private void HoldWornWeapon(string pbKey)
     {
-        var worn = Array.Find(Weapons.weaponArr, weapon => weapon?.itemObj.baseData.pb_key == pbKey);
-        string? art = worn == null ? null : ItemPictures.InHand(worn.itemObj.baseData.imgId);
+        var worn = Array.Find(Weapons.Slots, weapon => weapon?.Item.Record.pb_key == pbKey);
+        string? art = worn == null ? null : ItemPictures.InHand(worn.Item.Record.imgId);
         foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, handAnim_A, handAnim_B])
             hand?.SetArt(HandTemplates.PartFor(pbKey), art);
     }

@@ -58,16 +58,16 @@ public partial class V_Player
             return false;
         if (findNearTarget() is not { } target)
             return RefuseForTarget("没有目标");
-        v_playerInput.dirToOneObject(target);
+        Movement.dirToOneObject(target);
         SwingView = getDirStr();
-        _swingWay = Facing.WayAt(v_playerInput.faceAngel);
+        _swingWay = Facing.WayAt(Movement.faceAngel);
         _swingDistance = Vector2.Distance(Middle.Position, target.Middle!.Position);
         nearAttackVerSet();
-        v_playerInput.Halt();
+        Movement.Halt();
 
         int step = ComboStep;
         ComboStep = step % ComboSteps + 1;
-        v_playerInput.playAttackAnim(V_PlayerInput.Swing, step, tarPos: default);
+        Movement.playAttackAnim(V_PlayerInput.Swing, step, tarPos: default);
         if (WeaponFamily.IsLightSword(FamilyInHand) && Util.rndInt(0, 100) < HumPercent)
             Audio_Util.Play("guang_jian");
         CountForBolts(target);
@@ -132,7 +132,7 @@ public partial class V_Player
         IsSwinging = MayDash = false;
         checkChangeJiJiaTime();
         if (!CheckAttack())
-            v_playerInput.RefreshPose();
+            Movement.RefreshPose();
     }
 
     /// <summary>Before the contacts of each step: the box stays open for exactly one, at any frame rate.</summary>

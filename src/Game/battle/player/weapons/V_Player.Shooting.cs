@@ -72,7 +72,7 @@ public partial class V_Player
     {
         var fromBody = target - Middle.Position;
         if (fromBody == default)
-            return Facing.WayOf(v_playerInput.playerDir);
+            return Facing.WayOf(Movement.playerDir);
         return fromBody.Length() < GunInHand.NearLimit ? fromBody : target - start;
     }
 
@@ -82,7 +82,7 @@ public partial class V_Player
     {
         if (Clock.Now < NextAttackAt || IsReloading || isShooting || handAnim_B == null)
             return false;
-        if (Weapons is not { SlotInHand: > EquipType.Melee, curWeaponObj: { } weapon })
+        if (Weapons is not { SlotInHand: > EquipType.Melee, InHand: { } weapon })
             return false;
         if (!IsInChallenge && weapon.RoundsInClip < 1)
         {
@@ -104,7 +104,7 @@ public partial class V_Player
     {
         if (!IsReadyToShoot() || TargetOfShot() is not { } target)
             return false;
-        v_playerInput.dirToOneObject(target);
+        Movement.dirToOneObject(target);
         EnterFight();
         isShooting = isShootFighting = true;
         checkShootFightingTip = ShootingStanceSeconds;
@@ -112,7 +112,7 @@ public partial class V_Player
         WaitForNextShot();
         shootTarPos = target.Middle!.Position;
         shootTarDis = Util.DistanceToPlayer(target.Feet!.Position);
-        v_playerInput.playAttackAnim(V_PlayerInput.Shot, step: 0, shootTarPos);
+        Movement.playAttackAnim(V_PlayerInput.Shot, step: 0, shootTarPos);
         return true;
     }
 
@@ -121,7 +121,7 @@ public partial class V_Player
     {
         if (Registry.IsChangingWeapon)
             return;
-        if (Weapons.curWeaponObj is not { baseData.type: not EquipType.Melee } weapon)
+        if (Weapons.InHand is not { Record.type: not EquipType.Melee } weapon)
         {
             isShooting = false;
             return;
@@ -140,7 +140,7 @@ public partial class V_Player
     public void ShootEnd(bool mayFireAgain)
     {
         isShooting = false;
-        v_playerInput.TakeWeaponAskedFor();
+        Movement.TakeWeaponAskedFor();
         if (mayFireAgain)
             CheckAttack();
     }
@@ -180,7 +180,7 @@ public partial class V_Player
     private static void SpendRounds(WeaponObj weapon)
     {
         int rounds = weapon.shootOneBullet(Weapons.SlotInHand);
-        if (weapon.bulletItemObj is not { } stack)
+        if (weapon.AmmunitionStack is not { } stack)
             return;
         Registry.Player!.SpendFrom(stack, rounds, isSaveNow: false);
         Weapons.GiveRoundsBack(stack, stack.count); // another gun that fires the same kind mustn't count them any more
@@ -199,7 +199,7 @@ public partial class V_Player
     {
         var record = Registry.Player!;
         bool firesTwice = FiresVolleys && WeaponFamily.IsCrossbow(FamilyInHand) && record.RunBuffs.double_fire >= 1;
-        float wait = Weapons.curWeaponObj!.baseData.waitSpeed;
+        float wait = Weapons.InHand!.Record.waitSpeed;
         float interval = GunInHand.Interval(wait, record.IsRaging, firesTwice, record.curAtkSpeedRateAdd);
         // A held gun keeps its pace at any frame rate
         float dueAt = Clock.Now - NextAttackAt <= LongestDelay ? NextAttackAt : Clock.Now;

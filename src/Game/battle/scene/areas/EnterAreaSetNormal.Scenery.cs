@@ -101,7 +101,7 @@ public partial class EnterAreaSetNormal
             SendCompanyHome();
         else if (!Registry.IsDriving)
         {
-            Hero.isCurMapAreaShowPet = true;
+            Hero.AllowsCompany = true;
             Hero.showPet();
             Hero.ShowFollowers();
             Hero.resetPetPos();
@@ -115,7 +115,7 @@ public partial class EnterAreaSetNormal
 
     private static void SendCompanyHome()
     {
-        Hero.isCurMapAreaShowPet = false;
+        Hero.AllowsCompany = false;
         Hero.hidePet();
         if (Hero.isHasPet())
             Hud.showAlertTxt(LangUtil.getStr("宠物很疲惫，先跑回了避难所"), seconds: 4);
@@ -131,7 +131,7 @@ public partial class EnterAreaSetNormal
         else
             Hero.lightShineStop();
         Fade(Hero.playerLightSp, LightAlphas, curLightLevel);
-        Fade(Hero.game_shadow_sp, ShadowAlphas, curShadowLevel);
+        Fade(Hero.Shadow, ShadowAlphas, curShadowLevel);
 
         Array.ForEach(audio_key_arr, EventSounds.loadSoundControl);
         Audio_Util.StopAmbienceSound(fadeSeconds: 1);
@@ -178,7 +178,7 @@ public partial class EnterAreaSetNormal
         Timeline.Plan(seconds: 0.2f, () => Hero.check_near_target_box.Active = true);
         if (normal_dir == 0)
             return;
-        Hero.v_playerInput.playerDir = normal_dir;
-        Hero.v_playerInput.playIdleAnim();
+        Hero.Movement.playerDir = normal_dir;
+        Hero.Movement.playIdleAnim();
     }
 }

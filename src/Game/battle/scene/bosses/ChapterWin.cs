@@ -13,7 +13,7 @@ public static class ChapterWin
         AdvanceQuests(player, mapId, difficulty);
         SaveUtil.clearLastChapterProgress();
         Registry.IsFightSuspended = true;
-        Announce.To(() => player.mapQuestObj.overQuest(beatBoss: true));
+        Announce.To(() => player.MapQuest.overQuest(beatBoss: true));
         ReportTime(now, mapId, difficulty);
         Registry.LastWonChapter = mapId;
 
@@ -41,15 +41,15 @@ public static class ChapterWin
         var player = Registry.Player!;
         if (!player.KnowsCamp && Build_Set.is_open_charge)
             Announce.To(() => Registry.Hud?.ShowFirstOffers());
-        if (player.UsualWeapons.weaponArr[EquipType.Melee]?.itemObj.data_key != V_Gameing_UI_Root.TutorialWeapon)
+        if (player.UsualWeapons.Slots[EquipType.Melee]?.Item.Key != V_Gameing_UI_Root.TutorialWeapon)
             return null;
-        Registry.Hero!.v_playerInput.changeCurUseWeapon(EquipType.Handgun);
-        if (player.itemListObj.getItem(ItemKey.FirstBlade) == null)
-            player.itemListObj.Gain(new CollectObj(ItemKey.FirstBlade, 1), PlayerItemListObj.NoLog, isFirstInBag: true);
-        if (player.itemListObj.getItem(ItemKey.FirstBlade) is not { } blade)
+        Registry.Hero!.Movement.changeCurUseWeapon(EquipType.Handgun);
+        if (player.Bag.getItem(ItemKey.FirstBlade) == null)
+            player.Bag.Gain(new CollectObj(ItemKey.FirstBlade, 1), PlayerItemListObj.NoLog, isFirstInBag: true);
+        if (player.Bag.getItem(ItemKey.FirstBlade) is not { } blade)
             return null;
         player.UsualWeapons.changeOneWeapon(blade);
-        return LangUtil.getStr("借来的光剑没电了，换回{0}", blade.baseData.name);
+        return LangUtil.getStr("借来的光剑没电了，换回{0}", blade.Record.name);
     }
 
     private static int NextMap(int mapId, bool hasShelter, int difficulty)

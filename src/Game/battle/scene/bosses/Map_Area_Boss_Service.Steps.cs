@@ -25,8 +25,8 @@ public partial class Map_Area_Boss_Service
     private static void TurnPlayer(int facing)
     {
         Registry.InControl = Guide.Scene;
-        Registry.Hero!.v_playerInput.playerDir = facing;
-        Registry.Hero.v_playerInput.playIdleAnim();
+        Registry.Hero!.Movement.playerDir = facing;
+        Registry.Hero.Movement.playIdleAnim();
     }
 
     private void At(float seconds, params Action[] actions)
@@ -62,11 +62,9 @@ public partial class Map_Area_Boss_Service
 
     /// <summary>He sees further when the ring of darkness round him grows.</summary>
     private void ScaleDarkness(float times, float seconds) =>
-        World
-            .Tweens.Scale(Registry.Hero!.Darkness, Registry.Hero.game_shadow_init_scale * times, seconds)
-            .Ease(Ease.Linear);
+        World.Tweens.Scale(Registry.Hero!.Darkness, Registry.Hero.ShadowSize * times, seconds).Ease(Ease.Linear);
 
-    private void FadeOut() => World.Tweens.Fade(Registry.Hero!.game_shadow_sp, toAlpha: 0, seconds: 5);
+    private void FadeOut() => World.Tweens.Fade(Registry.Hero!.Shadow, toAlpha: 0, seconds: 5);
 
     /// <summary>Not for a player who has fallen before the opening was over: the fight begins anew.</summary>
     private void Bar()

@@ -213,7 +213,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             return null;
         monster.Position = at;
         monster.setMonsterObj(MonsterType.BigBoss, Util.getMonsterLevelByHard(), key, actsAtOnce: isAwake);
-        monster.giveExp = boss_exp;
+        monster.ExperienceGiven = boss_exp;
         return monster;
     }
 
@@ -232,7 +232,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         if (bossId == ChapterBoss.Doormen)
         {
-            Registry.Hero!.v_playerInput.playIdleAnim();
+            Registry.Hero!.Movement.playIdleAnim();
             Anim("eat_a");
             After(seconds: 0.2f, () => boss_2?.anim.Play("eat_b", from: 0));
         }

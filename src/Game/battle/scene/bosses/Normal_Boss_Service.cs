@@ -72,16 +72,16 @@ public class Normal_Boss_Service : Component, IAreaEvent
         vMonster.setMonsterObj(MonsterType.BigBoss, level, boss_key);
         isEnd = false;
         if (bossType == Forest)
-            StartForest(vMonster.monsterObj);
+            StartForest(vMonster.Stats);
         else if (bossType == WorldBoss)
-            StartWorldBoss(vMonster.monsterObj);
+            StartWorldBoss(vMonster.Stats);
         else
-            StartTimed(vMonster.monsterObj);
+            StartTimed(vMonster.Stats);
         After(SpeaksAfterSeconds, () => ShowAlertMsg.OpenFightOf(Speaker));
     }
 
     /// <summary>The one of the guild that is fought here; null for the others.</summary>
-    private GuildOperateBoss? Found => bossType == Timed ? Registry.GuildWindows?.v_Guild_Operate_UI.curShowBoss : null;
+    private GuildOperateBoss? Found => bossType == Timed ? Registry.GuildWindows?.ExplorationWindow.curShowBoss : null;
 
     /// <summary>The bosses of the guild share a record, but each kind has its own words.</summary>
     private string Speaker => Found is { } found ? $"guild_boss_{found.bossId}" : boss_key;
@@ -94,7 +94,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         over_open?.Active = true;
         isEnd = Registry.IsFightSuspended = true;
         saveBossHp(isDead: true);
-        bool isLast = Hud.v_Gameing_UI_MAP.checkForstHasOver();
+        bool isLast = Hud.WorldMap.checkForstHasOver();
         ChapterWin.Celebrate(hud => hud.ShowGuardianBeaten(isLast));
         Hud.hideBossHpBar();
         Hud.StopMapClock();
@@ -107,7 +107,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
     {
         if (isDead)
             Registry.Account!.ForestBossHealth[Registry.ForestDay - 1] = 0;
-        else if (vMonster?.monsterObj is { } stats)
+        else if (vMonster?.Stats is { } stats)
             Registry.Account!.ForestBossHealth[Registry.ForestDay - 1] = Math.Max(
                 LeastSavedHealth,
                 (float)stats.curHp / stats.maxHp
@@ -171,8 +171,8 @@ public class Normal_Boss_Service : Component, IAreaEvent
     {
         Hud.ModeSecondsLeft = seconds;
         Hud.map_time_label_tween?.Enabled = false;
-        Hud.map_time_label?.Object.Active = true;
-        Hud.map_time_label?.Tint = ClockOfAFight;
+        Hud.MapCountdown?.Object.Active = true;
+        Hud.MapCountdown?.Tint = ClockOfAFight;
     }
 
     private void StartWorldBoss(MonsterObj stats)

@@ -21,15 +21,15 @@ public partial class V_Destroy
             TakeAreasLoot();
         ChapterTraces.Add(Object);
         LieBroken();
-        EventSounds.playDestroyDeadAudio(prefab_Name, Object);
-        if (prefab_Name != Destroy_All_Pb.boomCar)
+        EventSounds.playDestroyDeadAudio(Kind, Object);
+        if (Kind != Destroy_All_Pb.boomCar)
         {
             Burst(Registry.FirstBlast, boom_point_1);
             After(SecondBlastSeconds, () => Burst(Registry.SecondBlast, boom_point_2));
         }
         destroyObj.genDropObj();
         Util.dropItem(Object, destroyObj.dropSerObj!);
-        if (prefab_Name != Destroy_All_Pb.sell_ticket)
+        if (Kind != Destroy_All_Pb.sell_ticket)
             After(ReleaseSeconds, ReleaseMonsters);
         CountForAchievements();
     }
@@ -84,9 +84,9 @@ public partial class V_Destroy
     {
         if (Registry.IsInSurvival)
             return;
-        if (prefab_Name.IsVehicle)
+        if (Kind.IsVehicle)
             Player.Achievements.check_Achieve_kill_car_count();
-        else if (prefab_Name.IsContainer)
+        else if (Kind.IsContainer)
             Player.Achievements.check_Achieve_kill_box_count();
     }
 }

@@ -23,7 +23,7 @@ public partial class V_Destroy
         if (IsUntouched)
             TakeAreasLoot();
         destroyObj.setHpNow();
-        EventSounds.playDestroyHurtAudio(prefab_Name, Object, atkObj);
+        EventSounds.playDestroyHurtAudio(Kind, Object, atkObj);
         if (isBoomCar)
         {
             V_Destroy_Boom_Box.SayWhatIsNeeded();
@@ -37,10 +37,10 @@ public partial class V_Destroy
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (mine != box || isIniting || (isRoomOuter && Registry.IsInHouse))
+        if (mine != box || isIniting || (StandsOutside && Registry.IsInHouse))
             return;
         var attacker = other.Object;
-        if (prefab_Name == Destroy_All_Pb.cup)
+        if (Kind == Destroy_All_Pb.cup)
         {
             if (attacker.Tag == "player_tag")
                 Trample();
@@ -59,8 +59,8 @@ public partial class V_Destroy
 
     private void TakeSkillHit(SceneObject atkObj, boss_skill_one_ball? skill)
     {
-        HitFeel.SparkOnThing(prefab_Name, Middle.Position, atkObj.Position);
-        var damage = skill is { damageObj: { } prepared, HitBoxKind: not AllyBox.RevolverBlast }
+        HitFeel.SparkOnThing(Kind, Middle.Position, atkObj.Position);
+        var damage = skill is { Damage: { } prepared, HitBoxKind: not AllyBox.RevolverBlast }
             ? new DamageObj(prepared.damageType, prepared.damage, prepared.rate)
             : DamageUtil.clacPlayerAtkDestroy(destroyObj, isShot: false);
         if (skill == null || SkillBoxHits.Strike(this, skill, damage))
@@ -84,7 +84,7 @@ public partial class V_Destroy
         if (!passesThrough && !bullet.isHit)
         {
             if (bullet.bullet_type == BulletKind.Ordinary)
-                HitFeel.SparkOnThing(prefab_Name, bullet.Position, bullet.startPos);
+                HitFeel.SparkOnThing(Kind, bullet.Position, bullet.startPos);
             else if (bullet.bullet_type == BulletKind.OfRevolver)
             {
                 isByNormalShooting = true;
@@ -110,7 +110,7 @@ public partial class V_Destroy
         if (isMainHit)
             Hero.targetHurtNowByPlayer(Middle.Position);
         if (bullet == null)
-            HitFeel.SparkOnThing(prefab_Name, Middle.Position, atkObj.Position);
+            HitFeel.SparkOnThing(Kind, Middle.Position, atkObj.Position);
         if (isPlayers && damage.damage > 0)
         {
             Hero.GainRageForHit(RageGain.Destructible, damage.damageType);

@@ -8,6 +8,8 @@ public partial class V_Destroy : Component
 
     public Destroy_All_Pb prefab_Name;
 
+    public ref Destroy_All_Pb Kind => ref prefab_Name;
+
     /// <summary>Its record in the tables; empty = the first of its kind.</summary>
     public string destroyKey = "";
 
@@ -19,6 +21,9 @@ public partial class V_Destroy : Component
 
     /// <summary>Stands in the open, and feels nothing while the player is in a building.</summary>
     public bool isRoomOuter = true;
+
+    /// <summary>It feels nothing while the player is in a building.</summary>
+    public ref bool StandsOutside => ref isRoomOuter;
 
     /// <summary>Its wreck stops nobody.</summary>
     public bool isDeadCloseBox;
@@ -84,7 +89,7 @@ public partial class V_Destroy : Component
         {
             isDead = true;
             deadNow();
-            Util.shakeCamera(prefab_Name.DeathShake.Preset, times: prefab_Name.DeathShake.Count);
+            Util.shakeCamera(Kind.DeathShake.Preset, times: Kind.DeathShake.Count);
             playAnim("dead");
         }
         else if (Health <= BurnsAt)
@@ -125,14 +130,14 @@ public partial class V_Destroy : Component
     {
         way_point ??= Object;
         if (destroyKey.Length == 0)
-            destroyKey = $"{prefab_Name}_a";
+            destroyKey = $"{Kind}_a";
         TakeAreasLoot();
-        isRoomOuter &= !GroupBuildReset.Holds(Object);
+        StandsOutside &= !GroupBuildReset.Holds(Object);
         isFlip = Object.LocalScale.X < 0;
         if (hpBarSp != null)
             SetUpBar(hpBarSp);
         reset();
-        if (prefab_Name.IsVehicle)
+        if (Kind.IsVehicle)
             Registry.BreakableCars.Add(this);
         if (!ChapterTraces.Has(Object))
             return;
@@ -147,7 +152,7 @@ public partial class V_Destroy : Component
     /// <summary>All things of a map are there from its start, but each holds what its own area gives: so again when it is first touched.</summary>
     private void TakeAreasLoot()
     {
-        string dropKey = Registry.AreaRecord is { } area ? prefab_Name.DropKeyIn(area) : "";
+        string dropKey = Registry.AreaRecord is { } area ? Kind.DropKeyIn(area) : "";
         destroyObj = new DestroyObj(destroyKey, dropKey, specialDropKey);
     }
 

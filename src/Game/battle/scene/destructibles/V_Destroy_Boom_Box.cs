@@ -10,11 +10,11 @@ public class V_Destroy_Boom_Box : Component
     public bool isInArea;
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.Bag;
 
     /// <summary>A search spot or a car beside the pile takes the place for its own key.</summary>
     private static bool HasRoomForKey =>
-        Hud is { isOpenAnyWindow: false, btnBoom.Active: false, btnSearch.Active: false, btnDriveCar.Active: false };
+        Hud is { isOpenAnyWindow: false, DetonateKey.Active: false, SearchKey.Active: false, DriveKey.Active: false };
 
     public static void SayWhatIsNeeded() =>
         Hud.ShowHint(

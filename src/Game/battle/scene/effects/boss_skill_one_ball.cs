@@ -6,8 +6,13 @@ public class boss_skill_one_ball : Component
     /// <summary>For a box whose damage is fixed when it is cast.</summary>
     public DamageObj? damageObj;
 
+    public ref DamageObj? Damage => ref damageObj;
+
     /// <summary>Passed on to the effect on the target, such as the rate of a talent.</summary>
     public string sendStr = "";
+
+    /// <summary>Passed on to the effect on the target, such as the rate of a talent.</summary>
+    public ref string EffectNote => ref sendStr;
 
     /// <summary>The key of a buff that is passed on.</summary>
     public string sendBuff = "";
@@ -26,13 +31,16 @@ public class boss_skill_one_ball : Component
     public ref int HitBoxKind => ref bs_skill_id;
     public List<BuffObj> add_buff_obj_arr = [];
 
+    /// <summary>That its hit brings.</summary>
+    public ref List<BuffObj> Buffs => ref add_buff_obj_arr;
+
     /// <summary>For scripts: nothing reads it.</summary>
     public float skill_damage_rate;
 
     /// <summary>Before each use of a box. Its damage record and what it passes on stay as they were.</summary>
     public void setCastAndSort(int caster)
     {
-        add_buff_obj_arr.Clear();
+        Buffs.Clear();
         Caster = caster;
         bs_skill_id = 0;
     }

@@ -102,7 +102,7 @@ public class M_goto_map_point : WayOn
         Registry.PauseOpensAt = Clock.Now + LightAfter;
         Registry.InControl = Guide.Scene;
         Hero.TravelCover.PlayForward();
-        Hero.v_playerInput.playIdleAnim();
+        Hero.Movement.playIdleAnim();
         Timeline.Plan(
             DarkAfter,
             () =>
@@ -130,8 +130,8 @@ public class M_goto_map_point : WayOn
         const float seesFarAtFirst = 3;
         if (isFastGo)
             CameraRig.JumpToPlayer();
-        Hero.Darkness.LocalScale = Hero.game_shadow_init_scale * seesFarAtFirst;
+        Hero.Darkness.LocalScale = Hero.ShadowSize * seesFarAtFirst;
         Hero.setPlayerPos(goal, WhoComesAlong.All);
-        World.Tweens.Scale(Hero.Darkness, Hero.game_shadow_init_scale, seconds: 0.5f).Ease(Ease.Linear);
+        World.Tweens.Scale(Hero.Darkness, Hero.ShadowSize, seconds: 0.5f).Ease(Ease.Linear);
     }
 }

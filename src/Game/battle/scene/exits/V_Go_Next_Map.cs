@@ -76,7 +76,7 @@ public partial class V_Go_Next_Map : WayOn
     private void Leave(Action? celebrate)
     {
         V_Collect.TakeAllDrops(leavesMap: true);
-        Hero.v_playerInput.playIdleAnim(evenStanding: false);
+        Hero.Movement.playIdleAnim(evenStanding: false);
         Player.setCurMapId(go_map_id);
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         Player.setCurAreaSavePointId(SavePoint.StartOfArea);
@@ -140,7 +140,7 @@ public partial class V_Go_Next_Map : WayOn
         if (paysQuests && !isOpenMapQuestReward && IsWayClear) // else he would stay, quit, and be paid again
         {
             isOpenMapQuestReward = true;
-            Player.mapQuestObj.overQuest(beatBoss: false);
+            Player.MapQuest.overQuest(beatBoss: false);
         }
         if (go_map_id != ByScriptOnly)
             go_next_map();

@@ -26,7 +26,7 @@ public abstract class WayOn : PlayerZone
     {
         if (!IsPlayerHere)
             return;
-        bool isPushing = Hero.v_playerInput.isMoveing && Hero.Position == _stoodAt;
+        bool isPushing = Hero.Movement.isMoveing && Hero.Position == _stoodAt;
         _stoodAt = Hero.Position;
         _pushedFor = isPushing ? _pushedFor + Clock.Delta : 0;
         if (_pushedFor < PushSeconds)

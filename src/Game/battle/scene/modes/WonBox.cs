@@ -12,7 +12,7 @@ public static class WonBox
     {
         string things = "";
         if (SupplyBox.DropOf(kind) is { } drop)
-            things = string.Join(BetweenThings, SupplyBox.Roll(drop).dropList.Select(SavedThing.Text));
+            things = string.Join(BetweenThings, SupplyBox.Roll(drop).Things.Select(SavedThing.Text));
         SaveUtil.SaveWonBox($"{kind}|{Registry.EventStage}|{things}");
     }
 

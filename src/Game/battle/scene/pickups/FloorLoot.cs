@@ -11,7 +11,7 @@ public static class FloorLoot
     public static void LayOut()
     {
         var loot = new DropSerObj(key: null);
-        loot.dropList.AddRange(LootList.OnFloor.TakeAll());
+        loot.Things.AddRange(LootList.OnFloor.TakeAll());
         Util.dropItem(Registry.HeroObject!, loot);
     }
 }

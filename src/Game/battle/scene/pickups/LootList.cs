@@ -55,7 +55,7 @@ public sealed class LootList(Func<string> load, Action<string> save)
             list.Add(SavedThing.Text(thing));
             return;
         }
-        string stack = thing.data_key + BeforeCount;
+        string stack = thing.Key + BeforeCount;
         int place = list.FindIndex(text => text.StartsWith(stack, StringComparison.Ordinal));
         int held = place < 0 ? 0 : list[place][stack.Length..].ToWhole();
         if (place >= 0)

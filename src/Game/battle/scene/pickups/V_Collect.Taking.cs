@@ -13,17 +13,17 @@ public partial class V_Collect
     public static bool IsBagFull =>
         Registry.IsInSurvival
             ? Player.SurvivalBag.bag_count >= BagRules.SurvivalCellLimit
-            : Player.itemListObj.bag_count >= BagRules.CellLimit;
+            : Player.Bag.CellsInUse >= BagRules.CellLimit;
 
     /// <summary>By a touch, by a pet, or by itself in a survival run.</summary>
     public void PickUpThis()
     {
-        if (isPicking || Clock.Now < canPickTime || collectObj is not { } item)
+        if (isPicking || Clock.Now < canPickTime || Item is not { } item)
             return;
         if (!HasRoom() || !Player.checkWeightCanPick(item))
             return;
         if (Registry.IsInChapter)
-            Player.mapQuestObj.check_map_quest_pro(item.data_key, itemCount);
+            Player.MapQuest.check_map_quest_pro(item.Key, itemCount);
         if (Object.Name == DailySkinMaterial)
             SaveUtil.saveDailySkinMCount(count: 1);
         if (IsPlaced)
@@ -31,7 +31,7 @@ public partial class V_Collect
         isPicking = true;
         box.Enabled = false;
         Registry.FloorItems!.Remove(this);
-        Leave(item.baseData.rarity);
+        Leave(item.Record.rarity);
         ListedIn?.Settle(item);
         PutIntoBag(item, isTold: true);
         WhenTaken?.Invoke();
@@ -97,9 +97,9 @@ public partial class V_Collect
             Player.SurvivalBag.pickItem(item, isTold);
             return;
         }
-        Player.itemListObj.Gain(item, PlayerItemListObj.NoLog, isTold: isTold);
+        Player.Bag.Gain(item, PlayerItemListObj.NoLog, isTold: isTold);
         Registry.Account!.OneDayContest.CountPick();
-        if (item.baseData.rarity > Rarity.Orange)
+        if (item.Record.rarity > Rarity.Orange)
             MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, whatHappened: "拾取获得");
         Player.Achievements.check_Achieve_pick_item_count();
         Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem);

@@ -24,6 +24,8 @@ public partial class V_Collect : Component
 
     public CollectObj? collectObj;
 
+    public ref CollectObj? Item => ref collectObj;
+
     /// <summary>Who or what has left it.</summary>
     public SceneObject? droper;
 
@@ -60,11 +62,11 @@ public partial class V_Collect : Component
 
     public void init(CollectObj obj, SceneObject? droper)
     {
-        collectObj = obj;
+        Item = obj;
         this.droper = droper;
         isInRoom = false;
         sp.Art = ItemPictures.OnFloor(obj);
-        Glow(obj.baseData);
+        Glow(obj.Record);
     }
 
     public void reset()

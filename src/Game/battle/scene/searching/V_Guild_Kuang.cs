@@ -21,7 +21,7 @@ public class V_Guild_Kuang : SearchZone
     public void waKuangNow()
     {
         Registry.IsSearchPressed = false;
-        var hero = Registry.Hero!.v_playerInput;
+        var hero = Registry.Hero!.Movement;
         hero.TurnTo(Object.Child("blood")); // its middle, as in all that is aimed at
         hero.playWaKuangAnim();
         Registry.GuildMiningSeconds = MiningSeconds(Player.curGuildMine_waKuangSpeed_Rate);

@@ -72,7 +72,7 @@ public class V_Search : SearchZone
         if (dropKey == Noted.Null)
             dropKey = Registry.AreaRecord?.search_drop_key ?? Noted.Null;
         dropSerObj = new DropSerObj(dropKey, Player.getCurDifficult(), specialDropKey);
-        dropSerObj.dropList.AddRange(holds.Select(Util.ToItemObj).OfType<CollectObj>());
+        dropSerObj.Things.AddRange(holds.Select(Util.ToItemObj).OfType<CollectObj>());
     }
 
     public void searchNow()
@@ -92,7 +92,7 @@ public class V_Search : SearchZone
             Hud.showAlertTxt(LangUtil.getStr("未找到有用物品"), seconds: 1);
             HeroWords.RemarkOn(HeroMoment.EmptyDrawer);
         }
-        else if (dropSerObj!.dropList.Exists(item => item.baseData.rarity >= Rarity.Purple))
+        else if (dropSerObj!.Things.Exists(item => item.Record.rarity >= Rarity.Purple))
             HeroWords.RemarkOn(HeroMoment.GoodFind);
         if (Registry.IsInSurvival)
             return;

@@ -98,7 +98,7 @@ public static class ModeSwitch
     {
         Hud.ShowTopRows();
         bool beginsWithBoss = Registry.IsInWorldBossFight || Registry.IsInGuildBossFight; // his clock comes with him
-        Hud.map_time_label.Object.Active = (HasCountdown && !beginsWithBoss) || Registry.IsInLimitChallenge;
+        Hud.MapCountdown.Object.Active = (HasCountdown && !beginsWithBoss) || Registry.IsInLimitChallenge;
         if (!Registry.IsInMine && !Registry.IsInHeadquarters && !Registry.IsInMechBattle)
             Array.ForEach(Hud.map_event_label, label => label.Object.Active = false);
         Hud.ShowBoard("");
@@ -106,7 +106,7 @@ public static class ModeSwitch
         Hud.btnChapterRankBtn.Active = map is MapId.BusStop or MapId.DispatchRoom;
         Hud.buff_list_show_btn.Active = Registry.IsInLimitChallenge || Registry.IsInArchery;
         Hud.buff_list_show_txt.Active = Hud.buff_list_show_btn.Active && Player.curLevel <= LastLevelWithBuffHint;
-        Registry.RewardWindows!.mapQuestMain.Active = Registry.IsInChapter;
+        Registry.RewardWindows!.MapQuestPanel.Active = Registry.IsInChapter;
         bool keepsTopName =
             HasCountdown || Registry.IsInLimitChallenge || Registry.IsInGuildVein || Registry.IsVisiting;
         if (!keepsTopName)
@@ -133,9 +133,9 @@ public static class ModeSwitch
 
     private static void BeginChapter(int chapter, int difficulty)
     {
-        Player.mapQuestObj.setCurMapQuest(chapter);
+        Player.MapQuest.setCurMapQuest(chapter);
         if (Registry.ComesByJourney)
-            Player.mapQuestObj.TakeUp();
+            Player.MapQuest.TakeUp();
         Registry.RewardWindows!.resetMapQuest();
         MyHttpUtil.ReportStep($"map#chapter_in#{difficulty}_{chapter}");
         if (chapter == MapId.BrokenBridge && difficulty == Difficulty.Normal)

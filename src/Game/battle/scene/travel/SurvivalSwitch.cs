@@ -25,7 +25,7 @@ public static class SurvivalSwitch
         if (comesFromOutside)
         {
             TakeBlade();
-            Hud.btnReload.Object.Active = false;
+            Hud.ReloadKey.Object.Active = false;
             Hud.updateQBtnForLive();
         }
         Registry.SurvivalIsland = map - MapId.SurvivalBase;
@@ -54,14 +54,14 @@ public static class SurvivalSwitch
 
     private static void TakeBlade()
     {
-        Player.SurvivalWeapons.SlotInHand = Registry.Hero!.v_playerInput.lastLiveWeaponNum = EquipType.Melee;
+        Player.SurvivalWeapons.SlotInHand = Registry.Hero!.Movement.lastLiveWeaponNum = EquipType.Melee;
         Player.SurvivalWeapons.LiveWeaponInitView(EquipType.Melee);
     }
 
     private static void Leave()
     {
         Registry.IsInSurvival = false;
-        Player.UsualWeapons.SlotInHand = Registry.Hero!.v_playerInput.lastNormalWeaponNum = EquipType.Melee;
+        Player.UsualWeapons.SlotInHand = Registry.Hero!.Movement.lastNormalWeaponNum = EquipType.Melee;
         Player.UsualWeapons.weaponInitView(EquipType.Melee);
         Hud.ShowForSurvival(isSurvival: false);
         Announce.To(Registry.RewardWindows!.ShowBadgesThatWait);

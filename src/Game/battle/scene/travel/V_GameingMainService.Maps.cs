@@ -21,10 +21,10 @@ public partial class V_GameingMainService
     {
         V_Collect.BringRewards();
         HoldPlayer();
-        bool isCovered = Hud.loadingUi.Active; // on the way from the title
+        bool isCovered = Hud.LoadingScreen.Active; // on the way from the title
         Hud.ClearForJourney();
         if (!isCovered)
-            World.Interface.Motions.Appear(Hud.loadingUi.Get<Widget>(), alpha: 0);
+            World.Interface.Motions.Appear(Hud.LoadingScreen.Get<Widget>(), alpha: 0);
         Hud.HideTopKeys(); // those of the next map are laid out now, and would be seen through the picture
         Registry.BreakableCars.Clear();
         EventSounds.unloadAllSoundControl();
@@ -147,7 +147,7 @@ public partial class V_GameingMainService
         Log.Note($"dif:{Consts.const_difficult_name_all[Player.getCurDifficult() - 1]},chapter:{Registry.MapScene}");
         Registry.HeroObject!.Tag = "player_tag";
         World.Scenes.Load(Registry.MapScene);
-        Registry.Hero!.v_playerInput.isMoveing = false;
+        Registry.Hero!.Movement.isMoveing = false;
         Registry.IsMapChanging = false;
     }
 }

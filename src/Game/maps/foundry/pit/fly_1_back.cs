@@ -29,7 +29,7 @@ public class fly_1_back : PlayerZone, IAreaEvent
     private static void FetchCompany()
     {
         Hero.resetOtherPlayerPos();
-        if (Hero.isCurMapAreaShowPet)
+        if (Hero.AllowsCompany)
             Hero.GatherCompany();
     }
 }

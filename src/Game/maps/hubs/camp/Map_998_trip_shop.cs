@@ -92,9 +92,9 @@ public class Map_998_trip_shop : Component
     private void Arrive(DateTime next)
     {
         (nextRefreshTime, isInitSucc) = (next, true);
-        if (Registry.ShelterWindows is { uiTripShopMain.Active: true } windows)
+        if (Registry.ShelterWindows is { MerchantWindow.Active: true } windows)
             windows.tripShopCloseBtnClick();
-        Registry.Account!.tripShopService.genNewShopList(isFirstIn);
+        Registry.Account!.MerchantShop.genNewShopList(isFirstIn);
         isFirstIn = false;
         BeHere(true);
         SaveUtil.saveTripShopTime(next);

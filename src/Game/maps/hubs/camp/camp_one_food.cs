@@ -67,7 +67,7 @@ public class camp_one_food : PlayerZone
 
         int items = food_count * Kind.ItemsInUnit;
         Registry.Account!.SeasonQuests.CountDeed(Kind.PassQuest);
-        Player.itemListObj.pickItem(
+        Player.Bag.pickItem(
             new CollectObj(Kind.Item, items),
             isTold: true,
             isSaveNow: false,

@@ -26,7 +26,7 @@ public class ShelterStage : Component
     private void Look()
     {
         // A host's level isn't known, and his shelter shows its best side
-        int level = Registry.IsVisiting ? int.MaxValue - 1 : Registry.Account?.baseCity?.level ?? 1;
+        int level = Registry.IsVisiting ? int.MaxValue - 1 : Registry.Account?.ShelterRecord?.level ?? 1;
         bool isThere = level >= from && level < until;
         if (isThere && _isThere == false && Registry.ShowsEffects)
             World.Effects.Play("built", Object.Position);

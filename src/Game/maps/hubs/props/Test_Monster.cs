@@ -17,7 +17,7 @@ public class Test_Monster : PlayerZone
         if (UltimatePool.spawn(spawnMonster, asker: Object.Name, isNewCopy: true)?.Get<V_Monster>() is not { } monster)
             return;
         monster.setMonsterObj(MonsterType.Ordinary, Player.curLevel);
-        monster.monsterObj.curHp = monster.monsterObj.maxHp = Health;
+        monster.Stats.curHp = monster.Stats.maxHp = Health;
         monster.Position = (spawnPoint ?? Object).Position;
     }
 }

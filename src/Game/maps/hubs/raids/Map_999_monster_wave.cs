@@ -62,7 +62,7 @@ public partial class Map_999_monster_wave : Component
     {
         netErrReTryIdx = 0;
         nextWaveTime = serverTime.AddSeconds(secondsToNext);
-        waveMax = Registry.Account!.baseCity!.monster_wave_count;
+        waveMax = Registry.Account!.ShelterRecord!.monster_wave_count;
         saveCurTimeInfo();
         saveCurCountInfo();
         isInitSucc = true;

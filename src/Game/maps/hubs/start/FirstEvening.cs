@@ -33,7 +33,7 @@ public sealed class FirstEvening : Component
     /// <param name="then">It is the next morning.</param>
     public void Begin(Action then)
     {
-        Hero.v_playerInput.playSquatAnim(SquatPose.Sitting, Facing.Up);
+        Hero.Movement.playSquatAnim(SquatPose.Sitting, Facing.Up);
         After(FadeSeconds, () => Talk(then));
     }
 
@@ -41,7 +41,7 @@ public sealed class FirstEvening : Component
     {
         _then = then;
         Hud.PlayTalk(StoryLines.OfTalk(Words), partner: null);
-        Hero.v_playerInput.playSquatAnim(SquatPose.Sitting, Facing.Up);
+        Hero.Movement.playSquatAnim(SquatPose.Sitting, Facing.Up);
     }
 
     protected override void Update()
@@ -50,7 +50,7 @@ public sealed class FirstEvening : Component
             return;
         _then = null;
         Cutscene.Begin();
-        Hero.v_playerInput.playSquatAnim(SquatPose.Sitting, Facing.Up);
+        Hero.Movement.playSquatAnim(SquatPose.Sitting, Facing.Up);
         Hero.TravelCover.PlayForward();
         After(FadeSeconds, BreakUp);
         After(FadeSeconds + NightSeconds, () => Wake(then));
@@ -67,7 +67,7 @@ public sealed class FirstEvening : Component
         Hero.TravelCover.PlayBackward();
         Hero.showPet();
         Hero.ShowFollowers();
-        Hero.v_playerInput.playIdleAnim();
+        Hero.Movement.playIdleAnim();
         Cutscene.End();
         then();
     }

@@ -28,7 +28,7 @@ public partial class Map_99X_Load
     public void getNoticeTimeSucc(JsonElement data)
     {
         var notice = new GetNoticeResultData(ClacUtil.intToTime(data.Number("time")), data.Text("mail", "0"));
-        Announce.To(() => Registry.Hud?.v_Gift_Ad.checkGenNew());
+        Announce.To(() => Registry.Hud?.SupplyDropWindow.checkGenNew());
         if (IsShelter && notice.mail > 0)
             Registry.HasUnreadMail = true;
         if (data.Has("receive_time"))

@@ -19,9 +19,9 @@ public partial class Map_99X_Load
         int place = Array.LastIndexOf(show_pet_item_arr, null);
         if (place < 0 || place >= map_999_pet_pos_arr.Length)
             return;
-        if (World.Templates.Make(PetSlots.Template(item.baseData.pb_key))?.Get<V_Pet>() is not { } pet)
+        if (World.Templates.Make(PetSlots.Template(item.Record.pb_key))?.Get<V_Pet>() is not { } pet)
             return;
-        pet.is_show_pet = true;
+        pet.IsOnShow = true;
         pet.initAi(slot: 1, item);
         pet.disablePetAi();
         pet.Object.SetParent(Object);
@@ -58,12 +58,12 @@ public partial class Map_99X_Load
         Registry
             .HostsPets.Select(entry => OtherPlayersItem.Rebuild(entry.Split('#')[0], []))
             .OfType<CollectObj>()
-            .Where(item => item.baseData.type == ItemKind.Pet);
+            .Where(item => item.Record.type == ItemKind.Pet);
 
     private static IEnumerable<CollectObj> OwnPets()
     {
         CollectObj?[] deployed = [Player.curPet, Player.curPet2, Player.curPet3, Player.curPet4];
-        return Player.itemListObj.itemList.Where(item => item.isPetShow && !deployed.Contains(item));
+        return Player.Bag.Items.Where(item => item.IsPetOnShow && !deployed.Contains(item));
     }
 
     private void ShowPets()

@@ -59,8 +59,7 @@ public partial class Map_99X_Load : Component
 
     private static PlayerObj Player => Registry.Player!;
 
-    private static bool IsOwnHoliday =>
-        Registry.HolidayEvent is { curHolidayActivityOpenState: true } && !Registry.IsVisiting;
+    private static bool IsOwnHoliday => Registry.HolidayEvent is { IsOpen: true } && !Registry.IsVisiting;
 
     private static int KeepersStory =>
         Player.Reached.Difficulty < DifficultyOfGraveyard ? StoryId.KeeperAtFirst
@@ -121,12 +120,7 @@ public partial class Map_99X_Load : Component
 
     private static void GiveTestersBiscuit()
     {
-        Player.itemListObj.Gain(
-            new CollectObj(ItemKey.Biscuit, 1),
-            PlayerItemListObj.NoLog,
-            isTold: false,
-            isFirstInBag: true
-        );
+        Player.Bag.Gain(new CollectObj(ItemKey.Biscuit, 1), PlayerItemListObj.NoLog, isTold: false, isFirstInBag: true);
         SaveUtil.saveNormalEquipList();
         SaveUtil.saveNormalWeaponList();
     }
@@ -154,7 +148,7 @@ public partial class Map_99X_Load : Component
 
     private void ReceiveVisitor()
     {
-        Registry.Account!.shopService.genNewShopList(isOwn: false);
+        Registry.Account!.CampShop.genNewShopList(isOwn: false);
         otherBaseShow?.Active = true;
     }
 

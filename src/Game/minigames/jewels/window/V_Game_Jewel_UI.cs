@@ -15,7 +15,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
     public bool canClose = true;
 
     private static GameJewelObj Record => Registry.Account!.JewelGame;
-    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.Bag;
 
     protected override OpenWindows.ActionFuncDele Closer => gameJewelCloseBtnClick;
     protected override (string Board, int Kind) Ranking => ("game_jewel_score", ModeBoard.OfJewels);
@@ -41,7 +41,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         if (!SwitchOn(getGame1RankSucc))
             return;
         canClose = true;
-        Hud.v_Week_Bonus_UI.ShowKeys();
+        Hud.WeekCardWindow.ShowKeys();
         updateUIShow();
         game_1_rank_txt.Text = "";
         var opened = Registry.Account!.FeatureTasks;

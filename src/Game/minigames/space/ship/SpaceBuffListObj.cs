@@ -38,12 +38,10 @@ public sealed class SpaceBuffListObj
     /// <summary>One more of a kind raises its level; at the top nothing changes.</summary>
     public void addBuff(MapBuffObj obj)
     {
-        var held = mapBuffList.Find(b =>
-            b.baseData.type == obj.baseData.type && b.baseData.rarity == obj.baseData.rarity
-        );
+        var held = mapBuffList.Find(b => b.Record.type == obj.Record.type && b.Record.rarity == obj.Record.rarity);
         if (held == null)
             mapBuffList.Add(obj);
-        else if (held.StackCount < held.baseData.max_floor)
+        else if (held.StackCount < held.Record.max_floor)
             held.StackCount++;
         updateAllVer();
     }
@@ -54,7 +52,7 @@ public sealed class SpaceBuffListObj
             mapBuffList.Remove(held);
     }
 
-    public MapBuffObj? getBuffByType(int buffKind) => mapBuffList.Find(buff => buff.baseData.type == buffKind);
+    public MapBuffObj? getBuffByType(int buffKind) => mapBuffList.Find(buff => buff.Record.type == buffKind);
 
     public void clearAllBuff()
     {
@@ -96,7 +94,7 @@ public sealed class SpaceBuffListObj
         {
             if (Registry.HasTestBuffsInSpace)
             {
-                buff.StackCount = buff.baseData.max_floor;
+                buff.StackCount = buff.Record.max_floor;
                 is_create_invincible_buff = true;
             }
             Count(buff);
@@ -106,7 +104,7 @@ public sealed class SpaceBuffListObj
     private void Count(MapBuffObj buff)
     {
         int level = buff.StackCount;
-        switch (buff.baseData.type)
+        switch (buff.Record.type)
         {
             case SpaceBuff.Front:
                 arrow_more_front = level;
@@ -139,7 +137,7 @@ public sealed class SpaceBuffListObj
     }
 
     private bool IsAtTop(GDEJiXianBuffRootData kind) =>
-        mapBuffList.Exists(held => held.baseData.type == kind.type && held.StackCount >= kind.max_floor);
+        mapBuffList.Exists(held => held.Record.type == kind.type && held.StackCount >= kind.max_floor);
 
     private static GDEJiXianBuffRootData? Draw(List<GDEJiXianBuffRootData> kinds) =>
         kinds.Count == 0 ? null : kinds[Util.rndInt(0, kinds.Count)];

@@ -84,7 +84,7 @@ public sealed class V_Game_Space_Enter : Component
         ShowTries();
         List<CollectObj> rewards = [new(ItemKey.WingFood, 2), new(ItemKey.WingCraft, 3), new(ItemKey.Coins, 2000)];
         foreach (var item in rewards)
-            Registry.Player!.itemListObj.pickItem(
+            Registry.Player!.Bag.pickItem(
                 item,
                 isTold: true,
                 isSaveNow: item == rewards[^1],

@@ -29,7 +29,7 @@ public partial class GameSpaceObj
     {
         curHavePlayTime = GamesADay;
         SaveUtil.saveGameSpaceData();
-        Announce.To(() => Registry.Hud?.v_Game_Space_Enter.BeginDay());
+        Announce.To(() => Registry.Hud?.SpaceGameEntry.BeginDay());
     }
 
     /// <summary>Every new best goes to the ranking.</summary>

@@ -23,8 +23,13 @@ public partial class NpcQuestObj
 
     public bool isOver;
 
+    public ref bool IsReached => ref isOver;
+
     /// <summary>1 once the reward was taken.</summary>
     public int hasGet;
+
+    /// <summary>1 once it was.</summary>
+    public ref int RewardTaken => ref hasGet;
 
     /// <summary>As it is shown, and what it pays.</summary>
     public string name = "",
@@ -65,8 +70,8 @@ public partial class NpcQuestObj
             int passed = isSimple ? obj.simplePassQuest : obj.difficultPassQuest;
             desc = LangUtil.getStr("通过{0}第{1}关", mode, map);
             (item1, item1Count) = (ItemKey.Coins, 1666);
-            (isOver, hasGet) = (passed > 0, passed == AdventureObj.PassTaken ? 1 : 0);
-            done = isOver ? 1 : 0;
+            (IsReached, RewardTaken) = (passed > 0, passed == AdventureObj.PassTaken ? 1 : 0);
+            done = IsReached ? 1 : 0;
         }
         else if (questType == GiverKind.AdventureStars)
         {
@@ -93,7 +98,7 @@ public partial class NpcQuestObj
                     ItemKey.PetFood,
                     count: index * 10,
                     account.BestArcheryFloor,
-                    account.curBattleSpeedGetRewardIdx
+                    account.ArcheryMilestone
                 );
                 break;
             case GiverKind.Forest:
@@ -103,7 +108,7 @@ public partial class NpcQuestObj
                     ItemKey.Gold,
                     count: 20,
                     account.ForestBossesBeaten,
-                    account.curFaMuKillBossGetRewardIdx
+                    account.ForestMilestone
                 );
                 break;
             case GiverKind.Headquarters:
@@ -113,7 +118,7 @@ public partial class NpcQuestObj
                     ItemKey.Coins,
                     count: 5000,
                     account.RealmBFights,
-                    account.curMiJingBFightGetRewardIdx
+                    account.HeadquartersMilestone
                 );
                 break;
             case GiverKind.Mine:
@@ -123,7 +128,7 @@ public partial class NpcQuestObj
                     GemMerge.Key(StatKind.Attack, Rarity.Blue),
                     count: 3,
                     account.MineFloorsPassed,
-                    account.curKuangDongFloorGetRewardIdx
+                    account.MineGiverMilestone
                 );
                 break;
             case GiverKind.Survival:
@@ -136,10 +141,10 @@ public partial class NpcQuestObj
                     reward,
                     count: 1,
                     account.LastIslandWon,
-                    account.curLiveQuestGetRewardIdx
+                    account.SurvivalMilestone
                 );
                 // One pass of that island is asked for, whatever its number
-                (this.goal, done) = (1, isOver ? 1 : 0);
+                (this.goal, done) = (1, IsReached ? 1 : 0);
                 break;
         }
     }
@@ -149,7 +154,7 @@ public partial class NpcQuestObj
         (questValue1, this.goal, done) = (goal, goal, reached);
         desc = LangUtil.getStr(text, goal.ToString());
         (item1, item1Count) = (reward, count);
-        isOver = reached >= goal;
-        hasGet = questValue2 < nextClaim ? 1 : 0;
+        IsReached = reached >= goal;
+        RewardTaken = questValue2 < nextClaim ? 1 : 0;
     }
 }

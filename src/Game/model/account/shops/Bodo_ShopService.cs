@@ -50,7 +50,7 @@ public partial class Bodo_ShopService : ShopWithCharges
             string.Join(
                 '|',
                 curBodoShopList.Select(offer =>
-                    $"{BeginningOfRecord(offer)},{offer.charge_key},{ClacUtil.timeToStr(offer.overTime)},{offer.eq_group_type}{EndOfRecord(offer)}"
+                    $"{BeginningOfRecord(offer)},{offer.PurchaseKey},{ClacUtil.timeToStr(offer.EndsAt)},{offer.eq_group_type}{EndOfRecord(offer)}"
                 )
             )
         );
@@ -65,7 +65,7 @@ public partial class Bodo_ShopService : ShopWithCharges
         foreach (var (row, key, terms) in rows.Draw(Offers, byWeight: false))
             curBodoShopList.Add(getResultItem(key, terms, row.charge_key, dayStart));
         if (!is24hour && curBodoShopList.Count > 0)
-            curBodoShopList[^1].overTime = dayStart.AddDays(1);
+            curBodoShopList[^1].EndsAt = dayStart.AddDays(1);
         saveCurBodoShopList();
         SaveUtil.saveBodoShopRefreshTime(ClacUtil.timeToStr(curTime));
     }
@@ -96,13 +96,13 @@ public partial class Bodo_ShopService : ShopWithCharges
             : Math.Min(MostRefreshes, RefreshesLeft + today - getCountByVip(lastVip));
         SaveUtil.saveBodoShopRefreshCount(count);
         if (lastVip != NewDayUnseen)
-            Announce.To(() => Registry.Hud?.v_Bodo_Shop_UI?.ShowRefreshCount(count));
+            Announce.To(() => Registry.Hud?.BodoShopWindow?.ShowRefreshCount(count));
         return count;
     }
 
     public static int RefreshesLeft => SaveUtil.loadBodoShopRefreshCount().ToWhole();
 
-    public void clearByRefresh() => curBodoShopList.RemoveAll(offer => !offer.hasBuy);
+    public void clearByRefresh() => curBodoShopList.RemoveAll(offer => !offer.IsSold);
 
     public void delOne(ShopItemObj itemObj)
     {
@@ -113,13 +113,13 @@ public partial class Bodo_ShopService : ShopWithCharges
     /// <summary>What has ended while the player looks at the shop stays a few minutes more, but not into the next day.</summary>
     public void checkTimeOverUp10(DateTime curTime)
     {
-        var ended = curBodoShopList.FindAll(offer => offer.overTime <= curTime);
+        var ended = curBodoShopList.FindAll(offer => offer.EndsAt <= curTime);
         var midnight = ClacUtil.NextMidnight(curTime);
         foreach (var offer in ended)
         {
-            offer.overTime = curTime.AddSeconds(Util.rndInt(180, 300));
-            if (offer.overTime > midnight)
-                offer.overTime = midnight.AddSeconds(-1);
+            offer.EndsAt = curTime.AddSeconds(Util.rndInt(180, 300));
+            if (offer.EndsAt > midnight)
+                offer.EndsAt = midnight.AddSeconds(-1);
         }
         if (ended.Count > 0)
             saveCurBodoShopList();
@@ -127,7 +127,7 @@ public partial class Bodo_ShopService : ShopWithCharges
 
     public void checkTimeOver(DateTime curTime)
     {
-        curBodoShopList.RemoveAll(offer => offer.overTime <= curTime);
+        curBodoShopList.RemoveAll(offer => offer.EndsAt <= curTime);
         saveCurBodoShopList();
     }
 
@@ -138,8 +138,8 @@ public partial class Bodo_ShopService : ShopWithCharges
         if (paid.Count == 0)
             return;
         foreach (var offer in paid)
-            offer.overTime = offer.overTime.AddYears(1);
+            offer.EndsAt = offer.EndsAt.AddYears(1);
         saveCurBodoShopList();
-        Announce.To(() => Registry.Hud?.v_Bodo_Shop_UI?.updateByCharge());
+        Announce.To(() => Registry.Hud?.BodoShopWindow?.updateByCharge());
     }
 }

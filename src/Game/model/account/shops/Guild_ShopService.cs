@@ -38,7 +38,7 @@ public partial class Guild_ShopService : ShopWithCharges
             string.Join(
                 '|',
                 curGuildShopList.Select(offer =>
-                    $"{BeginningOfRecord(offer)},{offer.charge_key},{offer.eq_group_type},null{EndOfRecord(offer)}"
+                    $"{BeginningOfRecord(offer)},{offer.PurchaseKey},{offer.eq_group_type},null{EndOfRecord(offer)}"
                 )
             )
         );
@@ -73,7 +73,7 @@ public partial class Guild_ShopService : ShopWithCharges
         return RefreshesADay;
     }
 
-    public void clearByRefresh() => curGuildShopList.RemoveAll(offer => !offer.hasBuy);
+    public void clearByRefresh() => curGuildShopList.RemoveAll(offer => !offer.IsSold);
 
     public void delOne(ShopItemObj itemObj)
     {
@@ -87,6 +87,6 @@ public partial class Guild_ShopService : ShopWithCharges
         if (curGuildShopList.Count(offer => offer.TakeCharge(yuan, gifts)) == 0)
             return;
         saveCurGuildShopList();
-        Announce.To(() => Registry.Hud?.v_Guild_Shop_UI?.updateByCharge());
+        Announce.To(() => Registry.Hud?.GuildShopWindow?.updateByCharge());
     }
 }

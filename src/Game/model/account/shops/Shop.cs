@@ -83,7 +83,7 @@ public abstract class Shop
         );
 
     protected static string BeginningOfRecord(ShopItemObj offer) =>
-        $"{offer.keyStr},{offer.count},{offer.price},{offer.priceType},{offer.hasBuy}";
+        $"{offer.ItemKeyOnOffer},{offer.count},{offer.price},{offer.priceType},{offer.IsSold}";
 
     /// <summary>The last field, which only a piece has.</summary>
     protected static string EndOfRecord(ShopItemObj offer) => offer.SavedPiece.Length > 0 ? $",{offer.SavedPiece}" : "";

@@ -41,26 +41,26 @@ public partial class ShopItemObj
         int setNumber = 0
     )
     {
-        (keyStr, this.count, this.price, this.priceType) = (itemKey, count, price, priceType);
-        (this.hasBuy, this.off_rate, this.eq_group_type) = (isSold, shareOfFullPrice, setNumber);
+        (ItemKeyOnOffer, this.count, this.price, this.priceType) = (itemKey, count, price, priceType);
+        (this.IsSold, this.Discounted, this.eq_group_type) = (isSold, shareOfFullPrice, setNumber);
         collectObj = NewPiece();
     }
 
     /// <summary>The piece as it was saved with the offer; "" for a stack, and in saves that kept no pieces.</summary>
     public string SavedPiece
     {
-        get => collectObj.HasOwnValues ? SavedThing.Text(collectObj) : "";
+        get => Item.HasOwnValues ? SavedThing.Text(Item) : "";
         set
         {
             if (value.Length > 0 && SavedThing.Read(value) is { } piece)
-                collectObj = piece;
+                Item = piece;
         }
     }
 
     private CollectObj NewPiece()
     {
-        var piece = new CollectObj(keyStr, count);
-        if (piece.baseData.type == ItemKind.Equipment)
+        var piece = new CollectObj(ItemKeyOnOffer, count);
+        if (piece.Record.type == ItemKind.Equipment)
             piece.GearSet = eq_group_type;
         if (piece.CountsForSet())
             piece.GearSetRecord = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + eq_group_type);
@@ -68,36 +68,36 @@ public partial class ShopItemObj
     }
 
     /// <summary>False when the item's key has left the game and something else stands in for it.</summary>
-    public bool IsOfKnownItem => keyStr == StandIn || collectObj.baseData.Key != StandIn;
+    public bool IsOfKnownItem => ItemKeyOnOffer == StandIn || Item.Record.Key != StandIn;
     private const string StandIn = ItemKey.MonsterTin;
 
     /// <summary>An offer for money: how it is charged, and until when it stands.</summary>
     public void SetCharge(string yuan, DateTime end) => setGVal(yuan, end);
 
-    public void setGVal(string yuan, DateTime end) => (this.charge_key, this.overTime) = (yuan, end);
+    public void setGVal(string yuan, DateTime end) => (this.PurchaseKey, this.EndsAt) = (yuan, end);
 
     /// <summary>The charge has arrived: the player can fetch the item.</summary>
     /// <param name="gifts">What the purchase was shown to bring along; null when that isn't known.</param>
     public bool TakeCharge(string key, string[]? gifts = null)
     {
-        if (price != NoPrice || charge_key != key || gifts?.Contains(SavedThing.Text(collectObj)) == false)
+        if (price != NoPrice || PurchaseKey != key || gifts?.Contains(SavedThing.Text(Item)) == false)
             return false;
-        hasBuy = true;
+        IsSold = true;
         return true;
     }
 
-    public bool IsGiftFor(string key) => price == NoPrice && charge_key == key && !hasBuy;
+    public bool IsGiftFor(string key) => price == NoPrice && PurchaseKey == key && !IsSold;
 
     /// <summary>Paid for with a charge and not fetched yet: no new roll may take it away.</summary>
-    public bool IsWaitingForPlayer => hasBuy && price == NoPrice;
+    public bool IsWaitingForPlayer => IsSold && price == NoPrice;
 
     /// <summary>Pays and puts the item into the bag; false when there isn't enough money or the offer is gone.</summary>
     public bool buyThisItem(int shop)
     {
-        if (hasBuy)
+        if (IsSold)
             return false;
         string comeFrom = ShopNames.Purchase(shop, Registry.IsVisiting);
-        var bag = Registry.Player!.itemListObj;
+        var bag = Registry.Player!.Bag;
         if (
             !bag.useMoney(
                 price,
@@ -108,20 +108,20 @@ public partial class ShopItemObj
         )
             return false;
 
-        hasBuy = true;
+        IsSold = true;
         Announce.Toast("购买成功", seconds: 1);
-        bag.Gain(collectObj, comeFrom);
-        if (price == 0 && collectObj.baseData.rarity > Rarity.Blue)
-            MyHttpUtil.TellEveryone(collectObj, NoticeKind.ItemGained, FreeFind());
+        bag.Gain(Item, comeFrom);
+        if (price == 0 && Item.Record.rarity > Rarity.Blue)
+            MyHttpUtil.TellEveryone(Item, NoticeKind.ItemGained, FreeFind());
         ShowMoney(shop);
         if (shop == ShopNames.Camp)
             CountCampPurchase();
-        collectObj = NewPiece(); // the sold one is the player's, and may change
+        Item = NewPiece(); // the sold one is the player's, and may change
         return true;
     }
 
     private string GoldRecord(string comeFrom) =>
-        $"{Registry.Player!.curLevel}级{comeFrom}获得{Util.ColourName(collectObj.baseData.rarity)}{collectObj.baseData.name}{collectObj.data_key}x{collectObj.count}";
+        $"{Registry.Player!.curLevel}级{comeFrom}获得{Util.ColourName(Item.Record.rarity)}{Item.Record.name}{Item.Key}x{Item.count}";
 
     /// <summary>What everybody reads when a good thing was free.</summary>
     private string FreeFind()
@@ -136,9 +136,9 @@ public partial class ShopItemObj
     {
         var hud = Registry.Hud;
         if (shop == ShopNames.Guild)
-            Announce.To(() => hud?.v_Guild_Shop_UI?.updateShopMoneyCount());
+            Announce.To(() => hud?.GuildShopWindow?.updateShopMoneyCount());
         else if (shop == ShopNames.Bodo)
-            Announce.To(() => hud?.v_Bodo_Shop_UI?.updateShopMoneyCount());
+            Announce.To(() => hud?.BodoShopWindow?.updateShopMoneyCount());
         else
             Announce.To(() => Registry.ShelterWindows?.updateShopMoneyCount(shop));
     }

@@ -122,7 +122,7 @@ public partial class FuncJumpListObj
     public void pro_do_one_now(int feature)
     {
         BeginDay();
-        if (allFuncList.Find(t => t.type == feature && t is { hasGet: 0, isOver: false }) is { } task)
+        if (allFuncList.Find(t => t.type == feature && t is { RewardTaken: 0, IsReached: false }) is { } task)
         {
             task.curProgress++;
             if (task.checkHasOver())
@@ -156,7 +156,7 @@ public partial class FuncJumpListObj
     }
 
     private bool IsSomethingLeft() =>
-        allFuncList.Exists(t => !t.isOver && Registry.Player!.curLevel >= t.unLocakLevel)
+        allFuncList.Exists(t => !t.IsReached && Registry.Player!.curLevel >= t.OpensAtLevel)
         || checkShowGameAlert()
         || Reminders.HasDispatch
         || Reminders.HasMail

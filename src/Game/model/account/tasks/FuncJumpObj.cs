@@ -7,18 +7,25 @@ public partial class FuncJumpObj
     public int type;
     public CollectObj showItem;
     public bool isOver;
+
+    public ref bool IsReached => ref isOver;
     public int curProgress,
         tarCount;
 
     /// <summary>1 once today's reward was taken.</summary>
     public int hasGet;
 
+    /// <summary>1 once today's was.</summary>
+    public ref int RewardTaken => ref hasGet;
+
     /// <summary>Player level that opens the feature.</summary>
     public int unLocakLevel;
 
+    public ref int OpensAtLevel => ref unLocakLevel;
+
     public FuncJumpObj(int type, string showKey, int tarCount, int curProgress, int claimed)
     {
-        (this.type, this.tarCount, this.curProgress, this.hasGet) = (type, tarCount, curProgress, claimed);
+        (this.type, this.tarCount, this.curProgress, this.RewardTaken) = (type, tarCount, curProgress, claimed);
         showItem = new CollectObj(showKey, 1);
         unLocakLevel = OpenLevel(type);
         checkHasOver();
@@ -27,12 +34,12 @@ public partial class FuncJumpObj
     public bool checkHasOver()
     {
         if (curProgress >= tarCount)
-            isOver = true;
-        return isOver;
+            IsReached = true;
+        return IsReached;
     }
 
     /// <summary>It is done, and its reward waits.</summary>
-    public bool canGetReward() => hasGet == 0 && isOver;
+    public bool canGetReward() => RewardTaken == 0 && IsReached;
 
     private static int OpenLevel(int feature) =>
         feature switch

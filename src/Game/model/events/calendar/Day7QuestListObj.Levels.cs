@@ -25,7 +25,7 @@ public partial class Day7QuestListObj
             (
                 EventQuestKind.ResearchReaches,
                 player
-                    .Research.col_arr.Values.SelectMany(column => column)
+                    .Research.Columns.Values.SelectMany(column => column)
                     .Select(s => s.curLevel)
                     .DefaultIfEmpty()
                     .Max()
@@ -34,7 +34,7 @@ public partial class Day7QuestListObj
         foreach (var (type, reached) in levels)
             CountDeed(type, reached);
         CountOwnLevels();
-        CountSkins(account.Skins.allSkinDict.Values.SelectMany(group => group));
+        CountSkins(account.Skins.ByGroup.Values.SelectMany(group => group));
     }
 
     /// <summary>Quests for the levels of player and shelter look for themselves.</summary>
@@ -44,7 +44,7 @@ public partial class Day7QuestListObj
             return;
         foreach (var quest in allDay7QuestList)
         {
-            if (QuestKinds.LevelAsked(quest.baseData.type) != null)
+            if (QuestKinds.LevelAsked(quest.Record.type) != null)
                 quest.checkHasOver();
         }
     }
@@ -53,15 +53,15 @@ public partial class Day7QuestListObj
     {
         // The super form counts as one of its own, not for the rarity of the skin
         var owned = skins
-            .Where(s => s.hasGet > 0)
-            .CountBy(s => s.hasGet == SkinItemObj.OwnedInSuperForm ? SuperForm : s.baseData.rarity)
+            .Where(s => s.Owned > 0)
+            .CountBy(s => s.Owned == SkinItemObj.OwnedInSuperForm ? SuperForm : s.Record.rarity)
             .ToDictionary();
         bool isAnyChanged = false;
         foreach (var quest in getQuestListByType(EventQuestKind.OwnSkin))
         {
             if (
-                quest.value2 is not (Rarity.Green or Rarity.Purple or Rarity.Gold or Rarity.Orange or SuperForm)
-                || !owned.TryGetValue(quest.value2, out int count)
+                quest.WhatCounts is not (Rarity.Green or Rarity.Purple or Rarity.Gold or Rarity.Orange or SuperForm)
+                || !owned.TryGetValue(quest.WhatCounts, out int count)
             )
                 continue;
             isAnyChanged |= quest.curProgress != count;

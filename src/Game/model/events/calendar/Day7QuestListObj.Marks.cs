@@ -34,14 +34,14 @@ public partial class Day7QuestListObj
     {
         if (!IsDue(gift))
             return;
-        (gift.hasBuyCount, gift.reset_day) = (0, Registry.ServerDay);
+        (gift.TimesBought, gift.reset_day) = (0, Registry.ServerDay);
         SaveUtil.saveDay7ChargeAbout();
     }
 
     private static bool IsDue(Day7ShopObj gift)
     {
         var now = Registry.LastServerTime;
-        return gift.reset_day < Registry.ServerDay && now >= now.Date.AddHours(gift.baseData.reset_time);
+        return gift.reset_day < Registry.ServerDay && now >= now.Date.AddHours(gift.Record.reset_time);
     }
 
     /// <summary>Days with a reward to fetch, or whose first offer or gift wasn't touched.</summary>
@@ -68,7 +68,7 @@ public partial class Day7QuestListObj
     /// <summary>The score isn't spent: it opens one reward after the other.</summary>
     public bool HasScoreReward()
     {
-        int score = Registry.Player!.itemListObj.getItemCount(Score);
+        int score = Registry.Player!.Bag.getItemCount(Score);
         for (int i = 0; i < allDay7ScoreGetList.Count; i++)
         {
             if (

@@ -58,5 +58,5 @@ public partial class Day7QuestListObj
     }
 
     public Day7ShopObj? getChargeObjByKey(string dataKey) =>
-        allDay7ChargeList.Values.SelectMany(gifts => gifts).FirstOrDefault(g => g.baseData.Key == dataKey);
+        allDay7ChargeList.Values.SelectMany(gifts => gifts).FirstOrDefault(g => g.Record.Key == dataKey);
 }

@@ -146,9 +146,7 @@ public partial class Day7QuestListObj
 
     /// <summary>Quests of a kind that are under way: their day has come, their goal hasn't.</summary>
     public List<Day7QuestObj> getQuestListByType(int questKind) =>
-        allDay7QuestList.FindAll(q =>
-            q.baseData.type == questKind && !q.isOver && q.baseData.day <= Registry.ServerDay
-        );
+        allDay7QuestList.FindAll(q => q.Record.type == questKind && !q.IsReached && q.Record.day <= Registry.ServerDay);
 
     /// <param name="thing">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
     public void CountDeed(int questKind, int count = 1, int thing = 0) =>
@@ -175,12 +173,12 @@ public partial class Day7QuestListObj
     /// <summary>Asks for so many red body tools that have broken through once, twice or three times.</summary>
     public void checkType40Quest(Day7QuestObj day7QuestObj)
     {
-        if (day7QuestObj.value2 is < 1 or > 3)
+        if (day7QuestObj.WhatCounts is < 1 or > 3)
             return;
-        int tools = Registry.Player!.BodyTools.bodyToolArr.Count(t =>
-            t?.baseData.rarity == Rarity.Red && t.body_tool_step >= day7QuestObj.value2
+        int tools = Registry.Player!.BodyTools.Fitted.Count(t =>
+            t?.Record.rarity == Rarity.Red && t.body_tool_step >= day7QuestObj.WhatCounts
         );
-        if (tools >= day7QuestObj.value1)
-            day7QuestObj.curProgress = day7QuestObj.value1;
+        if (tools >= day7QuestObj.Goal)
+            day7QuestObj.curProgress = day7QuestObj.Goal;
     }
 }

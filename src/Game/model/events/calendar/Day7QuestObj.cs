@@ -9,21 +9,21 @@ public partial class Day7QuestObj : ServerDayQuest
         : base(row, curProgress, claimed)
     {
         checkHasOver();
-        name = QuestKinds.Name(row.type, row.name, value1, value2);
+        name = QuestKinds.Name(row.type, row.name, Goal, WhatCounts);
     }
 
     public bool checkHasOver()
     {
-        curProgress = QuestKinds.LevelAsked(baseData.type) ?? curProgress;
-        if (EndIfReached(value1) && hasGet == 0)
+        curProgress = QuestKinds.LevelAsked(Record.type) ?? curProgress;
+        if (EndIfReached(Goal) && RewardTaken == 0)
             checkShowDayOnePoint();
-        return isOver;
+        return IsReached;
     }
 
     /// <summary>Marks the quest's day in the window. Some are done long before their day has come.</summary>
     public void checkShowDayOnePoint()
     {
-        int day = baseData.day;
+        int day = Record.day;
         if (!canGetReward() || day > Registry.ServerDay)
             return;
         if (Registry.Hud?.NewServerWindow is not { } window)

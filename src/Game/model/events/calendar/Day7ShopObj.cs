@@ -16,8 +16,8 @@ public partial class Day7ShopObj : ServerDayOffer
     {
         (this.day, this.reset_day) = (day, resetDay);
         if (type == OneThing)
-            collectObj = EventRewards.Item(row.item_key, row.item_str);
+            Item = EventRewards.Item(row.item_key, row.item_str);
         else
-            chargeRewardList.AddRange(EventRewards.Of(row));
+            Content.AddRange(EventRewards.Of(row));
     }
 }

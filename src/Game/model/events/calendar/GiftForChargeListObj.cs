@@ -136,7 +136,7 @@ public partial class GiftForChargeListObj
     }
 
     private IEnumerable<GiftForChargeObj> ForgottenGifts =>
-        allGiftForChargeList.Where(gift => gift.Paid == 1 && gift.hasBuyCount == 0);
+        allGiftForChargeList.Where(gift => gift.Paid == 1 && gift.TimesBought == 0);
 
     private int ForgottenCoins =>
         (hasBuyOne == 0 && coinUseCount >= FirstPotGoal ? FirstPotCoins : 0)
@@ -153,8 +153,8 @@ public partial class GiftForChargeListObj
             hasBuyOne = hasBuyTwo = 1;
             foreach (var gift in ForgottenGifts.ToList())
             {
-                SendForgotten(gift.chargeRewardList);
-                gift.hasBuyCount++;
+                SendForgotten(gift.Content);
+                gift.TimesBought++;
             }
             SaveUtil.saveGiftForChargeAbout();
         });
@@ -181,14 +181,14 @@ public partial class GiftForChargeListObj
         if (!isFireIng || coinUseCount >= SecondPotGoal)
             return;
         coinUseCount += addCoin;
-        Announce.To(() => Registry.Hud?.v_Charge_Sys_UI?.ShowDots());
+        Announce.To(() => Registry.Hud?.PurchaseWindow?.ShowDots());
         SaveUtil.saveGiftForChargeAbout();
     }
 
     public IEnumerable<GiftForChargeObj> WaitingFor(string chargeKey) =>
         isFireIng
             ? allGiftForChargeList.Where(g =>
-                g.Paid == 0 && g.hasBuyCount < g.can_buy_count && g.charge_key == chargeKey
+                g.Paid == 0 && g.TimesBought < g.MostPurchases && g.PurchaseKey == chargeKey
             )
             : [];
 
@@ -196,7 +196,7 @@ public partial class GiftForChargeListObj
     /// <param name="gifts">What it was shown to bring along; null when that isn't known.</param>
     public void check_gift_for_charge_quest_pro(string yuan, string[]? gifts = null)
     {
-        var bought = WaitingFor(yuan).Where(g => gifts?.Contains(g.baseData.Key) != false).ToList();
+        var bought = WaitingFor(yuan).Where(g => gifts?.Contains(g.Record.Key) != false).ToList();
         if (bought.Count == 0)
             return;
         bought.ForEach(g => g.Paid = 1);

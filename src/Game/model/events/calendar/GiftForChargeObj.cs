@@ -8,12 +8,14 @@ public partial class GiftForChargeObj : EventOffer
     public ref int Paid => ref hasFire;
     public int hasBuyCount;
 
+    public ref int TimesBought => ref hasBuyCount;
+
     public GiftForChargeObj(GDESellRootData baseData, int claimed, int reached)
         : base(baseData)
     {
-        (hasBuyCount, Paid) = (claimed, reached);
+        (TimesBought, Paid) = (claimed, reached);
         // "c30" is the purchase for 30 yuan
-        charge_key = charge_key.TrimStart('c');
-        chargeRewardList.AddRange(EventRewards.Of(baseData));
+        PurchaseKey = PurchaseKey.TrimStart('c');
+        Content.AddRange(EventRewards.Of(baseData));
     }
 }

@@ -12,6 +12,6 @@ public partial class NewYearChargeObj : LimitedOffer
         : base(row)
     {
         lastBuyCount = left;
-        chargeRewardList.AddRange(EventRewards.Of(row));
+        Content.AddRange(EventRewards.Of(row));
     }
 }

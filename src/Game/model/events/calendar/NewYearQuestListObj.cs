@@ -85,8 +85,8 @@ public partial class NewYearQuestListObj
     /// <summary>While the quests were loaded, the player had no list yet to unlock things in.</summary>
     public void checkSFire()
     {
-        foreach (var quest in allNewYearQuestList[NewYearQuestKind.KillMonster].Where(q => q.isOver))
-            Unlock(quest.baseData.day);
+        foreach (var quest in allNewYearQuestList[NewYearQuestKind.KillMonster].Where(q => q.IsReached))
+            Unlock(quest.Record.day);
     }
 
     public void Unlock(int decoration)
@@ -138,10 +138,10 @@ public partial class NewYearQuestListObj
         bool isAnyChanged = false;
         foreach (var quest in quests)
         {
-            if (quest.isOver)
+            if (quest.IsReached)
                 continue;
             // A new day tells the day of the event, which is no sum
-            quest.curProgress = quest.baseData.type == NewYearQuestKind.NewDay ? count : quest.curProgress + count;
+            quest.curProgress = quest.Record.type == NewYearQuestKind.NewDay ? count : quest.curProgress + count;
             quest.checkHasOver();
             isAnyChanged = true;
         }
@@ -166,8 +166,7 @@ public partial class NewYearQuestListObj
         ];
     }
 
-    public NewYearChargeObj? getChargeObjByKey(string dataKey) =>
-        newYearChargeList.Find(g => g.baseData.Key == dataKey);
+    public NewYearChargeObj? getChargeObjByKey(string dataKey) => newYearChargeList.Find(g => g.Record.Key == dataKey);
 
     /// <summary>A new day brings new gifts.</summary>
     public void checkRefreshChargeAbout()

@@ -20,8 +20,8 @@ public partial class NewYearQuestObj : EventQuest<GDEQuestRootData>
     /// <summary>A quest for beaten monsters unlocks a decoration, and names it where others name their day.</summary>
     public bool checkHasOver()
     {
-        if (EndIfReached(value1) && baseData.type == NewYearQuestKind.KillMonster)
-            Registry.Player!.NewYearEvent?.Unlock(baseData.day);
-        return isOver;
+        if (EndIfReached(value1) && Record.type == NewYearQuestKind.KillMonster)
+            Registry.Player!.NewYearEvent?.Unlock(Record.day);
+        return IsReached;
     }
 }

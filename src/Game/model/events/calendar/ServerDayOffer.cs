@@ -5,13 +5,17 @@ public abstract class ServerDayOffer(GDESellRootData row, int bought) : LimitedO
 {
     public int hasBuyCount = bought;
 
+    public ref int TimesBought => ref hasBuyCount;
+
     /// <summary>What a shop offer sells.</summary>
     public CollectObj? collectObj;
 
-    public Price Price => new(price2, price_type);
+    public ref CollectObj? Item => ref collectObj;
 
-    public override int TimesLeft => can_buy_count - hasBuyCount;
+    public Price Price => new(AmountToPay, price_type);
+
+    public override int TimesLeft => MostPurchases - TimesBought;
 
     /// <summary>The first of a list has a red dot until it is tried, but only while the player can pay for it.</summary>
-    public bool Calls => hasBuyCount == 0 && (IsFree || Price.IsAffordable);
+    public bool Calls => TimesBought == 0 && (IsFree || Price.IsAffordable);
 }

@@ -6,14 +6,19 @@ public abstract class ServerDayQuest : EventQuest<GDEQuestRootData>
     /// <summary>The goal.</summary>
     public int value1;
 
+    public ref int Goal => ref value1;
+
     /// <summary>Which thing counts: a rarity, a box, a kind.</summary>
     public int value2;
+
+    /// <summary>A rarity, a box or a kind.</summary>
+    public ref int WhatCounts => ref value2;
 
     protected ServerDayQuest(GDEQuestRootData row, int curProgress, int claimed)
         : base(row, curProgress, claimed)
     {
         var goal = new SavedRecord(row.Key, row.val_str, '*');
-        (value1, value2) = (goal.Int(0), goal.Int(1));
+        (Goal, WhatCounts) = (goal.Int(0), goal.Int(1));
     }
 
     /// <summary>Takes in what was reported for the quest's kind; false when it changes nothing.</summary>
@@ -23,7 +28,7 @@ public abstract class ServerDayQuest : EventQuest<GDEQuestRootData>
     {
         if (isBest)
             return TakeBest(count);
-        if (AsksForThing(baseData.type) && value2 != thing)
+        if (AsksForThing(Record.type) && WhatCounts != thing)
             return false;
         curProgress += count;
         return true;
@@ -31,9 +36,9 @@ public abstract class ServerDayQuest : EventQuest<GDEQuestRootData>
 
     private bool TakeBest(int count)
     {
-        if (count < value1 && count <= curProgress)
+        if (count < Goal && count <= curProgress)
             return false;
-        curProgress = Math.Min(count, value1);
+        curProgress = Math.Min(count, Goal);
         return true;
     }
 

@@ -50,8 +50,8 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     {
         var ofQuests = ForgottenRewards.TakeFrom(quests);
         int score =
-            Registry.Player!.itemListObj.getItemCount(Score)
-            + ofQuests.Where(thing => thing.data_key == Score).Sum(thing => thing.count);
+            Registry.Player!.Bag.getItemCount(Score)
+            + ofQuests.Where(thing => thing.Key == Score).Sum(thing => thing.count);
         var ofScore = GdeRootUtil
             .Series<GDESellRootData>(ScoreRewards, taken.Count)
             .Where((row, place) => taken[place] != 1 && int.Parse(row.sell_info, CultureInfo.InvariantCulture) <= score)
@@ -60,7 +60,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         ForgottenRewards.Mail(
             "任务奖励补发",
             $"{Name}中还有任务奖励没有领取，现补发给你，请查收。",
-            ofQuests.Where(thing => thing.data_key != Score)
+            ofQuests.Where(thing => thing.Key != Score)
         );
     }
 
@@ -72,7 +72,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         int reached = place ?? NotRanked;
         var row = RankRewards.RowFor(reached, Rewards, LastRow);
         var player = Registry.Player!;
-        int score = player.itemListObj.getItemCount(Score);
+        int score = player.Bag.getItemCount(Score);
         var mail = RankRewards.Mail(Subject, Letter(reached, row.item_key, score), row);
         if (score > 0)
             mail.rewardList.Add(new CollectObj(ItemKey.Coins, CoinsOfPoint * score));
@@ -81,8 +81,8 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         {
             SaveUtil.saveOneMail(mail);
             note();
-            if (player.itemListObj.getItem(Score) is { } points)
-                player.itemListObj.delItem(points);
+            if (player.Bag.getItem(Score) is { } points)
+                player.Bag.delItem(points);
         });
         if (ContestTitle.Of(row.item_key) is { } title)
             player.Titles?.Win(title.Kind);

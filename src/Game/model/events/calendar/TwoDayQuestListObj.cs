@@ -189,10 +189,10 @@ public partial class TwoDayQuestListObj
         ];
     }
 
-    public TwoDayShopObj? getChargeObjByKey(string dataKey) => allTwoDayChargeList.Find(g => g.baseData.Key == dataKey);
+    public TwoDayShopObj? getChargeObjByKey(string dataKey) => allTwoDayChargeList.Find(g => g.Record.Key == dataKey);
 
     public List<TwoDayQuestObj> getQuestListByType(int questKind) =>
-        [.. allTwoDayQuestList.Concat(allTwoDayQuestList2).Where(q => !q.isOver && q.baseData.type == questKind)];
+        [.. allTwoDayQuestList.Concat(allTwoDayQuestList2).Where(q => !q.IsReached && q.Record.type == questKind)];
 
     /// <param name="thing">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
     public void CountDeed(int questKind, int count = 1, int thing = 0) =>

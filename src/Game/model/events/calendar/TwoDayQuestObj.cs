@@ -13,9 +13,9 @@ public partial class TwoDayQuestObj : ServerDayQuest
 
     public bool checkHasOver()
     {
-        if (EndIfReached(value1) && hasGet == 0)
+        if (EndIfReached(Goal) && RewardTaken == 0)
             checkShowPoint();
-        return isOver;
+        return IsReached;
     }
 
     /// <summary>Marks the event's button.</summary>

@@ -16,22 +16,22 @@ public partial class TwoDayShopObj : ServerDayOffer
     {
         int today = Registry.ServerDay;
         if (type == ForMoneyOfTheGame)
-            collectObj = EventRewards.Item(ThemeItems.Resolve(row.item_key, today), row.item_str);
+            Item = EventRewards.Item(ThemeItems.Resolve(row.item_key, today), row.item_str);
         else
             AddGifts(row, today);
     }
 
     private void AddGifts(GDESellRootData row, int today)
     {
-        chargeRewardList.Add(EventRewards.Item(row.item_key, row.item_str));
+        Content.Add(EventRewards.Item(row.item_key, row.item_str));
         if (!EventRewards.IsNone(row.item_key_2))
-            chargeRewardList.Add(EventRewards.Item(ThemeItems.Resolve(row.item_key_2, today), row.item_str_2));
+            Content.Add(EventRewards.Item(ThemeItems.Resolve(row.item_key_2, today), row.item_str_2));
         if (!EventRewards.IsNone(row.item_key_3))
-            chargeRewardList.Add(EventRewards.Item(ThemeItems.Resolve(row.item_key_3, today), row.item_str_3));
+            Content.Add(EventRewards.Item(ThemeItems.Resolve(row.item_key_3, today), row.item_str_3));
 
         int score = EventRewards.Count(row.item_str_4);
         // While the half-month event runs, gifts add to its score
         if (today > ServerWeek.First.LastDay && today <= ServerWeek.Second.LastDay && score > 0)
-            chargeRewardList.Add(new CollectObj(Score, score));
+            Content.Add(new CollectObj(Score, score));
     }
 }

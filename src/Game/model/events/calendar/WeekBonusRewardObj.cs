@@ -4,6 +4,8 @@ namespace EmberWilds;
 public partial class WeekBonusRewardObj
 {
     public GDEWeekBonusRootData baseData;
+
+    public ref GDEWeekBonusRootData Record => ref baseData;
     public CollectObj? item1,
         item2;
 
@@ -22,7 +24,7 @@ public partial class WeekBonusRewardObj
 
     public void refreshItem()
     {
-        item1 = EventRewards.Read(baseData.reward1);
-        item2 = EventRewards.Read(baseData.reward2);
+        item1 = EventRewards.Read(Record.reward1);
+        item2 = EventRewards.Read(Record.reward2);
     }
 }

@@ -19,7 +19,7 @@ public partial class FunRankService : RankedContest
     public FunRankService()
     {
         var saved = new SavedRecord("fun contest", SaveUtil.loadFunRankData());
-        (cur_id, todayPickItemCount, todayHighComboCount) = (saved.Amount(0), saved.Amount(1), saved.Amount(2));
+        (ContestId, todayPickItemCount, todayHighComboCount) = (saved.Amount(0), saved.Amount(1), saved.Amount(2));
         (todayKillCount, todaySearchItemCount, last_activity_type) = (
             saved.Amount(3),
             saved.Amount(4),
@@ -88,7 +88,7 @@ public partial class FunRankService : RankedContest
 
     private void Count(int contest, ref int score, int reportsEvery)
     {
-        if (!isOpen || activity_type != contest)
+        if (!isOpen || WhatCounts != contest)
             return;
         score++;
         if (score % reportsEvery == 0)

@@ -37,7 +37,7 @@ public partial class HuntingObj : RankedContest
     public HuntingObj()
     {
         var saved = new SavedRecord("hunting", SaveUtil.loadActivityHuntingData());
-        cur_id = saved.Amount(0);
+        ContestId = saved.Amount(0);
         (day1LastCount, day1BuyLastCount) = (saved.Amount(1), saved.Amount(2));
         (day2LastCount, day2BuyLastCount) = (saved.Amount(3), saved.Amount(4));
         (last_activity_type, day_1_score, day_2_score) = (saved.Amount(5), saved.Amount(6), saved.Amount(7));

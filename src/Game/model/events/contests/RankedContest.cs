@@ -15,8 +15,14 @@ public abstract class RankedContest
     /// <summary>What it is about today.</summary>
     public int activity_type = NoContest;
 
+    /// <summary>Today.</summary>
+    public ref int WhatCounts => ref activity_type;
+
     /// <summary>The contest that the results belong to; 0 before the first.</summary>
     public int cur_id;
+
+    /// <summary>The contest that the results belong to; 0 before the first.</summary>
+    public ref int ContestId => ref cur_id;
 
     /// <summary>What that contest was about.</summary>
     public int last_activity_type;
@@ -41,23 +47,23 @@ public abstract class RankedContest
         if (!Registry.AreHuntsOpen)
             return;
         // Whoever stayed away from some contests is paid for the last one that he took part in
-        if (ClockDoubt.IsGrave && cur_id != Today?.Id)
-            activity_type = NoContest;
-        else if (cur_id != 0 && cur_id != Today?.Id && !IsSettled(cur_id))
-            sendReward(cur_id);
+        if (ClockDoubt.IsGrave && ContestId != Today?.Id)
+            WhatCounts = NoContest;
+        else if (ContestId != 0 && ContestId != Today?.Id && !IsSettled(ContestId))
+            sendReward(ContestId);
         else if (Today is { } contest)
             Open(contest);
         else
-            activity_type = NoContest;
+            WhatCounts = NoContest;
     }
 
     protected virtual void Open(ContestCalendar.Contest contest)
     {
-        (isOpen, activity_type, last_activity_type) = (true, contest.Kind, contest.Kind);
-        if (contest.Id == cur_id)
+        (isOpen, WhatCounts, last_activity_type) = (true, contest.Kind, contest.Kind);
+        if (contest.Id == ContestId)
             return;
         ForgetResults();
-        cur_id = contest.Id;
+        ContestId = contest.Id;
         Save();
     }
 

@@ -20,14 +20,14 @@ public static class FloorRanking
     /// <returns>Whether a mail was sent.</returns>
     public static bool Settle(SysObj account, JsonElement reply)
     {
-        int last = account.lastBFloorSeasonId;
-        if (last == account.curSeasonNo)
+        int last = account.LastHeadquartersSeason;
+        if (last == account.SeasonNumber)
             return false;
         bool isDue = reply.Has("lastMyRankNo") && !account.hasGetMiJingBFloorRewardRankIdList.Contains(last);
         SaveUtil.Together(() =>
         {
             account.hasGetMiJingBFloorRewardRankIdList.Add(last);
-            account.lastBFloorSeasonId = account.curSeasonNo;
+            account.LastHeadquartersSeason = account.SeasonNumber;
             SaveUtil.SaveIdleReward();
             if (isDue)
                 sendRankReward(last, PlaceOf(reply.Text("lastMyRankNo")));

@@ -10,6 +10,8 @@ public partial class PassChangeItemObj
     private const int NotForSale = 999;
 
     public GDEPassChangeRootData baseData;
+
+    public ref GDEPassChangeRootData Record => ref baseData;
     public CollectObj? change_item;
 
     /// <summary>How often it was taken.</summary>
@@ -28,21 +30,21 @@ public partial class PassChangeItemObj
     }
 
     /// <summary>How often it can still be taken. The sign of its number in the record doesn't matter.</summary>
-    public int TimesLeft => Math.Max(0, Math.Abs(baseData.change_count) - get_times);
+    public int TimesLeft => Math.Max(0, Math.Abs(Record.change_count) - get_times);
 
     public void Take()
     {
         get_times++;
-        if (baseData.reset_type is Daily or Seasonal)
+        if (Record.reset_type is Daily or Seasonal)
             SaveUtil.savePassChangeItemList();
-        else if (baseData.reset_type == Once)
-            SaveUtil.savePassChangeOnce(baseData.Key);
+        else if (Record.reset_type == Once)
+            SaveUtil.savePassChangeOnce(Record.Key);
     }
 
     /// <summary>Gear follows the player's level; anything else stays what it is.</summary>
     public void refreshItem()
     {
-        if (change_item == null || change_item.baseData.type is ItemKind.Weapon or ItemKind.Equipment)
-            change_item = EventRewards.Read(baseData.reward1);
+        if (change_item == null || change_item.Record.type is ItemKind.Weapon or ItemKind.Equipment)
+            change_item = EventRewards.Read(Record.reward1);
     }
 }

@@ -72,22 +72,18 @@ public partial class PassQuestListObj
     public List<PassQuestObj> getQuestObjListByType(int questKind, int value2, string value3)
     {
         var found = new List<PassQuestObj>();
-        int weeks = Math.Min(weekPassQuestDict.Count, Registry.Account!.curSeasonWeek);
+        int weeks = Math.Min(weekPassQuestDict.Count, Registry.Account!.SeasonWeek);
         for (int week = 1; week <= weeks; week++)
         {
             foreach (var quest in weekPassQuestDict[week])
             {
-                if (
-                    quest.baseData.type == questKind
-                    && quest.baseData.value2 == value2
-                    && quest.baseData.value3 == value3
-                )
+                if (quest.Record.type == questKind && quest.Record.value2 == value2 && quest.Record.value3 == value3)
                     found.Add(quest);
             }
         }
         foreach (var quest in dailyQuestList)
         {
-            if (quest.baseData.type == questKind)
+            if (quest.Record.type == questKind)
                 found.Add(quest);
         }
         return found;
@@ -103,14 +99,14 @@ public partial class PassQuestListObj
         Registry.VendingMachineEvent?.check_AutoSell_one_quest_progress(questKind, count);
         bool isSeasonOver = Registry.Account!.IsBetweenSeasons;
         if (QuestKinds.LevelAsked(questKind) != null)
-            TellQuietly(questKind, lastWeek: isSeasonOver ? 0 : Registry.Account.curSeasonWeek);
+            TellQuietly(questKind, lastWeek: isSeasonOver ? 0 : Registry.Account.SeasonWeek);
         if (isSeasonOver)
             return;
 
         bool isAnyChanged = false;
         foreach (var quest in getQuestObjListByType(questKind, parameter, thing))
         {
-            if (quest.isOver)
+            if (quest.IsReached)
                 continue;
             quest.curProgress += count;
             isAnyChanged = true;
@@ -129,7 +125,7 @@ public partial class PassQuestListObj
         foreach (var (week, quests) in weekPassQuestDict)
         {
             if (week > lastWeek)
-                quests.FindAll(quest => quest.baseData.type == questKind).ForEach(quest => quest.checkHasOver());
+                quests.FindAll(quest => quest.Record.type == questKind).ForEach(quest => quest.checkHasOver());
         }
     }
 

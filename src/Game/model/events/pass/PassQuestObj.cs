@@ -17,7 +17,7 @@ public partial class PassQuestObj : EventQuest<GDEPassQuestRootData>
         name = QuestKinds.Name(data.type, data.name, data.value1, data.value2);
     }
 
-    public bool IsElite => baseData.rariry == Elite;
+    public bool IsElite => Record.rariry == Elite;
 
     /// <summary>The player only has to take it.</summary>
     public bool IsWaiting(bool hasPass) => canGetReward() && (hasPass || !IsElite);
@@ -25,8 +25,8 @@ public partial class PassQuestObj : EventQuest<GDEPassQuestRootData>
     /// <summary>Looks whether it is done now.</summary>
     public bool checkHasOver()
     {
-        if (QuestKinds.LevelAsked(baseData.type) is { } level)
-            curProgress = Math.Min(level, baseData.value1);
-        return EndIfReached(baseData.value1);
+        if (QuestKinds.LevelAsked(Record.type) is { } level)
+            curProgress = Math.Min(level, Record.value1);
+        return EndIfReached(Record.value1);
     }
 }

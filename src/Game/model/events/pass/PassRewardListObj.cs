@@ -46,7 +46,7 @@ public partial class PassRewardListObj
                 if (!stop.IsWaiting(prize, level, hasPass))
                     continue;
                 stop.MarkTaken(prize);
-                Registry.Player!.itemListObj.Gain(stop.ItemOf(prize)!, Source, isTold: false);
+                Registry.Player!.Bag.Gain(stop.ItemOf(prize)!, Source, isTold: false);
                 isAny = true;
             }
         }
@@ -61,7 +61,7 @@ public partial class PassRewardListObj
             var claims = saved.Group(level - 1, ',');
             passRewardList.Add(
                 new PassRewardObj(
-                    Registry.Account!.curSeasonNo,
+                    Registry.Account!.SeasonNumber,
                     level,
                     claimed1: claims.Amount(0),
                     claimed2: claims.Amount(1),
@@ -73,7 +73,7 @@ public partial class PassRewardListObj
 
     private void LoadOffers()
     {
-        int season = Registry.Account!.curSeasonNo;
+        int season = Registry.Account!.SeasonNumber;
         foreach (var row in GdeRootUtil.Series<GDEPassChangeRootData>("c_", MostOffers))
         {
             if (row.season == 0 || row.season == season)
@@ -81,7 +81,7 @@ public partial class PassRewardListObj
         }
         if (passChangeItemList.Count == LastingOffers)
             AddOffersOfSeason(season);
-        passChangeItemList = [.. passChangeItemList.OrderBy(o => o.baseData.level)];
+        passChangeItemList = [.. passChangeItemList.OrderBy(o => o.Record.level)];
     }
 
     private void AddOffersOfSeason(int season)
@@ -104,7 +104,7 @@ public partial class PassRewardListObj
             return;
         foreach (var offer in passChangeItemList)
         {
-            if (offer.baseData.reset_type == PassChangeItemObj.Daily)
+            if (offer.Record.reset_type == PassChangeItemObj.Daily)
                 offer.get_times = 0;
         }
         SaveUtil.savePassChangeItemList();

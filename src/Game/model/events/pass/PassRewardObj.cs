@@ -7,6 +7,8 @@ public partial class PassRewardObj
 
     public GDEPassRewardRootData baseData;
 
+    public ref GDEPassRewardRootData Record => ref baseData;
+
     /// <summary>Null where the level has none.</summary>
     public CollectObj? free_item,
         elite_1_item,
@@ -51,7 +53,7 @@ public partial class PassRewardObj
 
     /// <summary>The player only has to take it.</summary>
     public bool IsWaiting(int prize, int level, bool hasPass) =>
-        level >= baseData.level && (prize == 0 || hasPass) && ItemOf(prize) != null && !IsTaken(prize);
+        level >= Record.level && (prize == 0 || hasPass) && ItemOf(prize) != null && !IsTaken(prize);
 
     public bool IsAnyWaiting(int level, bool hasPass) =>
         IsWaiting(prize: 0, level, hasPass)
@@ -68,8 +70,8 @@ public partial class PassRewardObj
 
     public void refreshItem()
     {
-        free_item = EventRewards.Read(baseData.freeReward);
-        elite_1_item = EventRewards.Read(baseData.eliteReward1);
-        elite_2_item = EventRewards.Read(baseData.eliteReward2);
+        free_item = EventRewards.Read(Record.freeReward);
+        elite_1_item = EventRewards.Read(Record.eliteReward1);
+        elite_2_item = EventRewards.Read(Record.eliteReward2);
     }
 }

@@ -7,6 +7,8 @@ public partial class ActiveQuestObj
 
     public GDEQuestRootData baseData;
 
+    public ref GDEQuestRootData Record => ref baseData;
+
     /// <summary>The days on which it is recommended.</summary>
     public int value1,
         value2;
@@ -26,5 +28,5 @@ public partial class ActiveQuestObj
             .Select(record => new ActiveQuestObj(record!));
 
     /// <summary>The one that leads to this map.</summary>
-    public static ActiveQuestObj? On(int map) => All().FirstOrDefault(quest => quest.baseData.type == map);
+    public static ActiveQuestObj? On(int map) => All().FirstOrDefault(quest => quest.Record.type == map);
 }

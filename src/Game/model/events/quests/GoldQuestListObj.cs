@@ -55,8 +55,8 @@ public partial class GoldQuestListObj
     public bool addObjToList(GoldQuestObj goldQuestObj)
     {
         var list =
-            goldQuestObj.hasGet == 1 ? overGoldQuestList
-            : goldQuestObj.isOver ? rewardGoldQuestList
+            goldQuestObj.RewardTaken == 1 ? overGoldQuestList
+            : goldQuestObj.IsReached ? rewardGoldQuestList
             : proGoldQuestList;
         list.Add(goldQuestObj);
         return list == rewardGoldQuestList;
@@ -74,7 +74,7 @@ public partial class GoldQuestListObj
         Registry.HasGoldRewardForMechs = HasReward(GoldQuestGroup.Mechs);
         Registry.HasGoldRewardForWings = HasReward(GoldQuestGroup.Wings);
 
-        bool HasReward(int group) => rewardGoldQuestList.Exists(q => q.baseData.group == group);
+        bool HasReward(int group) => rewardGoldQuestList.Exists(q => q.Record.group == group);
     }
 
     /// <summary>Something has happened that quests of a kind count.</summary>
@@ -88,7 +88,7 @@ public partial class GoldQuestListObj
         bool isAnyOver = false;
         foreach (var quest in proGoldQuestList)
         {
-            if (quest.baseData.type == questKind && !quest.isOver && IsOpen(quest.baseData.group))
+            if (quest.Record.type == questKind && !quest.IsReached && IsOpen(quest.Record.group))
                 isAnyOver |= quest.Count(paramVal);
         }
         if (isAnyOver)

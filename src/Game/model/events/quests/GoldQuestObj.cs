@@ -16,24 +16,22 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
     }
 
     private CollectObj? MakeReward() =>
-        int.TryParse(baseData.count_1, CultureInfo.InvariantCulture, out int count) && count > 0
-            ? new CollectObj(baseData.reward_1, count)
+        int.TryParse(Record.count_1, CultureInfo.InvariantCulture, out int count) && count > 0
+            ? new CollectObj(Record.reward_1, count)
             : null;
 
     public bool checkHasOver()
     {
-        if (baseData.type == GoldQuestKind.Gift)
+        if (Record.type == GoldQuestKind.Gift)
             curProgress = 1;
-        return EndIfReached(
-            baseData.type is GoldQuestKind.ReachChapter or GoldQuestKind.Gift ? 1 : baseData.rule_value_1
-        );
+        return EndIfReached(Record.type is GoldQuestKind.ReachChapter or GoldQuestKind.Gift ? 1 : Record.rule_value_1);
     }
 
     /// <summary>Takes in an event of its kind; true when the goal is reached.</summary>
     /// <param name="paramVal">The chapter that was reached, the price that was paid, or the account's day.</param>
     public bool Count(int paramVal)
     {
-        switch (baseData.type)
+        switch (Record.type)
         {
             case GoldQuestKind.MakeSkin
             or GoldQuestKind.ViewPlayer
@@ -47,10 +45,10 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
             or GoldQuestKind.GetWing:
                 curProgress++;
                 break;
-            case GoldQuestKind.ReachChapter when paramVal >= baseData.rule_value_1:
+            case GoldQuestKind.ReachChapter when paramVal >= Record.rule_value_1:
                 curProgress = 1;
                 break;
-            case GoldQuestKind.Charge when paramVal == baseData.rule_value_2:
+            case GoldQuestKind.Charge when paramVal == Record.rule_value_2:
                 curProgress = 1;
                 break;
             case GoldQuestKind.DaysSinceRegistration:
@@ -62,9 +60,9 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
 
     public void getReward()
     {
-        if (hasGet == 1)
+        if (RewardTaken == 1)
             return;
-        hasGet = 1;
+        RewardTaken = 1;
         SaveUtil.Together(() =>
         {
             if (MakeReward() is { } item)
@@ -75,8 +73,8 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
 
     private void Pay(CollectObj item)
     {
-        bool isPaidFor = baseData.type == GoldQuestKind.Charge;
-        string board = baseData.group switch
+        bool isPaidFor = Record.type == GoldQuestKind.Charge;
+        string board = Record.group switch
         {
             GoldQuestGroup.Pets => "宠物任务",
             GoldQuestGroup.Craftsmen => "工匠任务",
@@ -86,16 +84,13 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
         if (isPaidFor)
             LogPaidReward(item, board);
         EventRewards.Give(item, isPaidFor ? board + "领取" : "领取");
-        if (baseData.group == GoldQuestGroup.Pets)
+        if (Record.group == GoldQuestGroup.Pets)
             Announce.To(() => Registry.RewardWindows?.RefreshOpenPetList());
     }
 
     private void LogPaidReward(CollectObj item, string board)
     {
-        int held = Registry.Player!.itemListObj.getItemsByOneKey(item.data_key).Sum(i => i.count);
-        MyHttpUtil.updateLog(
-            LogKind.PaidRewards,
-            $"{held}_+{baseData.count_1}_{item.baseData.name}_{board}_{baseData.name}"
-        );
+        int held = Registry.Player!.Bag.getItemsByOneKey(item.Key).Sum(i => i.count);
+        MyHttpUtil.updateLog(LogKind.PaidRewards, $"{held}_+{Record.count_1}_{item.Record.name}_{board}_{Record.name}");
     }
 }

@@ -22,7 +22,7 @@ public sealed class MapGoal(int number)
     public bool IsPaid { get; set; }
     public bool IsUnpaid => Key.Length > 0 && !IsPaid;
     public bool IsOpen => Count < Target;
-    public string Text => $"任务{Number}: 收集{Target}{Unit}{Item?.baseData.name}({Count}/{Target})";
+    public string Text => $"任务{Number}: 收集{Target}{Unit}{Item?.Record.name}({Count}/{Target})";
 
     public void Set((string Key, int Count, string Unit) goal) => (Key, Target, Unit) = goal;
 

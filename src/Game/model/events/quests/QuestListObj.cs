@@ -47,14 +47,14 @@ public partial class QuestListObj
     public bool addObjToList(QuestObj questObj)
     {
         var list =
-            questObj.hasGet == 1 ? overQuestList
-            : questObj.isOver ? rewardQuestList
+            questObj.RewardTaken == 1 ? overQuestList
+            : questObj.IsReached ? rewardQuestList
             : progressQuestList;
         list.Add(questObj);
         return list == rewardQuestList;
     }
 
-    public QuestObj? getQuestObjByType(int questKind) => progressQuestList.Find(q => q.baseData.type == questKind);
+    public QuestObj? getQuestObjByType(int questKind) => progressQuestList.Find(q => q.Record.type == questKind);
 
     /// <summary>Of several quests of a kind the first goes on, and the next one after it.</summary>
     /// <param name="paramVal">The chapter that was passed; 0 for anything else.</param>
@@ -63,7 +63,7 @@ public partial class QuestListObj
 
     public void check_one_quest_progress(int questKind, int count = 1, int paramVal = 0)
     {
-        if (!Registry.Player!.OwnsShelter || getQuestObjByType(questKind) is not { isOver: false } quest)
+        if (!Registry.Player!.OwnsShelter || getQuestObjByType(questKind) is not { IsReached: false } quest)
             return;
         if (questKind != DailyQuestKind.ClearGivenChapter)
             quest.curProgress += count;
@@ -74,7 +74,7 @@ public partial class QuestListObj
 
     private void Finish(QuestObj quest)
     {
-        int type = quest.baseData.type;
+        int type = quest.Record.type;
         if (type == DailyQuestKind.ClearGivenChapter)
             quest.curProgress++;
         updateShowQuestList();

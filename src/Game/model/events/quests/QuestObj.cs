@@ -10,16 +10,20 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
     /// <summary>The chapter that <see cref="DailyQuestKind.ClearGivenChapter"/> asks for, drawn once a day; other kinds have none.</summary>
     public int paramVal;
 
+    public ref int AskedChapter => ref paramVal;
+
     /// <summary>The goal.</summary>
     public int value1;
+
+    public ref int Goal => ref value1;
 
     public QuestObj(GDEQuestRootData data, int curProgress, int claimed, int parameter)
         : base(data.DeepClone(), curProgress, claimed)
     {
         data_key = data.Key;
         value1 = new SavedRecord(data_key, data.val_str, '*').Int(0);
-        this.paramVal = parameter == 0 && data.type == DailyQuestKind.ClearGivenChapter ? DrawChapter() : parameter;
-        baseData.name = LangUtil.getStr(data.name, value1.ToString(CultureInfo.InvariantCulture));
+        this.AskedChapter = parameter == 0 && data.type == DailyQuestKind.ClearGivenChapter ? DrawChapter() : parameter;
+        Record.name = LangUtil.getStr(data.name, Goal.ToString(CultureInfo.InvariantCulture));
         checkHasOver();
     }
 
@@ -33,16 +37,16 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
     /// <param name="paramVal">The chapter that was passed; 0 for anything else.</param>
     public bool checkHasOver(int paramVal = 0)
     {
-        if (paramVal == 0 || baseData.type != DailyQuestKind.ClearGivenChapter)
-            return EndIfReached(value1);
-        if (paramVal == this.paramVal)
-            isOver = true;
-        return isOver;
+        if (paramVal == 0 || Record.type != DailyQuestKind.ClearGivenChapter)
+            return EndIfReached(Goal);
+        if (paramVal == this.AskedChapter)
+            IsReached = true;
+        return IsReached;
     }
 
     public void getQuestReward()
     {
-        if (hasGet == 1)
+        if (RewardTaken == 1)
             return;
         SaveUtil.Together(Pay);
         Registry.Player!.DailyQuests.updateShowQuestList();
@@ -50,8 +54,8 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
 
     private void Pay()
     {
-        hasGet = 1;
-        string[] rewards = [baseData.reward_1_str, baseData.reward_2_str, baseData.reward_3_str];
+        RewardTaken = 1;
+        string[] rewards = [Record.reward_1_str, Record.reward_2_str, Record.reward_3_str];
         for (int i = 0; i < rewards.Length; i++)
         {
             if (EventRewards.Read(rewards[i]) is { } item)

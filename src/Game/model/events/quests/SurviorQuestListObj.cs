@@ -9,11 +9,15 @@ public partial class SurviorQuestListObj
     /// <summary>All, in the order in which they came.</summary>
     public List<SurviorQuestObj> allSurviorQuestList = [];
 
+    public ref List<SurviorQuestObj> Missions => ref allSurviorQuestList;
+
     /// <summary>By state, as of the last <see cref="updateShowSurviorQuestList"/>.</summary>
     public List<SurviorQuestObj> progressQuestList = [],
         unuseQuestList = [],
         rewardQuestList = [],
         overQuestList = [];
+
+    public ref List<SurviorQuestObj> Offered => ref unuseQuestList;
 
     /// <summary>Missions offered at a time.</summary>
     public int refreshCount = 3;
@@ -22,7 +26,7 @@ public partial class SurviorQuestListObj
 
     public void refreshList()
     {
-        allSurviorQuestList.Clear();
+        Missions.Clear();
         foreach (string entry in SaveUtil.loadSurviorQuestAbout().Split('|'))
         {
             if (entry is not ("" or Noted.None))
@@ -34,7 +38,7 @@ public partial class SurviorQuestListObj
     private void Load(SavedRecord saved)
     {
         if (GdeRootUtil.getRootData<GDEQuestRootData>(saved.Text(0)) is { } row)
-            allSurviorQuestList.Add(
+            Missions.Add(
                 new SurviorQuestObj(
                     row,
                     state: saved.Amount(1, SurviorQuestObj.Offered),
@@ -53,7 +57,7 @@ public partial class SurviorQuestListObj
         bool isAnyChanged = false;
         foreach (var mission in progressQuestList)
             isAnyChanged |= SavedWaits.CutToLatest(
-                ref mission.overTime,
+                ref mission.EndsAt,
                 latest: Registry.LastServerTime.AddHours(mission.Hours)
             );
         if (isAnyChanged)
@@ -62,11 +66,9 @@ public partial class SurviorQuestListObj
 
     public void updateShowSurviorQuestList()
     {
-        foreach (
-            var list in (List<SurviorQuestObj>[])[unuseQuestList, progressQuestList, rewardQuestList, overQuestList]
-        )
+        foreach (var list in (List<SurviorQuestObj>[])[Offered, progressQuestList, rewardQuestList, overQuestList])
             list.Clear();
-        foreach (var mission in allSurviorQuestList)
+        foreach (var mission in Missions)
             addObjToList(mission);
         Registry.HasMissionReward = rewardQuestList.Count > 0;
     }
@@ -74,7 +76,7 @@ public partial class SurviorQuestListObj
     /// <summary>What was paid out isn't saved either.</summary>
     public void ForgetClaimed()
     {
-        allSurviorQuestList.RemoveAll(mission => mission.State == SurviorQuestObj.Claimed);
+        Missions.RemoveAll(mission => mission.State == SurviorQuestObj.Claimed);
         updateShowSurviorQuestList();
     }
 
@@ -84,7 +86,7 @@ public partial class SurviorQuestListObj
         switch (surviorQuestObj.State)
         {
             case SurviorQuestObj.Offered:
-                unuseQuestList.Add(surviorQuestObj);
+                Offered.Add(surviorQuestObj);
                 break;
             case SurviorQuestObj.Running:
                 progressQuestList.Add(surviorQuestObj);
@@ -102,8 +104,8 @@ public partial class SurviorQuestListObj
     /// <summary>Offers other missions in place of those that nobody was sent on.</summary>
     public void genNewSurviorQuestList(bool isFirstEver)
     {
-        allSurviorQuestList.RemoveAll(m => m.State == SurviorQuestObj.Offered);
-        unuseQuestList.Clear();
+        Missions.RemoveAll(m => m.State == SurviorQuestObj.Offered);
+        Offered.Clear();
         for (int i = 0; i < refreshCount; i++)
         {
             string key = i == 0 && isFirstEver ? FirstMission : SaveUtil.NextRolled(RolledAhead.Mission);
@@ -114,15 +116,15 @@ public partial class SurviorQuestListObj
                 Noted.None,
                 Noted.No
             );
-            allSurviorQuestList.Add(mission);
-            unuseQuestList.Add(mission);
+            Missions.Add(mission);
+            Offered.Add(mission);
         }
         SaveUtil.SaveMissions();
     }
 
     public void checkSurviorQuestOverTime(bool isUseServer, GetTimeResultData? request)
     {
-        foreach (var mission in allSurviorQuestList)
+        foreach (var mission in Missions)
         {
             if (mission.State == SurviorQuestObj.Running)
                 mission.checkOverTime(isUseServer, request);

@@ -31,7 +31,7 @@ public partial class SurviorQuestObj
                 if (Util.ToItemObj(reward) is not { } item)
                     continue;
                 drop_list.Add(item);
-                drop_dict.Add(new HolidayItem(item.data_key, Text(item.count)));
+                drop_dict.Add(new HolidayItem(item.Key, Text(item.count)));
             }
             catch (KeyNotFoundException missing)
             {
@@ -47,9 +47,9 @@ public partial class SurviorQuestObj
     {
         drop_list.Clear();
         drop_dict.Clear();
-        foreach (string reward in (string[])[baseData.reward_1_str, baseData.reward_2_str, baseData.reward_3_str])
+        foreach (string reward in (string[])[Record.reward_1_str, Record.reward_2_str, Record.reward_3_str])
         {
-            var terms = new SavedRecord(data_key, reward, '*');
+            var terms = new SavedRecord(Key, reward, '*');
             if (!EventRewards.IsNone(terms.Text(0)))
                 drop_list.Add(dropOne(key: terms.Text(0), count: terms.Amount(1)));
         }
@@ -63,7 +63,7 @@ public partial class SurviorQuestObj
             count = Util.rndInt(count, (int)bound);
         var item = new CollectObj(key, count);
         // A piece of gear has got its level by now, and is saved with it
-        drop_dict.Add(new HolidayItem(item.data_key, Text(count)));
+        drop_dict.Add(new HolidayItem(item.Key, Text(count)));
         return item;
     }
 
@@ -93,7 +93,7 @@ public partial class SurviorQuestObj
         {
             var item = HolidayDataClass.GetCollect(reward).InStepWithPlayer();
             EventRewards.Give(item, PlayerItemListObj.NoLog);
-            if (item.baseData.rarity >= NotableRarity)
+            if (item.Record.rarity >= NotableRarity)
                 MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, whatHappened: "在幸存者派遣中获得");
         }
         SaveUtil.SaveMissions();

@@ -12,7 +12,11 @@ public partial class SurviorQuestObj
     private const int RetrySeconds = 10;
 
     public GDEQuestRootData baseData;
+
+    public ref GDEQuestRootData Record => ref baseData;
     public string data_key;
+
+    public ref string Key => ref data_key;
 
     /// <summary>Its state.</summary>
     public int doing_type;
@@ -20,6 +24,8 @@ public partial class SurviorQuestObj
 
     /// <summary>End of the running mission, by the server's clock. It is forgotten, and not saved, once they are back.</summary>
     public DateTime overTime;
+
+    public ref DateTime EndsAt => ref overTime;
 
     /// <summary>An advert has shortened it.</summary>
     public bool isViewAd;
@@ -29,7 +35,9 @@ public partial class SurviorQuestObj
 
     /// <summary>Survivors needed.</summary>
     public int value1;
-    public ref int People => ref value1;
+
+    public ref int SurvivorsNeeded => ref value1;
+    public ref int People => ref SurvivorsNeeded;
 
     /// <summary>Hours that it takes.</summary>
     public int value2;
@@ -39,8 +47,8 @@ public partial class SurviorQuestObj
     /// <param name="end">"0" while nobody is on the way.</param>
     public SurviorQuestObj(GDEQuestRootData data, int state, string rewards, string end, string advertSeen)
     {
-        (baseData, data_key, State) = (data, data.Key, state);
-        var needs = new SavedRecord(data_key, data.val_str, '*');
+        (Record, Key, State) = (data, data.Key, state);
+        var needs = new SavedRecord(Key, data.val_str, '*');
         (People, Hours) = (needs.Int(0), needs.Int(1));
         if (rewards is Noted.None or "tmp" or "")
             genDropResult();
@@ -55,7 +63,7 @@ public partial class SurviorQuestObj
     public void startNow(DateTime serverTime)
     {
         State = Running;
-        overTime = serverTime.AddHours(Hours);
+        EndsAt = serverTime.AddHours(Hours);
         genDropResult();
         SaveUtil.SaveMissions();
     }
@@ -63,7 +71,7 @@ public partial class SurviorQuestObj
     /// <param name="asksServer">Ask the server, or look at its answer if there is one already; else only the sign for waiting rewards appears.</param>
     public void checkOverTime(bool asksServer, GetTimeResultData? answer)
     {
-        double overdue = (Registry.ServerNow - overTime).TotalSeconds;
+        double overdue = (Registry.ServerNow - EndsAt).TotalSeconds;
         if (overdue >= 0)
         {
             Registry.HasMissionReward = true;
@@ -91,13 +99,13 @@ public partial class SurviorQuestObj
         // Two answers may come; the first one has settled it
         if (State != Running)
             return;
-        if (request.Time < overTime)
+        if (request.Time < EndsAt)
         {
-            overTime = overTime.AddSeconds(RetrySeconds);
+            EndsAt = EndsAt.AddSeconds(RetrySeconds);
             ShowTimeError();
             return;
         }
-        (State, overTime) = (Finished, default);
+        (State, EndsAt) = (Finished, default);
         SaveUtil.SaveMissions();
         Registry.Player!.SurvivorMissions.updateShowSurviorQuestList();
         Registry.Account!.CountFreeSurvivors();

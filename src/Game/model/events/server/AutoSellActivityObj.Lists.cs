@@ -68,7 +68,7 @@ public partial class AutoSellActivityObj
             f => f.data.key,
             SaveUtil.loadAutoSellFeedbackAbout(),
             '_',
-            (reward, record) => reward.hasGet = record.Amount(1),
+            (reward, record) => reward.RewardTaken = record.Amount(1),
             save
         );
 

@@ -31,7 +31,7 @@ public partial class AutoSellActivityObj : ShopEvent
     }
 
     public List<AutoSellQuestObj> getQuestObjListByType(int type) =>
-        AutoSellQuestListObj.FindAll(q => q.baseData.type == type);
+        AutoSellQuestListObj.FindAll(q => q.Record.type == type);
 
     /// <summary><paramref name="yuan"/>: the price in yuan.</summary>
     public bool checkDoCharge(string yuan) => CountPurchase(yuan);
@@ -46,7 +46,7 @@ public partial class AutoSellActivityObj : ShopEvent
     /// <summary>Advanced coupons that come with gifts count as well.</summary>
     public void AddScore(CollectObj collectObj)
     {
-        if (IsOpen && collectObj.baseData is { type: ItemKind.Money, pb_key: ItemKey.AdvancedCoupon })
+        if (IsOpen && collectObj.Record is { type: ItemKind.Money, pb_key: ItemKey.AdvancedCoupon })
             AddScore(collectObj.count * ScoreOfAdvancedCoupon);
     }
 
@@ -58,7 +58,7 @@ public partial class AutoSellActivityObj : ShopEvent
         autoSellGiftBagRedDot = HasGift;
         autoSellQuestRedDot = HasQuestReward;
         autoSellFeedBackRedDot = AutoSellFeedbackListObj.Exists(IsWaiting);
-        autoSellDrawRedDot = Registry.Player!.itemListObj.getItemCount(ItemKey.LotteryTicket) > 0;
+        autoSellDrawRedDot = Registry.Player!.Bag.getItemCount(ItemKey.LotteryTicket) > 0;
     }
 
     public override bool GetRodDotBuyType(int dot, bool recounts)

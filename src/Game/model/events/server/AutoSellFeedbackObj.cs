@@ -6,5 +6,8 @@ public class AutoSellFeedbackObj(AutoSellFeedBackData data)
     public AutoSellFeedBackData data = data;
     public int hasGet;
 
-    public bool HasReceive() => hasGet == 1;
+    /// <summary>1 once it was.</summary>
+    public ref int RewardTaken => ref hasGet;
+
+    public bool HasReceive() => RewardTaken == 1;
 }

@@ -68,10 +68,10 @@ public partial class BlessingActivityObj : ServerEvent
     private static void RestoreGoals(List<BlessingScoreRewardObj> goals, Action save) =>
         Restore(
             goals,
-            r => r.baseData.key,
+            r => r.Record.key,
             SaveUtil.loadBlessingScoreRewardData(),
             '_',
-            (reward, record) => reward.hasGet = record.Amount(1),
+            (reward, record) => reward.RewardTaken = record.Amount(1),
             save
         );
 
@@ -81,7 +81,7 @@ public partial class BlessingActivityObj : ServerEvent
             listBlessingPoolReward.Add(new BlessingPoolRewardObj(entry.As<BlessingPoolRewardData>(), timesWon: 0));
         Restore(
             listBlessingPoolReward,
-            r => r.baseData.key,
+            r => r.Record.key,
             SaveUtil.loadBlessingPoolRewardData(),
             '_',
             (reward, record) => reward.hasGetNumber = record.Amount(1),

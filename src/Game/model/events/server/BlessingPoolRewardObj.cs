@@ -7,6 +7,8 @@ public class BlessingPoolRewardObj(BlessingPoolRewardData data, int timesWon)
 {
     public BlessingPoolRewardData baseData = data;
 
+    public ref BlessingPoolRewardData Record => ref baseData;
+
     /// <summary>How often it was won.</summary>
     public int hasGetNumber = timesWon;
 
@@ -23,7 +25,7 @@ public class BlessingPoolRewardObj(BlessingPoolRewardData data, int timesWon)
     public int otherParam = Whole(data.spare);
 
     /// <summary>What one win gives.</summary>
-    public CollectObj Item => new(baseData.name, Whole(baseData.number));
+    public CollectObj Item => new(Record.name, Whole(Record.number));
 
     public bool CanGet() => hasGetNumber < maxGetCount;
 

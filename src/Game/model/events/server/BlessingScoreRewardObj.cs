@@ -7,11 +7,16 @@ public class BlessingScoreRewardObj(BlessingScoreRewardData data, int claimed)
 {
     public BlessingScoreRewardData baseData = data;
 
+    public ref BlessingScoreRewardData Record => ref baseData;
+
     /// <summary>1 once it was taken.</summary>
     public int hasGet = claimed;
+
+    /// <summary>1 once it was.</summary>
+    public ref int RewardTaken => ref hasGet;
 
     /// <summary>The score that it takes.</summary>
     public int needIntegration = int.Parse(data.integration, CultureInfo.InvariantCulture);
 
-    public CollectObj Item => new(baseData.name, int.Parse(baseData.count, CultureInfo.InvariantCulture));
+    public CollectObj Item => new(Record.name, int.Parse(Record.count, CultureInfo.InvariantCulture));
 }

@@ -57,7 +57,7 @@ public partial class HolidayActivityObj
     private void ReadScore()
     {
         var saved = new SavedRecord("candy", SaveUtil.loadHolidayCandyChargeData(), '_');
-        (curHolidayCandyCount, curTotalChargeCount) = (saved.Amount(0), saved.Amount(1));
+        (CandyHeld, curTotalChargeCount) = (saved.Amount(0), saved.Amount(1));
     }
 
     private static void RestoreTotals(IEnumerable<HolidayTotalChargeObj> totals, Action save) =>
@@ -66,7 +66,7 @@ public partial class HolidayActivityObj
             r => r.data.key,
             SaveUtil.loadHolidayAccumulateAbout(),
             '_',
-            (reward, record) => (reward.canGet, reward.hasGet) = (record.Amount(1), record.Amount(2)),
+            (reward, record) => (reward.canGet, reward.RewardTaken) = (record.Amount(1), record.Amount(2)),
             save
         );
 

@@ -34,7 +34,7 @@ public partial class HolidayActivityObj
     protected override void AskForRewards(string id, string nextEvent) =>
         MyHttpUtil.getHolidayRankReward(id, nextEvent);
 
-    protected override void ShowButton() => Registry.Hud?.v_Activity_Holiday_UI?.openEnterBtn();
+    protected override void ShowButton() => Registry.Hud?.HolidayWindow?.openEnterBtn();
 
     protected override void UpdatePanel(int index) => Registry.HolidayWindow?.updatePanel(index);
 }

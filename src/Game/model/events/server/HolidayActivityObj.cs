@@ -18,7 +18,9 @@ public partial class HolidayActivityObj : ShopEvent
     public DateTime curHolidayActivityEndTime => EndTime;
 
     public int curHolidayCandyCount;
-    public override int Score => curHolidayCandyCount;
+
+    public ref int CandyHeld => ref curHolidayCandyCount;
+    public override int Score => CandyHeld;
 
     /// <summary>Money charged during the event, where the server rewards the total.</summary>
     public int curTotalChargeCount;
@@ -37,7 +39,7 @@ public partial class HolidayActivityObj : ShopEvent
     }
 
     public List<HolidayQuestObj> getQuestObjListByType(int type) =>
-        holidayQuestListObj.FindAll(q => q.baseData.type == type);
+        holidayQuestListObj.FindAll(q => q.Record.type == type);
 
     /// <summary><paramref name="yuan"/>: the price in yuan.</summary>
     public bool checkDoCharge(string yuan) => chargeType == PaidGifts && CountPurchase(yuan);
@@ -55,15 +57,15 @@ public partial class HolidayActivityObj : ShopEvent
 
     public void AddCandyScore(int score)
     {
-        curHolidayCandyCount += score;
+        CandyHeld += score;
         SaveUtil.saveHolidayCandyChargeData();
-        UploadScore(curHolidayCandyCount);
+        UploadScore(CandyHeld);
     }
 
     /// <summary>Horns that come with gifts count as well.</summary>
     public void AddCandyScore(CollectObj collectObj)
     {
-        if (IsOpen && collectObj.baseData is { type: ItemKind.Money, pb_key: ItemKey.Horn })
+        if (IsOpen && collectObj.Record is { type: ItemKind.Money, pb_key: ItemKey.Horn })
             AddCandyScore(collectObj.count * CandyOfHorn);
     }
 

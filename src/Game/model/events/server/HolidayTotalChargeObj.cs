@@ -13,16 +13,19 @@ public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
     /// <summary>1 once the reward was taken.</summary>
     public int hasGet;
 
+    /// <summary>1 once it was.</summary>
+    public ref int RewardTaken => ref hasGet;
+
     /// <summary>The total that earns it, in yuan.</summary>
     public int chargeNumber = int.Parse(data.charge, CultureInfo.InvariantCulture);
 
     /// <summary>For a list: what can be taken first, and what is taken last.</summary>
     public int PlaceInList =>
-        hasGet == 1 ? 2
+        RewardTaken == 1 ? 2
         : canGet == 1 ? 0
         : 1;
 
     public void CheckCanReceive() => canGet = Registry.HolidayEvent!.curTotalChargeCount >= chargeNumber ? 1 : 0;
 
-    public bool CanReceive() => canGet == 1 && hasGet == 0;
+    public bool CanReceive() => canGet == 1 && RewardTaken == 0;
 }

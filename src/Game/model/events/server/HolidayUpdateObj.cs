@@ -4,6 +4,8 @@ namespace EmberWilds;
 public class HolidayUpdateObj(GDENormalRewardRootData data, string key, int challengeStatus)
 {
     public GDENormalRewardRootData baseData = data;
+
+    public ref GDENormalRewardRootData Record => ref baseData;
     public string data_key = key;
 
     /// <summary>1 once it was cleared.</summary>

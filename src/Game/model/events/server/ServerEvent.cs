@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// <summary>An event that the server sets up, with a ranking. The save belongs to one event: the next one opens once that one is settled.</summary>
 public abstract partial class ServerEvent
 {
-    public bool IsOpen { get; protected set; }
+    public bool IsOpen { get; set; }
     public string Title { get; private set; } = "";
     protected string Id { get; private set; } = "";
     protected DateTime StartTime { get; private set; }

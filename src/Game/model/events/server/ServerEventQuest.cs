@@ -20,7 +20,7 @@ public abstract class ServerEventQuest : EventQuest<GDEHolidayQuestRootData>
         checkHasOver();
     }
 
-    public bool checkHasOver() => EndIfReached(baseData.value1);
+    public bool checkHasOver() => EndIfReached(Record.value1);
 }
 
 public class HolidayQuestObj(GDEHolidayQuestRootData row) : ServerEventQuest(row);

@@ -106,12 +106,12 @@ public abstract class ShopEvent : ServerEvent
     protected void RestoreQuests(string saved) =>
         Restore(
             EventQuests,
-            q => $"{q.baseData.num}",
+            q => $"{q.Record.num}",
             saved,
             '_',
             (quest, record) =>
             {
-                (quest.curProgress, quest.hasGet) = (record.Amount(1), record.Amount(2));
+                (quest.curProgress, quest.RewardTaken) = (record.Amount(1), record.Amount(2));
                 quest.checkHasOver();
             },
             SaveQuests
@@ -147,7 +147,7 @@ public abstract class ShopEvent : ServerEvent
             isAnyOver = false;
         foreach (var quest in EventQuests)
         {
-            if (quest.baseData.type != questKind || quest.isOver)
+            if (quest.Record.type != questKind || quest.IsReached)
                 continue;
             quest.curProgress += count;
             isAnyChanged = true;

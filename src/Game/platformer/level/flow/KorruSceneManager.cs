@@ -108,7 +108,7 @@ public sealed partial class KorruSceneManager : Component
         while (!isNewSceneLoaded)
             yield return Routines.NextFrame;
         if (Registry.Hud is { } hud)
-            hud.loadingUi.Active = false;
+            hud.LoadingScreen.Active = false;
         Registry.MiniGameScene = levelToLoad;
         yield return Settle;
 

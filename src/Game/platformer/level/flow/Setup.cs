@@ -47,7 +47,7 @@ public sealed class Setup : Component
     private static void Uncover()
     {
         if (Registry.Hud is { } hud)
-            hud.loadingUi.Active = false; // the main game's stick stays away
+            hud.LoadingScreen.Active = false; // the main game's stick stays away
         var fade = ScreenFade.Instance;
         fade.Fade(ScreenFade.FadeType.Out, ScreenFade.FadeDuration.Immediate, color: default);
         fade.After(seconds: 0, () => fade.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, color: default));

@@ -112,7 +112,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         }
         SaveUtil.Together(() =>
         {
-            if (!Registry.Player!.itemListObj.Spend(lottery.Ticket, need))
+            if (!Registry.Player!.Bag.Spend(lottery.Ticket, need))
                 return;
             draw();
             if (need > 1 || lottery.LogsSingleTickets)
@@ -125,8 +125,8 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         var player = Registry.Player!;
         foreach (var item in items)
         {
-            player.itemListObj.pickItem(item, isTold: false, isSaveNow: false, isFirstInBag: false, lottery.Source);
-            if (item.baseData.rarity > Rarity.Gold)
+            player.Bag.pickItem(item, isTold: false, isSaveNow: false, isFirstInBag: false, lottery.Source);
+            if (item.Record.rarity > Rarity.Gold)
                 MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, $"在{lottery.Noun}抽奖抽得");
         }
         SaveUtil.SavePlayerItemList();

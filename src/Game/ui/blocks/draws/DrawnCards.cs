@@ -57,7 +57,7 @@ public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObj
 
     private void DropWithSound(CollectObj item, Vector2 place)
     {
-        Audio_Util.Play(EventSounds.PickUpSound(item.baseData.rarity));
+        Audio_Util.Play(EventSounds.PickUpSound(item.Record.rarity));
         Drop(item, place);
     }
 

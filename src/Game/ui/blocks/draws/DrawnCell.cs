@@ -13,23 +13,23 @@ public abstract class DrawnCell : ItemCell
     public override void updateInfo()
     {
         base.updateInfo();
-        int rarity = collectObj.baseData.rarity;
+        int rarity = Item.Record.rarity;
         card.Art = ItemPictures.Card(rarity);
         glow.Tint = Util.getColor32ByRarity(rarity);
         item_rarity_8_anim_up.ShowRedShine();
         item_rarity_8_anim_up.Object.Active = rarity >= Rarity.Red;
-        ItemSlot.Name(item_name, collectObj);
+        ItemSlot.Name(item_name, Item);
     }
 
     /// <summary>A rare one flashes as it lands, and keeps its glow.</summary>
     public void Land()
     {
-        glow.Object.Active = collectObj.baseData.rarity >= Rarity.Gold;
+        glow.Object.Active = Item.Record.rarity >= Rarity.Gold;
         if (glow.Object.Active)
             Cheer.Flash(Object.Get<Widget>());
     }
 
-    public override void OnClick() => ItemSlot.Preview(collectObj);
+    public override void OnClick() => ItemSlot.Preview(Item);
 }
 
 public class UI_GachaCoreItem : DrawnCell;
@@ -44,6 +44,6 @@ public class UI_GachaPetItem : DrawnCell
     public override void updateInfo()
     {
         base.updateInfo();
-        item_count.Text = ItemSlot.Times(collectObj.count);
+        item_count.Text = ItemSlot.Times(Item.count);
     }
 }

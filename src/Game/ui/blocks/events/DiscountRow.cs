@@ -33,15 +33,15 @@ public abstract class DiscountRow : Component
 
     public virtual void updateInfo()
     {
-        var (offer, item) = (Offer, Offer.collectObj!);
+        var (offer, item) = (Offer, Offer.Item!);
         ItemSlot.Show(rairty_img, item_icon, countLabel, item);
         ItemSlot.Name(itemName, item);
         ItemTitles.Describe(itemDesc, item, Colour.White);
         price_1_icon.Art = price_2_icon.Art = Purse.Icon(offer.price_type);
-        price_1_txt.Text = $"{offer.price1}";
+        price_1_txt.Text = $"{offer.UsualPrice}";
         price_2_txt.Text = offer.Price.Text;
-        shopItem_line.Width = StrikeOfDigit * $"{offer.price1}".Length;
-        offTxt.Text = $"[i]{offer.baseData.off}折[i]";
+        shopItem_line.Width = StrikeOfDigit * $"{offer.UsualPrice}".Length;
+        offTxt.Text = $"[i]{offer.Record.off}折[i]";
         lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{offer.TimesLeft}");
         buyBtn.Usable = !offer.IsSoldOut;
         buyBtn.RefusesWhile(() => !offer.Price.IsAffordable, updateInfo);
@@ -55,7 +55,7 @@ public abstract class DiscountRow : Component
         buyBtnAlertPoint.Active = _first.Calls;
     }
 
-    public void reward_icon_click(SceneObject? btn) => ItemSlot.Preview(Offer.collectObj!, PreviewKind.RewardOnTop);
+    public void reward_icon_click(SceneObject? btn) => ItemSlot.Preview(Offer.Item!, PreviewKind.RewardOnTop);
 
     public void clickBuyBtn(SceneObject? btn)
     {
@@ -93,9 +93,9 @@ public abstract class DiscountRow : Component
             isPaid = price.Pay(Purposes.Money);
             if (!isPaid)
                 return;
-            offer.hasBuyCount++;
+            offer.TimesBought++;
             SaveSale();
-            var (key, count) = (offer.collectObj!.data_key, offer.collectObj.count);
+            var (key, count) = (offer.Item!.Key, offer.Item.count);
             EventRewards.Give(new CollectObj(key, count), Purposes.Thing);
         });
         return isPaid;

@@ -125,7 +125,7 @@ public abstract class ExchangeRow : EventRow
     {
         string money = MoneyOf(Data.price_type);
         if (Purse.Held(money) >= Price)
-            return Registry.Player!.itemListObj.Spend(money, Price);
+            return Registry.Player!.Bag.Spend(money, Price);
         Announce.Toast(LangUtil.getStr(GdeRootUtil.Needed<GDEItemRootData>(money).name) + "不足", ShortSeconds);
         return false;
     }
@@ -144,7 +144,7 @@ public abstract class ExchangeRow : EventRow
             var item = HolidayDataClass.GetCollect(reward);
             MyHttpUtil.updateLog(
                 LogKind.EventRewards,
-                $"{item.baseData.name}x{item.count}_{cost}x{Price}_{Names.TradeName}"
+                $"{item.Record.name}x{item.count}_{cost}x{Price}_{Names.TradeName}"
             );
             EventRewards.Give(item, Names.ItemsCameFrom);
         }

@@ -39,7 +39,7 @@ public abstract class PaidGiftRow : Component
         else if (!gift.IsSoldOut)
         {
             Remember();
-            Registry.Hud.v_Charge_Sys_UI.chargeNow(gift.Yuan, Purchase, gift.baseData.Key);
+            Registry.Hud.PurchaseWindow.chargeNow(gift.Yuan, Purchase, gift.Record.Key);
         }
     }
 
@@ -48,9 +48,7 @@ public abstract class PaidGiftRow : Component
     protected void ShowGift()
     {
         var gift = Gift;
-        new RewardSlots(item_rairty_arr, item_icon_arr, item_count_arr) { ShowType = Preview }.Show(
-            gift.chargeRewardList
-        );
+        new RewardSlots(item_rairty_arr, item_icon_arr, item_count_arr) { ShowType = Preview }.Show(gift.Content);
         lastCountLabel.Text = LangUtil.getStr("剩余次数:{0}", $"{gift.TimesLeft}");
         buyBtn.Usable = !gift.IsSoldOut;
         buyBtnTxt.Text = $"{gift.Yuan}元";
@@ -69,7 +67,7 @@ public abstract class PaidGiftRow : Component
     private void TakeFreeGift()
     {
         var gift = Gift;
-        var contents = gift.chargeRewardList.Select(item => new CollectObj(item.data_key, item.count));
+        var contents = gift.Content.Select(item => new CollectObj(item.Key, item.count));
         if (
             !Claim.MarkAndGrant(
                 Claim.StateOf(isReached: true, isClaimed: gift.IsSoldOut),

@@ -12,8 +12,8 @@ public abstract class ServerDayQuestRow : QuestRow
     public Image[] steps;
 
     protected abstract ServerDayQuest Quest { get; }
-    protected override ClaimState State => Claim.StateOf(Quest.isOver, isClaimed: Quest.hasGet == 1);
-    protected override int Feature => Quest.baseData.jump_type;
+    protected override ClaimState State => Claim.StateOf(Quest.IsReached, isClaimed: Quest.RewardTaken == 1);
+    protected override int Feature => Quest.Record.jump_type;
 
     protected void ShowQuest()
     {
@@ -21,9 +21,9 @@ public abstract class ServerDayQuestRow : QuestRow
         ShowKey();
         doingTip.Active = State == ClaimState.Going && Wait == null;
         // Body tools fulfil their quest all at once, or not at all
-        int goal = quest.baseData.type == EventQuestKind.FitBodyTool ? 1 : quest.value1;
+        int goal = quest.Record.type == EventQuestKind.FitBodyTool ? 1 : quest.Goal;
         progress_txt.Text = $"{Math.Min(quest.curProgress, goal)}/{goal}  {Wait}".TrimEnd();
         Tally.ShowSteps(steps, quest.curProgress, goal);
-        quest_info_txt.Text = "完成条件: " + quest.baseData.desc;
+        quest_info_txt.Text = "完成条件: " + quest.Record.desc;
     }
 }

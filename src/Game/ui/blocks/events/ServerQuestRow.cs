@@ -22,10 +22,10 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     protected ServerEventQuest quest = null!;
     private Action? _callBack;
 
-    protected sealed override ClaimState State => Claim.StateOf(quest.isOver, isClaimed: quest.hasGet != 0);
-    protected sealed override int Feature => quest.baseData.jump_type;
+    protected sealed override ClaimState State => Claim.StateOf(quest.IsReached, isClaimed: quest.RewardTaken != 0);
+    protected sealed override int Feature => quest.Record.jump_type;
     protected sealed override string? Obstacle => ObstacleOnEvent;
-    protected bool IsSimple => quest.baseData.imgId == PictureOfSimple;
+    protected bool IsSimple => quest.Record.imgId == PictureOfSimple;
 
     /// <summary>What quests are called here: "收集任务".</summary>
     protected abstract string Title { get; }
@@ -52,7 +52,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
 
     public void updateInfo()
     {
-        var row = quest.baseData;
+        var row = quest.Record;
         ShowKey();
         doingTip.Active = State == ClaimState.Going;
         doingTip.Get<Label>().Text = ShortWait ?? "进行中";
@@ -68,7 +68,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     {
         CloseWindow();
         if (!Registry.Hud!.isOpenAnyWindow) // the machine stays open until its prize has dropped
-            Util.GoToFeature(quest.baseData.jump_type);
+            Util.GoToFeature(quest.Record.jump_type);
     }
 
     protected sealed override void TakeReward()
@@ -82,7 +82,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
 
     private void MarkClaimed()
     {
-        quest.hasGet = 1;
+        quest.RewardTaken = 1;
         Save();
     }
 }

@@ -184,7 +184,7 @@ public abstract partial class ShopEventWindow : Component
         updateShopMoneyCount();
     }
 
-    public void help_btn_click(SceneObject? btn) => Hud.v_Gameing_UI_Root_2.ShowHelp(Help);
+    public void help_btn_click(SceneObject? btn) => Hud.RewardWindows.ShowHelp(Help);
 
     protected void CloseMain(SceneObject? btn = null)
     {

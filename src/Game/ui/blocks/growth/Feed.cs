@@ -29,7 +29,7 @@ public static class Feed
     /// <summary>The tables of kits and body tools end here.</summary>
     private const int LastLevel = 101;
 
-    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.Bag;
 
     public static List<CollectObj?> EmptySlots(int count = Slots) => [.. new CollectObj?[count]];
 
@@ -63,20 +63,20 @@ public static class Feed
     /// <summary>What the slots have left of a stack of the bag, as a stack of its own; null when they hold all of it.</summary>
     public static CollectObj? Rest(CollectObj stack, IEnumerable<CollectObj> placed)
     {
-        int left = stack.count - placed.Where(m => m.data_key == stack.data_key).Sum(m => m.count);
-        return left > 0 ? new CollectObj(stack.data_key, left) : null;
+        int left = stack.count - placed.Where(m => m.Key == stack.Key).Sum(m => m.count);
+        return left > 0 ? new CollectObj(stack.Key, left) : null;
     }
 
     /// <summary>What goes into a slot when this is chosen.</summary>
     public static CollectObj PortionOf(CollectObj chosen) =>
-        chosen.IsStackable ? new CollectObj(chosen.data_key, Math.Min(chosen.count, Portion)) : chosen;
+        chosen.IsStackable ? new CollectObj(chosen.Key, Math.Min(chosen.count, Portion)) : chosen;
 
     /// <summary>Takes materials from the bag: all of them, or none. False also when there are none.</summary>
     public static bool Take(IReadOnlyList<CollectObj> materials)
     {
         var pieces = materials.Where(m => !m.IsStackable).ToList();
-        var stacks = new Materials([.. materials.Where(m => m.IsStackable).Select(m => new Need(m.data_key, m.count))]);
-        bool areFree = pieces.TrueForAll(piece => !piece.isLock && Bag.itemList.Contains(piece));
+        var stacks = new Materials([.. materials.Where(m => m.IsStackable).Select(m => new Need(m.Key, m.count))]);
+        bool areFree = pieces.TrueForAll(piece => !piece.IsLocked && Bag.Items.Contains(piece));
         if (materials.Count == 0 || !areFree || pieces.Distinct().Count() < pieces.Count || !stacks.AreHeld)
             return false;
         SaveUtil.Together(() =>

@@ -29,7 +29,7 @@ public abstract class Gadgets
     /// <summary>What else keeps a thing of the bag out of the list of materials.</summary>
     protected virtual bool IsKeptBack(CollectObj thing) => false;
 
-    public bool IsMaterial(CollectObj thing) => thing.baseData.type == MaterialKind;
+    public bool IsMaterial(CollectObj thing) => thing.Record.type == MaterialKind;
 
     /// <summary>The rarity in whose colour its breaks let it shine.</summary>
     public int RingOf(CollectObj gadget) => StepOf(gadget) + 1;
@@ -39,28 +39,28 @@ public abstract class Gadgets
         IsMaterial(thing) ? ItemSlot.Times(thing.count) : ItemSlot.Level(LevelOf(thing).level);
 
     public int Experience(IEnumerable<CollectObj> fed) =>
-        fed.Sum(m => IsMaterial(m) ? m.baseData.point * m.count : ExpOf(m) + Worth(m.baseData.rarity));
+        fed.Sum(m => IsMaterial(m) ? m.Record.point * m.count : ExpOf(m) + Worth(m.Record.rarity));
 
     public FeedReach Climb(CollectObj gadget, int offeredExp) =>
         Feed.Climb(
             LevelOf(gadget).level,
             ExpOf(gadget) + offeredExp,
-            isRed: gadget.baseData.rarity == Rarity.Red,
-            level => GdeRootUtil.Needed<GDEBodyToolRootData>($"{gadget.baseData.link_key}_{level}")
+            isRed: gadget.Record.rarity == Rarity.Red,
+            level => GdeRootUtil.Needed<GDEBodyToolRootData>($"{gadget.Record.link_key}_{level}")
         );
 
     public FeedVerdict Judge(CollectObj gadget, int reached) =>
-        Feed.Judge(LevelOf(gadget).level, reached, Caps[StepOf(gadget)], HighestLevel(gadget.baseData.rarity));
+        Feed.Judge(LevelOf(gadget).level, reached, Caps[StepOf(gadget)], HighestLevel(gadget.Record.rarity));
 
     /// <summary>What of the materials takes it to its cap: any more would keep it from rising at all.</summary>
     /// <returns>All of them when it is there already, since they lead on to the break, or when each alone is too much.</returns>
     public List<CollectObj> UpToCap(CollectObj gadget, List<CollectObj> materials)
     {
-        int rarity = gadget.baseData.rarity,
+        int rarity = gadget.Record.rarity,
             cap = Math.Min(Caps[StepOf(gadget)], HighestLevel(rarity));
         if (LevelOf(gadget).level >= cap)
             return materials;
-        var capRow = GdeRootUtil.Needed<GDEBodyToolRootData>($"{gadget.baseData.link_key}_{cap}");
+        var capRow = GdeRootUtil.Needed<GDEBodyToolRootData>($"{gadget.Record.link_key}_{cap}");
         int wayToCap = Feed.BeginOf(capRow, isRed: rarity == Rarity.Red) - ExpOf(gadget);
         var chosen = new List<CollectObj>();
         foreach (var material in materials)
@@ -78,7 +78,7 @@ public abstract class Gadgets
     /// <summary>Why it can't rise to a level, or with <see cref="AnyLevel"/> rise at all; null when it can.</summary>
     public string? Refusal(CollectObj gadget, int reached)
     {
-        int rarity = gadget.baseData.rarity,
+        int rarity = gadget.Record.rarity,
             highest = HighestLevel(rarity);
         if (reached <= highest && LevelOf(gadget).level < highest)
             return null;
@@ -112,11 +112,11 @@ public abstract class Gadgets
 
     /// <summary>The copies that a break may use up, in the bag's order.</summary>
     public List<CollectObj> SpareCopies(IEnumerable<CollectObj> bag, CollectObj broken) =>
-        [.. bag.Where(thing => thing.data_key == broken.data_key && IsSpare(thing, broken) && StepOf(thing) == 0)];
+        [.. bag.Where(thing => thing.Key == broken.Key && IsSpare(thing, broken) && StepOf(thing) == 0)];
 
     /// <summary>The bag holds the copies that the next step takes.</summary>
     public bool CanPayForBreak(CollectObj broken) =>
-        SpareCopies(Registry.Player!.itemListObj.itemList, broken).Count >= Copies[StepOf(broken)];
+        SpareCopies(Registry.Player!.Bag.Items, broken).Count >= Copies[StepOf(broken)];
 
     /// <summary>Uses up the copies of the next step. With too few, it says so and takes none.</summary>
     public bool PayForBreak(CollectObj broken)
@@ -127,17 +127,17 @@ public abstract class Gadgets
             Announce.Toast(Noun + "突破材料不足");
             return false;
         }
-        foreach (var copy in SpareCopies(player.itemListObj.itemList, broken).Take(Copies[StepOf(broken)]))
+        foreach (var copy in SpareCopies(player.Bag.Items, broken).Take(Copies[StepOf(broken)]))
             player.SpendFrom(copy, count: 1);
         return true;
     }
 
     private static CollectObj PortionWorth(int experience, CollectObj stack)
     {
-        int needed = (experience + stack.baseData.point - 1) / stack.baseData.point;
-        return new CollectObj(stack.data_key, Math.Min(stack.count, needed));
+        int needed = (experience + stack.Record.point - 1) / stack.Record.point;
+        return new CollectObj(stack.Key, Math.Min(stack.count, needed));
     }
 
     private bool IsSpare(CollectObj thing, CollectObj kept) =>
-        thing.baseData.type == Kind && thing != kept && !thing.isLock && !IsFitted(thing);
+        thing.Record.type == Kind && thing != kept && !thing.IsLocked && !IsFitted(thing);
 }

@@ -68,7 +68,7 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
         else
             ItemSlot.Show(frames[index], icons[index], material);
         if (material != null && Names != null)
-            ItemSlot.Write(Names[index], Caption(material), material.baseData.rarity);
+            ItemSlot.Write(Names[index], Caption(material), material.Record.rarity);
     }
 
     /// <summary>Takes all from the bag, lets it fly into the target, and empties the slots. Nothing is taken when any is gone, or locked.</summary>

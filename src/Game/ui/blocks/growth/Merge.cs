@@ -24,27 +24,26 @@ public static class Merge
         : MergeVerdict.Ready;
 
     /// <param name="pieces">One entry for each piece.</param>
-    public static MergeVerdict JudgePieces(List<CollectObj> pieces) =>
-        Judge([.. pieces.Select(p => p.baseData.rarity)]);
+    public static MergeVerdict JudgePieces(List<CollectObj> pieces) => Judge([.. pieces.Select(p => p.Record.rarity)]);
 
     /// <summary>One entry for each slot: the pieces fill those that take part, from the first on.</summary>
     public static List<CollectObj?> Spread(IReadOnlyList<CollectObj> pieces)
     {
-        int first = pieces is [{ baseData.rarity: Rarity.Red }, ..] ? 1 : 0;
+        int first = pieces is [{ Record.rarity: Rarity.Red }, ..] ? 1 : 0;
         return [.. Enumerable.Range(-first, Feed.Slots).Select(pieces.ElementAtOrDefault)];
     }
 
     /// <summary>Whether a thing may join those that are chosen. When it may not, the player is told.</summary>
     public static bool Admits(List<CollectObj> chosen, CollectObj thing)
     {
-        bool matches = chosen.Count == 0 || chosen[0].baseData.rarity == thing.baseData.rarity;
+        bool matches = chosen.Count == 0 || chosen[0].Record.rarity == thing.Record.rarity;
         if (!matches)
             Announce.Toast("材料品质必须相同");
         return matches;
     }
 
     /// <summary>The same kind, one rarity higher.</summary>
-    public static string NextKey(CollectObj thing) => $"{thing.baseData.pb_key}_0_{thing.baseData.rarity + 1}";
+    public static string NextKey(CollectObj thing) => $"{thing.Record.pb_key}_0_{thing.Record.rarity + 1}";
 
     public static string Percent(float share) => ClacUtil.Rounded(share * 100, decimals: 2) + "%";
 
@@ -55,7 +54,7 @@ public static class Merge
         if (stack.count > 0)
             SaveUtil.SavePlayerItemList();
         else
-            Registry.Player!.itemListObj.delItem(stack);
+            Registry.Player!.Bag.delItem(stack);
     }
 
     /// <summary>Whoever makes something pink may be offered a sale of this kind.</summary>
@@ -84,13 +83,13 @@ public static class Merge
 
     /// <summary>Materials of one kind are sure to give that kind.</summary>
     public static bool AreOneKind(IEnumerable<CollectObj> materials) =>
-        materials.DistinctBy(material => material.baseData.subType).Count() == 1;
+        materials.DistinctBy(material => material.Record.subType).Count() == 1;
 
     /// <summary>Puts the result into the bag, and tells all players of a red or better one.</summary>
     public static void Grant(CollectObj result, string source = PlayerItemListObj.NoLog)
     {
-        Registry.Player!.itemListObj.Gain(result, source);
-        if (result.baseData.rarity >= Rarity.Red)
+        Registry.Player!.Bag.Gain(result, source);
+        if (result.Record.rarity >= Rarity.Red)
             MyHttpUtil.TellEveryone(result, NoticeKind.ItemGained, whatHappened: "合成了");
     }
 }
@@ -116,7 +115,7 @@ public readonly record struct MergeResult(Image Frame, Image Icon, SceneObject Q
 
     public void Show(CollectObj result)
     {
-        ShowUnknown(result.baseData.rarity, result.ShownName);
+        ShowUnknown(result.Record.rarity, result.ShownName);
         ItemSlot.Show(Frame, Icon, result);
         QuestionMark.Active = false;
     }

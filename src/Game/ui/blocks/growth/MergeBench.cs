@@ -82,7 +82,7 @@ public sealed class MergeBench : Component
 
     public void LayBySlot(IReadOnlyList<CollectObj?> pieces)
     {
-        int rarity = pieces.FirstOrDefault(piece => piece != null)?.baseData.rarity ?? Rarity.White;
+        int rarity = pieces.FirstOrDefault(piece => piece != null)?.Record.rarity ?? Rarity.White;
         for (int i = 0; i < _held.Count; i++)
         {
             _slots.Offer(i, Merge.Uses(i, rarity));
@@ -96,9 +96,9 @@ public sealed class MergeBench : Component
     public void Show(CollectObj result, (string, string) effects)
     {
         Result.Show(result);
-        Tell(sure, result.baseData.rarity, effects);
+        Tell(sure, result.Record.rarity, effects);
         over_count.Text = ItemSlot.Times(result.count);
-        over_note.Text = ItemSlot.Description(result.baseData);
+        over_note.Text = ItemSlot.Description(result.Record);
     }
 
     /// <summary>Only the rarity is sure.</summary>

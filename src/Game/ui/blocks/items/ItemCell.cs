@@ -4,6 +4,8 @@ namespace EmberWilds;
 public abstract class ItemCell : Component, IChoosable, ITouched
 {
     public CollectObj collectObj;
+
+    public ref CollectObj Item => ref collectObj;
     public Image rairty_img,
         item_icon,
         choose_img;
@@ -14,20 +16,20 @@ public abstract class ItemCell : Component, IChoosable, ITouched
     /// <summary>Shows the thing as it is now.</summary>
     public virtual void updateInfo()
     {
-        var record = collectObj.baseData;
+        var record = Item.Record;
         if (lastRarity != record.rarity)
         {
             lastRarity = record.rarity;
             rairty_img.Art = ItemPictures.BagFrame(lastRarity);
             choose_img.Art = ItemPictures.ChosenFrame(lastRarity);
         }
-        item_icon.Art = ItemPictures.Icon(collectObj);
+        item_icon.Art = ItemPictures.Icon(Item);
     }
 
     /// <summary>Puts a thing into the cell.</summary>
     public void init(CollectObj item)
     {
-        collectObj = item;
+        Item = item;
         updateInfo();
     }
 

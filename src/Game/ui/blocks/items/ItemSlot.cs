@@ -14,7 +14,7 @@ public static class ItemSlot
     }
 
     public static void Show(Image frame, Image icon, CollectObj item) =>
-        Show(frame, icon, item.baseData.rarity, ItemPictures.Icon(item));
+        Show(frame, icon, item.Record.rarity, ItemPictures.Icon(item));
 
     public static void Show(Image frame, Image icon, GDEItemRootData record) =>
         Show(frame, icon, record.rarity, ItemPictures.Icon(record.imgId));
@@ -29,7 +29,7 @@ public static class ItemSlot
     /// <summary>The plain frame and the picture on the card of a list, with the name.</summary>
     public static void ShowOnCard(Image frame, Image icon, Label name, CollectObj item)
     {
-        frame.Art = ItemPictures.PlainFrame(item.baseData.rarity);
+        frame.Art = ItemPictures.PlainFrame(item.Record.rarity);
         icon.Art = ItemPictures.Icon(item);
         Name(name, item);
     }
@@ -51,7 +51,7 @@ public static class ItemSlot
 
     /// <summary>The name in the colour of its rarity, with "+" and a step above 0.</summary>
     public static void Name(Label label, CollectObj item, int step = 0) =>
-        Write(label, step > 0 ? $"{item.ShownName}+{step}" : item.ShownName, item.baseData.rarity);
+        Write(label, step > 0 ? $"{item.ShownName}+{step}" : item.ShownName, item.Record.rarity);
 
     public static void Name(Label label, GDEItemRootData record) =>
         Write(label, LangUtil.getStr(record.name), record.rarity);
@@ -81,7 +81,7 @@ public static class ItemSlot
     }
 
     /// <summary>Things of the highest rarity shine, all others don't.</summary>
-    public static void Shine(UI_Loop_Anim shine, CollectObj item) => Shine(shine, item.baseData.rarity);
+    public static void Shine(UI_Loop_Anim shine, CollectObj item) => Shine(shine, item.Record.rarity);
 
     public static void Shine(UI_Loop_Anim shine, int rarity)
     {

@@ -56,7 +56,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
         SaveUtil.Together(() =>
         {
             foreach (var need in needs.Where(need => need.Counts))
-                Registry.Player!.itemListObj.Spend(need.Key, need.Amount * times);
+                Registry.Player!.Bag.Spend(need.Key, need.Amount * times);
         });
         return true;
     }

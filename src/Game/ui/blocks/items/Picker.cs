@@ -13,7 +13,7 @@ public sealed class Picker<TRow>(RowList<TRow> rows, Component cardFrame, SceneO
         RowList.Choose(ref chosen, rows.First);
         cardFrame.Object.Active = chooseKey.Active = chosen != null;
         if (chosen != null)
-            showCard(chosen.collectObj);
+            showCard(chosen.Item);
     }
 
     public void Clear(ref TRow? chosen)

@@ -26,8 +26,8 @@ public sealed class WornSlot : Component
     /// <param name="ringRarity">The colour that its breaks have earned; white has no ring.</param>
     public void Show(CollectObj item, int ringRarity = Rarity.White, string cornerText = "")
     {
-        frame.Art = ItemPictures.EquipFrame(item.baseData.rarity);
-        icon.Art = item.baseData.type == ItemKind.MechPart ? Util.getJiJiaImgStr(item) : ItemPictures.Icon(item);
+        frame.Art = ItemPictures.EquipFrame(item.Record.rarity);
+        icon.Art = item.Record.type == ItemKind.MechPart ? Util.getJiJiaImgStr(item) : ItemPictures.Icon(item);
         corner.Text = cornerText;
         ItemSlot.Ring(ring, ringRarity);
         if (item != _shown && Object.ActiveInHierarchy && !Panel.HasJustOpened(Object))

@@ -10,7 +10,7 @@ public static class AdOrTicket
     public static bool TakeTicket()
     {
         if (Tickets >= 1)
-            return Registry.Player!.itemListObj.Spend(ItemKey.AdvertTicket, 1);
+            return Registry.Player!.Bag.Spend(ItemKey.AdvertTicket, 1);
         Announce.Toast(Consts.AdvertTicketName + "不足，充值任意额度可获赠", seconds: 1);
         return false;
     }

@@ -41,7 +41,7 @@ public static class Claim
             {
                 mark();
                 foreach (var (source, item) in rewards)
-                    Registry.Player!.itemListObj.Gain(item, source);
+                    Registry.Player!.Bag.Gain(item, source);
             }
         );
 

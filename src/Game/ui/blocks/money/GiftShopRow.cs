@@ -33,7 +33,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
 
     public void init(ShopItemObj offer)
     {
-        (shopItemObj, itemBase) = (offer, offer.collectObj.baseData);
+        (shopItemObj, itemBase) = (offer, offer.Item.Record);
         buyBtn.OnClick(clickBuyItem);
         buyBtn.RefusesWhile(
             () => !IsGift && !new Price(shopItemObj.price, shopItemObj.priceType).IsAffordable,
@@ -45,11 +45,11 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
 
     public virtual void updateInfo()
     {
-        ItemSlot.Show(rairty_img, item_icon, countLabel, shopItemObj.collectObj);
-        ItemSlot.Write(itemName, ItemTitles.Name(shopItemObj.collectObj, namesSet: true, step: 0), itemBase.rarity);
+        ItemSlot.Show(rairty_img, item_icon, countLabel, shopItemObj.Item);
+        ItemSlot.Write(itemName, ItemTitles.Name(shopItemObj.Item, namesSet: true, step: 0), itemBase.rarity);
         buyBtnNewIcon.Active = false;
         goldIcon.Active = shopItemObj.priceType == Currency.Gold;
-        buyBtn.Object.Active = !shopItemObj.hasBuy || IsGift;
+        buyBtn.Object.Active = !shopItemObj.IsSold || IsGift;
         if (IsGift)
             ShowGift();
         else
@@ -83,7 +83,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
     public void Choose()
     {
         Mark();
-        ItemSlot.Preview(shopItemObj.collectObj, PreviewKind.ShopOffer);
+        ItemSlot.Preview(shopItemObj.Item, PreviewKind.ShopOffer);
     }
 
     public void showChooseBg() => choose_img.Active = true;
@@ -102,7 +102,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
             WayToCharge.Lead();
         else if (!AsksFirst)
             buyNow();
-        else if (Registry.Player!.itemListObj.checkMoneyEnough(price, currency, offersCharge: true))
+        else if (Registry.Player!.Bag.checkMoneyEnough(price, currency, offersCharge: true))
         {
             Choose();
             Registry.Hud.Confirm(Question, currency, price);
@@ -143,23 +143,23 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
             return;
         }
         priceLabel.Text =
-            LangUtil.getStr("在其它功能中，单笔充值") + shopItemObj.charge_key + LangUtil.getStr("元赠送");
+            LangUtil.getStr("在其它功能中，单笔充值") + shopItemObj.PurchaseKey + LangUtil.getStr("元赠送");
         buyBtn.Text = LangUtil.getStr("前往充值");
         updateByCharge();
     }
 
     private void FetchGift()
     {
-        var (bag, gift) = (Registry.Player!.itemListObj, shopItemObj.collectObj);
+        var (bag, gift) = (Registry.Player!.Bag, shopItemObj.Item);
         if (!IsInShop)
             return;
-        int held = bag.getItemsByOneKey(gift.data_key).Sum(item => item.count);
+        int held = bag.getItemsByOneKey(gift.Key).Sum(item => item.count);
         SaveUtil.Together(() =>
         {
             LeaveShop();
             bag.Gain(gift, GiftSource);
         });
-        MyHttpUtil.updateLog(LogKind.PaidRewards, $"{held}_+{gift.count}_{itemBase.name}{gift.data_key}_Bodo充值任务");
+        MyHttpUtil.updateLog(LogKind.PaidRewards, $"{held}_+{gift.count}_{itemBase.name}{gift.Key}_Bodo充值任务");
         Announce.Toast("领取成功");
         ShowGone("已领取");
     }

@@ -46,8 +46,8 @@ public sealed record Offer(CollectObj Item, Price Price)
             if (!isPaid)
                 return;
             noteSale();
-            var bought = new CollectObj(Item.data_key, Item.count);
-            Registry.Player!.itemListObj.Gain(bought, purpose);
+            var bought = new CollectObj(Item.Key, Item.count);
+            Registry.Player!.Bag.Gain(bought, purpose);
         });
         return isPaid;
     }

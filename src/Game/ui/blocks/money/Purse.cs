@@ -11,7 +11,7 @@ public static class Purse
 
     private static readonly Colour TooDear = Colour.Parse("FF6A62");
 
-    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.Bag;
 
     public static int Held(int currency) => Bag.Held(currency);
 

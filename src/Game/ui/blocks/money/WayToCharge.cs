@@ -6,7 +6,7 @@ public static class WayToCharge
     public static void Lead() =>
         Lead(() =>
         {
-            var charges = Registry.Hud!.v_Charge_Sys_UI;
+            var charges = Registry.Hud!.PurchaseWindow;
             charges.isSecondLayerCharge = true;
             charges.openCharge();
         });

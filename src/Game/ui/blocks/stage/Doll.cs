@@ -16,7 +16,7 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
     public void ShowPlayer()
     {
         var player = Registry.Player!;
-        Show(player.curSkinId, [.. player.UsualGear.equipArr.Select(worn => worn?.itemObj)]);
+        Show(player.ChosenSkin, [.. player.UsualGear.Slots.Select(worn => worn?.Item)]);
     }
 
     /// <param name="skinId">Another player may wear one that this game doesn't know; he stands there without.</param>
@@ -28,7 +28,7 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
         Body.Art = Skin(skinId);
         for (int i = 0; i < Clothes.Length; i++)
             Clothes[i].Art = gear.ElementAtOrDefault(i) is { } piece ? Worn(piece, skinId) : "";
-        bool isTuckedIn = gear.ElementAtOrDefault(0) is { } clothes && TuckedIn.Contains(clothes.baseData.imgId);
+        bool isTuckedIn = gear.ElementAtOrDefault(0) is { } clothes && TuckedIn.Contains(clothes.Record.imgId);
         Clothes[0].Depth = isTuckedIn ? DepthTuckedIn : DepthOverTrousers;
     }
 
@@ -41,8 +41,8 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
 
     public static string Worn(CollectObj piece, int skinId)
     {
-        string picture = ItemPictures.Worn(piece, Worn(piece.baseData.imgId, skinId));
-        bool hidesScarf = skinId > 0 && piece.baseData.subType == EquipType.Clothes;
+        string picture = ItemPictures.Worn(piece, Worn(piece.Record.imgId, skinId));
+        bool hidesScarf = skinId > 0 && piece.Record.subType == EquipType.Clothes;
         return hidesScarf ? Pictures.Layered(picture, Scarf(skinId)) : picture;
     }
 
@@ -67,7 +67,7 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
     public static void ShowFollower(Puppet puppet, FollowerFightObj follower)
     {
         puppet.Kind = follower.Who.ToString();
-        if (follower.curWeaponObj?.itemObj.baseData is { } weapon)
+        if (follower.InHand?.Item.Record is { } weapon)
             puppet.HangArt(HandTemplates.PartFor(weapon.pb_key), ItemPictures.InHand(weapon.imgId));
     }
 

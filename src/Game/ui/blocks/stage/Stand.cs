@@ -17,12 +17,12 @@ public sealed class Stand : Component
 
     public void Show(CollectObj item, string afterName = "")
     {
-        int rarity = item.baseData.rarity;
+        int rarity = item.Record.rarity;
         ItemSlot.Show(frame, icon, item);
         ItemSlot.Shine(shine, item);
         ItemSlot.Write(title, item.ShownName + afterName, rarity);
         glow.Tint = Util.getColor32ByRarity(rarity);
-        figure?.Kind = Doll.PetFigure(item.baseData);
+        figure?.Kind = Doll.PetFigure(item.Record);
     }
 
     /// <summary>It shines in the colour that its breaks have earned.</summary>

@@ -6,7 +6,12 @@ public readonly record struct BaseValue(string Word, int Amount)
     /// <summary>Those that it has, attack first.</summary>
     public static List<BaseValue> Of(CollectObj item)
     {
-        List<BaseValue> values = [new("攻击", item.initAtk), new("防御", item.initDef), new("生命", item.initHp)];
+        List<BaseValue> values =
+        [
+            new("攻击", item.BareAttack),
+            new("防御", item.BareDefence),
+            new("生命", item.BareHealth),
+        ];
         return values.FindAll(value => value.Amount != 0);
     }
 

@@ -42,7 +42,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     public Need Cost(BreakRecord record) =>
         record switch
         {
-            { isMustBreak: true } => new(BreakKey, record.maxExp / ExperienceOfSubLevel),
+            { IsLevelFull: true } => new(BreakKey, record.maxExp / ExperienceOfSubLevel),
             _ => new(AdvanceKey, CostOfAdvance(record.maxExp)),
         };
 
@@ -61,18 +61,18 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     public bool IsWorthADot(BreakRecord record) =>
         !record.isMaxLevel
         && Cost(record) is var cost
-        && Purse.Held(cost.Key) >= cost.Amount * (record.isMustBreak ? 1 : AdvancesForDot);
+        && Purse.Held(cost.Key) >= cost.Amount * (record.IsLevelFull ? 1 : AdvancesForDot);
 
     public bool CanPay(BreakRecord record) => new Materials([Cost(record)]).AreHeld;
 
     public void TellLack(BreakRecord record) =>
-        Announce.Toast(Noun + (record.isMustBreak ? "突破材料不足" : "进阶材料不足"));
+        Announce.Toast(Noun + (record.IsLevelFull ? "突破材料不足" : "进阶材料不足"));
 
     /// <summary>Pays for the next step and takes it. The window has seen to all else that it asks for.</summary>
     public void Climb(BreakRecord record)
     {
         var cost = Cost(record);
-        bool breaks = record.isMustBreak;
+        bool breaks = record.IsLevelFull;
         if (!new Materials([cost]).Take())
             return;
         if (breaks)
@@ -102,7 +102,9 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     /// <summary>What the break into a level adds.</summary>
     public string Gains(CollectObj item, int level)
     {
-        return Gain("防御", item.initDef) + Gain(Between + "生命", item.initHp) + Gain(Between + "攻击", item.initAtk);
+        return Gain("防御", item.BareDefence)
+            + Gain(Between + "生命", item.BareHealth)
+            + Gain(Between + "攻击", item.BareAttack);
 
         string Gain(string word, int amount) =>
             amount > 0 ? word + new BaseValue(word, amount).Bonus(LevelShares[level]) : "";

@@ -61,18 +61,19 @@ public partial class V_Gameing_UI_Root
     {
         expPro.Value = Player.IsAtTopLevel
             ? 1
-            : (float)(Player.curExp - Player.curLevelExp) / Math.Max(1, Player.nextLevelExp - Player.curLevelExp);
+            : (float)(Player.TotalExperience - Player.LevelBeginsAt)
+                / Math.Max(1, Player.NextLevelAt - Player.LevelBeginsAt);
         lvlTxt.Text = Player.curLevel + LangUtil.getStr("级");
         if (!isLevelUp)
             return;
         levelUpTxt.Text = $"{Player.curLevel}";
-        levelUpInfo.Text = LangUtil.getStr(GiftOfLevel(Player.curLevel, Player.baseData));
+        levelUpInfo.Text = LangUtil.getStr(GiftOfLevel(Player.curLevel, Player.Record));
         PlaceLevelUp();
-        levelUpBg.Show(seconds: 6);
+        LevelUpBanner.Show(seconds: 6);
         ShowSkillsOfLevel();
         ShowCoreKeys();
         if (Player.curLevel == FirstLevelWithAchievements)
-            Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow());
+            Announce.To(() => RewardWindows.showAchieveBtnTipIconShow());
     }
 
     /// <summary>What a fighter needn't know waits until nobody is after him, and what lies over the open bar of keys until it is folded.</summary>
@@ -80,13 +81,13 @@ public partial class V_Gameing_UI_Root
     {
         foreach (var note in getAchieveBgArr)
             note.IsInTheWay = () => AreNotesInTheWay;
-        foreach (var banner in (ReadOnlySpan<Banner>)[playerStepUpBg, normalLevelUpBg, chapterWonBg])
+        foreach (var banner in (ReadOnlySpan<Banner>)[playerStepUpBg, RaisedBanner, ChapterWonBanner])
             banner.IsInTheWay = () => IsInFight || AreLastWords;
-        levelUpBg.IsInTheWay = () => (IsInFight && !IsUpperEdgeFree) || AreLastWords;
-        combo_kill_reward_txt.Object.Get<Banner>().IsInTheWay = () => btnBarBg.Active;
+        LevelUpBanner.IsInTheWay = () => (IsInFight && !IsUpperEdgeFree) || AreLastWords;
+        combo_kill_reward_txt.Object.Get<Banner>().IsInTheWay = () => KeyBar.Active;
     }
 
-    private bool AreNotesInTheWay => IsInFight || AreLastWords || btnBarBg.Active;
+    private bool AreNotesInTheWay => IsInFight || AreLastWords || KeyBar.Active;
 
     /// <summary>Somebody who matters speaks in passing: what he gets and has done is told him afterwards.</summary>
     private static bool IsSomebodyHeard => AreLastWords || Registry.CurrentMap is { Words.AreHeard: true };
@@ -94,13 +95,13 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Neither a boss's bars nor a mode's words are there.</summary>
     private bool IsUpperEdgeFree =>
-        !uiBossHp.Active && !topTxt2.Object.Active && !MapId.IsModeFight(Player.getCurMapId());
+        !BossHealthBar.Active && !SecondPlaceLine.Object.Active && !MapId.IsModeFight(Player.getCurMapId());
 
     /// <summary>Levels are won in fights, and enemies come from above, too: there the ribbon takes the upper edge.</summary>
     private void PlaceLevelUp()
     {
         const float ToUpperEdge = 72;
-        var ribbon = levelUpBg.Object.Get<Widget>();
+        var ribbon = LevelUpBanner.Object.Get<Widget>();
         var shift = new Vector2(0, IsAttacked && IsUpperEdgeFree ? ToUpperEdge : 0);
         if (ribbon.Place!.Shift != shift)
             ribbon.Place = ribbon.Place with { Shift = shift };
@@ -109,7 +110,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Also when the next ones come while it is read.</summary>
     private void KeepLevelUpAside()
     {
-        if (levelUpBg.Object.Active && IsAttacked)
+        if (LevelUpBanner.Object.Active && IsAttacked)
             PlaceLevelUp();
     }
 
@@ -119,7 +120,7 @@ public partial class V_Gameing_UI_Root
 
     public void showNormalLevelUp(int banner, string name, string curLevel = "")
     {
-        if (normalLevelUpBg.IsShown)
+        if (RaisedBanner.IsShown)
             return;
         Audio_Util.Play("get_achieve");
         var result = ResultBanner.Of(banner);
@@ -129,7 +130,7 @@ public partial class V_Gameing_UI_Root
         Write(normalLevelUpBefore, LangUtil.getStr(result.Caption));
         Write(normalLevelUpTxt2, LangUtil.getStr(name));
         Write(normalLevelUpTxt3, LangUtil.getStr(result.Line, curLevel));
-        normalLevelUpBg.Show(result.Seconds);
+        RaisedBanner.Show(result.Seconds);
 
         static void Write(Label label, string text)
         {
@@ -211,7 +212,7 @@ public partial class V_Gameing_UI_Root
     {
         chapterWonTitle.Text = LangUtil.getStr(title);
         chapterWonTxt.Text = line;
-        chapterWonBg.Show(seconds: 5);
+        ChapterWonBanner.Show(seconds: 5);
     }
 
     /// <summary>Celebrates a new difficulty.</summary>
@@ -280,11 +281,11 @@ public partial class V_Gameing_UI_Root
     {
         if (Registry.IsInSurvival)
             return;
-        Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow());
+        Announce.To(() => RewardWindows.showAchieveBtnTipIconShow());
         _achievementsToTell.Enqueue(row);
         TellAchievements();
         if (Player.curLevel >= FirstLevelWithAchievements)
-            Announce.To(v_Gameing_UI_Root_2.showAchieveMini);
+            Announce.To(RewardWindows.showAchieveMini);
     }
 
     /// <summary>The first place lies under the large banners, and is left free while one of them is shown.</summary>
@@ -292,7 +293,7 @@ public partial class V_Gameing_UI_Root
     {
         if (_achievementsToTell.Count == 0 || AreNotesInTheWay || HoldsNewsBack)
             return;
-        bool isFirstCovered = levelUpBg.IsShown || difficultClearBg.IsShown || normalLevelUpBg.IsShown;
+        bool isFirstCovered = LevelUpBanner.IsShown || difficultClearBg.IsShown || RaisedBanner.IsShown;
         int free = Array.FindIndex(getAchieveBgArr, isFirstCovered ? 1 : 0, static banner => !banner.IsShown);
         if (free < 0)
             return;

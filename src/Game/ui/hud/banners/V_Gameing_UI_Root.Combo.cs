@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root
         if (!isGameOver)
             getComboReward();
         if (
-            Registry.Account!.OneDayContest is { isOpen: true, activity_type: FunContestKind.Combos } contest
+            Registry.Account!.OneDayContest is { isOpen: true, WhatCounts: FunContestKind.Combos } contest
             && curComboKillCount > contest.todayHighComboCount
         )
         {
@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Root
             return;
         curComboTimeIngTip -= Clock.RealDelta;
         combo_kill_txt.Alpha =
-            btnBarBg.Active ? 0 // it would lie over the keys
+            KeyBar.Active ? 0 // it would lie over the keys
             : curComboTimeIngTip > ComboBlinksAt ? 1
             : 0.65f + 0.35f * MathF.Cos(curComboTimeIngTip * MathF.Tau);
         if (curComboTimeIngTip <= 0)

@@ -29,9 +29,9 @@ public partial class V_Gameing_UI_Root
 
     public void showGetItemTxt(CollectObj item)
     {
-        Audio_Util.Play(EventSounds.PickUpSound(item.baseData.rarity));
+        Audio_Util.Play(EventSounds.PickUpSound(item.Record.rarity));
         string text =
-            $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.baseData.rarity)}{NameOfPicked(item)} x{item.count}[-]";
+            $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.Record.rarity)}{NameOfPicked(item)} x{item.count}[-]";
         var icon = ItemPictures.Icon(item);
         if (IsSomebodyHeard || _pickUpsToTell.Count > 0)
             _pickUpsToTell.Enqueue((text, icon));
@@ -132,10 +132,10 @@ public partial class V_Gameing_UI_Root
     }
 
     private static string NameOfPicked(CollectObj item) =>
-        item.baseData.type switch
+        item.Record.type switch
         {
-            ItemKind.SeasonToken => LangUtil.getStr(item.baseData.name, $"{item.use_in_season_no}"),
-            ItemKind.LevelToken => LangUtil.getStr(item.baseData.name, $"{item.use_in_level_for_gem}"),
-            _ => LangUtil.getStr(item.baseData.name),
+            ItemKind.SeasonToken => LangUtil.getStr(item.Record.name, $"{item.SeasonOfToken}"),
+            ItemKind.LevelToken => LangUtil.getStr(item.Record.name, $"{item.LevelOfToken}"),
+            _ => LangUtil.getStr(item.Record.name),
         };
 }

@@ -18,13 +18,13 @@ public partial class V_Gameing_UI_Root
     public void showBossHpBar()
     {
         setBossHpProVal(share: 1);
-        uiBossHp.Active = true;
+        BossHealthBar.Active = true;
         ShowTopRows();
     }
 
     public void hideBossHpBar()
     {
-        uiBossHp.Active = false;
+        BossHealthBar.Active = false;
         hideBossBlockBar();
         ShowTopRows();
     }

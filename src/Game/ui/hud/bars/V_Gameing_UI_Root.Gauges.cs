@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root
         HealthOverWindow.Show(Player.Health, Player.maxHp);
         hpShinePro.Value = hpPro.Value;
         skillBlockBarPro.Value = Registry.Hero is { SkillShieldLeft: > 0 } hero
-            ? (float)hero.SkillShieldLeft / hero.maxSkillBlockHasHp
+            ? (float)hero.SkillShieldLeft / hero.FullSkillShield
             : 0;
         Food.Show(Player.curFood, Player.maxFood);
         Water.Show(Player.curWater, Player.maxWater);
@@ -185,7 +185,7 @@ public partial class V_Gameing_UI_Root
         string warning = LangUtil.getStr("血量低，尽快使用药品！");
         if (hpShinePro.Value < WarnsBelow && !isSpared)
             ShowWarning(warning, seconds: 3);
-        else if (errTxt.Text == warning)
+        else if (ErrorText.Text == warning)
             HideErrTxt(); // he has healed
         isHpSine = !isHpSine && hpShinePro.Value < BlinksBelow;
         if (isHpSine)

@@ -26,13 +26,13 @@ public partial class V_Gameing_UI_Root
     /// <param name="hidesAfterSeconds">0 = it stays.</param>
     public void showTopName(string text, float hidesAfterSeconds = 0)
     {
-        otherBaseCityName.Text = text;
-        otherBaseCityName.Object.Active = text.Length > 0; // or its dark ground would show
+        PlaceLine.Text = text;
+        PlaceLine.Object.Active = text.Length > 0; // or its dark ground would show
         if (hidesAfterSeconds != 0)
             Timeline.Plan(hidesAfterSeconds, hideTopName);
     }
 
-    public void hideTopName() => otherBaseCityName.Object.Active = false;
+    public void hideTopName() => PlaceLine.Object.Active = false;
 
     public void showOtherBaseCityName(string name) => showTopName(LangUtil.getStr("{0}的避难所", name));
 
@@ -43,14 +43,14 @@ public partial class V_Gameing_UI_Root
 
     public void showTopName_2(string text)
     {
-        topTxt2.Text = text;
-        topTxt2.Object.Active = true;
+        SecondPlaceLine.Text = text;
+        SecondPlaceLine.Object.Active = true;
     }
 
     /// <summary>Takes the line below the name of the place away.</summary>
     public void HideTopWarning() => hideTopName_2();
 
-    public void hideTopName_2() => topTxt2.Object.Active = false;
+    public void hideTopName_2() => SecondPlaceLine.Object.Active = false;
 
     public void showWayArrow()
     {
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
             return;
         isShowArrow = true;
         HoldWayArrow(isHeld: false);
-        way_arrow_img.Active = !Guide.Leads(Registry.InControl); // while a story plays it waits, with all else
+        WayArrow.Active = !Guide.Leads(Registry.InControl); // while a story plays it waits, with all else
     }
 
     /// <summary>For as long as nobody can go where it points.</summary>
@@ -72,13 +72,13 @@ public partial class V_Gameing_UI_Root
     private void ShadeWayArrow()
     {
         const float inFight = 0.25f;
-        way_arrow_img.Get<Widget>().Alpha =
+        WayArrow.Get<Widget>().Alpha =
             _isWayArrowHeld ? 0
             : IsAttacked ? inFight
             : 1;
     }
 
-    public void hideWayArrow() => way_arrow_img.Active = isShowArrow = false;
+    public void hideWayArrow() => WayArrow.Active = isShowArrow = false;
 
     /// <summary>The ranking of a mode, beside the fight.</summary>
     public void ShowBoard(string text, params IReadOnlyList<BoardLine> lines)
@@ -177,10 +177,10 @@ public partial class V_Gameing_UI_Root
             M_Way_Arrow_Point.Clear(); // the place has gone with its area
             return;
         }
-        way_arrow_img.Position = World.Interface.FromPixel(
+        WayArrow.Position = World.Interface.FromPixel(
             World.Camera.ToScreen(Hero.Middle.Position + Hero.Object.DrawOffset)
         );
-        way_arrow_img.LocalAngle = Bursts.Degrees(target.Position - Hero.Middle.Position);
+        WayArrow.LocalAngle = Bursts.Degrees(target.Position - Hero.Middle.Position);
         ShadeWayArrow();
     }
 }

@@ -15,8 +15,8 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
     /// <summary>Null for a buff that has only an icon.</summary>
     public static BuffLine? Of(BuffObj buff, float now)
     {
-        int kind = buff.baseData.sub_type,
-            level = buff.baseData.type_sub_level;
+        int kind = buff.Record.sub_type,
+            level = buff.Record.type_sub_level;
         if (NamesOf(kind, level) is not ({ } name, var great))
             return null;
         bool isGreat = great != null && level == GreatLevel;
@@ -25,7 +25,7 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
             : kind is BuffKind.GiantAttackUp or BuffKind.GiantCriticalUp ? Green
             : Pale;
         bool isAlwaysFull =
-            buff.data_key
+            buff.Key
             is BuffKey.GreatHitUp
                 or BuffKey.GreatAttackSpeedUp
                 or BuffKey.TalentDefenceUp

@@ -9,7 +9,7 @@ public class UI_PlayerBuff : Component
 
     private int? _shownSeconds;
 
-    public void updateInfo() => buff_icon.Art = PictureOf(buffObj.baseData.imgId);
+    public void updateInfo() => buff_icon.Art = PictureOf(buffObj.Record.imgId);
 
     public void updateTimeTxt(float leftTime)
     {

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root
 
     public void addBuffPbToView(BuffObj buff)
     {
-        if (!buff.baseData.is_show_icon)
+        if (!buff.Record.is_show_icon)
             return;
         buff.myPb = _spareBuffIcons.TryPop(out var spare) ? spare : playerBuffIconPb.Clone(uiPlayerBuffGrid);
         buff.myPb.SiblingIndex = uiPlayerBuffGrid.Children.Count - 1;

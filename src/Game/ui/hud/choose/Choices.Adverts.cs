@@ -14,13 +14,13 @@ public static partial class Choices
             ChooseKind.ExtraSpecialQuest => ExtraSpecialQuest(),
             ChooseKind.ExtraGraveyard => Offer(
                 $"额外获取1次挑战次数\n（剩余{V_Gameing_UI_MAP.MostExtraVisits - Account.GraveyardAdverts}次）",
-                Hud.v_Gameing_UI_MAP.getAdReward,
-                ByAdvert(Watch + AsGift, Hud.v_Gameing_UI_MAP.TvAdViewOver, AdvertKind.ExtraGraveyard)
+                Hud.WorldMap.getAdReward,
+                ByAdvert(Watch + AsGift, Hud.WorldMap.TvAdViewOver, AdvertKind.ExtraGraveyard)
             ),
             ChooseKind.ExtraCoreBattle => Offer(
                 "额外获取1次挑战次数",
-                Hud.v_Core_Sys_UI.getAdReward,
-                ByAdvert(Watch + AsGift, Hud.v_Core_Sys_UI.TvAdViewOver, AdvertKind.ExtraCoreBattle)
+                Hud.CoreWindows.getAdReward,
+                ByAdvert(Watch + AsGift, Hud.CoreWindows.TvAdViewOver, AdvertKind.ExtraCoreBattle)
             ),
             ChooseKind.ExtraSalary when Registry.ChosenSalaryDay is { } row => Offer(
                 "再领取一次工资",

@@ -9,7 +9,7 @@ public static partial class Choices
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static PlayerObj Player => Registry.Player!;
-    private static PlayerItemListObj Bag => Player.itemListObj;
+    private static PlayerItemListObj Bag => Player.Bag;
     private static SysObj Account => Registry.Account!;
     private static Answer Cancel => new("取消", Close);
 
@@ -98,7 +98,7 @@ public static partial class Choices
             ChooseKind.Vouchers => new(
                 $"[BFFFC2]当前拥有珍贵的代币{Bag.getItemCount(ItemKey.ChargeVoucher)}枚，可使用其中[-][72EEFF]{value}枚[-][BFFFC2]抵扣该[-][72EEFF]{value}元[-][BFFFC2]的充值[-]，无需再进行其它支付即可完成充值",
                 Cancel,
-                Closing("确定使用", () => Hud.v_Charge_Sys_UI.chargeByOhter105(value, value2, text))
+                Closing("确定使用", () => Hud.PurchaseWindow.chargeByOhter105(value, value2, text))
             )
             {
                 IsOnTop = true,

@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
         // A window below has sent the HUD away already; after a death it stays, behind the veil.
         openWindow(showsFoodAndWater: false);
         Audio_Util.Play("ui_alert");
-        Registry.Hero?.v_playerInput.stopMove();
+        Registry.Hero?.Movement.stopMove();
         Registry.OpenChoice = chooseKind;
         _choice = choice;
         chooseBgPanel.AppearsAfterSeconds =
@@ -98,9 +98,9 @@ public partial class V_Gameing_UI_Root
     private void WireChoose()
     {
         choose_close_btn.OnClick(chooseCloseBtnClick);
-        chooseBtn1.OnClick(chooseBtn1Click);
-        chooseBtn2.OnClick(chooseBtn2Click);
-        chooseBtn3.OnClick(chooseBtn3Click);
+        FirstChoiceKey.OnClick(chooseBtn1Click);
+        SecondChoiceKey.OnClick(chooseBtn2Click);
+        ThirdChoiceKey.OnClick(chooseBtn3Click);
         chooseBtn4.OnClick(chooseBtn4Click);
     }
 
@@ -113,9 +113,9 @@ public partial class V_Gameing_UI_Root
         chooseDeadTxt.Active = choice.IsAfterDeath;
         chooseBgHeal.Active = choice.ShowsStamina;
         chooseBgHealTxt.Text = $"{Registry.Stamina}/{Consts.MostStamina}";
-        ShowAnswer(chooseBtn1, chooseBtnTxt1, choice.First);
-        ShowAnswer(chooseBtn2, chooseBtnTxt2, choice.Second);
-        ShowAnswer(chooseBtn3, chooseBtnTxt3, choice.Only);
+        ShowAnswer(FirstChoiceKey, chooseBtnTxt1, choice.First);
+        ShowAnswer(SecondChoiceKey, chooseBtnTxt2, choice.Second);
+        ShowAnswer(ThirdChoiceKey, chooseBtnTxt3, choice.Only);
         ShowAnswer(chooseBtn4, chooseBtnTxt4, choice.Advert);
         chooseBtn1TipTxt.Text = choice.First?.Tip ?? "";
         chooseBtn4TipTxt.Text = choice.Advert?.Tip ?? "";

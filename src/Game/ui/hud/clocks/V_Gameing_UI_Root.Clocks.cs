@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
 
     public void ShowMapClock()
     {
-        map_time_label.Object.Active = true;
+        MapCountdown.Object.Active = true;
         map_time_label_tween.Restart();
     }
 
@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
     public void StopMapClock()
     {
         ModeSecondsLeft = 0;
-        map_time_label.Object.Active = false;
+        MapCountdown.Object.Active = false;
     }
 
     /// <summary>It runs on in a pause, but who has passed a floor may read in peace which buffs he is offered.</summary>
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
         if (left != _shownSecondsLeft)
         {
             _shownSecondsLeft = left;
-            map_time_label.Text = LangUtil.getStr("剩余时间: {0}分{1}秒", $"{left / 60}", $"{left % 60}");
+            MapCountdown.Text = LangUtil.getStr("剩余时间: {0}分{1}秒", $"{left / 60}", $"{left % 60}");
             if (left < UrgentSeconds)
                 map_time_label_tween.PlayForward();
         }
@@ -144,9 +144,9 @@ public partial class V_Gameing_UI_Root
     private void FinishMining(V_Guild_Kuang vein)
     {
         vein.Object.Active = false;
-        Hero.v_playerInput.playIdleAnim();
+        Hero.Movement.playIdleAnim();
         foreach (string ore in vein.Finds)
-            Player.itemListObj.Gain(new CollectObj(ore, 1), PlayerItemListObj.NoLog);
+            Player.Bag.Gain(new CollectObj(ore, 1), PlayerItemListObj.NoLog);
         showAlertTxt(LangUtil.getStr("挖矿完成，为联盟增加矿产:{0}", $"{vein.kuang_count}"), seconds: 3);
         Registry.GuildOreMined += vein.kuang_count;
         Registry.GuildVeinsMined++;

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_2
         bool isBossFight =
             Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalPlace.OfBoss && Registry.SurvivalBossSince > 0;
         if (isBossFight)
-            Registry.Hud!.map_time_label.Object.Active = true;
+            Registry.Hud!.MapCountdown.Object.Active = true;
         ShowRunClock(isBossFight, Registry.SurvivalBossSince, ref _shownBossSeconds);
     }
 
@@ -25,6 +25,6 @@ public partial class V_Gameing_UI_Root_2
             return;
         shownSeconds = seconds;
         if (isRunning)
-            Registry.Hud!.map_time_label.Text = LangUtil.getStr("战斗用时: {0}", ClacUtil.Countdown(seconds));
+            Registry.Hud!.MapCountdown.Text = LangUtil.getStr("战斗用时: {0}", ClacUtil.Countdown(seconds));
     }
 }

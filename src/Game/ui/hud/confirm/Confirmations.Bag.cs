@@ -12,7 +12,7 @@ public static partial class Confirmations
             },
             ConfirmKind.Discard => new("确定要丢弃该道具吗？\n（丢弃后无法恢复）", Discard)
             {
-                Thing = Registry.ChosenCell?.collectObj,
+                Thing = Registry.ChosenCell?.Item,
             },
             ConfirmKind.RaiseTalent => new(
                 "确定消耗1个天赋点升级该天赋吗？",
@@ -24,14 +24,14 @@ public static partial class Confirmations
         };
 
     private static string DismantleText(CollectObj item) =>
-        item.baseData.type switch
+        item.Record.type switch
         {
             ItemKind.Stone => "确定要分解该配件吗？\n（升星材料100%返还）",
             ItemKind.Core => "确定要分解该核心吗？\n（升星材料100%返还）",
             ItemKind.MechPart when item.MechExperience < 1 =>
                 "确定要分解该机甲吗？\n（机甲未升级，该机甲将消失，返还50%该机甲的制作材料）",
             ItemKind.MechPart => "确定要分解该机甲吗？\n（机甲已升级，返还全部资源，机甲将失去高级属性）",
-            ItemKind.Wing when item.myWingExp < 1 =>
+            ItemKind.Wing when item.WingExperience < 1 =>
                 "确定要分解该翅膀吗？\n（翅膀未升级，该翅膀将消失，返还50%该翅膀的制作材料）",
             ItemKind.Wing => "确定要分解该翅膀吗？\n（翅膀已升级，返还全部资源）",
             _ => "确定要分解该道具吗？\n（分解后无法恢复）",
@@ -41,15 +41,15 @@ public static partial class Confirmations
     {
         if (Registry.ItemOnCard is not { } item)
             return;
-        if (item.baseData.rarity > Rarity.Orange)
+        if (item.Record.rarity > Rarity.Orange)
         {
-            string what = item.baseData.type switch
+            string what = item.Record.type switch
             {
                 ItemKind.Stone => "分解配件_",
                 ItemKind.Core => "分解核心_",
                 _ => "分解红装_",
             };
-            MyHttpUtil.updateLog(LogKind.SoldGear, what + item.data_key);
+            MyHttpUtil.updateLog(LogKind.SoldGear, what + item.Key);
         }
         Registry.ChosenCell?.resolveThisItem();
         Registry.ChosenCell = null;
@@ -58,7 +58,7 @@ public static partial class Confirmations
 
     private static void Discard()
     {
-        if (Registry.ChosenCell?.collectObj is not { } item)
+        if (Registry.ChosenCell?.Item is not { } item)
             return;
         Bag.delItem(item);
         Registry.ChosenCell = null;
@@ -82,7 +82,7 @@ public static partial class Confirmations
         UseChosenItem();
         foreach (var follower in new[] { Registry.Follower, Registry.SecondFollower })
         {
-            follower?.curFollowerFightTalentListObj.resetAllTalent();
+            follower?.Talents.resetAllTalent();
             follower?.ComputeStats();
         }
         Hud.closeItemInfo();
@@ -92,8 +92,8 @@ public static partial class Confirmations
     private static void UseChosenItem()
     {
         var row = Registry.ChosenCell!;
-        row.collectObj!.count--;
+        row.Item!.count--;
         Announce.To(row.updateInfo);
-        Player.ApplyEffectsOf(row.collectObj);
+        Player.ApplyEffectsOf(row.Item);
     }
 }

@@ -17,7 +17,7 @@ public static partial class Confirmations
             ConfirmKind.GoldShort => new(
                 $"金币不足[FFF181]{Value2}[-]当前剩余[FFF181]{Bag.getItemCount(ItemKey.Gold)}金币[-]，是否打开充值界面？",
                 // Without a key it lies over the window that is open
-                () => Hud.v_Charge_Sys_UI.openCharge(Value == ChargeInstead ? Hud.ConfirmWindow : null)
+                () => Hud.PurchaseWindow.openCharge(Value == ChargeInstead ? Hud.ConfirmWindow : null)
             )
             {
                 Thing = Some(ItemKey.Gold),
@@ -27,11 +27,11 @@ public static partial class Confirmations
                 RaiseSeasonLevel
             )
             {
-                Pay = () => PayGold(Hud.v_gameing_ui_pass_sys.Price, "购买赛季等级"),
+                Pay = () => PayGold(Hud.SeasonPassWindow.Price, "购买赛季等级"),
             },
             ConfirmKind.Pay => new(
                 LangUtil.getStr("确定花费[FFF181]{0}元[-]购买吗？", $"{Value}") + VornSdk.Instance.PriceNote,
-                () => Hud.v_Charge_Sys_UI.startSDKPay(Purchase.RowOf(Value), Value2, text)
+                () => Hud.PurchaseWindow.startSDKPay(Purchase.RowOf(Value), Value2, text)
             ),
             ConfirmKind.Exchange => new("确定兑换该物品？", () => Registry.ChosenSeasonOffer?.buyNow())
             {
@@ -53,25 +53,25 @@ public static partial class Confirmations
                         : "确定购买[FFF181]高级周卡[-]吗？\n花费[FFF181]{0}金币[-]",
                     $"{Value2}"
                 ),
-                () => Hud.v_Week_Bonus_UI.buyPassNow()
+                () => Hud.WeekCardWindow.buyPassNow()
             ),
-            ConfirmKind.RefreshBodoShop => new("是否确认刷新？", () => Hud.v_Bodo_Shop_UI.refreshNow()),
-            ConfirmKind.RefreshGuildShop => new("是否确认刷新？", () => Hud.v_Guild_Shop_UI.refreshNow()),
+            ConfirmKind.RefreshBodoShop => new("是否确认刷新？", () => Hud.BodoShopWindow.refreshNow()),
+            ConfirmKind.RefreshGuildShop => new("是否确认刷新？", () => Hud.GuildShopWindow.refreshNow()),
             ConfirmKind.BuyInShop => new(PriceText(), () => Registry.ChosenShopOffer?.buyNow())
             {
-                Thing = Registry.ChosenShopOffer?.shopItemObj.collectObj,
+                Thing = Registry.ChosenShopOffer?.shopItemObj.Item,
             },
             ConfirmKind.BuyInBodoShop => new(PriceText(), () => Registry.ChosenBodoOffer?.buyNow())
             {
-                Thing = Registry.ChosenBodoOffer?.shopItemObj.collectObj,
+                Thing = Registry.ChosenBodoOffer?.shopItemObj.Item,
             },
             ConfirmKind.BuyFromMerchant => new(PriceText(), () => Registry.ChosenMerchantOffer?.buyNow())
             {
-                Thing = Registry.ChosenMerchantOffer?.shopItemObj.collectObj,
+                Thing = Registry.ChosenMerchantOffer?.shopItemObj.Item,
             },
             ConfirmKind.BuyInGuildShop => new(PriceText(isInGuild: true), () => Registry.ChosenGuildOffer?.buyNow())
             {
-                Thing = Registry.ChosenGuildOffer?.shopItemObj.collectObj,
+                Thing = Registry.ChosenGuildOffer?.shopItemObj.Item,
             },
             ConfirmKind.HuntAgain => new(
                 LangUtil.getStr("是否使用[FFF181]{0}金币[-]再次挑战？", $"{Value2}"),
@@ -109,14 +109,14 @@ public static partial class Confirmations
             ConfirmKind.OneCore => Draw(
                 "[D644FF]核心抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个核心抽奖券？",
                 "单抽核心",
-                () => Hud.v_Core_Sys_UI.gacha_one_now(),
+                () => Hud.CoreWindows.gacha_one_now(),
                 ItemKey.CoreTicket,
                 usesHeld: false
             ),
             ConfirmKind.TenCores => Draw(
                 "[D644FF]核心抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个核心抽奖券？",
                 "十连抽核心",
-                () => Hud.v_Core_Sys_UI.gacha_ten_now(),
+                () => Hud.CoreWindows.gacha_ten_now(),
                 ItemKey.CoreTicket
             ),
             _ => null,
@@ -139,7 +139,7 @@ public static partial class Confirmations
 
     private static void RaiseSeasonLevel()
     {
-        Hud.v_gameing_ui_pass_sys.buyLevelUpNow();
+        Hud.SeasonPassWindow.buyLevelUpNow();
         Announce.Toast("购买等级成功", seconds: 5);
     }
 

@@ -63,7 +63,7 @@ public static partial class Confirmations
                     $"{Account.MineFloorsPassed}",
                     $"{Account.MineSweepsLeft}"
                 ),
-                () => Hud.v_Gameing_UI_MAP.rushKuangDong1000Now()
+                () => Hud.WorldMap.rushKuangDong1000Now()
             ),
             ConfirmKind.SweepNightmareMine => new(
                 LangUtil.getStr(
@@ -71,7 +71,7 @@ public static partial class Confirmations
                     $"{Account.NightmareMineFloorsPassed}",
                     $"{Account.NightmareMineSweepsLeft}"
                 ),
-                () => Hud.v_Gameing_UI_MAP.rushKuangDong1000Now2()
+                () => Hud.WorldMap.rushKuangDong1000Now2()
             ),
             ConfirmKind.SweepRealmA => new($"是否快速探索\n（今日剩余{Account.RealmATriesLeft}次）", SweepRealmA)
             {
@@ -156,7 +156,7 @@ public static partial class Confirmations
     private static void SweepSurvivalMap()
     {
         var loot = new DropSerObj("rush_live_chapter", Value);
-        loot.dropList.AddRange([
+        loot.Things.AddRange([
             new(ItemKey.HandgunBullets, 20),
             new(ItemKey.RifleBullets, 20),
             new(ItemKey.Arrows, 10),

@@ -5,7 +5,7 @@ public static partial class Confirmations
 {
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static PlayerObj Player => Registry.Player!;
-    private static PlayerItemListObj Bag => Player.itemListObj;
+    private static PlayerItemListObj Bag => Player.Bag;
     private static SysObj Account => Registry.Account!;
 
     /// <summary>The two numbers that came with the question. What they mean depends on its kind.</summary>
@@ -81,7 +81,7 @@ public static partial class Confirmations
     private static void LeaveGame()
     {
         const float UploadSeconds = 1.5f;
-        Hud.twiceOkBtn.Usable = Hud.twiceCancelBtn.Usable = false;
+        Hud.ConfirmKey.Usable = Hud.twiceCancelBtn.Usable = false;
         MyHttpUtil.UploadSave();
         Timeline.Plan(UploadSeconds, Util.QuitApp);
     }
@@ -107,7 +107,7 @@ public static partial class Confirmations
     {
         foreach (var record in Bag.getItemsByType(ItemKind.Record))
         {
-            SaveUtil.addMp3Info(record.data_key);
+            SaveUtil.addMp3Info(record.Key);
             Bag.delItem(record);
         }
         OpenRecordPlayer();

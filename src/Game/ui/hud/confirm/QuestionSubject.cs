@@ -27,7 +27,7 @@ public sealed class QuestionSubject : Component
     {
         badge.Object.Active = thing == null;
         frame.Object.Active = thing != null;
-        glow.Tint = thing == null ? Colour.FromBytes(247, 127, 43) : Util.getColor32ByRarity(thing.baseData.rarity);
+        glow.Tint = thing == null ? Colour.FromBytes(247, 127, 43) : Util.getColor32ByRarity(thing.Record.rarity);
         if (thing == null)
             badge.Art = picture;
         else

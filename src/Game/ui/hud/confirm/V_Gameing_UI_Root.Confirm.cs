@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
             Ask(confirmKind, question);
         ConfirmWindow.Active = true;
         Util.PopUp(ConfirmWindow);
-        Registry.Hero?.v_playerInput.stopMove();
+        Registry.Hero?.Movement.stopMove();
     }
 
     public void twiceOkBtnClick(SceneObject? btn)
@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root
     private void WireQuestions()
     {
         WireChoose();
-        twiceOkBtn.OnClick(twiceOkBtnClick);
+        ConfirmKey.OnClick(twiceOkBtnClick);
         twiceCancelBtn.OnClick(twiceCancelBtnClick);
         twiceOkVeil.OnClick(twiceCancelBtnClickForBg);
     }
@@ -107,7 +107,7 @@ public partial class V_Gameing_UI_Root
             return;
         hideUiLoadingAnim();
         Clock.Scale = 0;
-        twiceOkBtn.Object.Active = twiceCancelBtn.Object.Active = false;
+        ConfirmKey.Object.Active = twiceCancelBtn.Object.Active = false;
         OpenWindows.clearAll();
         if (kind != ConfirmKind.Downloaded)
             twiceOkBgPanel.Depth = BlockingDepth;

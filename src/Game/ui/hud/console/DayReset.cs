@@ -35,7 +35,7 @@ public static class DayReset
     private static void ResetOffers()
     {
         Set(out Account.shareCurDayCount, 0, saveShareAbout);
-        Set(out Account.eqGroupSellEndTime, Registry.LastServerTime, SaveSetSale);
+        Set(out Account.SetSaleEnd, Registry.LastServerTime, SaveSetSale);
         Set(out Account.spSellEndTime, Registry.LastServerTime, SaveSpecialSale);
         Account.RenewAdverts();
         Set(out Account.DiceGamesLeft, DailyTries.Dice, SaveDice);
@@ -74,7 +74,7 @@ public static class DayReset
         Forget("cur_shop_refresh_time", "Player_Bodo_Shop_Refresh_Time");
         Announce.To(() => Registry.ShelterWindows?.initShop());
         if (Registry.IsVisiting)
-            Account.shopService.genNewShopList(isOwn: false);
+            Account.CampShop.genNewShopList(isOwn: false);
     }
 
     private static void ResetGuild()
@@ -90,7 +90,7 @@ public static class DayReset
         Account.resetActiveQuest();
         saveActiveQuestAbout();
         var missions = Registry.Player!.SurvivorMissions;
-        missions.allSurviorQuestList.Clear();
+        missions.Missions.Clear();
         missions.genNewSurviorQuestList(isFirstEver: false);
     }
 

@@ -83,14 +83,14 @@ public static class TestConsole
         switch (key)
         {
             case ItemKey.PassPoints:
-                Account.curSeasonPoint += negative;
-                Announce.To(() => Hud.v_gameing_ui_pass_sys?.updatePointTxt());
+                Account.SeasonPoints += negative;
+                Announce.To(() => Hud.SeasonPassWindow?.updatePointTxt());
                 break;
             case ItemKey.PassExperience:
-                Announce.To(() => Hud.v_gameing_ui_pass_sys?.getExp(negative));
+                Announce.To(() => Hud.SeasonPassWindow?.getExp(negative));
                 break;
             default:
-                Player.itemListObj.Spend(key, -negative);
+                Player.Bag.Spend(key, -negative);
                 break;
         }
     }
@@ -101,7 +101,7 @@ public static class TestConsole
         save();
     }
 
-    private static void Give(CollectObj item) => Player.itemListObj.Gain(item, PlayerItemListObj.NoLog);
+    private static void Give(CollectObj item) => Player.Bag.Gain(item, PlayerItemListObj.NoLog);
 
     private static void GiveOrangeGear()
     {
@@ -126,7 +126,7 @@ public static class TestConsole
 
     private static void ChangeBase(Action<GDEPlayerRootData> change)
     {
-        change(Player.baseData);
+        change(Player.Record);
         Player.ComputeStats();
     }
 

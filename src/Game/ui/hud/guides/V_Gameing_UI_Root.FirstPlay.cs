@@ -14,17 +14,17 @@ public partial class V_Gameing_UI_Root
     public Button skip_btn;
 
     /// <summary>Nothing else is shown, and what the player was just told waits until it is over.</summary>
-    public bool IsInFilm => (filmBars.Active || game_name_big.Active) && hud_main.Alpha == 0;
+    public bool IsInFilm => (filmBars.Active || TitleCard.Active) && hud_main.Alpha == 0;
 
     /// <summary>Only what he has been taught, and no way into a window but the pause.</summary>
     public void ShowFirstControls(bool mayWalk, bool mayStrike)
     {
         StickHolder.Active = UI_PAUSE.Active = mayWalk;
-        UI_FIRE.Active = mayStrike;
-        way_arrow_img.Active = mayWalk && isShowArrow;
+        FireKey.Active = mayStrike;
+        WayArrow.Active = mayWalk && isShowArrow;
         if (mayWalk)
             updateWayArrowDir();
-        WindowKeys.Active = UI_KEY.Active = UI_LEFT_BAR.Active = false;
+        WindowKeys.Active = FightKeys.Active = UI_LEFT_BAR.Active = false;
     }
 
     public void EndFirstControls()

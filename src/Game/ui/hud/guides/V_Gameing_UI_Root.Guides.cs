@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The lent sword serves only at the level that teaches it; nobody is to be invited to it later.</summary>
     public static bool IsOutgrownTrial(CollectObj item) =>
-        item.data_key == TutorialWeapon && Player.curLevel > LevelOfSwordGuide;
+        item.Key == TutorialWeapon && Player.curLevel > LevelOfSwordGuide;
 
     /// <summary>He has neither the bomb nor enough of this part for one.</summary>
     public static bool IsMissingForBomb(string part) =>
@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
         GuideToBomb();
         if (Player.KnowsCamp)
             GuideToStones();
-        guide_for_pet.Active = Player.Pets.petArr[0] is { } pet ? GuideToGrowth(pet) : GuideToFirstPet();
+        guide_for_pet.Active = Player.Pets.InField[0] is { } pet ? GuideToGrowth(pet) : GuideToFirstPet();
         guide_for_btn_group.Active = guide_for_make.Active || guide_for_pet.Active;
         if (!MayTeach()) // last: what he does in a fight ends a lesson, too
             HideHandsOnKeys();
@@ -89,22 +89,21 @@ public partial class V_Gameing_UI_Root
             guide_for_cur_wp_1.Active =
                 false;
 
-    private UI_BagItem? SwordCell => uiBagItemList.Find(cell => cell.collectObj?.data_key == TutorialWeapon);
+    private UI_BagItem? SwordCell => ShownBagCells.Find(cell => cell.Item?.Key == TutorialWeapon);
 
     private void WireGuides() => guide_to_sword.OnClick(_ => SwordCell?.OnClick());
 
-    private static int Owned([ItemKey] string key) => Player.itemListObj.getItemCount(key);
+    private static int Owned([ItemKey] string key) => Player.Bag.getItemCount(key);
 
     private void GuideToSword()
     {
         var weapons = Player.UsualWeapons;
-        bool isWorn = weapons.weaponArr[EquipType.Melee]?.itemObj.data_key == TutorialWeapon;
+        bool isWorn = weapons.Slots[EquipType.Melee]?.Item.Key == TutorialWeapon;
         hasFireForGuangJian |= isWorn && weapons.SlotInHand == EquipType.Melee;
         bool waitsInBag = !hasFireForGuangJian && !isWorn;
         guide_for_cur_wp_1.Active = !hasFireForGuangJian && isWorn;
         guide_for_bag.Active = waitsInBag;
-        guide_for_use.Active =
-            waitsInBag && ItemCardWindow.Active && Registry.ChosenCell?.collectObj.data_key == TutorialWeapon;
+        guide_for_use.Active = waitsInBag && ItemCardWindow.Active && Registry.ChosenCell?.Item.Key == TutorialWeapon;
         ShineOnSword(waitsInBag);
     }
 
@@ -127,13 +126,13 @@ public partial class V_Gameing_UI_Root
             !Player.KnowsCamp
             && Player.getCurMapId() == MapOfBombGuide
             && isRoadBlocked
-            && v_Gameing_UI_Root_3.HasCraftingKey
+            && ShelterWindows.HasCraftingKey
             && Owned(FirstBomb) == 0
             && !Array.Exists(PartsOfBomb, IsMissingForBomb);
-        guide_for_make_btn.Active = guide_for_make.Active && Registry.ChosenRecipe?.makeItemBase.item_key == FirstBomb;
-        foreach (var row in v_Gameing_UI_Root_3.uiMakeItemJsList)
+        guide_for_make_btn.Active = guide_for_make.Active && Registry.ChosenRecipe?.RecipeRecord.item_key == FirstBomb;
+        foreach (var row in ShelterWindows.uiMakeItemJsList)
         {
-            bool isNext = guide_for_make.Active && !guide_for_make_btn.Active && row.makeItemBase.item_key == FirstBomb;
+            bool isNext = guide_for_make.Active && !guide_for_make_btn.Active && row.RecipeRecord.item_key == FirstBomb;
             row.guide_for_shine.Active = isNext;
             row.Object.Get<Button>().Keys = isNext ? GuidedKeys : [];
         }
@@ -141,27 +140,27 @@ public partial class V_Gameing_UI_Root
 
     private void GuideToStones()
     {
-        if (Player.OwnsShelter || !Player.itemListObj.itemList.Exists(IsSpareStone))
+        if (Player.OwnsShelter || !Player.Bag.Items.Exists(IsSpareStone))
         {
             guide_for_bag.Active = guide_for_wp_1.Active = guide_for_stone_add.Active = false;
             foreach (var mark in guide_for_eq_arr)
                 mark.Active = false;
             return;
         }
-        guide_for_wp_1.Active = Player.UsualWeapons.curWeaponObj is { itemObj.FirstStone: null };
+        guide_for_wp_1.Active = Player.UsualWeapons.InHand is { Item.FirstStone: null };
         bool lacksStone = guide_for_wp_1.Active;
         for (int slot = 0; slot < guide_for_eq_arr.Length; slot++)
         {
-            guide_for_eq_arr[slot].Active = Player.UsualGear.equipArr[slot] is { itemObj.FirstStone: null };
+            guide_for_eq_arr[slot].Active = Player.UsualGear.Slots[slot] is { Item.FirstStone: null };
             lacksStone |= guide_for_eq_arr[slot].Active;
         }
         guide_for_bag.Active = lacksStone;
         if (!lacksStone || !ItemCardWindow.Active)
             return;
         guide_for_stone_add.Active = Registry.ItemOnCard is { IsWorn: true, FirstStone: null };
-        guide_for_stone_add_btn.Active = guide_for_stone_add.Active && v_Gameing_UI_Root_3.stoneListMain.Active;
+        guide_for_stone_add_btn.Active = guide_for_stone_add.Active && ShelterWindows.stoneListMain.Active;
 
         static bool IsSpareStone(CollectObj item) =>
-            item.baseData.type == ItemKind.Stone && item.count > item.TimesStoneSocketed;
+            item.Record.type == ItemKind.Stone && item.count > item.TimesStoneSocketed;
     }
 }

@@ -25,11 +25,10 @@ public partial class V_Gameing_UI_Root
 
     private bool GuideToFirstPet()
     {
-        if (Player.curLevel > LastLevelOfPetGuide || !Player.itemListObj.HasSparePet())
+        if (Player.curLevel > LastLevelOfPetGuide || !Player.Bag.HasSparePet())
             return guide_for_pet_use.Active = guide_for_pet_blank_1.Active = false;
-        if (v_Gameing_UI_Root_2.uiPetListMain.Active && ItemCardWindow.Active)
-            guide_for_pet_use.Active = guide_for_pet_blank_1.Active =
-                Registry.ChosenPet?.collectObj is { IsWorn: false };
+        if (RewardWindows.PetWindow.Active && ItemCardWindow.Active)
+            guide_for_pet_use.Active = guide_for_pet_blank_1.Active = Registry.ChosenPet?.Item is { IsWorn: false };
         return true;
     }
 
@@ -42,8 +41,8 @@ public partial class V_Gameing_UI_Root
             isGuided
             && pets.getPetBreakByItem(pet) is { curExp: <= 0 }
             && Owned(ItemKey.PetAdvance) >= StonesOfFirstBreak;
-        bool grows = isGuided && pets.petLevelArr[0] == 0 && Owned(ItemKey.PetFood) >= FoodOfFirstLevel;
-        bool isListed = v_Gameing_UI_Root_2.uiPetListMain.Active;
+        bool grows = isGuided && pets.SlotLevels[0] == 0 && Owned(ItemKey.PetFood) >= FoodOfFirstLevel;
+        bool isListed = RewardWindows.PetWindow.Active;
         bool isViewed = isListed && ItemCardWindow.Active && Registry.ItemOnCard == pet;
         guide_for_pet_eq_1.Active = breaks || grows;
         guide_for_pet_info_levelup_btn.Active = grows && isViewed;

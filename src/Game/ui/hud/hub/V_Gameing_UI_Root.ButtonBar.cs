@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root
 
     private void OpenIfHeStands()
     {
-        if (_onceHeStands is not { } open || Hero.v_playerInput.isMoveing)
+        if (_onceHeStands is not { } open || Hero.Movement.isMoveing)
             return;
         _onceHeStands = null;
         if (Clock.RealNow < _mustStandBy)
@@ -46,14 +46,14 @@ public partial class V_Gameing_UI_Root
 
     private void OpenButtonBar()
     {
-        if (v_Gameing_UI_Root_2.isMapQuestChangeIng)
+        if (RewardWindows.isMapQuestChangeIng)
             return;
-        if (v_Gameing_UI_Root_2.isMapQuestCurOpen)
-            v_Gameing_UI_Root_2.mapQuestChange();
-        Announce.To(() => v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Pets));
+        if (RewardWindows.IsMapQuestShown)
+            RewardWindows.mapQuestChange();
+        Announce.To(() => GoldBoardWindow.MarkRewards(GoldQuestGroup.Pets));
         closeBtnBarPoint();
-        btnBarBg.Active = btnBarClose.Active = true;
-        btnBarOpen.Active = false;
+        KeyBar.Active = btnBarClose.Active = true;
+        KeyBarOpener.Active = false;
         ShowTopRows();
         ArrangeMenuBar();
         HideStick();
@@ -62,10 +62,10 @@ public partial class V_Gameing_UI_Root
 
     public void closeBtnBarClick(SceneObject? btn = null)
     {
-        btnBarBg.Active = btnBarClose.Active = false;
+        KeyBar.Active = btnBarClose.Active = false;
         ShowTopRows();
         closeBtnBarPoint();
-        btnBarOpen.Active = !Registry.IsInLimitChallenge && !Registry.IsInArchery && !Registry.IsInSurvival;
+        KeyBarOpener.Active = !Registry.IsInLimitChallenge && !Registry.IsInArchery && !Registry.IsInSurvival;
         Audio_Util.Play("ui_click");
         if (!isOpenAnyWindow)
             ShowStick();
@@ -74,12 +74,12 @@ public partial class V_Gameing_UI_Root
     /// <summary>A death or a journey finds it open, when no window has folded it.</summary>
     public void FoldButtonBar()
     {
-        if (btnBarBg.Active)
+        if (KeyBar.Active)
             closeBtnBarClick();
     }
 
     /// <summary>There is news behind one of its keys: a folded bar shows a dot.</summary>
-    public void MarkButtonBar() => btnBarPoint.Active |= !btnBarBg.Active;
+    public void MarkButtonBar() => btnBarPoint.Active |= !KeyBar.Active;
 
     public void openBtnBarPoint() => MarkButtonBar();
 
@@ -88,12 +88,12 @@ public partial class V_Gameing_UI_Root
     /// <summary>The bar is as large as the keys that it has now: growth and company above, gifts and events below.</summary>
     public void ArrangeMenuBar()
     {
-        var menu = btnBarBg.Child("UI_BTN_BAR_BG_GRID")!.Get<Grid>();
+        var menu = KeyBar.Child("UI_BTN_BAR_BG_GRID")!.Get<Grid>();
         menu.Reposition();
         ArrangeTopKeys();
         int columns = Math.Min(Math.Max(menu.Count, hubKeyGrid.Count), menu.Columns),
             rows = RowsOf(menu) + RowsOf(hubKeyGrid);
-        var bar = btnBarBg.Get<Widget>();
+        var bar = KeyBar.Get<Widget>();
         bar.Place = bar.Place! with
         {
             Width = columns * menu.Cell.X + 2 * BarMargin,
@@ -107,20 +107,20 @@ public partial class V_Gameing_UI_Root
     private void WireButtonBar()
     {
         const int LevelsOfNotice = 2;
-        btnBarOpen.OnClick(openBtnBar);
+        KeyBarOpener.OnClick(openBtnBar);
         btnBarClose.OnClick(closeBtnBarClick);
-        btnBarBg.OnClick(closeBtnBarClick);
+        KeyBar.OnClick(closeBtnBarClick);
         ui_Guild_Btn.Object.Active = Player.curLevel >= Consts.const_guild_open_level - LevelsOfNotice;
         UI_B.OnClick(bagOpenBtnClick);
         buff_list_show_btn.OnClick(openJiXianBuffList);
         player_step_txt.Object.Parent!.OnClick(player_step_txt_click);
         ui_Guild_Btn.Object.OnClick(v_Gameing_UI_Guild_Sys.openGuildWindow);
-        v_Gameing_UI_Root_2.UI_PET_BTN.OnClick(v_Gameing_UI_Root_2.openPetBtnClick);
-        v_Gameing_UI_Root_2.UI_ACHIEVE_BTN_J.OnClick(v_Gameing_UI_Root_2.achieveOpenBtnClick);
-        v_Gameing_UI_Root_2.ui_honor_btn.OnClick(v_Gameing_UI_Root_2.openHonor);
-        v_Gameing_UI_Root_3.btnM.OnClick(v_Gameing_UI_Root_3.makeOpenBtnClick);
-        v_Gameing_UI_Root_3.btnFriend.OnClick(v_Gameing_UI_Root_3.btnFriendClick);
-        v_Gameing_UI_Root_2.btnDiary.OnClick(v_Gameing_UI_Root_2.openDiary);
+        RewardWindows.PetKey.OnClick(RewardWindows.openPetBtnClick);
+        RewardWindows.UI_ACHIEVE_BTN_J.OnClick(RewardWindows.achieveOpenBtnClick);
+        RewardWindows.ui_honor_btn.OnClick(RewardWindows.openHonor);
+        ShelterWindows.WorkbenchKey.OnClick(ShelterWindows.makeOpenBtnClick);
+        ShelterWindows.btnFriend.OnClick(ShelterWindows.btnFriendClick);
+        RewardWindows.DiaryKey.OnClick(RewardWindows.openDiary);
     }
 
     /// <summary>Dots for growth that the player can afford. Nothing here takes them away.</summary>
@@ -133,9 +133,9 @@ public partial class V_Gameing_UI_Root
             Player.Pets.getMinLv() < PetRules.LastLevel && Owned(ItemKey.PetFood) >= PetFoodForDot;
         Registry.HasFoodForTools =
             Player.curLevel <= LastLevelWithToolDot && Owned(ItemKey.BodyToolFood) >= ToolFoodForDot;
-        if (Registry.HasFoodForPets && !btnBarBg.Active && !v_Gameing_UI_Root_2.uiPetListMain.Active)
-            btnBarPoint.Active = v_Gameing_UI_Root_2.UI_PET_BTN_NEW_ICON.Active = true;
-        if (Registry.HasFoodForTools && !uiBagObj.Active)
+        if (Registry.HasFoodForPets && !KeyBar.Active && !RewardWindows.PetWindow.Active)
+            btnBarPoint.Active = RewardWindows.UI_PET_BTN_NEW_ICON.Active = true;
+        if (Registry.HasFoodForTools && !BagWindow.Active)
             openBagNewIcon();
     }
 }

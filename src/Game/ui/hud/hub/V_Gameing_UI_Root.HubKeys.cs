@@ -42,10 +42,10 @@ public partial class V_Gameing_UI_Root
     public void ShowTopRows()
     {
         int map = Player.getCurMapId();
-        bool isFighting = uiBossHp.Active || MapId.IsModeFight(map) || Clock.Now < _attackedAt + CalmSeconds,
+        bool isFighting = BossHealthBar.Active || MapId.IsModeFight(map) || Clock.Now < _attackedAt + CalmSeconds,
             hidesSomebody = map == MapId.GameRoom; // there one walks right up into that corner
-        v_Gameing_UI_Root_2.UI_MINI_Btn_Grid.Object.Active = !isFighting;
-        btnTopBarGrid.Object.Active = !isFighting && !hidesSomebody && !btnBarBg.Active;
+        RewardWindows.SmallKeys.Object.Active = !isFighting;
+        btnTopBarGrid.Object.Active = !isFighting && !hidesSomebody && !KeyBar.Active;
         ArrangeTopKeys();
     }
 
@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root
     public void btnTopBarResetPos()
     {
         const int KeysInRow = 4;
-        var news = v_Gameing_UI_Root_2.UI_MINI_Btn_Grid;
+        var news = RewardWindows.SmallKeys;
         news.Reposition();
         float right = news.Place!.Right!.Value + news.Count * news.Cell.X;
         if (btnTopBarGrid.Place!.Right != right)
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
             btnTopBarGrid.Arrange();
         }
         _callingKeys ??= new(hubKeyGrid, btnTopBarGrid);
-        _callingKeys.Arrange(btnBarBg.Active ? 0 : KeysInRow - news.Count);
+        _callingKeys.Arrange(KeyBar.Active ? 0 : KeysInRow - news.Count);
     }
 
     public void btnTopBarResetPos2() => btnTopBarResetPos();
@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root
 
     public void btnFuncJumpClick(SceneObject? btn) => FeatureDirectory.open_jump_List();
 
-    public void btnPowerUpClick(SceneObject? btn) => v_Power_Up_UI.open_pwoer_up_List();
+    public void btnPowerUpClick(SceneObject? btn) => GrowthGuideWindow.open_pwoer_up_List();
 
     public void openPowerRank(SceneObject? btn) => IdleRewardWindows.openPowerRank();
 
@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root
         openHealBar();
         bool sells = Build_Set.is_open_charge && IsOwnHub(map) && !Registry.IsInSurvival;
         btnCharge.Active = btnPowerRank.Active = sells;
-        btnGuaJi.Active = btnFuncJump.Active = btnPowerUp.Active = sells && Player.OwnsShelter;
+        btnGuaJi.Active = FeatureDirectoryKey.Active = btnPowerUp.Active = sells && Player.OwnsShelter;
         btnGuaJiAlertPoint.Active = false;
         _idleRewardMarked = default;
         MarkIdleReward();
@@ -101,8 +101,8 @@ public partial class V_Gameing_UI_Root
             MyHttpUtil.AskForOwnPlaces();
         _hasAskedForPlaces |= sells;
         if (sells)
-            Announce.To(v_Charge_Sys_UI.ShowDots);
-        if (btnFuncJump.Active)
+            Announce.To(PurchaseWindow.ShowDots);
+        if (FeatureDirectoryKey.Active)
             Registry.Account!.FeatureTasks.checkAlertPoint();
         ShowCoreKeys();
         MarkHonours(Player.CollectionBook);
@@ -125,7 +125,7 @@ public partial class V_Gameing_UI_Root
     public void ShowKeysOfDay(int map)
     {
         NewcomerGifts.ShowKey();
-        v_First_Charge_UI.ShowKeys();
+        FirstPurchaseWindow.ShowKeys();
         if (IsOwnHub(map) || WeekendSupplies.btnOpen.Active) // that key goes along into the chapters
             WeekendSupplies.checkBtnShow(Registry.LastServerTime);
     }
@@ -145,14 +145,14 @@ public partial class V_Gameing_UI_Root
         CloseEventKeys();
         MarkEventKeys();
         Registry.Account!.OneDayContest.checkRefresh();
-        v_Fun_Rank_UI.HideKey();
+        OneDayContestWindow.HideKey();
         if (isHome)
             Announce.To(() => Registry.ZoneSuppliesWindow?.checkShowBtn());
         if (hasEvents)
         {
             Announce.To(() => Registry.HuntingContestWindow?.checkShowBtn());
             Announce.To(() => Registry.StageChallengeWindow?.openEnterBtn());
-            v_Fun_Rank_UI.checkShowBtn();
+            OneDayContestWindow.checkShowBtn();
         }
         ArrangeTopKeys();
         if (Registry.ServerDay < Map_99X_Load.FirstDayOfEvents)
@@ -165,8 +165,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>The first boss is beaten.</summary>
     public void ShowFirstOffers()
     {
-        v_First_Charge_UI.first_charge_main_btn.Active = v_First_Charge_UI.first_charge_main_btn_alert_point.Active =
-            true;
+        FirstPurchaseWindow.first_charge_main_btn.Active = FirstPurchaseWindow
+            .first_charge_main_btn_alert_point
+            .Active = true;
         chargeBtnNewIcon.Active = true;
         NewcomerGifts.new_day_reward_btn.Active = NewcomerGifts.new_day_reward_alert_point.Active = true;
         ArrangeTopKeys();
@@ -175,7 +176,7 @@ public partial class V_Gameing_UI_Root
     public void ShowChapterWon()
     {
         btnChapterRankBtn.Active = true;
-        Announce.To(() => v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Chapters));
+        Announce.To(() => GoldBoardWindow.MarkRewards(GoldQuestGroup.Chapters));
         ArrangeTopKeys();
     }
 
@@ -199,7 +200,7 @@ public partial class V_Gameing_UI_Root
     private void MarkEventKeys()
     {
         if (passBtn.Active)
-            Announce.To(() => v_gameing_ui_pass_sys?.checkPassAlert());
+            Announce.To(() => SeasonPassWindow?.checkPassAlert());
         if (NewServerWindow.btnDay7Btn.Active)
             Player.NewServerEvent.RefreshMarks();
         if (!ThemeDaysWindow.btnTwoDayBtn.Active)
@@ -214,9 +215,9 @@ public partial class V_Gameing_UI_Root
         const int LevelsOfNotice = 2;
         bool areShown = Registry.HasCoreUpdate && Player.curLevel >= Consts.const_core_open_level - LevelsOfNotice,
             isFree = Registry.LastServerTime >= ClacUtil.strToTime(SaveUtil.loadDailyFreeCoreRefreshTime()),
-            hasDraw = isFree || Player.itemListObj.getItem(ItemKey.CoreTicket) != null;
+            hasDraw = isFree || Player.Bag.getItem(ItemKey.CoreTicket) != null;
         Announce.To(() =>
-            v_Core_Sys_UI?.ShowKeys(
+            CoreWindows?.ShowKeys(
                 areShown,
                 hasDraw: areShown && Player.curLevel >= Consts.const_core_open_level && hasDraw
             )
@@ -225,9 +226,9 @@ public partial class V_Gameing_UI_Root
 
     private void MarkHonours(HonorListObj book)
     {
-        if (book.hasGetNoFirePetCount + book.hasGetNoFireStoneCount + book.hasGetNoFireCoreCount == 0)
+        if (book.PetsToLight + book.StonesToLight + book.CoresToLight == 0)
             return;
-        v_Gameing_UI_Root_2.MarkHonorButton();
+        RewardWindows.MarkHonorButton();
         MarkButtonBar();
     }
 
@@ -235,7 +236,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Enemies are near, or were just now: what isn't about the fight waits.</summary>
     private bool IsInFight =>
-        !Registry.IsFightSuspended && (uiBossHp.Active || IsAttacked || Clock.Now < _attackedAt + BreathSeconds);
+        !Registry.IsFightSuspended && (BossHealthBar.Active || IsAttacked || Clock.Now < _attackedAt + BreathSeconds);
 
     /// <summary>Enemies come from the upper right, too. What calls there returns when all has been quiet for a while.</summary>
     private void ClearViewOfFight()
@@ -247,10 +248,10 @@ public partial class V_Gameing_UI_Root
 
     private void WireHubKeys()
     {
-        btnCharge.OnClick(v_Charge_Sys_UI.openCharge);
+        btnCharge.OnClick(PurchaseWindow.openCharge);
         passBtn.OnClick(passBtnClick);
         btnGuaJi.OnClick(btnGuaJiClick);
-        btnFuncJump.OnClick(btnFuncJumpClick);
+        FeatureDirectoryKey.OnClick(btnFuncJumpClick);
         btnPowerUp.OnClick(btnPowerUpClick);
         btnPowerRank.OnClick(openPowerRank);
         btnChapterRankBtn.OnClick(btnChapterRankBtnClick);

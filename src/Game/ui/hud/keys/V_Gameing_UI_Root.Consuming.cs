@@ -17,15 +17,15 @@ public partial class V_Gameing_UI_Root
             showErrTxt(LangUtil.getStr("已无该物品"));
             return false;
         }
-        bool heals = item.baseData.type == ItemKind.Healing;
-        bool drinks = item.baseData.type == ItemKind.Water;
+        bool heals = item.Record.type == ItemKind.Healing;
+        bool drinks = item.Record.type == ItemKind.Water;
         bool hasBegun = heals ? BeginHealing("使用物品冷却中，请等待{0}秒") : BeginEating(drinks);
         if (!hasBegun)
             return false;
         if (heals)
             Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.Heal);
         if (!isOutsideBag)
-            timeCanBagUseCdTip = Refreshment.WaitAfter(item.baseData.type);
+            timeCanBagUseCdTip = Refreshment.WaitAfter(item.Record.type);
         item.count--;
         Player.ApplyEffectsOf(item);
         if (Registry.IsInSurvival)

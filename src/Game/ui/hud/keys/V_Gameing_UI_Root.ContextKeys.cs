@@ -25,9 +25,9 @@ public partial class V_Gameing_UI_Root
     [Count(4)]
     public SceneObject[] talkKeyUses = [];
 
-    public void showBtnSearch() => (btnSearch.Active, btnBoom.Active) = (true, false);
+    public void showBtnSearch() => (SearchKey.Active, DetonateKey.Active) = (true, false);
 
-    public void hideBtnSearch() => btnSearch.Active = Registry.IsSearchPressed = false;
+    public void hideBtnSearch() => SearchKey.Active = Registry.IsSearchPressed = false;
 
     public void btnSearchForMobile(SceneObject? btn) => Raise(ref Registry.IsSearchPressed, clicks: false);
 
@@ -46,27 +46,27 @@ public partial class V_Gameing_UI_Root
     /// <summary>The same key lets him in and out.</summary>
     public void showBtnDriveCar()
     {
-        (btnDriveCar.Active, btnBoom.Active) = (true, false);
+        (DriveKey.Active, DetonateKey.Active) = (true, false);
         btnDriveCar_txt.Text = LangUtil.getStr(Registry.IsDriving ? "下车" : "驾驶");
     }
 
-    public void hideBtnDriveCar() => btnDriveCar.Active = false;
+    public void hideBtnDriveCar() => DriveKey.Active = false;
 
     public void btnDriveCarForMobile(SceneObject? btn) => Raise(ref Registry.IsTalkPressed, clicks: true);
 
-    public void showBtnBoom() => (btnBoom.Active, btnDriveCar.Active) = (true, false);
+    public void showBtnBoom() => (DetonateKey.Active, DriveKey.Active) = (true, false);
 
-    public void hideBtnBoom() => btnBoom.Active = Registry.IsDetonatePressed = false;
+    public void hideBtnBoom() => DetonateKey.Active = Registry.IsDetonatePressed = false;
 
     public void btnBoomForMobileClick(SceneObject? btn) => Raise(ref Registry.IsDetonatePressed, clicks: true);
 
-    public void showBtnMusic() => btnMusic.Active = true;
+    public void showBtnMusic() => MusicKey.Active = true;
 
-    public void hideBtnMusic() => btnMusic.Active = false;
+    public void hideBtnMusic() => MusicKey.Active = false;
 
     public void btnMusicForMobile(SceneObject? btn) => Raise(ref Registry.IsTalkPressed, clicks: true);
 
-    public void showBtnTalk() => btnTalk.Active = true;
+    public void showBtnTalk() => TalkKey.Active = true;
 
     /// <summary>Says what the talk key does at this place.</summary>
     public void NameTalkKey(TalkKeyUse use)
@@ -75,19 +75,19 @@ public partial class V_Gameing_UI_Root
             talkKeyUses[i].Active = i == (int)use;
     }
 
-    public void hideBtnTalk() => btnTalk.Active = false;
+    public void hideBtnTalk() => TalkKey.Active = false;
 
     public void btnTalkForMobile(SceneObject? btn) => Raise(ref Registry.IsTalkPressed, clicks: true);
 
     private void WireContextKeys()
     {
-        btnSearch.OnClick(btnSearchForMobile);
+        SearchKey.OnClick(btnSearchForMobile);
         btnGrowWater.OnClick(btnGrowWaterForMobile);
         btnGrowBug.OnClick(btnGrowBugForMobile);
-        btnDriveCar.OnClick(btnDriveCarForMobile);
-        btnBoom.OnClick(btnBoomForMobileClick);
-        btnMusic.OnClick(btnMusicForMobile);
-        btnTalk.OnClick(btnTalkForMobile);
+        DriveKey.OnClick(btnDriveCarForMobile);
+        DetonateKey.OnClick(btnBoomForMobileClick);
+        MusicKey.OnClick(btnMusicForMobile);
+        TalkKey.OnClick(btnTalkForMobile);
     }
 
     private static void Raise(ref bool flag, bool clicks)

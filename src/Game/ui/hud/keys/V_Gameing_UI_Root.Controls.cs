@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
     public SceneObject? tenJoyFixTmp,
         tenJoyFreeTmp;
 
-    public void checkDeviceShowUI() => UI_FIRE.Active = UI_PAUSE.Active = true;
+    public void checkDeviceShowUI() => FireKey.Active = UI_PAUSE.Active = true;
 
     /// <summary>While a story plays, nothing of the fight is shown.</summary>
     public void RefreshControls() => checkGuideShowUI();
@@ -37,20 +37,13 @@ public partial class V_Gameing_UI_Root
     public void checkGuideShowUI()
     {
         bool isShown = !Guide.Leads(Registry.InControl);
-        UI_LEFT_BAR.Active = UI_FIRE.Active = StickHolder.Active = isShown;
-        UI_KEY.Active = isShown && !Registry.IsDriving;
-        SceneObject[] signs =
-        [
-            UI_FOOD.Object,
-            UI_WATER.Object,
-            v_Gameing_UI_Root_2.mapQuestMain,
-            comboSign,
-            contextKeys,
-        ];
+        UI_LEFT_BAR.Active = FireKey.Active = StickHolder.Active = isShown;
+        FightKeys.Active = isShown && !Registry.IsDriving;
+        SceneObject[] signs = [UI_FOOD.Object, UI_WATER.Object, RewardWindows.MapQuestPanel, comboSign, contextKeys];
         foreach (var sign in signs)
             sign.Get<Fades>().IsShown = isShown;
-        btnReload.Object.Active = isShown && Player.Weapons.SlotInHand != EquipType.Melee;
-        way_arrow_img.Active = isShown && isShowArrow;
+        ReloadKey.Object.Active = isShown && Player.Weapons.SlotInHand != EquipType.Melee;
+        WayArrow.Active = isShown && isShowArrow;
         stopAttackOp();
         if (isShown)
         {
@@ -80,7 +73,7 @@ public partial class V_Gameing_UI_Root
 
     public void hideTen(bool hidesStick)
     {
-        Registry.Hero?.v_playerInput.stopMove();
+        Registry.Hero?.Movement.stopMove();
         foreach (var stick in (ReadOnlySpan<SceneObject?>)[tenJoyFixTmp, tenJoyFreeTmp])
         {
             bool isShown = stick is { Active: true } && !hidesStick;
@@ -95,27 +88,27 @@ public partial class V_Gameing_UI_Root
         Registry.IsAttackHeld = false;
         Registry.Hero?.ForgetTap();
         UI_FIRE_UP.Active = false;
-        UI_FIRE.Get<Button>().PressAgain();
+        FireKey.Get<Button>().PressAgain();
     }
 
     /// <param name="type">Changes nothing.</param>
     public void driveCar(bool driveNow, int type = 0)
     {
-        UI_POWER.Active = UI_KEY.Active = UI_EXP.Active = UI_FIRE.Active = !driveNow;
-        btnReload.Object.Active = !driveNow && Player.Weapons.SlotInHand != EquipType.Melee;
+        UI_POWER.Active = FightKeys.Active = UI_EXP.Active = FireKey.Active = !driveNow;
+        ReloadKey.Object.Active = !driveNow && Player.Weapons.SlotInHand != EquipType.Melee;
     }
 
     /// <summary>In the survival mode there is no experience, no eating by key, no way to other windows and no device.</summary>
     public void ShowForSurvival(bool isSurvival)
     {
-        UI_EXP.Active = btnBarOpen.Active = UI_FOOD.Object.Active = UI_WATER.Object.Active = !isSurvival;
+        UI_EXP.Active = KeyBarOpener.Active = UI_FOOD.Object.Active = UI_WATER.Object.Active = !isSurvival;
         ShowMealKeys(!isSurvival);
         if (isSurvival)
         {
-            btnKitSkill.Active = btnBodyToolSkill1.Active = btnBodyToolSkill2.Active = btnChangeJiJia.Active = false;
+            btnKitSkill.Active = FirstToolKey.Active = btnBodyToolSkill2.Active = btnChangeJiJia.Active = false;
             return;
         }
-        btnReload.Object.Active = false;
+        ReloadKey.Object.Active = false;
         initSkillBtn();
         updateKitSkillShow();
         updateBodyToolSkillShow();
@@ -124,19 +117,19 @@ public partial class V_Gameing_UI_Root
     /// <summary>In the two challenges he fights with what he has in hand, and takes nothing.</summary>
     public void HideKeysForChallenge()
     {
-        SceneObject[] keys = [btnB, btnQ, btnBarBg, btnBarOpen, btnBarClose, UI_FOOD_btn, UI_WATER_btn];
+        SceneObject[] keys = [BagKey, btnQ, KeyBar, KeyBarOpener, btnBarClose, UI_FOOD_btn, UI_WATER_btn];
         foreach (var key in keys.Concat([weapon_0_OBJ, weapon_1_OBJ, weapon_2_OBJ]))
             key.Active = false;
-        map_time_label.Object.Active = true;
-        map_time_label.Tint = Colour.White;
+        MapCountdown.Object.Active = true;
+        MapCountdown.Tint = Colour.White;
     }
 
     /// <summary>Gives back what <see cref="HideKeysForChallenge"/> has taken.</summary>
     public void ShowKeysAfterChallenge()
     {
-        btnB.Active = btnBarOpen.Active = btnQ.Active = true;
-        for (int slot = 0; slot < Player.Weapons.weaponArr.Length; slot++)
-            WeaponKey(slot).Active = Player.Weapons.weaponArr[slot] != null;
+        BagKey.Active = KeyBarOpener.Active = btnQ.Active = true;
+        for (int slot = 0; slot < Player.Weapons.Slots.Length; slot++)
+            WeaponKey(slot).Active = Player.Weapons.Slots[slot] != null;
         UI_Q.Active = UI_FOOD_btn.Active = UI_WATER_btn.Active = true; // or they would stay away, since the challenge isn't quite over
         updateQBtn(Player.HealingItem);
         ShowMealKeys(areShown: true);
@@ -152,7 +145,7 @@ public partial class V_Gameing_UI_Root
 
     private void WireControls()
     {
-        UI_FIRE.Add(new UI_FIRE { UI_FIRE_UP = UI_FIRE_UP });
+        FireKey.Add(new UI_FIRE { UI_FIRE_UP = UI_FIRE_UP });
         SceneObject[] keys = [weapon_0_OBJ, weapon_1_OBJ, weapon_2_OBJ, UI_Q, UI_FOOD_btn, UI_WATER_btn];
         // The names by which UI_KEY tells them apart, not the keys of the keyboard
         foreach (var (key, name) in keys.Zip(["1", "2", "3", "Q", "O", "P"]))
@@ -167,10 +160,10 @@ public partial class V_Gameing_UI_Root
         var stick = template.Clone(StickHolder).Get<Joystick>();
         stick.Moves = way =>
         {
-            Hero.v_playerInput.tenTouch();
-            Hero.v_playerInput.moveByJoy(way);
+            Hero.Movement.tenTouch();
+            Hero.Movement.moveByJoy(way);
         };
-        stick.Ends = Hero.v_playerInput.stopByJoy;
+        stick.Ends = Hero.Movement.stopByJoy;
         return stick.Object;
     }
 }

@@ -54,11 +54,11 @@ public partial class V_Gameing_UI_Root
     public void updateQBtn(CollectObj? item)
     {
         liveQBtn(ShowOnKey(item, Q_icon, Q_num));
-        if (item == null || item.data_key == _onHealingKey)
+        if (item == null || item.Key == _onHealingKey)
             return;
         if (_onHealingKey != null)
-            ShowHint(LangUtil.getStr("[key=q]换成了{0}", LangUtil.getStr(item.baseData.name)), seconds: 2);
-        _onHealingKey = item.data_key;
+            ShowHint(LangUtil.getStr("[key=q]换成了{0}", LangUtil.getStr(item.Record.name)), seconds: 2);
+        _onHealingKey = item.Key;
     }
 
     public void updateFoodKeyBtn(CollectObj? item) => liveFoodKeyBtn(ShowOnKey(item, UI_FOOD_icon, UI_FOOD_num));
@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root
         weapon_0_choose.Active = slot == EquipType.Melee;
         weapon_1_choose.Active = slot == EquipType.Handgun;
         weapon_2_choose.Active = slot == EquipType.LongGun;
-        btnReload.Object.Active = slot != EquipType.Melee;
+        ReloadKey.Object.Active = slot != EquipType.Melee;
         float change = Consts.const_delay_change_weapon_cd;
         (timeCanUse1CdTip, timeCanUse2CdTip, timeCanUse3CdTip) = (
             slot == EquipType.Melee ? 0 : change,
@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Root
     {
         if (slot != EquipType.Melee)
             (slot == EquipType.Handgun ? weapon_1_num : weapon_2_num).Text =
-                $"{weapon.RoundsInClip}/{weapon.bulletCount}";
+                $"{weapon.RoundsInClip}/{weapon.SpareRounds}";
     }
 
     public void updateOneWeaponIcon(int slot, WeaponObj weapon)
@@ -127,8 +127,8 @@ public partial class V_Gameing_UI_Root
             slot == EquipType.Melee ? weapon_0_icon
             : slot == EquipType.Handgun ? weapon_1_icon
             : weapon_2_icon;
-        icon.Art = ItemPictures.Icon(weapon.itemObj);
-        WeaponKey(slot).Get<Image>().Art = ItemPictures.EquipFrame(weapon.itemObj.baseData.rarity);
+        icon.Art = ItemPictures.Icon(weapon.Item);
+        WeaponKey(slot).Get<Image>().Art = ItemPictures.EquipFrame(weapon.Item.Record.rarity);
     }
 
     public void hideKey(int idx) => WeaponKey(idx).Active = false;
@@ -189,11 +189,7 @@ public partial class V_Gameing_UI_Root
         Drain(ref timeCanUse2CdTip, UI_2_CD, Consts.const_delay_change_weapon_cd);
         Drain(ref timeCanUse3CdTip, UI_3_CD, Consts.const_delay_change_weapon_cd);
         if (curBagUseItemJs is { Object.IsAlive: true } cell)
-            Drain(
-                ref timeCanBagUseCdTip,
-                cell.UI_CD,
-                Refreshment.WaitAfter(cell.collectObj.baseData.type) - FullShadeSeconds
-            );
+            Drain(ref timeCanBagUseCdTip, cell.UI_CD, Refreshment.WaitAfter(cell.Item.Record.type) - FullShadeSeconds);
         else if (timeCanBagUseCdTip >= 0)
             timeCanBagUseCdTip -= Clock.RealDelta;
     }

@@ -27,16 +27,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>By the skill's number; the mech's is the first.</summary>
     private SkillKey[] SkillKeys =>
         field ??= Array.ConvertAll(
-            [
-                btnChangeJiJia,
-                btnSkill1,
-                btnSkill2,
-                btnSkill3,
-                btnSkill4,
-                btnBodyToolSkill1,
-                btnBodyToolSkill2,
-                btnKitSkill,
-            ],
+            [btnChangeJiJia, MineKey, btnSkill2, btnSkill3, btnSkill4, FirstToolKey, btnBodyToolSkill2, btnKitSkill],
             key => key.Get<SkillKey>()
         );
 
@@ -66,7 +57,7 @@ public partial class V_Gameing_UI_Root
     public void ShowFoundSkills()
     {
         bool hasAll = Player.curLevel >= LevelOfAllSkills;
-        btnSkill1.Active = hasAll || !Util.HasNeverHappened(M_Can_Talk.TalkOfMines);
+        MineKey.Active = hasAll || !Util.HasNeverHappened(M_Can_Talk.TalkOfMines);
         btnSkill4.Active = hasAll || !Util.HasNeverHappened(M_Can_Talk.TalkOfShield);
     }
 
@@ -84,7 +75,7 @@ public partial class V_Gameing_UI_Root
         {
             SkillKeys[skill].Object.Active = DeviceOf(skill) != null;
             if (DeviceOf(skill) is { } tool)
-                SkillKeys[skill].icon.Art = PictureOfTool(tool.baseData.subType);
+                SkillKeys[skill].icon.Art = PictureOfTool(tool.Record.subType);
         }
     }
 
@@ -92,7 +83,7 @@ public partial class V_Gameing_UI_Root
     {
         btnKitSkill.Active = DeviceOf(HeroSkill.Kit) != null;
         if (DeviceOf(HeroSkill.Kit) is { } kit)
-            SkillKeys[HeroSkill.Kit].icon.Art = PictureOfKit(kit.baseData.subType);
+            SkillKeys[HeroSkill.Kit].icon.Art = PictureOfKit(kit.Record.subType);
     }
 
     /// <summary>Shows the key of a skill that the player has just learnt.</summary>
@@ -169,11 +160,11 @@ public partial class V_Gameing_UI_Root
 
     private void WireSkills()
     {
-        btnSkill1.OnClick(skillBtnClick1);
+        MineKey.OnClick(skillBtnClick1);
         btnSkill2.OnClick(skillBtnClick2);
         btnSkill3.OnClick(skillBtnClick3);
         btnSkill4.OnClick(skillBtnClick4);
-        btnBodyToolSkill1.OnClick(btnBodyToolSkill1Click);
+        FirstToolKey.OnClick(btnBodyToolSkill1Click);
         btnBodyToolSkill2.OnClick(btnBodyToolSkill2Click);
         btnKitSkill.OnClick(btnKitSkillClick);
         for (int skill = HeroSkill.LandMine; skill <= HeroSkill.Kit; skill++)
@@ -187,8 +178,8 @@ public partial class V_Gameing_UI_Root
             SkillKeys[skill].Object.Add(tells);
         }
         btnChangeJiJia.OnClick(btnChangeJiJiaClick);
-        btnReload.OnClick(btnReloadForMobile);
-        btnReload.IsQuiet = true;
+        ReloadKey.OnClick(btnReloadForMobile);
+        ReloadKey.IsQuiet = true;
     }
 
     /// <summary>A device that is taken off doesn't cool meanwhile.</summary>
@@ -231,7 +222,7 @@ public partial class V_Gameing_UI_Root
     private static bool IsEmptySlot(int skill) => skill > HeroSkill.Shield && DeviceOf(skill) == null;
 
     private static CollectObj? DeviceOf(int skill) =>
-        skill == HeroSkill.Kit ? Player.Kits.First : Player.BodyTools.bodyToolArr[skill - HeroSkill.FirstTool];
+        skill == HeroSkill.Kit ? Player.Kits.First : Player.BodyTools.Fitted[skill - HeroSkill.FirstTool];
 
     private float WaitOf(int skill) =>
         skill switch

@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root
         uiPauseExitBtn.OnClick(_ =>
         {
             Audio_Util.Play("ui_click");
-            v_Gameing_UI_Root_2.openExitMain(); // always asks: it stands beside the other keys
+            RewardWindows.openExitMain(); // always asks: it stands beside the other keys
         });
 
     public void openExitWin()
@@ -17,6 +17,6 @@ public partial class V_Gameing_UI_Root
         if (Registry.IsSharingOpen) // where cards can be shared, the platform's back key leaves without a question
             Util.QuitApp();
         else
-            v_Gameing_UI_Root_2.openExitMain();
+            RewardWindows.openExitMain();
     }
 }

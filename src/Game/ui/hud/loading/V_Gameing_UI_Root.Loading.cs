@@ -38,20 +38,20 @@ public partial class V_Gameing_UI_Root
     public void hideLoadingUi()
     {
         StickHolder.Active = true;
-        loadingUi.Active = false;
+        LoadingScreen.Active = false;
     }
 
     private void Cover([PictureName] string picture)
     {
         loadingUiSprite.Art = picture;
         CoverScreen(loadingUiSprite);
-        loadingUi.Active = true;
+        LoadingScreen.Active = true;
     }
 
     /// <summary>Who starts the game makes its window larger at once.</summary>
     private void TickLoading()
     {
-        if (loadingUi.Active)
+        if (LoadingScreen.Active)
             CoverScreen(loadingUiSprite);
     }
 

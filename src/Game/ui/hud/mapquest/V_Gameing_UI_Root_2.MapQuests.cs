@@ -42,9 +42,9 @@ public partial class V_Gameing_UI_Root_2
         if (isMapQuestChangeIng)
             return;
         // The bar and the quests never stand open together
-        if (!isMapQuestCurOpen)
+        if (!IsMapQuestShown)
             Registry.Hud!.closeBtnBarClick();
-        SlideMapQuest(!isMapQuestCurOpen);
+        SlideMapQuest(!IsMapQuestShown);
     }
 
     /// <summary>When a chapter begins its quests are shown for a moment.</summary>
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void SlideMapQuest(bool isOpen)
     {
-        isMapQuestCurOpen = isOpen;
+        IsMapQuestShown = isOpen;
         _mapQuestFolds = default;
         mapQuestOpenIcon.Active = !isOpen;
         World.Tweens.Kill(mapQuestBg);

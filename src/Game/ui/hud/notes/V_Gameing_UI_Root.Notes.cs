@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
     private bool _isPaperFolding;
 
     /// <summary>Also while he folds it: what he says about it comes next.</summary>
-    public bool HoldsPaper => UI_PAPER_MSG.Active || UI_PAPER_MSG_2.Active;
+    public bool HoldsPaper => NoteWindow.Active || UI_PAPER_MSG_2.Active;
 
     /// <param name="text">"@" is a line break, "#" a tab.</param>
     /// <param name="wordsAfter">What the hero says when he has put it away, if anything.</param>
@@ -41,10 +41,10 @@ public partial class V_Gameing_UI_Root
             OpenWindows.Add(closePaper2);
         else
             OpenWindows.Add(closePaper1);
-        (UI_PAPER_MSG.Active, UI_PAPER_MSG_2.Active) = (!isPrinted, isPrinted);
+        (NoteWindow.Active, UI_PAPER_MSG_2.Active) = (!isPrinted, isPrinted);
         var (paper, label, tween) = isPrinted
             ? (UI_PAPER_MSG_2, paperMsgTxt_2, paperMsgTween_2)
-            : (UI_PAPER_MSG, paperMsgTxt, paperMsgTween);
+            : (NoteWindow, paperMsgTxt, paperMsgTween);
         paper.Get<Panel>().VeilComesFirst = false; // the last note may still be folding
         label.Text = LangUtil.getStr(text).Replace('@', '\n').Replace('#', '\t');
         tween.Restart();
@@ -69,11 +69,11 @@ public partial class V_Gameing_UI_Root
     public void closePaperMsg(int paperKind)
     {
         bool isOverWindow =
-            cur_paper_type == PrintedOverWindow || v_First_Charge_UI.first_charge_Main is { Active: true };
+            cur_paper_type == PrintedOverWindow || FirstPurchaseWindow.first_charge_Main is { Active: true };
         if (!isOverWindow)
             closeWindow(returnsFoodAndWater: false, clicks: true);
         var (paper, tween) =
-            paperKind == PrintedPaper ? (UI_PAPER_MSG_2, paperMsgTween_2) : (UI_PAPER_MSG, paperMsgTween);
+            paperKind == PrintedPaper ? (UI_PAPER_MSG_2, paperMsgTween_2) : (NoteWindow, paperMsgTween);
         tween.PlayBackward();
         paper.Get<Panel>().VeilComesFirst = true;
         _isPaperFolding = true;
@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!_isPaperFolding)
             return;
-        _isPaperFolding = UI_PAPER_MSG.Active = UI_PAPER_MSG_2.Active = false;
+        _isPaperFolding = NoteWindow.Active = UI_PAPER_MSG_2.Active = false;
         if (paperCloseSayMsg.Length > 0)
             Registry.CurrentMap?.Words.AddAtOnce(new(paperCloseSayMsg, paperCloseSayMsgTime));
     }

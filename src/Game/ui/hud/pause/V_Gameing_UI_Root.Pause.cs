@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root
 
     public void initPause()
     {
-        btnPause.OnClick(openPause);
+        PauseKey.OnClick(openPause);
         uiPauseCloseBtn.OnClick(closePauseBtnClick);
         uiPauseTabBtn1.OnClick(closePauseTapBtnClick1);
         uiPauseTabBtn2.OnClick(closePauseTapBtnClick2);

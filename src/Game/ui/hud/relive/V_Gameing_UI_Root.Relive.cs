@@ -32,6 +32,6 @@ public partial class V_Gameing_UI_Root
         Registry.IsPlayerDead = hero.isDead = false;
         player.addBuff(new BuffObj(BuffKey.Invincible, ReliveGuardSeconds));
         hero.ShineRelived();
-        hero.v_playerInput.playIdleAnim();
+        hero.Movement.playIdleAnim();
     }
 }

@@ -18,7 +18,7 @@ public class UI_GetShowItem : Component
 
     public void updateInfo()
     {
-        var record = item!.baseData;
+        var record = item!.Record;
         card.Art = ItemPictures.Card(record.rarity);
         rairty_img.Art = ItemPictures.BagFrame(record.rarity);
         item_icon.Art = ItemPictures.Icon(item);

@@ -5,6 +5,8 @@ public class UI_TimerItem : Component
 {
     public CollectObj? collectObj;
 
+    public ref CollectObj? Item => ref collectObj;
+
     /// <summary>The <see cref="Wait"/> that it would shorten.</summary>
     public int timer_type;
     public Image frame,
@@ -22,8 +24,8 @@ public class UI_TimerItem : Component
 
     public void init(CollectObj collectObj, int waitKind)
     {
-        (this.collectObj, this.timer_type) = (collectObj, waitKind);
-        var item = collectObj.baseData;
+        (this.Item, this.timer_type) = (collectObj, waitKind);
+        var item = collectObj.Record;
         frame.Art = ItemPictures.BagFrame(item.rarity);
         icon.Art = ItemPictures.Icon(item.imgId);
         title.Text = LangUtil.getStr(item.name);
@@ -38,9 +40,9 @@ public class UI_TimerItem : Component
 
     public void updateBtn()
     {
-        count.Text = $"x{collectObj!.count}";
-        useOneBtn.Object.Active = useMoreBtn.Object.Active = collectObj.count > 0;
-        usedUp.Active = collectObj.count == 0;
+        count.Text = $"x{Item!.count}";
+        useOneBtn.Object.Active = useMoreBtn.Object.Active = Item.count > 0;
+        usedUp.Active = Item.count == 0;
     }
 
     public void useOneClick(SceneObject? btn)
@@ -48,7 +50,7 @@ public class UI_TimerItem : Component
         if (!HasAnyLeft())
             return;
         Audio_Util.Play("ui_science_select");
-        Registry.Hud!.useTimerItemNow(collectObj!, count: 1);
+        Registry.Hud!.useTimerItemNow(Item!, count: 1);
         // The end of the wait closes the list
         if (Object.IsAlive)
             updateBtn();
@@ -60,7 +62,7 @@ public class UI_TimerItem : Component
             return;
         Audio_Util.Play("ui_click");
         Registry.ChosenSpeedUp = this;
-        Registry.Hud!.openUseMore(collectObj!, timer_type);
+        Registry.Hud!.openUseMore(Item!, timer_type);
     }
 
     private static string Duration(int seconds) =>
@@ -70,7 +72,7 @@ public class UI_TimerItem : Component
 
     private bool HasAnyLeft()
     {
-        if (collectObj!.count > 0)
+        if (Item!.count > 0)
             return true;
         Announce.Toast("道具已耗尽", seconds: 1);
         return false;

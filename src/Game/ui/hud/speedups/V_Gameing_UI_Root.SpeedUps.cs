@@ -47,15 +47,15 @@ public partial class V_Gameing_UI_Root
         var (subType, title, none) = waitKind is Wait.Shelter or Wait.Dispatch
             ? (Wait.BuildingItems, "加速器列表", "暂无加速器道具\n可以在每日任务和章节中获取")
             : (Wait.ResearchItems, "研发加速道具列表", "暂无科技加速道具\n可以在每日任务和章节中获取");
-        var fitting = Player.itemListObj.getItemsByType(ItemKind.Money).FindAll(i => i.baseData.subType == subType);
+        var fitting = Player.Bag.getItemsByType(ItemKind.Money).FindAll(i => i.Record.subType == subType);
         foreach (int picture in Consts.bagSortTimerBaseArr)
-            if (fitting.Find(i => i.baseData.imgId == picture) is { } item)
+            if (fitting.Find(i => i.Record.imgId == picture) is { } item)
                 addTimerItemPrefabToGrid(item, waitKind);
         SpreadShelf(subType == Wait.BuildingItems ? BuildingSizes : ResearchSizes);
         timerItemScrollView.ScrollToStart();
-        timerItemNullTxt.Text = uiTimerItemList.Count == 0 ? LangUtil.getStr(none) : "";
-        timerItemNullTxt.Object.Parent!.Active = uiTimerItemList.Count == 0;
-        timerItemPlaces.Object.Active = uiTimerItemList.Count > 0;
+        timerItemNullTxt.Text = SpeedUpRows.Count == 0 ? LangUtil.getStr(none) : "";
+        timerItemNullTxt.Object.Parent!.Active = SpeedUpRows.Count == 0;
+        timerItemPlaces.Object.Active = SpeedUpRows.Count > 0;
         timerItemTitleTxt.Text = LangUtil.getStr(title);
         Audio_Util.Play("ui_open_achieve");
     }
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
     {
         var row = timerItemPb.Clone(uiTimerItemGrid).Get<UI_TimerItem>();
         row.init(itemObj, waitKind);
-        uiTimerItemList.Add(row);
+        SpeedUpRows.Add(row);
     }
 
     public void timerItemCloseBtnClick(SceneObject? btn = null)
@@ -72,8 +72,8 @@ public partial class V_Gameing_UI_Root
         if (!uiTimerItemMain.Active)
             return;
         uiTimerItemMain.Active = false;
-        uiTimerItemList.ForEach(row => row.Object.DestroyNow());
-        uiTimerItemList.Clear();
+        SpeedUpRows.ForEach(row => row.Object.DestroyNow());
+        SpeedUpRows.Clear();
         OpenWindows.Remove(timerItemCloseBtnClick);
     }
 

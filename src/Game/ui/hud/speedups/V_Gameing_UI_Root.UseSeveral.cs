@@ -34,10 +34,10 @@ public partial class V_Gameing_UI_Root
     {
         Audio_Util.Play("ui_alert");
         (_usedSeveral, curTimerUseType) = (item, type);
-        use_more_item_name.Text = item.baseData.name;
+        use_more_item_name.Text = item.Record.name;
         use_more_item_icon.Art = ItemPictures.Icon(item);
-        use_more_item_rarity.Art = ItemPictures.BagFrame(item.baseData.rarity);
-        curOneSpeedSecond = (int)item.baseData.value2;
+        use_more_item_rarity.Art = ItemPictures.BagFrame(item.Record.rarity);
+        curOneSpeedSecond = (int)item.Record.value2;
         curUseMoreCount = curUseMoreMaxCount = Wait.Of(type).MostUseful(item);
         updateUseMoreTxt();
         if (curUseMoreCount == 0)

@@ -56,12 +56,12 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
 
     /// <summary>How many items the wait can use up whole, of those that the player has.</summary>
     public int MostUseful(CollectObj item) =>
-        Math.Clamp((int)SecondsLeft / Math.Max(1, (int)item.baseData.value2), 0, item.count);
+        Math.Clamp((int)SecondsLeft / Math.Max(1, (int)item.Record.value2), 0, item.count);
 
     /// <summary>Spends nothing where it would do nothing.</summary>
     public void Shorten(CollectObj item, int count)
     {
-        if (item.baseData.subType != ItemSubType || count < 1 || count > item.count)
+        if (item.Record.subType != ItemSubType || count < 1 || count > item.count)
             return;
         if (!NeedsItems)
         {
@@ -70,7 +70,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         }
         SaveUtil.Together(() =>
         {
-            Shorten(Math.Round(item.baseData.value2 * (double)count));
+            Shorten(Math.Round(item.Record.value2 * (double)count));
             Registry.Player!.SpendFrom(item, count);
         });
         foreach (int quest in EventQuests)
@@ -94,11 +94,11 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
 
     private static Wait Of(SurviorQuestObj mission)
     {
-        return new(mission.overTime, BuildingItems, Move, "幸存者任务已完成！", NoticeId: 2);
+        return new(mission.EndsAt, BuildingItems, Move, "幸存者任务已完成！", NoticeId: 2);
 
         void Move(DateTime end)
         {
-            mission.overTime = end;
+            mission.EndsAt = end;
             SaveUtil.SaveMissions();
         }
     }

@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root
 
     public void checkHeal()
     {
-        double overdue = (Registry.LastServerTime - Registry.Account!.nextAddHealTime).TotalSeconds;
+        double overdue = (Registry.LastServerTime - Registry.Account!.NextStamina).TotalSeconds;
         if (Registry.Stamina < Consts.MostStamina && overdue >= 0)
             checkHealNextTimeSucc(overdue);
     }
@@ -24,8 +24,8 @@ public partial class V_Gameing_UI_Root
     public void checkHealNextTimeSucc(double skipSecond)
     {
         (Registry.Stamina, long secondsToNext) = Stamina.Regrown(Registry.Stamina, (long)skipSecond);
-        Registry.Account!.nextAddHealTime = Registry.LastServerTime.AddSeconds(secondsToNext);
-        SaveUtil.SaveNextStamina(Registry.Account.nextAddHealTime);
+        Registry.Account!.NextStamina = Registry.LastServerTime.AddSeconds(secondsToNext);
+        SaveUtil.SaveNextStamina(Registry.Account.NextStamina);
         SaveUtil.SaveStamina();
     }
 }

@@ -54,7 +54,7 @@ public static class FollowerPosts
             || Registry.IsDriving
         )
             return;
-        if (!Registry.Hero!.isCurMapAreaShowPet)
+        if (!Registry.Hero!.AllowsCompany)
         {
             Announce.Toast("宠物和追随者很疲惫，先返回了避难所", seconds: 3);
             return;
@@ -87,7 +87,7 @@ public static class FollowerPosts
             Registry.Player!.initFollowerFight2(name, evenIfDown: true);
         else
             Registry.Player!.initFollowerFight(name);
-        if (from != null && Registry.Hero!.isCurMapAreaShowPet)
+        if (from != null && Registry.Hero!.AllowsCompany)
             Fighters.Follower(isSecond ? FighterId.SecondFollower : FighterId.Follower)?.PutAt(from.Position);
         Announce.Toast("追随者上阵成功", seconds: 3);
     }

@@ -50,7 +50,7 @@ public static class StoryCues
     }
 
     public static void Give([ItemKey] string key) =>
-        Registry.Player!.itemListObj.Gain(new CollectObj(key, 1), PlayerItemListObj.NoLog, isFirstInBag: true);
+        Registry.Player!.Bag.Gain(new CollectObj(key, 1), PlayerItemListObj.NoLog, isFirstInBag: true);
 
     private static System_Name_All? SystemOf(int storyId) =>
         storyId switch
@@ -70,7 +70,7 @@ public static class StoryCues
         policeman?.Child("ob")?.Active = false;
         Audio_Util.PlayForAWhile("around_fire_1");
         if (!Registry.IsPlayerDead)
-            Registry.Hero!.v_playerInput.playSquatAnim(SquatPose.Kneeling, Facing.UpRight);
+            Registry.Hero!.Movement.playSquatAnim(SquatPose.Kneeling, Facing.UpRight);
         // He is remembered here: by then the hero may be talking to somebody else
         Timeline.Plan(BurnSeconds, () => policeman?.Active = false);
     }

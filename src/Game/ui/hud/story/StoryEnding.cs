@@ -107,7 +107,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
     {
         if (partner?.Find<M_Can_Talk>() is not { } point)
             return;
-        point.sysTarObj?.Active = true;
+        point.Successor?.Active = true;
         point.Object.Active = false;
     }
 

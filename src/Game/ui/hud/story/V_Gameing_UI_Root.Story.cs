@@ -169,7 +169,7 @@ public partial class V_Gameing_UI_Root
 
     private void ShowTopKeys(bool areShown)
     {
-        foreach (var part in (SceneObject[])[WindowKeys, guide_for_way_arrow, guide_for_use_q])
+        foreach (var part in (SceneObject[])[WindowKeys, WayArrowHint, HealingKeyHint])
             part.Get<Fades>().IsShown = areShown;
         foreach (var key in (SceneObject[])[UI_PAUSE, UI_HEAL.Object])
         {
@@ -188,7 +188,7 @@ public partial class V_Gameing_UI_Root
 
     private static void PoseForStory(GDEStoryRootData? story, SceneObject? partner)
     {
-        var input = Hero.v_playerInput;
+        var input = Hero.Movement;
         if (story is { player_sit_type: > 0 })
             input.playSquatAnim(story.player_sit_type, story.player_dir);
         else if (partner != null && !FollowerPosts.IsPost(partner))

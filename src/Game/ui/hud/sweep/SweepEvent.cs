@@ -40,7 +40,7 @@ public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty
         };
     }
 
-    public List<CollectObj> Roll() => DropKey == null ? [] : new DropSerObj(DropKey, DropDifficulty).dropList;
+    public List<CollectObj> Roll() => DropKey == null ? [] : new DropSerObj(DropKey, DropDifficulty).Things;
 
     /// <summary>The key of a drop, without what stands behind it.</summary>
     private static string First(string keys) => keys.Split('|')[0];

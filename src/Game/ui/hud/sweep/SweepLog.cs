@@ -17,7 +17,7 @@ public sealed class SweepLog
     public void Write(string line) => _lines.Add(line);
 
     public void Write(string lead, CollectObj item) =>
-        Write($"{lead}{Util.getColorByRarity(item.baseData.rarity)}{item.ShownName} x{item.count}[-]");
+        Write($"{lead}{Util.getColorByRarity(item.Record.rarity)}{item.ShownName} x{item.count}[-]");
 
     public void Clear() => _lines.Clear();
 }

@@ -14,7 +14,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 
     private const int GuildBossChancePercent = 50;
 
-    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.Bag;
 
     /// <summary>These tell also of what has dropped nothing.</summary>
     private bool TellsAll =>
@@ -55,9 +55,9 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 
     private static void Celebrate(CollectObj item)
     {
-        if (item.baseData.rarity > Rarity.Orange)
+        if (item.Record.rarity > Rarity.Orange)
             MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, whatHappened: "快速探索关卡获得");
-        if (item.baseData is { rarity: > Rarity.Gold, type: ItemKind.Weapon or ItemKind.Equipment })
+        if (item.Record is { rarity: > Rarity.Gold, type: ItemKind.Weapon or ItemKind.Equipment })
             Audio_Util.Play("drop_epic");
     }
 
@@ -100,19 +100,19 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         if (MotorEffect(MotorcycleLook.Coins) is > 0 and var coins)
             Give("外观奖励: ", ItemKey.Coins, (int)MathF.Ceiling(coins));
         if (
-            Registry.GuildWindows is { curGuildData.selfGuild: not null } house
+            Registry.GuildWindows is { Membership.selfGuild: not null } house
             && Registry.CanFindGuildBoss
             && Util.rndInt(0, 100) < GuildBossChancePercent
         )
-            Announce.To(() => house.v_Guild_Operate_UI.openGuildOperatePanel(looksForBoss: true));
+            Announce.To(() => house.ExplorationWindow.openGuildOperatePanel(looksForBoss: true));
     }
 
     private void FinishRealmA()
     {
         Give("获得: ", ItemKey.HeadquartersMap, 1);
-        if (Registry.HolidayEvent is { curHolidayActivityOpenState: true })
+        if (Registry.HolidayEvent is { IsOpen: true })
             Give("获得: ", ItemKey.Candy, RealmAEventItems);
-        else if (Registry.VendingMachineEvent is { curAutoSellActivityOpenState: true })
+        else if (Registry.VendingMachineEvent is { IsOpen: true })
             Give("获得: ", ItemKey.Coupon, RealmAEventItems);
         Registry.Account!.GainRealmExperience(RealmAExperience);
     }

@@ -4,6 +4,8 @@ namespace EmberWilds;
 public class UI_RushOverItem : Component
 {
     public CollectObj? collectObj;
+
+    public ref CollectObj? Item => ref collectObj;
     public Image rarity,
         icon;
     public Label name_txt,
@@ -11,13 +13,13 @@ public class UI_RushOverItem : Component
 
     public void init(CollectObj item)
     {
-        collectObj = item;
+        Item = item;
         updateInfo();
     }
 
     public void updateInfo()
     {
-        ItemSlot.Show(rarity, icon, count_txt, collectObj!);
-        ItemSlot.Name(name_txt, collectObj!);
+        ItemSlot.Show(rarity, icon, count_txt, Item!);
+        ItemSlot.Name(name_txt, Item!);
     }
 }

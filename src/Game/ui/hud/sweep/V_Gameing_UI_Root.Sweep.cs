@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root
         SweepProgress.Report(sweepKind, run, curRushChapterBase?.chapter_id ?? 0);
     }
 
-    private void WireSweep() => rush_chapter_result_close_btn.OnClick(closeRushBtnClick);
+    private void WireSweep() => SweepResultCloseKey.OnClick(closeRushBtnClick);
 
     /// <summary>The realms have no picture of their own: the road out of the shelter stands for them.</summary>
     private void ShowSweptPlace()
@@ -74,8 +74,8 @@ public partial class V_Gameing_UI_Root
         };
         uiRushResulTitleLabel.Text = LangUtil.getStr(title);
         uiRushChapterResultMain_Panel.Depth = depth;
-        uiRushChapterResultMain.Active = true;
-        rush_chapter_result_close_btn.Usable = false;
+        SweepResultWindow.Active = true;
+        SweepResultCloseKey.Usable = false;
         uiRushChapterResultLabel.Text = "";
         _sweepLog.Clear();
         (_bestRarity, sweepBest.Active) = (Rarity.White, false);
@@ -100,7 +100,8 @@ public partial class V_Gameing_UI_Root
                 RollDropsOf("hard1_map999_area0_area_set");
                 return new()
                 {
-                    Monsters = Registry.ShelterRaid!.canGetRewardCount * Registry.Account!.baseCity!.monster_wave_count,
+                    Monsters =
+                        Registry.ShelterRaid!.canGetRewardCount * Registry.Account!.ShelterRecord!.monster_wave_count,
                 };
             case SweepKind.RealmA:
                 is_rush_miJingA_ing = true;
@@ -123,7 +124,7 @@ public partial class V_Gameing_UI_Root
     private SweptRun BeginAbyssSweep()
     {
         is_rush_deep_hope_1000_ing = true;
-        v_Gameing_UI_Root_2.is_rush_deep_hole_1000_repair_ing = true; // the sign at its gate doesn't call meanwhile
+        RewardWindows.is_rush_deep_hole_1000_repair_ing = true; // the sign at its gate doesn't call meanwhile
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");
         RollDropsOf("deep_hole_1000_area_set");
         int onNormal = Player.AbyssFloor;

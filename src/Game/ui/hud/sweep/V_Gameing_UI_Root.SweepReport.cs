@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>What is rare, and every box, stands in front.</summary>
     public void addRushResultOverGrid(CollectObj item)
     {
-        bool isNotable = item.baseData.rarity > Rarity.Green || item.baseData.type == ItemKind.Box;
+        bool isNotable = item.Record.rarity > Rarity.Green || item.Record.type == ItemKind.Box;
         var cell = isNotable ? SweepCells.AddFirst() : SweepCells.Add();
         cell.init(item);
         SweepCells.LayOut();
@@ -70,9 +70,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>Closes the result of a sweep.</summary>
     public void closeRushBtnClick(SceneObject? btn = null)
     {
-        if (!uiRushChapterResultMain.Active)
+        if (!SweepResultWindow.Active)
             return;
-        uiRushChapterResultMain.Active = false;
+        SweepResultWindow.Active = false;
         if (lastRushType is SweepKind.RealmA or SweepKind.RealmB)
             Announce.To(() => Registry.RewardWindows?.updateMiJingView());
         lastRushType = SweepKind.None;
@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_Root
         int kind = saved.Int(0);
         var chapter = GdeRootUtil.getRootData<GDEChapterRootData>(saved.Key(1));
         var drops = GdeRootUtil.getRootData<GDECurAreaSetRootData>(saved.Key(2));
-        Registry.ShownSpecialQuest = ActiveQuestObj.All().FirstOrDefault(quest => quest.baseData.Key == saved.Text(4));
+        Registry.ShownSpecialQuest = ActiveQuestObj.All().FirstOrDefault(quest => quest.Record.Key == saved.Text(4));
         var payout = new SweepPayout(kind, new(), _ => { });
         foreach (int encounter in new SavedRecord("encounters of a sweep", saved.Text(3), ',').Amounts())
             payout.Pay(encounter, SweepEvent.Of(encounter, kind, chapter, drops));
@@ -131,22 +131,22 @@ public partial class V_Gameing_UI_Root
     {
         view_over_list.Add(item);
         ShowIfBest(item);
-        if (item.baseData.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.BodyTool)
+        if (item.Record.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.BodyTool)
             addRushResultOverGrid(item);
-        else if (rushResultOverItemList.Find(cell => cell.collectObj!.data_key == item.data_key) is { } same)
+        else if (rushResultOverItemList.Find(cell => cell.Item!.Key == item.Key) is { } same)
         {
-            same.collectObj!.count += item.count;
+            same.Item!.count += item.count;
             same.updateInfo();
         }
         else
-            addRushResultOverGrid(new CollectObj(item.data_key, item.count));
+            addRushResultOverGrid(new CollectObj(item.Key, item.count));
     }
 
     private void ShowIfBest(CollectObj item)
     {
-        if (item.baseData.rarity <= _bestRarity)
+        if (item.Record.rarity <= _bestRarity)
             return;
-        _bestRarity = item.baseData.rarity;
+        _bestRarity = item.Record.rarity;
         sweepBest.Active = true;
         ItemSlot.Show(sweepBestFrame, sweepBestIcon, item);
         ItemSlot.Name(sweepBestName, item);
@@ -157,8 +157,8 @@ public partial class V_Gameing_UI_Root
     {
         is_rush_chapter_ing = is_rush_deep_hope_1000_ing = is_rush_monster_wave_ing = is_rush_ing = false;
         is_rush_miJingA_ing = is_rush_miJingB_ing = is_rush_kuang_dong_1000_ing = false;
-        v_Gameing_UI_Root_2.is_rush_deep_hole_1000_repair_ing = false;
-        rush_chapter_result_close_btn.Usable = true;
+        RewardWindows.is_rush_deep_hole_1000_repair_ing = false;
+        SweepResultCloseKey.Usable = true;
         OpenWindows.Add(closeRushBtnClick);
         SaveUtil.Together(payout.Finish);
         SaveUtil.ForgetSweep();

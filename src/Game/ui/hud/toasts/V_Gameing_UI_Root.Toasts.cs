@@ -94,9 +94,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>The usual answer to whatever the player does; white or yellow.</summary>
     public void showAlertTxt(string alertTxt, float seconds = 2, bool isWhite = false)
     {
-        bool isNew = IsNews(this.alertTxt, alertTxt);
-        this.alertTxt.Tint = isWhite ? Colour.White : ToastYellow;
-        alertTxtBg2.Width = ShowLine(this.alertTxt, alertTxtBg1, alertTxt, ToastPadding + ToastEnds);
+        bool isNew = IsNews(this.ToastText, alertTxt);
+        this.ToastText.Tint = isWhite ? Colour.White : ToastYellow;
+        alertTxtBg2.Width = ShowLine(this.ToastText, alertTxtBg1, alertTxt, ToastPadding + ToastEnds);
         PlaceToast(isNew);
         showAlertTxtTimeOc.Set(Clock, seconds);
     }
@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>For what a fight brings again and again: it takes no other toast's place, and each text rests before it comes anew.</summary>
     public void ShowHint(string text, float seconds)
     {
-        if (!alertTxt.Object.Parent!.Active && TakeTurn(text))
+        if (!ToastText.Object.Parent!.Active && TakeTurn(text))
             showAlertTxt(text, seconds);
     }
 
@@ -130,8 +130,8 @@ public partial class V_Gameing_UI_Root
     private void ShowError(string errTxt, float seconds, bool isWarning)
     {
         _isWarning = isWarning;
-        bool isNew = IsNews(this.errTxt, errTxt);
-        ShowLine(this.errTxt, errTxtBg, errTxt, ToastPadding + ToastEnds);
+        bool isNew = IsNews(this.ErrorText, errTxt);
+        ShowLine(this.ErrorText, errTxtBg, errTxt, ToastPadding + ToastEnds);
         PlaceError(isNew);
         showErrTxtTimeOc.Set(Clock, seconds);
     }
@@ -139,13 +139,13 @@ public partial class V_Gameing_UI_Root
     /// <summary>For what lasts and is said again and again: it waits until any other line has been read, such as why a key did nothing.</summary>
     public void ShowWarning(string text, float seconds)
     {
-        if (!errTxt.Object.Parent!.Active || errTxt.Text == text)
+        if (!ErrorText.Object.Parent!.Active || ErrorText.Text == text)
             ShowError(text, seconds, isWarning: true);
     }
 
-    public void HideToast() => alertTxt.Object.Parent!.Active = false;
+    public void HideToast() => ToastText.Object.Parent!.Active = false;
 
-    public void HideErrTxt() => errTxt.Object.Parent!.Active = false;
+    public void HideErrTxt() => ErrorText.Object.Parent!.Active = false;
 
     /// <summary>What somebody says, with his voice.</summary>
     public void ShowSpeech(string storyTxt, float seconds) => showStroyTxt(storyTxt, seconds);
@@ -153,10 +153,10 @@ public partial class V_Gameing_UI_Root
     public void showStroyTxt(string storyTxt, float seconds)
     {
         EventSounds.playStoryAudio(storyTxt);
-        bool isLong = ShowLine(this.storyTxt, storyTxtBg1, storyTxt, ToastPadding) > WidestSpeech;
+        bool isLong = ShowLine(this.SpeechText, storyTxtBg1, storyTxt, ToastPadding) > WidestSpeech;
         if (isLong)
-            ShowLine(this.storyTxt, storyTxtBg1, InTwoRows(storyTxt), ToastPadding);
-        storyTxtBg1.Height = SpeechPadding + this.storyTxt.TextSize.Y;
+            ShowLine(this.SpeechText, storyTxtBg1, InTwoRows(storyTxt), ToastPadding);
+        storyTxtBg1.Height = SpeechPadding + this.SpeechText.TextSize.Y;
         PlaceStory(isNew: true);
         showStoryTxtTimeOc.Set(Clock, seconds);
     }
@@ -164,17 +164,17 @@ public partial class V_Gameing_UI_Root
     /// <summary>Turns, and keeps taps from all behind it, until it is hidden or its time is over; -1 = until it is hidden.</summary>
     public void showUiLoadingAnim(float delayTime = ServerPatienceSeconds)
     {
-        uiLoadingAnim.Active = true;
+        Spinner.Active = true;
         showLoadingAnimTimeOc.Set(Clock, delayTime == UntilHidden ? float.PositiveInfinity : delayTime);
     }
 
     /// <summary>Takes away the turning sign, and lets taps through again.</summary>
-    public void hideUiLoadingAnim() => uiLoadingAnim.Active = false;
+    public void hideUiLoadingAnim() => Spinner.Active = false;
 
     /// <summary>Also a toast that is there already makes room for a window, and for the hero.</summary>
     private void PlaceToast(bool isNew = false)
     {
-        var toast = alertTxt.Object.Parent!;
+        var toast = ToastText.Object.Parent!;
         if (isOpenAnyWindow || World.Interface.HasVeil)
         {
             Put(toast, UnderWindow(isNew ? ToastUnderWindow : toast.LocalPosition));
@@ -190,7 +190,7 @@ public partial class V_Gameing_UI_Root
             Put(toast, ToastOverFilm);
             return;
         }
-        var edge = storyTxt.Object.Parent!.Active ? ToastOverSpeech : ToastInFight;
+        var edge = SpeechText.Object.Parent!.Active ? ToastOverSpeech : ToastInFight;
         // Also when the last enemy has fallen meanwhile
         bool staysAtEdge = !isNew && (toast.LocalPosition == ToastInFight || toast.LocalPosition == ToastOverSpeech);
         if ((IsAttacked || staysAtEdge) && !HidesHero(edge.Y))
@@ -207,7 +207,7 @@ public partial class V_Gameing_UI_Root
         float half = alertTxtBg2.Width / 2;
         float x = MapId.IsHub(Player.getCurMapId()) ? Math.Min(0, BesideKeys - half) : 0;
         bool coversRank = x - half < RankEnds;
-        if (coversRank && !storyTxt.Object.Parent!.Active && !HidesHero(LongToast.Y))
+        if (coversRank && !SpeechText.Object.Parent!.Active && !HidesHero(LongToast.Y))
             Put(toast, LongToast);
         else
             Put(toast, new(x, place));
@@ -232,7 +232,7 @@ public partial class V_Gameing_UI_Root
 
     private void PlaceError(bool isNew = false)
     {
-        var line = errTxt.Object.Parent!;
+        var line = ErrorText.Object.Parent!;
         if (_isWarning && isOpenAnyWindow)
         {
             Put(line, WarningUnderWindow);
@@ -267,7 +267,7 @@ public partial class V_Gameing_UI_Root
 
     private void PlaceStory(bool isNew = false)
     {
-        var line = storyTxt.Object.Parent!;
+        var line = SpeechText.Object.Parent!;
         Put(line, filmBars.Active ? SpeechUnderFilm : new(Aside(line, storyTxtBg1, isNew), Speech));
     }
 
@@ -307,25 +307,25 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>What was paid at the exit is told again on arrival, after the film; and a scene takes away the keys that a hint names.</summary>
     private bool IsToastInPlace =>
-        !IsInFilm && !(HoldsNewsBack && alertTxt.Text.Contains("[key=", StringComparison.Ordinal));
+        !IsInFilm && !(HoldsNewsBack && ToastText.Text.Contains("[key=", StringComparison.Ordinal));
 
     private void TickToasts()
     {
         if (showAlertTxtTimeOc.RunsOut(Clock))
             HideToast();
-        if (alertTxt.Object.Parent!.Active)
+        if (ToastText.Object.Parent!.Active)
         {
             PlaceToast();
-            alertTxt.Object.Parent!.Get<Widget>().Alpha = IsToastInPlace ? 1 : 0;
+            ToastText.Object.Parent!.Get<Widget>().Alpha = IsToastInPlace ? 1 : 0;
         }
         PlacePickUps();
         if (showErrTxtTimeOc.RunsOut(Clock))
             HideErrTxt();
-        if (errTxt.Object.Parent!.Active)
+        if (ErrorText.Object.Parent!.Active)
             PlaceError();
         if (showStoryTxtTimeOc.RunsOut(Clock))
-            storyTxt.Object.Parent!.Active = false;
-        if (storyTxt.Object.Parent!.Active)
+            SpeechText.Object.Parent!.Active = false;
+        if (SpeechText.Object.Parent!.Active)
             PlaceStory();
         if (showLoadingAnimTimeOc.RunsOut(Clock))
             hideUiLoadingAnim();

@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
             BeginMineFloor();
         if (Landing.OnReturn(Player.getCurMapId(), goMapId) is not Landing.None and var landing)
             Registry.NextLanding = landing;
-        Hero.v_playerInput.stopMove();
+        Hero.Movement.stopMove();
         if (goMapId is >= MapId.FirstSecretRealm and <= LastMapOfModes)
             Player.setCurDifficult(Difficulty.Normal);
         // Of the secret realm he is told sooner than of other modes
@@ -70,13 +70,13 @@ public partial class V_Gameing_UI_Root
         Audio_Util.stopAllMoveSound();
         closeHealBar();
         hideBtnCharge();
-        WindowKeys.Active = btnPause.Active = StickHolder.Active = UI_FIRE.Active = false;
+        WindowKeys.Active = PauseKey.Active = StickHolder.Active = FireKey.Active = false;
         closeBtnBarClick();
         UnloadSoon(Registry.MapScene);
         Registry.MapScene = MapScenes.None;
         GameLoadScene.Instance!.OnEnterGameScene();
         Player.NewServerEvent.CountDeed(EventQuestKind.PlayMiniGame);
-        Hero.v_playerInput.stopMove();
+        Hero.Movement.stopMove();
         World.Scenes.Load(mapName);
     }
 
@@ -138,8 +138,8 @@ public partial class V_Gameing_UI_Root
         showErrTxt("", seconds: 1);
         Array.ForEach(PickUpBanners, line => line.GoAfter(seconds: 0));
         _pickUpsToTell.Clear();
-        chapterWonBg.GoAfter(seconds: 0);
-        largeBanners.Forget(chapterWonBg);
+        ChapterWonBanner.GoAfter(seconds: 0);
+        largeBanners.Forget(ChapterWonBanner);
         M_Way_Arrow_Point.Clear();
         _attackedAt = -CalmSeconds;
         mapNameBg.Object.Active = false;

@@ -38,9 +38,9 @@ public partial class V_Gameing_UI_Root
         if (showsFoodAndWater)
             resetLeftBarPos(isRaised: true);
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
-        WindowKeys.Active = btnPause.Active = StickHolder.Active = UI_FIRE.Active = false;
+        WindowKeys.Active = PauseKey.Active = StickHolder.Active = FireKey.Active = false;
         ReleaseStick();
-        Registry.Hero!.v_playerInput.stopMove();
+        Registry.Hero!.Movement.stopMove();
         closeBtnBarClick();
         return true;
     }
@@ -56,11 +56,11 @@ public partial class V_Gameing_UI_Root
         isOpenAnyWindow = false;
         if (returnsFoodAndWater)
             resetLeftBarPos(isRaised: false);
-        WindowKeys.Active = btnPause.Active = true;
+        WindowKeys.Active = PauseKey.Active = true;
         openHealBar();
         ShowStick();
         if (!isSecondLayer)
-            StickHolder.Active = UI_FIRE.Active = true;
+            StickHolder.Active = FireKey.Active = true;
     }
 
     /// <summary>

@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         switch (page)
         {
-            case FeatureKind.GuildChapters when curGuildData.selfGuild!.level < LevelOfChapters:
+            case FeatureKind.GuildChapters when Membership.selfGuild!.level < LevelOfChapters:
                 Announce.Toast(LangUtil.getStr("联盟达到{0}级开启", $"{LevelOfChapters}"));
                 break;
             case FeatureKind.GuildChapters:
@@ -111,16 +111,16 @@ public partial class V_Gameing_UI_Guild_Sys
 
     // ---- the windows that have a class of their own
 
-    public void openGuildRecycling(SceneObject? btn = null) => v_Guild_Recycling_UI.openWindows(btn);
+    public void openGuildRecycling(SceneObject? btn = null) => RecyclingWindow.openWindows(btn);
 
-    public void openGuildChapter(SceneObject? btn = null) => v_Guild_Chapter_UI.openGuildChapter(btn);
+    public void openGuildChapter(SceneObject? btn = null) => ChapterWindow.openGuildChapter(btn);
 
-    public void openGuildShop(SceneObject? btn) => v_Guild_Shop_UI.openGuildShop(btn);
+    public void openGuildShop(SceneObject? btn) => ShopWindow.openGuildShop(btn);
 
-    public void openGuildSkill(SceneObject? btn) => v_Guild_Skill_UI.openSkillPanel(btn);
+    public void openGuildSkill(SceneObject? btn) => SkillWindow.openSkillPanel(btn);
 
-    public void openGuildMineFight(SceneObject? btn) => v_Guild_MineFight_UI.openGuildmineFight(btn);
+    public void openGuildMineFight(SceneObject? btn) => VeinWindow.openGuildmineFight(btn);
 
     public void openGuildOperate(SceneObject? btn = null) =>
-        v_Guild_Operate_UI.openGuildOperatePanel(looksForBoss: false);
+        ExplorationWindow.openGuildOperatePanel(looksForBoss: false);
 }

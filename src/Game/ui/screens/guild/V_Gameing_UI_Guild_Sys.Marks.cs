@@ -21,16 +21,16 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void updateRotStatus()
     {
-        if (curGuildData.selfGuild is not { } guild)
+        if (Membership.selfGuild is not { } guild)
             return;
-        rotGuildApply.Active = rot_member_apply.Active = guild.HasApplicants && curGuildData.isAdmin;
+        rotGuildApply.Active = rot_member_apply.Active = guild.HasApplicants && Membership.isAdmin;
         rotGuildMine.Active = IsVeinWaiting;
-        Announce.To(v_Guild_MineFight_UI.update_mine_rotpoint_status);
-        rotGuildSignIn.Active = rotGuildSignInSilver.Active = !curGuildData.isSignSilver;
+        Announce.To(VeinWindow.update_mine_rotpoint_status);
+        rotGuildSignIn.Active = rotGuildSignInSilver.Active = !Membership.isSignSilver;
         rotGuildChapter.Active = guild.level >= LevelOfChapters && Registry.Account!.GuildChaptersLeft > 0;
-        rotGuildSalary.Active = guildSalaryData.Exists(day => day.CheckCanGet() && day.hasGet == 0);
-        rotGuildSkill.Active = Registry.Player!.GuildSkills.col_arr.Values.SelectMany(column => column).Any(CanLearn);
-        rotGuildDonate.Active = GuildConst.GetDonateListToday(curGuildData.donateListToday).Exists(HasToSpare);
+        rotGuildSalary.Active = guildSalaryData.Exists(day => day.CheckCanGet() && day.RewardTaken == 0);
+        rotGuildSkill.Active = Registry.Player!.GuildSkills.Columns.Values.SelectMany(column => column).Any(CanLearn);
+        rotGuildDonate.Active = GuildConst.GetDonateListToday(Membership.donateListToday).Exists(HasToSpare);
         rotGuildShop.Active = HasPaidGift && PlayerLevel >= Consts.const_guild_open_level;
         rotGuildOperate.Active = Registry.HasGuildBossToFight && PlayerLevel >= Consts.const_guild_operate_open_level;
         ShowMarkOfHouse();
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         get
         {
-            var day = curGuildData.guildMineData;
+            var day = Membership.guildMineData;
             bool canDig =
                 Registry.ServerNow.Hour >= V_Guild_MineFight_UI.OpeningHour
                 && day.commitMineralCount < GuildConst.dailyMineChallengeTime
@@ -74,8 +74,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     /// <summary>Nobody is called to give the last that he has.</summary>
     private bool HasToSpare(GuildDonateItem gift) =>
-        !curGuildData.alreadyDonateList.Contains(gift.key)
-        && Registry.Player!.itemListObj.getItemCount(gift.key) > gift.count;
+        !Membership.alreadyDonateList.Contains(gift.key) && Registry.Player!.Bag.getItemCount(gift.key) > gift.count;
 
     /// <summary>A gift that came with a charge can be fetched from the shop.</summary>
     private static bool HasPaidGift =>

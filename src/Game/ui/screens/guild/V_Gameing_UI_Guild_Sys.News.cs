@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (Registry.Player == null)
             return;
-        if (curGuildData.selfGuild != null)
+        if (Membership.selfGuild != null)
         {
             ShowDots();
             MyHttpUtil.getUserGuildInfoQuietly(HearNews);
@@ -32,14 +32,14 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>Midnight has passed while the player is at home.</summary>
     public void BeginDay()
     {
-        if (curGuildData.selfGuild != null)
+        if (Membership.selfGuild != null)
             getGuildInfo();
     }
 
     /// <summary>He may have been sent away, promoted or deposed while he was out fighting.</summary>
     private void HearNews(JsonElement json)
     {
-        if (curGuildData.selfGuild == null)
+        if (Membership.selfGuild == null)
             return;
         string? news = TakePlace(json);
         ShowDots();
@@ -51,15 +51,15 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>Takes over how the guild stands, and says what others have done to the player's place in it.</summary>
     private string? TakePlace(JsonElement json)
     {
-        var (known, led) = (curGuildData.selfGuild, curGuildData.isAdmin);
+        var (known, led) = (Membership.selfGuild, Membership.isAdmin);
         bool isMember = TakeGuild(json);
         string? news =
             known == null ? (isMember ? "你已加入联盟【{0}】" : null)
             : !isMember ? "你已不在联盟【{0}】中"
-            : curGuildData.isAdmin == led ? null
+            : Membership.isAdmin == led ? null
             : led ? "你不再是联盟【{0}】的领袖"
             : "你成为了联盟【{0}】的领袖";
-        return news == null ? null : LangUtil.getStr(news, Markup.Quoted((known ?? curGuildData.selfGuild!).name));
+        return news == null ? null : LangUtil.getStr(news, Markup.Quoted((known ?? Membership.selfGuild!).name));
     }
 
     private void TellOfPlace(string? news)
@@ -114,17 +114,17 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>The day after a contest has a reward for a guild with a place. The vein's window would learn it only when it opens; one that is open shows the new day.</summary>
     private void AskForPlaceAtVein()
     {
-        var day = curGuildData.guildMineData;
+        var day = Membership.guildMineData;
         if (
-            curGuildData.selfGuild != null
+            Membership.selfGuild != null
             && PlayerLevel >= Consts.const_guild_mine_open_level
-            && (v_Guild_MineFight_UI.IsOpen || (!day.CanChallengeToday() && day.getRewardCount == 0))
+            && (VeinWindow.IsOpen || (!day.CanChallengeToday() && day.getRewardCount == 0))
             && day.curTime.Date != Registry.LastServerTime.Date
         )
             MyHttpUtil.getGuildMineInfoQuietly(standing =>
             {
                 day.SetMineBuff(standing);
-                v_Guild_MineFight_UI.ShowDay();
+                VeinWindow.ShowDay();
                 ShowDots();
             });
     }
@@ -138,10 +138,10 @@ public partial class V_Gameing_UI_Guild_Sys
             ShowGuildDonatenPanelData();
         if (guildSalaryPanel.Active)
             ShowGuildSalaryPanelData();
-        v_Guild_Recycling_UI.ShowDay();
-        v_Guild_Shop_UI.ShowDay();
-        v_Guild_Chapter_UI.ShowEntries();
-        v_Guild_MineFight_UI.ShowDay();
+        RecyclingWindow.ShowDay();
+        ShopWindow.ShowDay();
+        ChapterWindow.ShowEntries();
+        VeinWindow.ShowDay();
     }
 
     /// <summary>False: the player has no guild, or none any more.</summary>
@@ -149,12 +149,12 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (json.Has("guild") && json.GetProperty("guild") is var guild && guild.Has("guildid"))
         {
-            curGuildData.setUserGuildInfo(guild);
+            Membership.setUserGuildInfo(guild);
             SettleLostFounding();
             Hud.RepeatBossReports();
             return true;
         }
-        curGuildData.ForgetGuild();
+        Membership.ForgetGuild();
         PutOutMarks();
         return false;
     }
@@ -169,10 +169,10 @@ public partial class V_Gameing_UI_Guild_Sys
         switch (code)
         {
             case GuildRefusal.NotInGuild or GuildRefusal.NoRight when IsHouseOpen:
-            case GuildRefusal.LeaderMustHandOver when !curGuildData.isAdmin && IsHouseOpen:
+            case GuildRefusal.LeaderMustHandOver when !Membership.isAdmin && IsHouseOpen:
                 ReopenHouse();
                 break;
-            case GuildRefusal.NotInGuild when curGuildData.selfGuild != null:
+            case GuildRefusal.NotInGuild when Membership.selfGuild != null:
                 LeaveHouse();
                 break;
             case GuildRefusal.SignedWithCoins:
@@ -203,7 +203,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         bool counts = code switch
         {
-            GuildRefusal.NotInGuild => curGuildData.selfGuild == null && !Registry.IsInGuildVein,
+            GuildRefusal.NotInGuild => Membership.selfGuild == null && !Registry.IsInGuildVein,
             GuildRefusal.VeinClosed => !Registry.IsInGuildVein,
             _ => true,
         };
@@ -217,7 +217,7 @@ public partial class V_Gameing_UI_Guild_Sys
     private void LeaveHouse()
     {
         CloseHouse();
-        curGuildData.ForgetGuild();
+        Membership.ForgetGuild();
         PutOutMarks();
     }
 

@@ -11,17 +11,17 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!Registry.AreDiariesOpen)
             return;
-        btnDiary.Parent!.Active = true;
+        DiaryKey.Parent!.Active = true;
         Registry.Hud?.ArrangeMenuBar();
     }
 
     private void OfferDiaryKey()
     {
-        btnDiary.Parent!.Active = Registry.AreDiariesOpen && SaveUtil.GetOneSysIsOpen(System_Name_All.diary);
+        DiaryKey.Parent!.Active = Registry.AreDiariesOpen && SaveUtil.GetOneSysIsOpen(System_Name_All.diary);
         if (Registry.AreDiariesOpen)
             Announce.To(initDiary);
     }
 
     private void OfferPetKey() =>
-        UI_PET_BTN.Object.Parent!.Active = SaveUtil.GetOneSysIsOpen(System_Name_All.pet) || Registry.Player!.KnowsCamp;
+        PetKey.Object.Parent!.Active = SaveUtil.GetOneSysIsOpen(System_Name_All.pet) || Registry.Player!.KnowsCamp;
 }

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.SetOneSysIsOpen(System_Name_All.make);
             isOpen = true;
         }
-        btnM.Parent!.Active = isOpen;
+        WorkbenchKey.Parent!.Active = isOpen;
         if (isOpen)
             Announce.To(initMake);
     }

@@ -18,4 +18,19 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>When the running research is done, on the server's clock.</summary>
     public ref DateTime ResearchEnd => ref curWorkScienceOverTime;
+
+    public ref SceneObject WorkbenchKey => ref btnM;
+
+    public ref SceneObject ShelterCard => ref baseCityInfoMain;
+
+    public ref Label ShelterCardName => ref baseCityInfoNameLabel;
+
+    public ref SceneObject ChapterList => ref uiChapterMain;
+
+    public ref SceneObject MerchantWindow => ref uiTripShopMain;
+
+    public ref FollowerFace FollowerFace => ref followerFaceMain;
+
+    /// <summary>Whose sheet is open, or was last.</summary>
+    public ref string ShownFollower => ref curFollowerId;
 }

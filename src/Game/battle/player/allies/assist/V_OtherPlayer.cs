@@ -11,6 +11,9 @@ public class V_OtherPlayer : FightingAlly
 
     public OtherPlayerObj otherPlayerObj = null!;
 
+    /// <summary>His level, health and gear.</summary>
+    public ref OtherPlayerObj Fighter => ref otherPlayerObj;
+
     /// <summary>Fights by itself, on the map of the world boss.</summary>
     public bool isAi;
     public SceneObject shootPoint_ak,
@@ -20,7 +23,7 @@ public class V_OtherPlayer : FightingAlly
 
     public AvatarWeapon Weapon { get; private set; } = AvatarWeapon.Rifle;
     public override int Id => FighterId.OtherPlayer;
-    protected override Companion Stats => otherPlayerObj;
+    protected override Companion Stats => Fighter;
     protected override float ShockWaveSize => 0.3f;
 
     /// <summary>Into the mine he comes as he stood at its entrance, which may be beyond the walls of a gallery.</summary>
@@ -45,7 +48,7 @@ public class V_OtherPlayer : FightingAlly
             return;
         _hasGreeted = true;
         string line = LangUtil.getStr("我们一同前往，小心那些烦人的怪物");
-        Registry.Hud?.ShowSpeech($"[87C3FF]{Markup.Quoted(otherPlayerObj.playerName)}: {line}[-]", GreetingSeconds);
+        Registry.Hud?.ShowSpeech($"[87C3FF]{Markup.Quoted(Fighter.playerName)}: {line}[-]", GreetingSeconds);
     }
 
     public override void playIdleAnimForAi() => Stand(Weapon.Idle);
@@ -112,7 +115,7 @@ public class V_OtherPlayer : FightingAlly
             return;
         if (Registry.OtherPlayerActor == this)
             (Registry.OtherPlayerObject, Registry.OtherPlayerActor) = (null, null);
-        otherPlayerObj.v_OtherPlayer = null;
+        Fighter.v_OtherPlayer = null;
         Object.Destroy();
     }
 
@@ -138,20 +141,20 @@ public class V_OtherPlayer : FightingAlly
             && (IsLeftBehind || IsInTheRock)
         )
             Hero.resetOtherPlayerPos();
-        v_Player_Follower_Normal.CheckBuff();
+        HitBody.CheckBuff();
     }
 
     /// <summary>One of his level, though he may own none of the kind. Guns are made for every tenth level.</summary>
     private void HoldGun()
     {
-        int level = Math.Max(10, otherPlayerObj.curLevel / 10 * 10);
+        int level = Math.Max(10, Fighter.curLevel / 10 * 10);
         if (Weapon.Gun != null && GdeRootUtil.getRootData<GDEItemRootData>($"{Weapon.Gun}_{level}_1") is { } gun)
             Hold(gun);
     }
 
     protected override void RollGear(Vector2 pos, V_Monster? monster)
     {
-        if (otherPlayerObj.curLevel >= LevelOfProcs)
+        if (Fighter.curLevel >= LevelOfProcs)
             base.RollGear(pos, monster);
     }
 }

@@ -57,21 +57,21 @@ public abstract partial class FightingAlly
 
     protected virtual void RollGear(Vector2 pos, V_Monster? monster)
     {
-        var body = v_Player_Follower_Normal;
-        body.RollAffixes(Stats.curWeaponObj?.itemObj, pos, monster);
-        body.RollStones(Stats.curWeaponObj?.itemObj, monster);
-        foreach (var piece in Stats.normalEquipListObj.equipArr)
+        var body = HitBody;
+        body.RollAffixes(Stats.InHand?.Item, pos, monster);
+        body.RollStones(Stats.InHand?.Item, monster);
+        foreach (var piece in Stats.Gear.Slots)
         {
             // Armour's affixes do nothing to the monster itself
-            body.RollAffixes(piece?.itemObj, pos, monster: null);
-            body.RollStones(piece?.itemObj, monster);
+            body.RollAffixes(piece?.Item, pos, monster: null);
+            body.RollStones(piece?.Item, monster);
         }
     }
 
     /// <summary>Takes a round from the clip, and reloads after the last. Without a weapon there is none to count.</summary>
     protected void SpendRound()
     {
-        if (Stats.curWeaponObj is not { } weapon)
+        if (Stats.InHand is not { } weapon)
             return;
         weapon.shootOneBullet(slot: 0);
         if (weapon.RoundsInClip <= 0)
@@ -112,7 +112,7 @@ public abstract partial class FightingAlly
 
     private void FinishReload()
     {
-        Stats.curWeaponObj?.Reload();
+        Stats.InHand?.Reload();
         IsReloading = reloadAnim.Object.Active = false;
     }
 }

@@ -8,6 +8,9 @@ public abstract partial class FightingAlly : Walker
     /// <summary>Takes his hits and carries his statuses.</summary>
     public V_Player_Follower_Normal v_Player_Follower_Normal;
 
+    /// <summary>Takes his hits and carries his statuses.</summary>
+    public ref V_Player_Follower_Normal HitBody => ref v_Player_Follower_Normal;
+
     /// <summary>The middle of the body.</summary>
     public SceneObject blood;
     public ref SceneObject Middle => ref blood;
@@ -47,7 +50,7 @@ public abstract partial class FightingAlly : Walker
     public abstract void destroyNow();
 
     /// <summary>Takes off him whatever a fight has left: buffs, wounds and marks.</summary>
-    public virtual void resetAnyVer() => v_Player_Follower_Normal.reset();
+    public virtual void resetAnyVer() => HitBody.reset();
 
     public Vector2 getFootPos() => Feet.Position;
 
@@ -79,7 +82,7 @@ public abstract partial class FightingAlly : Walker
         foreach (int kind in V_Player_Follower_Normal.HarmKinds)
         {
             if (kind != BuffKind.Curse)
-                Stats.buffListObj.delBuffByType(kind);
+                Stats.Buffs.delBuffByType(kind);
         }
     }
 

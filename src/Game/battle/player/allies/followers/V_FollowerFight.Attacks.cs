@@ -45,7 +45,7 @@ public partial class V_FollowerFight
     public int shootCountForEqGroup,
         nearCountForEqGroup;
 
-    private int Family => Stats.curWeaponObj?.baseData.sub_type ?? WeaponFamily.Rifle;
+    private int Family => Stats.InHand?.Record.sub_type ?? WeaponFamily.Rifle;
 
     private SceneObject Bullet =>
         Family switch
@@ -90,7 +90,7 @@ public partial class V_FollowerFight
         var blow = (LooksDown ? nearWeaponBoxDown : nearWeaponBoxUp)!;
         blow.Enabled = true;
         After(BlowSeconds, () => blow.Enabled = false);
-        if (Stats.normalEquipListObj.BladeSetStep >= SetStep.ThreePieces && ++nearCountForEqGroup >= BlowsForBurst)
+        if (Stats.Gear.BladeSetStep >= SetStep.ThreePieces && ++nearCountForEqGroup >= BlowsForBurst)
             LooseBurst();
     }
 
@@ -109,7 +109,7 @@ public partial class V_FollowerFight
             Util.dropDanke(Object, getDankePos());
         SpendRound();
 
-        if (Stats.normalEquipListObj.GunSetStep >= SetStep.ThreePieces)
+        if (Stats.Gear.GunSetStep >= SetStep.ThreePieces)
             shootCountForEqGroup++;
         if (!isRain && shootCountForEqGroup >= ShotsForRing)
             LooseRing();

@@ -19,7 +19,7 @@ public partial class V_FollowerFight
         if (Stats.curHp >= Stats.maxHp * HealsBelowShare || player.HealingItem is not { } medicine)
             return;
         ShowHealing();
-        Stats.ApplyEffect(ItemEffect.Heal, medicine.baseData.value1, isShown: true);
+        Stats.ApplyEffect(ItemEffect.Heal, medicine.Record.value1, isShown: true);
         if (player.curLevel <= LastLevelOfFreeHeals)
         {
             TellOfHealing("自动治疗追随者（60级前不扣除药品）");
@@ -52,7 +52,7 @@ public partial class V_FollowerFight
         resetAnyVer();
         updateHpBar();
         reloadAnim.Object.Active = false;
-        Announce.To(() => Registry.ShelterWindows?.CloseSheetOf(followerFightObj));
+        Announce.To(() => Registry.ShelterWindows?.CloseSheetOf(Fighter));
         if (isFollower2)
             Announce.To(static () => Registry.ShelterWindows?.disableFollowerFightFace2());
         else
@@ -83,11 +83,11 @@ public partial class V_FollowerFight
     {
         if (--medicine.count <= 0)
         {
-            Registry.Player!.itemListObj.delItem(medicine);
+            Registry.Player!.Bag.delItem(medicine);
             return;
         }
         Registry.Hud?.updateQBtn(medicine);
-        Registry.Hud?.updateOneBagView(medicine.data_key);
+        Registry.Hud?.updateOneBagView(medicine.Key);
         SaveUtil.SavePlayerItemList();
     }
 }

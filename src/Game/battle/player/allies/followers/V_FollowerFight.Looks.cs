@@ -68,8 +68,8 @@ public partial class V_FollowerFight
 
     public void HoldWeapon()
     {
-        if (Stats.curWeaponObj is { } weapon)
-            Hold(weapon.itemObj.baseData);
+        if (Stats.InHand is { } weapon)
+            Hold(weapon.Item.Record);
     }
 
     public void ShowLevelUp() => LevelUpFlash.Show(level_up_effect);

@@ -24,22 +24,22 @@ public partial class V_FollowerFight
         if (Clock.Now > nextCanFireByStone && RollStones())
             nextCanFireByStone = Clock.Now + nextCanFireByStoneTip;
         bool mayCastCore = level >= Consts.const_core_open_level && Clock.Now > nextCanFireByCore;
-        if (mayCastCore && v_Player_Follower_Normal.RollCores(pos, monster))
+        if (mayCastCore && HitBody.RollCores(pos, monster))
             nextCanFireByCore = Clock.Now + nextCanFireByCoreTip;
     }
 
     private bool RollRocks() =>
-        v_Player_Follower_Normal.RollVolley(
-            followerFightObj.curCastLightBallByRockCount,
-            followerFightObj.curCastFireBallByRockCount,
-            followerFightObj.curCastIceBallByRockCount,
+        HitBody.RollVolley(
+            Fighter.curCastLightBallByRockCount,
+            Fighter.curCastFireBallByRockCount,
+            Fighter.curCastIceBallByRockCount,
             RockChance
         );
 
     private bool RollStones() =>
-        v_Player_Follower_Normal.RollVolley(
-            followerFightObj.curCastLightBallByStoneCount,
-            followerFightObj.curCastFireBallByStoneCount,
-            followerFightObj.curCastIceBallByStoneCount
+        HitBody.RollVolley(
+            Fighter.curCastLightBallByStoneCount,
+            Fighter.curCastFireBallByStoneCount,
+            Fighter.curCastIceBallByStoneCount
         );
 }

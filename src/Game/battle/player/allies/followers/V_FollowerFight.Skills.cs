@@ -28,7 +28,7 @@ public partial class V_FollowerFight
     public FollowerSkill? curCastFollowerSkill;
 
     protected override float ShockWaveSize => 0.75f;
-    private List<FollowerSkill> Skills => followerFightObj.curFollowerFightTalentListObj.curFollowerSkill;
+    private List<FollowerSkill> Skills => Fighter.Talents.curFollowerSkill;
 
     /// <summary>Casts what is ready, up to the first talent that he calls out. True when that takes the place of the attack.</summary>
     public bool checkCastSkillNow()
@@ -208,7 +208,7 @@ public partial class V_FollowerFight
     }
 
     private void Arm(boss_skill_one_ball skillBox, float rate) =>
-        SkillCasts.Arm(skillBox, Id, DamageUtil.clacFollowerSkill(rate, followerFightObj));
+        SkillCasts.Arm(skillBox, Id, DamageUtil.clacFollowerSkill(rate, Fighter));
 
     private static float HealPercent(GDETalentRootData talent) =>
         Util.rndFloat(talent.value1_float, talent.value2) * 100; // between the least and the most

@@ -7,6 +7,9 @@ public partial class V_FollowerFight : FightingAlly
 
     public FollowerFightObj followerFightObj = null!;
 
+    /// <summary>His level, health and gear.</summary>
+    public ref FollowerFightObj Fighter => ref followerFightObj;
+
     /// <summary>He is the second of the two followers.</summary>
     public bool isFollower2;
     public FollowerFight_All_Pb name_pb;
@@ -19,7 +22,7 @@ public partial class V_FollowerFight : FightingAlly
     private float lagTime;
 
     public override int Id => isFollower2 ? FighterId.SecondFollower : FighterId.Follower;
-    protected override Companion Stats => followerFightObj;
+    protected override Companion Stats => Fighter;
     private bool IsFarmer => Who == FollowerFight_All_Pb.Farmer;
 
     public void enableFollowFightAi() => Think();
@@ -54,7 +57,7 @@ public partial class V_FollowerFight : FightingAlly
         MakeRoom();
         if (RunsOut(ref checkFarFromTip, period: 1))
             LookRound();
-        v_Player_Follower_Normal.CheckBuff();
+        HitBody.CheckBuff();
         WatchProgress();
     }
 

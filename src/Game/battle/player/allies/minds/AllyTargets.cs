@@ -18,8 +18,8 @@ public static class AllyTargets
     public static Vector2 PlaceOf(SortLiveUtil target) => (target.vDestroy?.way_point ?? target.Feet!).Position;
 
     private static bool IsWorthBreaking(V_Destroy? thing) =>
-        thing is { prefab_Name: not (Thing.car or Thing.foodCar or Thing.train or Thing.sell_ticket) }
-        && !(thing.isRoomOuter && Registry.PlayersRoom != null);
+        thing is { Kind: not (Thing.car or Thing.foodCar or Thing.train or Thing.sell_ticket) }
+        && !(thing.StandsOutside && Registry.PlayersRoom != null);
 
     private static SortLiveUtil? Nearest(
         List<SortLiveUtil>? all,

@@ -13,7 +13,7 @@ public sealed class OtherPlayerFollow : FighterFollow<V_OtherPlayer>
             Stop();
             return TaskStatus.Running;
         }
-        float bonus = SpeedOfBonus * Me.otherPlayerObj.curMoveSpeedUpRate;
+        float bonus = SpeedOfBonus * Me.Fighter.curMoveSpeedUpRate;
         UpdateSpeed(Me.is_move_slowing ? speed * SlowedShare : speed + bonus);
         Choose(IsAllStill ? null : AllyTargets.NearestMonster(Me.Feet.Position));
         if (Me.Target is { } target)

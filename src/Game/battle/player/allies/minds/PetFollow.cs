@@ -26,7 +26,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
     {
         bool followsTheGirl = Me.followTar?.Find<V_Worm>() is { worm_pb_name: Worm_All_Pb.worm_girl };
         speed =
-            Me.is_show_pet ? StrollingSpeed
+            Me.IsOnShow ? StrollingSpeed
             : followsTheGirl ? SpeedBehindTheGirl
             : SpeedBehindOthers;
         pet5InitPos ??= Me.Feet.Position;
@@ -35,12 +35,12 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
 
     protected override TaskStatus OnUpdate()
     {
-        if (Me.is_show_pet ? Registry.IsPlayerDead : IsAllStill)
+        if (Me.IsOnShow ? Registry.IsPlayerDead : IsAllStill)
         {
             Rest();
             LeaveThing();
         }
-        else if (Me.is_show_pet)
+        else if (Me.IsOnShow)
             Stroll();
         else if (Me.followTar is { IsAlive: true } master)
             Follow(master.Position);
@@ -106,7 +106,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
         if (HasPath())
         {
             Me.goPickItem(thing);
-            if (Me.prefab_Name == Pet_All_Pb.pet_dog_1)
+            if (Me.Kind == Pet_All_Pb.pet_dog_1)
                 HeroWords.RemarkOn(HeroMoment.DogFetches);
             return isPetPicking = true;
         }

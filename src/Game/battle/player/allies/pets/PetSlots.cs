@@ -43,12 +43,12 @@ public static class PetSlots
     }
 
     public static string TemplateOf(CollectObj item) =>
-        item.petChangeType switch
+        item.FormOfPet switch
         {
             PetForm.Tavro => "LoadPrefab/Pet/pet_tavro",
             PetForm.Daskir => "LoadPrefab/Pet/pet_daskir",
             PetForm.Snowman => "LoadPrefab/Pet/pet_snow",
-            _ => Template(item.baseData.pb_key),
+            _ => Template(item.Record.pb_key),
         };
 
     [TemplateName]

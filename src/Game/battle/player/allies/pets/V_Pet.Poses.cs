@@ -29,8 +29,8 @@ public partial class V_Pet
     private float _nextCall;
 
     private bool IsCasting => is_cast_skill_ing || anim is { State: Skill, Progress: < 1 };
-    private bool IsBird => prefab_Name is Kind.pet_9 or Kind.pet_10 && !IsChanged;
-    private bool MayCall => !is_show_pet && !IsChanged;
+    private bool IsBird => Kind is Kind.pet_9 or Kind.pet_10 && !IsChanged;
+    private bool MayCall => !IsOnShow && !IsChanged;
 
     public string genOneIdleAction()
     {
@@ -70,14 +70,14 @@ public partial class V_Pet
 
     public void PetCall2()
     {
-        if (MayCall && prefab_Name == Kind.pet_5)
+        if (MayCall && Kind == Kind.pet_5)
             Audio_Util.Play("pet_kong_long_2", Object);
-        else if (MayCall && prefab_Name == Kind.pet_10 && World.Chance.Percent(KnockPercent))
+        else if (MayCall && Kind == Kind.pet_10 && World.Chance.Percent(KnockPercent))
             Audio_Util.Play("pet_zhuo_mu_niao_2", Object);
     }
 
     private string? Voice() =>
-        prefab_Name switch
+        Kind switch
         {
             Kind.pet_dog_1 or Kind.pet_dog_2 or Kind.pet_14 => "pet_dog_call",
             Kind.pet_cat_1 when Registry.Player!.getCurMapId() != MapId.Shelter => "pet_cat_call",

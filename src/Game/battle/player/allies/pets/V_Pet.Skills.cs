@@ -14,7 +14,7 @@ public partial class V_Pet
     /// <summary>Seconds until each skill is ready.</summary>
     public float[] skill_cd_times = new float[MostSkills];
 
-    private int SkillCount => Math.Min(MostSkills, curPetItem?.hasPetSkillList.Count ?? 0);
+    private int SkillCount => Math.Min(MostSkills, curPetItem?.PetSkills.Count ?? 0);
 
     private static bool MayCast =>
         !Registry.IsPlayerDead
@@ -55,13 +55,13 @@ public partial class V_Pet
     public void openSkillShine() => Bursts.Play(Registry.PetSkillShine, Feet.Position)?.Get<Effect>().On = Feet;
 
     private float Cooldown(GDEPetSkillRootData skill) =>
-        curPetItem!.pet_star > 0 ? skill.cd * CooldownWithStars : skill.cd;
+        curPetItem!.PetStars > 0 ? skill.cd * CooldownWithStars : skill.cd;
 
     private void CastSkills()
     {
         for (int i = 0; i < SkillCount; i++)
         {
-            var skill = curPetItem!.hasPetSkillList[i];
+            var skill = curPetItem!.PetSkills[i];
             skill_cd_times[i] -= Clock.Delta;
             if (skill_cd_times[i] > 0 || !checkCastSkill(skill))
                 continue;

@@ -62,9 +62,9 @@ public partial class V_Pet
 
     private void CastSpecialSkill()
     {
-        if (curPetItem is not { baseData.rarity: >= Rarity.Red } || !RunsOut(ref pet_s_skill_tip, pet_s_skill_cd))
+        if (curPetItem is not { Record.rarity: >= Rarity.Red } || !RunsOut(ref pet_s_skill_tip, pet_s_skill_cd))
             return;
-        switch (prefab_Name)
+        switch (Kind)
         {
             case Kind.pet_19 when pet_s_skill != null:
                 SkillCasts.Flash(pet_s_skill, pet_s_skill_open_time);

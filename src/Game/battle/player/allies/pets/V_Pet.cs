@@ -12,6 +12,8 @@ public partial class V_Pet : Walker
 
     public Pet_All_Pb prefab_Name;
 
+    public ref Pet_All_Pb Kind => ref prefab_Name;
+
     /// <summary>The middle of the body.</summary>
     public SceneObject blood;
     public ref SceneObject Middle => ref blood;
@@ -27,6 +29,8 @@ public partial class V_Pet : Walker
 
     /// <summary>It stands on show. Set before <see cref="initAi"/>.</summary>
     public bool is_show_pet;
+
+    public ref bool IsOnShow => ref is_show_pet;
     public string petShowName = "";
 
     /// <summary>Seconds until it next looks whether the player stands near enough to read its name.</summary>
@@ -43,21 +47,21 @@ public partial class V_Pet : Walker
 
     public V_Pet() => curImgDir = V_Monster.Right;
 
-    private bool IsChanged => curPetItem is { petChangeType: > PetForm.Unchanged };
+    private bool IsChanged => curPetItem is { FormOfPet: > PetForm.Unchanged };
 
     /// <param name="pet">Only for a pet on show; the player's is the one in its slot.</param>
     public void initAi(int slot, CollectObj? pet)
     {
         Slot = slot;
-        if (is_show_pet)
+        if (IsOnShow)
         {
             curPetItem = pet;
-            petShowName = ShowName(pet!.baseData);
+            petShowName = ShowName(pet!.Record);
             return;
         }
         curPetItem = PetSlots.Item(slot) ?? new CollectObj(StandIn, 1);
         for (int i = 0; i < SkillCount; i++)
-            skill_cd_times[i] = Cooldown(curPetItem.hasPetSkillList[i]);
+            skill_cd_times[i] = Cooldown(curPetItem.PetSkills[i]);
     }
 
     public void enablePetAi() => SwitchMind(true);
@@ -82,7 +86,7 @@ public partial class V_Pet : Walker
         if (Clock.Delta <= 0)
             return;
         checkFlipX();
-        if (is_show_pet)
+        if (IsOnShow)
             TellName();
         else if (isPlayerPet)
             Serve();

@@ -14,7 +14,7 @@ public partial class V_Player_Follower_Normal
         {
             Player.addBuff(new BuffObj(BuffKey.SetCriticalUp, BuffObj.SecondsOfRecord));
             if (!Registry.Hero!.IsReloading)
-                Player.Weapons.curWeaponObj?.Reload();
+                Player.Weapons.InHand?.Reload();
         }
         bool hasTalents = IsHero && monster == null && !Registry.IsInSurvival;
         float secondChance = Player.Talents.skill1_up_rate;
@@ -31,7 +31,7 @@ public partial class V_Player_Follower_Normal
 
     private DamageObj MineDamage(float rate) =>
         IsHero ? DamageUtil.clacPlayerSkill(rate)
-        : v_FollowerFight != null ? DamageUtil.clacFollowerSkill(rate, v_FollowerFight.followerFightObj)
+        : v_FollowerFight != null ? DamageUtil.clacFollowerSkill(rate, v_FollowerFight.Fighter)
         : DamageUtil.clacOtherPlayerSkill(rate);
 
     private land_boom? LayMine(Vector2 at, DamageObj damage, bool hasTalents)

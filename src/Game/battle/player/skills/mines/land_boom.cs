@@ -60,7 +60,7 @@ public class land_boom : Component
     {
         box.Enabled = false;
         if (IsMonsters)
-            Bursts.Play(boom_pb_2, Position + BlastPlace)?.Get<boss_skill_one_ball>().damageObj = bas.damageObj;
+            Bursts.Play(boom_pb_2, Position + BlastPlace)?.Get<boss_skill_one_ball>().Damage = bas.Damage;
         else
             BurstOnMonsters();
         Util.shakeCamera(ShakeKind.Bomb, times: 2);
@@ -96,7 +96,7 @@ public class land_boom : Component
         };
         Audio_Util.Play(sound, Object);
         int id = kind == AllyBox.FrostMine || isSubForEqGroup ? AllyBox.Plain : AllyBox.MineLayer;
-        if (SkillCasts.Cast(template, Position + BlastPlace, bas.Caster, bas.damageObj, id) is { } blast)
+        if (SkillCasts.Cast(template, Position + BlastPlace, bas.Caster, bas.Damage, id) is { } blast)
         {
             if (kind == AllyBox.FrostMine)
                 (blast.sendBuff, blast.sendVal1) = (bas.sendBuff, bas.sendVal1);
@@ -113,7 +113,7 @@ public class land_boom : Component
         Audio_Util.Play(BallSound, Object);
         if (count >= ballsForSecondSound)
             Audio_Util.Play(BallSound, Object);
-        var damage = SkillCasts.DamageOfShare(BallShare, bas.damageObj!.damage);
+        var damage = SkillCasts.DamageOfShare(BallShare, bas.Damage!.damage);
         damage.damage = RoundUp.WithBonus(damage.damage, Registry.Player!.Cores.skill_light_ball_damage_up_rate);
         var from = Position + BallPlace;
         foreach (int point in ClacUtil.GetRandomArray(count, least: 0, most: skill_placeBall_pointArr.Length - 1))

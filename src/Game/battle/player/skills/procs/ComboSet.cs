@@ -26,15 +26,15 @@ public static class ComboSet
         if (!isOn || Player.Equipment.ComboSetStep >= SetStep.TwoPieces)
             Player.Equipment.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: true);
         foreach (var follower in (FollowerFightObj?[])[Registry.Follower, Registry.SecondFollower])
-            if (follower != null && (!isOn || follower.normalEquipListObj.ComboSetStep >= SetStep.TwoPieces))
-                follower.normalEquipListObj.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: false);
+            if (follower != null && (!isOn || follower.Gear.ComboSetStep >= SetStep.TwoPieces))
+                follower.Gear.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: false);
     }
 
     private static void BlastAll()
     {
         Blast(Registry.Hero, Player.Equipment);
-        Blast(Registry.FollowerActor, Registry.Follower?.normalEquipListObj);
-        Blast(Registry.SecondFollowerActor, Registry.SecondFollower?.normalEquipListObj);
+        Blast(Registry.FollowerActor, Registry.Follower?.Gear);
+        Blast(Registry.SecondFollowerActor, Registry.SecondFollower?.Gear);
     }
 
     private static void Blast(Component? fighter, EquipSlots? gear)

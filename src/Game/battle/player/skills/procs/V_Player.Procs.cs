@@ -49,18 +49,18 @@ public partial class V_Player
     private void RollWornGear(Vector2 pos, V_Monster? monster)
     {
         var body = HitBody;
-        if (!IsMech && Stats.Weapons.curWeaponObj is { } weapon)
+        if (!IsMech && Stats.Weapons.InHand is { } weapon)
         {
-            body.RollAffixes(weapon.itemObj, pos, monster);
-            body.RollStones(weapon.itemObj, monster);
-            if (WeaponFamily.IsLightSword(weapon.baseData.sub_type))
-                body.playSkill_cast_ball(weapon.baseData.sub_type);
+            body.RollAffixes(weapon.Item, pos, monster);
+            body.RollStones(weapon.Item, monster);
+            if (WeaponFamily.IsLightSword(weapon.Record.sub_type))
+                body.playSkill_cast_ball(weapon.Record.sub_type);
         }
-        foreach (var piece in Stats.Equipment.equipArr)
+        foreach (var piece in Stats.Equipment.Slots)
         {
             // Armour's affixes do nothing to the monster itself
-            body.RollAffixes(piece?.itemObj, pos, monster: null);
-            body.RollStones(piece?.itemObj, monster);
+            body.RollAffixes(piece?.Item, pos, monster: null);
+            body.RollStones(piece?.Item, monster);
         }
     }
 
@@ -68,19 +68,19 @@ public partial class V_Player
     {
         var body = HitBody;
         foreach (var part in Stats.Mech.Parts)
-            body.RollStones(part?.itemObj, monster);
+            body.RollStones(part?.Item, monster);
         foreach (var pair in Stats.Wings.WingArr)
             body.RollStones(pair, monster);
-        foreach (var pet in Stats.Pets.petArr)
+        foreach (var pet in Stats.Pets.InField)
         {
             body.RollAffixes(pet, pos, monster);
             body.RollStones(pet, monster);
         }
-        foreach (var tool in Stats.BodyTools.bodyToolArr)
+        foreach (var tool in Stats.BodyTools.Fitted)
             body.RollAffixes(tool, pos, monster);
         if (Stats.curLevel < Consts.const_kit_open_level)
             return;
-        foreach (var kit in Stats.Kits.kitArr)
+        foreach (var kit in Stats.Kits.Fitted)
             body.RollAffixes(kit, pos, monster);
     }
 

@@ -55,6 +55,6 @@ public partial class V_Player_Follower_Normal
         if (coreCast == CoreCast.Saw)
             SkillCasts.Fly(cast.Object, Bursts.Toward(from, tarPos), CoreSawSeconds);
         else if (coreCast == CoreCast.Trap)
-            cast.add_buff_obj_arr.Add(new BuffObj(BuffKey.Stun, CoreTrapStunSeconds));
+            cast.Buffs.Add(new BuffObj(BuffKey.Stun, CoreTrapStunSeconds));
     }
 }

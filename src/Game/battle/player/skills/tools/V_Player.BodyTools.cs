@@ -14,7 +14,7 @@ public partial class V_Player
     /// <summary>Uses the skill of a tool.</summary>
     public void openSkillByBodyTool(CollectObj tool)
     {
-        switch (tool.baseData.subType)
+        switch (tool.Record.subType)
         {
             case BodyToolKind.Saw:
                 openSkillDianJu(tool);
@@ -74,7 +74,7 @@ public partial class V_Player
         SkillCasts.Arm(cutting, FighterId.Player, ToolDamage(tool));
         var stunning = trap.Child("bt_Skill_Xian_Jing_control_box")!.Get<boss_skill_one_ball>();
         SkillCasts.Arm(stunning, FighterId.Player, new DamageObj(HitKind.BuffsOnly, damage: 0));
-        stunning.add_buff_obj_arr.Add(new BuffObj(BuffKey.Stun, TrapStunSeconds));
+        stunning.Buffs.Add(new BuffObj(BuffKey.Stun, TrapStunSeconds));
     }
 
     private void TrailFireWith(CollectObj? tool)

@@ -141,6 +141,6 @@ public class bt_Skill_Pao_Tai : Component
 
     private bool IsWorthAShot(V_Destroy? thing) =>
         thing is { IsAlive: true, isDead: false, way_point: { } place }
-        && !(thing.isRoomOuter && Registry.PlayersRoom != null)
+        && !(thing.StandsOutside && Registry.PlayersRoom != null)
         && Vector2.Distance(place.Position, box.Position) <= ReachForThings;
 }

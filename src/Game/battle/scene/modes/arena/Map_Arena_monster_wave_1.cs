@@ -62,7 +62,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
         if (Registry.IsInSecondArena)
             Shield(monster, strength);
         else if (Registry.IsInFirstArena || Registry.IsInThirdArena)
-            monster.monsterObj.updateMaxHp(times: strength);
+            monster.Stats.updateMaxHp(times: strength);
         monster.Position = AnyOf(spawn_pos_arr).Position;
         if (Registry.ShowsEffects)
             monster.ShowSummoned();
@@ -71,9 +71,9 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     /// <summary>Shots don't pass it.</summary>
     private static void Shield(V_Monster monster, float strength)
     {
-        monster.monsterObj.resetBlockHp(shareOfHealth: strength);
+        monster.Stats.resetBlockHp(shareOfHealth: strength);
         monster.setLittleBossEffect(Util.rndInt(EliteGlow.Green, EliteGlow.Purple + 1));
-        monster.isUseBlocking = true;
+        monster.IsShieldUp = true;
         monster.openBlockEffect();
         monster.openHpBar(hasJustCome: true);
         monster.rarityShine?.Object.Active = false;

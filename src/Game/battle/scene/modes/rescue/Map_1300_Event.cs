@@ -169,8 +169,7 @@ public class Map_1300_Event : PlayerZone
         ShowWay();
     }
 
-    private static void Thank(int points) =>
-        Player.itemListObj.Gain(new(ItemKey.ThanksPoints, points), source: "极限营救");
+    private static void Thank(int points) => Player.Bag.Gain(new(ItemKey.ThanksPoints, points), source: "极限营救");
 
     private void Encourage()
     {
@@ -189,8 +188,8 @@ public class Map_1300_Event : PlayerZone
         rewardBox.Get<M_Ji_Xian_Reward_Box>().reset();
         monsterParent.Active = false;
         Hud.hideTopName();
-        Hud.map_time_label.Text = "";
-        Hud.map_time_label.Object.Active = false;
+        Hud.MapCountdown.Text = "";
+        Hud.MapCountdown.Object.Active = false;
         Announce.Toast("全部幸存者营救完成！", seconds: 3);
 
         int seconds = (int)(Clock.Now - Registry.RewardWindows!.LimitRunSince);

@@ -34,7 +34,7 @@ public class Map_World_Boss_Load : PlayerZone
     protected override void Start()
     {
         AskForBest();
-        _toldDamage = Account.curWorldBossDamage;
+        _toldDamage = Account.WorldBossDamage;
         bossSpawn.Active = HasTry;
         block.Active = !HasTry;
         if (HasTry) // from where he lands he sees only the light of the way home
@@ -44,7 +44,7 @@ public class Map_World_Boss_Load : PlayerZone
 
     protected override void Update()
     {
-        float damage = Account.curWorldBossDamage;
+        float damage = Account.WorldBossDamage;
         if (Registry.IsMapChanging)
         {
             if (damage > _toldDamage) // dealt just before he fell or left
@@ -86,8 +86,8 @@ public class Map_World_Boss_Load : PlayerZone
         if (ranking.Text("myRankNo", Ranked.NoPlace) is not Ranked.NoPlace and var place)
             myRank = place;
         bool wasRanked = ranking.Text("lastMyRankNo", Ranked.NoPlace) != Ranked.NoPlace;
-        Account.worldBossLastRank = wasRanked ? (int)ranking.Number("lastMyRankNo") : 0;
-        if (Account.worldBossLastRank == 1)
+        Account.LastWorldBossRank = wasRanked ? (int)ranking.Number("lastMyRankNo") : 0;
+        if (Account.LastWorldBossRank == 1)
             Player.Titles.Win(TitleKind.BestAgainstWorldBoss);
         top5arr = [.. ranking.List<RankDataForOnePlayer>("rank").Take(RowsShown)];
     }

@@ -80,18 +80,18 @@ public sealed class ItemCard : Component
 
     public void Begin(CollectObj item, string name, string countText)
     {
-        var record = item.baseData;
+        var record = item.Record;
         var colour = Util.getColor32ByRarity(record.rarity);
         frame.Art = ItemPictures.BagFrame(record.rarity);
         icon.Art = record.type == ItemKind.MechPart ? Util.getJiJiaImgStr(item) : ItemPictures.Icon(item);
         (title.Text, title.Tint, wash.Tint) = (name, colour, colour);
         sort.Text = LangUtil.getStr(ItemTitles.Sort(item));
         count.Text = countText;
-        lockMark.Active = item.isLock;
+        lockMark.Active = item.IsLocked;
         quality.Tint = colour;
         ShowQuality(ItemTitles.Quality(item));
         ShowLevel(text: "", Colour.White);
-        ShowStars(Math.Max(item.stone_break_lv, item.core_break_lv));
+        ShowStars(Math.Max(item.StoneBreaks, item.CoreBreaks));
         _written.Clear();
         Component[] sections = [shine, description, trait, gun, stepKey, gemSetKey, .. stones, .. gems];
         foreach (var section in sections.Select(s => s.Object).Concat([skinStage, pinkPetTip, setKey, .. effectBoxes]))
@@ -136,7 +136,7 @@ public sealed class ItemCard : Component
     /// <summary>Nothing for a blade, or for anything but a weapon.</summary>
     public void ShowGun(CollectObj item, CollectObj? worn)
     {
-        if (item.baseData.type != ItemKind.Weapon || item.EquipRecord is not { type: not EquipType.Melee } record)
+        if (item.Record.type != ItemKind.Weapon || item.EquipRecord is not { type: not EquipType.Melee } record)
             return;
         gun.Object.Active = true;
         gun.Show(record, worn?.EquipRecord);
@@ -172,7 +172,9 @@ public sealed class ItemCard : Component
 
     /// <summary>The more bonuses the gems have woken, the rarer the colour.</summary>
     public static Colour GemSetColour(CollectObj item) =>
-        Util.getColor32ByRarity(item.rockEpicList.Count == 0 ? Rarity.White : item.rockEpicList.Count + Rarity.Green);
+        Util.getColor32ByRarity(
+            item.ActiveGemAffixes.Count == 0 ? Rarity.White : item.ActiveGemAffixes.Count + Rarity.Green
+        );
 
     /// <summary>A card that would leave the screen first closes up, and then lets its long lines run sideways.</summary>
     public void Finish()

@@ -23,7 +23,7 @@ public sealed class ItemSocket : Component
         plus.Active = fitted == null;
         alert.Active = fitted == null && alertsWhenEmpty;
         shine.Object.Active = false;
-        int starCount = fitted?.stone_break_lv ?? 0;
+        int starCount = fitted?.StoneBreaks ?? 0;
         ItemSlot.Stars(stars, starCount);
         if (fitted == null)
         {
@@ -32,11 +32,7 @@ public sealed class ItemSocket : Component
             return;
         }
         ItemSlot.Show(frame, icon, fitted);
-        ItemSlot.Write(
-            title,
-            starCount > 0 ? Util.getStarStrByLv(starCount) : fitted.ShownName,
-            fitted.baseData.rarity
-        );
+        ItemSlot.Write(title, starCount > 0 ? Util.getStarStrByLv(starCount) : fitted.ShownName, fitted.Record.rarity);
         ItemSlot.Shine(shine, fitted);
     }
 }

@@ -25,8 +25,8 @@ public static class ItemTitles
     public static string Name(CollectObj item, bool namesSet, int step)
     {
         string name = item.ShownName;
-        if (item.baseData.type == ItemKind.Stone)
-            name = LangUtil.getStr("配件-") + name + Util.getStarStrByLv(item.stone_break_lv);
+        if (item.Record.type == ItemKind.Stone)
+            name = LangUtil.getStr("配件-") + name + Util.getStarStrByLv(item.StoneBreaks);
         else if (namesSet && item.CountsForSet())
             name = $"{item.GearSetRecord!.name}·{name}";
         return step > 0 ? $"{name}+{step}" : name;
@@ -35,10 +35,10 @@ public static class ItemTitles
     /// <summary>How well an orange or red piece has turned out.</summary>
     public static string Quality(CollectObj item)
     {
-        if (item.baseData.type is not (ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart))
+        if (item.Record.type is not (ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart))
             return "";
-        bool isOrange = item.baseData.rarity == Rarity.Orange;
-        if (!isOrange && item.baseData.rarity != Rarity.Red)
+        bool isOrange = item.Record.rarity == Rarity.Orange;
+        if (!isOrange && item.Record.rarity != Rarity.Red)
             return "";
         return (isOrange ? item.SpreadOfOrange : item.SpreadOfRed) switch
         {
@@ -51,7 +51,7 @@ public static class ItemTitles
 
     /// <summary>Null for things that have no levels.</summary>
     public static int? LevelOf(CollectObj item) =>
-        item.baseData.type switch
+        item.Record.type switch
         {
             ItemKind.Weapon or ItemKind.Equipment => item.EquipRecord!.level,
             ItemKind.BodyTool => item.BodyToolRecord!.level,
@@ -64,20 +64,18 @@ public static class ItemTitles
     public static string Level(CollectObj item) => LevelOf(item) is { } level ? ItemSlot.Level(level) : "";
 
     public static string Description(CollectObj item) =>
-        LangUtil.getStr(item.baseData.type == ItemKind.Stone ? item.StoneRecord!.desc_more : item.baseData.desc);
+        LangUtil.getStr(item.Record.type == ItemKind.Stone ? item.StoneRecord!.desc_more : item.Record.desc);
 
     /// <summary>The description, in the colour of its rarity where the kind is worth it.</summary>
     public static void Describe(Label label, CollectObj item, Colour otherwise)
     {
         label.Text = Description(item);
-        label.Tint = ColouredKinds.Contains(item.baseData.type)
-            ? Util.getColor32ByRarity(item.baseData.rarity)
-            : otherwise;
+        label.Tint = ColouredKinds.Contains(item.Record.type) ? Util.getColor32ByRarity(item.Record.rarity) : otherwise;
     }
 
     /// <summary>What sort of thing it is, and for a gun what it fires, in red when he has none of it.</summary>
     public static string Sort(CollectObj item) =>
-        item.baseData.type switch
+        item.Record.type switch
         {
             ItemKind.Weapon when item.EquipRecord is { type: not EquipType.Melee } gun =>
                 $"{Place(gun.type)} · {Ammunition(item, gun.use_bullet_type)}",

@@ -24,7 +24,7 @@ public static class SetLamps
     }
 
     public static SetLamp[] Of(CollectObj piece, IEnumerable<EquipObj?> worn, bool isPieceWorn) =>
-        Of(piece, worn.Select(slot => slot?.itemObj), isPieceWorn);
+        Of(piece, worn.Select(slot => slot?.Item), isPieceWorn);
 
-    private static int SlotOf(CollectObj piece) => piece.baseData.subType - EquipType.Clothes;
+    private static int SlotOf(CollectObj piece) => piece.Record.subType - EquipType.Clothes;
 }

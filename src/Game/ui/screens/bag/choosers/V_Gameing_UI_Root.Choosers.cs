@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root
     public void openChooseAddKit(int choice)
     {
         kitChooseWinType = choice;
-        foreach (var (bay, kit) in kitBays.Zip(Player.Kits.kitArr))
+        foreach (var (bay, kit) in kitBays.Zip(Player.Kits.Fitted))
         {
             if (kit != null)
                 bay.Show(Kits.Rules, kit, isFitting: choice == FitIntoSlot, canGrow: false);
@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
     public void openChooseAddBodyTool(int choice)
     {
         bodyToolChooseWinType = choice;
-        var tools = Player.BodyTools.bodyToolArr;
+        var tools = Player.BodyTools.Fitted;
         foreach (var (bay, tool, openLevel) in bodyToolBays.Zip(tools, Consts.const_body_tool_open_level_arr))
         {
             if (tool != null)
@@ -69,12 +69,12 @@ public partial class V_Gameing_UI_Root
     public void viewChooseKitInfo(int idx)
     {
         if (kitChooseWinType != FitIntoSlot)
-            ViewFitted(Player.Kits.kitArr[idx], "暂未安装套件");
+            ViewFitted(Player.Kits.Fitted[idx], "暂未安装套件");
     }
 
     public void viewChooseeBodyToolInfo(int idx)
     {
-        if (bodyToolChooseWinType == FitIntoSlot || !ViewFitted(Player.BodyTools.bodyToolArr[idx], "暂未安装装置"))
+        if (bodyToolChooseWinType == FitIntoSlot || !ViewFitted(Player.BodyTools.Fitted[idx], "暂未安装装置"))
             return;
         foreach (var bay in bodyToolBays)
             bay.slot.alert.Active = false;

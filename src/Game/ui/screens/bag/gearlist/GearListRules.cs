@@ -13,12 +13,12 @@ public static class GearListRules
             _ => (null, ""),
         };
 
-    public static bool IsGear(CollectObj item) => item.baseData.type is ItemKind.Weapon or ItemKind.Equipment;
+    public static bool IsGear(CollectObj item) => item.Record.type is ItemKind.Weapon or ItemKind.Equipment;
 
     /// <param name="family">Of the weapons; null for all.</param>
     public static bool Offers(CollectObj item, string? family)
     {
-        bool isRuledOut = item.baseData.type == ItemKind.Weapon && family != null && item.baseData.pb_key != family;
+        bool isRuledOut = item.Record.type == ItemKind.Weapon && family != null && item.Record.pb_key != family;
         return IsGear(item) && !item.isInStoreRoom && !item.IsWorn && !isRuledOut;
     }
 }

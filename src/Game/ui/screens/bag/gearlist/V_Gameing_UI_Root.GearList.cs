@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root
     public List<UI_BagItem> uiEquipItemJsList = [];
 
     private RowList<UI_BagItem> GearCells =>
-        field ??= new(bagItemPb, equipGrid, uiEquipItemJsList) { Empty = uiEquipNullTxt };
+        field ??= new(bagItemPb, equipGrid, ShownGearCells) { Empty = uiEquipNullTxt };
     private WindowDoor GearListDoor =>
         new(equipListMain, equipListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
@@ -23,10 +23,10 @@ public partial class V_Gameing_UI_Root
     {
         if (!GearListDoor.Open())
             return;
-        v_Gameing_UI_Root_3.uiFollowerTalentGrid?.Active = false;
+        ShelterWindows.uiFollowerTalentGrid?.Active = false;
         var (family, tip) = GearListRules.WeaponOf(Wearer.Follower?.Who);
         equipListWeaponTip.Text = LangUtil.getStr(tip);
-        var spares = Player.itemListObj.itemList.Where(item => GearListRules.Offers(item, family));
+        var spares = Player.Bag.Items.Where(item => GearListRules.Offers(item, family));
         GearCells.Fill(spares, (cell, item) => cell.Hold(item));
         equipListMainTween.Restart();
         equipListMainTween.PlayForward();
@@ -46,10 +46,10 @@ public partial class V_Gameing_UI_Root
         closeItemInfo();
         UI_BagItem.Choose();
         GearCells.Clear();
-        v_Gameing_UI_Root_3.uiFollowerTalentGrid?.Active = true;
+        ShelterWindows.uiFollowerTalentGrid?.Active = true;
         // The pieces belong to their cells in the bag again, and may have been locked or identified here
-        foreach (var cell in uiBagItemList.Where(cell => GearListRules.IsGear(cell.collectObj)))
-            cell.Hold(cell.collectObj);
+        foreach (var cell in ShownBagCells.Where(cell => GearListRules.IsGear(cell.Item)))
+            cell.Hold(cell.Item);
     }
 
     /// <param name="lastEquipItemJs">The cell whose place it takes; without one it comes last.</param>
@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!equipListMain.Active || !GearListRules.IsGear(item))
             return;
-        int place = uiEquipItemJsList.IndexOf(lastEquipItemJs!);
+        int place = ShownGearCells.IndexOf(lastEquipItemJs!);
         (place < 0 ? GearCells.Add() : GearCells.Insert(place)).Hold(item);
         GearCells.LayOut(backToStart: false);
     }
@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root
         GearCells.LayOut(backToStart: false);
     }
 
-    public void updateEquipListNewIcon() => uiEquipItemJsList.ForEach(cell => cell.checkShowNewIcon());
+    public void updateEquipListNewIcon() => ShownGearCells.ForEach(cell => cell.checkShowNewIcon());
 
     private void WireEquipList()
     {

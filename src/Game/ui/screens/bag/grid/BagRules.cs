@@ -18,10 +18,10 @@ public static class BagRules
     private const int LevelOfOrangeDismantling = 50;
 
     public static bool HasCell(CollectObj item) =>
-        item.baseData.type != ItemKind.Pet && !item.isInStoreRoom && !item.IsCarried && item.FreeCount > 0;
+        item.Record.type != ItemKind.Pet && !item.isInStoreRoom && !item.IsCarried && item.FreeCount > 0;
 
     public static bool MayBeStored(CollectObj item) =>
-        item.baseData.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.BodyTool
+        item.Record.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.BodyTool
         && HasCell(item)
         && !item.IsUnidentified
         && item.HasOwnValues;
@@ -44,7 +44,7 @@ public static class BagRules
 
     /// <summary>The cell tells a level instead of a count.</summary>
     public static bool ShowsLevel(CollectObj item) =>
-        item.baseData.type is ItemKind.Kit or ItemKind.MechPart or ItemKind.Wing || ItemTitles.LevelOf(item) > 0;
+        item.Record.type is ItemKind.Kit or ItemKind.MechPart or ItemKind.Wing || ItemTitles.LevelOf(item) > 0;
 
     /// <summary>A cell has room for five digits.</summary>
     public static string Count(int count) =>
@@ -57,7 +57,7 @@ public static class BagRules
 
     /// <summary>The colour of the ring that the item's breaks have earned.</summary>
     public static int RingOf(CollectObj item) =>
-        item.baseData.type switch
+        item.Record.type switch
         {
             ItemKind.BodyTool or ItemKind.Kit => item.OwnBreakStep + 1, // each break is a rarity further
             ItemKind.MechPart => Util.RarityOfStep(item.MechPartStep),

@@ -32,18 +32,18 @@ public partial class UI_BagItem : ItemCell
 
     public override void updateInfo()
     {
-        if (_drawn != collectObj)
+        if (_drawn != Item)
             LetGo();
         base.updateInfo();
-        var item = _drawn = collectObj;
-        if (item.baseData.type == ItemKind.MechPart)
+        var item = _drawn = Item;
+        if (item.Record.type == ItemKind.MechPart)
             item_icon.Art = Util.getJiJiaImgStr(item);
         levelLabel.Text = BagRules.ShowsLevel(item) ? ItemTitles.Level(item) : "";
         updateCountNum();
-        ShowStars(Math.Max(item.stone_break_lv, item.core_break_lv));
-        lock_icon.Active = item.isLock;
+        ShowStars(Math.Max(item.StoneBreaks, item.CoreBreaks));
+        lock_icon.Active = item.IsLocked;
         checkShowNewIcon();
-        if (item.baseData.rarity == Rarity.Pink)
+        if (item.Record.rarity == Rarity.Pink)
             ItemSlot.Shine(item_rarity_8_anim_up, item);
         else
             ItemSlot.Ring(item_rarity_8_anim_up, BagRules.RingOf(item));
@@ -51,26 +51,26 @@ public partial class UI_BagItem : ItemCell
 
     public void updateCountNum()
     {
-        bool isCounted = !BagRules.ShowsLevel(collectObj) && collectObj.data_key != ItemKey.Toolbox;
-        countLabel.Text = isCounted ? BagRules.Count(collectObj.FreeCount) : "";
+        bool isCounted = !BagRules.ShowsLevel(Item) && Item.Key != ItemKey.Toolbox;
+        countLabel.Text = isCounted ? BagRules.Count(Item.FreeCount) : "";
     }
 
     /// <summary>Gear that is better than what is worn in its place, and of use at once: no gun without rounds in place of one that has some.</summary>
     public bool IsBetter =>
-        Wearer.InPlaceOf(collectObj) is var worn
-        && Wearer.IsBetter(collectObj, worn)
+        Wearer.InPlaceOf(Item) is var worn
+        && Wearer.IsBetter(Item, worn)
         && MayBeWorn
-        && (worn == null || !Wearer.LacksRounds(collectObj) || Wearer.LacksRounds(worn));
+        && (worn == null || !Wearer.LacksRounds(Item) || Wearer.LacksRounds(worn));
 
     /// <summary>Gear that would make him stronger than what he wears, whatever its colour.</summary>
-    public bool IsStronger => Wearer.IsStronger(collectObj, Wearer.InPlaceOf(collectObj)) && MayBeWorn;
+    public bool IsStronger => Wearer.IsStronger(Item, Wearer.InPlaceOf(Item)) && MayBeWorn;
 
     /// <summary>Trial gear ends at some level for the hero, but not for the follower whose sheet is open.</summary>
-    private bool MayBeWorn => Wearer.Follower != null || !V_Gameing_UI_Root.IsOutgrownTrial(collectObj);
+    private bool MayBeWorn => Wearer.Follower != null || !V_Gameing_UI_Root.IsOutgrownTrial(Item);
 
     public void checkShowNewIcon()
     {
-        if (collectObj.baseData.type is ItemKind.Weapon or ItemKind.Equipment)
+        if (Item.Record.type is ItemKind.Weapon or ItemKind.Equipment)
             new_icon.Active = IsBetter;
     }
 
@@ -82,7 +82,7 @@ public partial class UI_BagItem : ItemCell
     {
         Audio_Util.Play("ui_click");
         Choose(this);
-        Hud.showItemInfo(collectObj, uiBagItemJs: this);
+        Hud.showItemInfo(Item, uiBagItemJs: this);
     }
 
     /// <summary>Nothing that pointed to the cell for its last item may act on the next.</summary>

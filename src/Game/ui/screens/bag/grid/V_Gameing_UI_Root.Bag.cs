@@ -26,11 +26,11 @@ public partial class V_Gameing_UI_Root
     /// <summary>The tab that is lit. A bag that is filled anew shows all, and sorting returns to the player's tab.</summary>
     private int _litBagTab = BagRules.AllTab;
 
-    private RowList<UI_BagItem> BagCells => field ??= new(bagItemPb, bagGrid, uiBagItemList) { Empty = bagEmpty };
+    private RowList<UI_BagItem> BagCells => field ??= new(bagItemPb, bagGrid, ShownBagCells) { Empty = bagEmpty };
     private TabBar BagTabs => new(TAB_ARR, TAB_CHOOSE_ARR) { List = bagGrid };
     private WindowDoor BagDoor =>
         new(
-            uiBagObj,
+            BagWindow,
             bagCloseBtnClick,
             Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
             Sound: "ui_open_bag"
@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
         }
         if (!mustOpen && !(byKey && MayOpenWindow))
             return;
-        if (uiBagObj.Active)
+        if (BagWindow.Active)
         {
             bagCloseBtnClick();
             return;
@@ -84,14 +84,14 @@ public partial class V_Gameing_UI_Root
         UI_BagItem.Choose();
         closeItemInfo();
         uiBagGrid.Active = true;
-        BagCells.Fill(Player.itemListObj.itemList.Where(BagRules.HasCell), (cell, item) => cell.Hold(item));
+        BagCells.Fill(Player.Bag.Items.Where(BagRules.HasCell), (cell, item) => cell.Hold(item));
         updateBagCount();
     }
 
     /// <summary>Fills an open bag anew.</summary>
     public void updateBagNow()
     {
-        if (!uiBagObj.Active)
+        if (!BagWindow.Active)
             return;
         updateBagGrid();
         bagTabUpdate(BagRules.AllTab);
@@ -106,15 +106,15 @@ public partial class V_Gameing_UI_Root
         bool comesFirst = false
     )
     {
-        if (!uiBagObj.Active)
+        if (!BagWindow.Active)
             return;
         // Stones that are gained join the bag's own stack
-        var bag = Player.itemListObj;
-        var item = bag.itemList.Contains(collectObj) ? collectObj : bag.getItem(collectObj.data_key) ?? collectObj;
-        int place = comesFirst ? 0 : uiBagItemList.IndexOf(inPlaceOf!);
+        var bag = Player.Bag;
+        var item = bag.Items.Contains(collectObj) ? collectObj : bag.getItem(collectObj.Key) ?? collectObj;
+        int place = comesFirst ? 0 : ShownBagCells.IndexOf(inPlaceOf!);
         var cell = CellOf(item) ?? (place < 0 ? BagCells.Add() : BagCells.Insert(place));
         cell.Hold(item);
-        cell.Object.Active = BagRules.IsOnTab(_litBagTab, item.baseData.type);
+        cell.Object.Active = BagRules.IsOnTab(_litBagTab, item.Record.type);
         if (laysOutGrid)
             BagCells.LayOut(backToStart: false);
         addEquipPrefabToGrid(item, inPlaceOf);
@@ -123,10 +123,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>An open bag also shows what comes while he looks into it. New things come last, so that nothing moves under his hand.</summary>
     public void ShowGainInBag(string key)
     {
-        if (!uiBagObj.Active)
+        if (!BagWindow.Active)
             return;
         updateOneBagView(key);
-        foreach (var item in Player.itemListObj.itemList.FindAll(i => i.data_key == key && BagRules.HasCell(i)))
+        foreach (var item in Player.Bag.Items.FindAll(i => i.Key == key && BagRules.HasCell(i)))
             if (CellOf(item) == null)
                 addItemPrefabToGrid(item, laysOutGrid: true);
         updateBagCount();
@@ -137,12 +137,12 @@ public partial class V_Gameing_UI_Root
     {
         var cell = obj == null ? null : itsCell ?? obj.Find<UI_BagItem>();
         // A piece in the list of spare gear has a cell there and one here, and knows only the one that was drawn last
-        if (cell?.collectObj is { } item && uiEquipItemJsList.Find(spare => spare.collectObj == item) is { } spare)
+        if (cell?.Item is { } item && ShownGearCells.Find(spare => spare.Item == item) is { } spare)
         {
             delItemFromEquipList(spare.Object, spare);
             cell = CellOf(item);
         }
-        if (!uiBagObj.Active)
+        if (!BagWindow.Active)
             return;
         RemoveBagCell(cell);
         BagCells.LayOut(backToStart: false);
@@ -151,25 +151,25 @@ public partial class V_Gameing_UI_Root
 
     public void updateBagCount(bool isUpdate = true)
     {
-        var bag = Player.itemListObj;
+        var bag = Player.Bag;
         if (isUpdate)
             bag.updateCount();
-        bagFilling.Active = bag.bag_count >= BagRules.TellsFrom;
-        bagFullTxt.Text = bagFilling.Active ? BagRules.Filling(bag.bag_count, BagRules.CellLimit) : "";
-        bagFullPro.Value = (float)bag.bag_count / BagRules.CellLimit;
+        bagFilling.Active = bag.CellsInUse >= BagRules.TellsFrom;
+        bagFullTxt.Text = bagFilling.Active ? BagRules.Filling(bag.CellsInUse, BagRules.CellLimit) : "";
+        bagFullPro.Value = (float)bag.CellsInUse / BagRules.CellLimit;
     }
 
     public void updateOneBagView(string key)
     {
-        foreach (var cell in uiBagItemList)
-            if (cell.collectObj.data_key == key)
+        foreach (var cell in ShownBagCells)
+            if (cell.Item.Key == key)
                 cell.updateInfo();
     }
 
     public void updateOneItemCountInBagByLk(string localKey) =>
-        uiBagItemList.Find(cell => cell.collectObj.local_key == localKey)?.updateCountNum();
+        ShownBagCells.Find(cell => cell.Item.OwnKey == localKey)?.updateCountNum();
 
-    public void updateBagItemNewIcon() => uiBagItemList.ForEach(cell => cell.checkShowNewIcon());
+    public void updateBagItemNewIcon() => ShownBagCells.ForEach(cell => cell.checkShowNewIcon());
 
     public void openBagNewIcon() => bagPoint.Active = true;
 
@@ -179,7 +179,7 @@ public partial class V_Gameing_UI_Root
     {
         curOpenBagTabIdx = idx;
         bagTabUpdate(idx);
-        BagCells.Filter(cell => BagRules.IsOnTab(idx, cell.collectObj.baseData.type));
+        BagCells.Filter(cell => BagRules.IsOnTab(idx, cell.Item.Record.type));
     }
 
     public void bagTabUpdate(int idx) => BagTabs.Show(_litBagTab = idx);
@@ -190,7 +190,7 @@ public partial class V_Gameing_UI_Root
             return;
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         Audio_Util.Play("ui_open_bag");
-        Player.itemListObj.sortAllItem();
+        Player.Bag.sortAllItem();
         World.Interface.FadeToOtherRows(bagGrid);
         updateBagGrid();
         bagTabClick(curOpenBagTabIdx);
@@ -206,16 +206,16 @@ public partial class V_Gameing_UI_Root
             Audio_Util.Play("ui_click");
             bagTabClick(tab);
         });
-        BagCells.Reserve(Player.itemListObj.bag_count);
+        BagCells.Reserve(Player.Bag.CellsInUse);
         WireSheet();
         WireDismantleAll();
     }
 
-    private UI_BagItem? CellOf(CollectObj item) => uiBagItemList.Find(cell => cell.collectObj == item);
+    private UI_BagItem? CellOf(CollectObj item) => ShownBagCells.Find(cell => cell.Item == item);
 
     private void RemoveBagCell(UI_BagItem? cell)
     {
-        if (cell == null || !uiBagItemList.Contains(cell))
+        if (cell == null || !ShownBagCells.Contains(cell))
             return;
         if (Registry.ChosenCell == cell)
             UI_BagItem.Choose();

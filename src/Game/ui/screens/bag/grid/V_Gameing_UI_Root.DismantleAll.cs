@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
 
     public void bagDelAllNow()
     {
-        int count = uiBagItemList
+        int count = ShownBagCells
             .ToArray() // what goes leaves the list
             .Count(cell => cell.DismantleIfUnwanted(_dismantlesLowOnly, curDelAllRarity));
         if (count == 0)
@@ -92,10 +92,10 @@ public partial class V_Gameing_UI_Root
         uiBagDelAllLevelSetBtn.Text = LangUtil.getStr(_dismantlesLowOnly ? "低" : "全");
         uiBagDelAllLevelShowTxt.Text = LangUtil.getStr(_dismantlesLowOnly ? "低于自身级别装备" : "全部级别装备");
 
-        var doomed = uiBagItemList
-            .Where(cell => cell.collectObj.IsUnwanted(_dismantlesLowOnly, curDelAllRarity))
+        var doomed = ShownBagCells
+            .Where(cell => cell.Item.IsUnwanted(_dismantlesLowOnly, curDelAllRarity))
             .OrderByDescending(cell => cell.IsStronger)
-            .ThenByDescending(cell => cell.collectObj.baseData.rarity)
+            .ThenByDescending(cell => cell.Item.Record.rarity)
             .ToList();
         uiBagDelAllOkBtn.Refuses = doomed.Count == 0;
         int stronger = doomed.Count(cell => cell.IsStronger);
@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root
         for (int i = 0; i < uiBagDelAllFrames.Length; i++)
         {
             if (i < doomed.Count)
-                ItemSlot.Show(uiBagDelAllFrames[i], uiBagDelAllIcons[i], doomed[i].collectObj);
+                ItemSlot.Show(uiBagDelAllFrames[i], uiBagDelAllIcons[i], doomed[i].Item);
             else
                 ItemSlot.Blank(uiBagDelAllFrames[i], uiBagDelAllIcons[i]);
         }

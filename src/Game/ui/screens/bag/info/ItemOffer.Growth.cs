@@ -10,7 +10,7 @@ public sealed partial class ItemOffer
     public bool ShowsStep =>
         _view.Break != null
         && (
-            _item.baseData.type == ItemKind.Pet
+            _item.Record.type == ItemKind.Pet
                 ? _view.PlayerLevel >= Consts.pet_break_open_level
                 : _view.PlayerLevel >= Consts.GearBreaksOpenAt && !_view.IsSpareWeapon
         );
@@ -24,7 +24,7 @@ public sealed partial class ItemOffer
 
     public bool HasGemSet =>
         KnowsGems
-        && _item.baseData.type switch
+        && _item.Record.type switch
         {
             ItemKind.Pet => _item.IsWorn,
             ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart or ItemKind.Wing => RarityOf >= Rarity.Orange
@@ -35,7 +35,7 @@ public sealed partial class ItemOffer
     public string RebuildsLeft =>
         _view.PlayerLevel > LastLevelOfRebuildCount
             ? ""
-            : $"剩余{GearRebuild.Chances - (IsTrialSword ? 0 : _item.eq_make_step)}次";
+            : $"剩余{GearRebuild.Chances - (IsTrialSword ? 0 : _item.TimesRebuilt)}次";
 
     public bool IsRebuildDue =>
         _view.PlayerLevel <= LastLevelOfRebuildCount
@@ -50,7 +50,7 @@ public sealed partial class ItemOffer
     /// <param name="isWingReady">Whether a wing in the list of wings can be set.</param>
     private bool CanBeSet(bool isWingReady) =>
         !_view.IsSurvival
-        && _item.baseData.type switch
+        && _item.Record.type switch
         {
             ItemKind.Pet => _item.IsWorn,
             ItemKind.Weapon or ItemKind.Equipment => _item.IsWorn && !_item.IsUnidentified,
@@ -61,7 +61,7 @@ public sealed partial class ItemOffer
 
     private void OfferForSockets()
     {
-        Offer(CardKey.BreakFirstStone, when: StoneSockets >= 1 && _item.FirstStone?.baseData.rarity == Rarity.Pink);
-        Offer(CardKey.BreakSecondStone, when: StoneSockets >= 2 && _item.SecondStone?.baseData.rarity == Rarity.Pink);
+        Offer(CardKey.BreakFirstStone, when: StoneSockets >= 1 && _item.FirstStone?.Record.rarity == Rarity.Pink);
+        Offer(CardKey.BreakSecondStone, when: StoneSockets >= 2 && _item.SecondStone?.Record.rarity == Rarity.Pink);
     }
 }

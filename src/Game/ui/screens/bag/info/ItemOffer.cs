@@ -16,7 +16,7 @@ public sealed partial class ItemOffer
             return;
         OfferByKind();
         OfferForSockets();
-        Offer(CardKey.Dismantle, when: DismantleYield.CoinsOfPack(item.baseData.imgId) > 0);
+        Offer(CardKey.Dismantle, when: DismantleYield.CoinsOfPack(item.Record.imgId) > 0);
         if (!view.HasCell)
             _keys.ExceptWith([CardKey.Dismantle, CardKey.QuickKey]);
     }
@@ -29,11 +29,11 @@ public sealed partial class ItemOffer
     public string Tip { get; private set; } = "";
     public bool IsTipGood { get; private set; }
 
-    private int RarityOf => _item.baseData.rarity;
+    private int RarityOf => _item.Record.rarity;
 
     private void OfferByKind()
     {
-        switch (_item.baseData.type)
+        switch (_item.Record.type)
         {
             case ItemKind.Healing:
                 OfferSupply("使 用", "设为药品\n快捷键");
@@ -48,7 +48,7 @@ public sealed partial class ItemOffer
                 OfferGear();
                 break;
             case ItemKind.Box
-                when _item.baseData.subType
+                when _item.Record.subType
                     is (>= BoxKind.WhiteStone and <= BoxKind.GoldStone)
                         or (>= BoxKind.WhiteCore and <= BoxKind.GoldCore):
                 _keys.UnionWith([CardKey.UseOne, CardKey.UseTen]); // boxes of stones and cores come by the dozen
@@ -81,11 +81,11 @@ public sealed partial class ItemOffer
                 break;
             case ItemKind.BodyTool:
                 Offer(CardKey.RaiseTool);
-                OfferFitting(_item.IsBodyToolFitted, _item.myBodyToolExp, CardKey.FitTool, CardKey.RemoveTool);
+                OfferFitting(_item.IsBodyToolFitted, _item.BodyToolExperience, CardKey.FitTool, CardKey.RemoveTool);
                 break;
             case ItemKind.Kit:
                 Offer(CardKey.RaiseKit);
-                OfferFitting(_item.IsKitFitted, _item.myKitExp, CardKey.FitKit, CardKey.RemoveKit);
+                OfferFitting(_item.IsKitFitted, _item.KitExperience, CardKey.FitKit, CardKey.RemoveKit);
                 break;
             case ItemKind.Core:
                 OfferCore();
@@ -107,7 +107,7 @@ public sealed partial class ItemOffer
     {
         OfferUse(use);
         QuickKeyText = quickKey;
-        Offer(CardKey.QuickKey, when: !_view.IsSurvival && _item.baseData.pb_key != ItemKey.MonsterTin);
+        Offer(CardKey.QuickKey, when: !_view.IsSurvival && _item.Record.pb_key != ItemKey.MonsterTin);
     }
 
     private void OfferGear()
@@ -156,7 +156,7 @@ public sealed partial class ItemOffer
         Offer(isDeployed ? CardKey.RaisePet : CardKey.DeployPet);
         Offer(
             CardKey.UndoPetLook,
-            when: isDeployed && _view.PetSlot < PetRules.BattleSlots && _item.petChangeType > PetForm.Unchanged
+            when: isDeployed && _view.PetSlot < PetRules.BattleSlots && _item.FormOfPet > PetForm.Unchanged
         );
         Offer(CardKey.BreakPet, when: isDeployed && _view.HasShelter);
         Offer(CardKey.StarPet, when: isDeployed && _view.PlayerLevel >= LevelOfPetStars);
@@ -208,7 +208,7 @@ public sealed partial class ItemOffer
         UseText = text;
     }
 
-    private void OfferLock(int from) => Offer(_item.isLock ? CardKey.Unlock : CardKey.Lock, when: RarityOf >= from);
+    private void OfferLock(int from) => Offer(_item.IsLocked ? CardKey.Unlock : CardKey.Lock, when: RarityOf >= from);
 
     private void Offer(CardKey key, bool when = true)
     {

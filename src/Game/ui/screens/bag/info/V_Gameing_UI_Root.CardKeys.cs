@@ -141,7 +141,7 @@ public partial class V_Gameing_UI_Root
         itemAlertPoint.Active = item.IsUnidentified || Registry.ChosenCell is { new_icon.Active: true };
         itemInfoEqMakeBtnAlertPoint.Active = offer.IsRebuildDue;
         itemInfoLevelUpBodyToolBtnAlertPoint.Active = item.IsBodyToolFitted && Registry.HasFoodForTools;
-        if (item.baseData.type == ItemKind.Pet)
+        if (item.Record.type == ItemKind.Pet)
             ShowPetDots(item, offer.ShowsStep ? view.Break : null);
         else if (offer.ShowsStep)
             ShowBreakDot(item, view.Break!);
@@ -167,7 +167,7 @@ public partial class V_Gameing_UI_Root
     {
         itemInfoBreakBtnAlertPoint.Active = BreakLadder.Gear.IsWorthADot(slot);
         guide_for_eq_break_2.Active =
-            gear.baseData.type == ItemKind.Weapon
+            gear.Record.type == ItemKind.Weapon
             && Player.curLevel >= LevelOfBreakGuide
             && slot is { curExp: 0, curLevel: 0 }
             && Owned(ItemKey.GearAdvance) >= StonesOfBreakGuide;
@@ -176,10 +176,11 @@ public partial class V_Gameing_UI_Root
     private void ShowPetDots(CollectObj pet, BreakRecord? slot)
     {
         bool advances = slot != null && BreakLadder.Pets.IsWorthADot(slot);
-        itemInfoPetBreakBtnAlertPoint.Active = advances && !slot!.isMustBreak;
-        itemInfoPetBreakBtnAlertPoint2.Active = advances && slot!.isMustBreak;
+        itemInfoPetBreakBtnAlertPoint.Active = advances && !slot!.IsLevelFull;
+        itemInfoPetBreakBtnAlertPoint2.Active = advances && slot!.IsLevelFull;
         itemInfoPetLevelUpBtnAlertPoint.Active =
             Registry.HasFoodForPets && Player.Pets.getPetLvByItem(pet) < PetRules.LastLevel;
-        itemInfoPetShowBtnAlertPoint.Active = pet is { IsWorn: true, isPetShow: false } && PetShowRefusal(pet) == null;
+        itemInfoPetShowBtnAlertPoint.Active =
+            pet is { IsWorn: true, IsPetOnShow: false } && PetShowRefusal(pet) == null;
     }
 }

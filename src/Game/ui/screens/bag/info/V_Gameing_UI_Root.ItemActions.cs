@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
     {
         if (Registry.IsPlayerDead || Registry.ChosenCell is not { } cell)
             return;
-        if (cell.collectObj.isLock)
+        if (cell.Item.IsLocked)
             Announce.Toast("锁定道具无法分解，请先解锁", seconds: 3);
         else
             Confirm(ConfirmKind.Dismantle);
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
     public void itemInfoLevelUpBodyToolBtnClick(SceneObject? btn = null)
     {
         itemInfoLevelUpBodyToolBtnAlertPoint.Active = false;
-        v_Gameing_UI_Root_2.openBodyToolLevelUp();
+        RewardWindows.openBodyToolLevelUp();
     }
 
     /// <summary>While only one slot is open there is nothing to choose.</summary>
@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root
         if (!PassesGate(CardKey.MergeCores, toastSeconds: 2))
             return;
         LeaveBag();
-        v_Core_Sys_UI.openCoreLevelUp();
+        CoreWindows.openCoreLevelUp();
     }
 
     public void itemInfoJumpCoreBtnClick(SceneObject? btn)
@@ -86,14 +86,14 @@ public partial class V_Gameing_UI_Root
         if (!PassesGate(CardKey.GoToCores, toastSeconds: 2))
             return;
         LeaveBag();
-        v_Core_Sys_UI.openCore(V_Core_Sys_UI.PlayersCores);
+        CoreWindows.openCore(V_Core_Sys_UI.PlayersCores);
     }
 
     public void itemInfoBreakCoreBtnClick(SceneObject? btn)
     {
         Registry.ItemInWork = ShownItem;
-        v_Core_Sys_UI.coreListCloseClick();
-        v_Core_Sys_UI.openBreakCore();
+        CoreWindows.coreListCloseClick();
+        CoreWindows.openBreakCore();
     }
 
     /// <summary>Fits the core of the chosen row, or takes off the one that was tapped in its slot.</summary>
@@ -143,8 +143,7 @@ public partial class V_Gameing_UI_Root
     {
         int tooHigh = Consts.const_cur_version_max_level - GearRebuild.Levels;
         if (
-            ShownItem is
-            { baseData.rarity: Rarity.Orange, SpreadOfOrange: > 0 and < Consts.const_orange_bad_middle_rate }
+            ShownItem is { Record.rarity: Rarity.Orange, SpreadOfOrange: > 0 and < Consts.const_orange_bad_middle_rate }
         )
             Announce.Toast("残次品无法进行改造", seconds: 3);
         else if (ShownItem.EquipRecord!.level >= tooHigh)
@@ -169,7 +168,7 @@ public partial class V_Gameing_UI_Root
     public void itemInfoWingEnhanceBtnClick(SceneObject? btn)
     {
         if (PassesGate(CardKey.RaiseWing, toastSeconds: 2))
-            RaiseBelow(ShownItem.wing_level, Consts.const_wing_max_level, v_Wing_Level_Up_UI.openWingLevelUp);
+            RaiseBelow(ShownItem.wing_level, Consts.const_wing_max_level, WingWindows.openWingLevelUp);
     }
 
     public void itemInfoWingListBtnClick(SceneObject? btn)
@@ -177,7 +176,7 @@ public partial class V_Gameing_UI_Root
         if (!PassesGate(CardKey.GoToWings, toastSeconds: 2))
             return;
         LeaveBag();
-        v_Player_Skin_UI.openPlayerWingList();
+        Wardrobe.openPlayerWingList();
     }
 
     public void itemInfoJiJiaEquipBtnClick(SceneObject? btn)
@@ -232,11 +231,11 @@ public partial class V_Gameing_UI_Root
 
     private void RemoveCore(CollectObj core)
     {
-        if (RefusesInFight("战斗中无法卸下核心") || !v_Core_Sys_UI.ShownSlots.delOneCore(core))
+        if (RefusesInFight("战斗中无法卸下核心") || !CoreWindows.ShownSlots.delOneCore(core))
             return;
         Announce.Toast("核心卸下成功", seconds: 1);
         Audio_Util.Play("change_equip");
-        v_Core_Sys_UI.updateCoreListInfo();
+        CoreWindows.updateCoreListInfo();
         closeItemInfo();
     }
 

@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
             CloseSocketLists(); // they would fill the sockets of a thing that may have none
         Registry.ItemOnCard = item;
         // The keys act through the chosen cell: it must never be another item's
-        if (Registry.ChosenCell?.collectObj != item)
+        if (Registry.ChosenCell?.Item != item)
             UI_BagItem.Choose(uiBagItemJs);
         var view = ViewOf(item, showType);
         var offer = new ItemOffer(item, view);
@@ -84,21 +84,21 @@ public partial class V_Gameing_UI_Root
             HasCell = Registry.ChosenCell != null,
             IsSurvival = Registry.IsInSurvival,
             HasShelter = Player.OwnsShelter,
-            IsStoreRoom = v_Gameing_UI_Root_2.is_view_sotre_room_now,
-            IsCoreWindow = v_Core_Sys_UI.uiCoreMain is { Active: true },
-            IsWingList = v_Player_Skin_UI.player_wing_list_main.Active,
-            PetList = v_Gameing_UI_Root_2.uiPetListMain.Active ? v_Gameing_UI_Root_2.openPetListType : 0,
+            IsStoreRoom = RewardWindows.is_view_sotre_room_now,
+            IsCoreWindow = CoreWindows.uiCoreMain is { Active: true },
+            IsWingList = Wardrobe.player_wing_list_main.Active,
+            PetList = RewardWindows.PetWindow.Active ? RewardWindows.openPetListType : 0,
             FollowerLevel = Wearer.Follower?.curLevel,
             PetSlot = Player.Pets.getPetIdxByItem(item),
             Break = SlotBreakOf(item),
-            IsSpareWeapon = item.baseData.type == ItemKind.Weapon && Player.UsualWeapons.curWeaponObj?.itemObj != item,
+            IsSpareWeapon = item.Record.type == ItemKind.Weapon && Player.UsualWeapons.InHand?.Item != item,
         };
 
     private static BreakRecord? SlotBreakOf(CollectObj item) =>
-        item.baseData.type switch
+        item.Record.type switch
         {
             ItemKind.Pet when item.IsWorn => Player.Pets.getPetBreakByItem(item),
-            ItemKind.Weapon or ItemKind.Equipment when item.is_eq_by_player && !Registry.IsInSurvival =>
+            ItemKind.Weapon or ItemKind.Equipment when item.IsWornByPlayer && !Registry.IsInSurvival =>
                 Player.GearBreaks.getEqBreakByItem(item),
             _ => null,
         };
@@ -108,7 +108,7 @@ public partial class V_Gameing_UI_Root
 
     private void FillItemCard(CollectObj item, ItemView view)
     {
-        var record = item.baseData;
+        var record = item.Record;
         if (record is { type: ItemKind.Stone or ItemKind.Gem, rarity: Rarity.Pink })
             itemCard.shine.ShowRedShine(alsoBehind: true);
         switch (record.type)
@@ -157,7 +157,7 @@ public partial class V_Gameing_UI_Root
 
     private void FillPetCard(CollectObj pet, ItemView view)
     {
-        string? trait = pet.baseData.valueType1 switch
+        string? trait = pet.Record.valueType1 switch
         {
             StatKind.Attack => "特性:攻击+",
             StatKind.Defence => "特性:防御+",
@@ -165,13 +165,13 @@ public partial class V_Gameing_UI_Root
             _ => null,
         };
         if (trait != null)
-            itemCard.ShowTrait($"{LangUtil.getStr(trait)}{valTxt(Share, pet.baseData.value1)}%");
-        itemCard.pinkPetTip.Active = pet.baseData.rarity == Rarity.Pink;
+            itemCard.ShowTrait($"{LangUtil.getStr(trait)}{valTxt(Share, pet.Record.value1)}%");
+        itemCard.pinkPetTip.Active = pet.Record.rarity == Rarity.Pink;
         showPetP(pet, record: null, InfoType.Owned);
         if (view.PetList != ItemView.PetLoadout)
             return;
         itemCard.count.Text = "";
-        itemCard.ShowStars(pet.pet_star);
+        itemCard.ShowStars(pet.PetStars);
         if (view.HasShelter && pet.IsWorn)
             itemCard.ShowLevel(Player.Pets.getPetLvByItem(pet) + "级", Colour.White);
     }
@@ -183,8 +183,8 @@ public partial class V_Gameing_UI_Root
         {
             var together =
                 !item.IsWorn ? Wearer.Equipment
-                : item.is_eq_by_player ? Player.Equipment.equipArr
-                : Wearer.LastFollower?.normalEquipListObj.equipArr ?? [];
+                : item.IsWornByPlayer ? Player.Equipment.Slots
+                : Wearer.LastFollower?.Gear.Slots ?? [];
             itemCard.ShowSet(item, SetLamps.Of(item, together, item.IsWorn), view.PlayerLevel);
         }
         if (offer.ShowsStep)
@@ -226,7 +226,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>A pet's card is a part of the pet list, which also closes it.</summary>
     private void PlaceItemInfo(CollectObj item, ItemView view)
     {
-        var dock = item.baseData.type == ItemKind.Pet && view.PetList != 0 ? ItemCardDock.Shown(World) : null;
+        var dock = item.Record.type == ItemKind.Pet && view.PetList != 0 ? ItemCardDock.Shown(World) : null;
         itemInfoClose.Active = dock == null;
         if (dock != null)
         {

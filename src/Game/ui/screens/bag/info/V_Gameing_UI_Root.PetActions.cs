@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root
     {
         if (Registry.IsPlayerDead || Registry.ItemOnCard is not { } pet)
             return;
-        pet.petChangeType = PetForm.Unchanged;
+        pet.FormOfPet = PetForm.Unchanged;
         SaveUtil.SavePlayerItemList();
         if (FieldSlotOf(pet) is > 0 and var slot)
             Hero.createPet(pet, slot);
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (PetShowRefusal(pet) is { } refusal)
             Announce.Toast(refusal, seconds: 3);
-        else if (!pet.isPetShow)
+        else if (!pet.IsPetOnShow)
             LetPetOut(pet);
         else if (Clock.RealNow < nextCanOpTime)
             Announce.Toast("请等待3秒再次操作", seconds: 1);
@@ -72,10 +72,10 @@ public partial class V_Gameing_UI_Root
             return "在他人避难所无法操作";
         if (!Player.OwnsShelter)
             return "尚未抵达避难所，无法展示";
-        if (pet.baseData.rarity < Rarity.Purple)
+        if (pet.Record.rarity < Rarity.Purple)
             return "紫色及以上品质可展示在避难所";
-        bool isFull = Player.itemListObj.itemList.Count(item => item.isPetShow) >= MostShownPets;
-        return isFull && !pet.isPetShow ? "最多可展示5只宠物" : null;
+        bool isFull = Player.Bag.Items.Count(item => item.IsPetOnShow) >= MostShownPets;
+        return isFull && !pet.IsPetOnShow ? "最多可展示5只宠物" : null;
     }
 
     private void LetPetOut(CollectObj pet)
@@ -110,14 +110,14 @@ public partial class V_Gameing_UI_Root
 
     private void SetPetShown(CollectObj pet, bool isShown)
     {
-        pet.isPetShow = isShown;
+        pet.IsPetOnShow = isShown;
         SaveUtil.SavePlayerItemList();
         ShowPetShowKey(pet);
     }
 
     private void ShowPetShowKey(CollectObj pet)
     {
-        itemInfoPetShowBtn.Text = LangUtil.getStr(pet.isPetShow ? "取消展示" : "展示");
+        itemInfoPetShowBtn.Text = LangUtil.getStr(pet.IsPetOnShow ? "取消展示" : "展示");
         itemInfoPetShowBtn.Refuses = PetShowRefusal(pet) != null;
     }
 }

@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root
         mark.Object.Active = fitted != null;
         if (fitted == null)
             return;
-        mark.Art = pictureOf(fitted.baseData.rarity);
+        mark.Art = pictureOf(fitted.Record.rarity);
         if (mark.Object.Child(Shine)?.Find<UI_Loop_Anim>() is { } shine)
             ItemSlot.Shine(shine, fitted);
     }
@@ -61,6 +61,6 @@ public partial class V_Gameing_UI_Root
     private void OpenStoneSocket(int number)
     {
         Registry.StoneSocketToFill = number;
-        v_Gameing_UI_Root_3.openStoneList(SocketCell.ForSocket);
+        ShelterWindows.openStoneList(SocketCell.ForSocket);
     }
 }

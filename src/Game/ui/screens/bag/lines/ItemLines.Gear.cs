@@ -11,16 +11,16 @@ public static partial class ItemLines
     /// <summary>The worn piece beside the one that may take its place, with the values by which they are compared.</summary>
     public static IEnumerable<ItemLine> GearToCompare(CollectObj worn)
     {
-        bool passesOn = worn.baseData.type is ItemKind.Weapon or ItemKind.Equipment;
+        bool passesOn = worn.Record.type is ItemKind.Weapon or ItemKind.Equipment;
         return [.. Values(worn, worn, isBare: passesOn), .. Extras(worn), .. Stones(worn)];
     }
 
     /// <summary>A piece that is still to be got: it says how many affixes it will roll.</summary>
     public static IEnumerable<ItemLine> AnyGear(CollectObj item, int rarity, CollectObj? worn)
     {
-        var extras = item.baseData.type switch
+        var extras = item.Record.type switch
         {
-            ItemKind.Wing => WingGifts(item.baseData),
+            ItemKind.Wing => WingGifts(item.Record),
             _ when rarity is < Rarity.Purple or > Rarity.Red => [],
             ItemKind.MechPart => [Say("额外获得{0}个机甲属性", number: rarity == Rarity.Red ? 3 : 2, Gold)],
             _ => Present(
@@ -33,9 +33,9 @@ public static partial class ItemLines
     }
 
     private static IEnumerable<ItemLine> Extras(CollectObj item) =>
-        item.baseData.type switch
+        item.Record.type switch
         {
-            ItemKind.Wing => WingGifts(item.baseData),
+            ItemKind.Wing => WingGifts(item.Record),
             ItemKind.MechPart => Present(item.AddOn1, item.AddOn2, item.AddOn3)
                 .Select(addOn => new ItemLine(addOn.desc, Gold)),
             _ => Affixes(item),
@@ -47,22 +47,22 @@ public static partial class ItemLines
     {
         var other = worn ?? item;
         return Present(
-            Whole("攻击", "Res_Texture/ui/stat_attack", item.curAtk, item.initAtk, other.initAtk),
-            Whole("防御", "Res_Texture/ui/stat_defence", item.curDef, item.initDef, other.initDef),
-            Whole("生命", "Res_Texture/ui/stat_health", item.curHp, item.initHp, other.initHp),
+            Whole("攻击", "Res_Texture/ui/stat_attack", item.Attack, item.BareAttack, other.BareAttack),
+            Whole("防御", "Res_Texture/ui/stat_defence", item.Defence, item.BareDefence, other.BareDefence),
+            Whole("生命", "Res_Texture/ui/stat_health", item.Health, item.BareHealth, other.BareHealth),
             Rate(
                 "暴击率",
                 "Res_Texture/ui/stat_critical",
-                item.curCrticalRate,
-                item.initCrticalRate - other.initCrticalRate
+                item.CriticalRate,
+                item.BareCriticalRate - other.BareCriticalRate
             ),
             Rate(
                 "暴击伤害",
                 "Res_Texture/ui/stat_critical_damage",
-                item.curCrticalDamageRate,
+                item.CriticalDamageRate,
                 item.initCrticalDamageRate - other.initCrticalDamageRate
             ),
-            Rate("命中", "Res_Texture/ui/stat_hit", item.HitRate, item.initMingzhongRate - other.initMingzhongRate),
+            Rate("命中", "Res_Texture/ui/stat_hit", item.HitRate, item.BareHitRate - other.BareHitRate),
             Rate("闪避", "Res_Texture/ui/stat_dodge", item.DodgeRate, item.initShanbiRate - other.initShanbiRate)
         );
 

@@ -37,7 +37,7 @@ public static partial class ItemLines
             : Present(Restoring(item.valueType1, item.value1), Restoring(item.valueType2, item.value2));
 
     public static IEnumerable<ItemLine> Pet(CollectObj pet) =>
-        [.. Values(pet), .. Affixes(pet), .. pet.hasPetSkillList.Select(PetSkill)];
+        [.. Values(pet), .. Affixes(pet), .. pet.PetSkills.Select(PetSkill)];
 
     /// <summary>One that is still to be got: it says how many attributes and skills its rarity will bring.</summary>
     public static IEnumerable<ItemLine> AnyPet(CollectObj pet, int rarity)
@@ -100,10 +100,10 @@ public static partial class ItemLines
     public static IEnumerable<ItemLine> StoneStars(CollectObj stone) =>
         Stars(
             stone,
-            stone.myStoneEpicList.Count,
+            stone.StoneAffixes.Count,
             star =>
             {
-                string key = $"stone_epic_{star}_{stone.myStoneEpicIdArr[star - 1]}";
+                string key = $"stone_epic_{star}_{stone.StoneAffixVariants[star - 1]}";
                 var affix = GdeRootUtil.Needed<GDERockEpicRootData>(key);
                 return LangUtil.getStr(affix.desc, Number(affix.value1 * 100, "F0"));
             }
@@ -113,10 +113,10 @@ public static partial class ItemLines
     public static IEnumerable<ItemLine> CoreStars(CollectObj core) =>
         Stars(
             core,
-            core.myCoreBreakEpicList.Count,
+            core.CoreAffixes.Count,
             star =>
             {
-                string key = $"core_{core.myCoreBreakEpicIdArr[star - 1]}_{star + 1}"; // the first star is worth a green core
+                string key = $"core_{core.CoreAffixVariants[star - 1]}_{star + 1}"; // the first star is worth a green core
                 var effect = GdeRootUtil.Needed<GDECoreRootData>(key);
                 return LangUtil.getStr(effect.desc, Number(effect.value1_float * 100) + "%");
             }
@@ -153,7 +153,7 @@ public static partial class ItemLines
         select LangUtil.getStr("天赋") + ":" + text.Split('。')[0].Replace("每隔一阵，", "");
 
     private static IEnumerable<ItemLine> Stars(CollectObj item, int awake, Func<int, string> effectOf) =>
-        from star in Enumerable.Range(1, item.baseData.rarity == Rarity.Pink ? StarSheet.Most : 0)
+        from star in Enumerable.Range(1, item.Record.rarity == Rarity.Pink ? StarSheet.Most : 0)
         let text = $"{star}星: {effectOf(star)}"
         select star <= awake ? new ItemLine(text + "（已激活）", Legendary) : new(text + "（未激活）", Asleep);
 
@@ -171,7 +171,7 @@ public static partial class ItemLines
     private static ItemLine? BreakBonus(CollectObj tool)
     {
         int step = Math.Max(tool.body_tool_step, tool.kit_step),
-            rarity = tool.baseData.rarity;
+            rarity = tool.Record.rarity;
         if (step < 1)
             return null;
         // A kit counts as the tool with the same number

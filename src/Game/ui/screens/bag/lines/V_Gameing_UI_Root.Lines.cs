@@ -22,15 +22,15 @@ public partial class V_Gameing_UI_Root
     /// <param name="isWorn">It is worn itself, so there is nothing to compare it with.</param>
     public void showEquipP(CollectObj collectObj, GDEItemRootData? record, int infoType, bool isWorn)
     {
-        bool isMadeAnew = infoType == InfoType.AnyPiece && collectObj.baseData.type != ItemKind.Wing;
-        var item = isMadeAnew ? new CollectObj(collectObj.data_key, 1, withoutAffixes: true) : collectObj;
+        bool isMadeAnew = infoType == InfoType.AnyPiece && collectObj.Record.type != ItemKind.Wing;
+        var item = isMadeAnew ? new CollectObj(collectObj.Key, 1, withoutAffixes: true) : collectObj;
         var worn = Wearer.InPlaceOf(item);
         var rival = isWorn ? null : worn;
         var lines = infoType is InfoType.Owned or InfoType.ThisPiece
             ? ItemLines.Gear(item, rival)
-            : ItemLines.AnyGear(item, (record ?? item.baseData).rarity, rival);
+            : ItemLines.AnyGear(item, (record ?? item.Record).rarity, rival);
         string level = Registry.IsInSurvival ? "" : ItemTitles.Level(item);
-        var shelter = v_Gameing_UI_Root_3;
+        var shelter = ShelterWindows;
         switch (infoType)
         {
             case InfoType.Recipe:
@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
                 break;
             default:
                 bool hasNoLevelYet =
-                    item.baseData.type == ItemKind.MechPart && Player.curLevel < Consts.MechRaisingOpensAt;
+                    item.Record.type == ItemKind.MechPart && Player.curLevel < Consts.MechRaisingOpensAt;
                 CardOf(infoType).ShowGun(item, rival);
                 CardOf(infoType).Write(lines);
                 CardOf(infoType)
@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
         CardOf(infoType)
             .Write(
                 infoType == InfoType.AnyPiece
-                    ? ItemLines.AnyPet(collectObj, (record ?? collectObj.baseData).rarity)
+                    ? ItemLines.AnyPet(collectObj, (record ?? collectObj.Record).rarity)
                     : ItemLines.Pet(collectObj)
             );
 
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
         card.ShowEffects((collectObj.BodyToolRecord ?? collectObj.KitRecord)!);
         card.Write(
             infoType == InfoType.AnyPiece
-                ? ItemLines.AnyTool(collectObj, (record ?? collectObj.baseData).rarity)
+                ? ItemLines.AnyTool(collectObj, (record ?? collectObj.Record).rarity)
                 : ItemLines.Tool(collectObj)
         );
     }
@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root
         CardOf(infoType)
             .Write(
                 infoType == InfoType.AnyPiece
-                    ? ItemLines.AnyCore(collectObj, (record ?? collectObj.baseData).rarity)
+                    ? ItemLines.AnyCore(collectObj, (record ?? collectObj.Record).rarity)
                     : ItemLines.Core(collectObj)
             );
 
@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root
     public void showBaseP(int valueType, float value, Label label) =>
         WriteLine(label, ItemLines.Restoring(valueType, value) ?? new(Text: "", Colour.White));
 
-    private ItemCard CardOf(int infoType) => infoType == InfoType.Owned ? itemCard : baseItemCard;
+    private ItemCard CardOf(int infoType) => infoType == InfoType.Owned ? itemCard : PreviewCard;
 
     private static Colour LevelColour(CollectObj item, CollectObj? worn) =>
         (ItemTitles.LevelOf(item) - ItemTitles.LevelOf(worn ?? item)) switch

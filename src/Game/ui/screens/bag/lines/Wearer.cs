@@ -12,9 +12,9 @@ public static class Wearer
 
     /// <summary>The follower whose sheet is open, or was last.</summary>
     public static FollowerFightObj? LastFollower =>
-        Registry.ShelterWindows?.curFollowerId == FollowerPosts.Second ? Registry.SecondFollower : Registry.Follower;
+        Registry.ShelterWindows?.ShownFollower == FollowerPosts.Second ? Registry.SecondFollower : Registry.Follower;
 
-    public static EquipObj?[] Equipment => (Follower?.normalEquipListObj ?? Registry.Player!.Equipment).equipArr;
+    public static EquipObj?[] Equipment => (Follower?.Gear ?? Registry.Player!.Equipment).Slots;
 
     /// <summary>Something that is worn has grown: computes the values anew, and redraws bag and sheet.</summary>
     public static void Recount()
@@ -34,19 +34,15 @@ public static class Wearer
     public static CollectObj? InPlaceOf(CollectObj item) =>
         item.EquipRecord?.type switch
         {
-            _ when item.baseData.type == ItemKind.Pet => null,
-            < EquipType.Clothes when Follower is { } follower => follower.curWeaponObj?.itemObj,
-            < EquipType.Clothes and var type => Registry
-                .Player!
-                .Weapons
-                .weaponArr[Math.Min(type, EquipType.LongGun)]
-                ?.itemObj,
-            <= EquipType.Armour and var type => Equipment[type - EquipType.Clothes]?.itemObj,
+            _ when item.Record.type == ItemKind.Pet => null,
+            < EquipType.Clothes when Follower is { } follower => follower.InHand?.Item,
+            < EquipType.Clothes and var type => Registry.Player!.Weapons.Slots[Math.Min(type, EquipType.LongGun)]?.Item,
+            <= EquipType.Armour and var type => Equipment[type - EquipType.Clothes]?.Item,
             >= FirstMechType and <= LastMechType and var type => Registry
                 .Player!
                 .Mech
                 .Parts[type - FirstMechType]
-                ?.itemObj,
+                ?.Item,
             _ => null,
         };
 
@@ -58,7 +54,7 @@ public static class Wearer
         worn?.EquipRecord == null
         || (
             worn.EquipRecord.level < item.EquipRecord!.level
-            && item.baseData.rarity >= worn.baseData.rarity
+            && item.Record.rarity >= worn.Record.rarity
             && (item.SpreadOfOrange <= 0 || Worth(item) >= Worth(worn))
         );
 
@@ -73,12 +69,12 @@ public static class Wearer
         if (Follower != null || item.EquipRecord is not { use_bullet_type: > 0 } gun)
             return false;
         var player = Registry.Player!;
-        var bag = Registry.IsInSurvival ? player.SurvivalBag.itemList : player.itemListObj.itemList;
+        var bag = Registry.IsInSurvival ? player.SurvivalBag.Items : player.Bag.Items;
         return !bag.Exists(rounds =>
-            rounds is { baseData.type: ItemKind.Bullets, count: > 0 } && rounds.baseData.subType == gun.use_bullet_type
+            rounds is { Record.type: ItemKind.Bullets, count: > 0 } && rounds.Record.subType == gun.use_bullet_type
         );
     }
 
     /// <summary>By its own values, which its card compares: stones and gems move over to the next piece.</summary>
-    public static long Worth(CollectObj gear) => PowerService.Rate(gear.initHp, gear.initAtk, gear.initDef);
+    public static long Worth(CollectObj gear) => PowerService.Rate(gear.BareHealth, gear.BareAttack, gear.BareDefence);
 }

@@ -24,12 +24,12 @@ public sealed class PetPen : Component
     /// <summary>A pet that needn't be the player's.</summary>
     public void Show(CollectObj pet, int level, PetBreakObj? breaks)
     {
-        figure.Kind = Doll.PetFigure(pet.baseData);
+        figure.Kind = Doll.PetFigure(pet.Record);
         slot.Show(pet, breaks?.getPetBreakRarity() ?? Rarity.White, ItemSlot.Level(level));
         slot.alert.Active = false;
         ItemSlot.Name(title, pet, breaks?.curLevel ?? 0);
         ItemSlot.Shine(pinkShine, pet);
-        ItemSlot.Stars(stars, pet.pet_star);
+        ItemSlot.Stars(stars, pet.PetStars);
     }
 
     /// <param name="lockText">What opens it; null when it is open.</param>

@@ -26,14 +26,14 @@ public static class PetRules
     {
         if (!IsOpen(slot, playerLevel))
             return (OpensAt(slot), 1);
-        if (slot == SlotOfRarePets && pet.baseData.rarity < Rarity.Orange)
+        if (slot == SlotOfRarePets && pet.Record.rarity < Rarity.Orange)
             return ("橙色及以上品质宠物可上阵2号位", 1);
         var others = deployed.Where((_, i) => i != slot).OfType<CollectObj>().Select(MainValue).ToList();
-        if (pet.initAtk >= 1 && IsFull(StatKind.Attack))
+        if (pet.BareAttack >= 1 && IsFull(StatKind.Attack))
             return ("同时只能上阵2只增加攻击的宠物", 2);
-        if (pet.initDef >= 1 && IsFull(StatKind.Defence))
+        if (pet.BareDefence >= 1 && IsFull(StatKind.Defence))
             return ("同时只能上阵2只增加防御的宠物", 2);
-        if (pet.initHp >= 1 && IsFull(StatKind.Health))
+        if (pet.BareHealth >= 1 && IsFull(StatKind.Health))
             return ("同时只能上阵2只增加生命的宠物", 2);
         return null;
 
@@ -42,8 +42,8 @@ public static class PetRules
 
     /// <summary>A deployed pet counts for one value only.</summary>
     private static int? MainValue(CollectObj pet) =>
-        pet.initAtk >= 1 ? StatKind.Attack
-        : pet.initHp >= 1 ? StatKind.Health
-        : pet.initDef >= 1 ? StatKind.Defence
+        pet.BareAttack >= 1 ? StatKind.Attack
+        : pet.BareHealth >= 1 ? StatKind.Health
+        : pet.BareDefence >= 1 ? StatKind.Defence
         : null;
 }

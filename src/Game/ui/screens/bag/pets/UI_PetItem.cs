@@ -15,9 +15,9 @@ public class UI_PetItem : ItemCell
     public override void updateInfo()
     {
         base.updateInfo();
-        ItemSlot.Name(nameLabel, collectObj);
-        ItemSlot.Shine(item_rarity_8_anim_up, collectObj);
-        ItemSlot.Stars(skill_icon_arr, collectObj.hasPetSkillList.Count);
+        ItemSlot.Name(nameLabel, Item);
+        ItemSlot.Shine(item_rarity_8_anim_up, Item);
+        ItemSlot.Stars(skill_icon_arr, Item.PetSkills.Count);
     }
 
     public override void OnClick()
@@ -28,7 +28,7 @@ public class UI_PetItem : ItemCell
 
     public void useThisPet()
     {
-        if (Registry.Hero!.isCurMapAreaShowPet)
+        if (Registry.Hero!.AllowsCompany)
             Registry.RewardWindows!.openPetChoose();
         else
             Announce.Toast("宠物不喜欢这里，无法上阵");

@@ -27,14 +27,14 @@ public partial class V_Gameing_UI_Root_2
     {
         var pet = Registry.ItemOnCard!;
         petChooseMain.Active = true;
-        petChooseFigure.Kind = Doll.PetFigure(pet.baseData);
+        petChooseFigure.Kind = Doll.PetFigure(pet.Record);
         ItemSlot.Name(petChooseName, pet);
         foreach (var (slot, holder) in DeployedPets.Index())
         {
             bool isOpen = PetRules.IsOpen(slot, Registry.Player!.curLevel);
             petChooseAddArr[slot].Active = MayGoTo(slot, pet);
             petChooseLockArr[slot].Active = !isOpen;
-            petChooseHolders[slot].Kind = holder == null ? "" : Doll.PetFigure(holder.baseData);
+            petChooseHolders[slot].Kind = holder == null ? "" : Doll.PetFigure(holder.Record);
             petChooseNotes[slot].Text = isOpen
                 ? holder?.ShownName ?? LangUtil.getStr("未上阵")
                 : PetRules.OpensAt(slot);
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
     public void petChooseClick(int idx)
     {
         int slot = idx - 1;
-        if (Registry.ItemOnCard is not { baseData.type: ItemKind.Pet, IsWorn: false } pet)
+        if (Registry.ItemOnCard is not { Record.type: ItemKind.Pet, IsWorn: false } pet)
             return;
         if (slot == 0)
             Registry.Hud!.guide_for_pet_eq_1.Active = false;

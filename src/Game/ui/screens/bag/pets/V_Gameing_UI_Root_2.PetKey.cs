@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root_2
     {
         UI_PET_BTN_NEW_ICON.Active = true;
         SaveUtil.NoteUnseen(Unseen.Pet, isThere: true);
-        if (UI_PET_BTN.Object.Parent!.Active)
+        if (PetKey.Object.Parent!.Active)
             Registry.Hud?.MarkButtonBar();
     }
 
@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The first pet makes its button appear in the menu bar.</summary>
     public void ShowPetButton()
     {
-        if (UI_PET_BTN.Object.Parent is not { Active: false } place || Registry.Hud is not { } hud)
+        if (PetKey.Object.Parent is not { Active: false } place || Registry.Hud is not { } hud)
             return;
         place.Active = true;
         UI_PET_BTN_NEW_ICON.Active = true;
@@ -41,20 +41,20 @@ public partial class V_Gameing_UI_Root_2
         if (Registry.IsInSurvival || isBusy)
             return;
         var offers = DeathOffers.For(
-            hasFirstCharge: Registry.Account!.playerHasBuyFirstCharge > 0,
-            hasPetPack: Registry.Account.playerHasBuyPetFirstCharge > 0,
+            hasFirstCharge: Registry.Account!.FirstPurchaseMade > 0,
+            hasPetPack: Registry.Account.FirstPetPurchaseMade > 0,
             Registry.Player!.getCurMapId()
         );
         switch (offers[Util.rndInt(0, offers.Length)])
         {
             case DeathOffer.PetPack:
-                Announce.To(hud.v_First_Charge_UI.openPetFirstCharge);
+                Announce.To(hud.FirstPurchaseWindow.openPetFirstCharge);
                 break;
             case DeathOffer.FirstCharge:
-                Announce.To(() => hud.v_First_Charge_UI.openFirstChargeClick());
+                Announce.To(() => hud.FirstPurchaseWindow.openFirstChargeClick());
                 break;
             case DeathOffer.PowerGuide:
-                hud.v_Power_Up_UI.open_pwoer_up_List();
+                hud.GrowthGuideWindow.open_pwoer_up_List();
                 break;
         }
     }

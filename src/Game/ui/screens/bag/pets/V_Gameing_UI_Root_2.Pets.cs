@@ -22,12 +22,12 @@ public partial class V_Gameing_UI_Root_2
     public int openPetListType;
     public List<UI_PetItem> uiPetItemJsList = [];
 
-    private static CollectObj?[] DeployedPets => Registry.Player!.Pets.petArr;
+    private static CollectObj?[] DeployedPets => Registry.Player!.Pets.InField;
     private bool IsPickingPet => openPetListType == ItemView.PetPicker;
     private RowList<UI_PetItem> PetCells => field ??= new(petItemPb, petGrid, uiPetItemJsList) { Empty = petListEmpty };
     private WindowDoor PetDoor =>
         new(
-            uiPetListMain,
+            PetWindow,
             petCloseBtnClick,
             IsPickingPet ? Door.ClosesOnBackKey : Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey
         );
@@ -36,14 +36,14 @@ public partial class V_Gameing_UI_Root_2
     {
         pet_close_btn.OnClick(petCloseBtnClick);
         petPens.OnClickAt(slot => petRarityClick(slot + 1));
-        PetCells.Reserve(Registry.Player!.itemListObj.itemList.Count(HasPetCell));
+        PetCells.Reserve(Registry.Player!.Bag.Items.Count(HasPetCell));
         WirePetChooser();
     }
 
     /// <param name="view"><see cref="ItemView.PetLoadout"/> or <see cref="ItemView.PetPicker"/>.</param>
     public void openPetList(int view)
     {
-        if (uiPetListMain.Active)
+        if (PetWindow.Active)
             return;
         openPetListType = view;
         if (!PetDoor.Open())
@@ -67,13 +67,13 @@ public partial class V_Gameing_UI_Root_2
 
     public void updatePetList(bool choosesFirst, bool listsAnew)
     {
-        if (!uiPetListMain.Active)
+        if (!PetWindow.Active)
             return;
         RowList.ChooseNone(ref Registry.ChosenPet);
         ShowPetPens();
         if (listsAnew)
         {
-            PetCells.Fill(Registry.Player!.itemListObj.itemList.Where(HasPetCell), (cell, pet) => cell.init(pet));
+            PetCells.Fill(Registry.Player!.Bag.Items.Where(HasPetCell), (cell, pet) => cell.init(pet));
             Audio_Util.Play("ui_open_achieve");
         }
         if (!choosesFirst)
@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Root_2
         else if (DeployedPets[slot] is not { } pet)
         {
             Announce.Toast("未上阵", seconds: 1);
-            if (uiPetItemJsList.Find(cell => MayGoTo(slot, cell.collectObj)) is { } spare)
+            if (uiPetItemJsList.Find(cell => MayGoTo(slot, cell.Item)) is { } spare)
                 ShowSparePet(spare); // its card can send it there
         }
         else
@@ -112,13 +112,13 @@ public partial class V_Gameing_UI_Root_2
     public void ShowSparePet(UI_PetItem cell)
     {
         RowList.Choose(ref Registry.ChosenPet, cell);
-        ShowPetCard(cell.collectObj);
+        ShowPetCard(cell.Item);
     }
 
     /// <summary>For a window that was opened from the list and has closed the pet's card.</summary>
     public void ShowPetAgain()
     {
-        if (!uiPetListMain.Active || IsPickingPet || Registry.Hud!.ItemCardWindow.Active)
+        if (!PetWindow.Active || IsPickingPet || Registry.Hud!.ItemCardWindow.Active)
             return;
         int slot = Array.FindIndex(petPens, pen => pen.chosen.Active);
         if (slot >= 0)
@@ -147,7 +147,7 @@ public partial class V_Gameing_UI_Root_2
     private void ShowPetOfCard()
     {
         var hud = Registry.Hud!;
-        var pet = hud.ItemCardWindow.Active ? Registry.ItemOnCard?.baseData : null;
+        var pet = hud.ItemCardWindow.Active ? Registry.ItemOnCard?.Record : null;
         string figure = pet is { type: ItemKind.Pet } ? Doll.PetFigure(pet) : "";
         bool hasRoom = hud.itemCard.Height <= HighestCardOverPet;
         (petUnderCard.Kind, petBesideCard.Kind) = hasRoom ? (figure, "") : ("", figure);
@@ -158,16 +158,13 @@ public partial class V_Gameing_UI_Root_2
     private void KeepShownPetChosen()
     {
         if (Registry.Hud!.ItemCardWindow.Active)
-            RowList.Choose(
-                ref Registry.ChosenPet,
-                uiPetItemJsList.Find(cell => cell.collectObj == Registry.ItemOnCard)
-            );
+            RowList.Choose(ref Registry.ChosenPet, uiPetItemJsList.Find(cell => cell.Item == Registry.ItemOnCard));
     }
 
     private void ShowPetPens()
     {
         var player = Registry.Player!;
-        var spare = player.itemListObj.itemList.FindAll(HasPetCell);
+        var spare = player.Bag.Items.FindAll(HasPetCell);
         foreach (var (slot, pen) in petPens.Index())
         {
             if (DeployedPets[slot] is { } pet)
@@ -185,15 +182,15 @@ public partial class V_Gameing_UI_Root_2
 
     private bool HasPetCell(CollectObj item)
     {
-        if (item.baseData.type != ItemKind.Pet || DeployedPets.Contains(item))
+        if (item.Record.type != ItemKind.Pet || DeployedPets.Contains(item))
             return false;
         var picked = Registry.Hud!.PetCentre.Pet_level_up_m_list;
-        return !IsPickingPet || (item.baseData.rarity >= Rarity.Green && !picked.Contains(item));
+        return !IsPickingPet || (item.Record.rarity >= Rarity.Green && !picked.Contains(item));
     }
 
     private void OfferPetGuests()
     {
-        var (weekCards, quests) = (Registry.Hud!.v_Week_Bonus_UI, Registry.Hud.v_Gold_Quest_About);
+        var (weekCards, quests) = (Registry.Hud!.WeekCardWindow, Registry.Hud.GoldBoardWindow);
         if (IsPickingPet)
         {
             weekCards.pet_week_btn.Active = quests.btn_pet.Active = false;

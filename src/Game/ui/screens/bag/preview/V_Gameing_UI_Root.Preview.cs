@@ -39,28 +39,28 @@ public partial class V_Gameing_UI_Root
         bool isOthers = showType == PreviewKind.OtherPlayer;
         int? slotStep = isOthers ? OthersSlotStep(collectObj) : null;
         int step =
-            slotStep ?? (isOthers || collectObj.baseData.type == ItemKind.MechPart ? OthersOwnStep(collectObj) : 0);
+            slotStep ?? (isOthers || collectObj.Record.type == ItemKind.MechPart ? OthersOwnStep(collectObj) : 0);
         string name = ItemTitles.Name(collectObj, PreviewKind.ShowsSet(showType), step);
-        baseItemCard.Begin(collectObj, name, collectObj.count > 1 ? "x" + collectObj.count : "");
-        baseItemCard.lockMark.Active = false;
+        PreviewCard.Begin(collectObj, name, collectObj.count > 1 ? "x" + collectObj.count : "");
+        PreviewCard.lockMark.Active = false;
         FillPreview(collectObj, showType);
         if (PreviewKind.ShowsSet(showType) && collectObj.CountsForSet())
-            baseItemCard.ShowSet(collectObj, PreviewLamps(collectObj, showType), Player.curLevel);
+            PreviewCard.ShowSet(collectObj, PreviewLamps(collectObj, showType), Player.curLevel);
         if (slotStep is { } shown)
-            baseItemCard.ShowStep("[i]进阶阶数 {0}[i]", shown);
+            PreviewCard.ShowStep("[i]进阶阶数 {0}[i]", shown);
         if (isOthers)
             ShowOthersSockets(collectObj);
-        baseItemCard.Finish();
+        PreviewCard.Finish();
         PlacePreview(showType, darkens);
-        baseItemInfoMain.Active = true;
+        PreviewWindow.Active = true;
     }
 
     public void closeBaseItemInfo(SceneObject? btn = null)
     {
-        if (!baseItemInfoMain.Active)
+        if (!PreviewWindow.Active)
             return;
         OpenWindows.Remove(closeBaseItemInfo);
-        baseItemInfoMain.Active = false;
+        PreviewWindow.Active = false;
         if (_hidHudForLink)
             closeWindow(returnsFoodAndWater: false, clicks: true);
         _hidHudForLink = false;
@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root
 
     public void baseItemInfoEqGroupClick(SceneObject? btn)
     {
-        bool isOthers = v_Gameing_UI_Root_3.other_player_main is { Active: true };
+        bool isOthers = ShelterWindows.other_player_main is { Active: true };
         GearUpgradeWindows.openEqGroup(Registry.PreviewedItem!, isOthers ? ItemView.OtherPlayers : ItemView.Own);
     }
 
@@ -80,19 +80,19 @@ public partial class V_Gameing_UI_Root
     {
         baseItemInfoClose.OnClick(clickBaseItemCloseBtn);
         baseItemInfoBlackMask.OnClick(clickBaseItemCloseBtn);
-        baseItemCard.setKey.OnClick(baseItemInfoEqGroupClick);
-        baseItemCard.gemSetKey.OnClick(baseItemInfoRockEpicBtnClick);
-        baseItemCard.stepKey.Touchable = false;
+        PreviewCard.setKey.OnClick(baseItemInfoEqGroupClick);
+        PreviewCard.gemSetKey.OnClick(baseItemInfoRockEpicBtnClick);
+        PreviewCard.stepKey.Touchable = false;
     }
 
     private void FillPreview(CollectObj item, int showType)
     {
-        var record = item.baseData;
+        var record = item.Record;
         bool isOthers = showType == PreviewKind.OtherPlayer;
         if (record.type is not (ItemKind.Weapon or ItemKind.MechPart or ItemKind.Wing))
         {
             bool isColoured = record.type is ItemKind.Equipment or ItemKind.Box or ItemKind.Core;
-            baseItemCard.Describe(
+            PreviewCard.Describe(
                 ItemTitles.Description(item),
                 isColoured ? Util.getColor32ByRarity(record.rarity) : Colour.White
             );
@@ -108,13 +108,13 @@ public partial class V_Gameing_UI_Root
                 );
                 break;
             case ItemKind.Healing or ItemKind.Food or ItemKind.Water:
-                baseItemCard.Write(ItemLines.Supply(record));
+                PreviewCard.Write(ItemLines.Supply(record));
                 break;
             case ItemKind.Gem:
-                baseItemCard.Write(ItemLines.Gem(record));
+                PreviewCard.Write(ItemLines.Gem(record));
                 break;
             case ItemKind.Pet:
-                baseItemCard.pinkPetTip.Active = isOthers && record.rarity == Rarity.Pink;
+                PreviewCard.pinkPetTip.Active = isOthers && record.rarity == Rarity.Pink;
                 showPetP(item, record, isOthers ? InfoType.ThisCompanion : InfoType.AnyPiece);
                 break;
             case ItemKind.BodyTool or ItemKind.Kit:
@@ -125,22 +125,22 @@ public partial class V_Gameing_UI_Root
                 break;
             case ItemKind.Skin or ItemKind.Follower:
                 if (record.type == ItemKind.Skin)
-                    baseItemCard.ShowSkin(record.subType);
-                baseItemCard.Write(ItemLines.Traits(record));
+                    PreviewCard.ShowSkin(record.subType);
+                PreviewCard.Write(ItemLines.Traits(record));
                 break;
         }
     }
 
     private SetLamp[] PreviewLamps(CollectObj piece, int showType) =>
         PreviewKind.IsOnePiece(showType)
-            ? SetLamps.Of(piece, v_Gameing_UI_Root_3.curOhterPlayerEqList, isPieceWorn: true)
-            : SetLamps.Of(piece, Player.Equipment.equipArr, isPieceWorn: false);
+            ? SetLamps.Of(piece, ShelterWindows.curOhterPlayerEqList, isPieceWorn: true)
+            : SetLamps.Of(piece, Player.Equipment.Slots, isPieceWorn: false);
 
     /// <summary>The step of the slot in which the other player wears a piece of equipment or holds his weapon.</summary>
     private int? OthersSlotStep(CollectObj item)
     {
-        var other = v_Gameing_UI_Root_3;
-        bool hasSlot = item.baseData.type == ItemKind.Equipment || other.curOhterPlayerWeapon?.itemObj == item;
+        var other = ShelterWindows;
+        bool hasSlot = item.Record.type == ItemKind.Equipment || other.curOhterPlayerWeapon?.Item == item;
         return hasSlot && other.curOhterPlayerBreakListObj is { } slots
             ? slots.getEqBreakByItem(item, slots)?.curLevel
             : null;
@@ -148,19 +148,19 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The step of another player's pet travels in the field of the mech level.</summary>
     private static int OthersOwnStep(CollectObj item) =>
-        item.baseData.type == ItemKind.Pet ? item.MechPartLevel : item.OwnBreakStep;
+        item.Record.type == ItemKind.Pet ? item.MechPartLevel : item.OwnBreakStep;
 
     private void ShowOthersSockets(CollectObj item)
     {
-        baseItemCard.stones[0].Show(item.FirstStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
-        baseItemCard.stones[1].Show(item.SecondStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
-        for (int i = 0; i < baseItemCard.gems.Length; i++)
-            baseItemCard
+        PreviewCard.stones[0].Show(item.FirstStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
+        PreviewCard.stones[1].Show(item.SecondStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
+        for (int i = 0; i < PreviewCard.gems.Length; i++)
+            PreviewCard
                 .gems[i]
                 .Show(item.getOneRockByIdx(i), emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
-        bool hasFullSet = item.baseData.rarity >= Rarity.Orange && !item.Gems.Contains(null);
-        if (hasFullSet || item.baseData.type == ItemKind.Pet)
-            baseItemCard.ShowGemSet(ItemCard.GemSetColour(item));
+        bool hasFullSet = item.Record.rarity >= Rarity.Orange && !item.Gems.Contains(null);
+        if (hasFullSet || item.Record.type == ItemKind.Pet)
+            PreviewCard.ShowGemSet(ItemCard.GemSetColour(item));
     }
 
     /// <summary>An offer's card stays beside the shop's list, which also closes it.</summary>
@@ -174,7 +174,7 @@ public partial class V_Gameing_UI_Root
             OpenWindows.Add(closeBaseItemInfo);
         if (isOffer && ItemCardDock.Shown(World) is { } dock)
         {
-            CardPlace.Dock(baseItemInfoPanel, baseItemInfoBlackMask, baseItemInfoContent, baseItemCard.Height, dock);
+            CardPlace.Dock(baseItemInfoPanel, baseItemInfoBlackMask, baseItemInfoContent, PreviewCard.Height, dock);
             return;
         }
         int depth = showType is PreviewKind.OtherPlayer or PreviewKind.RewardOnTop
@@ -182,6 +182,6 @@ public partial class V_Gameing_UI_Root
             : PreviewDepth;
         float veil = isShowMask ? PreviewMask : PreviewVeil;
         CardPlace.Float(baseItemInfoPanel, baseItemInfoBlackMask, depth, darkness: isOffer ? 0 : veil);
-        CardPlace.Stand(baseItemInfoContent, x: isOffer ? OfferPreviewX : 0, baseItemCard.Height);
+        CardPlace.Stand(baseItemInfoContent, x: isOffer ? OfferPreviewX : 0, PreviewCard.Height);
     }
 }

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
         if (Player.Mech.Parts[idx] is not { } part)
             return;
         UI_BagItem.Choose();
-        showItemInfo(part.itemObj);
+        showItemInfo(part.Item);
     }
 
     public void playerWingClick(SceneObject? btn)
@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
         if (!PassesGate(Consts.const_wing_open_level, toastSeconds: 2))
             return;
         LeaveBag();
-        v_Player_Skin_UI.openPlayerWingList();
+        Wardrobe.openPlayerWingList();
     }
 
     private void WireMechPage()
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
     {
         foreach (var (slot, fitted) in slots.Zip(Player.Mech.Parts))
         {
-            if (fitted?.itemObj is not { } part)
+            if (fitted?.Item is not { } part)
             {
                 slot.Empty();
                 continue;
@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root
         slot.Object.Active =
             Registry.HasWingUpdate && Player.curLevel >= Consts.const_wing_open_level - SheetRules.SlotLead;
         var wing = slot.Object.Active ? Player.Wings.curWing : null;
-        player_ji_jia_wing_big.Art = wing == null ? "" : ItemPictures.WingOnMech(wing.baseData.subType);
+        player_ji_jia_wing_big.Art = wing == null ? "" : ItemPictures.WingOnMech(wing.Record.subType);
         if (wing == null)
             slot.Empty(isLocked: Player.curLevel < Consts.const_wing_open_level);
         else

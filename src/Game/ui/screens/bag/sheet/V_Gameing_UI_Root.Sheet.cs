@@ -47,14 +47,14 @@ public partial class V_Gameing_UI_Root
     /// <summary>He wears something that he hasn't put on himself, such as what was in a box.</summary>
     public void ShowSheetAgain()
     {
-        if (uiBagObj.Active)
+        if (BagWindow.Active)
             updatePlayerInfo();
     }
 
-    public void playerEqClick(int idx) => ShowWornCard(Player.UsualGear.equipArr[idx]?.itemObj);
+    public void playerEqClick(int idx) => ShowWornCard(Player.UsualGear.Slots[idx]?.Item);
 
     /// <summary>Opens the card of the weapon in a slot.</summary>
-    public void playerWpClick(int idx) => ShowWornCard(three_weapon_obj_arr[idx]?.itemObj);
+    public void playerWpClick(int idx) => ShowWornCard(three_weapon_obj_arr[idx]?.Item);
 
     public void playerBodyToolClick(int idx)
     {
@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
     public void playerSkinBtnClick(SceneObject? btn)
     {
         LeaveBag();
-        v_Player_Skin_UI.openPlayerSkinList();
+        Wardrobe.openPlayerSkinList();
     }
 
     private void WireSheet()
@@ -135,7 +135,7 @@ public partial class V_Gameing_UI_Root
 
     private static void ShowSheetTool(WornSlot slot, int index, int openLevel)
     {
-        var tool = Player.BodyTools.bodyToolArr[index];
+        var tool = Player.BodyTools.Fitted[index];
         slot.Object.Active = Player.curLevel >= Consts.RealmsOpenAt - SheetRules.SlotLead;
         slot.alert.Active = tool != null && Registry.HasFoodForTools;
         ShowGadget(slot, BodyTools.Rules, tool, openLevel);
@@ -152,19 +152,19 @@ public partial class V_Gameing_UI_Root
     private void ShowSheetWeapons()
     {
         var weapons = Player.UsualWeapons;
-        var held = weapons.curWeaponObj;
-        var spares = weapons.weaponArr.Where(weapon => weapon != null && weapon != held);
+        var held = weapons.InHand;
+        var spares = weapons.Slots.Where(weapon => weapon != null && weapon != held);
         three_weapon_obj_arr = [held, spares.ElementAtOrDefault(0), spares.ElementAtOrDefault(1)];
         foreach (var (slot, weapon) in player_weapon_arr.Zip(three_weapon_obj_arr))
         {
             if (weapon == null)
                 slot.Empty();
             else if (weapon == held)
-                ShowHeldWeapon(slot, weapon.itemObj);
+                ShowHeldWeapon(slot, weapon.Item);
             else
-                slot.Show(weapon.itemObj);
+                slot.Show(weapon.Item);
         }
-        player_held_weapon.Art = held == null ? "" : ItemPictures.Icon(held.itemObj);
+        player_held_weapon.Art = held == null ? "" : ItemPictures.Icon(held.Item);
     }
 
     private void ShowHeldWeapon(WornSlot slot, CollectObj weapon)
@@ -181,11 +181,11 @@ public partial class V_Gameing_UI_Root
 
     private void ShowSheetGear()
     {
-        var worn = Player.UsualGear.equipArr;
+        var worn = Player.UsualGear.Slots;
         player_view_armor_btn.Active = worn[^1] != null;
         for (int i = 0; i < PLAYER_EQ_ARR.Length; i++)
         {
-            if (worn[i]?.itemObj is not { } piece)
+            if (worn[i]?.Item is not { } piece)
             {
                 PLAYER_EQ_ARR[i].Empty();
                 continue;
@@ -203,7 +203,7 @@ public partial class V_Gameing_UI_Root
         string before = power.Text;
         foreach (var (label, (title, value)) in player_p_arr.Zip(SheetRules.Values(Player)))
             label.Text = $"[B9ADD0]{LangUtil.getStr(title)}[-] {value}";
-        if (power.Text != before && uiBagObj.Active && !Panel.HasJustOpened(uiBagObj))
+        if (power.Text != before && BagWindow.Active && !Panel.HasJustOpened(BagWindow))
             Cheer.Bounce(power);
     }
 }

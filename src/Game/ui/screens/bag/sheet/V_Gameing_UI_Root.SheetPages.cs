@@ -56,22 +56,22 @@ public partial class V_Gameing_UI_Root
     private void OpenSheet()
     {
         int level = Player.curLevel;
-        var second = v_Gameing_UI_Root_2;
+        var second = RewardWindows;
         second.titleSysBtn.Active = level >= Consts.player_title_open_level;
         if (
             level < Consts.player_title_open_level + LevelsOfTitleHint
             && Util.HasNeverHappened("title_first_open") // he has never looked at them
         )
             second.titleSysBtnAlertPoint.Active = true;
-        v_Gameing_UI_Root_3.box_shop_open_btn.Active = level >= LevelOfBoxShop;
+        ShelterWindows.box_shop_open_btn.Active = level >= LevelOfBoxShop;
         playerSkinBtn.Active = SaveUtil.loadAllSkinId() != null;
         isChangeToJiJia = false;
         player_ji_jia_btn_click();
         player_ji_jia_btn.Object.Active = Registry.HasMechUpdate && level >= Consts.MechOpensAt - MechKeyLead;
         updatePlayerInfo();
 
-        long gained = (Player.curExp - Player.curLevelExp) / TenThousand,
-            needed = (Player.nextLevelExp - Player.curLevelExp) / TenThousand;
+        long gained = (Player.TotalExperience - Player.LevelBeginsAt) / TenThousand,
+            needed = (Player.NextLevelAt - Player.LevelBeginsAt) / TenThousand;
         exp_line.Active = level >= LevelOfExperienceText;
         exp_txt.Text = exp_line.Active ? $"{gained}万/{needed}万" : "";
     }

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!StoreRoomDoor.Open())
             return;
-        var lastFirst = Enumerable.Reverse(Registry.Player!.itemListObj.itemList).ToList();
+        var lastFirst = Enumerable.Reverse(Registry.Player!.Bag.Items).ToList();
         StorableCells.Fill(lastFirst.Where(BagRules.MayBeStored), (cell, item) => cell.Hold(item));
         StoredCells.Fill(lastFirst.Where(item => item.isInStoreRoom), (cell, item) => cell.Hold(item));
         updateStroeCountTxt();
@@ -66,19 +66,19 @@ public partial class V_Gameing_UI_Root_2
 
     public void updateStroeCountTxt()
     {
-        var bag = Registry.Player!.itemListObj;
+        var bag = Registry.Player!.Bag;
         bag.updateCount();
         storeFullTxt.Text = BagRules.Filling(bag.store_count, BagRules.StoreCellLimit);
         storeFullPro.Value = (float)bag.store_count / BagRules.StoreCellLimit;
-        storeBagFullTxt.Text = BagRules.Filling(bag.bag_count, BagRules.CellLimit);
-        storeBagFullPro.Value = (float)bag.bag_count / BagRules.CellLimit;
+        storeBagFullTxt.Text = BagRules.Filling(bag.CellsInUse, BagRules.CellLimit);
+        storeBagFullPro.Value = (float)bag.CellsInUse / BagRules.CellLimit;
     }
 
     public void MoveBetweenBagAndStore(CollectObj item, UI_BagItem? cell)
     {
-        var bag = Registry.Player!.itemListObj;
+        var bag = Registry.Player!.Bag;
         bool stores = !item.isInStoreRoom;
-        if (stores ? bag.store_count >= BagRules.StoreCellLimit : bag.bag_count >= BagRules.CellLimit)
+        if (stores ? bag.store_count >= BagRules.StoreCellLimit : bag.CellsInUse >= BagRules.CellLimit)
         {
             Registry.Hud!.showErrTxt(LangUtil.getStr(stores ? "仓库只能存放150件物品" : "背包已满"));
             return;

@@ -16,7 +16,7 @@ public sealed class BodyTools : Gadgets
 
     public override GDEBodyToolRootData LevelOf(CollectObj gadget) => gadget.BodyToolRecord!;
 
-    public override int ExpOf(CollectObj gadget) => gadget.myBodyToolExp;
+    public override int ExpOf(CollectObj gadget) => gadget.BodyToolExperience;
 
     public override int StepOf(CollectObj gadget) => gadget.body_tool_step;
 
@@ -42,7 +42,7 @@ public sealed class BodyTools : Gadgets
         };
 
     protected override bool IsKeptBack(CollectObj thing) =>
-        thing.baseData.rarity == Rarity.Red || (thing.isInStoreRoom && !IsMaterial(thing));
+        thing.Record.rarity == Rarity.Red || (thing.isInStoreRoom && !IsMaterial(thing));
 
     /// <summary>Its skill, what it wards off in the headquarters, and the value that it adds.</summary>
     public static string[] Lines(CollectObj tool) => Lines(tool, damageDecimals: 2);
@@ -50,23 +50,23 @@ public sealed class BodyTools : Gadgets
     /// <summary>The same, as it would be at another level.</summary>
     public static string[] LinesAt(CollectObj tool, GDEBodyToolRootData level)
     {
-        var then = new CollectObj(tool.data_key, 1);
+        var then = new CollectObj(tool.Key, 1);
         then.GainToolExperience(exp: 0, level);
-        return Lines(then, damageDecimals: tool.baseData.subType == BodyToolKind.Saw ? 1 : 2);
+        return Lines(then, damageDecimals: tool.Record.subType == BodyToolKind.Saw ? 1 : 2);
     }
 
     public static string BreakBonus(CollectObj tool, int step) =>
         tool.BodyToolRecord!.type switch
         {
-            BodyToolKind.Saw => $"生命: +{ClacUtil.getBodyToolHpByBreak(step, tool.baseData.rarity)}",
-            BodyToolKind.FloorFire => $"攻击: +{ClacUtil.getBodyToolAtkByBreak(step, tool.baseData.rarity)}",
-            _ => $"防御: +{ClacUtil.getBodyToolDefByBreak(step, tool.baseData.rarity)}",
+            BodyToolKind.Saw => $"生命: +{ClacUtil.getBodyToolHpByBreak(step, tool.Record.rarity)}",
+            BodyToolKind.FloorFire => $"攻击: +{ClacUtil.getBodyToolAtkByBreak(step, tool.Record.rarity)}",
+            _ => $"防御: +{ClacUtil.getBodyToolDefByBreak(step, tool.Record.rarity)}",
         };
 
     private static string[] Lines(CollectObj tool, int damageDecimals)
     {
         var level = tool.BodyToolRecord!;
-        var (skill, ward, wardDecimals) = tool.baseData.subType switch
+        var (skill, ward, wardDecimals) = tool.Record.subType switch
         {
             BodyToolKind.Saw => ("电锯伤害{0}%，持续{1}秒", "总部+{0}%抗暴，-{1}%暴伤", 0),
             BodyToolKind.FloorFire => ("火焰伤害{0}%，持续{1}秒", "对总部敌人+{0}%命中率", 1),
@@ -83,9 +83,9 @@ public sealed class BodyTools : Gadgets
             LangUtil.getStr(ward, Percent(level.value2, wardDecimals), Percent(level.value2_ps, decimals: 0)),
             level.type switch
             {
-                BodyToolKind.Saw => $"攻击+{tool.curAtk}",
-                BodyToolKind.FloorFire => $"防御+{tool.curDef}",
-                _ => $"生命+{tool.curHp}",
+                BodyToolKind.Saw => $"攻击+{tool.Attack}",
+                BodyToolKind.FloorFire => $"防御+{tool.Defence}",
+                _ => $"生命+{tool.Health}",
             },
         ];
     }

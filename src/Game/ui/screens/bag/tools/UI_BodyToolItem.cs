@@ -8,12 +8,12 @@ public class UI_BodyToolItem : ItemCell
     public override void updateInfo()
     {
         base.updateInfo();
-        levelLabel.Text = BodyTools.Rules.Corner(collectObj);
+        levelLabel.Text = BodyTools.Rules.Corner(Item);
     }
 
     public override void OnClick()
     {
-        Registry.RewardWindows!.showBodyToolInfo(collectObj);
+        Registry.RewardWindows!.showBodyToolInfo(Item);
         RowList.Choose(ref Registry.ChosenBodyTool, this);
     }
 }

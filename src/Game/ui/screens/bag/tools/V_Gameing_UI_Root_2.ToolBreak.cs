@@ -57,9 +57,9 @@ public partial class V_Gameing_UI_Root_2
         _toolBreak.Before.Show(tool, step, rules.Caps[step], ring, BodyTools.BreakBonus(tool, step));
         _toolBreak.After.Show(tool, next, rules.Caps[next], ring + 1, BodyTools.BreakBonus(tool, next));
         Break.ShowUnlock(bodyTool_break_m_2_val_2, ring + 1);
-        int held = rules.SpareCopies(Registry.Player!.itemListObj.itemList, tool).Count;
+        int held = rules.SpareCopies(Registry.Player!.Bag.Items, tool).Count;
         bodyTool_break_btn.RefusesWhile(() => !rules.CanPayForBreak(tool));
-        _toolBreak.Cost.Show(tool.baseData, rules.Copies[step], held);
+        _toolBreak.Cost.Show(tool.Record, rules.Copies[step], held);
     }
 
     public void bodyTool_break_btnClick(SceneObject? btn)
@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root_2
         SaveUtil.SavePlayerItemList();
         var quests = Registry.Player!.NewServerEvent;
         quests.CountDeed(EventQuestKind.FitBodyTool);
-        quests.CountDeed(EventQuestKind.BreakBodyTool, count: 1, _raisedTool.baseData.rarity);
+        quests.CountDeed(EventQuestKind.BreakBodyTool, count: 1, _raisedTool.Record.rarity);
         Announce.Toast("突破成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         _toolBreak.Succeed(MiddleOfForge, bodyTool_break_burst);

@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_2
         _raisedTool = Registry.ItemOnCard!;
         resetBodyToolLevelUp();
         updateOverBodyTool();
-        Registry.Hud!.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.ToolPacks);
+        Registry.Hud!.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.ToolPacks);
     }
 
     public void bodyToolLevelUpCloseBtnClick(SceneObject? btn = null) => ToolLevelUpDoor.Close(btn);
@@ -125,7 +125,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         Audio_Util.Play("ui_click");
         resetBodyToolLevelUp();
-        var materials = Registry.Player!.itemListObj.PickForBodyTool([], _raisedTool);
+        var materials = Registry.Player!.Bag.PickForBodyTool([], _raisedTool);
         if (materials.Count == 0)
             Announce.Toast("无任何可添加的装置", seconds: 1);
         _toolSlots.Fill(BodyTools.Rules.UpToCap(_raisedTool, materials));
@@ -147,7 +147,7 @@ public partial class V_Gameing_UI_Root_2
         var (rules, tool) = (BodyTools.Rules, _raisedTool);
         int offered = getCurBodyToolGiveExp(),
             level = tool.BodyToolRecord!.level,
-            cap = Math.Min(rules.Caps[tool.body_tool_step], getBodyToolLvMaxByRarity(tool.baseData.rarity));
+            cap = Math.Min(rules.Caps[tool.body_tool_step], getBodyToolLvMaxByRarity(tool.Record.rarity));
         var reach = rules.Climb(tool, offered);
         ItemSlot.Show(bodyTool_level_up_over_rarity, bodyTool_level_up_over_icon, tool);
         ItemSlot.Name(bodyTool_level_up_over_name, tool, tool.body_tool_step);

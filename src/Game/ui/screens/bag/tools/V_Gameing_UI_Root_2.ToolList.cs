@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!ToolListDoor.Open())
             return;
-        var offers = BodyTools.Rules.Offers(Registry.Player!.itemListObj.itemList, _raisedTool, _toolSlots.Filled);
+        var offers = BodyTools.Rules.Offers(Registry.Player!.Bag.Items, _raisedTool, _toolSlots.Filled);
         ToolPicker.Offer(offers, ref Registry.ChosenBodyTool, showBodyToolInfo);
     }
 
@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_2
     {
         int worth = BodyTools.Rules.Experience([Feed.PortionOf(item)]);
         ItemSlot.ShowOnCard(bodyToolRarityBg, bodyToolIcon, bodyToolNameLabel, item);
-        bodyToolInfoLabel.Text = LangUtil.getStr(item.baseData.desc);
+        bodyToolInfoLabel.Text = LangUtil.getStr(item.Record.desc);
         bodyToolOfferExpTxt.Text = LangUtil.getStr("经验值+{0}", $"{worth}");
     }
 
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (Registry.ChosenBodyTool is not { } chosen)
             return;
-        bodyTool_level_up_m_list[bodyTool_level_up_m_cur_idx] = Feed.PortionOf(chosen.collectObj);
+        bodyTool_level_up_m_list[bodyTool_level_up_m_cur_idx] = Feed.PortionOf(chosen.Item);
         fillOneBodyToolLevelUpM(bodyTool_level_up_m_cur_idx);
         updateOverBodyTool();
         bodyToolListCloseClick();

@@ -15,7 +15,7 @@ public partial class UI_BagItem
     /// <param name="isOneOfSeveral">Several are used at once, so the bag's wait doesn't hold.</param>
     public bool useThisItem(bool isOneOfSeveral = false)
     {
-        var item = collectObj;
+        var item = Item;
         if (!Hud.useOneBagItem(item, this, isOutsideBag: isOneOfSeveral))
             return false;
         if (item.count <= 0 || item.IsCarried)
@@ -41,18 +41,18 @@ public partial class UI_BagItem
         checkResolve(sparesHigherLevels, highestRarity);
 
     public bool checkResolve(bool isLowLevel, int delRarity) =>
-        collectObj.checkByAutoResolve(isLowLevel, delRarity)
-        && Registry.Player!.itemListObj.delItem(collectObj, isSaveNow: false, showsNow: false, source: "背包自动分解");
+        Item.checkByAutoResolve(isLowLevel, delRarity)
+        && Registry.Player!.Bag.delItem(Item, isSaveNow: false, showsNow: false, source: "背包自动分解");
 
     /// <summary>Breaks the thing up into parts.</summary>
     public void resolveThisItem()
     {
-        var item = collectObj;
+        var item = Item;
         Choose();
         if (Registry.IsInSurvival)
             Scrap(item);
         // It leaves first: what the bag doesn't give up must yield nothing
-        else if (Registry.Player!.itemListObj.delItem(item, source: "分解道具"))
+        else if (Registry.Player!.Bag.delItem(item, source: "分解道具"))
         {
             item.resolveItem(isUnasked: false);
             SaveUtil.SavePlayerItemList();

@@ -22,12 +22,12 @@ public partial class V_Gameing_UI_Root
     {
         if (collectObj is not { count: > 0 } item || (!isOutsideBag && timeCanBagUseCdTip >= 0))
             return false;
-        if (v_Gameing_UI_Root_2.is_view_sotre_room_now)
+        if (RewardWindows.is_view_sotre_room_now)
         {
-            v_Gameing_UI_Root_2.MoveBetweenBagAndStore(item, cell);
+            RewardWindows.MoveBetweenBagAndStore(item, cell);
             return false;
         }
-        return item.baseData.type switch
+        return item.Record.type switch
         {
             ItemKind.Healing or ItemKind.Food or ItemKind.Water => ConsumeFrom(cell, item, isOutsideBag),
             ItemKind.Weapon or ItemKind.Equipment => Wear(item, cell),
@@ -46,11 +46,11 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Why the use key of an item's card would only say no; null when it does what it says.</summary>
     private string? RefusalToUse(CollectObj item) =>
-        v_Gameing_UI_Root_2.is_view_sotre_room_now || item.IsUnidentified
+        RewardWindows.is_view_sotre_room_now || item.IsUnidentified
             ? null
-            : item.baseData.type switch
+            : item.Record.type switch
             {
-                ItemKind.Healing or ItemKind.Food or ItemKind.Water => RefusalToConsume(item.baseData.type),
+                ItemKind.Healing or ItemKind.Food or ItemKind.Water => RefusalToConsume(item.Record.type),
                 ItemKind.Weapon or ItemKind.Equipment => RefusalToWear(item),
                 ItemKind.ExperienceCard when HasDoubleExperience => "已有同类物品在使用中",
                 ItemKind.SeasonToken when IsOutOfSeason(item) => "需要在指定赛季中使用",
@@ -63,27 +63,27 @@ public partial class V_Gameing_UI_Root
 
     private static bool IsRested => Registry.Stamina >= Consts.MostStamina;
 
-    private static bool IsInSeason(CollectObj token) => token.use_in_season_no == Registry.Account!.curSeasonNo;
+    private static bool IsInSeason(CollectObj token) => token.SeasonOfToken == Registry.Account!.SeasonNumber;
 
-    private static bool IsOutOfSeason(CollectObj token) => !IsInSeason(token) && token.baseData.subType != LastingToken;
+    private static bool IsOutOfSeason(CollectObj token) => !IsInSeason(token) && token.Record.subType != LastingToken;
 
     private static bool LacksFollower(CollectObj ticket) =>
-        ticket.baseData.subType == FollowersTicket && (Registry.Follower ?? Registry.SecondFollower) == null;
+        ticket.Record.subType == FollowersTicket && (Registry.Follower ?? Registry.SecondFollower) == null;
 
     /// <summary>The use key of the card: it serves the cell, pet or core that the card shows.</summary>
     private void UseShownItem(int times)
     {
         var item = ShownItem;
-        if (Registry.ChosenCell is { } cell && cell.collectObj == item)
+        if (Registry.ChosenCell is { } cell && cell.Item == item)
         {
             for (int i = 0; i < times && item.count > 0; i++)
                 cell.useThisItem(isOneOfSeveral: times > 1);
         }
-        else if (item.baseData.type == ItemKind.Core)
+        else if (item.Record.type == ItemKind.Core)
             itemInfoUseCoreBtnClick();
-        else if (item is { baseData.type: ItemKind.Pet, isLock: true })
+        else if (item is { Record.type: ItemKind.Pet, IsLocked: true })
             Announce.Toast("该宠物锁定状态，请先解锁");
-        else if (item.baseData.type == ItemKind.Pet)
+        else if (item.Record.type == ItemKind.Pet)
             useOneBagItem(item, cell: null, isOutsideBag: true);
     }
 
@@ -91,7 +91,9 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Medicine that the game has chosen gives way to a better one; what the player has chosen stays.</summary>
     private static bool IsOnQuickKey(CollectObj item) =>
-        item == Player.ChosenFood || item == Player.ChosenDrink || (item == Player.HealingItem && Player.isHasHandSetQ);
+        item == Player.ChosenFood
+        || item == Player.ChosenDrink
+        || (item == Player.HealingItem && Player.HasChosenHealingItem);
 
     private void PutOnQuickKey()
     {
@@ -101,11 +103,11 @@ public partial class V_Gameing_UI_Root
             Refuse("已无该物品", seconds: 2);
             return;
         }
-        switch (item.baseData.type)
+        switch (item.Record.type)
         {
             case ItemKind.Healing:
                 updateQBtn(Player.HealingItem = item);
-                Player.isHasHandSetQ = true;
+                Player.HasChosenHealingItem = true;
                 SaveUtil.saveQuickQKey();
                 break;
             case ItemKind.Food:
@@ -144,7 +146,7 @@ public partial class V_Gameing_UI_Root
 
     private bool OpenBox(CollectObj box, UI_BagItem? cell)
     {
-        int number = box.baseData.subType;
+        int number = box.Record.subType;
         ShowWaitOn(cell);
         timeCanBagUseCdTip = Consts.const_delay_use_item_default_cd;
         UseUpOne(box);
@@ -161,11 +163,9 @@ public partial class V_Gameing_UI_Root
             Player.ThemeDays?.CountDeed(kind, count: 1, number);
         }
         // Rolled before it is saved with the bag
-        if (content.baseData is { type: ItemKind.Weapon or ItemKind.Equipment, rarity: Rarity.Orange })
-            content.RollSpread(
-                box.baseData.rarity == Rarity.Orange ? OrangeSpread.FromOrangeBox : OrangeSpread.FromBox
-            );
-        Player.itemListObj.Gain(content, source: "开箱子", isFirstInBag: true);
+        if (content.Record is { type: ItemKind.Weapon or ItemKind.Equipment, rarity: Rarity.Orange })
+            content.RollSpread(box.Record.rarity == Rarity.Orange ? OrangeSpread.FromOrangeBox : OrangeSpread.FromBox);
+        Player.Bag.Gain(content, source: "开箱子", isFirstInBag: true);
         boxFinds.Add(content);
         return true;
     }
@@ -182,17 +182,17 @@ public partial class V_Gameing_UI_Root
             materials.Add(pet);
         PetCentre.fillPetLevelUpM();
         PetCentre.updateOverPet();
-        v_Gameing_UI_Root_2.petCloseBtnClick();
+        RewardWindows.petCloseBtnClick();
         return false;
     }
 
     private bool AskToResetTalents(CollectObj ticket)
     {
-        if (ticket.baseData.subType == PlayersTicket)
+        if (ticket.Record.subType == PlayersTicket)
             Confirm(ConfirmKind.ResetTalents);
         else if (LacksFollower(ticket))
             Refuse("当前未携带追随者", seconds: 2);
-        else if (ticket.baseData.subType == FollowersTicket)
+        else if (ticket.Record.subType == FollowersTicket)
             Confirm(ConfirmKind.ResetFollowerTalents);
         return true;
     }
@@ -212,8 +212,8 @@ public partial class V_Gameing_UI_Root
         if (IsOutOfSeason(token))
             return Refuse("无法使用，需要在指定赛季中使用", seconds: 3);
         bool raisesLevel = IsInSeason(token) && !Registry.Account!.SeasonLevel.IsLast;
-        var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.baseData.point);
-        Player.itemListObj.Gain(worth, PlayerItemListObj.NoLog);
+        var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.Record.point);
+        Player.Bag.Gain(worth, PlayerItemListObj.NoLog);
         token.count = 0;
         Player.ApplyEffectsOf(token);
         return true;

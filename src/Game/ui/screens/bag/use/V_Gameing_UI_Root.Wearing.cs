@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
     {
         if (item.IsUnidentified)
             return true;
-        bool isWeapon = item.baseData.type == ItemKind.Weapon;
+        bool isWeapon = item.Record.type == ItemKind.Weapon;
         if (item.IsWorn || (!isWeapon && RefusesInFight("战斗中无法更换装备")))
             return false;
         if (IsTooHigh(item))
@@ -40,16 +40,16 @@ public partial class V_Gameing_UI_Root
 
     private bool Dress(FollowerFightObj follower, CollectObj item, UI_BagItem? cell)
     {
-        if (item.baseData.type == ItemKind.Weapon)
+        if (item.Record.type == ItemKind.Weapon)
         {
             if (follower.Arm(item) is { } outgoing)
                 addEquipPrefabToGrid(outgoing, cell);
         }
-        else if (!follower.normalEquipListObj.changeOneEquip(item, isOnlyPickedUp: false, cell))
+        else if (!follower.Gear.changeOneEquip(item, isOnlyPickedUp: false, cell))
             return false;
         Announce.Toast("追随者装备成功！", seconds: 1);
         Audio_Util.Play("change_equip");
-        v_Gameing_UI_Root_3.updateFollowerInfo();
+        ShelterWindows.updateFollowerInfo();
         delItemFromEquipList(item.Cell, cell);
         updateEquipListNewIcon();
         return true;
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
     private bool FitBodyTool(CollectObj tool, UI_BagItem? cell)
     {
         int slot = Registry.BodyToolSlotToFill;
-        bool replaces = Player.BodyTools.bodyToolArr[slot] != null;
+        bool replaces = Player.BodyTools.Fitted[slot] != null;
         if (RefusesInFight("战斗中无法更换装置") || !Player.BodyTools.changeOneBodyTool(tool, slot, cell))
             return false;
         if (HeroSkill.FirstTool + slot <= HeroSkill.SecondTool)
@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root
     private bool FitKit(CollectObj kit, UI_BagItem? cell)
     {
         int slot = Registry.KitSlotToFill;
-        bool replaces = Player.Kits.kitArr[slot] != null;
+        bool replaces = Player.Kits.Fitted[slot] != null;
         if (RefusesInFight("战斗中无法更换") || !Player.Kits.changeOneKit(kit, slot, cell))
             return false;
         if (slot == 0)

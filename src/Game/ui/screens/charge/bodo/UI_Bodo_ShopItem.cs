@@ -35,7 +35,7 @@ public sealed class UI_Bodo_ShopItem : GiftShopRow
     {
         if (hasGet)
             return;
-        double left = (shopItemObj.overTime - serverTime).TotalSeconds;
+        double left = (shopItemObj.EndsAt - serverTime).TotalSeconds;
         timeLabel.Text = LangUtil.getStr("剩余时间:{0}", left > 0 ? ClacUtil.Countdown(left) : "00:00");
     }
 

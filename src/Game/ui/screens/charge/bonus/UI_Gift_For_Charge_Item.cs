@@ -24,9 +24,9 @@ public class UI_Gift_For_Charge_Item : Component
         has_get;
 
     private ClaimState State =>
-        Claim.StateOf(giftForChargeObj.Paid, goal: 1, isClaimed: giftForChargeObj.hasBuyCount >= 1);
+        Claim.StateOf(giftForChargeObj.Paid, goal: 1, isClaimed: giftForChargeObj.TimesBought >= 1);
 
-    private static V_Charge_Sys_UI Charges => Registry.Hud!.v_Charge_Sys_UI;
+    private static V_Charge_Sys_UI Charges => Registry.Hud!.PurchaseWindow;
 
     public void init(GiftForChargeObj gift)
     {
@@ -44,8 +44,8 @@ public class UI_Gift_For_Charge_Item : Component
         getBtnAlertPoint.Active = state == ClaimState.Ready;
         getBtnTxt.Text = state == ClaimState.Ready ? "领取" : "前往充值";
         lastCountLabel.Text = state == ClaimState.Claimed ? "" : "剩余次数:1";
-        price_txt.Text = $"在其它功能中\n单笔充值{giftForChargeObj.charge_key}元\n赠送";
-        foreach (var (i, item) in giftForChargeObj.chargeRewardList.Take(Items).Index())
+        price_txt.Text = $"在其它功能中\n单笔充值{giftForChargeObj.PurchaseKey}元\n赠送";
+        foreach (var (i, item) in giftForChargeObj.Content.Take(Items).Index())
         {
             ItemSlot.Show(item_rairty_arr[i], item_icon_arr[i], item_count_arr[i], item);
             item_shine_arr[i].Object.Active = true;
@@ -71,18 +71,16 @@ public class UI_Gift_For_Charge_Item : Component
     public void reward_click_3(SceneObject? btn) => reward_click(itemIndex: 2);
 
     public void reward_click(int itemIndex) =>
-        ItemSlot.Preview(giftForChargeObj.chargeRewardList[itemIndex], PreviewKind.RewardOnTop);
+        ItemSlot.Preview(giftForChargeObj.Content[itemIndex], PreviewKind.RewardOnTop);
 
     private void TakeGift()
     {
-        var items = giftForChargeObj
-            .chargeRewardList.Select(item => new CollectObj(item.data_key, item.count))
-            .ToList();
+        var items = giftForChargeObj.Content.Select(item => new CollectObj(item.Key, item.count)).ToList();
         bool isPaid = Claim.MarkAndGrant(
             State,
             () =>
             {
-                giftForChargeObj.hasBuyCount++;
+                giftForChargeObj.TimesBought++;
                 SaveUtil.saveGiftForChargeAbout();
             },
             items,

@@ -32,7 +32,7 @@ public sealed record DailyDeal(int Size, int Yuan)
     /// <summary>The goods drawn for today: two for each parcel.</summary>
     public IEnumerable<CollectObj> Drawn =>
         Account
-            .dayChargeRewardKeyArr.Skip((Size - 1) * DrawnGoods)
+            .DailyDealGoods.Skip((Size - 1) * DrawnGoods)
             .Take(DrawnGoods)
             .Select(goods => Some(Account.day_charge_item_key_arr[goods], Account.day_charge_item_key_count[goods]));
 

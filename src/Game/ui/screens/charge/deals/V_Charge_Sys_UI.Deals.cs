@@ -69,7 +69,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>A new day draws new goods. One that was set back doesn't.</summary>
     public void checkDayChargeFreeRefresh()
     {
-        if (Account.dayChargeCheckSkipDay < Registry.PlayerDay)
+        if (Account.DailyDealsDay < Registry.PlayerDay)
             Account.BeginDayOfDeals();
     }
 
@@ -82,7 +82,7 @@ public partial class V_Charge_Sys_UI
             key.Usable = deal.State != DailyDeal.Taken;
             caption.Text = isPrepaid ? "领取" : $"{deal.Yuan}元";
         }
-        int daysWithToday = Account.dayChargeDay7LastDay;
+        int daysWithToday = Account.PrepaidDaysLeft;
         day_charge_buy_day7_btn.Usable = daysWithToday < 1;
         day_charge_buy_day7_btn_tip_txt.Text = daysWithToday < 1 ? "" : $"剩余{daysWithToday - 1}天";
     }
@@ -113,7 +113,7 @@ public partial class V_Charge_Sys_UI
 
     public void day_charge_buy_day7_btn_click(SceneObject? btn)
     {
-        if (Account.dayChargeDay7LastDay == 0)
+        if (Account.PrepaidDaysLeft == 0)
             chargeNow(WeekPackYuan, PurchaseKind.DailyDeal);
     }
 
@@ -166,7 +166,7 @@ public partial class V_Charge_Sys_UI
     }
 
     private static void ExplainGoods(int slot) =>
-        Explain(Account.day_charge_item_key_arr[Account.dayChargeRewardKeyArr[slot]]);
+        Explain(Account.day_charge_item_key_arr[Account.DailyDealGoods[slot]]);
 
     private static void Explain(string key) => ItemSlot.Preview(new(key, 1), PreviewKind.RewardOnTop);
 

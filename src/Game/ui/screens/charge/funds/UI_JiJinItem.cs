@@ -102,7 +102,7 @@ public class UI_JiJinItem : Component
         );
         ShowTitle(CoinLane, title_dark_1, title_light_1, title_light_1_2, title_light_1_3);
         ShowTitle(GoldLane, title_dark_2, title_light_2, title_light_2_2, title_light_2_3);
-        var item = Reward(CoinLane).baseData;
+        var item = Reward(CoinLane).Record;
         ItemSlot.Show(reward_rarity_1, reward_icon_sprite_1_1, item);
         ItemSlot.Show(reward_rarity_2, reward_icon_sprite_1_2, item);
     }
@@ -171,7 +171,7 @@ public class UI_JiJinItem : Component
         );
         updateInfo();
         Cheer.Flash(IconOf(lane, half).Get<Widget>());
-        Registry.Hud!.v_Charge_Sys_UI.ShowDots();
+        Registry.Hud!.PurchaseWindow.ShowDots();
     }
 
     private void ShowHalves(

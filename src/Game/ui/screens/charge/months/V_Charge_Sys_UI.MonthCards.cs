@@ -32,7 +32,7 @@ public partial class V_Charge_Sys_UI
         checkMonthFreeRefresh();
         ShowTab(MonthTab);
         updateChargeCurGold();
-        Offer(free_get_btn, free_get_btn_alert_point, isToClaim: Account.curDayMonthFreeHasGet == Noted.No);
+        Offer(free_get_btn, free_get_btn_alert_point, isToClaim: Account.MonthCardGiftTaken == Noted.No);
         ShowCards();
     }
 
@@ -47,10 +47,10 @@ public partial class V_Charge_Sys_UI
     public void free_get_btn_click(SceneObject? btn)
     {
         bool isPaid = Claim.MarkAndGrant(
-            Claim.StateOf(isReached: true, isClaimed: Account.curDayMonthFreeHasGet != Noted.No),
+            Claim.StateOf(isReached: true, isClaimed: Account.MonthCardGiftTaken != Noted.No),
             () =>
             {
-                Account.curDayMonthFreeHasGet = Noted.Yes;
+                Account.MonthCardGiftTaken = Noted.Yes;
                 SaveUtil.saveMonthCardInfo();
             },
             [new(ItemKey.Coins, FreeCoins)],

@@ -19,7 +19,7 @@ public sealed record DayPack(
     public static readonly DayPack Sword =
             new(
                 Yuan: 6,
-                account => ref account.playerHasBuyFirstCharge,
+                account => ref account.FirstPurchaseMade,
                 [account => ref account.playerFirstChargeGet1, account => ref account.playerFirstChargeGet2],
                 day =>
                     day == 1
@@ -57,7 +57,7 @@ public sealed record DayPack(
         Pets =
             new(
                 Yuan: 1,
-                account => ref account.playerHasBuyPetFirstCharge,
+                account => ref account.FirstPetPurchaseMade,
                 [
                     account => ref account.playerPetFirstChargeGet1,
                     account => ref account.playerPetFirstChargeGet2,

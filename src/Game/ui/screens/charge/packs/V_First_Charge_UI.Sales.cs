@@ -101,7 +101,7 @@ public partial class V_First_Charge_UI
             sp_sell_title.Text = SaleTitles[sale.Kind - 1];
         foreach (var (i, scene) in sp_sell_scene_arr.Index())
             scene.Active = i + 1 == sale.Kind;
-        if (goods is [{ baseData: { type: ItemKind.Weapon } crossbow }, ..])
+        if (goods is [{ Record: { type: ItemKind.Weapon } crossbow }, ..])
             sp_sell_crossbow.Art = ItemPictures.Icon(crossbow.imgId);
         sp_sell_tip_time_txt.Text = "";
         ShowSaleState(sale);
@@ -114,7 +114,7 @@ public partial class V_First_Charge_UI
         if (sale.State == SpecialSale.Bought)
             TakeSale(sale);
         else if (sale.IsOffered(Registry.ServerNow))
-            Hud.v_Charge_Sys_UI.chargeNow(sale.Price, PurchaseKind.RarePack, $"{sale.Kind}");
+            Hud.PurchaseWindow.chargeNow(sale.Price, PurchaseKind.RarePack, $"{sale.Kind}");
     }
 
     public void sp_sell_item_click_1(SceneObject? btn) => showSpSellItemInfo(itemIndex: 0);

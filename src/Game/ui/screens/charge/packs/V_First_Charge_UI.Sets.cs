@@ -71,18 +71,18 @@ public partial class V_First_Charge_UI
     private static ref int StateOf(int tier)
     {
         if (tier == LowTier)
-            return ref Registry.Account!.eqGroupSellType1;
-        return ref Registry.Account!.eqGroupSellType2;
+            return ref Registry.Account!.CheapSetState;
+        return ref Registry.Account!.DearSetState;
     }
 
     private static bool IsSetWaiting => StateOf(LowTier) == SetSale.Bought || StateOf(HighTier) == SetSale.Bought;
 
     private static bool IsSetOffered =>
-        Registry.Account!.eqGroupSellEndTime > Registry.ServerNow
+        Registry.Account!.SetSaleEnd > Registry.ServerNow
         && (StateOf(LowTier) == SetSale.OnOffer || StateOf(HighTier) == SetSale.OnOffer);
 
     /// <summary>It goes on after its end, at both prices, while a set that was paid for waits.</summary>
-    private static bool IsSetSaleOver => Registry.Account!.eqGroupSellEndTime <= Registry.ServerNow && !IsSetWaiting;
+    private static bool IsSetSaleOver => Registry.Account!.SetSaleEnd <= Registry.ServerNow && !IsSetWaiting;
 
     private WindowDoor SetDoor =>
         new(
@@ -111,7 +111,7 @@ public partial class V_First_Charge_UI
 
     public void updateEqGroupList()
     {
-        var (first, second) = (Registry.Account!.eqGroupSell_G_TYPE_1, Registry.Account.eqGroupSell_G_TYPE_2);
+        var (first, second) = (Registry.Account!.FirstSetOnSale, Registry.Account.SecondSetOnSale);
         (eqGroupList1, eqGroupList2) = (SetSale.Tier(LowTier).Contents(first), SetSale.Tier(LowTier).Contents(second));
         (eqGroupList3, eqGroupList4) = (
             SetSale.Tier(HighTier).Contents(first),
@@ -147,7 +147,7 @@ public partial class V_First_Charge_UI
     public void eq_group_charge_buy_btn_click(SceneObject? btn)
     {
         if (StateOf(cur_eq_group_sell_type) == SetSale.OnOffer && !IsSetSaleOver)
-            Hud.v_Charge_Sys_UI.chargeNow(SetSale.Tier(cur_eq_group_sell_type).Yuan, PurchaseKind.FirstCharge);
+            Hud.PurchaseWindow.chargeNow(SetSale.Tier(cur_eq_group_sell_type).Yuan, PurchaseKind.FirstCharge);
     }
 
     public void eq_group_charge_get_1_btn_click(SceneObject? btn = null) => TakeSet(group: 1);
@@ -240,7 +240,7 @@ public partial class V_First_Charge_UI
         var worn = new CollectObj?[hero.Clothes.Length];
         foreach (var piece in contents.Where(piece => piece.EquipRecord != null))
             worn[piece.EquipRecord!.type - EquipType.Clothes] = piece;
-        hero.Show(Registry.Player!.curSkinId, worn);
+        hero.Show(Registry.Player!.ChosenSkin, worn);
     }
 
     /// <summary>The other set of this price is gone then.</summary>
@@ -272,7 +272,7 @@ public partial class V_First_Charge_UI
             hasKey = eq_group_charge_main_btn.Object.Active;
         if (!isOpen && !hasKey)
             return;
-        var end = Registry.Account!.eqGroupSellEndTime;
+        var end = Registry.Account!.SetSaleEnd;
         TellTime(end, eq_group_charge_main_btn_time, isOpen ? eq_group_charge_time_txt : null);
         if (IsSetSaleOver && hasKey)
             ShowSetKey();

@@ -129,7 +129,7 @@ public class UI_TimePass_Item : Component
             Plan.ClaimSource
         );
         updateInfo();
-        Registry.Hud!.v_Charge_Sys_UI.ShowDots();
+        Registry.Hud!.PurchaseWindow.ShowDots();
         return true;
     }
 }

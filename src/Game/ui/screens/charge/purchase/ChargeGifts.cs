@@ -13,8 +13,8 @@ public static class ChargeGifts
         var slips = Registry.Player!.PurchaseGifts?.WaitingFor(price) ?? [];
         return
         [
-            .. offers.Where(offer => offer.IsGiftFor(price)).Select(offer => SavedThing.Text(offer.collectObj)),
-            .. slips.Select(slip => slip.baseData.Key),
+            .. offers.Where(offer => offer.IsGiftFor(price)).Select(offer => SavedThing.Text(offer.Item)),
+            .. slips.Select(slip => slip.Record.Key),
         ];
     }
 

@@ -33,7 +33,7 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
             ["productDesc"] = product,
             ["price"] = Yuan,
             ["buyNum"] = 1,
-            ["coinNum"] = Player.itemListObj.goldCount,
+            ["coinNum"] = Player.Bag.goldCount,
             ["serverID"] = Registry.ZoneId,
             ["serverName"] = Registry.ZoneId,
             ["roleID"] = Registry.UserId,

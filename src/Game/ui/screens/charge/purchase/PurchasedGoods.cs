@@ -39,8 +39,8 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
                 "c1" => DayPack.Pets.IsBought,
                 "c6" => DayPack.Sword.IsBought,
                 "c9" => DayPack.SwordAndPets.IsBought,
-                "c30" => Account.eqGroupSellType1 == SetSale.Bought,
-                "c328" => Account.eqGroupSellType2 == SetSale.Bought,
+                "c30" => Account.CheapSetState == SetSale.Bought,
+                "c328" => Account.DearSetState == SetSale.Bought,
                 _ => false,
             },
             _ => false,
@@ -101,18 +101,17 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private void GiveAll(IEnumerable<CollectObj> now, string source)
     {
         var shown = ShownGoods.Select(Util.ToItemObj).OfType<CollectObj>().ToList();
-        foreach (var thing in shown.Count > 0 ? shown : now.Select(some => new CollectObj(some.data_key, some.count)))
+        foreach (var thing in shown.Count > 0 ? shown : now.Select(some => new CollectObj(some.Key, some.count)))
             Give(thing, source);
     }
 
-    private void GiveAll(EventOffer offer, string source) =>
-        GiveAll(offer.chargeRewardList, source + purchase.PaidWith);
+    private void GiveAll(EventOffer offer, string source) => GiveAll(offer.Content, source + purchase.PaidWith);
 
     /// <summary>A tier's first purchase doubles its gold; later ones bring a smaller bonus.</summary>
     private string GrantGold()
     {
         var row = purchase.Row;
-        ref string doubling = ref Account.playerGoldDoubleArr[row.icon - 1]; // the icon is the number of the tier
+        ref string doubling = ref Account.DoubledCharges[row.icon - 1]; // the icon is the number of the tier
         bool isFirst = doubling == Noted.No;
         Give(Gold(row.reward_count_1), "普通充值" + purchase.PaidWith);
         if (isFirst)
@@ -150,7 +149,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private void PrepayWeekOfDeals()
     {
         Account.dayCharge1HasGet = Account.dayCharge2HasGet = Account.dayCharge3HasGet = DailyDeal.Prepaid;
-        Account.dayChargeDay7LastDay += 7;
+        Account.PrepaidDaysLeft += 7;
         SaveUtil.saveDayChargeInfo();
         Announce.To(charges.updateDayCharge);
     }
@@ -188,19 +187,19 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         switch (Tier)
         {
             case "c1":
-                (Account.playerHasBuyPetFirstCharge, name) = (1, "首充1元宠包");
+                (Account.FirstPetPurchaseMade, name) = (1, "首充1元宠包");
                 break;
             case "c6":
-                (Account.playerHasBuyFirstCharge, name) = (1, "首充6元光剑");
+                (Account.FirstPurchaseMade, name) = (1, "首充6元光剑");
                 break;
             case "c9":
                 (Account.playerHasBuyFirstCharge_2, name) = (1, "首充9元光剑");
                 break;
             case "c30":
-                (Account.eqGroupSellType1, name) = (SetSale.Bought, "30元套装");
+                (Account.CheapSetState, name) = (SetSale.Bought, "30元套装");
                 break;
             case "c328":
-                (Account.eqGroupSellType2, name) = (SetSale.Bought, "328元套装");
+                (Account.DearSetState, name) = (SetSale.Bought, "328元套装");
                 break;
             default:
                 return "";
@@ -209,7 +208,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             SaveUtil.SaveSetSale();
         else
             SaveUtil.saveFirstChargeAbout();
-        Announce.To(() => Hud.v_First_Charge_UI.ShowPackBought(purchase.Yuan));
+        Announce.To(() => Hud.FirstPurchaseWindow.ShowPackBought(purchase.Yuan));
         return name;
     }
 
@@ -225,14 +224,14 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         }
         else
             SpecialSale.Contents(Number, hasExtraGold: true).ForEach(item => Give(item, "稀有礼包"));
-        Announce.To(Hud.v_First_Charge_UI.ShowRarePackBought);
+        Announce.To(Hud.FirstPurchaseWindow.ShowRarePackBought);
         return Line("稀有礼包");
     }
 
     private string OpenSeasonPass()
     {
         if (purchase.Detail is PassOffer.Ordinary or PassOffer.Advanced or PassOffer.Raise)
-            Hud.v_gameing_ui_pass_sys.buyPassNow(SeasonPass);
+            Hud.SeasonPassWindow.buyPassNow(SeasonPass);
         return "赛季通行证_档位:" + Tier;
     }
 
@@ -259,7 +258,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         GiveAll(given, $"新服活动充值{given.day}");
         if (gift != null)
         {
-            gift.hasBuyCount++;
+            gift.TimesBought++;
             SaveUtil.saveDay7ChargeAbout();
             Announce.ToEach(
                 () => Registry.ChosenFirstWeekOffer?.updateInfo(),
@@ -278,7 +277,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         GiveAll(given, given.event_name + "主题活动充值");
         if (gift != null)
         {
-            gift.hasBuyCount++;
+            gift.TimesBought++;
             SaveUtil.saveTwoDayChargeAbout();
             Announce.ToEach(() => Registry.ChosenThemeOffer?.updateInfo(), () => Player.ThemeDays!.RefreshMarks());
         }

@@ -17,7 +17,7 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
     public static ShownOffer Now(int yuan, int kind, string detail) =>
         new(
             OccasionOf(kind),
-            [.. GoodsOf(yuan, kind, detail).Select(thing => $"{thing.data_key}*{thing.count}")],
+            [.. GoodsOf(yuan, kind, detail).Select(thing => $"{thing.Key}*{thing.count}")],
             ChargeGifts.WaitingFor($"{yuan}")
         );
 
@@ -37,7 +37,7 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
     private static string OccasionOf(int kind) =>
         kind switch
         {
-            PurchaseKind.DailyDeal => $"{Registry.Account!.dayChargeCheckSkipDay}",
+            PurchaseKind.DailyDeal => $"{Registry.Account!.DailyDealsDay}",
             PurchaseKind.ThemedDay => $"{Player.ThemeDays?.endDay}",
             PurchaseKind.NewYear => $"{Registry.PlayerDay}",
             PurchaseKind.Holiday => Registry.HolidayEvent?.Board ?? "",
@@ -49,9 +49,9 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
         kind switch
         {
             PurchaseKind.DailyDeal => Array.Find(DailyDeal.All, deal => deal.Yuan == yuan)?.Contents,
-            PurchaseKind.SevenDays => Player.NewServerEvent?.getChargeObjByKey(detail)?.chargeRewardList,
-            PurchaseKind.ThemedDay => Player.ThemeDays?.getChargeObjByKey(detail)?.chargeRewardList,
-            PurchaseKind.NewYear => Player.NewYearEvent?.getChargeObjByKey(detail)?.chargeRewardList,
+            PurchaseKind.SevenDays => Player.NewServerEvent?.getChargeObjByKey(detail)?.Content,
+            PurchaseKind.ThemedDay => Player.ThemeDays?.getChargeObjByKey(detail)?.Content,
+            PurchaseKind.NewYear => Player.NewYearEvent?.getChargeObjByKey(detail)?.Content,
             PurchaseKind.Holiday => Registry.HolidayEvent?.GoodsFor($"{yuan}"),
             PurchaseKind.VendingMachine => Registry.VendingMachineEvent?.GoodsFor($"{yuan}"),
             _ => null,

@@ -59,7 +59,7 @@ public partial class V_Charge_Sys_UI
             ShowChargeBonus,
             () => Registry.HolidayEvent?.checkAccumulateCharge(yuan),
             () => Registry.Player!.GoldBoard?.CountDeed(GoldQuestKind.Charge, yuan),
-            () => Hud.v_Gold_Quest_About.updateListView(),
+            () => Hud.GoldBoardWindow.updateListView(),
             ShowDots
         );
     }
@@ -71,7 +71,7 @@ public partial class V_Charge_Sys_UI
             + $"联盟商店:{Paid(account.GuildShop.curGuildShopList)}充值加送:"
             + string.Concat(
                 Registry.Player!.PurchaseGifts.allGiftForChargeList.Select(gift =>
-                    $"{gift.baseData.Key}充{gift.charge_key}元|"
+                    $"{gift.Record.Key}充{gift.PurchaseKey}元|"
                 )
             );
     }
@@ -80,6 +80,6 @@ public partial class V_Charge_Sys_UI
         string.Concat(
             offers
                 .Where(offer => offer.price == ShopItemObj.NoPrice)
-                .Select(offer => $"{offer.keyStr}充{offer.charge_key}|")
+                .Select(offer => $"{offer.ItemKeyOnOffer}充{offer.PurchaseKey}|")
         );
 }

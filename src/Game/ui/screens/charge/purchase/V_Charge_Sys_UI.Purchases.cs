@@ -22,7 +22,7 @@ public partial class V_Charge_Sys_UI
     private ShownOffer? _shown;
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.Bag;
 
     private Front_Time front_Time => World.Scenes.Find("server_clock")!.Get<Front_Time>();
 
@@ -145,7 +145,7 @@ public partial class V_Charge_Sys_UI
 
     private bool IsPayingWindowOpen()
     {
-        var firstCharge = Hud.v_First_Charge_UI;
+        var firstCharge = Hud.FirstPurchaseWindow;
         ReadOnlySpan<SceneObject?> windows =
         [
             uiChargeMain,
@@ -156,10 +156,10 @@ public partial class V_Charge_Sys_UI
             firstCharge.first_charge_Main_2,
             firstCharge.eq_group_charge_main,
             firstCharge.sp_sell_main,
-            Hud.v_gameing_ui_pass_sys.buy_pass_main,
+            Hud.SeasonPassWindow.buy_pass_main,
             Registry.VendingMachineWindow?.autoSell_main,
-            Hud.v_Activity_Holiday_UI.holiday_main,
-            Hud.v_New_Year_Quest_UI.new_year_quest_main,
+            Hud.HolidayWindow.holiday_main,
+            Hud.NewYearWindow.new_year_quest_main,
         ];
         foreach (var window in windows)
             if (window is { Active: true })

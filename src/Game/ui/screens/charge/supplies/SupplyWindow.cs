@@ -121,7 +121,7 @@ public abstract class SupplyWindow : Component
                 return;
             note();
             foreach (var item in rewardList)
-                Registry.Player!.itemListObj.Gain(item, source, isFirstInBag: showsBag);
+                Registry.Player!.Bag.Gain(item, source, isFirstInBag: showsBag);
         });
         if (!isPaid)
             return false;

@@ -72,8 +72,8 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
             return;
         if (Hud.MechPartWindows.break_main.Active)
             Hud.MechPartWindows.updateBreakOver();
-        else if (Hud.v_Wing_Level_Up_UI.break_main.Active)
-            Hud.v_Wing_Level_Up_UI.updateBreakOver();
+        else if (Hud.WingWindows.break_main.Active)
+            Hud.WingWindows.updateBreakOver();
     }
 
     protected override void Awake()

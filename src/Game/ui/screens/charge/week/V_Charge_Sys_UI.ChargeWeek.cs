@@ -54,7 +54,7 @@ public partial class V_Charge_Sys_UI
         ShowLastPrize();
         for (int day = 0; day < RoadDays; day++)
             ShowPrize(day);
-        join_charge_pro.Value = join_charge_pro_rate_arr[Math.Min(Account.joinChargeEnoughDayCount, RoadDays)];
+        join_charge_pro.Value = join_charge_pro_rate_arr[Math.Min(Account.PurchaseDays, RoadDays)];
         join_charge_title.Text = RoadText();
     }
 
@@ -104,10 +104,10 @@ public partial class V_Charge_Sys_UI
     /// <param name="dayIndex">The day on the road, from 0.</param>
     public void join_charge_item_click(int dayIndex)
     {
-        string[] taken = Account.joinCharge5RewardHasGetArr;
+        string[] taken = Account.PurchaseDaysTaken;
         bool isPaid = TakePrize(
             Prize(Account.join_charge_5_day_reward[dayIndex]),
-            isReached: dayIndex < Account.joinChargeEnoughDayCount,
+            isReached: dayIndex < Account.PurchaseDays,
             isTaken: taken[dayIndex] != Noted.No,
             () => taken[dayIndex] = Noted.Yes
         );
@@ -121,7 +121,7 @@ public partial class V_Charge_Sys_UI
     {
         bool isPaid = TakePrize(
             join_charge_last_collectObj,
-            isReached: Account.joinChargeEnoughDayCount >= RoadDays,
+            isReached: Account.PurchaseDays >= RoadDays,
             isTaken: Account.joinChargeLastHasGet == 1,
             () => Account.joinChargeLastHasGet = 1
         );
@@ -179,9 +179,9 @@ public partial class V_Charge_Sys_UI
     /// <summary>What was charged on another day no longer counts towards today's stage.</summary>
     private static void ForgetYesterday()
     {
-        if (Account.joinChargeEnoughDayCur != Registry.PlayerDay && Account.joinChargeEnoughDayCurFire != 0)
+        if (Account.LastPurchaseDay != Registry.PlayerDay && Account.DoesTodayCount != 0)
         {
-            Account.joinChargeEnoughDayCurFire = 0;
+            Account.DoesTodayCount = 0;
             SaveUtil.saveJoinChargeAbout();
         }
         if (Account.playerChargeCurDay != Registry.PlayerDay)
@@ -224,7 +224,7 @@ public partial class V_Charge_Sys_UI
 
     private void ShowPrize(int day)
     {
-        bool isTaken = Account.joinCharge5RewardHasGetArr[day] == Noted.Yes;
+        bool isTaken = Account.PurchaseDaysTaken[day] == Noted.Yes;
         ItemSlot.Show(
             join_charge_item_rarity_arr[day],
             join_charge_item_icon_arr[day],
@@ -233,7 +233,7 @@ public partial class V_Charge_Sys_UI
         );
         join_charge_item_day_arr[day].Active = !isTaken;
         join_charge_has_get_arr[day].Active = isTaken;
-        join_charge_item_alert_point_arr[day].Active = !isTaken && day < Account.joinChargeEnoughDayCount;
+        join_charge_item_alert_point_arr[day].Active = !isTaken && day < Account.PurchaseDays;
     }
 
     private void ShowLastPrize()
@@ -242,16 +242,16 @@ public partial class V_Charge_Sys_UI
         join_charge_last_item_icon.Art = ItemPictures.Icon(join_charge_last_collectObj);
         join_charge_last_item_count.Text = ItemSlot.Times(join_charge_last_collectObj.count);
         join_charge_last_item_has_get.Active = isTaken;
-        join_charge_last_item_alert_point.Active = !isTaken && Account.joinChargeEnoughDayCount >= RoadDays;
+        join_charge_last_item_alert_point.Active = !isTaken && Account.PurchaseDays >= RoadDays;
     }
 
     private static string RoadText()
     {
-        if (Account.joinChargeEnoughDayCount >= RoadDays)
+        if (Account.PurchaseDays >= RoadDays)
             return "[85FFF5]恭喜你已完成本次连充活动！请等待下轮活动！[-]";
-        bool isReached = Account.joinChargeEnoughDayCurFire == 1;
+        bool isReached = Account.DoesTodayCount == 1;
         int charged = Math.Min(Account.playerChargeCurDayNum, YuanOfADay),
-            day = Account.joinChargeEnoughDayCount + (isReached ? 0 : 1);
+            day = Account.PurchaseDays + (isReached ? 0 : 1);
         return $"[85FFF5]今日已充值[-][36FF48][u]{charged}元[/u][-][85FFF5]，再充值[-][36FF48]{YuanOfADay - charged}元[-]"
             + $"[85FFF5]即可领取第{day}{(isReached ? "天奖励（已达成）[-]" : "天奖励[-]")}";
     }

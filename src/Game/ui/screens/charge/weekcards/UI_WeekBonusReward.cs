@@ -19,8 +19,8 @@ public sealed class UI_WeekBonusReward : Component
         reward_light_1,
         reward_light_2;
 
-    private static OneWeekBonus Week => Registry.Account!.weekBonusService.curOneWeekBonus!;
-    private bool IsReached => Week.curDay >= weekBonusRewardObj.baseData.day;
+    private static OneWeekBonus Week => Registry.Account!.WeekCards.curOneWeekBonus!;
+    private bool IsReached => Week.curDay >= weekBonusRewardObj.Record.day;
 
     public void init(WeekBonusRewardObj weekBonusRewardObj)
     {
@@ -29,7 +29,7 @@ public sealed class UI_WeekBonusReward : Component
         reward_icon_2.OnClick(reward_2_click);
         ItemSlot.Show(reward_rarity_1, reward_icon_1, reward_count_1, weekBonusRewardObj.item1!);
         ItemSlot.Show(reward_rarity_2, reward_icon_2, reward_count_2, weekBonusRewardObj.item2!);
-        title_day.Text = LangUtil.getStr("第{0}天", $"{weekBonusRewardObj.baseData.day}");
+        title_day.Text = LangUtil.getStr("第{0}天", $"{weekBonusRewardObj.Record.day}");
         updateInfo();
     }
 
@@ -62,7 +62,7 @@ public sealed class UI_WeekBonusReward : Component
             weekBonusRewardObj.refreshItem(); // the one that was taken is the player's now
             updateInfo();
             Cheer.Flash(isAdvanced ? reward_icon_2 : reward_icon_1);
-            Registry.Hud!.v_Week_Bonus_UI.checkOver(weekBonusRewardObj.baseData.group);
+            Registry.Hud!.WeekCardWindow.checkOver(weekBonusRewardObj.Record.group);
         }
     }
 
@@ -72,7 +72,7 @@ public sealed class UI_WeekBonusReward : Component
             weekBonusRewardObj.hasGet2 = 1;
         else
             weekBonusRewardObj.hasGet1 = 1;
-        Registry.Account!.weekBonusService.saveWeekBonusAbout();
+        Registry.Account!.WeekCards.saveWeekBonusAbout();
     }
 
     private void Show(int claimed, string cardBought, SceneObject taken, SceneObject light, SceneObject dot)

@@ -74,7 +74,7 @@ public partial class V_Week_Bonus_UI
         if (pet_week_btn_alert_point.Active)
             Timeline.Plan(PetMarkDelay, () => Announce.To(() => Registry.RewardWindows?.openPetNewIcon()));
         if (core_week_btn_alert_point.Active && Registry.Player!.curLevel >= Consts.const_core_open_level)
-            Registry.Hud?.v_Core_Sys_UI?.coreBtnForPlayerAlertPoint.Active = true;
+            Registry.Hud?.CoreWindows?.coreBtnForPlayerAlertPoint.Active = true;
     }
 
     public void stone_week_btn_click(SceneObject? btn) => OpenTheme(StoneWeek);

@@ -63,7 +63,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     public List<UI_WeekBonusReward> uiWeekBonusRewardItemJsList = [];
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static WeekBonusService Service => Registry.Account!.weekBonusService;
+    private static WeekBonusService Service => Registry.Account!.WeekCards;
     private static OneWeekBonus Week => Service.curOneWeekBonus!;
 
     private WindowDoor WeekDoor => new(week_bonus_main, closeWeekBonusBtnClick, Door.OpensOverAnother);
@@ -104,7 +104,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         WeekDoor.Open();
         ShowTabs();
         Service.setOneWeekBonusByGroup(curGroup, result.Time);
-        baseRoot = Week.rewardList[0].baseData;
+        baseRoot = Week.rewardList[0].Record;
         main_title_txt.Text = LangUtil.getStr(baseRoot.name);
         ShowGift();
         updateView();

@@ -36,7 +36,7 @@ public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsO
     /// <summary>The daily gift, which needs no card.</summary>
     public bool IsGiftTaken
     {
-        get => Registry.Account!.weekDayGiftStatusList[Group - 1] != 0;
-        set => Registry.Account!.weekDayGiftStatusList[Group - 1] = value ? 1 : 0;
+        get => Registry.Account!.WeekCardGifts[Group - 1] != 0;
+        set => Registry.Account!.WeekCardGifts[Group - 1] = value ? 1 : 0;
     }
 }

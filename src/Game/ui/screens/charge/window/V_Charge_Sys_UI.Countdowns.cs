@@ -25,7 +25,7 @@ public partial class V_Charge_Sys_UI
         if (Registry.Account == null || Registry.Hud == null)
             return;
         if (tab_5_main.ActiveInHierarchy)
-            join_charge_cd_txt.Text = TimeTo(Account.joinChargeEndTime) is { } left ? "距离活动结束: " + left : "";
+            join_charge_cd_txt.Text = TimeTo(Account.PurchaseWeekEnd) is { } left ? "距离活动结束: " + left : "";
         ShowBonusTime();
         NoticeGiftHour();
     }

@@ -47,7 +47,7 @@ public partial class V_Charge_Sys_UI
     }
 
     private static bool HasMonthClaim() =>
-        Account.curDayMonthFreeHasGet == Noted.No
+        Account.MonthCardGiftTaken == Noted.No
         || Account.monthCards.Any(card => card.IsOpen && card.ClaimedToday == Noted.No);
 
     private bool MarkPasses()
@@ -81,14 +81,14 @@ public partial class V_Charge_Sys_UI
     private static bool HasPrizeOnRoad() =>
         Account.joinChargeFreeHasGet1 == 0
         || Account.joinChargeFreeHasGet2 == 0
-        || Account.joinCharge5RewardHasGetArr.Take(Account.joinChargeEnoughDayCount).Contains(Noted.No)
-        || (Account.joinChargeEnoughDayCount >= RoadDays && Account.joinChargeLastHasGet == 0);
+        || Account.PurchaseDaysTaken.Take(Account.PurchaseDays).Contains(Noted.No)
+        || (Account.PurchaseDays >= RoadDays && Account.joinChargeLastHasGet == 0);
 
     private static bool HasBonusClaim() =>
         Bonus.isFireIng
         && (
             (Bonus.hasBuyOne == 0 && Bonus.coinUseCount >= FirstPotGoal)
             || (Bonus.hasBuyTwo == 0 && Bonus.coinUseCount >= SecondPotGoal)
-            || Bonus.allGiftForChargeList.Exists(gift => gift.Paid == 1 && gift.hasBuyCount < gift.can_buy_count)
+            || Bonus.allGiftForChargeList.Exists(gift => gift.Paid == 1 && gift.TimesBought < gift.MostPurchases)
         );
 }

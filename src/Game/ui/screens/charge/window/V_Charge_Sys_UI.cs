@@ -98,7 +98,7 @@ public partial class V_Charge_Sys_UI : Component
         }
         isSecondLayerCharge = (isSecondLayerCharge || btn == null) && Hud.isOpenAnyWindow;
         _offerBelow =
-            Hud.baseItemInfoMain.Active && PreviewKind.IsOffer(Hud.curBaseItemInfoShowType)
+            Hud.PreviewWindow.Active && PreviewKind.IsOffer(Hud.curBaseItemInfoShowType)
                 ? (Registry.PreviewedItem!, Hud.curBaseItemInfoShowType)
                 : null;
         if (!ChargeDoor.Open())
@@ -122,16 +122,16 @@ public partial class V_Charge_Sys_UI : Component
         if (_offerBelow is (var item, var kind) && ItemCardDock.Shown(World) != null)
             ItemSlot.Preview(item, kind);
         _offerBelow = null;
-        Hud.v_Guild_Shop_UI.updateShopMoneyCount();
-        Hud.v_Bodo_Shop_UI.updateShopMoneyCount();
+        Hud.GuildShopWindow.updateShopMoneyCount();
+        Hud.BodoShopWindow.updateShopMoneyCount();
         Hud.WeekendSupplies.ShowPrice();
-        Hud.v_Pack_Sell_UI.ShowPrice();
-        Hud.v_Week_Bonus_UI.ShowCards();
+        Hud.SupplyPackWindow.ShowPrice();
+        Hud.WeekCardWindow.ShowCards();
         if (Registry.ShelterWindows is not { } shops)
             return;
         if (shops.uiShopMain.Active)
             shops.updateShopMoneyCount(ShopNames.Camp);
-        else if (shops.uiTripShopMain.Active)
+        else if (shops.MerchantWindow.Active)
             shops.updateShopMoneyCount(ShopNames.Travelling);
         else if (shops.uiSkinMain.Active)
             shops.updateSkinMoneyCount();

@@ -24,12 +24,13 @@ public sealed class UI_PassQuestItem : QuestRow
     public SceneObject doingTip;
     public Button ui_buy_btn;
 
-    protected override ClaimState State => Claim.StateOf(passQuestObj.isOver, isClaimed: passQuestObj.hasGet == 1);
+    protected override ClaimState State =>
+        Claim.StateOf(passQuestObj.IsReached, isClaimed: passQuestObj.RewardTaken == 1);
     protected override int Feature => Row.jump_type;
     protected override string? Obstacle => ObstacleOnEvent;
 
-    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud!.v_gameing_ui_pass_sys;
-    private GDEPassQuestRootData Row => passQuestObj.baseData;
+    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud!.SeasonPassWindow;
+    private GDEPassQuestRootData Row => passQuestObj.Record;
     private bool IsDaily => Row.week == 0;
 
     /// <summary>An elite quest pays only who has bought the pass.</summary>
@@ -99,7 +100,7 @@ public sealed class UI_PassQuestItem : QuestRow
 
     private void MarkTaken()
     {
-        passQuestObj.hasGet = 1;
+        passQuestObj.RewardTaken = 1;
         if (IsDaily)
             SaveUtil.savePassDailyQuestAbout();
         else

@@ -21,8 +21,8 @@ public sealed class UI_PassQuestTitle : Component
     /// <summary>Round the chosen week.</summary>
     public SceneObject ring;
 
-    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud!.v_gameing_ui_pass_sys;
-    private bool HasBegun => weekNo <= Registry.Account!.curSeasonWeek;
+    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud!.SeasonPassWindow;
+    private bool HasBegun => weekNo <= Registry.Account!.SeasonWeek;
 
     public void init(int no)
     {
@@ -31,7 +31,7 @@ public sealed class UI_PassQuestTitle : Component
         skipImg.Active = no < Consts.one_season_week_count;
         lamp.Active = HasBegun;
         deChooseMy();
-        if (no == Registry.Account!.curSeasonWeek)
+        if (no == Registry.Account!.SeasonWeek)
             chooseMy();
         else if (!HasBegun)
             title_name_txt.Tint = Later;

@@ -46,9 +46,9 @@ public sealed class UI_PassReward : Component
         elite_1_has_get,
         elite_2_has_get;
 
-    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud!.v_gameing_ui_pass_sys;
-    private int Stop => passRewardObj.baseData.level;
-    private bool IsReached => Registry.Account!.curSeasonlevel >= Stop;
+    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud!.SeasonPassWindow;
+    private int Stop => passRewardObj.Record.level;
+    private bool IsReached => Registry.Account!.SeasonPassLevel >= Stop;
 
     public void init(PassRewardObj stop)
     {
@@ -76,7 +76,7 @@ public sealed class UI_PassReward : Component
         updateInfoOne(Free, free_reward_tip, free_has_get);
         updateInfoOne(FirstElite, elite_reward_1_light, elite_1_has_get);
         updateInfoOne(SecondElite, elite_reward_2_light, elite_2_has_get);
-        var (level, hasPass) = (Registry.Account!.curSeasonlevel, Registry.Account.HasSeasonPass);
+        var (level, hasPass) = (Registry.Account!.SeasonPassLevel, Registry.Account.HasSeasonPass);
         free_ready.Active = passRewardObj.IsWaiting(Free, level, hasPass);
         elite_reward_1_tip.Active = passRewardObj.IsWaiting(FirstElite, level, hasPass);
         elite_reward_2_tip.Active = passRewardObj.IsWaiting(SecondElite, level, hasPass);
@@ -125,7 +125,7 @@ public sealed class UI_PassReward : Component
     private void Take(int idx, CollectObj item)
     {
         Claim.MarkAndGrant(ClaimState.Ready, () => passRewardObj.MarkTaken(idx), [item], PassRewardListObj.Source);
-        if (item.baseData.rarity > Rarity.Orange)
+        if (item.Record.rarity > Rarity.Orange)
             MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, whatHappened: "领取赛季通行证奖励");
         Cheer.Flash(
             idx switch

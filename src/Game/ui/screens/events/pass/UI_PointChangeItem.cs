@@ -24,8 +24,8 @@ public sealed class UI_PointChangeItem : Component
     public SceneObject day_repeat_tip;
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static V_Gameing_UI_Pass_Sys Window => Hud.v_gameing_ui_pass_sys;
-    private GDEPassChangeRootData Row => passChangeItemObj.baseData;
+    private static V_Gameing_UI_Pass_Sys Window => Hud.SeasonPassWindow;
+    private GDEPassChangeRootData Row => passChangeItemObj.Record;
 
     public void init(PassChangeItemObj offer)
     {
@@ -44,8 +44,8 @@ public sealed class UI_PointChangeItem : Component
         buyBtnAlertPoint.Active = left > 0 && Row.Key == FirstOffer && Refusal() == null;
         day_repeat_tip.Active = Row.reset_type == PassChangeItemObj.Daily;
         lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{left}");
-        Purse.TintPrice(priceLabel, Row.price_point, Registry.Account!.curSeasonPoint);
-        tiaoJianLabel.Tint = Registry.Account.curSeasonlevel >= Row.level ? Met : Ahead;
+        Purse.TintPrice(priceLabel, Row.price_point, Registry.Account!.SeasonPoints);
+        tiaoJianLabel.Tint = Registry.Account.SeasonPassLevel >= Row.level ? Met : Ahead;
         priceLabel.Text = LangUtil.getStr("需要:") + Row.price_point;
         tiaoJianLabel.Text = LangUtil.getStr("赛季等级达到{0}级可兑换", $"{Row.level}");
     }
@@ -78,7 +78,7 @@ public sealed class UI_PointChangeItem : Component
             return;
         var item = Util.ToItemObj(Row.reward1)!;
         Claim.MarkAndGrant(ClaimState.Ready, Pay, [item], source: "赛季点数兑换");
-        if (item.baseData.rarity > Rarity.Gold)
+        if (item.Record.rarity > Rarity.Gold)
             MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, whatHappened: "赛季点数兑换获得");
         updateInfo();
         Announce.Toast("兑换成功");
@@ -95,14 +95,14 @@ public sealed class UI_PointChangeItem : Component
     private (string Reason, float Seconds)? Refusal() =>
         Row.reward1.Contains(Follower) && SaveUtil.loadFollowerFightHasOpen(Follower)
             ? ("已拥有该追随者，无法再兑换", 3)
-        : Registry.Account!.curSeasonPoint < Row.price_point ? ("点数不足", 1)
-        : Registry.Account.curSeasonlevel < Row.level
-            ? ($"赛季等级不足{Row.level}级（当前{Registry.Account.curSeasonlevel}级）", 1)
+        : Registry.Account!.SeasonPoints < Row.price_point ? ("点数不足", 1)
+        : Registry.Account.SeasonPassLevel < Row.level
+            ? ($"赛季等级不足{Row.level}级（当前{Registry.Account.SeasonPassLevel}级）", 1)
         : null;
 
     private void Pay()
     {
-        Registry.Account!.curSeasonPoint -= Row.price_point;
+        Registry.Account!.SeasonPoints -= Row.price_point;
         passChangeItemObj.Take();
         SaveUtil.saveSeasonInfo();
     }

@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>The first offer is there again each day, and is the one that the marks remind of.</summary>
     private static bool IsFirstOfferLeft =>
         Account.SeasonRewards.passChangeItemList.FirstOrDefault() is { TimesLeft: > 0 } offer
-        && offer.baseData.price_point <= Account.curSeasonPoint;
+        && offer.Record.price_point <= Account.SeasonPoints;
 
     /// <summary>False when the offers were shown already.</summary>
     public bool openChange()
@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>Shows the season's points, and what they can buy.</summary>
     public void updatePointTxt()
     {
-        cur_point_txt.Text = LangUtil.getStr("点数:") + Account.curSeasonPoint;
+        cur_point_txt.Text = LangUtil.getStr("点数:") + Account.SeasonPoints;
         uiPointChangeItemJsList.ForEach(row => row.updateInfo());
     }
 }

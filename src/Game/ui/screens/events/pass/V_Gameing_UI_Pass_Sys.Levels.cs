@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Pass_Sys
     public void levelUpShine()
     {
         Audio_Util.Play("get_achieve");
-        seasonLevelUpTxt.Text = $"{Account.curSeasonlevel}";
+        seasonLevelUpTxt.Text = $"{Account.SeasonPassLevel}";
         seasonLevelUpBg.Active = true;
         foreach (var tween in (ReadOnlySpan<AttachedTween>)[seasonLevelUpAlpha, seasonLevelUpScale])
         {
@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private void ShowNextStop(SeasonLevel season)
     {
         var next = Account.SeasonRewards.passRewardList[Math.Min(season.Level, SeasonLevel.Last - 1)];
-        nextStopTxt.Text = season.IsLast ? "终点站" : $"下一站 {next.baseData.level}";
+        nextStopTxt.Text = season.IsLast ? "终点站" : $"下一站 {next.Record.level}";
         new RewardSlots(nextFrames, nextIcons, nextCounts).Show([
             .. Enumerable.Range(0, PassRewardObj.Prizes).Select(next.ItemOf).OfType<CollectObj>(),
         ]);

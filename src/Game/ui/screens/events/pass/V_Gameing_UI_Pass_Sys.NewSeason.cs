@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Pass_Sys
             return;
         SaveUtil.Together(() =>
         {
-            Account.curSeasonIsGetQuan = 1; // he has the ticket
+            Account.SeasonTicketTaken = 1; // he has the ticket
             SaveUtil.saveSeasonInfo();
             if (Bag.getItem(ItemKey.SeasonTicket) == null)
                 Bag.Gain(new(ItemKey.SeasonTicket, 1), PlayerItemListObj.NoLog);

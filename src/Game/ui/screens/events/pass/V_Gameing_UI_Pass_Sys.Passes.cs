@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Pass_Sys
     public void buy_pass_btn_Click(SceneObject? btn = null)
     {
         ItemSlot.ClosePreview();
-        _saleSeenIn = Account.curSeasonNo;
+        _saleSeenIn = Account.SeasonNumber;
         buy_pass_btn_new_icon.Active = false;
         if (PassSaleDoor.Open())
         {
@@ -135,7 +135,7 @@ public partial class V_Gameing_UI_Pass_Sys
         else if (Account.PassOwned >= kind)
             Announce.Toast("已激活通行证，本赛季无需再购买");
         else
-            Hud.v_Charge_Sys_UI.chargeNow(yuan, PurchaseKind.SeasonPass, detail);
+            Hud.PurchaseWindow.chargeNow(yuan, PurchaseKind.SeasonPass, detail);
     }
 
     private static void GrantOrdinary()
@@ -172,7 +172,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private static void Report(string step)
     {
         MyHttpUtil.SendProfile("pass", $"{Account.PassOwned}");
-        MyHttpUtil.ReportStep(step + Account.curSeasonNo);
+        MyHttpUtil.ReportStep(step + Account.SeasonNumber);
     }
 
     /// <summary>The best that the road holds for who has a pass, and what the advanced one adds at once.</summary>
@@ -181,8 +181,8 @@ public partial class V_Gameing_UI_Pass_Sys
         var best = Account
             .SeasonRewards.passRewardList.SelectMany(stop => new[] { stop.elite_1_item, stop.elite_2_item })
             .OfType<CollectObj>()
-            .OrderByDescending(item => item.baseData.rarity)
-            .DistinctBy(item => item.data_key)
+            .OrderByDescending(item => item.Record.rarity)
+            .DistinctBy(item => item.Key)
             .Take(ShownRewards);
         new RewardSlots(roadFrames, roadIcons, roadCounts).Show([.. best]);
         new RewardSlots(giftFrames, giftIcons, giftCounts).Show(Gifts);

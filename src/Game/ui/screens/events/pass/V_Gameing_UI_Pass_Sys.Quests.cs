@@ -81,12 +81,12 @@ public partial class V_Gameing_UI_Pass_Sys
     }
 
     /// <summary>Chooses the tab of the current week.</summary>
-    public void resetTitleChoose() => uiQuestTitleJsList.Find(tab => tab.weekNo == Account.curSeasonWeek)?.chooseMy();
+    public void resetTitleChoose() => uiQuestTitleJsList.Find(tab => tab.weekNo == Account.SeasonWeek)?.chooseMy();
 
     /// <param name="weekNo">From 1, or <see cref="CurrentWeek"/>.</param>
     public void showCurQusetList(int weekNo)
     {
-        int week = weekNo == CurrentWeek ? Account.curSeasonWeek : weekNo;
+        int week = weekNo == CurrentWeek ? Account.SeasonWeek : weekNo;
         canGetList.Clear();
         doingList.Clear();
         hasGetList.Clear();
@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>Of those under way, the latest comes first; elite ones follow.</summary>
     public void addToStateList(PassQuestObj passQuestObj)
     {
-        if (passQuestObj.hasGet == 1)
+        if (passQuestObj.RewardTaken == 1)
             hasGetList.Add(passQuestObj);
         else if (passQuestObj.IsWaiting(Account.HasSeasonPass))
             canGetList.Add(passQuestObj);
@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Pass_Sys
         tab_2_new_icon.Active = false;
         if (Account.IsBetweenSeasons)
             return;
-        for (int week = 1; week <= Account.curSeasonWeek; week++)
+        for (int week = 1; week <= Account.SeasonWeek; week++)
             MarkWeek(week);
         // Both texts stand in the same place
         pass_quest_wait.Active = !Registry.Player!.OwnsShelter && !pass_quest_left_new_icon.Active;
@@ -128,7 +128,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private void MarkWeek(int week)
     {
         bool hasPass = Account.HasSeasonPass,
-            isNow = week == Account.curSeasonWeek,
+            isNow = week == Account.SeasonWeek,
             isWaiting =
                 Quests.weekPassQuestDict[week].Exists(quest => quest.IsWaiting(hasPass))
                 || isNow && Quests.dailyQuestList.Exists(quest => quest.IsWaiting(hasPass));
@@ -136,7 +136,7 @@ public partial class V_Gameing_UI_Pass_Sys
         if (!isWaiting)
             return;
         tab_2_new_icon.Active = true;
-        if (week <= Account.curSeasonWeek - WeeksBackToRemind)
+        if (week <= Account.SeasonWeek - WeeksBackToRemind)
             pass_quest_left_new_icon.Active = true;
     }
 }

@@ -33,10 +33,10 @@ public partial class V_Gameing_UI_Pass_Sys
     public void openFloorRank()
     {
         tab_4_new_icon.Active = false;
-        BandRows.Fill(FloorRanking.Bands(Account.curSeasonNo), (row, band) => row.init(band));
+        BandRows.Fill(FloorRanking.Bands(Account.SeasonNumber), (row, band) => row.init(band));
         FloorRows.Clear();
         (tab_4_rank_txt.Text, tab_4_floor_txt.Text) = ("", "");
-        Ask(floorNote, FloorBoard + Account.curSeasonNo, getRankSucc);
+        Ask(floorNote, FloorBoard + Account.SeasonNumber, getRankSucc);
     }
 
     public void getRankSucc(JsonElement jsonData)
@@ -50,7 +50,13 @@ public partial class V_Gameing_UI_Pass_Sys
             (row, player) => row.init(player.Index, player.Item, EventRankType.Headquarters)
         );
         TellEmpty(floorNote, players.Count);
-        RankRewards.SettleLast(FloorBoard, Account.lastBFloorSeasonId, Account.curSeasonNo, jsonData, SettleFloors);
+        RankRewards.SettleLast(
+            FloorBoard,
+            Account.LastHeadquartersSeason,
+            Account.SeasonNumber,
+            jsonData,
+            SettleFloors
+        );
     }
 
     public void openPassRank()
@@ -82,7 +88,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Announce.Toast("上期排名奖励已发送至邮箱", seconds: 5);
     }
 
-    private void AskForLevels() => Ask(levelNote, $"season_level_{Account.curSeasonNo}", getPassSucc);
+    private void AskForLevels() => Ask(levelNote, $"season_level_{Account.SeasonNumber}", getPassSucc);
 
     private static void Ask(ServerListNote note, string board, Action<JsonElement> hear) =>
         note.Ask((answer, fail) => MyHttpUtil.getRank(answer, board, ShownPlaces, fail), hear);

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Pass_Sys
             updateRewardInfo();
             ShowSeasonTip();
         }
-        int here = Account.curSeasonlevel - StopsBehind,
+        int here = Account.SeasonPassLevel - StopsBehind,
             waiting = Account.SeasonRewards.passRewardList.FindIndex(IsWaiting);
         rewardScrollView.ScrollToCell(waiting < 0 ? here : Math.Min(waiting, here), StopWidth);
         return isNew;
@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Pass_Sys
         has_pass_tip.Active = Account.HasSeasonPass;
         lock_img.Active = !has_pass_tip.Active;
         buy_pass_btn_new_icon.Active =
-            !Account.HasSeasonPass && !Account.IsBetweenSeasons && _saleSeenIn != Account.curSeasonNo;
+            !Account.HasSeasonPass && !Account.IsBetweenSeasons && _saleSeenIn != Account.SeasonNumber;
     }
 
     public void checkPassRewardTabNewIconShow()
@@ -52,11 +52,11 @@ public partial class V_Gameing_UI_Pass_Sys
     }
 
     private static bool IsWaiting(PassRewardObj stop) =>
-        stop.IsAnyWaiting(Account.curSeasonlevel, Account.HasSeasonPass);
+        stop.IsAnyWaiting(Account.SeasonPassLevel, Account.HasSeasonPass);
 
     private void ShowSeasonTip()
     {
-        over_start_tip.Active = Account.IsBetweenSeasons || Account.curSeasonWeek == 1;
+        over_start_tip.Active = Account.IsBetweenSeasons || Account.SeasonWeek == 1;
         over_start_txt.Text = Account.IsBetweenSeasons
             ? "当前处于休赛期，即将开启新赛季，到时相关内容将重置"
             : "最新赛季已开启！";

@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static SysObj Account => Registry.Account!;
-    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.Bag;
 
     private WindowDoor PassDoor =>
         new(
@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
             tab_1_Click();
         checkPassRewardTabNewIconShow();
         Hud.passBtnNewIcon.Active = false;
-        main_title_txt.Text = LangUtil.getStr("幸存者竞赛 第{0}季", $"{Account.curSeasonNo}");
+        main_title_txt.Text = LangUtil.getStr("幸存者竞赛 第{0}季", $"{Account.SeasonNumber}");
         ShowTimeLeft();
         tab_3_new_icon.Active = IsFirstOfferLeft;
         tab_4_new_icon.Active = !beginsWithRanking && Account.HeadquartersLikesLeft > 0;
@@ -149,7 +149,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     {
         TabKeys.Bind(tab_1_Click, tab_2_Click, tab_3_Click, tab_4_Click, tab_5_Click);
         close_btn.OnClick(passMainCloseBtnClick);
-        help_btn.OnClick(_ => Hud.v_Gameing_UI_Root_2.ShowHelp(HelpTopic.SeasonPass));
+        help_btn.OnClick(_ => Hud.RewardWindows.ShowHelp(HelpTopic.SeasonPass));
         RewardRows.Reserve(SeasonLevel.Last);
         WireLevelSale();
         WirePassSale();

@@ -27,18 +27,18 @@ public sealed class UI_Two_Day_Charge_Item : PaidGiftRow
         off_tip.Active = price_txt.Object.Active = !twoDayShopObj.IsFree;
         free_tip.Active = twoDayShopObj.IsFree;
         price_txt.Text =
-            $"[FFF92B]{twoDayShopObj.chargeRewardList[0].count}金币[-]\n+赠送价值\n[FFF92B]{twoDayShopObj.price1}金币[-]物资";
+            $"[FFF92B]{twoDayShopObj.Content[0].count}金币[-]\n+赠送价值\n[FFF92B]{twoDayShopObj.UsualPrice}金币[-]物资";
         ShowGift();
     }
 
     /// <summary>The first gift is marked until it is taken.</summary>
-    public void showBtnAlertPoint() => buyBtnAlertPoint.Active = twoDayShopObj.hasBuyCount == 0;
+    public void showBtnAlertPoint() => buyBtnAlertPoint.Active = twoDayShopObj.TimesBought == 0;
 
     protected override void Remember() => Registry.ChosenThemeOffer = this;
 
     protected override void NoteTaken()
     {
-        twoDayShopObj.hasBuyCount++;
+        twoDayShopObj.TimesBought++;
         SaveUtil.saveTwoDayChargeAbout();
     }
 

@@ -29,14 +29,14 @@ public sealed class UI_Two_Day_Login_Item : Component
         item_2 = "",
         item_3 = "";
 
-    private bool IsMorning => twoDayQuestObj.baseData.imgId == Morning;
+    private bool IsMorning => twoDayQuestObj.Record.imgId == Morning;
     private string Hour => IsMorning ? "8:00后可领取" : "13:00后可领取";
-    private ClaimState State => Claim.StateOf(twoDayQuestObj.isOver, isClaimed: twoDayQuestObj.hasGet != 0);
+    private ClaimState State => Claim.StateOf(twoDayQuestObj.IsReached, isClaimed: twoDayQuestObj.RewardTaken != 0);
 
     public void init(TwoDayQuestObj gift)
     {
         twoDayQuestObj = gift;
-        (item_1, item_2) = (gift.baseData.reward_1_str, gift.baseData.reward_2_str);
+        (item_1, item_2) = (gift.Record.reward_1_str, gift.Record.reward_2_str);
         bool isSecondWeek =
             Registry.ServerDay > ServerWeek.First.LastDay && Registry.ServerDay <= ServerWeek.Second.LastDay;
         item_3 = isSecondWeek ? Score : Coins;
@@ -75,7 +75,7 @@ public sealed class UI_Two_Day_Login_Item : Component
 
     private void MarkClaimed()
     {
-        twoDayQuestObj.hasGet = 1;
+        twoDayQuestObj.RewardTaken = 1;
         SaveUtil.saveTwoDayQuestAbout();
     }
 }

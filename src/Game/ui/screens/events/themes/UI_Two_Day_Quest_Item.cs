@@ -26,7 +26,7 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
     public void init(TwoDayQuestObj quest)
     {
         twoDayQuestObj = quest;
-        (item_1, item_2) = (quest.baseData.reward_1_str, quest.baseData.reward_2_str);
+        (item_1, item_2) = (quest.Record.reward_1_str, quest.Record.reward_2_str);
         updateInfo();
     }
 
@@ -34,8 +34,8 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
     {
         Registry.Hud!.ThemeDaysWindow.Sign(steps);
         ShowQuest();
-        quest_name_txt.Text = twoDayQuestObj.baseData.name;
-        quest_name_txt.Tint = twoDayQuestObj.baseData.rariry switch
+        quest_name_txt.Text = twoDayQuestObj.Record.name;
+        quest_name_txt.Tint = twoDayQuestObj.Record.rariry switch
         {
             1 => Easy,
             2 => Middling,
@@ -56,12 +56,12 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
     protected override void GoThere()
     {
         Registry.Hud!.ThemeDaysWindow.twoDayMainCloseBtnClick();
-        Util.GoToFeature(twoDayQuestObj.baseData.jump_type);
+        Util.GoToFeature(twoDayQuestObj.Record.jump_type);
     }
 
     private void MarkClaimed()
     {
-        twoDayQuestObj.hasGet = 1;
+        twoDayQuestObj.RewardTaken = 1;
         SaveUtil.saveTwoDayQuestAbout();
         SaveUtil.saveTwoDayQuestAbout2();
     }

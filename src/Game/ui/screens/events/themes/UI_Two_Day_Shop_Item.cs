@@ -7,7 +7,7 @@ public sealed class UI_Two_Day_Shop_Item : DiscountRow
 
     protected override ServerDayOffer Offer => twoDayShopObj;
     protected override (string Money, string Thing) Purposes =>
-        ($"主题活动-{twoDayShopObj.event_name}:{twoDayShopObj.collectObj!.data_key}", "主题活动贩卖");
+        ($"主题活动-{twoDayShopObj.event_name}:{twoDayShopObj.Item!.Key}", "主题活动贩卖");
 
     public void init(TwoDayShopObj offer)
     {

@@ -48,7 +48,7 @@ public sealed partial class V_Two_Day_Sys
         if (Event.allTwoDayLoginList.Count == 0)
             Event.checkRefreshDay();
         foreach (var (gift, hour) in Event.allTwoDayLoginList.Zip(HoursOfGifts))
-            gift.isOver |= gift.hasGet == 0 && Registry.ServerNow.Hour >= hour;
+            gift.IsReached |= gift.RewardTaken == 0 && Registry.ServerNow.Hour >= hour;
     }
 
     public void clearPoint()

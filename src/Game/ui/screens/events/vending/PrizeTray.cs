@@ -54,7 +54,7 @@ public sealed class PrizeTray : Component
         ItemSlot.PreviewOnTap(frames[place], prize);
         World.Interface.Motions.ShowGain(frames[place]);
         Announce.To(() => Registry.Hud?.showGetItemTxt(prize));
-        if (prize.baseData.rarity >= Rarity.Gold)
+        if (prize.Record.rarity >= Rarity.Gold)
             Audio_Util.Play("drop_epic");
     }
 }

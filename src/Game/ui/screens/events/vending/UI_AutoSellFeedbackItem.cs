@@ -65,7 +65,7 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
 
     private void MarkTaken()
     {
-        _rebate.hasGet = 1;
+        _rebate.RewardTaken = 1;
         SaveUtil.saveAutoSellFeedbackAbout();
     }
 }

@@ -199,7 +199,7 @@ public partial class V_Activity_AutoSell_UI
     /// <summary>Null when the slot is empty, or the ticket is gone.</summary>
     private static CollectObj? PayOut(int slot)
     {
-        var bag = Registry.Player!.itemListObj;
+        var bag = Registry.Player!.Bag;
         if (slot >= Machine.AutoSellDrawListObj.Count || !bag.Spend(ItemKey.LotteryTicket, 1))
             return null;
         var prize = HolidayDataClass.GetCollect(Machine.AutoSellDrawListObj[slot].rewards[0]);

@@ -96,7 +96,11 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
     }
 
     public void showCurDrawFeedback() =>
-        Fill(RebateRows, Machine.AutoSellFeedbackListObj.OrderBy(r => r.hasGet), (row, rebate) => row.init(rebate));
+        Fill(
+            RebateRows,
+            Machine.AutoSellFeedbackListObj.OrderBy(r => r.RewardTaken),
+            (row, rebate) => row.init(rebate)
+        );
 
     public void showCurTicketCollection() =>
         Fill(QuestRows, Machine.AutoSellQuestListObj.OrderBy(q => q.PlaceInList), (row, quest) => row.init(quest));

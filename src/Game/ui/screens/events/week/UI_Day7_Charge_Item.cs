@@ -39,16 +39,16 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
         }
         off_tip.Active = price_txt.Object.Active = !isFree;
         reset_time.Object.Active = isFree;
-        reset_time.Text = $"每日{day7ShopObj.baseData.reset_time}点重置";
+        reset_time.Text = $"每日{day7ShopObj.Record.reset_time}点重置";
         price_txt.Text =
-            $"[FFF92B]{day7ShopObj.chargeRewardList[0].count}金币[-]\n+赠送价值[FFF92B]{day7ShopObj.price1}金币[-]物资";
+            $"[FFF92B]{day7ShopObj.Content[0].count}金币[-]\n+赠送价值[FFF92B]{day7ShopObj.UsualPrice}金币[-]物资";
         ShowGift();
-        foreach (var (name, item) in item_name_arr.Zip(day7ShopObj.chargeRewardList))
+        foreach (var (name, item) in item_name_arr.Zip(day7ShopObj.Content))
             ItemSlot.Name(name, item);
     }
 
     /// <summary>The first gift of a day is marked until it is taken.</summary>
-    public void showBtnAlertPoint() => buyBtnAlertPoint.Active = day7ShopObj.hasBuyCount == 0;
+    public void showBtnAlertPoint() => buyBtnAlertPoint.Active = day7ShopObj.TimesBought == 0;
 
     protected override void Update() => _countdown?.Show(Registry.ServerFirstDay.AddDays(DaysOfWeek));
 
@@ -56,7 +56,7 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
 
     protected override void NoteTaken()
     {
-        day7ShopObj.hasBuyCount++;
+        day7ShopObj.TimesBought++;
         SaveUtil.saveDay7ChargeAbout();
     }
 

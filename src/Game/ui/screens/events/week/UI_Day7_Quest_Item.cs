@@ -20,9 +20,9 @@ public sealed class UI_Day7_Quest_Item : ServerDayQuestRow
 
     private List<CollectObj> Items =>
         RewardSlots.Read(
-            day7QuestObj.baseData.reward_1_str,
-            day7QuestObj.baseData.reward_2_str,
-            day7QuestObj.baseData.reward_3_str
+            day7QuestObj.Record.reward_1_str,
+            day7QuestObj.Record.reward_2_str,
+            day7QuestObj.Record.reward_3_str
         );
 
     public void init(Day7QuestObj quest)
@@ -35,7 +35,7 @@ public sealed class UI_Day7_Quest_Item : ServerDayQuestRow
     {
         ShowQuest();
         quest_name_txt.Text = day7QuestObj.name;
-        goal_txt.Text = $"{day7QuestObj.value1}";
+        goal_txt.Text = $"{day7QuestObj.Goal}";
         var items = Items;
         new RewardSlots(reward_rarity_arr, reward_icon_arr, reward_count_arr)
         {
@@ -56,11 +56,11 @@ public sealed class UI_Day7_Quest_Item : ServerDayQuestRow
         MyHttpUtil.SendNewServerScore();
     }
 
-    protected override void GoThere() => Registry.Hud!.NewServerWindow.LeaveFor(day7QuestObj.baseData.jump_type);
+    protected override void GoThere() => Registry.Hud!.NewServerWindow.LeaveFor(day7QuestObj.Record.jump_type);
 
     private void MarkClaimed()
     {
-        day7QuestObj.hasGet = 1;
+        day7QuestObj.RewardTaken = 1;
         SaveUtil.saveDay7QuestAbout();
     }
 }

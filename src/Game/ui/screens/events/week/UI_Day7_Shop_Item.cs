@@ -7,7 +7,7 @@ public sealed class UI_Day7_Shop_Item : DiscountRow
 
     protected override ServerDayOffer Offer => day7ShopObj;
     protected override (string Money, string Thing) Purposes =>
-        ($"新服活动-第{day7ShopObj.day}天:{day7ShopObj.baseData.item_key}", $"新服活动任商店购买天：{day7ShopObj.day}");
+        ($"新服活动-第{day7ShopObj.day}天:{day7ShopObj.Record.item_key}", $"新服活动任商店购买天：{day7ShopObj.day}");
 
     public void init(Day7ShopObj offer)
     {
@@ -18,7 +18,7 @@ public sealed class UI_Day7_Shop_Item : DiscountRow
     public override void updateInfo()
     {
         base.updateInfo();
-        price_1_txt.Text = $"原价: {day7ShopObj.price1}";
+        price_1_txt.Text = $"原价: {day7ShopObj.UsualPrice}";
         price_2_txt.Text = $"现价: {price_2_txt.Text}";
     }
 

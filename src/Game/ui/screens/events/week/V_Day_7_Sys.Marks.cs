@@ -53,7 +53,7 @@ public partial class V_Day_7_Sys
         {
             var quests = Event.QuestsOf(day, title - ShopTitle).ToList();
             Dot(title).Active = quests.Exists(quest => quest.canGetReward());
-            tab1_title_over_tip_arr[title - 1].Active = quests.TrueForAll(quest => quest.hasGet == 1);
+            tab1_title_over_tip_arr[title - 1].Active = quests.TrueForAll(quest => quest.RewardTaken == 1);
         }
     }
 

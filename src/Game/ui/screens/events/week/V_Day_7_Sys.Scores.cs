@@ -25,7 +25,7 @@ public partial class V_Day_7_Sys
     public Label tab_2_bg_tip;
 
     private int Score =>
-        Registry.Player!.itemListObj.getItemCount(IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore);
+        Registry.Player!.Bag.getItemCount(IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore);
 
     public void openTabBg2()
     {

@@ -34,8 +34,8 @@ public sealed record GearRebuild(string Family, int From, int Quality)
 
     public static GearRebuild Of(CollectObj gear)
     {
-        string[] parts = gear.data_key.Split('_');
-        return new(Family: parts[0], From: int.Parse(parts[1], CultureInfo.InvariantCulture), gear.baseData.rarity);
+        string[] parts = gear.Key.Split('_');
+        return new(Family: parts[0], From: int.Parse(parts[1], CultureInfo.InvariantCulture), gear.Record.rarity);
     }
 
     /// <summary>The quality that a red piece of less than full quality gets, by the level that it had.</summary>
@@ -67,11 +67,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
     /// <summary>The piece as it would be, as far as its base values go. It belongs to nobody.</summary>
     public CollectObj Preview(CollectObj gear)
     {
-        var copy = new CollectObj(gear.data_key, 1)
-        {
-            SpreadOfOrange = gear.SpreadOfOrange,
-            SpreadOfRed = gear.SpreadOfRed,
-        };
+        var copy = new CollectObj(gear.Key, 1) { SpreadOfOrange = gear.SpreadOfOrange, SpreadOfRed = gear.SpreadOfRed };
         Change(copy);
         return copy;
     }
@@ -81,7 +77,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
     {
         Change(gear);
         var player = Registry.Player!;
-        if (Refit(gear, player.UsualWeapons.weaponArr, player.UsualGear))
+        if (Refit(gear, player.UsualWeapons.Slots, player.UsualGear))
         {
             SaveUtil.saveNormalWeaponList();
             SaveUtil.saveNormalEquipList();
@@ -89,7 +85,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
         }
         foreach (var (index, follower) in new[] { Registry.Follower, Registry.SecondFollower }.Index())
         {
-            if (follower == null || !Refit(gear, [follower.curWeaponObj], follower.normalEquipListObj))
+            if (follower == null || !Refit(gear, [follower.InHand], follower.Gear))
                 continue;
             SaveUtil.saveCurFollowerFightInfo(id: index + 1); // followers count from 1
             follower.ComputeStats();
@@ -102,7 +98,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
 
     private void Change(CollectObj gear)
     {
-        var (old, record) = (gear.baseData, ClacUtil.ClacTrueItemBaseData(Key));
+        var (old, record) = (gear.Record, ClacUtil.ClacTrueItemBaseData(Key));
         (record.epic1, record.epic2, record.epic3) = (old.epic1, old.epic2, old.epic3);
         (record.s_epic1, record.s_epic2) = (old.s_epic1, old.s_epic2);
         bool isOrange = Quality == Rarity.Orange;
@@ -110,24 +106,24 @@ public sealed record GearRebuild(string Family, int From, int Quality)
             gear.SpreadOfOrange = OrangeSpread;
         else if (!isOrange && gear.SpreadOfRed != 0)
             gear.SpreadOfRed = RedSpread(gear.EquipRecord!.level);
-        gear.baseData = record;
+        gear.Record = record;
         gear.EquipRecord = ClacUtil.ClacTrueEquipBaseData(
             record.link_key,
             isOrangeBad: isOrange && gear.SpreadOfOrange != 0
         );
-        gear.data_key = Key;
-        gear.eq_make_step++;
+        gear.Key = Key;
+        gear.TimesRebuilt++;
         gear.Recompute();
     }
 
     /// <summary>A slot keeps the record of its piece. False when none of these holds the piece.</summary>
     private static bool Refit(CollectObj gear, WeaponObj?[] weapons, EquipSlots equipment)
     {
-        var fitted = (gear.baseData.link_key, gear.EquipRecord!);
-        if (Array.Find(weapons, slot => slot?.itemObj == gear) is { } weapon)
-            (weapon.data_key, weapon.baseData) = fitted;
-        else if (Array.Find(equipment.equipArr, slot => slot?.itemObj == gear) is { } piece)
-            (piece.data_key, piece.baseData) = fitted;
+        var fitted = (gear.Record.link_key, gear.EquipRecord!);
+        if (Array.Find(weapons, slot => slot?.Item == gear) is { } weapon)
+            (weapon.data_key, weapon.Record) = fitted;
+        else if (Array.Find(equipment.Slots, slot => slot?.Item == gear) is { } piece)
+            (piece.data_key, piece.Record) = fitted;
         else
             return false;
         equipment.updateCurEqGroup();

@@ -24,7 +24,7 @@ public partial class V_Eq_Break_UI
             return;
         _gear = gear;
         updateBreakOver();
-        Hud.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.GearPacks);
+        Hud.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.GearPacks);
     }
 
     public void updateBreakOver()
@@ -41,7 +41,7 @@ public partial class V_Eq_Break_UI
             return;
         if (!BreakLadder.Gear.CanPay(record))
             BreakLadder.Gear.TellLack(record);
-        else if (record.isMustBreak && WouldRunAhead)
+        else if (record.IsLevelFull && WouldRunAhead)
             Announce.Toast("不能超过其它最低进阶等级部位3级");
         else
             SaveUtil.Together(ClimbStep);

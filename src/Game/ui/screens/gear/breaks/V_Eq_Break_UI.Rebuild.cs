@@ -17,7 +17,7 @@ public partial class V_Eq_Break_UI
     public Image eq_make_burst;
     public Label eq_make_tip;
 
-    private static WeaponObj?[] Weapons => Player.UsualWeapons.weaponArr;
+    private static WeaponObj?[] Weapons => Player.UsualWeapons.Slots;
 
     private WindowDoor RebuildDoor =>
         new(
@@ -57,12 +57,12 @@ public partial class V_Eq_Break_UI
 
     public void updateTipTxt(CollectObj item)
     {
-        eq_make_tip.Text = GearRebuild.Of(item).Tip(item.eq_make_step, Player.curLevel);
+        eq_make_tip.Text = GearRebuild.Of(item).Tip(item.TimesRebuilt, Player.curLevel);
         eq_make_now_btn.Get<Button>().Refuses = RefusalOfRebuild() != null;
     }
 
     private string? RefusalOfRebuild() =>
-        GearRebuild.Of(_gear).Refusal(_gear.eq_make_step, Player.curLevel, Purse.Held(Currency.Coins));
+        GearRebuild.Of(_gear).Refusal(_gear.TimesRebuilt, Player.curLevel, Purse.Held(Currency.Coins));
 
     public void eq_make_now_btn_click(SceneObject? btn = null)
     {
@@ -80,10 +80,10 @@ public partial class V_Eq_Break_UI
 
     private void RebuildGear(GearRebuild rebuild)
     {
-        if (!rebuild.Price.Pay("改造" + _gear.baseData.true_key))
+        if (!rebuild.Price.Pay("改造" + _gear.Record.true_key))
             return;
         rebuild.Apply(_gear);
-        if (Array.FindIndex(Weapons, weapon => weapon?.itemObj == _gear) is >= 0 and var slot)
+        if (Array.FindIndex(Weapons, weapon => weapon?.Item == _gear) is >= 0 and var slot)
             Hud.updateOneWeaponIcon(slot, Weapons[slot]!);
         if (_gear.IsWorn)
             Wearer.Recount();

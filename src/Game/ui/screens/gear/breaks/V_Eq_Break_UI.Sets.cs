@@ -46,7 +46,7 @@ public partial class V_Eq_Break_UI
         CollectObj?[] shown = [.. set.Pieces];
         if (isOwn)
             shown[item.EquipRecord!.type - EquipType.Clothes] = item;
-        ShowPieces(shown, isOwn ? Player.curSkinId : HeroSkin.NightShift);
+        ShowPieces(shown, isOwn ? Player.ChosenSkin : HeroSkin.NightShift);
     }
 
     public void closeEqGroup(SceneObject? btn) => SetDoor.Close(btn);
@@ -55,9 +55,9 @@ public partial class V_Eq_Break_UI
     {
         var slots =
             !item.IsWorn ? null
-            : item.is_eq_by_player ? Player.Equipment
-            : Wearer.LastFollower?.normalEquipListObj;
-        return slots?.equipArr.Select(slot => slot?.itemObj) ?? [];
+            : item.IsWornByPlayer ? Player.Equipment
+            : Wearer.LastFollower?.Gear;
+        return slots?.Slots.Select(slot => slot?.Item) ?? [];
     }
 
     private void ShowPieces(CollectObj?[] pieces, int skinId)
@@ -68,7 +68,7 @@ public partial class V_Eq_Break_UI
             if (piece == null)
                 slot.Empty();
             else
-                slot.Show(piece, piece.baseData.rarity);
+                slot.Show(piece, piece.Record.rarity);
         }
     }
 }

@@ -26,8 +26,8 @@ public abstract class SocketCell : ItemCell
     {
         base.updateInfo();
         updateCountNum();
-        ItemSlot.Shine(item_rarity_8_anim_up, collectObj);
+        ItemSlot.Shine(item_rarity_8_anim_up, Item);
     }
 
-    public void updateCountNum() => countLabel.Text = ItemSlot.Times(collectObj.count - Socketed);
+    public void updateCountNum() => countLabel.Text = ItemSlot.Times(Item.count - Socketed);
 }

@@ -17,13 +17,13 @@ public class UI_CoreItem : ItemCell
     /// <summary>Is handed to the core's card.</summary>
     public int windowType = V_Core_Sys_UI.ForMerge;
 
-    private static V_Core_Sys_UI Cores => Registry.Hud!.v_Core_Sys_UI;
+    private static V_Core_Sys_UI Cores => Registry.Hud!.CoreWindows;
 
     public override void updateInfo()
     {
         base.updateInfo();
-        ItemSlot.Shine(item_rarity_8_anim_up, collectObj);
-        ItemSlot.Stars(star_arr, collectObj.core_break_lv);
+        ItemSlot.Shine(item_rarity_8_anim_up, Item);
+        ItemSlot.Stars(star_arr, Item.CoreBreaks);
     }
 
     public void showNewIcon() => new_icon.Active = true;
@@ -34,9 +34,9 @@ public class UI_CoreItem : ItemCell
     {
         Audio_Util.Play("ui_click");
         if (OnTap == OpensCoreCard)
-            Cores.showCoreInfo(collectObj, windowType);
+            Cores.showCoreInfo(Item, windowType);
         else if (OnTap == OpensItemInfo)
-            Registry.Hud!.showItemInfo(collectObj);
+            Registry.Hud!.showItemInfo(Item);
         RowList.Choose(ref Registry.ChosenCore, this);
     }
 
@@ -48,13 +48,13 @@ public class UI_CoreItem : ItemCell
             Registry.Hud!.showErrTxt(LangUtil.getStr("战斗中无法安装核心"), seconds: 1);
             return false;
         }
-        if (!Cores.ShownSlots.addOneCore(collectObj))
+        if (!Cores.ShownSlots.addOneCore(Item))
             return false;
         Announce.Toast("核心安装成功", seconds: 1);
         Audio_Util.Play("change_equip");
         Cores.updateCoreListInfo();
-        Cores.CheerFitted(collectObj);
-        Cores.delItemFromCore(collectObj.Cell, this);
+        Cores.CheerFitted(Item);
+        Cores.delItemFromCore(Item.Cell, this);
         Registry.Hud!.closeItemInfo();
         return true;
     }

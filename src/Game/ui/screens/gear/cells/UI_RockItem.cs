@@ -3,11 +3,11 @@ namespace EmberWilds;
 /// <summary>The cell of gems that the player owns.</summary>
 public class UI_RockItem : SocketCell
 {
-    protected override int Socketed => collectObj.TimesGemSocketed;
+    protected override int Socketed => Item.TimesGemSocketed;
 
     public override void OnClick()
     {
-        Registry.Hud!.GemWindows.showRockInfo(collectObj, windowType == ForMerge ? MergeCard : SocketCard);
+        Registry.Hud!.GemWindows.showRockInfo(Item, windowType == ForMerge ? MergeCard : SocketCard);
         RowList.Choose(ref Registry.ChosenGem, this);
     }
 }

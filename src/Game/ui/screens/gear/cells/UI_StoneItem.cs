@@ -5,12 +5,12 @@ public class UI_StoneItem : SocketCell
 {
     public SceneObject[] star_arr;
 
-    protected override int Socketed => collectObj.TimesStoneSocketed;
+    protected override int Socketed => Item.TimesStoneSocketed;
 
     public override void updateInfo()
     {
         base.updateInfo();
-        ItemSlot.Stars(star_arr, collectObj.stone_break_lv);
+        ItemSlot.Stars(star_arr, Item.StoneBreaks);
     }
 
     public override void OnClick()
@@ -21,7 +21,7 @@ public class UI_StoneItem : SocketCell
             ForStars => StarsCard,
             _ => SocketCard,
         };
-        Registry.ShelterWindows!.showStoneInfo(collectObj, card);
+        Registry.ShelterWindows!.showStoneInfo(Item, card);
         RowList.Choose(ref Registry.ChosenStone, this);
     }
 }

@@ -33,7 +33,7 @@ public sealed class MechStand : Component
 
     /// <summary>One part of the player's mech.</summary>
     public static void DrawFitted(Image picture, int index, Colour tint) =>
-        Draw(picture, index, Registry.Player!.Mech.Parts[index]?.itemObj, tint);
+        Draw(picture, index, Registry.Player!.Mech.Parts[index]?.Item, tint);
 
     /// <summary>One part of anybody's mech, or the shadow of one that he lacks.</summary>
     public static void Draw(Image picture, int index, CollectObj? part, Colour tint)
@@ -46,7 +46,7 @@ public sealed class MechStand : Component
     /// <param name="step">The break whose colour it wears.</param>
     public void Show(CollectObj thing, int step = 0)
     {
-        var record = thing.baseData;
+        var record = thing.Record;
         bool isWing = record.type == ItemKind.Wing,
             isPart = record.type == ItemKind.MechPart;
         int ring = Util.RarityOfStep(step);

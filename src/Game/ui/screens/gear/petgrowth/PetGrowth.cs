@@ -13,19 +13,18 @@ public static class PetGrowth
     /// <summary>What so many levels add to its one value.</summary>
     public static string LevelBonus(CollectObj pet, int level)
     {
-        int grade = pet.baseData.rarity - 1;
+        int grade = pet.Record.rarity - 1;
         var (word, gain) = pet switch
         {
-            { curDef: >= 1 } => ("防御: +", Consts.pet_rarity_def_lv_up_grow * Consts.defProRef[grade]),
-            { curHp: >= 1 } => ("生命: +", Consts.pet_rarity_hp_lv_up_grow * Consts.hpProRef[grade]),
+            { Defence: >= 1 } => ("防御: +", Consts.pet_rarity_def_lv_up_grow * Consts.defProRef[grade]),
+            { Health: >= 1 } => ("生命: +", Consts.pet_rarity_hp_lv_up_grow * Consts.hpProRef[grade]),
             _ => ("攻击: +", Consts.pet_rarity_atk_lv_up_grow * Consts.atkProRef[grade]),
         };
         return word + ClacUtil.Rounded(gain * level, decimals: 1);
     }
 
     /// <summary>The bag's pets that are in no slot.</summary>
-    public static List<CollectObj> Spare(int rarity) =>
-        Registry.Player!.itemListObj.MaterialsOf(rarity, MergeKind.Pets);
+    public static List<CollectObj> Spare(int rarity) => Registry.Player!.Bag.MaterialsOf(rarity, MergeKind.Pets);
 
     public static Demand ForStar(int earned) =>
         earned < StarSheet.Most
@@ -34,7 +33,7 @@ public static class PetGrowth
 
     /// <summary>An advance asks for no pets.</summary>
     public static Demand ForBreak(BreakRecord record) =>
-        record is { isMustBreak: true, isMaxLevel: false, curLevel: var level }
+        record is { IsLevelFull: true, isMaxLevel: false, curLevel: var level }
             ? Pets(Consts.const_pet_break_need_pet_count_arr[level], Consts.const_pet_break_need_pet_rarity_arr[level])
             : default;
 
@@ -45,7 +44,7 @@ public static class PetGrowth
             .Select(value =>
                 StarSheet.Change(
                     value.Word + "属性:",
-                    pet.pet_star,
+                    pet.PetStars,
                     stars => value.Bonus(Consts.const_pet_star_up_rate_arr[stars])
                 )
             );
@@ -54,8 +53,8 @@ public static class PetGrowth
     public static string StarTrait(CollectObj pet, bool isAssisting)
     {
         string word = BaseValue.Of(pet) is [var first, ..] ? first.Word : "";
-        string trait = LangUtil.getStr(Consts.const_pet_star_up_epic_arr[StarSheet.Promised(pet.pet_star)], word);
-        return isAssisting && pet.pet_star == StarSheet.Most - 1 ? trait + "\n该助战位的宠物可上阵参战" : trait;
+        string trait = LangUtil.getStr(Consts.const_pet_star_up_epic_arr[StarSheet.Promised(pet.PetStars)], word);
+        return isAssisting && pet.PetStars == StarSheet.Most - 1 ? trait + "\n该助战位的宠物可上阵参战" : trait;
     }
 
     private static Demand Pets(int count, int rarity) => new(Noun: "宠物", count, rarity, Spare(rarity).Count);

@@ -13,7 +13,7 @@ public partial class V_PET_SYS_UI
     /// <summary>The place that the list of pets fills, from 0; -1 before one was tapped.</summary>
     public int cur_click_idx = -1;
 
-    private PetBreakObj curPetBreakObj => Player.Pets.petBreakArr[Slot];
+    private PetBreakObj curPetBreakObj => Player.Pets.SlotBreaks[Slot];
     private Demand BreakDemand => PetGrowth.ForBreak(curPetBreakObj);
 
     public void openBreakPet()
@@ -21,8 +21,8 @@ public partial class V_PET_SYS_UI
         if (!OpenForShownPet(Pet_break_main))
             return;
         updateBreakOver();
-        Hud.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.PetBreakPacks);
-        Hud.v_Week_Bonus_UI.ShowKeys();
+        Hud.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.PetBreakPacks);
+        Hud.WeekCardWindow.ShowKeys();
         Audio_Util.Play("ui_open_achieve");
     }
 
@@ -33,7 +33,7 @@ public partial class V_PET_SYS_UI
         Pet_break_stand.Show(_pet);
         Pet_break_stand.ShowHalo(record);
         Pet_break_sheet.Show(BreakLadder.Pets, _pet, record);
-        Pet_break_sheet.keyDot.Active = !record.isMaxLevel && !record.isMustBreak && BreakLadder.Pets.CanPay(record);
+        Pet_break_sheet.keyDot.Active = !record.isMaxLevel && !record.IsLevelFull && BreakLadder.Pets.CanPay(record);
         Registry.PetBreakMaterials = Feed.EmptySlots(BreakDemand.Count);
         Pet_break_offerings.Show(BreakDemand, Registry.PetBreakMaterials);
     }

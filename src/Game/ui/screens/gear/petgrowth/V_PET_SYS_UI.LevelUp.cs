@@ -32,7 +32,7 @@ public partial class V_PET_SYS_UI
         if (!OpenForShownPet(Pet_grow_up_main))
             return;
         ShowLevel();
-        Hud.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.FoodPacks);
+        Hud.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.FoodPacks);
     }
 
     public void updateGrowMCount()
@@ -65,7 +65,7 @@ public partial class V_PET_SYS_UI
             Announce.Toast("材料不足", seconds: 1);
             return;
         }
-        Player.Pets.petLevelArr[Slot]++;
+        Player.Pets.SlotLevels[Slot]++;
         SaveUtil.savePetLvList();
         EventQuests.Count(EventQuestKind.GrowPet);
         Player.RecountAll();

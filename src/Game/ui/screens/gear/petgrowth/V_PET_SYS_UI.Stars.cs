@@ -13,7 +13,7 @@ public partial class V_PET_SYS_UI
     public int cur_star_up_click_idx = -1;
 
     private bool IsAssisting => Slot >= PetRules.BattleSlots;
-    private Demand StarDemand => PetGrowth.ForStar(_pet.pet_star);
+    private Demand StarDemand => PetGrowth.ForStar(_pet.PetStars);
 
     public void openPetStarUp()
     {
@@ -25,7 +25,7 @@ public partial class V_PET_SYS_UI
 
     public void updatePetStarUpOver()
     {
-        int stars = _pet.pet_star;
+        int stars = _pet.PetStars;
         Pet_star_up_stand.Show(_pet, Util.getStarStrByLv(stars));
         Pet_star_up_sheet.Show(
             stars,
@@ -59,7 +59,7 @@ public partial class V_PET_SYS_UI
             Announce.Toast("材料不足");
         else if (chosen < demand.Count)
             Pet_star_up_m_add_click(chosen);
-        else if (_pet.pet_star < StarSheet.Most)
+        else if (_pet.PetStars < StarSheet.Most)
             SaveUtil.Together(AddStar);
     }
 
@@ -84,9 +84,9 @@ public partial class V_PET_SYS_UI
     {
         if (!GiveUp(Registry.PetStarMaterials))
             return;
-        _pet.pet_star++;
+        _pet.PetStars++;
         SaveUtil.SavePlayerItemList();
-        if (IsAssisting && _pet.pet_star == StarSheet.Most)
+        if (IsAssisting && _pet.PetStars == StarSheet.Most)
         {
             Registry.Hero!.createPet(_pet, Slot + 1);
             Map_99X_Load.Here?.UpdateOwnPets();
@@ -96,7 +96,7 @@ public partial class V_PET_SYS_UI
         Wearer.Recount();
         Pet_star_up_stand.Absorb(Pet_star_up_sheet.offerings.icons);
         updatePetStarUpOver();
-        Pet_star_up_sheet.CheerStar(_pet.pet_star);
+        Pet_star_up_sheet.CheerStar(_pet.PetStars);
         ShowGrownPet(listsAnew: true);
     }
 

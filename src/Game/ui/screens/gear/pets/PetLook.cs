@@ -39,7 +39,7 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
             Uses++;
             SaveUtil.savePetChangeInfo();
         }
-        pet.petChangeType = Form;
+        pet.FormOfPet = Form;
         SaveUtil.SavePlayerItemList();
         return true;
     }

@@ -16,8 +16,8 @@ public sealed class PetNest : Component
     {
         plusMark.Active = pet == null;
         removeKey.Active = glow.Active = pet != null;
-        figure.Kind = pet == null ? "" : Doll.PetFigure(pet.baseData);
-        ItemSlot.Shine(shine, pet?.baseData.rarity ?? Rarity.White);
+        figure.Kind = pet == null ? "" : Doll.PetFigure(pet.Record);
+        ItemSlot.Shine(shine, pet?.Record.rarity ?? Rarity.White);
         if (pet == null)
         {
             ItemSlot.Empty(frame, icon, title);

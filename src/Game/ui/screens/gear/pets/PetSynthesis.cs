@@ -6,7 +6,7 @@ public static class PetSynthesis
     public const int Need = 3;
 
     /// <summary>The rarity as which a pet goes in.</summary>
-    public static int Grade(CollectObj pet) => Math.Min(pet.baseData.rarity, Rarity.Red);
+    public static int Grade(CollectObj pet) => Math.Min(pet.Record.rarity, Rarity.Red);
 
     public static MergeVerdict Judge(IEnumerable<CollectObj> pets) => Merge.Judge([.. pets.Select(Grade)], Need);
 
@@ -14,7 +14,7 @@ public static class PetSynthesis
     public static CollectObj Offspring(IReadOnlyList<CollectObj> pets)
     {
         var parent = pets[Util.rndInt(0, pets.Count)];
-        return new CollectObj($"{parent.baseData.pb_key}_0_{Grade(parent) + 1}", 1);
+        return new CollectObj($"{parent.Record.pb_key}_0_{Grade(parent) + 1}", 1);
     }
 
     /// <summary>The affixes and skills that a new pet of this rarity is sure to have.</summary>
@@ -43,11 +43,11 @@ public static class PetSynthesis
     /// <summary>For the server, which hears only of red and pink results.</summary>
     public static string? LogLine(IReadOnlyList<CollectObj> pets, CollectObj offspring)
     {
-        string names = string.Concat(pets.Select(pet => "_" + pet.baseData.name));
-        return offspring.baseData.rarity switch
+        string names = string.Concat(pets.Select(pet => "_" + pet.Record.name));
+        return offspring.Record.rarity switch
         {
-            Rarity.Red => $"消耗橙{names}_得到红{offspring.baseData.name}",
-            Rarity.Pink => $"消耗红{names}_得到粉{offspring.baseData.name}",
+            Rarity.Red => $"消耗橙{names}_得到红{offspring.Record.name}",
+            Rarity.Pink => $"消耗红{names}_得到粉{offspring.Record.name}",
             _ => null,
         };
     }

@@ -8,12 +8,12 @@ public class UI_PetItem2 : ItemCell
     public override void updateInfo()
     {
         base.updateInfo();
-        padlock.Active = collectObj.isLock;
+        padlock.Active = Item.IsLocked;
     }
 
     public override void OnClick()
     {
-        Registry.Hud!.PetCentre.showPetInfo(collectObj);
+        Registry.Hud!.PetCentre.showPetInfo(Item);
         RowList.Choose(ref Registry.ChosenPetOfPicker, this);
     }
 }

@@ -43,14 +43,14 @@ public partial class V_PET_SYS_UI
     {
         cur_change_tar_pet = pet;
         var look = Look;
-        int rarity = pet?.baseData.rarity ?? Rarity.White;
+        int rarity = pet?.Record.rarity ?? Rarity.White;
         if (pet == null)
             ItemSlot.Empty(pet_change_start_rarity, pet_change_start_icon);
         else
             ItemSlot.Show(pet_change_start_rarity, pet_change_start_icon, pet);
         pet_change_start_add.Active = pet == null;
         pet_change_change_btn.Refuses = pet == null || !look.Price.IsAffordable;
-        pet_change_start_figure.Kind = pet == null ? "" : Doll.PetFigure(pet.baseData);
+        pet_change_start_figure.Kind = pet == null ? "" : Doll.PetFigure(pet.Record);
         ItemSlot.Write(pet_change_start_name, pet?.ShownName ?? "选择已上阵宠物", rarity);
 
         pet_change_tar_rarity.Art = ItemPictures.BagFrame(rarity);

@@ -44,7 +44,7 @@ public partial class V_PET_SYS_UI
                 Spare(Registry.PetStarMaterials),
                 LangUtil.getStr("暂无其它空闲的{0}宠物用作升星材料", rarity)
             ),
-            ForLook => (Player.Pets.petArr.Take(PetRules.BattleSlots).OfType<CollectObj>(), "无上阵宠物"),
+            ForLook => (Player.Pets.InField.Take(PetRules.BattleSlots).OfType<CollectObj>(), "无上阵宠物"),
             _ => ([], ""),
         };
         _picker.Offer(pets, ref Registry.ChosenPetOfPicker, showPetInfo);
@@ -56,14 +56,14 @@ public partial class V_PET_SYS_UI
     public void showPetInfo(CollectObj pet)
     {
         petInfoStand.Show(pet);
-        petInfoLabel.Text = pet.baseData.desc;
+        petInfoLabel.Text = pet.Record.desc;
     }
 
     public void petInfoBtnClick(SceneObject? btn)
     {
-        if (Registry.ChosenPetOfPicker?.collectObj is not { } pet)
+        if (Registry.ChosenPetOfPicker?.Item is not { } pet)
             return;
-        if (pet.isLock && pet_list_type != ForLook)
+        if (pet.IsLocked && pet_list_type != ForLook)
         {
             Announce.Toast(LockedPet);
             return;

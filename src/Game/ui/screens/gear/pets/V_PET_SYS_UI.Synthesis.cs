@@ -34,8 +34,8 @@ public partial class V_PET_SYS_UI
     public List<CollectObj> Pet_level_up_m_list = [];
 
     /// <summary>Who has made nothing better than green is shown the way.</summary>
-    private static bool IsGuided => Registry.Account!.curPetMakeLevel == Rarity.Green;
-    private static bool HasMakeReward => Registry.Account!.curPetMakeLevel > Registry.Account.curPetMakeRewardGetLevel;
+    private static bool IsGuided => Registry.Account!.BestPetMerged == Rarity.Green;
+    private static bool HasMakeReward => Registry.Account!.BestPetMerged > Registry.Account.curPetMakeRewardGetLevel;
     private static bool HasAllMakeRewards => Registry.Account!.curPetMakeRewardGetLevel >= Rarity.Pink;
 
     private WindowDoor SynthesisDoor =>
@@ -73,8 +73,8 @@ public partial class V_PET_SYS_UI
 
     public void checkPetMakeGuidShine()
     {
-        var pets = Player.itemListObj.getItemsByType(ItemKind.Pet);
-        int spareGreens = pets.Count(pet => pet.baseData.rarity == Rarity.Green && !pet.IsWorn);
+        var pets = Player.Bag.getItemsByType(ItemKind.Pet);
+        int spareGreens = pets.Count(pet => pet.Record.rarity == Rarity.Green && !pet.IsWorn);
         if (IsGuided && spareGreens >= PetSynthesis.Need)
             Pet_level_up_one_key_guide.Active = true;
     }
@@ -117,7 +117,7 @@ public partial class V_PET_SYS_UI
     public void PetOneKeyClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        OfferPets(Player.itemListObj.PickPetsToMerge());
+        OfferPets(Player.Bag.PickPetsToMerge());
         if (Pet_level_up_m_list.Count == 0)
             Announce.Toast("未找到任何绿色或绿色以上品质的宠物", seconds: 1);
         else if (IsGuided && Pet_level_up_one_key_guide.Active)
@@ -163,7 +163,7 @@ public partial class V_PET_SYS_UI
         if (!GiveUp(pets))
             return;
         var offspring = PetSynthesis.Offspring(pets);
-        CountSynthesis(offspring.baseData.rarity);
+        CountSynthesis(offspring.Record.rarity);
         Merge.Grant(offspring);
         if (PetSynthesis.LogLine(pets, offspring) is { } line)
             MyHttpUtil.updateLog(LogKind.MergedPets, line);
@@ -176,9 +176,9 @@ public partial class V_PET_SYS_UI
         var account = Registry.Account!;
         if (rarity >= Rarity.Red && account.OfferSale(rarity == Rarity.Red ? SaleKind.RedPet : SaleKind.PinkPet))
             Hud.ShowSpecialOffer();
-        if (account.curPetMakeLevel < rarity)
+        if (account.BestPetMerged < rarity)
         {
-            account.curPetMakeLevel = rarity;
+            account.BestPetMerged = rarity;
             SaveUtil.savePetMakeUpInfo();
         }
         EventQuests.Count(EventQuestKind.MergePet, value: rarity);
@@ -193,7 +193,7 @@ public partial class V_PET_SYS_UI
         Cheer.Absorb(parents, Pet_level_up_figure, Pet_level_up_burst, arrived: BreakShell);
         Result.Show(offspring);
         Cheer.Bounce(Pet_level_up_over_icon);
-        Pet_level_up_figure.Kind = Doll.PetFigure(offspring.baseData);
+        Pet_level_up_figure.Kind = Doll.PetFigure(offspring.Record);
         Pet_level_up_m_list.Clear();
         fillPetLevelUpM();
     }

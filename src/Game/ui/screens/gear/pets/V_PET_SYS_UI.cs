@@ -28,7 +28,7 @@ public partial class V_PET_SYS_UI : Component
     /// <summary>Takes all of them from the bag and out of the shelter, or none.</summary>
     private static bool GiveUp(IReadOnlyList<CollectObj> pets)
     {
-        if (pets.Any(pet => pet.isLock))
+        if (pets.Any(pet => pet.IsLocked))
             Announce.Toast(LockedPet);
         if (pets.Any(pet => pet.IsWorn) || !Feed.Take(pets))
             return false;

@@ -3,11 +3,11 @@ namespace EmberWilds;
 /// <summary>What the stars of a pink accessory cost and give.</summary>
 public static class StoneStars
 {
-    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.Bag;
 
     public static Demand DemandOf(CollectObj stone)
     {
-        int earned = stone.stone_break_lv;
+        int earned = stone.StoneBreaks;
         if (earned >= StarSheet.Most)
             return default;
         int rarity = Consts.const_stone_break_need_stone_rarity_arr[earned],
@@ -22,7 +22,7 @@ public static class StoneStars
     /// <summary>Takes all of them from the bag, or none.</summary>
     public static bool Spend(List<CollectObj> copies)
     {
-        if (!copies.TrueForAll(Bag.itemList.Contains))
+        if (!copies.TrueForAll(Bag.Items.Contains))
             return false;
         foreach (var stack in copies)
         {
@@ -36,7 +36,7 @@ public static class StoneStars
     /// <summary>What it adds to the piece that holds it, and to its wearer.</summary>
     public static ValueChange[] Values(CollectObj stone)
     {
-        string word = stone.baseData.subType switch
+        string word = stone.Record.subType switch
         {
             StoneKind.Health => "生命",
             StoneKind.Defence => "防御",
@@ -48,7 +48,7 @@ public static class StoneStars
         ValueChange Change(string name, float share) =>
             StarSheet.Change(
                 name,
-                stone.stone_break_lv,
+                stone.StoneBreaks,
                 stars => "+" + ClacUtil.PercentOf(share * (1 + Consts.const_stone_break_rate_arr[stars]))
             );
     }
@@ -56,7 +56,7 @@ public static class StoneStars
     /// <param name="star">From 1.</param>
     public static string Trait(CollectObj stone, int star)
     {
-        var trait = GdeRootUtil.Needed<GDERockEpicRootData>($"stone_epic_{star}_{stone.myStoneEpicIdArr[star - 1]}");
+        var trait = GdeRootUtil.Needed<GDERockEpicRootData>($"stone_epic_{star}_{stone.StoneAffixVariants[star - 1]}");
         return LangUtil.getStr(trait.desc, $"{(int)MathF.Round(trait.value1 * 100)}");
     }
 

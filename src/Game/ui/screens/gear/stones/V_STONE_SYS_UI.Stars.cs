@@ -37,7 +37,7 @@ public partial class V_STONE_SYS_UI
 
     public void updateBreakOver()
     {
-        int stars = Stone.stone_break_lv;
+        int stars = Stone.StoneBreaks;
         string trait = StoneStars.Trait(Stone, StarSheet.Promised(stars));
         Stone_break_stand.Show(Stone, Util.getStarStrByLv(stars));
         Stone_break_sheet.Show(stars, trait, StoneStars.Values(Stone), action: "配件升星");
@@ -67,7 +67,7 @@ public partial class V_STONE_SYS_UI
             Announce.Toast("材料不足");
         else if (chosen < demand.Count)
             Stone_break_m_add_click(chosen);
-        else if (Stone.stone_break_lv < StarSheet.Most)
+        else if (Stone.StoneBreaks < StarSheet.Most)
             SaveUtil.Together(() => AddStar(Stone));
     }
 
@@ -80,11 +80,11 @@ public partial class V_STONE_SYS_UI
     public void openStone8Epic(CollectObj item)
     {
         TraitDoor.Open();
-        stone_8_epic_stand.Show(item, Util.getStarStrByLv(item.stone_break_lv));
+        stone_8_epic_stand.Show(item, Util.getStarStrByLv(item.StoneBreaks));
         foreach (var (index, label) in stone_8_epic_txt_arr.Index())
         {
             int star = index + 1;
-            bool isActive = star <= item.myStoneEpicList.Count;
+            bool isActive = star <= item.StoneAffixes.Count;
             string state = isActive ? "[44FF45]（已激活）[-]" : "[929292]（未激活）[-]";
             label.Text = $"{Util.getColorByRarity(Rarity.Orange)}{star}星: {StoneStars.Trait(item, star)}[-]{state}";
             stone_8_epic_lit_arr[index].Active = stone_8_epic_star_arr[index].Active = isActive;
@@ -97,20 +97,17 @@ public partial class V_STONE_SYS_UI
     {
         if (!StoneStars.Spend(ChosenCopies))
             return;
-        stone.stone_break_lv++;
+        stone.StoneBreaks++;
         stone.initColString(asPinkStone: true); // writes its texts anew
         stone.updateStoneEpic();
         SaveUtil.SavePlayerItemList();
-        Registry.Player!.CollectionBook.LightStarOfStone(
-            $"{stone.baseData.pb_key}_tu_{Rarity.Pink}",
-            stone.stone_break_lv
-        );
+        Registry.Player!.CollectionBook.LightStarOfStone($"{stone.Record.pb_key}_tu_{Rarity.Pink}", stone.StoneBreaks);
         Announce.Toast("配件升星成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         Wearer.Recount();
         Stone_break_stand.Absorb(Stone_break_sheet.offerings.icons);
         updateBreakOver();
-        Stone_break_sheet.CheerStar(stone.stone_break_lv);
+        Stone_break_sheet.CheerStar(stone.StoneBreaks);
         Hud.showItemInfo(Registry.ItemOnCard!);
         StarDoor.KeepTurnAtBackKey();
     }

@@ -19,7 +19,7 @@ public class UI_EqWingItem : Component
     /// <summary>The dot that tells of an empty socket.</summary>
     public SceneObject hint;
 
-    private static V_Player_Skin_UI Wardrobe => Registry.Hud!.v_Player_Skin_UI;
+    private static V_Player_Skin_UI Wardrobe => Registry.Hud!.Wardrobe;
 
     public void init(CollectObj? item, int curIdx)
     {
@@ -46,7 +46,7 @@ public class UI_EqWingItem : Component
             return;
         }
         slot.Show(itemObj, Util.RarityOfStep(itemObj.wing_step), ItemSlot.Level(itemObj.wing_level));
-        ItemSlot.Write(title, LangUtil.getStr(itemObj.baseData.name), itemObj.baseData.rarity);
+        ItemSlot.Write(title, LangUtil.getStr(itemObj.Record.name), itemObj.Record.rarity);
         values.Text = WingTexts.Values(itemObj);
     }
 

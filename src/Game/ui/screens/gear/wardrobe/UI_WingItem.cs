@@ -9,14 +9,14 @@ public class UI_WingItem : ItemCell
     public override void updateInfo()
     {
         base.updateInfo();
-        levelLabel.Text = ItemSlot.Level(collectObj.wing_level);
-        ItemSlot.Ring(ring, Util.RarityOfStep(collectObj.wing_step));
+        levelLabel.Text = ItemSlot.Level(Item.wing_level);
+        ItemSlot.Ring(ring, Util.RarityOfStep(Item.wing_step));
     }
 
     public override void OnClick()
     {
         Audio_Util.Play("ui_click");
         RowList.Choose(ref Registry.ChosenWing, this);
-        Registry.Hud!.v_Player_Skin_UI.showWingInfo(collectObj);
+        Registry.Hud!.Wardrobe.showWingInfo(Item);
     }
 }

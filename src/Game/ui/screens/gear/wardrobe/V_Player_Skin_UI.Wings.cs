@@ -38,7 +38,7 @@ public partial class V_Player_Skin_UI
         if (!WingsDoor.Open())
             return;
         updatePlayerWingList();
-        Registry.Hud!.v_Gold_Quest_About.ShowKeys();
+        Registry.Hud!.GoldBoardWindow.ShowKeys();
     }
 
     public void player_wing_list_close_btn_click(SceneObject? btn)
@@ -59,9 +59,9 @@ public partial class V_Player_Skin_UI
         this.curOpIdx = curOpIdx;
         wingListTitle.Text = WingTexts.Kind(this.curOpIdx) + "列表";
         wingNullTxt.Text = "暂无" + WingTexts.Kind(this.curOpIdx);
-        var spare = Registry.Player!.itemListObj.itemList.Where(item =>
-            item.baseData.type == ItemKind.Wing
-            && item.baseData.subType == this.curOpIdx + 1
+        var spare = Registry.Player!.Bag.Items.Where(item =>
+            item.Record.type == ItemKind.Wing
+            && item.Record.subType == this.curOpIdx + 1
             && !Registry.Player.Wings.WingArr.Contains(item)
         );
         Chooser.Offer(spare, ref Registry.ChosenWing, showWingInfo);
@@ -83,7 +83,7 @@ public partial class V_Player_Skin_UI
             || Registry.ChosenWing is not { } chosen
         )
             return;
-        Registry.Player!.Wings.changeOne(curOpIdx, chosen.collectObj);
+        Registry.Player!.Wings.changeOne(curOpIdx, chosen.Item);
         Audio_Util.Play("change_equip");
         updatePlayerWingList();
         wingListCloseClick();

@@ -18,13 +18,13 @@ public static class StoneMerge
             [
                 .. stacks
                     .SelectMany(stack => Enumerable.Repeat(stack, stack.FreeCount))
-                    .Take(Merge.PiecesNeeded(first.baseData.rarity)),
+                    .Take(Merge.PiecesNeeded(first.Record.rarity)),
             ]
             : [];
 
     /// <summary>Null when chance decides: that is so with several stacks.</summary>
     public static string? SureResult(List<CollectObj> stacks, int pinkChoice) =>
-        stacks[0].baseData.rarity == Rarity.Red ? PinkKey(pinkChoice)
+        stacks[0].Record.rarity == Rarity.Red ? PinkKey(pinkChoice)
         : stacks.Count == 1 ? Merge.NextKey(stacks[0])
         : null;
 
@@ -32,9 +32,9 @@ public static class StoneMerge
     public static (string Item, string Wearer) Effects(CollectObj stone)
     {
         var record = stone.StoneRecord!;
-        if (stone.baseData.rarity != Rarity.Pink)
+        if (stone.Record.rarity != Rarity.Pink)
             return (record.desc, "");
-        string value = stone.baseData.subType switch
+        string value = stone.Record.subType switch
         {
             StoneKind.Health => "生命",
             StoneKind.Defence => "防御",
@@ -49,7 +49,7 @@ public static class StoneMerge
     /// <param name="stacks">They have enough free copies.</param>
     public static CollectObj Make(List<CollectObj> stacks, int pinkChoice)
     {
-        int next = stacks[0].baseData.rarity + 1;
+        int next = stacks[0].Record.rarity + 1;
         // Good ones were rolled in advance, and wait in a queue
         var result = new CollectObj(
             SureResult(stacks, pinkChoice) ?? DropUtil.levelUpOneStone(next, takesRolledAhead: true),
@@ -70,9 +70,9 @@ public static class StoneMerge
 
     private static void CountDeed(int rarity)
     {
-        if (Registry.Account!.curStoneMakeLevel < rarity)
+        if (Registry.Account!.BestStoneMerged < rarity)
         {
-            Registry.Account.curStoneMakeLevel = rarity;
+            Registry.Account.BestStoneMerged = rarity;
             SaveUtil.saveStoneMakeUpInfo();
         }
         EventQuests.Count(EventQuestKind.MergeStone, times: 1, rarity);

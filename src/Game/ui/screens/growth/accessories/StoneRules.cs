@@ -28,8 +28,8 @@ public static class StoneRules
 
     /// <summary>It can be fitted there, and does something.</summary>
     public static bool Suits(CollectObj gear, CollectObj stone) =>
-        Refusal(gear.baseData.type, stone.StoneRecord!.type) == ""
-        && (!NeedsWeapon(stone) || gear.baseData.type == ItemKind.Weapon)
+        Refusal(gear.Record.type, stone.StoneRecord!.type) == ""
+        && (!NeedsWeapon(stone) || gear.Record.type == ItemKind.Weapon)
         && Sockets.Helps(gear, StatGrowth.RaisedBy(stone.StoneRecord.type));
 
     public static bool NeedsWeapon(CollectObj stone) => stone.StoneRecord!.use_in_part == WeaponsOnly;

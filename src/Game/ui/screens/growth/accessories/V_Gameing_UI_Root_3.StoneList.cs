@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_3
         bool isForSocket = windowType == SocketCell.ForSocket;
         if (StoneListDoor.Open())
         {
-            stoneListTipTxt.Text = isForSocket ? StoneRules.Tip(Sockets.Gear.baseData.type) : "";
+            stoneListTipTxt.Text = isForSocket ? StoneRules.Tip(Sockets.Gear.Record.type) : "";
             _stoneList.Show(Sockets.Spare(ItemKind.Stone).Where(IsListed), windowType);
         }
         if (isForSocket && StoneInSocket is { } fitted)
@@ -61,8 +61,8 @@ public partial class V_Gameing_UI_Root_3
         bool IsListed(CollectObj stone) =>
             windowType switch
             {
-                SocketCell.ForMerge => stone.baseData.rarity != Rarity.Pink && !stone_level_up_m_list.Contains(stone),
-                SocketCell.ForStars => stone.baseData.rarity == tarRarity
+                SocketCell.ForMerge => stone.Record.rarity != Rarity.Pink && !stone_level_up_m_list.Contains(stone),
+                SocketCell.ForStars => stone.Record.rarity == tarRarity
                     && !stone_level_up_m_list.Contains(stone)
                     && !Registry.StoneStarMaterials.Contains(stone),
                 _ => true,
@@ -72,17 +72,17 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="showType">One of the cards of <see cref="SocketCell"/>.</param>
     public void showStoneInfo(CollectObj item, int showType)
     {
-        int rarity = item.baseData.rarity;
+        int rarity = item.Record.rarity;
         stone_btn_type = Sockets.ActionOf(showType, StoneInSocket != null);
         ItemSlot.ShowOnCard(stoneRarityBg, stoneIcon, stoneNameLabel, item);
-        stoneNameLabel.Text += Util.getStarStrByLv(item.stone_break_lv);
+        stoneNameLabel.Text += Util.getStarStrByLv(item.StoneBreaks);
         stoneInfoLabel.Text = item.StoneRecord!.desc_more;
-        ItemSlot.Stars(stoneStarArr, item.stone_break_lv);
+        ItemSlot.Stars(stoneStarArr, item.StoneBreaks);
         stoneEpicBtn.Active = rarity == Rarity.Pink;
 
         bool isFitted = stone_btn_type == SocketAction.None,
             goesIn = stone_btn_type is SocketAction.Change or SocketAction.Insert;
-        stoneEquipInfoLabel.Text = goesIn ? StoneRules.Refusal(Sockets.Gear.baseData.type, item.StoneRecord.type) : "";
+        stoneEquipInfoLabel.Text = goesIn ? StoneRules.Refusal(Sockets.Gear.Record.type, item.StoneRecord.type) : "";
         stoneBtn.Usable = stoneEquipInfoLabel.Text == "";
         stoneIdleTxt.Text = Sockets.Warning(stone_btn_type, StatGrowth.RaisedBy(item.StoneRecord.type));
         stoneBtnTxt.Text = Sockets.Caption(stone_btn_type, insert: "安装");
@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void stoneInfoBtnClick(SceneObject? btn)
     {
-        if (!V_Gameing_UI_Root.TakesItemKeys || Registry.ChosenStone?.collectObj is not { } stone)
+        if (!V_Gameing_UI_Root.TakesItemKeys || Registry.ChosenStone?.Item is not { } stone)
             return;
         switch (stone_btn_type)
         {
@@ -121,7 +121,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void stoneEpicBtnClick(SceneObject? btn)
     {
-        if ((Registry.ChosenStone?.collectObj ?? StoneInSocket) is { } stone)
+        if ((Registry.ChosenStone?.Item ?? StoneInSocket) is { } stone)
             Registry.Hud!.AccessoryCentre.openStone8Epic(stone);
     }
 
@@ -145,7 +145,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void FitStone(CollectObj gear, CollectObj stone)
     {
-        if (StoneRules.NeedsWeapon(stone) && gear.baseData.type != ItemKind.Weapon)
+        if (StoneRules.NeedsWeapon(stone) && gear.Record.type != ItemKind.Weapon)
         {
             Announce.Toast("该配件只能安装在武器上", seconds: 1);
             return;
@@ -182,7 +182,7 @@ public partial class V_Gameing_UI_Root_3
     private void ChooseStoneForStar(CollectObj stone)
     {
         var stars = Registry.Hud!.AccessoryCentre;
-        int need = Consts.const_stone_break_need_stone_count_arr[Registry.ItemInWork!.stone_break_lv];
+        int need = Consts.const_stone_break_need_stone_count_arr[Registry.ItemInWork!.StoneBreaks];
         StoneRules.ChooseForStar(Registry.StoneStarMaterials, stone, need, stars.cur_click_idx);
         stars.update_m_for_Stone_break();
         stoneListCloseClick();

@@ -30,9 +30,9 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Which of the three pink accessories red ones become, from 1.</summary>
     public int curSelectStoneOverFor8 = 1;
 
-    private static bool IsNewToStoneMerge => Registry.Account!.curStoneMakeLevel <= LastGuidedStoneMakeLevel;
+    private static bool IsNewToStoneMerge => Registry.Account!.BestStoneMerged <= LastGuidedStoneMakeLevel;
     private static bool HasStoneMakeReward =>
-        Registry.Account!.curStoneMakeLevel > Registry.Account.curStoneMakeRewardGetLevel;
+        Registry.Account!.BestStoneMerged > Registry.Account.curStoneMakeRewardGetLevel;
     private static bool AreStoneMakeRewardsOver => Registry.Account!.curStoneMakeRewardGetLevel >= StoneMakeRewards;
 
     private MergeVerdict StoneVerdict => Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list));
@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root_3
         else if (StoneMergeDoor.Open())
         {
             resetStoneLevelUp();
-            hud.v_Week_Bonus_UI.ShowKeys();
+            hud.WeekCardWindow.ShowKeys();
             checkStoneMakeGuidShine();
             ShowStoneMakeReward();
         }
@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root_3
         stone_level_up_reward_btn.Active = !AreStoneMakeRewardsOver;
         stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;
         stone_level_up_reward_btn_guide_shine.Active =
-            HasStoneMakeReward && Registry.Account!.curStoneMakeLevel == Rarity.White;
+            HasStoneMakeReward && Registry.Account!.BestStoneMerged == Rarity.White;
     }
 
     public void stoneLevelUpCloseBtnClick(SceneObject? btn = null)
@@ -96,9 +96,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Points a newcomer who has enough white accessories to the key that fills the slots, and once they are full, to the one that merges.</summary>
     public void checkStoneMakeGuidShine()
     {
-        var white = Registry
-            .Player!.itemListObj.getItemsByType(ItemKind.Stone)
-            .Where(s => s.baseData.rarity == Rarity.White);
+        var white = Registry.Player!.Bag.getItemsByType(ItemKind.Stone).Where(s => s.Record.rarity == Rarity.White);
         bool isEmpty = stone_level_up_m_list.Count == 0;
         stone_level_up_one_key_btn_guide_shine.Active =
             IsNewToStoneMerge && isEmpty && white.Sum(stone => stone.FreeCount) >= Merge.PiecesNeeded(Rarity.White);
@@ -145,7 +143,7 @@ public partial class V_Gameing_UI_Root_3
             tick.Active = idx == index + 1;
         string? key = StoneMerge.SureResult(stone_level_up_m_list, idx);
         var result = key == null ? null : new CollectObj(key, count: 1);
-        updateStoneOverItemShow(result, stone_level_up_m_list[0].baseData.rarity + 1);
+        updateStoneOverItemShow(result, stone_level_up_m_list[0].Record.rarity + 1);
     }
 
     public void clickStoneLevelUpM(int idx)
@@ -168,7 +166,7 @@ public partial class V_Gameing_UI_Root_3
     {
         Audio_Util.Play("ui_click");
         resetStoneLevelUp();
-        stone_level_up_m_list.AddRange(Registry.Player!.itemListObj.PickStonesToMerge());
+        stone_level_up_m_list.AddRange(Registry.Player!.Bag.PickStonesToMerge());
         if (stone_level_up_m_list.Count == 0)
         {
             Announce.Toast("无任何可添加的配件", seconds: 1);
@@ -200,7 +198,7 @@ public partial class V_Gameing_UI_Root_3
     {
         var result = StoneMerge.Make(stone_level_up_m_list, curSelectStoneOverFor8);
         stone_level_up_m_list.Clear();
-        updateStoneOverItemShow(result, result.baseData.rarity);
+        updateStoneOverItemShow(result, result.Record.rarity);
         stone_level_up_bench.Succeed();
         checkStoneMakeGuidShine();
         stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;

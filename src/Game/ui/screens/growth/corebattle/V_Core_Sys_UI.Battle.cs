@@ -36,8 +36,8 @@ public partial class V_Core_Sys_UI
     public Label[] reward_num_arr;
 
     private static SysObj Account => Registry.Account!;
-    private static Price MonsterPrice => CoreBattleRules.RerollPrice(Account.coreBattleRefresh1Count);
-    private static Price BuffPrice => CoreBattleRules.RerollPrice(Account.coreBattleRefresh2Count);
+    private static Price MonsterPrice => CoreBattleRules.RerollPrice(Account.MutantDrawsPaid);
+    private static Price BuffPrice => CoreBattleRules.RerollPrice(Account.MutantBuffDrawsPaid);
     private static Price SweepPrice => new(CoreBattleRules.SweepCoins, Currency.Coins);
     private static bool HasAllExtraTries => Account.coreBattleAdCount >= CoreBattleRules.ExtraTriesADay;
 
@@ -54,10 +54,10 @@ public partial class V_Core_Sys_UI
 
     public void updateCoreBattleUI()
     {
-        ShowMutant(Account.coreBattleMonsterKind, difficulty: Account.coreBattleMonsterRarity);
-        ShowBuff(core_battle_buff_1_txt, "削弱敌人{0}%", Consts.coreBattleBuff1Arr, Account.coreBattleBuff1);
-        ShowBuff(core_battle_buff_2_txt, "奖励倍数x{0}", Consts.coreBattleBuff2Arr, Account.coreBattleBuff2);
-        ShowRewards(difficulty: Account.coreBattleMonsterRarity, times: Account.coreBattleBuff2);
+        ShowMutant(Account.MutantKind, difficulty: Account.MutantRarity);
+        ShowBuff(core_battle_buff_1_txt, "削弱敌人{0}%", Consts.coreBattleBuff1Arr, Account.MutantWeakness);
+        ShowBuff(core_battle_buff_2_txt, "奖励倍数x{0}", Consts.coreBattleBuff2Arr, Account.MutantBonus);
+        ShowRewards(difficulty: Account.MutantRarity, times: Account.MutantBonus);
         MonsterPrice.Show(core_battle_refresh_monster_price_txt);
         BuffPrice.Show(core_battle_refresh_buff_price_txt);
         SweepPrice.Show(core_battle_rush_price_txt);
@@ -83,7 +83,7 @@ public partial class V_Core_Sys_UI
             Registry.Player.GoldBoard.CountDeed(GoldQuestKind.CoreBattle);
         });
         Registry.IsInMutantFight = true;
-        Announce.To(() => Hud.v_Gameing_UI_MAP.mapCloseBtnClick());
+        Announce.To(() => Hud.WorldMap.mapCloseBtnClick());
         Hud.goToMap(MapId.CoreBattle, Player_in_area_id.area0);
     }
 
@@ -105,7 +105,7 @@ public partial class V_Core_Sys_UI
             MonsterPrice,
             () =>
             {
-                Account.coreBattleRefresh1Count++;
+                Account.MutantDrawsPaid++;
                 Account.genCoreBattleMonsterInfo(isPaid: true);
                 Cheer.Flash(core_battle_monster_icon);
             }
@@ -116,7 +116,7 @@ public partial class V_Core_Sys_UI
             BuffPrice,
             () =>
             {
-                Account.coreBattleRefresh2Count++;
+                Account.MutantBuffDrawsPaid++;
                 Account.genCoreBattleBuffInfo(isPaid: true);
                 Cheer.Bounce(core_battle_buff_1_txt);
                 Cheer.Bounce(core_battle_buff_2_txt);

@@ -12,7 +12,7 @@ public static class CoreMerge
     {
         if (!Feed.Take(cores))
             return null;
-        int next = cores[0].baseData.rarity + 1;
+        int next = cores[0].Record.rarity + 1;
         var result = new CollectObj(SureResult(cores) ?? DropUtil.levelUpOneCore(cores, next), count: 1);
         Merge.Grant(result);
         Merge.OfferSale(next, SaleKind.PinkCore);

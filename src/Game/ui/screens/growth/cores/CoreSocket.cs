@@ -19,7 +19,7 @@ public sealed class CoreSocket : Component
     /// <param name="hasSpare">A core waits to be put in.</param>
     public void Show(CollectObj? core, int openLevel, bool hasSpare)
     {
-        int rarity = core?.baseData.rarity ?? Rarity.White;
+        int rarity = core?.Record.rarity ?? Rarity.White;
         bool isLocked = core == null && Registry.Player!.curLevel < openLevel;
         frame.Art = ItemPictures.EquipFrame(rarity);
         frame.Object.Active = glow.Object.Active = core != null;
@@ -27,7 +27,7 @@ public sealed class CoreSocket : Component
             icon.Art = ItemPictures.Icon(core);
         glow.Tint = Util.getColor32ByRarity(rarity);
         ItemSlot.Shine(shine, rarity);
-        ItemSlot.Stars(stars, core?.core_break_lv ?? 0);
+        ItemSlot.Stars(stars, core?.CoreBreaks ?? 0);
         padlock.Active = isLocked;
         opensAt.Text = ItemSlot.Level(openLevel);
         hollow.Active = core == null && !isLocked;

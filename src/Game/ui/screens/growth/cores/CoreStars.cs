@@ -5,11 +5,11 @@ public static class CoreStars
 {
     public static Demand DemandOf(CollectObj core)
     {
-        int earned = core.core_break_lv;
+        int earned = core.CoreBreaks;
         if (earned >= StarSheet.Most)
             return default;
         int rarity = Consts.const_core_break_need_core_rarity_arr[earned],
-            held = Registry.Player!.itemListObj.MaterialsOf(rarity, MergeKind.Cores, besides: core).Count;
+            held = Registry.Player!.Bag.MaterialsOf(rarity, MergeKind.Cores, besides: core).Count;
         return new(Noun: "核心", Consts.const_core_break_need_core_count_arr[earned], rarity, held);
     }
 
@@ -21,7 +21,7 @@ public static class CoreStars
     /// <param name="star">From 1.</param>
     public static string Trait(CollectObj core, int star)
     {
-        var trait = GdeRootUtil.Needed<GDECoreRootData>($"core_{core.myCoreBreakEpicIdArr[star - 1]}_{star + 1}");
+        var trait = GdeRootUtil.Needed<GDECoreRootData>($"core_{core.CoreAffixVariants[star - 1]}_{star + 1}");
         return LangUtil.getStr(trait.desc, ClacUtil.Rounded(trait.value1_float * 100, decimals: 1) + "%");
     }
 
@@ -30,11 +30,11 @@ public static class CoreStars
     {
         if (!Feed.Take(materials))
             return false;
-        core.core_break_lv++;
+        core.CoreBreaks++;
         SaveUtil.SavePlayerItemList();
         core.initColString(); // writes its texts anew
         core.updateCoreBreakEpic();
-        Registry.Player!.CollectionBook.LightStarOfCore($"{core.baseData.pb_key}_tu_{Rarity.Pink}", core.core_break_lv);
+        Registry.Player!.CollectionBook.LightStarOfCore($"{core.Record.pb_key}_tu_{Rarity.Pink}", core.CoreBreaks);
         Registry.Player.Cores.checkCoreInMy(core);
         Registry.Account!.FollowerCores.checkCoreInMy(core);
         return true;

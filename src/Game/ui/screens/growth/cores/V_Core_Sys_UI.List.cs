@@ -35,14 +35,14 @@ public partial class V_Core_Sys_UI
         _list.Fill(FreeCores.Where(IsListed), Show);
         RowList.Choose(ref Registry.ChosenCore, _list.First);
         if (_list.First is { } first)
-            showCoreInfo(first.collectObj, type);
+            showCoreInfo(first.Item, type);
         else
             closeCoreInfo();
 
         bool IsListed(CollectObj core) =>
-            core.baseData.rarity < Rarity.Pink
+            core.Record.rarity < Rarity.Pink
             && !core_level_up_m_list.Contains(core)
-            && (type != ForStar || (core.baseData.rarity == tarRarity && !Registry.CoreStarMaterials.Contains(core)));
+            && (type != ForStar || (core.Record.rarity == tarRarity && !Registry.CoreStarMaterials.Contains(core)));
 
         void Show(UI_CoreItem row, CollectObj core)
         {
@@ -64,7 +64,7 @@ public partial class V_Core_Sys_UI
 
     public void coreChooseBtnClick(SceneObject? btn)
     {
-        if (!V_Gameing_UI_Root.TakesItemKeys || Registry.ChosenCore?.collectObj is not { } core)
+        if (!V_Gameing_UI_Root.TakesItemKeys || Registry.ChosenCore?.Item is not { } core)
             return;
         if (core_btn_type == ForStar)
             PutForStar(core);
@@ -87,7 +87,7 @@ public partial class V_Core_Sys_UI
     private void ChooseRowOfCard() =>
         RowList.Choose(
             ref Registry.ChosenCore,
-            uiCoreItemList.Find(row => Hud.ItemCardWindow.Active && row.collectObj == Registry.ItemOnCard)
+            uiCoreItemList.Find(row => Hud.ItemCardWindow.Active && row.Item == Registry.ItemOnCard)
         );
 
     private void WireList()

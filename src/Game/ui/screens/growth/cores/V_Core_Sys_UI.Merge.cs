@@ -101,7 +101,7 @@ public partial class V_Core_Sys_UI
     {
         if (Materials is not [var first, ..] cores)
             return;
-        int next = first.baseData.rarity + 1;
+        int next = first.Record.rarity + 1;
         if (CoreMerge.SureResult(cores) is { } key)
             ShowResult(new CollectObj(key, count: 1));
         else
@@ -111,7 +111,7 @@ public partial class V_Core_Sys_UI
     public void CoreOneKeyClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        core_level_up_m_list = Merge.Spread(Registry.Player!.itemListObj.PickCoresToMerge());
+        core_level_up_m_list = Merge.Spread(Registry.Player!.Bag.PickCoresToMerge());
         if (Materials.Count == 0)
             Announce.Toast("无任何可添加的核心", seconds: 1);
         fillCoreLevelUpM();
@@ -141,13 +141,13 @@ public partial class V_Core_Sys_UI
     }
 
     private void ShowResult(CollectObj core) =>
-        Core_level_up_bench.Show(core, (core.CoreRecord!.desc, getCoreP(core.baseData.rarity)));
+        Core_level_up_bench.Show(core, (core.CoreRecord!.desc, getCoreP(core.Record.rarity)));
 
     private void PutForMerge(CollectObj core)
     {
         const int FirstOfMiddle = 1;
         // A red core that was chosen for an outer slot moves to the middle three
-        if (!Merge.Uses(core_level_up_m_cur_idx, core.baseData.rarity))
+        if (!Merge.Uses(core_level_up_m_cur_idx, core.Record.rarity))
             core_level_up_m_cur_idx = core_level_up_m_list.IndexOf(null, FirstOfMiddle);
         core_level_up_m_list[core_level_up_m_cur_idx] = core;
         fillCoreLevelUpM();

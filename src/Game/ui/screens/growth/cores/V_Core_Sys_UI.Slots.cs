@@ -31,8 +31,8 @@ public partial class V_Core_Sys_UI
         curOpenCoreType = owner;
         updateCoreListInfo();
         updateCoreGrid();
-        Hud.v_Week_Bonus_UI.ShowKeys();
-        Hud.v_Gold_Quest_About.ShowKeys();
+        Hud.WeekCardWindow.ShowKeys();
+        Hud.GoldBoardWindow.ShowKeys();
         coreBtnForPlayerAlertPoint.Active = false;
     }
 
@@ -49,7 +49,7 @@ public partial class V_Core_Sys_UI
     public void updateCoreListInfo()
     {
         ShowWearer(new(core_player_icon, core_player_clothes), core_wearer_txt);
-        var cores = ShownSlots.coreArr;
+        var cores = ShownSlots.Fitted;
         bool hasSpare = FreeCores.Any();
         foreach (var (slot, socket) in core_item_arr.Index())
             socket.Show(cores[slot], Consts.const_core_open_level_arr[slot], hasSpare);
@@ -63,7 +63,7 @@ public partial class V_Core_Sys_UI
         else
             doll.Show(follower.Who);
         string wearer = curOpenCoreType == PlayersCores ? "主角" : "追随者共用";
-        note.Text = $"{wearer}  {ShownSlots.getCurEqCoreCount()}/{ShownSlots.coreArr.Length}";
+        note.Text = $"{wearer}  {ShownSlots.getCurEqCoreCount()}/{ShownSlots.Fitted.Length}";
     }
 
     /// <param name="idx">From 0.</param>
@@ -74,7 +74,7 @@ public partial class V_Core_Sys_UI
         int openLevel = Consts.const_core_open_level_arr[idx];
         if (Registry.Player!.curLevel < openLevel)
             Announce.Toast(LangUtil.getStr("主角达到{0}级解锁", $"{openLevel}"), seconds: 1);
-        else if (ShownSlots.coreArr[idx] is { } core)
+        else if (ShownSlots.Fitted[idx] is { } core)
             Hud.showItemInfo(core);
         else
             Announce.Toast("可以在挑战变异生物中获得核心", seconds: 1);
@@ -82,7 +82,7 @@ public partial class V_Core_Sys_UI
 
     /// <summary>The core that was just fitted lights up in its slot.</summary>
     public void CheerFitted(CollectObj core) =>
-        Cheer.Flash(core_item_arr[Array.IndexOf(ShownSlots.coreArr, core)].frame);
+        Cheer.Flash(core_item_arr[Array.IndexOf(ShownSlots.Fitted, core)].frame);
 
     public void updateCoreGrid()
     {

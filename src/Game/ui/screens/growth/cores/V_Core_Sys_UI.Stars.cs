@@ -25,7 +25,7 @@ public partial class V_Core_Sys_UI
 
     public void updateBreakOver()
     {
-        int stars = Starred.core_break_lv;
+        int stars = Starred.CoreBreaks;
         string trait = CoreStars.Trait(Starred, StarSheet.Promised(stars));
         var value = StarSheet.Change("属性提升:", stars, count => CoreStars.Value(Starred, count));
         Core_break_stand.Show(Starred, Util.getStarStrByLv(stars));
@@ -58,7 +58,7 @@ public partial class V_Core_Sys_UI
             Announce.Toast("材料不足");
         else if (chosen < demand.Count)
             Core_break_m_add_click(chosen);
-        else if (Starred.core_break_lv < StarSheet.Most)
+        else if (Starred.CoreBreaks < StarSheet.Most)
             SaveUtil.Together(() => AddStar(Starred));
     }
 
@@ -88,7 +88,7 @@ public partial class V_Core_Sys_UI
         Audio_Util.Play("ui_talent_level_up");
         Core_break_stand.Absorb(Core_break_sheet.offerings.icons);
         updateBreakOver();
-        Core_break_sheet.CheerStar(core.core_break_lv);
+        Core_break_sheet.CheerStar(core.CoreBreaks);
 
         if (CoreDoor.IsOpen)
         {

@@ -24,9 +24,7 @@ public partial class V_Core_Sys_UI : Component
 
     /// <summary>The cores that are in nobody's slots, in the order of the bag.</summary>
     private static IEnumerable<CollectObj> FreeCores =>
-        Registry.Player!.itemListObj.itemList.Where(item =>
-            item is { baseData.type: ItemKind.Core, IsCoreFitted: false }
-        );
+        Registry.Player!.Bag.Items.Where(item => item is { Record.type: ItemKind.Core, IsCoreFitted: false });
 
     /// <summary>Its keys in the bag and the follower's window, and the marks for a draw that waits.</summary>
     public void ShowKeys(bool areShown, bool hasDraw)
@@ -37,7 +35,7 @@ public partial class V_Core_Sys_UI : Component
 
     public void CoreOpenBtnClick1(SceneObject? btn)
     {
-        if (Registry.Hero!.v_playerInput.isMoveing || !EntryKey.Admits(Consts.const_core_open_level))
+        if (Registry.Hero!.Movement.isMoveing || !EntryKey.Admits(Consts.const_core_open_level))
             return;
         Hud.LeaveBag();
         openCore(PlayersCores);

@@ -25,7 +25,7 @@ public class UI_FollowerTalentItem : Component
     /// <summary>The talent that the card shows: <see cref="A"/> or <see cref="B"/>.</summary>
     public int curClick = A;
 
-    private static List<string> Picks => Wearer.LastFollower!.curFollowerFightTalentListObj.curGetTalentList;
+    private static List<string> Picks => Wearer.LastFollower!.Talents.curGetTalentList;
 
     public int row => talentObj_a.row;
     public int UnlockLevel => Consts.const_follower_talent_unlock_level[row - 1];
@@ -53,7 +53,7 @@ public class UI_FollowerTalentItem : Component
         foreach (var (i, talent) in ((TalentObj[])[talentObj_a, talentObj_b]).Index())
         {
             bool isPicked = Pick == i + 1;
-            talent_icons[i].Art = UI_TalentItem.IconOf(talent.baseData.imgId);
+            talent_icons[i].Art = UI_TalentItem.IconOf(talent.Record.imgId);
             talent_icons[i].Tint = isPicked || MayPick ? Colour.White : Dark;
             picked_marks[i].Active = isPicked;
             alert_points[i].Active = MayPick;
@@ -80,7 +80,7 @@ public class UI_FollowerTalentItem : Component
         if (!MayPick)
             return;
         var (follower, window) = (Wearer.LastFollower!, Registry.ShelterWindows!);
-        follower.curFollowerFightTalentListObj.addOneNewTalent(curClick);
+        follower.Talents.addOneNewTalent(curClick);
         follower.ComputeStats();
         Announce.Toast("天赋启用成功！", seconds: 1);
         Audio_Util.Play("ui_talent_level_up");

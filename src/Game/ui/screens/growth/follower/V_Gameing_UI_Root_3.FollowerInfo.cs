@@ -30,13 +30,13 @@ public partial class V_Gameing_UI_Root_3
 
     private static string BreakOpens => $"{Consts.FollowerBreaksOpenAt}级开启";
 
-    private bool IsSecondInView => curFollowerId == FollowerPosts.Second;
+    private bool IsSecondInView => ShownFollower == FollowerPosts.Second;
     private static FollowerFightObj FollowerInView => Wearer.LastFollower!;
     private WindowDoor FollowerDoor =>
         new(follower_info_main, followerInfoCloseClick, Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview);
 
     public void openFollowerInfoClick(SceneObject? btn = null) =>
-        OpenFollower(FollowerPosts.First, Registry.Follower, followerFaceMain, SaveUtil.LoadFollower());
+        OpenFollower(FollowerPosts.First, Registry.Follower, FollowerFace, SaveUtil.LoadFollower());
 
     public void openFollowerInfoClick2(SceneObject? btn = null) =>
         OpenFollower(FollowerPosts.Second, Registry.SecondFollower, followerFaceMain2, SaveUtil.LoadSecondFollower());
@@ -81,9 +81,9 @@ public partial class V_Gameing_UI_Root_3
                 : $"主角继承该追随者{FollowerBreak.FirstTrait(step, IsSecondInView)}，{FollowerBreak.SecondTrait(step)}";
         foreach (var (label, value) in follower_info_p_arr.Zip(FollowerValues(follower)))
             label.Text = LangUtil.getStr(value.Name) + value.Amount;
-        ShowWorn(follower_info_weapon, follower.curWeaponObj?.itemObj);
-        foreach (var (slot, worn) in follower_info_equip_arr.Zip(follower.normalEquipListObj.equipArr))
-            ShowWorn(slot, worn?.itemObj);
+        ShowWorn(follower_info_weapon, follower.InHand?.Item);
+        foreach (var (slot, worn) in follower_info_equip_arr.Zip(follower.Gear.Slots))
+            ShowWorn(slot, worn?.Item);
 
         static void ShowWorn(WornSlot slot, CollectObj? item)
         {
@@ -96,15 +96,15 @@ public partial class V_Gameing_UI_Root_3
 
     public void followerInfoEqClick(int idx)
     {
-        if (FollowerInView.normalEquipListObj.equipArr[idx] is { } worn)
-            Registry.Hud!.showItemInfo(worn.itemObj);
+        if (FollowerInView.Gear.Slots[idx] is { } worn)
+            Registry.Hud!.showItemInfo(worn.Item);
         else
             Registry.Hud!.openEquipListClick();
     }
 
     public void followerInfoWpClick(SceneObject? btn)
     {
-        if (FollowerInView.curWeaponObj?.itemObj is { } weapon)
+        if (FollowerInView.InHand?.Item is { } weapon)
             Registry.Hud!.showItemInfo(weapon);
     }
 
@@ -139,7 +139,7 @@ public partial class V_Gameing_UI_Root_3
         followerInfoCloseClick();
         follower.curHp = 0;
         SaveUtil.saveCurFollowerFightInfo(id: IsSecondInView ? 2 : 1);
-        (IsSecondInView ? followerFaceMain2 : followerFaceMain).ShowHealth(follower, gain: 0);
+        (IsSecondInView ? followerFaceMain2 : FollowerFace).ShowHealth(follower, gain: 0);
         actor?.sleepNow();
         actor?.fadeOut();
         After(FollowerLeavesSeconds, ArriveAtCamp);
@@ -161,7 +161,7 @@ public partial class V_Gameing_UI_Root_3
             FollowerPosts.AskBack(post, savedKey);
         else if (FollowerDoor.Open())
         {
-            (curFollowerId, IsFollowerSheetOpen, face.newMark.Active) = (post, true, false);
+            (ShownFollower, IsFollowerSheetOpen, face.newMark.Active) = (post, true, false);
             updateFollowerInfo();
             updateFollowerTalentInfo();
             follower_break_btn.Active =
@@ -188,7 +188,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void WireFollower()
     {
-        followerFaceMain.Object.OnClick(openFollowerInfoClick);
+        FollowerFace.Object.OnClick(openFollowerInfoClick);
         followerFaceMain2.Object.OnClick(openFollowerInfoClick2);
         follower_info_close_btn.OnClick(followerInfoCloseClick);
         follower_info_weapon.Object.OnClick(followerInfoWpClick);

@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!FollowerDoor.IsOpen)
             return;
-        var pairs = FollowerInView.curFollowerFightTalentListObj.allTalentList.Chunk(2);
+        var pairs = FollowerInView.Talents.allTalentList.Chunk(2);
         FollowerTalentRows.Fill(pairs, (row, pair) => row.init(pair[0], pair[1]));
     }
 
@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_3
     {
         FollowerTalentDoor.Open();
         followerTalentHint.Active = false;
-        var talent = talentItemJs.Shown.baseData;
+        var talent = talentItemJs.Shown.Record;
         followerTalentInfoIcon.Art = UI_TalentItem.IconOf(talent.imgId);
         followerTalentInfoName.Text = talent.name;
         followerTalentInfoDesc.Text = talent.desc;

@@ -17,11 +17,11 @@ public static class GemMerge
     /// <summary>What a gem raises: a <see cref="StatKind"/>, which its row keeps in the column of points.</summary>
     public static int StatOf(GDEItemRootData gem) => gem.point;
 
-    public static int Batches(CollectObj stack) => stack.FreeCount / Merge.PiecesNeeded(stack.baseData.rarity);
+    public static int Batches(CollectObj stack) => stack.FreeCount / Merge.PiecesNeeded(stack.Record.rarity);
 
     /// <summary>What the stack would become; one gem where it isn't enough yet.</summary>
     public static CollectObj ResultOf(CollectObj stack) =>
-        new(Key(StatOf(stack.baseData), stack.baseData.rarity + 1), Math.Max(1, Batches(stack)));
+        new(Key(StatOf(stack.Record), stack.Record.rarity + 1), Math.Max(1, Batches(stack)));
 
     /// <summary>What it adds to the piece that holds it, and, in pink, to its wearer.</summary>
     public static (string Item, string Wearer) Effects(GDEItemRootData gem)
@@ -38,13 +38,13 @@ public static class GemMerge
     {
         var result = ResultOf(stack);
         int made = result.count,
-            next = result.baseData.rarity;
+            next = result.Record.rarity;
         Merge.Grant(result);
         Announce.Toast("合成成功");
         EventQuests.Count(EventQuestKind.MergeGem, made, next);
 
         int saved = next <= Rarity.Purple ? Luck.SavedMaterials(made) : 0,
-            spent = made * Merge.PiecesNeeded(stack.baseData.rarity) - saved;
+            spent = made * Merge.PiecesNeeded(stack.Record.rarity) - saved;
         Merge.OfferSale(next, SaleKind.PinkGem);
         Merge.Log(next, $"-{spent}_{stack.count}", $"{result.ShownName}x{made}");
         Merge.Spend(stack, spent);

@@ -39,7 +39,7 @@ public partial class V_Rock_Sys_UI
     /// <param name="windowType">One of the purposes of <see cref="SocketCell"/>.</param>
     public void openRockList(int windowType)
     {
-        Hud.v_Gameing_UI_Root_3.stoneListCloseClick();
+        Hud.ShelterWindows.stoneListCloseClick();
         bool isForSocket = windowType == SocketCell.ForSocket;
         if (ListDoor.Open())
             _list.Show(Sockets.Spare(ItemKind.Gem).Where(gem => isForSocket || IsMaterial(gem)), windowType);
@@ -50,17 +50,17 @@ public partial class V_Rock_Sys_UI
             _list.First?.OnClick();
 
         bool IsMaterial(CollectObj gem) =>
-            gem.baseData.rarity != Rarity.Pink && !(gem == Rock_level_up_m && gem.FreeCount == Feed.Slots);
+            gem.Record.rarity != Rarity.Pink && !(gem == Rock_level_up_m && gem.FreeCount == Feed.Slots);
     }
 
     /// <param name="showType">One of the cards of <see cref="SocketCell"/>.</param>
     public void showRockInfo(CollectObj item, int showType)
     {
-        var (bonus, extra) = GemMerge.Effects(item.baseData);
+        var (bonus, extra) = GemMerge.Effects(item.Record);
         Rock_btn_type = Sockets.ActionOf(showType, InSocket != null);
         ItemSlot.ShowOnCard(RockRarityBg, RockIcon, RockNameLabel, item);
-        RockInfoLabel.Text = $"{Purse.Enough}{bonus}  {extra}[-]\n{item.baseData.desc}";
-        RockIdleTxt.Text = Sockets.Warning(Rock_btn_type, GemMerge.StatOf(item.baseData));
+        RockInfoLabel.Text = $"{Purse.Enough}{bonus}  {extra}[-]\n{item.Record.desc}";
+        RockIdleTxt.Text = Sockets.Warning(Rock_btn_type, GemMerge.StatOf(item.Record));
         RockBtnTxt.Text = Sockets.Caption(Rock_btn_type, insert: "镶嵌");
         hasAdd.Active = Rock_btn_type == SocketAction.None;
         RockBtn.Active = !hasAdd.Active;
@@ -75,7 +75,7 @@ public partial class V_Rock_Sys_UI
 
     public void RockInfoBtnClick(SceneObject? btn)
     {
-        if (!V_Gameing_UI_Root.TakesItemKeys || Registry.ChosenGem?.collectObj is not { } gem)
+        if (!V_Gameing_UI_Root.TakesItemKeys || Registry.ChosenGem?.Item is not { } gem)
             return;
         if (Rock_btn_type == SocketAction.ChooseForMerge)
         {

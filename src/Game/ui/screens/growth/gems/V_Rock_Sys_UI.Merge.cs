@@ -34,8 +34,8 @@ public partial class V_Rock_Sys_UI
         else if (MergeDoor.Open())
         {
             resetRockLevelUp();
-            Hud.v_Week_Bonus_UI.ShowKeys();
-            Hud.v_Gold_Quest_About.ShowKeys();
+            Hud.WeekCardWindow.ShowKeys();
+            Hud.GoldBoardWindow.ShowKeys();
         }
     }
 
@@ -56,7 +56,7 @@ public partial class V_Rock_Sys_UI
     {
         Audio_Util.Play("ui_click");
         resetRockLevelUp();
-        if (Registry.Player!.itemListObj.PickGemsToMerge() is { } stack)
+        if (Registry.Player!.Bag.PickGemsToMerge() is { } stack)
             PutIn(stack);
         else
             Announce.Toast("未找到空闲的晶石", seconds: 1);
@@ -72,14 +72,14 @@ public partial class V_Rock_Sys_UI
     public void fillRockLevelUpM()
     {
         var stack = Rock_level_up_m!;
-        int slots = Math.Min(stack.FreeCount, Merge.PiecesNeeded(stack.baseData.rarity));
+        int slots = Math.Min(stack.FreeCount, Merge.PiecesNeeded(stack.Record.rarity));
         Rock_level_up_bench.Lay([.. Enumerable.Repeat(stack, slots)], each: Math.Max(1, GemMerge.Batches(stack)));
     }
 
     public void updateOverRock()
     {
         var result = GemMerge.ResultOf(Rock_level_up_m!);
-        Rock_level_up_bench.Show(result, GemMerge.Effects(result.baseData));
+        Rock_level_up_bench.Show(result, GemMerge.Effects(result.Record));
     }
 
     public void RockLevelUpClick(SceneObject? btn)
@@ -88,7 +88,7 @@ public partial class V_Rock_Sys_UI
         if (Rock_level_up_m is not { } stack)
             Announce.Toast("材料不足", seconds: 1);
         else if (GemMerge.Batches(stack) == 0)
-            Announce.Toast(stack.baseData.rarity == Rarity.Red ? "材料不足3件" : "材料不足5件", seconds: 1);
+            Announce.Toast(stack.Record.rarity == Rarity.Red ? "材料不足3件" : "材料不足5件", seconds: 1);
         else
         {
             SaveUtil.Together(() => GemMerge.Make(stack));

@@ -34,13 +34,13 @@ public partial class V_Rock_Sys_UI
     public void openRockEpic(CollectObj item)
     {
         SetDoor.Open();
-        int active = item.rockEpicList.Count;
+        int active = item.ActiveGemAffixes.Count;
         string colour = Util.getColorByRarity(active == 0 ? Rarity.White : ColourOfSet(active));
         Rock_Epic_Title.Text = $"{colour}晶石组合[-]";
         foreach (var (index, label) in Rock_Epic_Label_Arr.Index())
         {
             Rock_Epic_lit_arr[index].Active = index < active;
-            label.Text = SetLine(index + 1, item.rockEpicIdArr[index], index < active);
+            label.Text = SetLine(index + 1, item.GemAffixVariants[index], index < active);
         }
         ShowInlaid(item);
     }

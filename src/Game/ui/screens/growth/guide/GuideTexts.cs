@@ -21,7 +21,7 @@ public static class GuideTexts
     /// <summary>What the next step asks for, and what it brings.</summary>
     public static string Target(PowerUpObj way)
     {
-        var (row, target) = (way.baseDate, way.tar_val);
+        var (row, target) = (way.Record, way.tar_val);
         string colour = Util.getColorByEqBreakStepForStr(target),
             goal = row.sub_type switch
             {
@@ -32,24 +32,24 @@ public static class GuideTexts
                 _ => colour,
             };
         string text = LangUtil.getStr(row.desc, goal + "[-]");
-        return way.nextEfftetVal == 0 ? text : $"{text}{colour}（可激活{Stat(way)}{way.nextEfftetVal}）[-]";
+        return way.NextEffect == 0 ? text : $"{text}{colour}（可激活{Stat(way)}{way.NextEffect}）[-]";
     }
 
     public static Colour TargetColour(PowerUpObj way) =>
-        way.baseDate.sub_type == GuideWay.Rarity
+        way.Record.sub_type == GuideWay.Rarity
             ? Util.getColor32ByRarity(way.tar_val)
             : Util.getColorByEqBreakStep(way.tar_val);
 
     public static string Rating(PowerUpObj way) =>
-        way.baseDate.step_type == InHalfSteps ? getRTxtType2(way.pro_rarity) : getRTxt(way.pro_rarity);
+        way.Record.step_type == InHalfSteps ? getRTxtType2(way.pro_rarity) : getRTxt(way.pro_rarity);
 
     public static Colour RatingColour(PowerUpObj way) =>
-        way.baseDate.step_type == InHalfSteps
+        way.Record.step_type == InHalfSteps
             ? Util.getColorByEqBreakStep(way.pro_rarity)
             : Util.getColor32ByRarity(way.pro_rarity);
 
     public static string Reward(PowerUpObj way) =>
-        way.curEfftetVal == 0 ? "奖励属性:无" : $"奖励属性:{Stat(way)}{way.curEfftetVal}";
+        way.Effect == 0 ? "奖励属性:无" : $"奖励属性:{Stat(way)}{way.Effect}";
 
     public static string getRTxt(int rating) =>
         rating >= 1 && rating <= RarityRatings.Length ? "当前评价:" + RarityRatings[rating - 1] : "当前急需提升";

@@ -21,7 +21,7 @@ public class UI_PowerUpItem : Component
 
     /// <summary>Why its key leads nowhere yet.</summary>
     private string? Obstacle =>
-        IsLocked ? $"{powerUpObj.unlock_level}级解锁" : Util.ObstacleTo(powerUpObj.baseDate.jump_type_1);
+        IsLocked ? $"{powerUpObj.unlock_level}级解锁" : Util.ObstacleTo(powerUpObj.Record.jump_type_1);
 
     public void init(PowerUpObj powerUpObj)
     {
@@ -32,7 +32,7 @@ public class UI_PowerUpItem : Component
 
     public void updateInfo()
     {
-        var (way, row) = (powerUpObj, powerUpObj.baseDate);
+        var (way, row) = (powerUpObj, powerUpObj.Record);
         func_icon.Art = row.main_type == GuideArea.Followers ? FollowerPicture : ItemPictures.Icon(way.showItem);
         func_name.Text = row.name;
         func_lock.Active = IsLocked;
@@ -60,12 +60,12 @@ public class UI_PowerUpItem : Component
             Announce.Toast(reason, seconds: 1);
             return;
         }
-        var row = powerUpObj.baseDate;
+        var row = powerUpObj.Record;
         bool goesSecondWay =
             row.jump_type_2 != 0
             && Util.ObstacleTo(row.jump_type_2) == null
             && (goBtnAlertPoint.Active || Util.rndInt(0, 2) == 0);
-        Registry.Hud!.v_Power_Up_UI.close_pwoer_up_btn_click();
+        Registry.Hud!.GrowthGuideWindow.close_pwoer_up_btn_click();
         Util.GoToFeature(goesSecondWay ? row.jump_type_2 : row.jump_type_1, prefersLowest: true); // to the weakest of his things
     }
 }

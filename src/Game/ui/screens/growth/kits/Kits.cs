@@ -13,7 +13,7 @@ public sealed class Kits : Gadgets
 
     public override GDEBodyToolRootData LevelOf(CollectObj gadget) => gadget.KitRecord!;
 
-    public override int ExpOf(CollectObj gadget) => gadget.myKitExp;
+    public override int ExpOf(CollectObj gadget) => gadget.KitExperience;
 
     public override int StepOf(CollectObj gadget) => gadget.kit_step;
 
@@ -33,7 +33,7 @@ public sealed class Kits : Gadgets
     /// <summary>A kit as it would be at another level; it belongs to nobody.</summary>
     public static CollectObj AtLevel(CollectObj kit, GDEBodyToolRootData level)
     {
-        var then = new CollectObj(kit.data_key, count: 1);
+        var then = new CollectObj(kit.Key, count: 1);
         then.GainKitExperience(exp: 0, level);
         return then;
     }
@@ -44,10 +44,10 @@ public sealed class Kits : Gadgets
         var level = kit.KitRecord!;
         string strength = Percent(level.value1);
         string skill =
-            kit.baseData.subType == KitKind.Giant
+            kit.Record.subType == KitKind.Giant
                 ? LangUtil.getStr("变身攻击+{0}%，暴击率+{1}%", strength, Percent(level.value2))
                 : LangUtil.getStr("造成{0}%伤害持续{1}秒", strength, ClacUtil.Rounded(level.value2, decimals: 2));
-        string ward = kit.baseData.subType switch
+        string ward = kit.Record.subType switch
         {
             KitKind.Giant => "极限营救毒气伤害-{0}%",
             KitKind.Defence => "极限营救寒气冰冻率-{0}%",
@@ -55,9 +55,9 @@ public sealed class Kits : Gadgets
         };
         string value = level.type switch
         {
-            KitKind.Giant => $"攻击+{kit.curAtk}",
-            KitKind.Defence => $"防御+{kit.curDef}",
-            _ => $"生命+{kit.curHp}",
+            KitKind.Giant => $"攻击+{kit.Attack}",
+            KitKind.Defence => $"防御+{kit.Defence}",
+            _ => $"生命+{kit.Health}",
         };
         return [skill, LangUtil.getStr(ward, Percent(level.value2_ps)), value];
     }
@@ -65,9 +65,9 @@ public sealed class Kits : Gadgets
     public static string BreakBonus(CollectObj kit, int step) =>
         kit.KitRecord!.type switch
         {
-            KitKind.Defence => $"攻击: +{ClacUtil.getKitAtkByBreak(step, kit.baseData.rarity)}",
-            KitKind.Lightning => $"防御: +{ClacUtil.getKitDefByBreak(step, kit.baseData.rarity)}",
-            _ => $"生命: +{ClacUtil.getKitHpByBreak(step, kit.baseData.rarity)}",
+            KitKind.Defence => $"攻击: +{ClacUtil.getKitAtkByBreak(step, kit.Record.rarity)}",
+            KitKind.Lightning => $"防御: +{ClacUtil.getKitDefByBreak(step, kit.Record.rarity)}",
+            _ => $"生命: +{ClacUtil.getKitHpByBreak(step, kit.Record.rarity)}",
         };
 
     private static string Percent(float share) => ClacUtil.Rounded(share * 100, decimals: 2);

@@ -8,12 +8,12 @@ public class UI_KitItem : ItemCell
     public override void updateInfo()
     {
         base.updateInfo();
-        levelLabel.Text = Kits.Rules.Corner(collectObj);
+        levelLabel.Text = Kits.Rules.Corner(Item);
     }
 
     public override void OnClick()
     {
-        Registry.Hud!.KitWindows.showKitInfo(collectObj);
+        Registry.Hud!.KitWindows.showKitInfo(Item);
         RowList.Choose(ref Registry.ChosenKit, this);
     }
 }

@@ -57,9 +57,9 @@ public partial class V_UI_KIT_ROOT
         _break.After.Show(_kit, next, rules.Caps[next], next + 1, Kits.BreakBonus(_kit, next));
         kit_break_m_1_lv.Tint = Util.getColorByJiJiaStep(step);
         Break.ShowUnlock(kit_break_m_2_val_2, next + 1);
-        int held = rules.SpareCopies(Player.itemListObj.itemList, _kit).Count;
+        int held = rules.SpareCopies(Player.Bag.Items, _kit).Count;
         kit_break_btn.RefusesWhile(() => !rules.CanPayForBreak(_kit));
-        _break.Cost.Show(_kit.baseData, rules.Copies[step], held);
+        _break.Cost.Show(_kit.Record, rules.Copies[step], held);
     }
 
     public void kit_break_btnClick(SceneObject? btn = null)

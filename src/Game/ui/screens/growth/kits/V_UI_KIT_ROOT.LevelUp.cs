@@ -96,8 +96,8 @@ public partial class V_UI_KIT_ROOT
         _kit = Registry.ItemOnCard!;
         resetKitLevelUp();
         updateOverKit();
-        Hud.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.KitPacks);
-        Hud.v_Gold_Quest_About.ShowKeys();
+        Hud.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.KitPacks);
+        Hud.GoldBoardWindow.ShowKeys();
     }
 
     public void kitLevelUpCloseBtnClick(SceneObject? btn = null) => LevelUpDoor.Close(btn);
@@ -125,7 +125,7 @@ public partial class V_UI_KIT_ROOT
     public void kitOneKeyClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        var materials = Player.itemListObj.PickForKit(_kit);
+        var materials = Player.Bag.PickForKit(_kit);
         if (materials.Count == 0)
             Announce.Toast("无任何可添加的材料", seconds: 1);
         _slots.Fill(Kits.Rules.UpToCap(_kit, materials));
@@ -145,7 +145,7 @@ public partial class V_UI_KIT_ROOT
     {
         int offered = getCurKitGiveExp(),
             level = _kit.KitRecord!.level,
-            cap = Math.Min(Kits.Rules.Caps[_kit.kit_step], getKitLvMaxByRarity(_kit.baseData.rarity));
+            cap = Math.Min(Kits.Rules.Caps[_kit.kit_step], getKitLvMaxByRarity(_kit.Record.rarity));
         var reach = Kits.Rules.Climb(_kit, offered);
         ItemSlot.Show(kit_level_up_over_rarity, kit_level_up_over_icon, _kit);
         ItemSlot.Name(kit_level_up_over_name, _kit);

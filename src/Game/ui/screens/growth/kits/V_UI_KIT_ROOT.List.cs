@@ -25,14 +25,14 @@ public partial class V_UI_KIT_ROOT
     {
         if (!ListDoor.Open())
             return;
-        var offers = Kits.Rules.Offers(Player.itemListObj.itemList, _kit, _slots.Filled);
+        var offers = Kits.Rules.Offers(Player.Bag.Items, _kit, _slots.Filled);
         _picker.Offer(offers, ref Registry.ChosenKit, showKitInfo);
     }
 
     public void showKitInfo(CollectObj item)
     {
         ItemSlot.ShowOnCard(kitRarityBg, kitIcon, kitNameLabel, item);
-        kitInfoLabel.Text = Kits.Rules.IsMaterial(item) ? item.baseData.desc : item.KitRecord!.desc1;
+        kitInfoLabel.Text = Kits.Rules.IsMaterial(item) ? item.Record.desc : item.KitRecord!.desc1;
         kit_offer_exp_txt.Text = LangUtil.getStr("经验值+{0}", $"{Kits.Rules.Experience([Feed.PortionOf(item)])}");
     }
 
@@ -40,7 +40,7 @@ public partial class V_UI_KIT_ROOT
     {
         if (Registry.ChosenKit is not { } chosen)
             return;
-        kit_level_up_m_list[kit_level_up_m_cur_idx] = Feed.PortionOf(chosen.collectObj);
+        kit_level_up_m_list[kit_level_up_m_cur_idx] = Feed.PortionOf(chosen.Item);
         fillOneKitLevelUpM(kit_level_up_m_cur_idx);
         updateOverKit();
         kitListCloseClick();

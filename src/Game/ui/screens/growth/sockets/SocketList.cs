@@ -48,7 +48,7 @@ public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObj
     /// <summary>Gives a stack the row that its free copies call for: a new one, a new count, or none.</summary>
     public void Recount(CollectObj stack)
     {
-        var row = rows.Rows.FirstOrDefault(shown => shown.collectObj == stack);
+        var row = rows.Rows.FirstOrDefault(shown => shown.Item == stack);
         if (stack.FreeCount > 0)
             Draw(row ?? rows.Add(), stack);
         else if (row != null)

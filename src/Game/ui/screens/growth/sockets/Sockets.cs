@@ -21,8 +21,8 @@ public static class Sockets
 
     /// <summary>The stacks of a kind that have a copy left to use, in the order of the bag.</summary>
     public static IEnumerable<CollectObj> Spare(int kind) =>
-        Registry.Player!.itemListObj.itemList.Where(item =>
-            item.baseData.type == kind && item is { FreeCount: > 0, isInStoreRoom: false }
+        Registry.Player!.Bag.Items.Where(item =>
+            item.Record.type == kind && item is { FreeCount: > 0, isInStoreRoom: false }
         );
 
     /// <summary>Something lies in the bag that would do the piece good.</summary>
@@ -31,7 +31,7 @@ public static class Sockets
             .Any(
                 kind == ItemKind.Stone
                     ? stone => StoneRules.Suits(gear, stone)
-                    : gem => Helps(gear, GemMerge.StatOf(gem.baseData))
+                    : gem => Helps(gear, GemMerge.StatOf(gem.Record))
             );
 
     /// <param name="stat">See <see cref="Warning"/>.</param>
@@ -74,7 +74,7 @@ public static class Sockets
         else if (stack.FreeCount == 1)
             Hud.addItemPrefabToGrid(stack, laysOutGrid: true, inPlaceOf: null, comesFirst);
         else
-            Hud.updateOneItemCountInBagByLk(stack.local_key);
+            Hud.updateOneItemCountInBagByLk(stack.OwnKey);
         Hud.updateBagCount();
     }
 
@@ -93,8 +93,8 @@ public static class Sockets
         }
         Registry.ChosenCell?.updateInfo();
         Hud.showItemInfo(gear);
-        if (Hud.v_Player_Skin_UI.player_wing_list_main is { Active: true })
-            Hud.v_Player_Skin_UI.updatePlayerWingList();
-        Hud.v_Gameing_UI_Root_2.updatePetList(choosesFirst: false, listsAnew: false);
+        if (Hud.Wardrobe.player_wing_list_main is { Active: true })
+            Hud.Wardrobe.updatePlayerWingList();
+        Hud.RewardWindows.updatePetList(choosesFirst: false, listsAnew: false);
     }
 }

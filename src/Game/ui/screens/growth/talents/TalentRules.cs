@@ -25,9 +25,9 @@ public static class TalentRules
     public static Dictionary<string, List<TalentObj>> Column(TalentListObj tree, int column) =>
         column switch
         {
-            1 => tree.col_1_arr,
-            2 => tree.col_2_arr,
-            _ => tree.col_3_arr,
+            1 => tree.FirstColumn,
+            2 => tree.SecondColumn,
+            _ => tree.ThirdColumn,
         };
 
     /// <summary>Columns and rows count from 1.</summary>
@@ -58,14 +58,14 @@ public static class TalentRules
 
     /// <summary>There is a point, and a talent that it can raise.</summary>
     public static bool CanLearn(TalentListObj tree) =>
-        tree.freeTalentPoint > 0
+        tree.FreePoints > 0
         && Enumerable
             .Range(1, Columns)
             .SelectMany(column => Column(tree, column).Values)
             .SelectMany(cell => cell)
             .Any(talent => MayRise(tree, talent));
 
-    public static bool IsAtTop(TalentObj talent) => talent.curLevel >= talent.baseData.max_level;
+    public static bool IsAtTop(TalentObj talent) => talent.curLevel >= talent.Record.max_level;
 
     public static bool MayRise(TalentListObj tree, TalentObj talent) =>
         !IsAtTop(talent) && LockOf(tree, talent) == TalentLock.None;

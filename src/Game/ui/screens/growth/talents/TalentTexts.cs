@@ -66,19 +66,19 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
 
     public static string Current(TalentObj talent)
     {
-        var texts = Of(talent.baseData.type);
-        var (first, second) = texts.Values(talent.baseData, talent.curLevel);
+        var texts = Of(talent.Record.type);
+        var (first, second) = texts.Values(talent.Record, talent.curLevel);
         if (texts.IsStat)
             return $"{LangUtil.getStr(texts.Now)} {first}";
-        return talent.baseData.type == TalentKind.AgainstTheWounded
+        return talent.Record.type == TalentKind.AgainstTheWounded
             ? LangUtil.getStr(texts.Now, second, first)
             : LangUtil.getStr(texts.Now, first, second);
     }
 
     public static string Following(TalentObj talent)
     {
-        var texts = Of(talent.baseData.type);
-        var (first, second) = texts.Values(talent.baseData, talent.curLevel + 1);
+        var texts = Of(talent.Record.type);
+        var (first, second) = texts.Values(talent.Record, talent.curLevel + 1);
         return LangUtil.getStr(texts.Next, first, second);
     }
 

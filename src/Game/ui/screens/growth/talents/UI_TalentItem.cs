@@ -26,8 +26,8 @@ public class UI_TalentItem : Component, IChoosable
     public void init(TalentObj talent)
     {
         talentObj_a = talent;
-        talent_icon_a.Art = IconOf(talent.baseData.imgId);
-        talent_name.Text = talent.baseData.name;
+        talent_icon_a.Art = IconOf(talent.Record.imgId);
+        talent_name.Text = talent.Record.name;
         Object.OnClick(_ =>
         {
             Audio_Util.Play("ui_click");
@@ -44,10 +44,10 @@ public class UI_TalentItem : Component, IChoosable
         talent_icon_a.Tint = talent_name.Tint = isOpen ? Colour.White : Locked;
         talent_level_obj_a.Active = isOpen;
         talent_lock.Active = !isOpen;
-        talent_level_a.Text = $"{talentObj_a.curLevel}/{talentObj_a.baseData.max_level}";
+        talent_level_a.Text = $"{talentObj_a.curLevel}/{talentObj_a.Record.max_level}";
         talent_level_a.Tint = isFull ? Colour.White : Growing;
         talent_full.Active = isFull;
-        talent_ready.Active = isOpen && !isFull && Tree.freeTalentPoint > 0;
+        talent_ready.Active = isOpen && !isFull && Tree.FreePoints > 0;
     }
 
     public void showChooseBg() => choose_img_a.Active = true;

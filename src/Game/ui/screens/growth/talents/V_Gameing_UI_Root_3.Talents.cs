@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root_3
             talentCloseBtnClick();
             return;
         }
-        if (Registry.Hud.uiBagObj.Active)
+        if (Registry.Hud.BagWindow.Active)
             Registry.Hud.bagCloseBtnClick();
         if (!TalentDoor.Open())
             return;
@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void talentUpClick(SceneObject? btn)
     {
-        if (TalentTree.freeTalentPoint > 0)
+        if (TalentTree.FreePoints > 0)
             Registry.Hud!.Confirm(ConfirmKind.RaiseTalent);
         else
             Registry.Hud!.showErrTxt(LangUtil.getStr("剩余天赋点不足"));
@@ -121,7 +121,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (Registry.ChosenTalent is not { talentObj_a: var talent } badge)
             return;
-        if (TalentTree.freeTalentPoint < 1 || !TalentRules.MayRise(TalentTree, talent))
+        if (TalentTree.FreePoints < 1 || !TalentRules.MayRise(TalentTree, talent))
             return;
         var player = Registry.Player!;
         long health = player.maxHp;
@@ -130,7 +130,7 @@ public partial class V_Gameing_UI_Root_3
         SaveUtil.SavePlayerTalentList(badge.getCurColArr(), talent.col);
         TalentTree.updateTalentSkill();
         player.ComputeStats();
-        if (talent.baseData.type == TalentKind.Health)
+        if (talent.Record.type == TalentKind.Health)
             player.changeHp(player.maxHp - health);
 
         updateTalentListView();
@@ -145,7 +145,7 @@ public partial class V_Gameing_UI_Root_3
     {
         foreach (var cell in uiTalentGrid.Children)
             cell.Get<TalentCell>().Show();
-        talent_free_point_txt.Text = $"{LangUtil.getStr("剩余点数:")} {TalentTree.freeTalentPoint}";
+        talent_free_point_txt.Text = $"{LangUtil.getStr("剩余点数:")} {TalentTree.FreePoints}";
     }
 
     public void showTalentInfo(UI_TalentItem talentItemJs)
@@ -153,14 +153,14 @@ public partial class V_Gameing_UI_Root_3
         var talent = talentItemJs.talentObj_a;
         bool isFull = TalentRules.IsAtTop(talent),
             mayRise = TalentRules.MayRise(TalentTree, talent);
-        talent_info_icon.Art = UI_TalentItem.IconOf(talent.baseData.imgId);
-        talent_info_name.Text = talent.baseData.name;
-        talent_info_desc.Text = talent.baseData.desc;
+        talent_info_icon.Art = UI_TalentItem.IconOf(talent.Record.imgId);
+        talent_info_name.Text = talent.Record.name;
+        talent_info_desc.Text = talent.Record.desc;
         talent_info_level.Text = $"{talent.curLevel}";
         foreach (var (i, lamp) in talent_lamp_arr.Index())
-            lamp.Active = i * talent.baseData.max_level < talent.curLevel * talent_lamp_arr.Length;
+            lamp.Active = i * talent.Record.max_level < talent.curLevel * talent_lamp_arr.Length;
         foreach (var (i, mark) in talent_mini_skill_icon_arr.Index())
-            mark.Active = i + 1 == TalentTexts.Of(talent.baseData.type).Skill;
+            mark.Active = i + 1 == TalentTexts.Of(talent.Record.type).Skill;
 
         talent_info_p_1.Text = TalentTexts.Current(talent);
         talent_info_p_2.Text = TalentTexts.Following(talent);
@@ -175,7 +175,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Without a point the key looks off, and still says why when he taps it.</summary>
     private void ShowWhetherPointsAreLeft()
     {
-        bool isBright = TalentTree.freeTalentPoint > 0;
+        bool isBright = TalentTree.FreePoints > 0;
         string off = talent_up_btn.OffArt;
         (talent_up_btn.Object.Get<Image>().Art, talent_up_btn.DownArt) = isBright ? _brightTalentKey : (off, off);
         talent_up_btn.Object.FindBelow<Gleam>()!.Object.Active = isBright;

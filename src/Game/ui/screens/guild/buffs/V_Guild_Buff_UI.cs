@@ -40,7 +40,7 @@ public partial class V_Guild_Buff_UI : Component
     public BuffType buffType;
 
     private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
-    private static GuildMineData Day => House.curGuildData.guildMineData;
+    private static GuildMineData Day => House.Membership.guildMineData;
 
     private WindowDoor BuffDoor =>
         new(buff_choose_main, buff_choose_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_alert");
@@ -60,7 +60,7 @@ public partial class V_Guild_Buff_UI : Component
 
     public void openBuffChoose(BuffType type)
     {
-        if (House.curGuildData.selfGuild == null)
+        if (House.Membership.selfGuild == null)
         {
             Announce.Toast("尚未加入联盟", seconds: 1);
             return;
@@ -120,7 +120,7 @@ public partial class V_Guild_Buff_UI : Component
     public void updateRemainTime()
     {
         buff_have_count_txt.Text = LangUtil.getStr("今日剩余{0}次", $"{Left}");
-        House.v_Guild_MineFight_UI.update_mine_rotpoint_status();
+        House.VeinWindow.update_mine_rotpoint_status();
     }
 
     /// <param name="index">From 1.</param>
@@ -143,7 +143,7 @@ public partial class V_Guild_Buff_UI : Component
         MyHttpUtil.commitBuff(
             buff.type,
             buff.value_float,
-            House.v_Guild_MineFight_UI.updateBuffLog,
+            House.VeinWindow.updateBuffLog,
             refused: () => TakeBack(buff, own)
         );
         Day.commitBuffCount++;

@@ -37,7 +37,7 @@ public sealed class UI_GuildChapterItem : Component
 
     public void updateInfo()
     {
-        int current = House.curGuildData.chapter;
+        int current = House.Membership.chapter;
         bool isPassed = curChapterIdx < current,
             isCurrent = curChapterIdx == current,
             isRewardWaiting = GuildChapterMilestone.IsWaiting(curChapterIdx);
@@ -45,7 +45,7 @@ public sealed class UI_GuildChapterItem : Component
         chapterNameTxt.Text = LangUtil.getStr("章节{0}", $"{curChapterIdx}");
         chapterProTxt.Text =
             isPassed ? LangUtil.getStr("已通关")
-            : isCurrent ? $"{LangUtil.getStr("进度:")}{House.curGuildData.chapterProgress}%"
+            : isCurrent ? $"{LangUtil.getStr("进度:")}{House.Membership.chapterProgress}%"
             : "";
         fightIcon.Active = isCurrent;
         camp.Active = isPassed;
@@ -64,11 +64,11 @@ public sealed class UI_GuildChapterItem : Component
     /// <summary>On the card itself.</summary>
     public void OnClick()
     {
-        int current = House.curGuildData.chapter;
+        int current = House.Membership.chapter;
         if (curChapterIdx != current)
             Announce.Toast(curChapterIdx < current ? "已完成" : "暂未开启", seconds: 1);
         else if (GuildRoad.MaySetOut() && HasEntry())
-            House.v_Guild_Chapter_UI.goGuildChapterBattle();
+            House.ChapterWindow.goGuildChapterBattle();
     }
 
     public void rushBtnClick(SceneObject? btn)
@@ -77,7 +77,7 @@ public sealed class UI_GuildChapterItem : Component
         if (!HasEntry())
             return;
         V_Guild_Chapter_UI.TakeEntry();
-        House.v_Guild_Chapter_UI.guild_chapter_close_btn_click();
+        House.ChapterWindow.guild_chapter_close_btn_click();
         MyHttpUtil.guildChapterOnce(
             V_Guild_Chapter_UI.ExpOfEntry,
             V_Guild_Chapter_UI.ContributionOfEntry,
@@ -99,7 +99,7 @@ public sealed class UI_GuildChapterItem : Component
             ? []
             : [new CollectObj(ItemKey.Experience, ExperienceOfSweep)];
         Registry.RewardWindows!.ShowGetRewardList([.. coins, .. experience]);
-        var bag = Registry.Player!.itemListObj;
+        var bag = Registry.Player!.Bag;
         coins.ForEach(pile => bag.Gain(pile, source: "联盟副本速通"));
         foreach (var lesson in experience)
             bag.Gain(lesson, PlayerItemListObj.NoLog);
@@ -108,7 +108,7 @@ public sealed class UI_GuildChapterItem : Component
     public void rewardBtnClick(SceneObject? btn)
     {
         Registry.ChosenGuildChapter = this;
-        if (curChapterIdx < Account.curGuildChapterGetRewardIdx)
+        if (curChapterIdx < Account.GuildChapterMilestone)
         {
             Announce.Toast("已领取", seconds: 1);
             return;

@@ -24,7 +24,7 @@ public partial class V_Guild_Chapter_UI : Component
     public ServerListNote battleLogNote;
     public List<UI_GuildChapterItem> uiItemJsList = [];
 
-    private static GuildData Guild => Registry.GuildWindows!.curGuildData;
+    private static GuildData Guild => Registry.GuildWindows!.Membership;
 
     private WindowDoor ChapterDoor => new(guild_chapter_main, guild_chapter_close_btn_click, Door.ClosesOnBackKey);
     private RowList<UI_GuildChapterItem> Rows => field ??= new(ui_guild_chapter_pb, guild_chapter_Grid, uiItemJsList);

@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void ShowGuildDonatenPanelData()
     {
-        var offers = GuildConst.GetDonateListToday(curGuildData.donateListToday);
+        var offers = GuildConst.GetDonateListToday(Membership.donateListToday);
         DonateRows.Fill(
             offers.OrderBy(IsGiven),
             (row, offer) =>
@@ -59,8 +59,8 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void updateDonateData(GuildDonateItem offer)
     {
-        curGuildData.alreadyDonateList.Add(offer.key);
-        SaveUtil.saveAlreadyGuildDonateToday(curGuildData.alreadyDonateList);
+        Membership.alreadyDonateList.Add(offer.key);
+        SaveUtil.saveAlreadyGuildDonateToday(Membership.alreadyDonateList);
         GuildData.addContribution(offer.contribution);
         addDonateLogItem(
             new()
@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowDots();
     }
 
-    private bool IsGiven(GuildDonateItem offer) => curGuildData.alreadyDonateList.Contains(offer.key);
+    private bool IsGiven(GuildDonateItem offer) => Membership.alreadyDonateList.Contains(offer.key);
 
     private void ShowOwnGifts()
     {

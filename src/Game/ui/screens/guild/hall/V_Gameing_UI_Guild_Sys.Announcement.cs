@@ -21,13 +21,12 @@ public partial class V_Gameing_UI_Guild_Sys
         hallAnnouncementPen.OnClick(_ => World.Interface.Focus = input_hall_announcement);
     }
 
-    public string getTrueAnnouncement() =>
-        guildAnnouncement = Announcement.ToRead(curGuildData.selfGuild!.announcement);
+    public string getTrueAnnouncement() => guildAnnouncement = Announcement.ToRead(Membership.selfGuild!.announcement);
 
     private void ShowAnnouncement()
     {
-        input_hall_announcement.Usable = hallAnnouncementPen.Active = curGuildData.isAdmin;
-        input_hall_announcement.Hint = LangUtil.getStr(curGuildData.isAdmin ? "写点什么给大家看" : "板上还什么都没写");
+        input_hall_announcement.Usable = hallAnnouncementPen.Active = Membership.isAdmin;
+        input_hall_announcement.Hint = LangUtil.getStr(Membership.isAdmin ? "写点什么给大家看" : "板上还什么都没写");
         if (!input_hall_announcement.HasFocus)
             input_hall_announcement.Value = getTrueAnnouncement();
     }
@@ -61,7 +60,7 @@ public partial class V_Gameing_UI_Guild_Sys
                 if (!reply.IsDone())
                     return;
                 Announce.Toast("修改成功");
-                curGuildData.selfGuild!.announcement = sent;
+                Membership.selfGuild!.announcement = sent;
                 ShowAnnouncement();
                 ReadHallAnew();
             }

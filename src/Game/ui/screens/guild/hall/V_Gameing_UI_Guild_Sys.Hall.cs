@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Guild_Sys
         btn_hall_skill.OnClick(openGuildSkill);
         btn_hall_chapter.OnClick(openGuildChapter);
         btn_hall_chapter.RefusesFor(
-            () => curGuildData.selfGuild is { level: >= LevelOfChapters } ? null : $"联盟{LevelOfChapters}级开启",
+            () => Membership.selfGuild is { level: >= LevelOfChapters } ? null : $"联盟{LevelOfChapters}级开启",
             chapterRefusal
         );
         btn_hall_operate.OnClick(openGuildOperate);
@@ -87,14 +87,14 @@ public partial class V_Gameing_UI_Guild_Sys
     private void ShowGuild()
     {
         _listensAgainIn = ListenAgainSeconds;
-        var guild = curGuildData.selfGuild!;
+        var guild = Membership.selfGuild!;
         (curGuildMemberCount, curGuildExp) = (guild.memberCount, guild.exp);
         lbl_hall_title.Text = Markup.Quoted(guild.name);
         lbl_hall_owner.Text = LangUtil.getStr("领袖:{0}", Markup.Quoted(guild.owner));
         lbl_hall_rank.Text = LangUtil.getStr("排名:{0}", guild.rank < 1 ? LangUtil.getStr("未上榜") : $"{guild.rank}");
         lbl_hall_level.Text = LangUtil.getStr("等级:{0}", $"{guild.level}");
         hallCrest.Show(guild.id);
-        LeaderLook.Set(curGuildData.LeaderId, guild.owner);
+        LeaderLook.Set(Membership.LeaderId, guild.owner);
         ShowMemberCount();
         ShowExp();
         ShowReview();
@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private void ShowMemberCount()
     {
-        int most = curGuildData.selfGuild!.totalCount;
+        int most = Membership.selfGuild!.totalCount;
         lbl_hall_member.Text = lbl_member_count.Text = LangUtil.getStr("成员:{0}", $"{curGuildMemberCount}/{most}");
         Tally.Show(memberMugs, curGuildMemberCount, most);
     }
@@ -121,7 +121,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private void ShowExp()
     {
-        int next = curGuildData.selfGuild!.nextLevelExp;
+        int next = Membership.selfGuild!.nextLevelExp;
         lbl_hall_exp.Text = LangUtil.getStr("经验值:{0}", $"{InThousands(curGuildExp)}/{InThousands(next)}");
         hallExpBar.Value = next < 1 ? 0 : Math.Min(1, curGuildExp / (float)next);
     }

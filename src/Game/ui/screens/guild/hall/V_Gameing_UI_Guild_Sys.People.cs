@@ -10,12 +10,12 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private void ShowPeople()
     {
-        string guild = curGuildData.selfGuild!.id;
+        string guild = Membership.selfGuild!.id;
         MyHttpUtil.getGuildMembersQuietly(
             guild,
             reply =>
             {
-                if (guildHallPanel.Active && curGuildData.selfGuild?.id == guild)
+                if (guildHallPanel.Active && Membership.selfGuild?.id == guild)
                     LetIn(GuildRows.Of(reply, "members", GuildMemberData.Read));
             }
         );

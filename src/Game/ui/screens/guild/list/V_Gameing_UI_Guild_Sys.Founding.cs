@@ -92,10 +92,10 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>The answer to a founding may have been lost. Then he pays when he hears of his guild, or as soon as he has the gold.</summary>
     private void SettleLostFounding()
     {
-        if (!curGuildData.isAdmin || !IsUnpaid(curGuildData.selfGuild!.name))
+        if (!Membership.isAdmin || !IsUnpaid(Membership.selfGuild!.name))
             SaveUtil.clearUnpaidGuilds();
         else if (FoundingPrice.IsAffordable)
-            PayForGuild(curGuildData.selfGuild.name);
+            PayForGuild(Membership.selfGuild.name);
     }
 
     private bool PayForGuild(string name)

@@ -120,7 +120,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void updateGuildListByPage(int page, int crowd)
     {
-        curGuildData.canApplyGuildList = [];
+        Membership.canApplyGuildList = [];
         GuildRowsToJoin.Clear();
         ShowPages();
         guildListNote.Ask(
@@ -131,7 +131,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private void TakePage(JsonElement reply, int crowd)
     {
-        curGuildData.canApplyGuildList = GuildRows.Of(reply, "ranks", Guild.FromList);
+        Membership.canApplyGuildList = GuildRows.Of(reply, "ranks", Guild.FromList);
         if (reply.Has("total"))
         {
             int pages = Math.Max(1, (reply.Text("total").ToWhole() + GuildsOnAPage - 1) / GuildsOnAPage);
@@ -147,14 +147,14 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         ShowPages();
         GuildRowsToJoin.Fill(
-            curGuildData.canApplyGuildList.Index(),
+            Membership.canApplyGuildList.Index(),
             (row, guild) =>
             {
                 row.SetCallBack(joinGuildCallBack);
                 row.Init(guild.Index + 1, guild.Item);
             }
         );
-        if (curGuildData.canApplyGuildList.Count == 0 && CurPage == 1)
+        if (Membership.canApplyGuildList.Count == 0 && CurPage == 1)
             guildListNote.Say(crowd == Full ? "暂无符合条件的联盟" : "暂无联盟，快快创建第1个联盟吧");
     }
 

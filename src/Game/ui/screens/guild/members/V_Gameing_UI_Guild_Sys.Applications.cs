@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Guild_Sys
         curMemberApplyList = [];
         ApplicantRows.Clear();
         ShowCallers();
-        string guild = curGuildData.selfGuild!.id;
+        string guild = Membership.selfGuild!.id;
         doorCrest.Show(guild);
         memberApplyNote.Ask(
             (hear, fail) => MyHttpUtil.getGuildApply(guild, hear, fail),
@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (action == MemberAction.Agree)
             ChangeMemberCount(change: 1);
         if (ApplicantRows.Rows.Count == 0)
-            curGuildData.selfGuild!.alreadyApply = 0;
+            Membership.selfGuild!.alreadyApply = 0;
         ShowDots();
     }
 
@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Guild_Sys
             {
                 if (!reply.IsDone())
                     return;
-                curGuildData.isReview = isReview;
+                Membership.isReview = isReview;
                 ShowReview();
             }
         );
@@ -126,7 +126,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private void ShowReview()
     {
-        bool isReview = curGuildData.isReview;
+        bool isReview = Membership.isReview;
         btn_member_apply_setting_on.Active = isReview;
         btn_member_apply_setting_off.Active = !isReview;
         lbl_member_apply_setting.Text = LangUtil.getStr(isReview ? "需要审核" : "自由加入");

@@ -37,10 +37,10 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (!MemberDoor.Open())
             return;
-        btn_member_apply.Active = curGuildData.isAdmin;
+        btn_member_apply.Active = Membership.isAdmin;
         MemberRows.Clear();
-        memberCrest.Show(curGuildData.selfGuild!.id);
-        string guild = curGuildData.selfGuild!.id;
+        memberCrest.Show(Membership.selfGuild!.id);
+        string guild = Membership.selfGuild!.id;
         memberNote.Ask((hear, fail) => MyHttpUtil.getGuildMembers(guild, hear, fail), getGuildMembersSucc);
     }
 
@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void getGuildMembersSucc(JsonElement reply)
     {
-        curGuildData.members = GuildRows.Of(reply, "members", GuildMemberData.Read);
+        Membership.members = GuildRows.Of(reply, "members", GuildMemberData.Read);
         ShowMemberListData();
         curGuildMemberCount = uiGuildMemberItem.Count; // somebody may have joined since the hall was entered
         ShowMemberCount();
@@ -60,16 +60,16 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void ShowMemberListData()
     {
-        btn_member_apply.Active = curGuildData.isAdmin;
+        btn_member_apply.Active = Membership.isAdmin;
         MemberRows.Fill(
-            curGuildData.members.Where(member => member.kickout == 0),
+            Membership.members.Where(member => member.kickout == 0),
             (row, member) =>
             {
                 row.SetCallBack(updateMemberListData);
-                row.Init(member, curGuildData);
+                row.Init(member, Membership);
             }
         );
-        if (curGuildData.members.Find(member => member.id == curGuildData.LeaderId) is { } leader)
+        if (Membership.members.Find(member => member.id == Membership.LeaderId) is { } leader)
             memberHost.Show(leader.id, leader.look);
     }
 

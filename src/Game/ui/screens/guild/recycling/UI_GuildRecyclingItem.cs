@@ -38,7 +38,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         bool isMade = data.hasGet == 1;
         var material = ClacUtil.ClacTrueItemBaseData(data.needKey);
         ItemSlot.Show(rairty_img, item_icon, countLabel, itemData);
-        ItemSlot.Write(itemName, LangUtil.getStr("可获得硬币: x{0}", $"{data.itemCount}"), itemData.baseData.rarity);
+        ItemSlot.Write(itemName, LangUtil.getStr("可获得硬币: x{0}", $"{data.itemCount}"), itemData.Record.rarity);
         need_Icon.Art = ItemPictures.Icon(material.imgId);
         priceLabel.Text = $"{LangUtil.getStr(material.name)} x{data.needCount}";
         string shade = isMade || Scrap.AreHeld ? "" : Purse.Short;
@@ -82,7 +82,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
             Scrap.Take();
             data.hasGet = 1;
             SaveUtil.saveGuildRecyclingToday();
-            Registry.Player!.itemListObj.Gain(itemData, source: "回收");
+            Registry.Player!.Bag.Gain(itemData, source: "回收");
             Registry.Player.ThemeDays.CountDeed(EventQuestKind.GuildRecycling);
         });
         Announce.Toast("回收成功");

@@ -14,6 +14,9 @@ public sealed class GuildSalaryData(int day, int needCount, string itemKey, int 
     /// <summary>1 once it was claimed.</summary>
     public int hasGet;
 
+    /// <summary>1 once it was.</summary>
+    public ref int RewardTaken => ref hasGet;
+
     /// <summary>1 once it was claimed again for an advert.</summary>
     public int canViewAd;
     public ref int ClaimedForAdvert => ref canViewAd;

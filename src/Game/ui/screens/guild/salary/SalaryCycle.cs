@@ -20,12 +20,16 @@ public static class SalaryCycle
     public static List<GuildSalaryData> Read()
     {
         List<GuildSalaryData> days = [.. GuildConst.dictSalaryData.Values];
-        days.ForEach(day => day.canGet = day.hasGet = day.ClaimedForAdvert = 0);
+        days.ForEach(day => day.canGet = day.RewardTaken = day.ClaimedForAdvert = 0);
         foreach (string piece in SaveUtil.loadGuildSalaryAbout().Split('|', StringSplitOptions.RemoveEmptyEntries))
         {
             var saved = new SavedRecord("a day of the salary", piece, '_');
             if (GuildConst.dictSalaryData.GetValueOrDefault(saved.Text(0)) is { } day)
-                (day.hasGet, day.canGet, day.ClaimedForAdvert) = (saved.Amount(1), saved.Amount(2), saved.Amount(3));
+                (day.RewardTaken, day.canGet, day.ClaimedForAdvert) = (
+                    saved.Amount(1),
+                    saved.Amount(2),
+                    saved.Amount(3)
+                );
         }
         return days;
     }

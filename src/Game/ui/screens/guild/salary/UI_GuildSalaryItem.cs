@@ -25,7 +25,7 @@ public sealed class UI_GuildSalaryItem : Component
     private Action? _claimed;
 
     private CollectObj Reward => new(curItemKey, data.itemCount);
-    private bool IsWaiting => data is { canGet: 1, hasGet: 0 };
+    private bool IsWaiting => data is { canGet: 1, RewardTaken: 0 };
 
     public void init(GuildSalaryData day)
     {
@@ -42,11 +42,11 @@ public sealed class UI_GuildSalaryItem : Component
 
     public void updateInfo()
     {
-        bool isClaimed = data.hasGet == 1;
+        bool isClaimed = data.RewardTaken == 1;
         curItemKey = data.itemKey == "" ? NinthReward : data.itemKey;
         var reward = Reward;
         ItemSlot.Show(rairty_img, item_icon, countLabel, reward);
-        ItemSlot.Write(itemName, LangUtil.getStr("第{0}天可领取", $"{data.day}"), reward.baseData.rarity);
+        ItemSlot.Write(itemName, LangUtil.getStr("第{0}天可领取", $"{data.day}"), reward.Record.rarity);
         tiaoJianLabel.Text = LangUtil.getStr("需要在本期累计获得贡献达到{0}", $"{data.needCount}");
         progressLabel.Text = isClaimed ? "" : $"{Math.Min(SalaryCycle.Today ?? 0, data.day)}/{data.day}";
         progressLabel.Object.Parent!.Active = !isClaimed;
@@ -80,7 +80,7 @@ public sealed class UI_GuildSalaryItem : Component
 
         void Mark()
         {
-            data.hasGet = 1;
+            data.RewardTaken = 1;
             SaveUtil.saveGuildSalaryAbout();
         }
     }
@@ -106,7 +106,7 @@ public sealed class UI_GuildSalaryItem : Component
         {
             data.ClaimedForAdvert = 1;
             SaveUtil.saveGuildSalaryAbout();
-            Registry.Player!.itemListObj.Gain(Reward, source: "联盟工资看广告领取");
+            Registry.Player!.Bag.Gain(Reward, source: "联盟工资看广告领取");
         });
         updateInfo();
         Announce.Toast("再次领取成功", seconds: 3);

@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public bool isNeedUpdateSalaryData()
     {
         guildSalaryData.ForEach(day => day.CheckCanGet());
-        if (!guildSalaryData.TrueForAll(day => day.hasGet == 1))
+        if (!guildSalaryData.TrueForAll(day => day.RewardTaken == 1))
             return false;
         SalaryCycle.Begin();
         return true;
@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     /// <summary>What waits comes first, and what is claimed last.</summary>
     private static int Turn(GuildSalaryData day) =>
-        day.hasGet == 1 ? 2
+        day.RewardTaken == 1 ? 2
         : day.canGet == 1 ? 0
         : 1;
 }

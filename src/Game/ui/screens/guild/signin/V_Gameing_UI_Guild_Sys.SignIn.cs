@@ -59,10 +59,10 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private void OfferSignings()
     {
-        signedSilver.Active = curGuildData.isSignSilver;
-        signedGold.Active = curGuildData.isSignGold;
-        btn_signin_silver.Usable = !curGuildData.isSignSilver;
-        btn_signin_gold.Usable = !curGuildData.isSignGold;
+        signedSilver.Active = Membership.isSignSilver;
+        signedGold.Active = Membership.isSignGold;
+        btn_signin_silver.Usable = !Membership.isSignSilver;
+        btn_signin_gold.Usable = !Membership.isSignGold;
         CoinPrice.Show(signInSilverPrice);
         GoldPrice.Show(signInGoldPrice);
     }
@@ -168,7 +168,7 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>The server has noted a signing of today whose answer was lost. The guild has its share already.</summary>
     private void SettleLostSigning(GuildSignInData signing)
     {
-        bool isSettled = signing.type == GuildSignInData.WithGold ? curGuildData.isSignGold : curGuildData.isSignSilver;
+        bool isSettled = signing.type == GuildSignInData.WithGold ? Membership.isSignGold : Membership.isSignSilver;
         if (!isSettled && Settle(signing))
             AskForSignings();
         OfferSignings();
@@ -182,7 +182,7 @@ public partial class V_Gameing_UI_Guild_Sys
             return false;
         Announce.Toast("签到成功");
         GuildData.addContribution(signing.contribution);
-        curGuildData.NoteSigning(withGold);
+        Membership.NoteSigning(withGold);
         ShowDots();
         Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.PaidGuildSignIn);
         return true;

@@ -30,7 +30,7 @@ public static class TrainingRules
     /// <summary>A skill rises no higher than the guild.</summary>
     public static SkillState StateOf(GuildSkillObj skill, int guildLevel) =>
         !IsOpen(skill) ? SkillState.Locked
-        : skill.curLevel >= skill.baseData.max_level ? SkillState.Complete
+        : skill.curLevel >= skill.Record.max_level ? SkillState.Complete
         : skill.curLevel >= guildLevel ? SkillState.GuildTooLow
         : SkillState.Ready;
 
@@ -45,5 +45,5 @@ public static class TrainingRules
 
     /// <summary>Rows and columns count from 1, the keys of the columns and the places in them from 0.</summary>
     private static GuildSkillObj Above(GuildSkillObj skill) =>
-        Registry.Player!.GuildSkills.col_arr[$"col{skill.col - 1}"][skill.row - 2];
+        Registry.Player!.GuildSkills.Columns[$"col{skill.col - 1}"][skill.row - 2];
 }

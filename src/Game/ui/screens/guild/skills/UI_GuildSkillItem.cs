@@ -21,8 +21,7 @@ public sealed class UI_GuildSkillItem : Component, IChoosable, ITouched
         arrow,
         lock_icon;
 
-    public SkillState State =>
-        TrainingRules.StateOf(skillObj, Registry.GuildWindows!.curGuildData.selfGuild?.level ?? 0);
+    public SkillState State => TrainingRules.StateOf(skillObj, Registry.GuildWindows!.Membership.selfGuild?.level ?? 0);
 
     public void init(GuildSkillObj skill)
     {
@@ -35,9 +34,9 @@ public sealed class UI_GuildSkillItem : Component, IChoosable, ITouched
     public void updateInfo()
     {
         bool isOpen = getSkillShowType() == Open;
-        skill_icon.Art = UI_ScienceItem.Icon(skillObj.baseData.imgId);
+        skill_icon.Art = UI_ScienceItem.Icon(skillObj.Record.imgId);
         skill_icon.Tint = isOpen ? Colour.White : Greyed;
-        skill_name.Text = LangUtil.getStr(skillObj.baseData.name);
+        skill_name.Text = LangUtil.getStr(skillObj.Record.name);
         skill_name.Alpha = isOpen ? 1 : 0.6f;
         skill_level_obj.Active = isOpen;
         lock_icon.Active = !isOpen;
@@ -55,7 +54,7 @@ public sealed class UI_GuildSkillItem : Component, IChoosable, ITouched
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenGuildSkill, this);
-        Registry.GuildWindows!.v_Guild_Skill_UI.showSkillInfo(this);
+        Registry.GuildWindows!.SkillWindow.showSkillInfo(this);
     }
 
     public void showChooseBg() => choose_img.Active = true;

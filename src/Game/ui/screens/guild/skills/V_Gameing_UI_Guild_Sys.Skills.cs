@@ -4,5 +4,5 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Guild_Sys
 {
     public bool canUpLevelSkill(GuildSkillObj skill) =>
-        curGuildData.selfGuild is { } guild && TrainingRules.StateOf(skill, guild.level) == SkillState.Ready;
+        Membership.selfGuild is { } guild && TrainingRules.StateOf(skill, guild.level) == SkillState.Ready;
 }

@@ -22,7 +22,7 @@ public sealed class V_Guild_Skill_UI : Component
     public Button skill_up_btn;
     public List<UI_GuildSkillItem> uiGuildSkillItems = [];
 
-    private static Dictionary<string, List<GuildSkillObj>> Columns => Registry.Player!.GuildSkills.col_arr;
+    private static Dictionary<string, List<GuildSkillObj>> Columns => Registry.Player!.GuildSkills.Columns;
     private WindowDoor RoomDoor => new(skillMain, skillCloseBtnClick, Door.OpensOverAnother, Sound: "ui_open_science");
     private RowList<UI_GuildSkillItem> Nodes => field ??= new(skillItemPb, uiSkillGrid, uiGuildSkillItems);
 
@@ -50,7 +50,7 @@ public sealed class V_Guild_Skill_UI : Component
     public void showSkillInfo(UI_GuildSkillItem node)
     {
         var (skill, state) = (node.skillObj, node.State);
-        var record = skill.baseData;
+        var record = skill.Record;
         skill_info_icon.Art = UI_ScienceItem.Icon(record.imgId);
         skill_info_name.Text = LangUtil.getStr(record.name);
         skill_info_desc.Text = LangUtil.getStr(record.desc);

@@ -87,7 +87,7 @@ public partial class V_Guild_MineFight_UI
         List<CollectObj> reward = [new(ItemKey.Coins, CoinsOfSweep)];
         if (!Registry.Player!.IsAtTopLevel)
             reward.Add(new(ItemKey.Experience, ExperienceOfSweep));
-        reward.ForEach(item => Registry.Player!.itemListObj.Gain(item, PlayerItemListObj.NoLog));
+        reward.ForEach(item => Registry.Player!.Bag.Gain(item, PlayerItemListObj.NoLog));
         Registry.RewardWindows!.ShowGetRewardList(reward);
     }
 
@@ -127,7 +127,7 @@ public partial class V_Guild_MineFight_UI
         if (!canChallenge)
             Announce.Toast("每周二、四、六开启", seconds: 1);
         else if (isOneLeft)
-            House.v_Guild_Buff_UI.openBuffChoose(type);
+            House.BuffWindow.openBuffChoose(type);
         else
             Announce.Toast(usedUp, seconds: 1);
     }

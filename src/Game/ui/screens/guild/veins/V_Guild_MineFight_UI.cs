@@ -68,7 +68,7 @@ public partial class V_Guild_MineFight_UI : Component
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{opens}"), seconds: 1);
             return;
         }
-        guildMineData = House.curGuildData.guildMineData;
+        guildMineData = House.Membership.guildMineData;
         MyHttpUtil.getGuildMineInfo(getGuildMineInfoSucc);
         AskForLog();
     }

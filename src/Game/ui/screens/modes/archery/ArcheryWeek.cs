@@ -9,15 +9,15 @@ public static class ArcheryWeek
         OddDaysGift = 2,
         EvenDaysGift = 1;
 
-    public static int Today => Account.battleSpeedRewardCurGetDay;
+    public static int Today => Account.ArcheryDay;
 
     private static SysObj Account => Registry.Account!;
 
     public static ClaimState StateOf(int day) =>
         Claim.StateOf(
-            progress: Account.battleSpeedRewardTodayHas15Floor ? 1 : 0,
+            progress: Account.IsArcheryFloorReached ? 1 : 0,
             goal: 1,
-            isClaimed: day < Today || (day == Today && Account.battleSpeedRewardTodayHasGet),
+            isClaimed: day < Today || (day == Today && Account.IsArcheryRewardTaken),
             isOpen: day == Today
         );
 
@@ -32,13 +32,13 @@ public static class ArcheryWeek
     /// <summary>From now on the strip may move on at midnight.</summary>
     public static void MarkToday()
     {
-        Account.battleSpeedRewardTodayHasGet = Account.battleSpeedRewardCanAddDay = true;
+        Account.IsArcheryRewardTaken = Account.DoesArcheryDayEnd = true;
         SaveUtil.saveBattleSpeedRewardInfo();
     }
 
     public static void ReachFloor15()
     {
-        Account.battleSpeedRewardTodayHas15Floor = true;
+        Account.IsArcheryFloorReached = true;
         SaveUtil.saveBattleSpeedRewardInfo();
     }
 }

@@ -27,7 +27,7 @@ public sealed class UI_BattleSpeedDayRewardItem : Component
         ItemSlot.Write(
             itemNameTxt,
             $"{this.rewardItem.ShownName} x{this.rewardItem.count}",
-            this.rewardItem.baseData.rarity
+            this.rewardItem.Record.rarity
         );
         Show(state);
     }

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_2
         BowWanted = "需佩戴弓弩，工匠能做";
 
     private static bool HasBow =>
-        Registry.Player!.UsualWeapons.weaponArr[BowSlot] is { } gun && WeaponFamily.IsCrossbow(gun.baseData.sub_type);
+        Registry.Player!.UsualWeapons.Slots[BowSlot] is { } gun && WeaponFamily.IsCrossbow(gun.Record.sub_type);
 
     private static bool GetsStarterBow => Registry.Player!.curLevel <= LastLevelWithGivenBow;
 
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
         if (Registry.Account!.ArcheryTriesLeft < 1 || !HasBow)
             return;
         speed_battle_close_btn_click();
-        Registry.Hud!.v_Gameing_UI_MAP.mapCloseBtnClick();
+        Registry.Hud!.WorldMap.mapCloseBtnClick();
         TakeBowInHand();
         int skipped = floor > 1 ? floor : 0;
         SaveUtil.Together(() =>
@@ -121,7 +121,7 @@ public partial class V_Gameing_UI_Root_2
     private static void PayArchery(bool isShown, string source, params CollectObj[] things)
     {
         foreach (var thing in things)
-            Registry.Player!.itemListObj.Gain(thing, source, isTold: isShown);
+            Registry.Player!.Bag.Gain(thing, source, isTold: isShown);
     }
 
     /// <summary>A newcomer is given one, unless he has one to spare.</summary>
@@ -131,22 +131,20 @@ public partial class V_Gameing_UI_Root_2
         if (!GetsStarterBow)
             return false;
         if (SpareBow() == null)
-            player.itemListObj.Gain(new CollectObj(StarterBow, count: 1), PlayerItemListObj.NoLog, isFirstInBag: true);
+            player.Bag.Gain(new CollectObj(StarterBow, count: 1), PlayerItemListObj.NoLog, isFirstInBag: true);
         if (!HasBow && SpareBow() is { } bow)
             player.UsualWeapons.changeOneWeapon(bow);
         return HasBow;
 
         // The huntress has such a bow, too, and it lies among the player's things
         CollectObj? SpareBow() =>
-            player.itemListObj.itemList.Find(item =>
-                item.data_key == StarterBow && item is { IsWorn: false, isInStoreRoom: false }
-            );
+            player.Bag.Items.Find(item => item.Key == StarterBow && item is { IsWorn: false, isInStoreRoom: false });
     }
 
     /// <summary>At once, however shortly he has changed weapons.</summary>
     private static void TakeBowInHand()
     {
-        var input = Registry.Hero!.v_playerInput;
+        var input = Registry.Hero!.Movement;
         input.ChangesAgainAt = 0;
         input.changeCurUseWeapon(BowSlot);
     }

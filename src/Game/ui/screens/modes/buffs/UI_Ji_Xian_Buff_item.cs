@@ -19,7 +19,7 @@ public sealed class UI_Ji_Xian_Buff_item : Component
 
     public void updateInfo()
     {
-        var buff = mapBuffObj!.baseData;
+        var buff = mapBuffObj!.Record;
         rairty_img.Art = ItemPictures.BagFrame(buff.rarity);
         buff_icon.Art = RunBuff.Icon(buff.icon);
         countLabel.Text = ItemSlot.Times(mapBuffObj.StackCount);
@@ -27,5 +27,5 @@ public sealed class UI_Ji_Xian_Buff_item : Component
         effectTxt.Text = RunBuff.Description(buff);
     }
 
-    public void clickIcon(SceneObject? btn) => Announce.Toast(RunBuff.Description(mapBuffObj!.baseData), seconds: 3);
+    public void clickIcon(SceneObject? btn) => Announce.Toast(RunBuff.Description(mapBuffObj!.Record), seconds: 3);
 }

@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_MAP
     {
         if (!checkForstHasOver())
             Announce.Toast("全部通关后可领取");
-        else if (Account.curForstRewardHasGet)
+        else if (Account.IsForestPieceTaken)
             Announce.Toast("已领取");
         else
             TakeForestReward();
@@ -84,20 +84,19 @@ public partial class V_Gameing_UI_MAP
 
     private void TakeForestReward()
     {
-        string key =
-            Account.curForstRewardKey == Noted.None ? DropUtil.dropOneEquip(Rarity.Red) : Account.curForstRewardKey;
+        string key = Account.ForestPiece == Noted.None ? DropUtil.dropOneEquip(Rarity.Red) : Account.ForestPiece;
         var drawn = new CollectObj(key, count: 1);
         Claim.MarkAndGrant(
             ClaimState.Ready,
             () =>
             {
-                Account.curForstRewardHasGet = true;
+                Account.IsForestPieceTaken = true;
                 SaveUtil.SaveForest();
             },
             [drawn.InStepWithPlayer()],
             source: "伐木场奖励"
         );
-        if (drawn.baseData.rarity >= Rarity.Red)
+        if (drawn.Record.rarity >= Rarity.Red)
             MyHttpUtil.TellEveryone(drawn, NoticeKind.ItemGained, whatHappened: "伐木场中领取第7日奖励");
         ShowForestReward();
     }
@@ -144,7 +143,7 @@ public partial class V_Gameing_UI_MAP
 
     private void ShowForestReward()
     {
-        bool isTaken = Account.curForstRewardHasGet;
+        bool isTaken = Account.IsForestPieceTaken;
         forstTitleTipLabel.Text = LangUtil.getStr(
             isTaken
                 ? "[A3FFFF]伐木场明日重置[-]"

@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root_2
             LimitChallenge.BeginDay(serverTime);
         if (!LimitDoor.Open())
             return;
-        Announce.To(() => Registry.Hud!.v_Week_Bonus_UI.ShowKeys());
+        Announce.To(() => Registry.Hud!.WeekCardWindow.ShowKeys());
         ShowLimitMastery();
         ShowLimitMilestone();
         int best = Registry.Account!.BestLimitSeconds;

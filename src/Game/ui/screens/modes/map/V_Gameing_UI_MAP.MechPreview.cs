@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_MAP
             return;
         SaveUtil.saveJiJiaReadyTime(Registry.LastServerTime.AddDays(DaysBetweenKits));
         ShowKits();
-        Registry.Player!.itemListObj.Gain(Kits, PlayerItemListObj.NoLog);
+        Registry.Player!.Bag.Gain(Kits, PlayerItemListObj.NoLog);
     }
 
     public void ji_jia_ready_close_btn_click(SceneObject? button) => PreviewDoor.Close(button);

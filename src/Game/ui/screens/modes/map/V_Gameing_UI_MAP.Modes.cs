@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_MAP
         if (!Admits(Consts.const_core_open_level, refusal: "{0}级开启挑战变异生物"))
             return;
         mapCoreBattleBtnAlertPoint.Active = false;
-        Hud.v_Core_Sys_UI.openCoreBattle();
+        Hud.CoreWindows.openCoreBattle();
     }
 
     public void mapJiJiaBattleBtnClick(SceneObject? button = null)
@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_MAP
     {
         if (!Admits(Consts.ArcheryOpensAt, refusal: "{0}级开启（Roguelike玩法挑战）"))
             return;
-        Hud.v_Gameing_UI_Root_2.openSpeedBattle();
+        Hud.RewardWindows.openSpeedBattle();
         speedBattleBtnAlertPoint.Active = false;
     }
 

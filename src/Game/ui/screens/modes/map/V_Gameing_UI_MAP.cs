@@ -63,8 +63,7 @@ public partial class V_Gameing_UI_MAP : Component
         new(mapMain, mapCloseBtnClick, Door.DoubleClickGuard | Door.OnlyWhenNoneIsOpen | Door.ClosesOnBackKey);
 
     private static bool HasArcheryTry =>
-        Account.ArcheryTriesLeft >= 1
-        || (Account.battleSpeedRewardTodayHas15Floor && !Account.battleSpeedRewardTodayHasGet);
+        Account.ArcheryTriesLeft >= 1 || (Account.IsArcheryFloorReached && !Account.IsArcheryRewardTaken);
 
     private static bool HasGameLeft =>
         (Registry.HasMechUpdate && Level >= Consts.const_game_jewel_open_level && Account.JewelGame.WaitsForPlayer)

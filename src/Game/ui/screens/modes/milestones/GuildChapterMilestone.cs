@@ -8,7 +8,7 @@ public sealed class GuildChapterMilestone : Milestone
 
     private readonly int _chapter = Registry.ShownGuildReward;
 
-    private static GuildData Guild => Registry.GuildWindows!.curGuildData;
+    private static GuildData Guild => Registry.GuildWindows!.Membership;
     private static SysObj Account => Registry.Account!;
 
     public override string Title => LangUtil.getStr("联盟副本奖励");
@@ -18,17 +18,16 @@ public sealed class GuildChapterMilestone : Milestone
 
     public override bool IsReady => IsWaiting(_chapter);
 
-    public override string? Refusal =>
-        _chapter == Account.curGuildChapterGetRewardIdx ? null : "请先领取前面章节的奖励";
+    public override string? Refusal => _chapter == Account.GuildChapterMilestone ? null : "请先领取前面章节的奖励";
 
     /// <summary>Earned, and not claimed yet. No chapter follows the last one, so it is passed when it is whole.</summary>
     public static bool IsWaiting(int chapter) =>
-        chapter >= Account.curGuildChapterGetRewardIdx
+        chapter >= Account.GuildChapterMilestone
         && (chapter < Guild.chapter || (Guild.chapter == LastChapter && Guild.chapterProgress == Whole));
 
     public override void Mark()
     {
-        Account.curGuildChapterGetRewardIdx++;
+        Account.GuildChapterMilestone++;
         SaveUtil.saveGuildChapterInfo();
     }
 

@@ -16,7 +16,7 @@ public sealed class LadderMilestone(Ladder track) : Milestone
     public override IEnumerable<CollectObj> Payment =>
         track.PaysOneByOne
             ? Rewards.SelectMany(reward =>
-                Enumerable.Range(0, reward.count).Select(_ => new CollectObj(reward.data_key, count: 1))
+                Enumerable.Range(0, reward.count).Select(_ => new CollectObj(reward.Key, count: 1))
             )
             : Rewards;
 

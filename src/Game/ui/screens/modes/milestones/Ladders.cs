@@ -23,7 +23,7 @@ public static class Ladders
                 () => ref Account.MineMilestone,
                 () => Account.MineFloor,
                 SaveUtil.SaveMine,
-                () => Registry.Hud?.v_Gameing_UI_MAP.ShowMineMilestone()
+                () => Registry.Hud?.WorldMap.ShowMineMilestone()
             ),
             MilestoneKind.MineNightmare => Floors(
                 "deep_hole_2_1000_", // the two nightmares pay the same
@@ -31,7 +31,7 @@ public static class Ladders
                 () => ref Account.NightmareMineMilestone,
                 () => Account.NightmareMineFloor,
                 SaveUtil.SaveMine,
-                () => Registry.Hud?.v_Gameing_UI_MAP.ShowMineMilestone()
+                () => Registry.Hud?.WorldMap.ShowMineMilestone()
             ) with
             {
                 GoldBook = "噩梦矿洞",
@@ -62,11 +62,15 @@ public static class Ladders
     private static Ladder Shelter =>
         new()
         {
-            Claimed = () => ref Account.curBaseCityRewardGetLevel,
+            Claimed = () => ref Account.ShelterMilestone,
             Progress = () => Account.ShelterLevel,
             Last = Consts.TopShelterLevel,
             Rewards = _ =>
-                RewardSlots.Read(Account.baseCity!.reward1, Account.baseCity.reward2, Account.baseCity.reward3),
+                RewardSlots.Read(
+                    Account.ShelterRecord!.reward1,
+                    Account.ShelterRecord.reward2,
+                    Account.ShelterRecord.reward3
+                ),
             Tip = _ => "避难所达到{0}级可领取",
             Save = SaveUtil.saveBaseCityInfo,
             TellOwner = () => Registry.ShelterWindows?.ShowShelterMilestone(),
@@ -104,7 +108,7 @@ public static class Ladders
         new()
         {
             Claimed = () => ref Account.curPetMakeRewardGetLevel,
-            Progress = () => Account.curPetMakeLevel,
+            Progress = () => Account.BestPetMerged,
             Last = Rarity.Pink,
             Rewards = rarity => OfRow($"pet_lv_up_{rarity}"),
             Title = "合成奖励",
@@ -128,7 +132,7 @@ public static class Ladders
         new()
         {
             Claimed = () => ref Account.curStoneMakeRewardGetLevel,
-            Progress = () => Account.curStoneMakeLevel,
+            Progress = () => Account.BestStoneMerged,
             Last = Rarity.Pink,
             Rewards = rarity => OfRow($"stone_lv_up_{rarity}"),
             Title = "合成奖励",

@@ -27,12 +27,12 @@ public sealed class RankMilestone : Milestone
     public RankMilestone(int kind)
     {
         _isBoss = kind == MilestoneKind.WorldBossRank;
-        _rank = _isBoss ? Registry.Account!.worldBossLastRank : Registry.Account!.LastRescueRank;
+        _rank = _isBoss ? Registry.Account!.LastWorldBossRank : Registry.Account!.LastRescueRank;
         IsClaimed = Claimed != 0;
     }
 
     private ref int Claimed =>
-        ref _isBoss ? ref Registry.Account!.hasGetTodayBossReward : ref Registry.Account!.hasGetTodayYingJiuReward;
+        ref _isBoss ? ref Registry.Account!.WorldBossRankPaid : ref Registry.Account!.hasGetTodayYingJiuReward;
 
     public override string Title => LangUtil.getStr("排名奖励");
     public override string Tip => LangUtil.getStr("你上次获得第{0}名", $"{_rank}");

@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Root
         Claim.MarkAndGrant(ClaimState.Ready, milestone.Mark, milestone.Payment, $"通关奖励类型{curNormalRewardType}");
         if (milestone.GoldBook != "")
             MyHttpUtil.updateGoldLog(
-                normalRewardList.Where(reward => reward.data_key == ItemKey.Gold).Sum(reward => reward.count),
+                normalRewardList.Where(reward => reward.Key == ItemKey.Gold).Sum(reward => reward.count),
                 milestone.GoldBook
             );
         milestone.TellOwner();
@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Root
         if (curNormalRewardType == MilestoneKind.Pets)
             PetCentre.checkPetMakeGuidShine();
         else if (curNormalRewardType == MilestoneKind.Accessories)
-            v_Gameing_UI_Root_3.checkStoneMakeGuidShine();
+            ShelterWindows.checkStoneMakeGuidShine();
         else if (curNormalRewardType == MilestoneKind.Jewels)
             Registry.JewelGameWindow?.canMove = true;
     }

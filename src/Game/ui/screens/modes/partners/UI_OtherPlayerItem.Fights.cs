@@ -9,7 +9,7 @@ public partial class UI_OtherPlayerItem
     private const int ForestSeconds = 60;
     private static readonly Colour ForestClock = Colour.FromBytes(255, 91, 43);
 
-    private static V_Gameing_UI_MAP Map => Hud.v_Gameing_UI_MAP;
+    private static V_Gameing_UI_MAP Map => Hud.WorldMap;
 
     public void getPlayerDataSuccToFight(JsonElement data)
     {
@@ -70,7 +70,7 @@ public partial class UI_OtherPlayerItem
         Registry.IsInForest = true;
         Hud.ModeSecondsLeft = ForestSeconds;
         Hud.map_time_label_tween.Restart();
-        Hud.map_time_label.Tint = ForestClock;
+        Hud.MapCountdown.Tint = ForestClock;
         Hud.goToMap(ForestOf(Registry.ForestDay), Player_in_area_id.area0);
         Registry.Player!.OwnRank.CountDeed(RankRule.Forest);
         Registry.Account.FeatureTasks.CountUse(FeatureKind.Forest);

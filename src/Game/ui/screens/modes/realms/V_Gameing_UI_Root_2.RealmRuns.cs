@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root_2
 
     private static readonly Colour HeadquartersClock = Colour.FromBytes(255, 91, 43);
 
-    private static int HeadquartersMapsOwned => Registry.Player!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
+    private static int HeadquartersMapsOwned => Registry.Player!.Bag.getItemCount(ItemKey.HeadquartersMap);
 
     public void mi_jing_A_go_btn_click(SceneObject? btn)
     {
@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast("暂未开放", seconds: 3);
         else if (HeadquartersMapsOwned < 1)
             Announce.Toast("总部地图不足，无法进入", seconds: 3);
-        else if (HasStaminaForRealm() && Registry.Player!.itemListObj.Spend(ItemKey.HeadquartersMap, count: 1))
+        else if (HasStaminaForRealm() && Registry.Player!.Bag.Spend(ItemKey.HeadquartersMap, count: 1))
             EnterHeadquarters(Registry.Account!, goToFloor);
     }
 
@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Root_2
         var hud = Registry.Hud!;
         hud.updateMiJingBEventTxt();
         hud.ModeSecondsLeft = HeadquartersSeconds;
-        hud.map_time_label.Tint = HeadquartersClock;
+        hud.MapCountdown.Tint = HeadquartersClock;
         hud.ShowMapClock();
         hud.showTopName(LangUtil.getStr("剩余战斗时长: 6分钟！"), hidesAfterSeconds: 8);
         hud.goToMap(DrawRealm(account.RealmALevel), Player_in_area_id.area0);

@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!RealmDoor.Open())
             return;
-        Registry.Hud!.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.ShelterGearPacks);
+        Registry.Hud!.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.ShelterGearPacks);
         updateMiJingView();
     }
 
@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root_2
     public void mi_jing_rank_btn_click(SceneObject? btn)
     {
         miJingCloseBtnClick(btn);
-        Registry.Hud!.v_gameing_ui_pass_sys.openPassMain(beginsWithRanking: true);
+        Registry.Hud!.SeasonPassWindow.openPassMain(beginsWithRanking: true);
     }
 
     public void mi_jing_B_choose_floor_btn_click(SceneObject? btn)
@@ -142,7 +142,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowHeadquarters(int record, bool isNewSeason)
     {
-        int maps = Registry.Player!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
+        int maps = Registry.Player!.Bag.getItemCount(ItemKey.HeadquartersMap);
         mi_jing_B_big_icon.Art = Lift(Math.Min(record / FloorsOfOneLift + 1, Lifts));
         mi_jing_B_floor_txt.Text = LangUtil.getStr("第{0}层", $"{record}");
         mi_jing_B_key_count_txt.Text = $"X{maps}";

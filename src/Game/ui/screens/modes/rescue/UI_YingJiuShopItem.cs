@@ -16,7 +16,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         itemName;
     public Button buyBtn;
 
-    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.Bag;
     private bool IsPayable => Bag.getItemCount(ItemKey.ThanksPoints) >= price;
 
     public void init(string itemKey, int price)
@@ -65,7 +65,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         SaveUtil.Together(() =>
         {
             if (Bag.Spend(ItemKey.ThanksPoints, price))
-                EventRewards.Give(new(changeItem.data_key, changeItem.count), comeFrom: "营救商店");
+                EventRewards.Give(new(changeItem.Key, changeItem.count), comeFrom: "营救商店");
         });
         updateInfo();
         Registry.Hud.RescueWindow.updateYingJiuShopMoneyCount();

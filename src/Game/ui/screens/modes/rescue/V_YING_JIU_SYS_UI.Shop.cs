@@ -50,7 +50,7 @@ public sealed partial class V_YING_JIU_SYS_UI
         addYingJiuShopListView();
         updateYingJiuShopMoneyCount();
         ShopRows.First?.Choose();
-        Hud.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Kits);
+        Hud.GoldBoardWindow.MarkRewards(GoldQuestGroup.Kits);
     }
 
     public void addYingJiuShopListView()

@@ -70,7 +70,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             RescueMission.BeginDay(serverTime);
         if (!RescueDoor.Open())
             return;
-        Announce.To(() => Hud.v_Week_Bonus_UI.ShowKeys());
+        Announce.To(() => Hud.WeekCardWindow.ShowKeys());
         ShowDifficulty();
         ShowMilestone();
         ShowTries();
@@ -106,8 +106,8 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         if (Registry.CurrentMap?.Object.Find<Map_1300_Event>() is not { } place)
             return;
         yingJiuCloseBtnClick();
-        Hud.map_time_label.Object.Active = true;
-        Hud.map_time_label.Tint = Colour.White;
+        Hud.MapCountdown.Object.Active = true;
+        Hud.MapCountdown.Tint = Colour.White;
         Registry.RewardWindows!.LimitRunSince = Clock.Now;
         RescueMission.Begin(place);
         Audio_Util.Play("event_start");

@@ -21,7 +21,7 @@ public sealed partial class PopUp_Live_Bag_UI
     public SceneObject player_view_armor_btn;
 
     private static LiveWeaponListObj Weapons => Registry.Player!.SurvivalWeapons;
-    private static EquipObj?[] Gear => Registry.Player!.SurvivalGear.equipArr;
+    private static EquipObj?[] Gear => Registry.Player!.SurvivalGear.Slots;
 
     public void updatePlayerInfo()
     {
@@ -29,13 +29,10 @@ public sealed partial class PopUp_Live_Bag_UI
             label.Text = $"[B9ADD0]{LangUtil.getStr(title)}[-] {value}";
         player_p_arr[0].Text = "生存区";
         ShowWeapons();
-        new Doll(skinBody, player_clothes_arr).Show(
-            Registry.Player!.curSkinId,
-            [.. Gear.Select(worn => worn?.itemObj)]
-        );
+        new Doll(skinBody, player_clothes_arr).Show(Registry.Player!.ChosenSkin, [.. Gear.Select(worn => worn?.Item)]);
         player_view_armor_btn.Active = Gear[^1] != null;
         foreach (var (slot, worn) in PLAYER_EQ_ARR.Zip(Gear))
-            Show(slot, worn?.itemObj);
+            Show(slot, worn?.Item);
     }
 
     /// <summary>The armour is worn under the clothes; they come off while the key is held.</summary>
@@ -46,19 +43,19 @@ public sealed partial class PopUp_Live_Bag_UI
     }
 
     /// <param name="idx">From 0.</param>
-    public void playerEqClick(int idx) => ShowCard(Gear[idx]?.itemObj);
+    public void playerEqClick(int idx) => ShowCard(Gear[idx]?.Item);
 
     /// <param name="idx">From 0.</param>
-    public void playerWpClick(int idx) => ShowCard(three_weapon_obj_arr[idx]?.itemObj);
+    public void playerWpClick(int idx) => ShowCard(three_weapon_obj_arr[idx]?.Item);
 
     private void ShowWeapons()
     {
-        var held = Weapons.curWeaponObj;
-        var spares = Weapons.weaponArr.Where(weapon => weapon != null && weapon != held);
+        var held = Weapons.InHand;
+        var spares = Weapons.Slots.Where(weapon => weapon != null && weapon != held);
         three_weapon_obj_arr = [held, spares.ElementAtOrDefault(0), spares.ElementAtOrDefault(1)];
         foreach (var (slot, weapon) in player_weapon_arr.Zip(three_weapon_obj_arr))
-            Show(slot, weapon?.itemObj);
-        player_held_weapon.Art = held == null ? "" : ItemPictures.Icon(held.itemObj);
+            Show(slot, weapon?.Item);
+        player_held_weapon.Art = held == null ? "" : ItemPictures.Icon(held.Item);
     }
 
     private static void Show(WornSlot slot, CollectObj? item)

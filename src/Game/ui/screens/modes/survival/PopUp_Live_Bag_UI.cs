@@ -68,7 +68,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     {
         UI_BagItem.Choose();
         Hud.closeItemInfo();
-        BagCells.Fill(Bag.itemList.Where(item => !item.IsWorn), (cell, item) => cell.Hold(item));
+        BagCells.Fill(Bag.Items.Where(item => !item.IsWorn), (cell, item) => cell.Hold(item));
         updateBagCount();
     }
 
@@ -115,7 +115,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     public void updateOneBagView(string key)
     {
         foreach (var cell in uiBagItemList)
-            if (cell.collectObj.data_key == key)
+            if (cell.Item.Key == key)
                 cell.updateInfo();
     }
 
@@ -161,5 +161,5 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
         WireSheet();
     }
 
-    private bool IsOnOpenTab(UI_BagItem cell) => BagRules.IsOnTab(curOpenBagTabIdx, cell.collectObj.baseData.type);
+    private bool IsOnOpenTab(UI_BagItem cell) => BagRules.IsOnTab(curOpenBagTabIdx, cell.Item.Record.type);
 }

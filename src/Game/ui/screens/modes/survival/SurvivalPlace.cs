@@ -22,7 +22,7 @@ public static class SurvivalPlace
     public static int OpensIn(int place, int day) => Math.Max(0, OpeningDays[place - 1] - day);
 
     /// <summary>In this season.</summary>
-    public static bool IsWon(int place) => Registry.Account!.liveChapterCanRush[place - 1] == 1;
+    public static bool IsWon(int place) => Registry.Account!.SweepableIslands[place - 1] == 1;
 
     /// <summary>A key brings the reward without a fight. The boss is always fought.</summary>
     public static bool CanRush(int place) => place != OfBoss && IsWon(place);

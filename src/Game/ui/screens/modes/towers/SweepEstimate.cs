@@ -27,11 +27,11 @@ public static class SweepEstimate
 
     private static void Add(List<CollectObj> found, CollectObj item)
     {
-        if (item.baseData.type is ItemKind.Weapon or ItemKind.Equipment)
+        if (item.Record.type is ItemKind.Weapon or ItemKind.Equipment)
             return;
-        if (found.Find(other => other.data_key == item.data_key) is { } same)
+        if (found.Find(other => other.Key == item.Key) is { } same)
             same.count += item.count;
         else
-            found.Insert(item.baseData.type == ItemKind.Box ? 0 : found.Count, item);
+            found.Insert(item.Record.type == ItemKind.Box ? 0 : found.Count, item);
     }
 }

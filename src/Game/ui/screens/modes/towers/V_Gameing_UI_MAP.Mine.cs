@@ -31,8 +31,8 @@ public partial class V_Gameing_UI_MAP
             return;
         updateKuangDongView(Difficulty.Normal);
         kuangDongSheet.tiers.Active = Level >= NightmareShownFrom;
-        Announce.To(() => Hud.v_Week_Bonus_UI.ShowKeys());
-        Announce.To(() => Hud.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Gems));
+        Announce.To(() => Hud.WeekCardWindow.ShowKeys());
+        Announce.To(() => Hud.GoldBoardWindow.MarkRewards(GoldQuestGroup.Gems));
     }
 
     public void kuangDong1000CloseBtnClick(SceneObject? button = null) => MineDoor.Close(button);
@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_MAP
         Hud.OpenRanking(IsNightmareMine ? ModeBoard.OfNightmareMine : ModeBoard.OfMine);
     }
 
-    public void mapKuangDongHelpBtnClick(SceneObject? button) => Hud.v_Gameing_UI_Root_2.ShowHelp(HelpTopic.Mine);
+    public void mapKuangDongHelpBtnClick(SceneObject? button) => Hud.RewardWindows.ShowHelp(HelpTopic.Mine);
 
     public void rushKuangDong1000Now() => SweepMine(ref Account.MineSweepsLeft);
 

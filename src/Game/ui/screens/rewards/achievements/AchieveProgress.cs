@@ -52,8 +52,8 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
 
     /// <summary>Slots that are empty, or in which something lesser is worn.</summary>
     private static int WornBelow(int rarity) =>
-        Registry.Player!.UsualGear.equipArr.Count(worn => !(worn?.itemObj.baseData.rarity >= rarity))
-        + Registry.Player.UsualWeapons.weaponArr.Count(worn => !(worn?.itemObj.baseData.rarity >= rarity));
+        Registry.Player!.UsualGear.Slots.Count(worn => !(worn?.Item.Record.rarity >= rarity))
+        + Registry.Player.UsualWeapons.Slots.Count(worn => !(worn?.Item.Record.rarity >= rarity));
 
     /// <param name="group">Of a set of gear, every piece of which has to be made.</param>
     private static AchieveProgress OfSet(int group)

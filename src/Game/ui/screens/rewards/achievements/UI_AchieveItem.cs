@@ -24,7 +24,7 @@ public partial class UI_AchieveItem : Component, IChoosable
     /// <summary>Of the kinds that a number doesn't explain.</summary>
     public string curProgressText = "";
 
-    public GDEAchieveRootData Row => achieveObj.baseData;
+    public GDEAchieveRootData Row => achieveObj.Record;
 
     public bool IsWaiting => curInfo.getRewardType(Row) == AchieveCurInfo.Claimable;
 

@@ -60,7 +60,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
         tv_ad_free_count_txt.Text = AdvertKeys.TicketsLeft;
         Shelf.Show(rewardList, areTaken: !pays);
         foreach (var (name, gift) in reward_name_arr.Zip(rewardList))
-            ItemSlot.Write(name, $"{gift.ShownName}x{gift.count}", gift.baseData.rarity);
+            ItemSlot.Write(name, $"{gift.ShownName}x{gift.count}", gift.Record.rarity);
     }
 
     public void tv_ad_view_btn_click(SceneObject? btn)

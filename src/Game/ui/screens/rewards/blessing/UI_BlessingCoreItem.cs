@@ -11,9 +11,9 @@ public sealed class UI_BlessingCoreItem : ItemCell
     {
         base.updateInfo();
         item_rarity_8_anim_up.ShowRedShine();
-        ItemSlot.Name(item_name, collectObj);
-        item_count.Text = ItemSlot.Times(collectObj.count);
+        ItemSlot.Name(item_name, Item);
+        item_count.Text = ItemSlot.Times(Item.count);
     }
 
-    public override void OnClick() => ItemSlot.Preview(collectObj);
+    public override void OnClick() => ItemSlot.Preview(Item);
 }

@@ -58,7 +58,7 @@ public partial class V_Activity_Blessing_UI
                 return;
             Blessing.curDrawScore += ScoreOfDraw;
             result = new BlessingDraws(Blessing).One();
-            Registry.Player!.itemListObj.Gain(result, source: "祈福单次");
+            Registry.Player!.Bag.Gain(result, source: "祈福单次");
             SaveDraws();
         });
         if (result == null)
@@ -83,7 +83,7 @@ public partial class V_Activity_Blessing_UI
             Blessing.curDrawScore += BlessingDraws.Ten * ScoreOfDraw;
             results = new BlessingDraws(Blessing).TenAtOnce();
             foreach (var item in results)
-                Registry.Player!.itemListObj.Gain(item, PlayerItemListObj.NoLog);
+                Registry.Player!.Bag.Gain(item, PlayerItemListObj.NoLog);
             SaveDraws();
         });
         if (results.Count == 0)

@@ -79,7 +79,7 @@ public partial class V_Activity_Blessing_UI
         {
             reward_rot[i].Active = StateOf(reward) == ClaimState.Ready;
             reward_status[i].Active = StateOf(reward) == ClaimState.Claimed;
-            reward_need_score[i].Text = reward.baseData.integration;
+            reward_need_score[i].Text = reward.Record.integration;
         }
         MarkKey();
     }
@@ -112,15 +112,15 @@ public partial class V_Activity_Blessing_UI
     public void onPoolRewardItemClick(int index)
     {
         if (index < Pool.Count)
-            ItemSlot.Preview(new CollectObj(Pool[index].baseData.name, count: 1));
+            ItemSlot.Preview(new CollectObj(Pool[index].Record.name, count: 1));
     }
 
     private static void NoteClaimed(BlessingScoreRewardObj reward)
     {
-        reward.hasGet = 1;
+        reward.RewardTaken = 1;
         SaveUtil.saveBlessingScoreRewardData();
     }
 
     private static ClaimState StateOf(BlessingScoreRewardObj reward) =>
-        Claim.StateOf(Blessing.curDrawScore, reward.needIntegration, isClaimed: reward.hasGet == 1);
+        Claim.StateOf(Blessing.curDrawScore, reward.needIntegration, isClaimed: reward.RewardTaken == 1);
 }

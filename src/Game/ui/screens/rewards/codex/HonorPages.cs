@@ -24,13 +24,9 @@ public static class HonorPages
         var book = Registry.Player!.CollectionBook;
         return page switch
         {
-            Pets => Lay(
-                book.petHonorList,
-                row => isCurSeasonHasPet(row.pb_key, Registry.Account!.curSeasonNo),
-                _ => true
-            ),
-            Stones => Lay(book.stoneHonorList, _ => true, row => TopStones.Contains(row.pb_key)),
-            Cores => Lay(book.coreHonorList, _ => true, row => row.rarity != HonorBook.StarRowRarity),
+            Pets => Lay(book.PetRows, row => isCurSeasonHasPet(row.pb_key, Registry.Account!.SeasonNumber), _ => true),
+            Stones => Lay(book.StoneRows, _ => true, row => TopStones.Contains(row.pb_key)),
+            Cores => Lay(book.CoreRows, _ => true, row => row.rarity != HonorBook.StarRowRarity),
             _ => [],
         };
     }

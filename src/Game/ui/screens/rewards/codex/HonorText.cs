@@ -10,7 +10,7 @@ public sealed class HonorText(UI_HonorItem cell)
 
     private const int WeightOfSet = 3;
 
-    private readonly GDEItemRootData _row = cell.itemBase;
+    private readonly GDEItemRootData _row = cell.ItemRecord;
 
     /// <summary>The thing itself, as one would own it.</summary>
     public CollectObj Thing { get; } = Make(cell);
@@ -54,13 +54,13 @@ public sealed class HonorText(UI_HonorItem cell)
 
     private static CollectObj Make(UI_HonorItem cell)
     {
-        var row = cell.itemBase;
+        var row = cell.ItemRecord;
         // A record stands for the thing in all rarities, and the key of a thing ends with its own
         string key = cell.star > 0 ? row.desc2 : string.Join('_', row.Key.Split('_')[..2]) + "_" + cell.rarity;
         var thing = new CollectObj(key, count: 1);
         if (cell.star > 0)
         {
-            (thing.core_break_lv, thing.stone_break_lv) = (cell.star, cell.star);
+            (thing.CoreBreaks, thing.StoneBreaks) = (cell.star, cell.star);
             thing.initColString(asPinkStone: true);
         }
         return thing;
@@ -70,13 +70,13 @@ public sealed class HonorText(UI_HonorItem cell)
     {
         (string Name, int Value)[] stats =
         [
-            ("防御: ", Thing.curDef),
-            ("攻击: ", Thing.curAtk),
-            ("生命: ", Thing.curHp),
+            ("防御: ", Thing.Defence),
+            ("攻击: ", Thing.Attack),
+            ("生命: ", Thing.Health),
         ];
         var first = Array.Find(stats, stat => stat.Value >= 1);
         string own = first.Name == null ? LangUtil.getStr(_row.desc) : LangUtil.getStr(first.Name) + first.Value;
-        string? trait = Thing.baseData.valueType1 switch
+        string? trait = Thing.Record.valueType1 switch
         {
             StatKind.Attack => "拥有特性:攻击+",
             StatKind.Defence => "拥有特性:防御+",
@@ -85,7 +85,7 @@ public sealed class HonorText(UI_HonorItem cell)
         };
         return trait == null
             ? own
-            : $"{own}  {LangUtil.getStr(trait)}{Registry.Hud!.valTxt(V_Gameing_UI_Root.Share, Thing.baseData.value1)}%";
+            : $"{own}  {LangUtil.getStr(trait)}{Registry.Hud!.valTxt(V_Gameing_UI_Root.Share, Thing.Record.value1)}%";
     }
 
     /// <summary>Seven digits at most: 0.07 × 100 is shown as 7.</summary>

@@ -12,6 +12,8 @@ public partial class UI_HonorItem : Component, IChoosable
     /// <summary>The record of the entry's row.</summary>
     public GDEItemRootData itemBase;
 
+    public ref GDEItemRootData ItemRecord => ref itemBase;
+
     /// <summary>The rarity; pink on rows of stars.</summary>
     public int rarity;
 
@@ -43,7 +45,7 @@ public partial class UI_HonorItem : Component, IChoosable
     public void init(GDEItemRootData basedata, int rarity, int status, bool isSetOn)
     {
         bool hasStars = basedata.rarity == HonorBook.StarRowRarity;
-        (itemBase, this.status, this.isSetOn) = (basedata, status, isSetOn);
+        (ItemRecord, this.status, this.isSetOn) = (basedata, status, isSetOn);
         this.rarity = hasStars ? Rarity.Pink : rarity;
         star = hasStars ? rarity - Rarity.Green : 0;
         updateInfo();
@@ -55,7 +57,7 @@ public partial class UI_HonorItem : Component, IChoosable
         rarity_front.Art = Mount(rarity);
         rarity_bg.Art = status == HonorBook.Missing ? "" : ItemPictures.BagFrame(rarity);
         choose_img.Art = ItemPictures.ChosenFrame(rarity);
-        icon.Art = ItemPictures.Icon(itemBase.imgId);
+        icon.Art = ItemPictures.Icon(ItemRecord.imgId);
         icon.Tint = status == HonorBook.Missing ? Printed : Colour.White;
         hasFire.Active = status == HonorBook.Lit;
         newAlertPoint.Active = status == HonorBook.Got;

@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!HonorDoor.Close(btn))
             return;
-        if (Honours.hasGetNoFirePetCount + Honours.hasGetNoFireStoneCount + Honours.hasGetNoFireCoreCount == 0)
+        if (Honours.PetsToLight + Honours.StonesToLight + Honours.CoresToLight == 0)
             return;
         MarkHonorButton();
         Registry.Hud!.MarkButtonBar();
@@ -68,9 +68,9 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Marks the pages on which something waits to be lit.</summary>
     public void checkHonorTabPoint()
     {
-        honor_tab_alert_pint_arr[0].Active = Honours.hasGetNoFirePetCount > 0;
-        honor_tab_alert_pint_arr[1].Active = Honours.hasGetNoFireStoneCount > 0;
-        honor_tab_alert_pint_arr[2].Active = Honours.hasGetNoFireCoreCount > 0;
+        honor_tab_alert_pint_arr[0].Active = Honours.PetsToLight > 0;
+        honor_tab_alert_pint_arr[1].Active = Honours.StonesToLight > 0;
+        honor_tab_alert_pint_arr[2].Active = Honours.CoresToLight > 0;
     }
 
     private void ShowHonorPoints() => honor_all_point_txt.Text = $"图鉴总点数:{Honours.allPoint}";

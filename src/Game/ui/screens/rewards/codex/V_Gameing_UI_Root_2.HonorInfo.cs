@@ -48,10 +48,10 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowHonorPhoto(UI_HonorItem cell, CollectObj thing)
     {
-        bool isPet = cell.itemBase.type == ItemKind.Pet;
-        honorFigure.Kind = isPet ? Doll.PetFigure(thing.baseData) : "";
+        bool isPet = cell.ItemRecord.type == ItemKind.Pet;
+        honorFigure.Kind = isPet ? Doll.PetFigure(thing.Record) : "";
         honorStill.Object.Active = !isPet;
-        honorStill.Art = ItemPictures.Icon(cell.itemBase.imgId);
+        honorStill.Art = ItemPictures.Icon(cell.ItemRecord.imgId);
         honor_info_icon.Tint =
             honorFigure.Tint =
             honorStill.Tint =
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root_2
         ShowHonorPoints();
         checkHonorTabPoint();
         showHonorInfo(cell);
-        Cheer.Flash(cell.itemBase.type == ItemKind.Pet ? honorFigure : honorStill, honorBurst);
+        Cheer.Flash(cell.ItemRecord.type == ItemKind.Pet ? honorFigure : honorStill, honorBurst);
         honorFigure.Act("action1");
         Announce.Toast("图鉴激活成功！");
         Audio_Util.Play("ui_talent_level_up");
@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root_2
 
     private static void LightHonor(UI_HonorItem cell)
     {
-        switch (cell.itemBase.type)
+        switch (cell.ItemRecord.type)
         {
             case ItemKind.Pet:
                 Honours.fireOnePet(cell);
@@ -99,5 +99,5 @@ public partial class V_Gameing_UI_Root_2
     }
 
     private static bool IsOfSameSet(UI_HonorItem cell, UI_HonorItem lit) =>
-        cell.itemBase == lit.itemBase && (cell.rarity != Rarity.Pink || cell.star > 0);
+        cell.ItemRecord == lit.ItemRecord && (cell.rarity != Rarity.Pink || cell.star > 0);
 }

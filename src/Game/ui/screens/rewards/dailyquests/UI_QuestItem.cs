@@ -18,8 +18,8 @@ public class UI_QuestItem : Component, IChoosable
         takenCard;
     public Button jump_btn;
 
-    private bool Leads => questObj.baseData.jump_type >= 1;
-    private string? Obstacle => Util.ObstacleTo(questObj.baseData.jump_type);
+    private bool Leads => questObj.Record.jump_type >= 1;
+    private string? Obstacle => Util.ObstacleTo(questObj.Record.jump_type);
 
     [PictureName]
     public static string Picture([Tried("111..130")] int imgId) => $"Res_Texture/achieve/{imgId}";
@@ -34,9 +34,9 @@ public class UI_QuestItem : Component, IChoosable
 
     public void updateInfo()
     {
-        var quest = questObj.baseData;
-        bool isOver = questObj.isOver,
-            isTaken = questObj.hasGet != 0;
+        var quest = questObj.Record;
+        bool isOver = questObj.IsReached,
+            isTaken = questObj.RewardTaken != 0;
         jump_btn.Object.Active = !isOver && Leads;
         jump_btn.Refuses = Leads && Obstacle != null;
         doingTip.Active = !isOver && !Leads;
@@ -46,7 +46,7 @@ public class UI_QuestItem : Component, IChoosable
         rairty_img.Art = ItemPictures.BagFrame(quest.rariry);
         quest_icon.Art = Picture(quest.imgId);
         progress_txt.Text =
-            $"{LangUtil.getStr("进度:")} {Math.Min(questObj.curProgress, questObj.value1)}/{questObj.value1}";
+            $"{LangUtil.getStr("进度:")} {Math.Min(questObj.curProgress, questObj.Goal)}/{questObj.Goal}";
         questName.Text = NameOf(questObj, chapterName: "通关第{0}章一次");
         bool isNameEnough = quest.type == DailyQuestKind.ClearGivenChapter;
         questTask.Text = isNameEnough ? "" : QuestGiver.Task(LangUtil.getStr(quest.desc));
@@ -54,9 +54,9 @@ public class UI_QuestItem : Component, IChoosable
 
     /// <param name="chapterName">For the quest that names a chapter of the day.</param>
     public static string NameOf(QuestObj quest, string chapterName) =>
-        quest.baseData.type == DailyQuestKind.ClearGivenChapter
-            ? LangUtil.getStr(chapterName, Number(Math.Abs(quest.paramVal))) // a save may hold it with a sign
-            : LangUtil.getStr(quest.baseData.name, Number(quest.value1));
+        quest.Record.type == DailyQuestKind.ClearGivenChapter
+            ? LangUtil.getStr(chapterName, Number(Math.Abs(quest.AskedChapter))) // a save may hold it with a sign
+            : LangUtil.getStr(quest.Record.name, Number(quest.Goal));
 
     public void jump_btn_click(SceneObject? btn)
     {
@@ -69,7 +69,7 @@ public class UI_QuestItem : Component, IChoosable
             return;
         }
         Registry.ShelterWindows!.questCloseBtnClick();
-        Util.GoToFeature(questObj.baseData.jump_type);
+        Util.GoToFeature(questObj.Record.jump_type);
     }
 
     public void closeNewTip() => new_icon.Active = false;

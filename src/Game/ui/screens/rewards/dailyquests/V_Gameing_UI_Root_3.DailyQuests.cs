@@ -77,15 +77,15 @@ public partial class V_Gameing_UI_Root_3
     public void showQuestInfo(UI_QuestItem questItemJs)
     {
         var quest = questItemJs.questObj;
-        var row = quest.baseData;
+        var row = quest.Record;
         quest_info_icon_rarity_bg.Art = ItemPictures.BagFrame(row.rariry);
         quest_info_icon.Art = UI_QuestItem.Picture(row.imgId);
         quest_info_name.Text = UI_QuestItem.NameOf(quest, chapterName: "通关第{0}章1次");
         quest_info_desc.Text = QuestGiver.Lines(row.desc);
         questGiver.Kind = QuestGiver.FigureOf(row.desc);
-        int progress = quest.isOver ? quest.value1 : quest.curProgress;
-        quest_info_pro.Value = (float)progress / quest.value1;
-        quest_progress_txt.Text = $"{progress}/{quest.value1}";
+        int progress = quest.IsReached ? quest.Goal : quest.curProgress;
+        quest_info_pro.Value = (float)progress / quest.Goal;
+        quest_progress_txt.Text = $"{progress}/{quest.Goal}";
         new RewardSlots(questRewardRarityArr, questRewardIconArr, questRewardCountArr).Show(
             row.reward_1_str,
             row.reward_2_str,
@@ -99,17 +99,17 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>Where the key on the card leads; 0 = nowhere. Quests of a day have no other use for this field.</summary>
-    private static int FeatureOf(QuestObj quest) => quest.baseData.day;
+    private static int FeatureOf(QuestObj quest) => quest.Record.day;
 
     /// <summary>It takes the reward, or leads to the work.</summary>
     private void ShowQuestKey(QuestObj quest)
     {
-        bool leads = !quest.isOver && FeatureOf(quest) != 0;
+        bool leads = !quest.IsReached && FeatureOf(quest) != 0;
         string? obstacle = leads ? Util.ObstacleTo(FeatureOf(quest)) : null;
         quest_info_get_reward_btn_txt.Text = obstacle ?? LangUtil.getStr(leads ? "前往完成任务" : "领取奖励");
         new QuestKey(quest_info_get_reward_btn, quest_info_has_get).Show(
             isPressable: (leads && obstacle == null) || quest.canGetReward(),
-            isPaid: quest.hasGet != 0
+            isPaid: quest.RewardTaken != 0
         );
     }
 
@@ -125,7 +125,7 @@ public partial class V_Gameing_UI_Root_3
             ShowQuestKey(quest);
             row.updateInfo();
         }
-        else if (!quest.isOver && FeatureOf(quest) != 0)
+        else if (!quest.IsReached && FeatureOf(quest) != 0)
         {
             questCloseBtnClick();
             Util.GoToFeature(FeatureOf(quest));

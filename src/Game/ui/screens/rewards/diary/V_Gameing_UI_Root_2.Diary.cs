@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void initDiary()
     {
-        btnDiary.OnClick(openDiary);
+        DiaryKey.OnClick(openDiary);
         diary_close_btn.OnClick(diaryCloseBtnClick);
         diaryNextBtn.OnClick(diaryNextBtnClick);
         diaryBackBtn.OnClick(diaryBackBtnClick);

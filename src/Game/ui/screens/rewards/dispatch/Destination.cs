@@ -7,10 +7,10 @@ public static class Destination
     private static readonly int[] Chapters = [11, 9, 18, 5, 4, 10, 6, 17, 10, 14, 12, 2, 15];
 
     [PictureName]
-    public static string PictureOf(SurviorQuestObj mission) => ChapterLooks.Large(ChapterOf(mission.data_key));
+    public static string PictureOf(SurviorQuestObj mission) => ChapterLooks.Large(ChapterOf(mission.Key));
 
     [PictureName]
-    public static string SmallPictureOf(SurviorQuestObj mission) => ChapterLooks.Small(ChapterOf(mission.data_key));
+    public static string SmallPictureOf(SurviorQuestObj mission) => ChapterLooks.Small(ChapterOf(mission.Key));
 
     /// <param name="key">Ends with the mission's number.</param>
     private static int ChapterOf(string key) =>

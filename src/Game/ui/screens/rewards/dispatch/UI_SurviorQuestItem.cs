@@ -52,7 +52,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
 
     public void updateInfo()
     {
-        var quest = Mission.baseData;
+        var quest = Mission.Record;
         bool isRunning = Mission.State == SurviorQuestObj.Running;
         goBtn.Active = Mission.State == SurviorQuestObj.Offered;
         doingTip.Active = speedUpBtn.Active = isRunning;
@@ -80,7 +80,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
 
     /// <summary>How much of the way an advert saves, once for each mission.</summary>
     private static int HoursSaved(SurviorQuestObj mission) =>
-        mission.baseData.rariry switch
+        mission.Record.rariry switch
         {
             Rarity.Green or Rarity.Blue => WholeWay,
             Rarity.Orange => 3,
@@ -127,7 +127,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         );
     }
 
-    private bool AreEnoughPeople => Registry.Account!.curFreeSurvivorCount >= Mission.People;
+    private bool AreEnoughPeople => Registry.Account!.FreeSurvivors >= Mission.People;
 
     private bool HasEnoughPeople()
     {
@@ -145,8 +145,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         isStartQuestReadyNeting = false;
         ErrorLine.Clear();
         bool isOffered =
-            mission.State == SurviorQuestObj.Offered
-            && Registry.Player!.SurvivorMissions.allSurviorQuestList.Contains(mission);
+            mission.State == SurviorQuestObj.Offered && Registry.Player!.SurvivorMissions.Missions.Contains(mission);
         if (isOffered && HasEnoughPeople())
             startQuestNow(request.Time);
     }
@@ -200,9 +199,9 @@ public class UI_SurviorQuestItem : Component, IChoosable
             return;
         mission.isViewAd = true;
         int hours = HoursSaved(mission);
-        double secondsLeft = (mission.overTime - Registry.ServerNow).TotalSeconds;
+        double secondsLeft = (mission.EndsAt - Registry.ServerNow).TotalSeconds;
         if (secondsLeft > 0)
-            mission.overTime = mission.overTime.AddHours(-hours);
+            mission.EndsAt = mission.EndsAt.AddHours(-hours);
         SaveUtil.SaveMissions();
         mission.ui_SurviorQuestItem?.updateInfo();
         if (secondsLeft <= 0)

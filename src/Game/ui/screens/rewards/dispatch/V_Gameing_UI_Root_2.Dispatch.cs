@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root_2
     public List<UI_SurviorQuestItem> uiSurviorQuestItemList = [];
 
     private WindowDoor DispatchDoor =>
-        new(surviorQuestMain, SurviorQuestCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
+        new(MissionWindow, SurviorQuestCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
 
     private RowList<UI_SurviorQuestItem> MissionRows =>
         field ??= new(surviorQuestItemPb, surviorQuestGrid, uiSurviorQuestItemList) { Empty = survior_quest_null_txt };
@@ -53,14 +53,13 @@ public partial class V_Gameing_UI_Root_2
             return;
         updateSurviorFreePeople();
         refreshSurviorQuestListView();
-        Announce.To(() => Registry.Hud!.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.SurvivorPacks));
+        Announce.To(() => Registry.Hud!.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.SurvivorPacks));
     }
 
     public void updateSurviorFreePeople()
     {
-        if (surviorQuestMain.Active)
-            surviorQuestPeopleCountLbl.Text =
-                $"{LangUtil.getStr("可派遣人数:")} {Registry.Account!.curFreeSurvivorCount}";
+        if (MissionWindow.Active)
+            surviorQuestPeopleCountLbl.Text = $"{LangUtil.getStr("可派遣人数:")} {Registry.Account!.FreeSurvivors}";
     }
 
     /// <summary>What can be taken first, then who is away, then the offer.</summary>
@@ -73,7 +72,7 @@ public partial class V_Gameing_UI_Root_2
             [
                 .. missions.rewardQuestList,
                 .. missions.progressQuestList,
-                .. missions.unuseQuestList,
+                .. missions.Offered,
                 .. missions.overQuestList,
             ],
             (row, mission) => row.init(mission)
@@ -104,7 +103,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Rows are used again, and soon show other missions.</summary>
     private static void PartMissionsFromRows()
     {
-        foreach (var mission in Missions.allSurviorQuestList)
+        foreach (var mission in Missions.Missions)
             mission.ui_SurviorQuestItem = null;
     }
 }

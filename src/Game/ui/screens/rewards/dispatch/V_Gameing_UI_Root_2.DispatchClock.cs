@@ -24,11 +24,11 @@ public partial class V_Gameing_UI_Root_2
 
     /// <summary>Ends are settled with the server while the player looks at the board.</summary>
     public void checkSurviorQuestOverTime(GetTimeResultData? request) =>
-        Missions.checkSurviorQuestOverTime(surviorQuestMain.Active, request);
+        Missions.checkSurviorQuestOverTime(MissionWindow.Active, request);
 
     public void checkSurviorQuestRefreshTime()
     {
-        if (!surviorQuestMain.Active || RefreshCountdown.Show(nextSurviorQuestRefreshTime))
+        if (!MissionWindow.Active || RefreshCountdown.Show(nextSurviorQuestRefreshTime))
             return;
         if (isReadySurviorQuestRefreshNeting)
             return;
@@ -41,14 +41,14 @@ public partial class V_Gameing_UI_Root_2
         isReadySurviorQuestRefreshNeting = false;
         if (request.Time < nextSurviorQuestRefreshTime)
         {
-            if (surviorQuestMain.Active)
+            if (MissionWindow.Active)
                 ErrorLine.ClockIsWrong();
             nextSurviorQuestRefreshTime = nextSurviorQuestRefreshTime.AddSeconds(RetrySeconds);
             return;
         }
         ErrorLine.Clear();
         refreshSurviorQuestNow(request.Time);
-        if (!surviorQuestMain.Active)
+        if (!MissionWindow.Active)
             return;
         // Nobody can be sent on a mission that is offered no longer, and the rows change their places
         Registry.Hud!.CloseSpeedUps(Wait.Dispatch);
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_2
     public void surviorQuestRefreshReadyError(GetResultError error)
     {
         isReadySurviorQuestRefreshNeting = false;
-        if (surviorQuestMain.Active)
+        if (MissionWindow.Active)
             ErrorLine.NoConnection();
     }
 

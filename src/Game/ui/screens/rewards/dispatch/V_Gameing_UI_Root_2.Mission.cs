@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_2
     public void showSurviorQuestInfo(UI_SurviorQuestItem surviorQuestItemJs)
     {
         var mission = surviorQuestItemJs.surviorQuestObj!;
-        var row = mission.baseData;
+        var row = mission.Record;
         survior_quest_info_icon_rarity_bg.Art = ItemPictures.BagFrame(row.rariry);
         survior_quest_info_icon.Art = UI_QuestItem.Picture(row.imgId);
         ItemSlot.Write(survior_quest_info_name, LangUtil.getStr(row.name), row.rariry);
@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root_2
     private void ShowPlace(SurviorQuestObj mission)
     {
         missionPlace.Art = Destination.PictureOf(mission);
-        missionGiver.Kind = QuestGiver.FigureOf(mission.baseData.desc);
+        missionGiver.Kind = QuestGiver.FigureOf(mission.Record.desc);
         string state = mission.State == SurviorQuestObj.Running ? "move" : "idle";
         foreach (var (i, walker) in missionPeople.Index())
         {
@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root_2
         surviorQuestRewardWenHaoArr[idx].Active = !areBack;
         surviorQuestRewardRarityArr[idx].Object.Parent!.Active = areBack
             ? ShowFound(idx, surviorQuestObj.drop_list)
-            : ShowHopedFor(idx, surviorQuestObj.baseData);
+            : ShowHopedFor(idx, surviorQuestObj.Record);
     }
 
     private bool ShowFound(int idx, List<CollectObj> found)

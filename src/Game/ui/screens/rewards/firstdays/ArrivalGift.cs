@@ -16,7 +16,7 @@ public sealed record ArrivalGift(
     public static readonly ArrivalGift Camp =
             new(
                 player => player.KnowsCamp,
-                account => ref account.newDayRewardCampHasGet,
+                account => ref account.CampGiftTaken,
                 "stone17_0_3",
                 "stone15_0_3*2",
                 "stone16_0_3*2",
@@ -25,7 +25,7 @@ public sealed record ArrivalGift(
         Shelter =
             new(
                 player => player.OwnsShelter,
-                account => ref account.newDayRewardBaseCityHasGet,
+                account => ref account.ShelterGiftTaken,
                 "pet1_0_3",
                 "pet1_0_3*1",
                 $"{ItemKey.Electronics}*3",
@@ -65,11 +65,7 @@ public sealed record ArrivalGift(
                 Taken(Registry.Account!) = 1;
                 SaveUtil.saveNewDayRewardInfo();
                 foreach (var thing in RewardSlots.Read(Things))
-                    Registry.Player!.itemListObj.Gain(
-                        thing,
-                        PlayerItemListObj.NoLog,
-                        isTold: !Unsaid.Contains(thing.data_key)
-                    );
+                    Registry.Player!.Bag.Gain(thing, PlayerItemListObj.NoLog, isTold: !Unsaid.Contains(thing.Key));
             }
         );
 }

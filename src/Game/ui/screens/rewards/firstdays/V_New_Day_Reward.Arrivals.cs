@@ -54,7 +54,7 @@ public partial class V_New_Day_Reward
 
     private static void Show(ArrivalGift gift, Image icon, Button get, SceneObject dot, SceneObject taken)
     {
-        icon.Art = ItemPictures.Icon(LeadOf(gift).baseData.imgId);
+        icon.Art = ItemPictures.Icon(LeadOf(gift).Record.imgId);
         get.Object.Active = gift.State != ClaimState.Claimed;
         get.Refuses = gift.State == ClaimState.Going;
         get.Keys = gift.State == ClaimState.Ready ? ClaimingKeys : [];

@@ -65,7 +65,7 @@ public sealed partial class V_Fun_Rank_UI : Component
             return;
         btn_ranking_open.Active = true;
         _end = ClacUtil.NextMidnight(Registry.LastServerTime);
-        if (FunContest.Of(Service.activity_type) is { } contest)
+        if (FunContest.Of(Service.WhatCounts) is { } contest)
             btn_ranking_open_txt.Text = contest.Name;
         Registry.Hud!.ArrangeTopKeys();
         BeginDay();
@@ -76,7 +76,7 @@ public sealed partial class V_Fun_Rank_UI : Component
     public void OnOpenRankingClick(SceneObject? btn)
     {
         Service.checkRefresh();
-        if (!Service.isOpen || FunContest.Of(Service.activity_type) is not { } contest)
+        if (!Service.isOpen || FunContest.Of(Service.WhatCounts) is not { } contest)
         {
             Announce.Toast("活动已经结束");
             return;
@@ -88,9 +88,9 @@ public sealed partial class V_Fun_Rank_UI : Component
     /// <summary>Midnight has ended the contest: the next one takes its place, or its places may still be read.</summary>
     public void BeginDay()
     {
-        if (!ranking_main.Active || (Service.isOpen && Service.cur_id == _shown.Id))
+        if (!ranking_main.Active || (Service.isOpen && Service.ContestId == _shown.Id))
             return;
-        if (Service.isOpen && FunContest.Of(Service.activity_type) is { } next)
+        if (Service.isOpen && FunContest.Of(Service.WhatCounts) is { } next)
             Show(next);
         else
             title_time_txt.Text = "活动已经结束";
@@ -98,7 +98,7 @@ public sealed partial class V_Fun_Rank_UI : Component
 
     private void Show(FunContest contest)
     {
-        _shown = (Service.cur_id, contest.Kind);
+        _shown = (Service.ContestId, contest.Kind);
         title_txt.Text = "趣味比拼-" + contest.Name;
         title_time_txt.Text = contest.Rule;
         my_score_txt.Text = contest.OwnCount;

@@ -20,9 +20,9 @@ public sealed class UI_GoldQuestItem : Component
     public Button getRewardBtn;
     public Label getRewardBtnTxt;
 
-    private GDEGoldQuestRootData Row => goldQuestObj.baseData;
+    private GDEGoldQuestRootData Row => goldQuestObj.Record;
     private bool AsksForCharge => Row.type == GoldQuestKind.Charge;
-    private ClaimState State => Claim.StateOf(goldQuestObj.isOver, isClaimed: goldQuestObj.hasGet != 0);
+    private ClaimState State => Claim.StateOf(goldQuestObj.IsReached, isClaimed: goldQuestObj.RewardTaken != 0);
 
     public void init(GoldQuestObj goldQuestObj)
     {
@@ -75,7 +75,7 @@ public sealed class UI_GoldQuestItem : Component
         goldQuestObj.getReward();
         updateInfo();
         Registry.Player!.GoldBoard.updateShowQuestList();
-        Registry.Hud!.v_Gold_Quest_About.MarkRewards(Row.group);
+        Registry.Hud!.GoldBoardWindow.MarkRewards(Row.group);
     }
 
     private void ShowReward()
@@ -83,7 +83,7 @@ public sealed class UI_GoldQuestItem : Component
         var reward = goldQuestObj.rewardItem!;
         ItemSlot.Show(rairty_img, item_icon, item_count_lbl, reward);
         rairty_img.Art = ItemPictures.BagFrame(Row.rariry);
-        bool isAlive = LivePets.TryGetValue(reward.baseData.imgId, out string? pet);
+        bool isAlive = LivePets.TryGetValue(reward.Record.imgId, out string? pet);
         pet_icon_parent.Active = isAlive;
         item_icon.Object.Active = !isAlive;
         showPet.Kind = pet ?? "";

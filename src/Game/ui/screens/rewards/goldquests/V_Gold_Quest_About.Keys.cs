@@ -106,11 +106,11 @@ public sealed partial class V_Gold_Quest_About
         if (waits && group == GoldQuestGroup.Pets)
             Timeline.Plan(PetMarkDelay, () => Announce.To(() => Registry.RewardWindows?.openPetNewIcon()));
         if (waits && group == GoldQuestGroup.Gems && Registry.Player!.curLevel >= Consts.const_core_open_level)
-            Registry.Hud?.v_Core_Sys_UI?.coreBtnForPlayerAlertPoint.Active = true;
+            Registry.Hud?.CoreWindows?.coreBtnForPlayerAlertPoint.Active = true;
     }
 
     private static bool HasWork(int group) =>
-        Board.rewardGoldQuestList.Concat(Board.proGoldQuestList).Any(quest => quest.baseData.group == group);
+        Board.rewardGoldQuestList.Concat(Board.proGoldQuestList).Any(quest => quest.Record.group == group);
 
     /// <param name="group">A <see cref="GoldQuestGroup"/>.</param>
     public static bool HasReward(int group) =>

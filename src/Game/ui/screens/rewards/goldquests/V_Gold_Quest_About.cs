@@ -84,7 +84,7 @@ public sealed partial class V_Gold_Quest_About : Component
             Board
                 .rewardGoldQuestList.Concat(Board.proGoldQuestList)
                 .Concat(Board.overGoldQuestList)
-                .Where(quest => quest.baseData.group == group),
+                .Where(quest => quest.Record.group == group),
             (row, quest) => row.init(quest)
         );
     }

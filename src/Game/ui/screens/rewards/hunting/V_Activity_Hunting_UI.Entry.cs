@@ -102,6 +102,6 @@ public partial class V_Activity_Hunting_UI
         tab_4_tip_2_txt.Text = rules[^1];
         foreach (var (index, arena) in arenas.Index())
             arena.Active = index + 1 == kind.Number;
-        noGuildPromptObj.Active = Registry.GuildWindows?.curGuildData.selfGuild == null;
+        noGuildPromptObj.Active = Registry.GuildWindows?.Membership.selfGuild == null;
     }
 }

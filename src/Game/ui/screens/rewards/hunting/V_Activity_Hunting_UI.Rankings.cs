@@ -62,7 +62,7 @@ public partial class V_Activity_Hunting_UI
     public void btn_personal_click(SceneObject? btn) =>
         Players.Ask(
             Bands(HuntRanking.Hunters),
-            (hear, fail) => MyHttpUtil.getRank(hear, $"hunting_rank_{Hunt.cur_id}", ShownPlayers, fail),
+            (hear, fail) => MyHttpUtil.getRank(hear, $"hunting_rank_{Hunt.ContestId}", ShownPlayers, fail),
             getPersonalRankSucc
         );
 
@@ -110,7 +110,7 @@ public partial class V_Activity_Hunting_UI
         Group.Fill(Ranked.Players(json), (row, index, player) => row.init(index, player));
     }
 
-    private string GroupBoard(int period) => $"group_hunting_rank_{Hunt.cur_id}_{group_id}_{period}";
+    private string GroupBoard(int period) => $"group_hunting_rank_{Hunt.ContestId}_{group_id}_{period}";
 
     private static IEnumerable<GDESellRootData> Bands(int ranking) => HuntKind.Current?.Bands(ranking) ?? [];
 

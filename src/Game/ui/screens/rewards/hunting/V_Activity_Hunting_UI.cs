@@ -44,7 +44,7 @@ public partial class V_Activity_Hunting_UI : Component
     private static HuntingObj Hunt => Registry.Account!.HuntingContest;
 
     /// <summary>A hunt lasts two days, and a day of rest parts it from the next. They are counted from the day on which the region opened.</summary>
-    private static DateTime End => Registry.RegionOpenedAt.AddDays(DaysOfRound * Hunt.cur_id + 1);
+    private static DateTime End => Registry.RegionOpenedAt.AddDays(DaysOfRound * Hunt.ContestId + 1);
 
     private WindowDoor HuntDoor =>
         new(
@@ -82,7 +82,7 @@ public partial class V_Activity_Hunting_UI : Component
         ShowKind();
         time_tip = 0;
         tab_click(idx: 0);
-        MyHttpUtil.getHuntingActivityData(getThisHuntingDataSucc, getThisHuntingDataFail, Hunt.cur_id);
+        MyHttpUtil.getHuntingActivityData(getThisHuntingDataSucc, getThisHuntingDataFail, Hunt.ContestId);
     }
 
     /// <summary>The hunt's second day has tries of its own.</summary>

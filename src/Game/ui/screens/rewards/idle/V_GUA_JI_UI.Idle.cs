@@ -167,8 +167,8 @@ public partial class V_GUA_JI_UI
     {
         var piece = getCurEq();
         gua_ji_eq_icon.Art = gua_ji_eq_fly_icon.Art = ItemPictures.Icon(piece);
-        gua_ji_eq_rarity.Art = ItemPictures.BagFrame(piece.baseData.rarity);
-        ItemSlot.Write(gua_ji_eq_title_txt, "完美" + piece.ShownName, piece.baseData.rarity);
+        gua_ji_eq_rarity.Art = ItemPictures.BagFrame(piece.Record.rarity);
+        ItemSlot.Write(gua_ji_eq_title_txt, "完美" + piece.ShownName, piece.Record.rarity);
     }
 
     public void gua_ji_eq_click(SceneObject? btn) => ItemSlot.Preview(getCurEq());

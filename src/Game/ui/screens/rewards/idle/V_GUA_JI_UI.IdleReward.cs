@@ -34,8 +34,7 @@ public partial class V_GUA_JI_UI
         field ??= new(Hud.rushOverItemPb, uiRewardBgGrid, uiRewardBgItemList);
 
     /// <summary>The gear in the haul, on the days that bring one: he gets the very piece that was shown.</summary>
-    private CollectObj? Piece =>
-        rewardList.Find(reward => reward.data_key is not (ItemKey.Coins or ItemKey.Experience));
+    private CollectObj? Piece => rewardList.Find(reward => reward.Key is not (ItemKey.Coins or ItemKey.Experience));
 
     public void gua_ji_reward_btn_click(SceneObject? btn)
     {
@@ -98,8 +97,8 @@ public partial class V_GUA_JI_UI
     /// <summary>A great sum of experience may bring several levels, but each part only one.</summary>
     private static void Pay(CollectObj reward)
     {
-        if (reward.data_key != ItemKey.Experience)
-            Player.itemListObj.Gain(reward, Source);
+        if (reward.Key != ItemKey.Experience)
+            Player.Bag.Gain(reward, Source);
         else
             for (int i = 0; i < ExperienceParts; i++)
                 Player.GainExp(reward.count / ExperienceParts, ExperienceFrom.IdleReward);
@@ -107,8 +106,8 @@ public partial class V_GUA_JI_UI
 
     private void PayPiece(CollectObj piece, DateTime now)
     {
-        Player.itemListObj.Gain(piece, Source);
-        if (piece.baseData.rarity >= Rarity.Red)
+        Player.Bag.Gain(piece, Source);
+        if (piece.Record.rarity >= Rarity.Red)
             MyHttpUtil.TellEveryone(piece, NoticeKind.ItemGained, whatHappened: "在挂机中获得了");
         Account.NextIdleGear = now.AddDays(IdlePay.DaysAfter(Account.IdleGearStep));
         Account.IdleGearStep++;

@@ -33,8 +33,8 @@ public sealed class UI_New_Year_Charge_Item : PaidGiftRow
     protected override void TellTaken()
     {
         const int FreeOffer = 1;
-        var (type, last) = (newYearChargeObj.type, newYearChargeObj.chargeRewardList[^1]);
-        if (type != FreeOffer || last.data_key != ItemKey.Gold)
+        var (type, last) = (newYearChargeObj.type, newYearChargeObj.Content[^1]);
+        if (type != FreeOffer || last.Key != ItemKey.Gold)
             MyHttpUtil.updateGoldLog(change: 0, $"{FreeSource}{type}");
     }
 }

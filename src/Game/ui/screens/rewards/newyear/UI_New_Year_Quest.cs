@@ -18,8 +18,8 @@ public sealed class UI_New_Year_Quest : QuestRow
     [Count(8)]
     public Image[] crackers;
 
-    protected override ClaimState State => Claim.StateOf(questObj.isOver, isClaimed: questObj.hasGet == 1);
-    protected override int Feature => questObj.baseData.jump_type;
+    protected override ClaimState State => Claim.StateOf(questObj.IsReached, isClaimed: questObj.RewardTaken == 1);
+    protected override int Feature => questObj.Record.jump_type;
 
     public void init(NewYearQuestObj quest)
     {
@@ -36,8 +36,8 @@ public sealed class UI_New_Year_Quest : QuestRow
                 ? ""
                 : $"进度:{Math.Min(questObj.curProgress, questObj.value1)}/{questObj.value1}";
         Tally.Show(crackers, questObj.curProgress, questObj.value1);
-        quest_name_txt.Text = Named(questObj.baseData.name, $"【{Registry.NewYearTitle}】");
-        quest_info_txt.Text = "条件:" + Named(questObj.baseData.desc, Registry.NewYearTitle);
+        quest_name_txt.Text = Named(questObj.Record.name, $"【{Registry.NewYearTitle}】");
+        quest_info_txt.Text = "条件:" + Named(questObj.Record.desc, Registry.NewYearTitle);
         var reward = Reward();
         ItemSlot.Show(reward_rarity, reward_icon, reward_count, reward);
         ItemSlot.PreviewOnTap(reward_rarity, reward, PreviewKind.RewardOnTop);
@@ -53,15 +53,15 @@ public sealed class UI_New_Year_Quest : QuestRow
 
     protected override void GoThere()
     {
-        Registry.Hud!.v_New_Year_Quest_UI.npcQuestCloseBtnClick();
-        Util.GoToFeature(questObj.baseData.jump_type);
+        Registry.Hud!.NewYearWindow.npcQuestCloseBtnClick();
+        Util.GoToFeature(questObj.Record.jump_type);
     }
 
-    private CollectObj Reward() => Util.ToItemObj(questObj.baseData.reward_1_str)!;
+    private CollectObj Reward() => Util.ToItemObj(questObj.Record.reward_1_str)!;
 
     private void MarkClaimed()
     {
-        questObj.hasGet = 1;
+        questObj.RewardTaken = 1;
         SaveUtil.saveNewYearQuestAbout();
     }
 

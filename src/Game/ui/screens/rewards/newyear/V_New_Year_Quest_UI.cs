@@ -175,7 +175,7 @@ public sealed class V_New_Year_Quest_UI : Component
         var quests = Event.getQuestListByType(curQuestType, AnyQuest) ?? [];
         int shown = curQuestType == Rebates ? RebatesShown(quests) : quests.Count;
         var inTurn = quests.Take(shown).OrderBy(quest => quest.PlaceInList);
-        QuestRows.Fill(DoneLast(inTurn, quest => quest.hasGet == 1), (row, quest) => row.init(quest));
+        QuestRows.Fill(DoneLast(inTurn, quest => quest.RewardTaken == 1), (row, quest) => row.init(quest));
         if (curQuestType != PetLook) // the key to the look stands there, and says it
             tip_txt.Text = Obstacle ?? "";
     }
@@ -189,7 +189,7 @@ public sealed class V_New_Year_Quest_UI : Component
     private static int RebatesShown(List<NewYearQuestObj> rebates)
     {
         foreach (var (place, shown) in RebateSteps)
-            if (rebates.ElementAtOrDefault(place)?.isOver == true)
+            if (rebates.ElementAtOrDefault(place)?.IsReached == true)
                 return shown;
         return FirstRebates;
     }

@@ -50,15 +50,15 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
         switch (giverKind)
         {
             case GiverKind.Archery:
-                return ref account.curBattleSpeedGetRewardIdx;
+                return ref account.ArcheryMilestone;
             case GiverKind.Forest:
-                return ref account.curFaMuKillBossGetRewardIdx;
+                return ref account.ForestMilestone;
             case GiverKind.Headquarters:
-                return ref account.curMiJingBFightGetRewardIdx;
+                return ref account.HeadquartersMilestone;
             case GiverKind.Mine:
-                return ref account.curKuangDongFloorGetRewardIdx;
+                return ref account.MineGiverMilestone;
             case GiverKind.Survival:
-                return ref account.curLiveQuestGetRewardIdx;
+                return ref account.SurvivalMilestone;
             default:
                 throw new ArgumentOutOfRangeException(nameof(giverKind), giverKind, "has no milestones in a row");
         }
@@ -82,6 +82,6 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
             return Registry.Account!.AdventureGame.mapAdventureObj.Exists(map => map.HasReward);
         return Of(giverKind) is { } giver
             && NextClaim(giverKind) <= giver.Steps
-            && new NpcQuestObj(NextClaim(giverKind), giverKind).isOver;
+            && new NpcQuestObj(NextClaim(giverKind), giverKind).IsReached;
     }
 }

@@ -30,7 +30,8 @@ public sealed class UI_Npc_Quest : QuestRow
 
     private static readonly Colour Ahead = Colour.Parse("4A4064");
 
-    protected override ClaimState State => Claim.StateOf(npcQuestObj.isOver, isClaimed: npcQuestObj.hasGet != 0);
+    protected override ClaimState State =>
+        Claim.StateOf(npcQuestObj.IsReached, isClaimed: npcQuestObj.RewardTaken != 0);
     protected override bool Leads => true;
     protected override int Feature => MilestoneGiver.Of(Kind)!.Feature;
     private int Kind => npcQuestObj.questType;
@@ -72,7 +73,7 @@ public sealed class UI_Npc_Quest : QuestRow
     {
         const float FarAlpha = 0.62f;
         bool isAhead = !IsOfAdventure && State == ClaimState.Going,
-            isNext = isAhead && MilestoneGiver.Quests(Kind).First(quest => !quest.isOver).Place == npcQuestObj.Place;
+            isNext = isAhead && MilestoneGiver.Quests(Kind).First(quest => !quest.IsReached).Place == npcQuestObj.Place;
         next_card.Active = isNext;
         Object.Get<Widget>().Alpha = isAhead && !isNext ? FarAlpha : 1;
     }
@@ -113,7 +114,7 @@ public sealed class UI_Npc_Quest : QuestRow
 
     private void MarkClaimed()
     {
-        npcQuestObj.hasGet = 1;
+        npcQuestObj.RewardTaken = 1;
         if (IsOfAdventure)
         {
             MarkOnMap(Registry.Account!.AdventureGame.mapAdventureObj[npcQuestObj.AdventureMap - 1]);

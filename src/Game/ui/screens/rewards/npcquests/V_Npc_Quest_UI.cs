@@ -69,8 +69,8 @@ public sealed class V_Npc_Quest_UI : Component
             .. MilestoneGiver
                 .Quests(curQuestType)
                 .OrderBy(quest =>
-                    quest.hasGet == 1 ? 2
-                    : quest.isOver ? 0
+                    quest.RewardTaken == 1 ? 2
+                    : quest.IsReached ? 0
                     : 1
                 ),
         ];

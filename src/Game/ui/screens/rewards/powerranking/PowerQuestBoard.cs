@@ -44,9 +44,9 @@ public abstract class PowerQuestBoard
 
     /// <summary>The gold that a place would bring if it held until the opening.</summary>
     public int Estimate(int place) =>
-        place == 0 || place >= Quests[^1].tarVal
+        place == 0 || place >= Quests[^1].Goal
             ? 0
-            : Quests.Where(quest => quest.tarVal >= place).Sum(quest => quest.reward_count);
+            : Quests.Where(quest => quest.Goal >= place).Sum(quest => quest.reward_count);
 
     /// <summary>Where the list is shown from: the first quest that waits, else the one before those that are paid.</summary>
     public int FirstOfInterest()
@@ -54,10 +54,10 @@ public abstract class PowerQuestBoard
         int waiting = Quests.FindIndex(startIndex: 1, IsWaiting);
         if (waiting > 0 || !IsOpen)
             return Math.Max(0, waiting);
-        return Math.Max(0, Quests.FindIndex(quest => quest.hasGet == 1) - 1);
+        return Math.Max(0, Quests.FindIndex(quest => quest.RewardTaken == 1) - 1);
     }
 
-    public static bool IsWaiting(PowerQuestObj quest) => quest is { isOver: 1, hasGet: 0 };
+    public static bool IsWaiting(PowerQuestObj quest) => quest is { isOver: 1, RewardTaken: 0 };
 
     private sealed class OwnZone : PowerQuestBoard
     {
@@ -67,13 +67,13 @@ public abstract class PowerQuestBoard
         public override string OpenedText => "本区任务已开启！";
         public override string Promise => "[FFFFFF]总计超过[-][FCFF42]5000金币[-]\n奖励！";
         public override int FreeGold => 5;
-        public override List<PowerQuestObj> Quests => Registry.Account!.powerQuestsList1;
+        public override List<PowerQuestObj> Quests => Registry.Account!.FirstPowerQuests;
         public override DateTime Opens => Registry.ServerFirstDay.AddHours(36);
 
         public override bool IsFreeTaken
         {
-            get => Registry.Account!.curDayPowerQuestFreeHasGet1 == 1;
-            set => Registry.Account!.curDayPowerQuestFreeHasGet1 = value ? 1 : 0;
+            get => Registry.Account!.FirstPowerGiftTaken == 1;
+            set => Registry.Account!.FirstPowerGiftTaken = value ? 1 : 0;
         }
 
         public override void Save() => SaveUtil.savePowerQuest1();
@@ -87,13 +87,13 @@ public abstract class PowerQuestBoard
         public override string OpenedText => "跨区任务已开启！";
         public override string Promise => "[FFFFFF]总计超过[-][FCFF42]10000金币[-]\n奖励！";
         public override int FreeGold => 10;
-        public override List<PowerQuestObj> Quests => Registry.Account!.powerQuestsList2;
+        public override List<PowerQuestObj> Quests => Registry.Account!.SecondPowerQuests;
         public override DateTime Opens => Registry.ServerFirstDay.AddDays(3);
 
         public override bool IsFreeTaken
         {
-            get => Registry.Account!.curDayPowerQuestFreeHasGet2 == 1;
-            set => Registry.Account!.curDayPowerQuestFreeHasGet2 = value ? 1 : 0;
+            get => Registry.Account!.SecondPowerGiftTaken == 1;
+            set => Registry.Account!.SecondPowerGiftTaken = value ? 1 : 0;
         }
 
         public override void Save() => SaveUtil.savePowerQuest2();

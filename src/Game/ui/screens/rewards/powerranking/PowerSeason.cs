@@ -26,7 +26,7 @@ public static class PowerSeason
     public static bool Settle(int season, JsonElement ranking)
     {
         var account = Registry.Account!;
-        int last = account.curPowerRankId;
+        int last = account.LastPowerSeason;
         if (season != ClacUtil.getCurPowerRankId() || season == last || ClockDoubt.IsGrave)
             return false;
         SaveUtil.Together(() =>
@@ -37,7 +37,7 @@ public static class PowerSeason
                 Announce.Toast("上期排名奖励已发送至邮箱", seconds: 5);
             }
             account.hasGetPowerRewardRankIdList.Add(last);
-            account.curPowerRankId = season;
+            account.LastPowerSeason = season;
             SaveUtil.SaveIdleReward();
         });
         return true;

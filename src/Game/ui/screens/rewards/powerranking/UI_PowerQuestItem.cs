@@ -37,14 +37,14 @@ public sealed class UI_PowerQuestItem : Component
 
     public void updateInfo()
     {
-        bool isTaken = powerQuestObj.hasGet == 1;
+        bool isTaken = powerQuestObj.RewardTaken == 1;
         claimBtn.Object.Active = !isTaken;
         claimBtn.Usable = waiting_card.Active = new_icon.Active = PowerQuestBoard.IsWaiting(powerQuestObj);
-        new RankMedal(place_bg, place_txt, Podium: []).Show(powerQuestObj.tarVal);
+        new RankMedal(place_bg, place_txt, Podium: []).Show(powerQuestObj.Goal);
         hasOverTip.Active = isTaken;
         string colour = Colours[type - 1];
         name_txt.Text =
-            $"{colour}任务{idx}: {Rankings[type - 1]}达到[-][3CFF96]{powerQuestObj.tarVal}名[-]{colour}可领[-]";
+            $"{colour}任务{idx}: {Rankings[type - 1]}达到[-][3CFF96]{powerQuestObj.Goal}名[-]{colour}可领[-]";
         desc_txt.Text = $"奖励金币 x{powerQuestObj.reward_count}";
         count_txt.Text = ItemSlot.Times(powerQuestObj.reward_count);
     }
@@ -61,7 +61,7 @@ public sealed class UI_PowerQuestItem : Component
 
     private void Mark()
     {
-        powerQuestObj.hasGet = 1;
+        powerQuestObj.RewardTaken = 1;
         Board.Save();
     }
 }

@@ -26,7 +26,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
 
     private static SysObj Account => Registry.Account!;
 
-    private bool IsNext => claimDay == Account.curLoginRewardGetDay;
+    private bool IsNext => claimDay == Account.LoginDay;
 
     public void init(GDEDayRewardRootData loginReward)
     {
@@ -39,7 +39,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         next_day.Active = IsNext;
         ShowWait(isWaiting: false);
         ShowKey(canClaim: false);
-        ShowTaken(claimDay < Account.curLoginRewardGetDay);
+        ShowTaken(claimDay < Account.LoginDay);
     }
 
     public void showChooseBg() => choose_img.Active = true;
@@ -60,7 +60,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
     {
         if (!IsNext)
             return;
-        if (serverTime < Account.cur_Login_RewardClaimTime)
+        if (serverTime < Account.NextLoginReward)
         {
             ErrorLine.ClockIsWrong();
             return;
@@ -86,7 +86,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
             return;
         updateTimeTxtTip = 1;
         next_day.Active = true; // the day before may have been taken just now
-        double seconds = (Registry.ServerNow - Account.cur_Login_RewardClaimTime).TotalSeconds;
+        double seconds = (Registry.ServerNow - Account.NextLoginReward).TotalSeconds;
         ShowWait(seconds < 0);
         if (seconds < 0)
             cdTimeTxt.Text = ClacUtil.Countdown(-seconds);

@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Activity_About
     /// <summary>The light is running, and the window stays open.</summary>
     public bool is_Run_777_ing;
 
-    private static bool HasGift => Registry.Account is { curNewBieRewardIdx: <= Gifts, curNewBieRrwardRoot: not null };
+    private static bool HasGift => Registry.Account is { NewcomerStep: <= Gifts, curNewBieRrwardRoot: not null };
 
     private static GDEDayRewardRootData Gift => Account.curNewBieRrwardRoot!;
 
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Activity_About
     {
         if (!HasGift || is_Run_777_ing)
             return;
-        double seconds = (Registry.ServerNow - Account.curNewBieRewardCanClaimTime).TotalSeconds;
+        double seconds = (Registry.ServerNow - Account.NextNewcomerReward).TotalSeconds;
         bool isReady = seconds >= 0;
         string wait = isReady ? "" : ClacUtil.Countdown(-seconds);
         newBieRewardCdTimeTxt.Text = isReady ? "" : LangUtil.getStr("{0}后可领取", wait);
@@ -122,7 +122,7 @@ public partial class V_Gameing_UI_Activity_About
     {
         if (is_Run_777_ing || !HasGift || Registry.IsPlayerDead)
             return;
-        if (serverTime < Account.curNewBieRewardCanClaimTime)
+        if (serverTime < Account.NextNewcomerReward)
         {
             ErrorLine.ClockIsWrong();
             return;

@@ -36,12 +36,12 @@ public partial class V_Gameing_UI_Activity_About : Component
             return;
         Registry.Hud!.hideUiLoadingAnim();
         ErrorLine.Clear();
-        string cycle = Account.curLoginRewardGetTotalDay < DaysOfCycle ? "day_reward_" : "day_reward_repeat_";
+        string cycle = Account.LoginRewardsTaken < DaysOfCycle ? "day_reward_" : "day_reward_repeat_";
         for (int day = 1; day <= DaysOfCycle; day++)
             addLoginRwardItemToGrid(GdeRootUtil.Needed<GDEDayRewardRootData>(cycle + day));
         LoginRows.LayOut();
-        uiLoginRewardItemCsList[Account.curLoginRewardGetDay - 1].Choose();
-        int row = 1 + (Account.curLoginRewardGetDay - 1) / DaysInARow;
+        uiLoginRewardItemCsList[Account.LoginDay - 1].Choose();
+        int row = 1 + (Account.LoginDay - 1) / DaysInARow;
         Util.scroll(loginRewardScrollView, row, RowHeight);
         Util.PopUp(login_reward_main_bg);
     }

@@ -59,7 +59,7 @@ public class UI_ActiveQuestItem : Component
 
     public void updateInfo()
     {
-        var quest = activeQuestObj.baseData;
+        var quest = activeQuestObj.Record;
         var rewards = RewardSlots.Read(quest.reward_1_str, quest.reward_2_str, quest.reward_3_str);
         // Each quest also brings something for the pets
         rewards.Add(new CollectObj(ItemKey.PetFood, count: 1));
@@ -125,7 +125,7 @@ public class UI_ActiveQuestItem : Component
         (Registry.ShownSpecialQuest, Registry.ShownSpecialQuestIdx) = (activeQuestObj, list_idx);
         if (tries >= Fresh)
         {
-            hud.goToMap(goMapId: activeQuestObj.baseData.type, Player_in_area_id.area0);
+            hud.goToMap(goMapId: activeQuestObj.Record.type, Player_in_area_id.area0);
             Registry.RewardWindows!.activeQuestCloseClick();
             Registry.Player.OwnRank.CountDeed(RankRule.SpecialQuest);
             MyHttpUtil.updateLog(LogKind.SpecialQuests, "特殊任务挑战1次");

@@ -55,7 +55,7 @@ public sealed class UI_ActivityUpdateItem : Component
 
     public void updateUIShow()
     {
-        var row = data.baseData;
+        var row = data.Record;
         new RewardSlots(reward_items_rarity, reward_items_icon, reward_items_count).Show(
             row.reward1,
             row.reward2,

@@ -124,14 +124,14 @@ public partial class V_WholeSupplies_UI : Component
     /// <summary>This also settles a day that is over.</summary>
     private void LookAtToday()
     {
-        supplieObj = Registry.Account!.wholeSupplieListObj.GetCurSupplieObj();
+        supplieObj = Registry.Account!.ZoneSupplies.GetCurSupplieObj();
         calculateStatus(getCurProgress());
         MarkKey();
     }
 
     private void BeginDay()
     {
-        supplieObj = Registry.Account!.wholeSupplieListObj.GetCurSupplieObj();
+        supplieObj = Registry.Account!.ZoneSupplies.GetCurSupplieObj();
         isSkipDay = false;
         oneSecTip = 0;
         UpdateViewNew();
@@ -149,7 +149,7 @@ public partial class V_WholeSupplies_UI : Component
     {
         if (!reply.Text("ok").Equals("true", StringComparison.OrdinalIgnoreCase))
             return;
-        supplieObj = Registry.Account!.wholeSupplieListObj.GetCurSupplieObj(); // the server may have counted it after midnight
+        supplieObj = Registry.Account!.ZoneSupplies.GetCurSupplieObj(); // the server may have counted it after midnight
         if (HasSignedUp)
             return;
         supplieObj!.isSignUp = 1;

@@ -16,7 +16,7 @@ public partial class V_Live_Daily_Reward : GiftWindow
     private static SysObj Account => Registry.Account!;
 
     private static ClaimState State =>
-        Claim.StateOf(Account.LastIslandWon, goal: 1, isClaimed: Account.curLiveRewardDay >= Registry.PlayerDay);
+        Claim.StateOf(Account.LastIslandWon, goal: 1, isClaimed: Account.SurvivalGiftDay >= Registry.PlayerDay);
 
     private WindowDoor RewardDoor =>
         new(live_daily_main, live_daily_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
@@ -69,7 +69,7 @@ public partial class V_Live_Daily_Reward : GiftWindow
 
     private static void MarkDay()
     {
-        Account.curLiveRewardDay = Registry.PlayerDay;
+        Account.SurvivalGiftDay = Registry.PlayerDay;
         SaveUtil.SaveSurvival();
     }
 }

@@ -27,8 +27,8 @@ public class UI_TitleItem : Component
     public TitleObj titleObj = null!;
 
     private bool IsLocked => !titleObj.IsEarned;
-    private bool IsWorn => titleObj.is_equip == 1;
-    private bool IsShown => titleObj.is_view == 1;
+    private bool IsWorn => titleObj.IsWorn == 1;
+    private bool IsShown => titleObj.IsSeenByOthers == 1;
 
     [PictureName]
     private static string Badge([Tried("1..22")] int number) => $"Res_Texture/title/title_{number}";
@@ -48,7 +48,7 @@ public class UI_TitleItem : Component
 
     public void updateInfo()
     {
-        var title = titleObj.baseData;
+        var title = titleObj.Record;
         badge.Art = Badge(Registry.Player!.Titles.allTitleList.IndexOf(titleObj) + 1);
         name_txt.Text = $"{NameOf(title)} [4BDAFF]: {EffectOf(title)}[-]";
         string progress =
@@ -111,7 +111,7 @@ public class UI_TitleItem : Component
 
     private void Wear(bool isWorn)
     {
-        titleObj.is_equip = isWorn ? 1 : 0;
+        titleObj.IsWorn = isWorn ? 1 : 0;
         Keep();
         Registry.Player!.ComputeStats();
         Registry.Hud!.updatePlayerInfo();
@@ -126,7 +126,7 @@ public class UI_TitleItem : Component
             Announce.Toast("同时最多只能向其他玩家展示5个称号", seconds: 3);
             return;
         }
-        titleObj.is_view = 1;
+        titleObj.IsSeenByOthers = 1;
         Keep();
         MyHttpUtil.updatePlayerTitle();
         Announce.Toast("成功向其他玩家展示该称号");
@@ -137,7 +137,7 @@ public class UI_TitleItem : Component
     {
         if (!IsShown || IsLocked)
             return;
-        titleObj.is_view = 0;
+        titleObj.IsSeenByOthers = 0;
         Keep();
     }
 

@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root_2
         titleOwnerTxt.Text = ShownName.Of(Registry.Player.playerName, otherwise: "我");
         ShowChosenTitles();
         foreach (var title in Titles.allTitleList)
-            if (TitleListObj.IsOpen(title.baseData.type))
+            if (TitleListObj.IsOpen(title.Record.type))
                 addTitlePrefabToGrid(title);
         TitleRows.LayOut();
         ScrollToEarnedTitle();
@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (
             Registry.ServerDay > DaysOfFirstContests
-            || titleObj.baseData.type
+            || titleObj.Record.type
                 is not (TitleKind.ThirdOfHalfMonth or TitleKind.SecondOfHalfMonth or TitleKind.FirstOfHalfMonth)
         )
             TitleRows.Add().init(titleObj);
@@ -81,7 +81,9 @@ public partial class V_Gameing_UI_Root_2
     {
         titleShownTxt.Text = string.Join(
             '\n',
-            Titles.allTitleList.Where(title => title.is_view == 1).Select(title => UI_TitleItem.NameOf(title.baseData))
+            Titles
+                .allTitleList.Where(title => title.IsSeenByOthers == 1)
+                .Select(title => UI_TitleItem.NameOf(title.Record))
         );
         titleCountTxt.Text =
             $"激活属性 [FFD25C]{Titles.getCurEquipCount()}/{UI_TitleItem.MostWorn}[-]\n"

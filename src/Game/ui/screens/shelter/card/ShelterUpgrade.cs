@@ -14,9 +14,9 @@ public static class ShelterUpgrade
     public static bool IsAtTop => Registry.Account!.ShelterLevel >= TopLevel;
     public static bool IsSupplied => SupplyNeed.Current.TrueForAll(need => need.IsMet);
 
-    public static int FullSeconds => int.Parse(Registry.Account!.baseCity!.cd_time, CultureInfo.InvariantCulture);
+    public static int FullSeconds => int.Parse(Registry.Account!.ShelterRecord!.cd_time, CultureInfo.InvariantCulture);
     public static int Seconds =>
-        WorksLook.Shortened(FullSeconds, Math.Max(0, Registry.Player!.curDownBaseCityTimeRate) + Look.SavedTime);
+        WorksLook.Shortened(FullSeconds, Math.Max(0, Registry.Player!.ShelterTimeCut) + Look.SavedTime);
     public static float WaivedShare => Look.SavedGoods;
 
     /// <summary>What the worn look gives for each level-up that begins.</summary>

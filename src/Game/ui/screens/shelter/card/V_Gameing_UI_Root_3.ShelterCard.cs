@@ -31,8 +31,7 @@ public partial class V_Gameing_UI_Root_3
     public ShelterLevelSheet baseCityInfoMoreNow,
         baseCityInfoMoreNext;
 
-    private WindowDoor ShelterCardDoor =>
-        new(baseCityInfoMain, closeMyBaseCityInfo, _cardSteps, Sound: "ui_open_achieve");
+    private WindowDoor ShelterCardDoor => new(ShelterCard, closeMyBaseCityInfo, _cardSteps, Sound: "ui_open_achieve");
     private WindowDoor ShelterMoreDoor =>
         new(baseCityInfoMoreMain, baseCityInfoMoreCloseClick, Door.ClosesOnBackKey, Sound: "ui_alert");
 
@@ -54,7 +53,7 @@ public partial class V_Gameing_UI_Root_3
         {
             ShowCardParts(isOwn: true);
             hud.WeekendSupplies.showBtnSer();
-            hud.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.ShelterPacks);
+            hud.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.ShelterPacks);
             ShowShelterRecords();
             ShowShelterYard();
             ShowShelterMilestone();
@@ -115,7 +114,7 @@ public partial class V_Gameing_UI_Root_3
     {
         var (player, account) = (Registry.Player!, Registry.Account!);
         var progress = ChapterProgress.Of(player);
-        baseCityInfoNameLabel.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(player.playerName, otherwise: "我"));
+        ShelterCardName.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(player.playerName, otherwise: "我"));
         baseCityInfoIpAreaLabel.Text = "IP属地: " + Registry.RegionByAddress;
         baseCityInfoZoneLabel.Text = ZoneNames.OnCard(Registry.ZoneId);
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", account.ShelterLevel);
@@ -135,7 +134,7 @@ public partial class V_Gameing_UI_Root_3
         WriteRecord(
             baseCityInfoSurvivorCountLabel,
             "幸存者数量:",
-            $"{account.Survivors}/{account.baseCity!.survivor_count}"
+            $"{account.Survivors}/{account.ShelterRecord!.survivor_count}"
         );
         WriteRecord(baseCityInfoLiveTimeLabel, "无尽深渊层级:", player.AbyssFloorsPassed);
     }
@@ -152,7 +151,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void ShowShelterMilestone()
     {
-        int next = Registry.Account!.curBaseCityRewardGetLevel + 1;
+        int next = Registry.Account!.ShelterMilestone + 1;
         baseCityInfoRewardBtn.Active = next <= ShelterUpgrade.TopLevel;
         baseCityInfoRewardTxt.Text = LangUtil.getStr("{0}级奖励", $"{next}");
         baseCityInfoRewardBtnNewTip.Active = Registry.Account.ShelterLevel >= next;

@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         if (Registry.ServerNow >= curBaseCityLevelUpOverTime)
             checkBaseCityLvUpOverServerTime();
-        if (baseCityInfoMain.Active)
+        if (ShelterCard.Active)
             ShowShelterWait();
     }
 
@@ -142,7 +142,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void TellShelterCantEnd()
     {
-        if (baseCityInfoMain.Active)
+        if (ShelterCard.Active)
             ErrorLine.NoConnection();
     }
 

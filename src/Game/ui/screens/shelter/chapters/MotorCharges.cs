@@ -17,7 +17,7 @@ public static class MotorCharges
     /// <summary>With those that have come back since he last looked.</summary>
     public static int Left(SysObj account)
     {
-        double overdue = (Registry.ServerNow - account.nextCanAddMotorCountTime).TotalSeconds;
+        double overdue = (Registry.ServerNow - account.NextChapterSweep).TotalSeconds;
         bool isRefilled = overdue >= 0 && account.ChapterSweepsLeft < Full;
         return account.ChapterSweepsLeft + (isRefilled ? Refill((long)overdue).Charges : 0);
     }

@@ -73,7 +73,7 @@ public class UI_ChapterItem : Component, IChoosable
             return;
         if (!IsPassed)
         {
-            string what = Util.QualityName(reward.baseData.rarity) + reward.baseData.name;
+            string what = Util.QualityName(reward.Record.rarity) + reward.Record.name;
             Announce.Toast(LangUtil.getStr("通关后可领取:") + what);
             return;
         }
@@ -132,7 +132,7 @@ public class UI_ChapterItem : Component, IChoosable
         reward_btn.Active = isOffered;
         if (reward == null)
             return;
-        reward_rarity.Art = ItemPictures.PlainFrame(reward.baseData.rarity);
+        reward_rarity.Art = ItemPictures.PlainFrame(reward.Record.rarity);
         reward_item.Art = ItemPictures.Icon(reward);
         alert_icon.Active = IsPassed;
     }

@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_3
 
     private WindowDoor ChapterDoor =>
         new(
-            uiChapterMain,
+            ChapterList,
             chapterCloseBtnClick,
             Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );
@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         Audio_Util.Play("ui_open_achieve");
         chapterTitleLabel.Text = LangUtil.getStr("章节选择");
-        Announce.To(() => Registry.Hud?.v_Gold_Quest_About.ShowKeys());
+        Announce.To(() => Registry.Hud?.GoldBoardWindow.ShowKeys());
     }
 
     public void chapterCloseBtnClick(SceneObject? btn = null)

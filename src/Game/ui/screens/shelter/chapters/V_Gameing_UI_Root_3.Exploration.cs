@@ -57,10 +57,10 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Charges come back only while the player looks at them, but for all the time that has passed.</summary>
     public void checkRushCanUseCD()
     {
-        bool isLookedAt = uiChapterMain.Active && chapter_window_type == ChapterWindow.Exploration;
+        bool isLookedAt = ChapterList.Active && chapter_window_type == ChapterWindow.Exploration;
         if (!isLookedAt || Registry.Account!.ChapterSweepsLeft >= MotorCharges.Full)
             return;
-        if (Registry.ServerNow < Registry.Account.nextCanAddMotorCountTime)
+        if (Registry.ServerNow < Registry.Account.NextChapterSweep)
             updateMotorCountTxt();
         else
             _motorRefill.Ask(rushCdReadySucc, rushCdReadyError);
@@ -69,21 +69,19 @@ public partial class V_Gameing_UI_Root_3
     public void rushCdReadySucc(DateTime serverTime)
     {
         var account = Registry.Account!;
-        if (serverTime < account.nextCanAddMotorCountTime)
+        if (serverTime < account.NextChapterSweep)
         {
-            if (uiChapterMain.Active)
+            if (ChapterList.Active)
                 ErrorLine.ClockIsWrong();
-            account.nextCanAddMotorCountTime += ServerJob.Postponement;
+            account.NextChapterSweep += ServerJob.Postponement;
             SaveUtil.SaveChapterSweeps();
             return;
         }
         ErrorLine.Clear();
-        var (charges, secondsToNext) = MotorCharges.Refill(
-            (long)(serverTime - account.nextCanAddMotorCountTime).TotalSeconds
-        );
+        var (charges, secondsToNext) = MotorCharges.Refill((long)(serverTime - account.NextChapterSweep).TotalSeconds);
         int extra = RollExtraCharges();
         account.ChapterSweepsLeft += charges + extra;
-        account.nextCanAddMotorCountTime = serverTime.AddSeconds(secondsToNext);
+        account.NextChapterSweep = serverTime.AddSeconds(secondsToNext);
         SaveUtil.Together(() =>
         {
             if (extra > 0)
@@ -96,14 +94,14 @@ public partial class V_Gameing_UI_Root_3
 
     public void rushCdReadyError()
     {
-        if (uiChapterMain.Active)
+        if (ChapterList.Active)
             ErrorLine.NoConnection();
     }
 
     public void updateMotorCountTxt() =>
         chapterTimeTxt.Text = MotorCharges.Line(
             Registry.Account!.ChapterSweepsLeft,
-            (Registry.Account.nextCanAddMotorCountTime - Registry.ServerNow).TotalSeconds
+            (Registry.Account.NextChapterSweep - Registry.ServerNow).TotalSeconds
         );
 
     public void chapterAdBtnClick(SceneObject? btn)

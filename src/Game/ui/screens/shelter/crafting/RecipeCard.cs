@@ -24,13 +24,13 @@ public class RecipeCard : Component
     /// <param name="infoType">By which the lines of gear find their way back to <see cref="Write"/>.</param>
     public void Show(RecipeRow row, int infoType)
     {
-        var item = row.itemBase;
+        var item = row.ItemRecord;
         ItemSlot.Show(frame, icon, item);
         ItemSlot.Write(title, item.name, item.rarity);
         count.Text = ItemSlot.Times(1);
         info.Text = ItemSlot.Description(item);
         held.Object.Parent!.Active = !row.IsGear;
-        held.Text = ItemSlot.Times(Purse.Held(row.makeItemBase.item_key));
+        held.Text = ItemSlot.Times(Purse.Held(row.RecipeRecord.item_key));
         kind.Object.Active = KindPicture(item.type) != null;
         if (KindPicture(item.type) is { } picture)
             kind.Art = picture;
@@ -40,7 +40,7 @@ public class RecipeCard : Component
         var hud = Registry.Hud!;
         if (row.IsGear)
             hud.showEquipP(
-                new CollectObj(row.makeItemBase.item_key, count: 1, withoutAffixes: true),
+                new CollectObj(row.RecipeRecord.item_key, count: 1, withoutAffixes: true),
                 item,
                 infoType,
                 isWorn: false

@@ -5,8 +5,13 @@ public abstract class RecipeRow : Component, IChoosable
 {
     public GDEMakeItemRootData makeItemBase = null!;
 
+    public ref GDEMakeItemRootData RecipeRecord => ref makeItemBase;
+
     /// <summary>What it makes.</summary>
     public GDEItemRootData itemBase = null!;
+
+    /// <summary>What it makes.</summary>
+    public ref GDEItemRootData ItemRecord => ref itemBase;
     public Image item_frame,
         item_icon;
     public Label makeItemName,
@@ -21,12 +26,12 @@ public abstract class RecipeRow : Component, IChoosable
 
     public Materials Materials { get; private set; } = null!;
 
-    public bool IsGear => itemBase.type is ItemKind.Weapon or ItemKind.Equipment;
+    public bool IsGear => ItemRecord.type is ItemKind.Weapon or ItemKind.Equipment;
 
     public void init(GDEMakeItemRootData rootData, bool isNew)
     {
-        (makeItemBase, this.isNew) = (rootData, isNew);
-        itemBase = ClacUtil.ClacTrueItemBaseData(rootData.item_key);
+        (RecipeRecord, this.isNew) = (rootData, isNew);
+        ItemRecord = ClacUtil.ClacTrueItemBaseData(rootData.item_key);
         Materials = Materials.Of(rootData);
         Object.OnClick(_ =>
         {
@@ -40,12 +45,12 @@ public abstract class RecipeRow : Component, IChoosable
 
     public void updateInfo()
     {
-        ItemSlot.Show(item_frame, item_icon, itemBase);
-        ItemSlot.Write(makeItemName, LangUtil.getStr(itemBase.name), itemBase.rarity);
+        ItemSlot.Show(item_frame, item_icon, ItemRecord);
+        ItemSlot.Write(makeItemName, LangUtil.getStr(ItemRecord.name), ItemRecord.rarity);
         new_icon.Active = isNew;
         level_icon.Active = IsGear;
         if (IsGear)
-            level_txt.Text = LevelIn(itemBase.true_key) + "级";
+            level_txt.Text = LevelIn(ItemRecord.true_key) + "级";
     }
 
     /// <summary>The key of gear names its kind, its level and its rarity.</summary>
@@ -69,8 +74,8 @@ public abstract class RecipeRow : Component, IChoosable
         {
             if (!Materials.Take(count))
                 return;
-            made = new CollectObj(makeItemBase.item_key, count);
-            Registry.Player!.itemListObj.Gain(made, origin);
+            made = new CollectObj(RecipeRecord.item_key, count);
+            Registry.Player!.Bag.Gain(made, origin);
         });
         return made;
     }
@@ -78,10 +83,10 @@ public abstract class RecipeRow : Component, IChoosable
     protected void CountSupplies(int count)
     {
         var player = Registry.Player!;
-        if (itemBase.type is not (ItemKind.Healing or ItemKind.Food))
+        if (ItemRecord.type is not (ItemKind.Healing or ItemKind.Food))
             return;
         player.DailyQuests.CountDeed(DailyQuestKind.MakeMedicineOrFood, count);
-        if (itemBase.type == ItemKind.Healing)
+        if (ItemRecord.type == ItemKind.Healing)
             player.Achievements.check_Achieve_make_heal_count(count);
         else
             player.Achievements.check_Achieve_make_food_count(count);

@@ -20,7 +20,7 @@ public class UI_MakeItem : RecipeRow
             return false;
         Announce.Toast("制作成功", seconds: 0.5f);
         HeroWords.RemarkOn(HeroMoment.Crafted);
-        if (made.data_key == V_Gameing_UI_Root.FirstBomb)
+        if (made.Key == V_Gameing_UI_Root.FirstBomb)
         {
             // The road block that he stands at must notice him anew
             Registry.Hero!.Feet.Active = false;
@@ -36,9 +36,9 @@ public class UI_MakeItem : RecipeRow
         CountSupplies(count);
         if (IsGear)
             player.Achievements.check_Achieve_make_equip_count();
-        if (itemBase.type == ItemKind.Equipment)
-            player.Achievements.check_Achieve_make_group_equip(made, makeItemBase.group_key);
-        if (itemBase.type == ItemKind.Weapon)
+        if (ItemRecord.type == ItemKind.Equipment)
+            player.Achievements.check_Achieve_make_group_equip(made, RecipeRecord.group_key);
+        if (ItemRecord.type == ItemKind.Weapon)
             player.DailyQuests.CountDeed(DailyQuestKind.MakeWeapon);
         Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.Craft);
     }

@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>Its key in the bar that folds out, which is shown and hidden with its parent.</summary>
     public SceneObject btnM;
-    public bool HasCraftingKey => btnM.Parent!.Active;
+    public bool HasCraftingKey => WorkbenchKey.Parent!.Active;
 
     /// <summary>Out of sight: lets the letter of that key work while the bar is folded. Where there is no bar, it does nothing.</summary>
     public Button benchKey;
@@ -52,9 +52,9 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Whatever a level has added before the bench was open is among the player's recipes too.</summary>
     public void initMake()
     {
-        MakeRows.Fill(Registry.Player!.makeRuleList, (row, recipe) => row.init(recipe, isNew: false));
-        btnM.Parent!.Active = true;
-        btnM.Parent.Parent!.Get<Grid>().Reposition();
+        MakeRows.Fill(Registry.Player!.WorkbenchRecipes, (row, recipe) => row.init(recipe, isNew: false));
+        WorkbenchKey.Parent!.Active = true;
+        WorkbenchKey.Parent.Parent!.Get<Grid>().Reposition();
     }
 
     public void addMakePrefabToGrid(GDEMakeItemRootData rootData, bool isNew = true) =>
@@ -99,10 +99,10 @@ public partial class V_Gameing_UI_Root_3
         MakeRows.Filter(row =>
             idx switch
             {
-                MedicineRecipes => row.itemBase.type == ItemKind.Healing,
-                MealRecipes => row.itemBase.type is ItemKind.Food or ItemKind.Water,
+                MedicineRecipes => row.ItemRecord.type == ItemKind.Healing,
+                MealRecipes => row.ItemRecord.type is ItemKind.Food or ItemKind.Water,
                 GearRecipes => row.IsGear,
-                MaterialRecipes => row.itemBase.type == ItemKind.Material,
+                MaterialRecipes => row.ItemRecord.type == ItemKind.Material,
                 _ => true,
             }
         );
@@ -157,10 +157,10 @@ public partial class V_Gameing_UI_Root_3
 
     private void WireCrafting()
     {
-        btnM.OnClick(makeOpenBtnClick);
+        WorkbenchKey.OnClick(makeOpenBtnClick);
         benchKey.OnClick(_ =>
         {
-            if (Registry.Hud!.btnBarOpen.Active)
+            if (Registry.Hud!.KeyBarOpener.Active)
                 makeOpenBtnClick();
         });
         make_close_btn.OnClick(makeCloseBtnClick);

@@ -31,16 +31,16 @@ public class UI_NpcMakerItem : RecipeRow
         if (Make(count: 1, PlayerItemListObj.NoLog) == null)
             return false;
         var player = Registry.Player!;
-        bool isWeapon = itemBase.type == ItemKind.Weapon;
+        bool isWeapon = ItemRecord.type == ItemKind.Weapon;
         CountSupplies(count: 1);
         if (isWeapon)
         {
             player.GoldBoard.CountDeed(GoldQuestKind.CraftAtCraftsman);
-            Announce.To(() => Registry.Hud?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Craftsmen));
+            Announce.To(() => Registry.Hud?.GoldBoardWindow.MarkRewards(GoldQuestGroup.Craftsmen));
         }
         if (IsGear)
             player.Achievements.check_Achieve_make_equip_count();
-        if (isWeapon || (itemBase.type == ItemKind.Box && BoxesOfWeapons.Contains(itemBase.pb_key)))
+        if (isWeapon || (ItemRecord.type == ItemKind.Box && BoxesOfWeapons.Contains(ItemRecord.pb_key)))
             player.DailyQuests.CountDeed(DailyQuestKind.MakeWeapon);
         return true;
     }

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_3
     private RowList<UI_NpcMakerItem> NpcMakerRows => field ??= new(npcMakerItemPb, npcMakerGrid, uiNpcMakerItemJsList);
 
     public void initNpcMaker() =>
-        NpcMakerRows.Fill(Registry.Player!.npcMakerRuleList, (row, job) => row.init(job, isNew: false));
+        NpcMakerRows.Fill(Registry.Player!.CraftsmanRecipes, (row, job) => row.init(job, isNew: false));
 
     /// <summary>A new job comes right behind the fixed ones.</summary>
     public void addNpcMakerPrefabToGrid(GDEMakeItemRootData npcMakeBase, bool isNew = true) =>
@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_3
         {
             NpcMakerRows.LayOut();
             NpcMakerRows.First?.Choose();
-            Announce.To(() => Registry.Hud?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Craftsmen));
+            Announce.To(() => Registry.Hud?.GoldBoardWindow.MarkRewards(GoldQuestGroup.Craftsmen));
         }
     }
 
@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_3
         npcMakerCard.Show(row, InfoType.Craftsman);
         uiNpcMakerItemJsList.ForEach(each => each.ShowWhetherReady());
         npcMakerUseBtn.Usable = row.Materials.AreHeld;
-        int seconds = int.Parse(row.makeItemBase.cd_time, CultureInfo.InvariantCulture);
+        int seconds = int.Parse(row.RecipeRecord.cd_time, CultureInfo.InvariantCulture);
         npcMakerCostTimeLabel.Text = LangUtil.getStr("制作用时:") + ClacUtil.Countdown(seconds);
     }
 

@@ -28,21 +28,18 @@ public static class ResearchRules
         : shelterLevel < ShelterLevelFor(science) ? ResearchState.ShelterTooLow
         : ResearchState.Ready;
 
-    public static int ShelterLevelFor(ScienceObj science) => science.baseData.must_city_level + science.curLevel;
+    public static int ShelterLevelFor(ScienceObj science) => science.Record.must_city_level + science.curLevel;
 
     public static int FullSeconds(ScienceObj science) =>
         int.Parse(science.nextScienceCostRoot!.cd_time, CultureInfo.InvariantCulture);
 
     public static int Seconds(ScienceObj science) =>
-        WorksLook.Shortened(
-            FullSeconds(science),
-            Math.Max(0, Registry.Player!.curDownScienceWorkTimeRate) + Desk.SavedTime
-        );
+        WorksLook.Shortened(FullSeconds(science), Math.Max(0, Registry.Player!.ResearchTimeCut) + Desk.SavedTime);
 
     public static Materials MaterialsFor(ScienceObj science)
     {
         var cost = science.nextScienceCostRoot!;
-        float saving = Math.Max(0, Registry.Player!.curDownScienceWorkCostRate) + Desk.SavedGoods;
+        float saving = Math.Max(0, Registry.Player!.ResearchCostCut) + Desk.SavedGoods;
         return Materials.Of(
             [cost.key_1, cost.key_2, cost.key_3, cost.key_4, cost.key_5, cost.key_6],
             cost.need_str,

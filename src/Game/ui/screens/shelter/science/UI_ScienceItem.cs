@@ -39,7 +39,7 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
     }
 
     /// <summary>Rows and columns count from 1, the keys of the columns and the places in them from 0.</summary>
-    public List<ScienceObj> getCurColArr() => Registry.Player!.Research.col_arr["col" + (scienceObj.col - 1)];
+    public List<ScienceObj> getCurColArr() => Registry.Player!.Research.Columns["col" + (scienceObj.col - 1)];
 
     /// <summary>It opens once the one above is researched far enough.</summary>
     public int getScienceShowType() =>
@@ -48,8 +48,8 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
     public void updateInfo()
     {
         bool isOpen = getScienceShowType() == Open;
-        science_icon.Art = Icon(scienceObj.baseData.imgId);
-        science_name.Text = LangUtil.getStr(scienceObj.baseData.name);
+        science_icon.Art = Icon(scienceObj.Record.imgId);
+        science_name.Text = LangUtil.getStr(scienceObj.Record.name);
         science_icon.Tint = isOpen ? Colour.White : Greyed;
         science_name.Alpha = isOpen ? 1 : 0.5f;
         science_level_obj.Active = isOpen;

@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root_3
             IsResearchRunning = ResearchRules.MaterialsFor(science).Take();
             if (!IsResearchRunning)
                 return;
-            (curWorkScienceJs, curWorkScienceKey) = (row, science.data_key);
+            (curWorkScienceJs, curWorkScienceKey) = (row, science.Key);
             SaveUtil.saveWorkScience(curWorkScienceKey, ResearchEnd = serverTime.AddSeconds(seconds));
             RewardResearchStart();
         });
@@ -108,7 +108,7 @@ public partial class V_Gameing_UI_Root_3
         var wait = ResearchWait;
         double left = wait.SecondsLeft;
         bool isFree = left < wait.FreeSeconds;
-        science_ing_name.Text = LangUtil.getStr(science.baseData.name);
+        science_ing_name.Text = LangUtil.getStr(science.Record.name);
         science_time_ing_txt.Text = left > 0 ? ClacUtil.Countdown(left) : "00:00:00";
         science_time_ing_pro.Value = left > 0 ? 1 - (float)left / ResearchRules.FullSeconds(science) : 0;
         science_spped_up_btn.Text = LangUtil.getStr(isFree ? "小于3分钟，免费加速>>" : "研发中，点击加速>>");
@@ -159,8 +159,8 @@ public partial class V_Gameing_UI_Root_3
         (curWorkScienceKey, ResearchEnd) = (key, ClacUtil.strToTime(end));
         // One that nobody knows would never end, and no other could begin
         IsResearchRunning = Registry
-            .Player!.Research.col_arr.Values.SelectMany(column => column)
-            .Any(science => science.data_key == key);
+            .Player!.Research.Columns.Values.SelectMany(column => column)
+            .Any(science => science.Key == key);
     }
 
     private void scienceTimeReadySucc(UI_ScienceItem row, DateTime serverTime)
@@ -196,7 +196,7 @@ public partial class V_Gameing_UI_Root_3
         var player = Registry.Player!;
         player.DailyQuests.CountDeed(DailyQuestKind.StartResearch);
         if (ResearchRules.Desk.SpeedUps is > 0 and var count)
-            player.itemListObj.Gain(new(ItemKey.ResearchSpeedUp, count), PlayerItemListObj.NoLog);
+            player.Bag.Gain(new(ItemKey.ResearchSpeedUp, count), PlayerItemListObj.NoLog);
         player.NewServerEvent.CountDeed(EventQuestKind.StartResearch);
     }
 
@@ -206,10 +206,10 @@ public partial class V_Gameing_UI_Root_3
         int level = ++science.curLevel;
         player.NewServerEvent.CountDeed(EventQuestKind.ResearchReaches, level);
         science.FindNextCost();
-        Registry.Hud!.ShowResult(ResultBanner.Science, science.baseData.name, $"{level}");
-        SaveUtil.SavePlayerScienceList(player.Research.col_arr);
+        Registry.Hud!.ShowResult(ResultBanner.Science, science.Record.name, $"{level}");
+        SaveUtil.SavePlayerScienceList(player.Research.Columns);
         player.ComputeStats();
-        if (science.baseData.type is ScienceKind.ShelterTime or ScienceKind.ShelterCost)
+        if (science.Record.type is ScienceKind.ShelterTime or ScienceKind.ShelterCost)
             Registry.Account!.updateBaseCityBase();
         Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.FinishResearch);
     }

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_3
     {
         RestoreResearch();
         ScienceRows.Clear();
-        var sciences = Registry.Player!.Research.col_arr.Values.SelectMany(column => column);
+        var sciences = Registry.Player!.Research.Columns.Values.SelectMany(column => column);
         foreach (var science in sciences.OrderBy(science => (science.row, science.col)))
             addSciencePrefabToGrid(science);
         ScienceRows.LayOut();
@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root_3
         row.updateInfo();
         row.hideWorking();
         row.Object.Active = !isHide;
-        if (!IsResearchRunning || scienceObj.data_key != curWorkScienceKey)
+        if (!IsResearchRunning || scienceObj.Key != curWorkScienceKey)
             return;
         curWorkScienceJs = row;
         row.showWorking();
@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root_3
             scienceCloseBtnClick();
         else if (ScienceDoor.Open())
         {
-            Registry.Hud.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.SciencePacks);
+            Registry.Hud.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.SciencePacks);
             ShelterLooks.StandWorn(science_desk, SkinGroup.Science);
             ScienceRows.LayOut();
             MarkReadySciences();
@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Root_3
     public void showScienceInfo(UI_ScienceItem scienceItemJs)
     {
         var science = scienceItemJs.scienceObj;
-        var record = science.baseData;
+        var record = science.Record;
         int level = science.curLevel;
         science_info_icon.Art = UI_ScienceItem.Icon(record.imgId);
         science_info_level.Text = ItemSlot.Level(level);

@@ -28,7 +28,7 @@ public abstract class ShopRow : Component, IChoosable, ITouched
 
     public void init(ShopItemObj offer)
     {
-        (shopItemObj, itemBase) = (offer, offer.collectObj.baseData);
+        (shopItemObj, itemBase) = (offer, offer.Item.Record);
         buy_btn.OnClick(clickBuyItem);
         buy_btn.RefusesWhile(() => !new Price(shopItemObj.price, shopItemObj.priceType).IsAffordable, updateInfo);
         updateInfo();
@@ -36,8 +36,8 @@ public abstract class ShopRow : Component, IChoosable, ITouched
 
     public virtual void updateInfo()
     {
-        var (item, price) = (shopItemObj.collectObj, new Price(shopItemObj.price, shopItemObj.priceType));
-        bool isSold = shopItemObj.hasBuy;
+        var (item, price) = (shopItemObj.Item, new Price(shopItemObj.price, shopItemObj.priceType));
+        bool isSold = shopItemObj.IsSold;
         hasBuyLbl.Active = isSold;
         buy_btn.Active = !isSold;
         ItemSlot.Show(item_frame, item_icon, item);
@@ -46,11 +46,11 @@ public abstract class ShopRow : Component, IChoosable, ITouched
         ItemSlot.Write(item_name, ItemTitles.Name(item, namesSet: true, step: 0), itemBase.rarity);
         held_count.Text = itemBase.type is ItemKind.Weapon or ItemKind.Equipment
             ? ""
-            : $"{LangUtil.getStr("拥有数量:")} {Purse.Held(shopItemObj.keyStr)}";
+            : $"{LangUtil.getStr("拥有数量:")} {Purse.Held(shopItemObj.ItemKeyOnOffer)}";
         string amount = isSold ? $"{price.Amount}" : price.Text;
         price_txt.Text = $"{LangUtil.getStr("价格:")} {amount} {Purse.NameOf(price.Kind)}";
         price_icon.Art = Purse.Icon(price.Kind);
-        off_txt.Text = new Offer(item, price) { Share = shopItemObj.off_rate }.Discount;
+        off_txt.Text = new Offer(item, price) { Share = shopItemObj.Discounted }.Discount;
         off_txt.Object.Parent!.Active = off_txt.Text != "";
     }
 
@@ -64,7 +64,7 @@ public abstract class ShopRow : Component, IChoosable, ITouched
     public void Choose(int previewKind = PreviewKind.ShopOffer)
     {
         Mark();
-        ItemSlot.Preview(shopItemObj.collectObj, previewKind);
+        ItemSlot.Preview(shopItemObj.Item, previewKind);
     }
 
     public void showChooseBg() => choose_img.Active = true;
@@ -73,13 +73,13 @@ public abstract class ShopRow : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn)
     {
-        if (!Registry.Hud!.MayOpenWindow || shopItemObj.hasBuy)
+        if (!Registry.Hud!.MayOpenWindow || shopItemObj.IsSold)
             return;
         Audio_Util.Play("ui_click");
         var (price, currency) = (shopItemObj.price, shopItemObj.priceType);
         if (!AsksFirst(price, currency))
             buyNow();
-        else if (Registry.Player!.itemListObj.checkMoneyEnough(price, currency, offersCharge: true))
+        else if (Registry.Player!.Bag.checkMoneyEnough(price, currency, offersCharge: true))
         {
             Choose();
             Registry.Hud.Confirm(Question, currency, price);

@@ -19,7 +19,7 @@ public class UI_ShopItem : ShopRow
     {
         if (!shopItemObj.buyThisItem(ShopNames.Camp))
             return false;
-        Registry.Account!.shopService.saveCurShopList();
+        Registry.Account!.CampShop.saveCurShopList();
         Registry.Account.SeasonQuests.CountDeed(PassQuestKind.BuyInShop);
         return true;
     }

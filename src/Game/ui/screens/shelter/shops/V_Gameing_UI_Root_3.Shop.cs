@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_3
     public void initShop()
     {
         shop_close_btn.OnClick(shopCloseBtnClick);
-        string saved = Registry.Account!.shopService.getRefreshTime();
+        string saved = Registry.Account!.CampShop.getRefreshTime();
         if (saved == "")
             AskShopTime(shopRefreshFirstSucc);
         else
@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void addShopListView()
     {
-        var shop = Registry.Account!.shopService;
+        var shop = Registry.Account!.CampShop;
         ShopRows.Clear();
         (Registry.IsVisiting ? shop.curOtherPlayerShopList : shop.curShopList).ForEach(addShopItemPrefabToGrid);
         ShopRows.LayOut();
@@ -122,7 +122,7 @@ public partial class V_Gameing_UI_Root_3
         float saving = Registry.Account!.Skins.BonusOf(SkinGroup.Shop, ShopLook.FasterRestock);
         SaveUtil.Together(() =>
         {
-            Registry.Account.shopService.genNewShopList(isOwn: true);
+            Registry.Account.CampShop.genNewShopList(isOwn: true);
             refreshShopCdTime(serverTime, ShopClock.NextWait(secondsLate, saving));
         });
         if (!ShopDoor.IsOpen)
@@ -133,7 +133,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     public void refreshShopCdTime(DateTime serverTime, int nextAdd) =>
-        Registry.Account!.shopService.saveRefreshTime(nextShopRefreshTime = serverTime.AddSeconds(nextAdd));
+        Registry.Account!.CampShop.saveRefreshTime(nextShopRefreshTime = serverTime.AddSeconds(nextAdd));
 
     private void AskShopTime(Action<GetTimeResultData> answered)
     {

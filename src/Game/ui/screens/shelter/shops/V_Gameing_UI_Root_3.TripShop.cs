@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_3
     public List<UI_TripShopItem> uiTripShopItemJsList = [];
 
     private WindowDoor TripShopDoor =>
-        new(uiTripShopMain, tripShopCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_shop");
+        new(MerchantWindow, tripShopCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_shop");
     private RowList<UI_TripShopItem> TripShopRows =>
         field ??= new(tripShopItemPb, tripShopGrid, uiTripShopItemJsList) { Empty = tripShopEmpty };
 
@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void addTripShopListView()
     {
-        Registry.Account!.tripShopService.curTripShopList.ForEach(addTripShopItemPrefabToGrid);
+        Registry.Account!.MerchantShop.curTripShopList.ForEach(addTripShopItemPrefabToGrid);
         TripShopRows.LayOut();
     }
 

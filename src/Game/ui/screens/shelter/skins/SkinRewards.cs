@@ -57,8 +57,8 @@ public static class SkinRewards
     private static void GiveItem([ItemKey] string key, string origin, string notice)
     {
         var item = new CollectObj(key, count: 1);
-        Registry.Player!.itemListObj.Gain(item, origin);
-        if (item.baseData.rarity > Rarity.Gold)
+        Registry.Player!.Bag.Gain(item, origin);
+        if (item.Record.rarity > Rarity.Gold)
             MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, notice);
     }
 }

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>How far a look has come, and what its next step costs.</summary>
 public static class SkinRules
 {
-    /// <summary>Values of <see cref="SkinItemObj.hasGet"/>, and of <see cref="StageOf"/>.</summary>
+    /// <summary>Values of <see cref="SkinItemObj.Owned"/>, and of <see cref="StageOf"/>.</summary>
     public const int Plain = 0,
         Owned = 1,
         Ultimate = SkinItemObj.OwnedInSuperForm;
@@ -13,11 +13,11 @@ public static class SkinRules
     private const int TicketsForUltimate = 3;
 
     /// <summary>Only the look that has an ultimate stage leaves <see cref="Plain"/>.</summary>
-    public static int StageOf(SkinItemObj skin) => skin.superBaseList == null ? Plain : skin.hasGet;
+    public static int StageOf(SkinItemObj skin) => skin.superBaseList == null ? Plain : skin.Owned;
 
     /// <summary>The record with the price and materials of its next step; null when there is nothing left to get.</summary>
     public static GDESkinRootData? NextStep(SkinItemObj skin) =>
-        skin.hasGet == Plain ? skin.baseData
+        skin.Owned == Plain ? skin.Record
         : StageOf(skin) == Owned ? skin.superBaseList![0]
         : null;
 

@@ -9,11 +9,11 @@ public static class SkinTexts
 
     public static void Name(Label label, SkinItemObj skin)
     {
-        string name = LangUtil.getStr(skin.baseData.name);
-        if (skin.hasGet == SkinRules.Ultimate)
+        string name = LangUtil.getStr(skin.Record.name);
+        if (skin.Owned == SkinRules.Ultimate)
             ItemSlot.Write(label, name + LangUtil.getStr("终极版"), Rarity.Red);
         else
-            ItemSlot.Write(label, name, skin.baseData.rarity);
+            ItemSlot.Write(label, name, skin.Record.rarity);
     }
 
     public static string Effect(GDESkinRootData record)
@@ -23,18 +23,18 @@ public static class SkinTexts
     }
 
     public static (string Title, string Text) Rule(SkinItemObj skin) =>
-        skin.hasGet > 0
+        skin.Owned > 0
             ? (
                 LangUtil.getStr("已拥有"),
                 SkinRules.StageOf(skin) == SkinRules.Owned ? LangUtil.getStr("该外观可升级至终极版") : ""
             )
-        : skin.isUnLock ? ("", "")
-        : (LangUtil.getStr("解锁条件"), Condition(skin.baseData));
+        : skin.IsOnOffer ? ("", "")
+        : (LangUtil.getStr("解锁条件"), Condition(skin.Record));
 
     /// <param name="canBeMade">The key 制作 is lit: tickets open a locked look, too.</param>
     public static (string Text, Colour Colour) Tip(SkinItemObj skin, bool canBeMade) =>
-        skin.hasGet > 0 ? (skin.isCurUse ? LangUtil.getStr("使用中") : "", Green)
-        : skin.isUnLock ? (LangUtil.getStr(canBeMade ? "已解锁，可以制作" : "已解锁，材料不足"), Blue)
+        skin.Owned > 0 ? (skin.IsWorn ? LangUtil.getStr("使用中") : "", Green)
+        : skin.IsOnOffer ? (LangUtil.getStr(canBeMade ? "已解锁，可以制作" : "已解锁，材料不足"), Blue)
         : canBeMade ? (LangUtil.getStr("未解锁，可用外观券制作"), Blue)
         : (LangUtil.getStr("未解锁，无法制作"), Red);
 

@@ -21,15 +21,15 @@ public class UI_SkinItem : Component, IChoosable, ITouched
     /// <summary>A stage of <see cref="SkinRules"/>.</summary>
     public int isSuper => SkinRules.StageOf(skinItemObj);
 
-    public bool IsLocked => skinItemObj is { hasGet: 0, isUnLock: false };
+    public bool IsLocked => skinItemObj is { Owned: 0, IsOnOffer: false };
 
     /// <summary>Its next step, with tickets or with what the bag holds.</summary>
     public bool CanBeMade =>
         SkinRules.NextStep(skinItemObj) is { } step
         && (checkHasFreeQuan() != null || (!IsLocked && SkinRules.MaterialsFor(step).AreHeld));
 
-    private GDESkinRootData Record => skinItemObj.baseData;
-    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
+    private GDESkinRootData Record => skinItemObj.Record;
+    private static PlayerItemListObj Bag => Registry.Player!.Bag;
     private static V_Gameing_UI_Root_3 Workshop => Registry.ShelterWindows!;
 
     public void init(SkinItemObj skin)
@@ -47,7 +47,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         SkinTexts.Name(skinName, skinItemObj);
         (ruleTitle.Text, ruleText.Text) = SkinTexts.Rule(skinItemObj);
         (tip.Text, tip.Tint) = SkinTexts.Tip(skinItemObj, CanBeMade);
-        useBtn.Active = skinItemObj is { hasGet: > 0, isCurUse: false };
+        useBtn.Active = skinItemObj is { Owned: > 0, IsWorn: false };
     }
 
     public void OnClick() => selectThis();
@@ -121,7 +121,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         curUseFreeItem = checkHasFreeQuan();
         if (curUseFreeItem is { } tickets)
         {
-            Registry.Hud!.Confirm(ConfirmKind.FreeSkin, value3: Util.getItemNameTxt2(tickets.baseData));
+            Registry.Hud!.Confirm(ConfirmKind.FreeSkin, value3: Util.getItemNameTxt2(tickets.Record));
             return false;
         }
         SaveUtil.Together(() =>
@@ -139,7 +139,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
                 return;
             Acquire("制作成功");
             Registry.Player!.GoldBoard.CountDeed(GoldQuestKind.MakeSkin);
-            Announce.To(() => Registry.Hud?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Skins));
+            Announce.To(() => Registry.Hud?.GoldBoardWindow.MarkRewards(GoldQuestGroup.Skins));
         });
 
     public void getAndFireEffectNow() => SkinRewards.Give(Record, isUltimate: isSuper == SkinRules.Ultimate);
@@ -148,12 +148,12 @@ public class UI_SkinItem : Component, IChoosable, ITouched
     {
         var tickets = curUseFreeItem;
         curUseFreeItem = null;
-        return tickets != null && new Materials([new(tickets.data_key, SkinRules.TicketsFor(skinItemObj))]).Take();
+        return tickets != null && new Materials([new(tickets.Key, SkinRules.TicketsFor(skinItemObj))]).Take();
     }
 
     private void Acquire(string toast)
     {
-        bool isUltimate = ++skinItemObj.hasGet == SkinRules.Ultimate;
+        bool isUltimate = ++skinItemObj.Owned == SkinRules.Ultimate;
         skinItemObj.checkUnLock();
         if (isUltimate)
         {

@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root_3
     public void showSkinInfo(UI_SkinItem row)
     {
         var skin = row.skinItemObj;
-        ShelterLooks.Stand(skinInfoImg, ShelterLooks.Of(skin.group, skin.baseData.no));
+        ShelterLooks.Stand(skinInfoImg, ShelterLooks.Of(skin.group, skin.Record.no));
         SkinTexts.Name(skinInfoName, skin);
         ShowSkinEffects(row);
 
@@ -45,11 +45,11 @@ public partial class V_Gameing_UI_Root_3
         var tickets = step == null ? null : row.checkHasFreeQuan();
         var materials = step != null && tickets == null && !row.IsLocked ? SkinRules.MaterialsFor(step) : null;
         SkinMaterials.Show(materials);
-        skinTipTxt.Text = step != null ? "" : LangUtil.getStr(skin.isCurUse ? "使用中" : "未使用");
-        skinTipTxt.Tint = skin.isCurUse ? SkinTexts.Green : SkinTexts.Blue;
+        skinTipTxt.Text = step != null ? "" : LangUtil.getStr(skin.IsWorn ? "使用中" : "未使用");
+        skinTipTxt.Tint = skin.IsWorn ? SkinTexts.Green : SkinTexts.Blue;
         skinNoteTxt.Text =
-            tickets != null ? LangUtil.getStr("使用{0}制作，不消耗材料", Util.getItemNameTxt2(tickets.baseData))
-            : row.IsLocked ? SkinTexts.Condition(skin.baseData)
+            tickets != null ? LangUtil.getStr("使用{0}制作，不消耗材料", Util.getItemNameTxt2(tickets.Record))
+            : row.IsLocked ? SkinTexts.Condition(skin.Record)
             : "";
         ShowSkinKeys(row, step, tickets);
         skinMakeBtn.Usable = skinLeftMakeBtn.Usable = row.CanBeMade;
@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root_3
     private void ShowSkinEffects(UI_SkinItem row)
     {
         var skin = row.skinItemObj;
-        skinInfoEffect.Text = SkinTexts.Effect(skin.baseData);
+        skinInfoEffect.Text = SkinTexts.Effect(skin.Record);
         skinInfoEffect.Object.Active = row.isSuper != SkinRules.Ultimate;
         skinSuperGroup.Active = row.isSuper != SkinRules.Plain;
         skinSuperArrow.Active = row.isSuper == SkinRules.Owned;

@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root_3
         addSkinListView(skinGroup);
         updateSkinMoneyCount();
         SkinRows.First?.Choose();
-        Announce.To(() => Registry.Hud?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Skins));
+        Announce.To(() => Registry.Hud?.GoldBoardWindow.MarkRewards(GoldQuestGroup.Skins));
         ShowSkinGift();
         Audio_Util.Play("ui_open_achieve");
     }
@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_3
         {
             Registry.Account!.skinDayGiftStatusList[cur_open_skin_type - 1] = 1;
             SaveUtil.saveSkinDayGift();
-            Registry.Player!.itemListObj.Gain(SkinGiftOf(cur_open_skin_type), source: "外观每日奖励");
+            Registry.Player!.Bag.Gain(SkinGiftOf(cur_open_skin_type), source: "外观每日奖励");
         });
         ShowSkinGifts();
         Cheer.Flash(skin_gift_icon);
@@ -134,13 +134,13 @@ public partial class V_Gameing_UI_Root_3
     }
 
     private static CollectObj SkinGiftOf(int group) =>
-        Util.ToItemObj(Registry.Account!.Skins.getSkinListByGroup(group)[0].baseData.gift_str)!;
+        Util.ToItemObj(Registry.Account!.Skins.getSkinListByGroup(group)[0].Record.gift_str)!;
 
     private void ShowSkinGift()
     {
         var gift = SkinGiftOf(cur_open_skin_type);
         ItemSlot.Show(skin_gift_rarity, skin_gift_icon, skin_gift_count, gift);
-        skin_gift_rarity.Art = ItemPictures.PlainFrame(gift.baseData.rarity);
+        skin_gift_rarity.Art = ItemPictures.PlainFrame(gift.Record.rarity);
         skin_gift_alert_point.Active = HasSkinGift(cur_open_skin_type);
         skin_gift_taken.Active = !HasSkinGift(cur_open_skin_type);
     }

@@ -35,9 +35,9 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     {
         get
         {
-            var now = (Registry.Account!.baseCity, ShelterUpgrade.WaivedShare);
+            var now = (Registry.Account!.ShelterRecord, ShelterUpgrade.WaivedShare);
             if (_countedFor != now)
-                (_countedFor, _current) = (now, Of(now.baseCity!, now.WaivedShare));
+                (_countedFor, _current) = (now, Of(now.ShelterRecord!, now.WaivedShare));
             return _current;
         }
     }

@@ -104,7 +104,7 @@ public class UI_SupplyItem : Component
             return;
         }
         int taken = added / Item.point;
-        Registry.Player!.itemListObj.Spend(_key, taken);
+        Registry.Player!.Bag.Spend(_key, taken);
         Announce.Toast(LangUtil.getStr("补给完成，实际消耗") + Item.name + ItemSlot.Times(taken), seconds: 1);
         Registry.ShelterWindows!.ShowHandIn(need, item_icon);
     }

@@ -12,7 +12,7 @@ public static class FeatureStatus
     {
         if (Registry.LastServerTime >= ClacUtil.strToTime(nextFree))
             return "[40DFFF]剩余免费次数:[-] [3FFF26]1次[-]";
-        int tickets = Registry.Player!.itemListObj.getItemCount(ticket);
+        int tickets = Registry.Player!.Bag.getItemCount(ticket);
         return tickets < 1 ? "[40DFFF]剩余免费次数: 0次[-]" : $"[40DFFF]剩余抽奖券:[-] [3FFF26]{tickets}张[-]";
     }
 
@@ -24,5 +24,5 @@ public static class FeatureStatus
             task.type == FeatureKind.Invasion
                 ? $"[40DFFF]查阅{task.tarCount}次入侵战报，进度: [-]"
                 : $"[40DFFF]参与{task.tarCount}次可领取奖励，进度: [-]"
-        ) + $"{(task.isOver ? "[3FFF26]" : "[FD5757]")}{task.curProgress}/{task.tarCount}[-]";
+        ) + $"{(task.IsReached ? "[3FFF26]" : "[FD5757]")}{task.curProgress}/{task.tarCount}[-]";
 }

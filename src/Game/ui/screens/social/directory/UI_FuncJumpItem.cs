@@ -71,9 +71,9 @@ public sealed class UI_FuncJumpItem : Component
     private void ShowTask(bool calls)
     {
         bool pays = Task?.canGetReward() == true,
-            isLeft = Task is { hasGet: 0 } left && Registry.Player!.curLevel >= left.unLocakLevel;
+            isLeft = Task is { RewardTaken: 0 } left && Registry.Player!.curLevel >= left.OpensAtLevel;
         reward.Active = Task != null;
-        reward_count.Text = $"x{const_exp}{(Task?.hasGet == 1 ? " [3FFF26]已领取[-]" : " 未领取")}";
+        reward_count.Text = $"x{const_exp}{(Task?.RewardTaken == 1 ? " [3FFF26]已领取[-]" : " 未领取")}";
         goBtnTxt.Text = pays ? "领取" : "前往";
         goBtnAlertPoint.Active = pays;
         goBtnBlueAlertPoint.Active = !pays && (isLeft || calls);
@@ -96,7 +96,7 @@ public sealed class UI_FuncJumpItem : Component
     {
         SaveUtil.Together(() =>
         {
-            task.hasGet = 1;
+            task.RewardTaken = 1;
             SaveUtil.saveFuncJumpAbout();
             Registry.Player!.GainExp(const_exp, ExperienceFrom.Item);
         });

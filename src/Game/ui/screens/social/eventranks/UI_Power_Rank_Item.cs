@@ -22,7 +22,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
                 ToastSeconds = 0,
             },
             EventRankType.Headquarters => new(
-                $"b_floor_level_{Registry.Account!.curSeasonNo}",
+                $"b_floor_level_{Registry.Account!.SeasonNumber}",
                 "总部层级榜",
                 account => ref account.HeadquartersLikesLeft,
                 Liked: []
@@ -73,8 +73,8 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
         if (type == EventRankType.Headquarters)
         {
             if (board.Left(Registry.Account!) < 1)
-                Announce.To(() => Registry.Hud?.v_gameing_ui_pass_sys?.hideAllLikeBtn());
-            Announce.To(() => Registry.Hud?.v_gameing_ui_pass_sys?.checkPassAlert());
+                Announce.To(() => Registry.Hud?.SeasonPassWindow?.hideAllLikeBtn());
+            Announce.To(() => Registry.Hud?.SeasonPassWindow?.checkPassAlert());
         }
         else if (board.Left(Registry.Account!) < 1)
             Announce.To(() => Registry.Hud?.IdleRewardWindows.hideAllLikeBtn());

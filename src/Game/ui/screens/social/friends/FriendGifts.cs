@@ -8,7 +8,7 @@ public static class FriendGifts
 
     private static SysObj Account => Registry.Account!;
 
-    public static bool AreGiftsUsedUp => Account.curGiftToFriendList.Count >= FriendList.MostGiftsADay;
+    public static bool AreGiftsUsedUp => Account.FriendsWithGift.Count >= FriendList.MostGiftsADay;
 
     /// <summary>It is paid for when the server has passed it on. The same one may be asked for twice, and counts once.</summary>
     public static void Give(string friend, Action given, Action failed) =>
@@ -26,7 +26,7 @@ public static class FriendGifts
     /// <summary>The server has sent one to every friend. Returns how many hadn't got theirs yet.</summary>
     public static int NoteAll()
     {
-        var rest = Account.curFriendList.Where(friend => !Account.HadGiftToday(friend)).Distinct().ToList();
+        var rest = Account.Friends.Where(friend => !Account.HadGiftToday(friend)).Distinct().ToList();
         if (rest.Count > 0)
             Note(rest, rest.Count * CoinsOfEachInAll);
         return rest.Count;
@@ -35,7 +35,7 @@ public static class FriendGifts
     private static void Note(List<string> friends, int coins) =>
         SaveUtil.Together(() =>
         {
-            Account.curGiftToFriendList.AddRange(friends);
+            Account.FriendsWithGift.AddRange(friends);
             SaveUtil.saveFriendGift();
             LikeBoard.PayCoins(coins);
         });

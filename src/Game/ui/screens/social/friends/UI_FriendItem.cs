@@ -39,7 +39,7 @@ public partial class UI_FriendItem : Component
     public JsonElement? playerData;
     public int listType = FriendList.Friends;
 
-    private static V_Friend_Sys_UI Friends => Registry.Hud!.v_Friend_Sys_UI;
+    private static V_Friend_Sys_UI Friends => Registry.Hud!.FriendsWindow;
 
     public void init(FriendPlayer onePlayer, int listType)
     {

@@ -8,13 +8,13 @@ public partial class V_Gameing_UI_Root_3
     public void openFriendNewIcon()
     {
         btnFriendNewIcon.Active = true;
-        Registry.Hud!.v_Friend_Sys_UI.friendTab2NewIcon.Active = true;
+        Registry.Hud!.FriendsWindow.friendTab2NewIcon.Active = true;
         Registry.Hud.MarkButtonBar();
     }
 
     public void btnFriendClick(SceneObject? btn)
     {
         btnFriendNewIcon.Active = false;
-        Registry.Hud!.v_Friend_Sys_UI.openFriendList();
+        Registry.Hud!.FriendsWindow.openFriendList();
     }
 }

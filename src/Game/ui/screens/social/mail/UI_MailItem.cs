@@ -28,7 +28,7 @@ public partial class UI_MailItem : Component
     {
         var first = mailInfoData.rewardList.FirstOrDefault();
         bool isPurchase = mailInfoData.reOrder != "";
-        var picture = isPurchase ? GdeRootUtil.Needed<GDEItemRootData>(ItemKey.Gold) : first?.baseData;
+        var picture = isPurchase ? GdeRootUtil.Needed<GDEItemRootData>(ItemKey.Gold) : first?.Record;
         rairty_img.Object.Active = picture != null;
         if (picture != null)
             ItemSlot.Show(rairty_img, item_icon, picture);

@@ -94,7 +94,7 @@ public class V_Change_Player_Name : Component
         bool isPaid = false;
         SaveUtil.Together(() =>
         {
-            isPaid = Registry.Player!.itemListObj.useMoney(needGold, Currency.Gold, purpose: "起名消耗");
+            isPaid = Registry.Player!.Bag.useMoney(needGold, Currency.Gold, purpose: "起名消耗");
             if (!isPaid)
                 return;
             Registry.Player.playerName = name;

@@ -55,9 +55,9 @@ public sealed class NoticeGetItem
 
     private static string NameOf(CollectObj item)
     {
-        int rarity = item.baseData.rarity;
-        string super = item.baseData.type == ItemKind.Pet && rarity == Rarity.Pink ? "超级" : "";
-        return $"{Util.getColorByRarity(rarity)}【[u]{super}{item.baseData.name}[/u]】[-]";
+        int rarity = item.Record.rarity;
+        string super = item.Record.type == ItemKind.Pet && rarity == Rarity.Pink ? "超级" : "";
+        return $"{Util.getColorByRarity(rarity)}【[u]{super}{item.Record.name}[/u]】[-]";
     }
 
     private string Cleared()

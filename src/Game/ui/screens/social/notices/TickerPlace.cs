@@ -13,9 +13,9 @@ public static class TickerPlace
     {
         var place =
             hud.isOpenAnyWindow || OpenWindows.curOpenWinList.Count > 0 ? AboveWindow
-            : hud.map_time_label is { Text: not "", Object.Active: true } ? BelowClock
-            : hud.otherBaseCityName.Object.Active ? BelowCount
-            : hud.uiBossHp.Active ? BelowBoss
+            : hud.MapCountdown is { Text: not "", Object.Active: true } ? BelowClock
+            : hud.PlaceLine.Object.Active ? BelowCount
+            : hud.BossHealthBar.Active ? BelowBoss
             : BesideBars;
         if (strip.Place is { } now && now.Left == place.Left && now.Top == place.Top)
             return;

@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_3
         curOtherPlayerData = data;
         string shown = PlayerName.IsMissing(name) ? LangUtil.getStr("神秘组织") : name;
         other_player_name.Text = shown;
-        baseCityInfoNameLabel.Text = LangUtil.getStr("{0}的避难所", shown);
+        ShelterCardName.Text = LangUtil.getStr("{0}的避难所", shown);
         ShowCardParts(isOwn: false);
         ShowOthersRecords(profile.Row("base_info"), toldValue);
         ShowOthersRegion(profile.Text("ip_region"));
@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Root_3
             {
                 SaveUtil.ForgetFriend(friend);
                 Announce.Toast("删除成功");
-                Announce.To(() => Registry.Hud?.v_Friend_Sys_UI.friendTab1Click());
+                Announce.To(() => Registry.Hud?.FriendsWindow.friendTab1Click());
             }
         );
     }
@@ -198,7 +198,7 @@ public partial class V_Gameing_UI_Root_3
         bool isOwn = id == Registry.UserId,
             isFriend = !isOwn && Registry.Account!.isFriend(id);
         bool isOfOtherZone = name.Contains("区）"),
-            isOfferedInList = Registry.Hud!.v_Friend_Sys_UI.RowsOfferFriendship;
+            isOfferedInList = Registry.Hud!.FriendsWindow.RowsOfferFriendship;
         baseCityInfoDelFriendBtn.Active = isFriend;
         baseCityInfoAddFriendBtn.Object.Active = !isFriend;
         baseCityInfoAddFriendBtn.Usable = id.Length == 0 || !(isOwn || isOfOtherZone || isOfferedInList);

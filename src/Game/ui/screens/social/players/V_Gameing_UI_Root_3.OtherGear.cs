@@ -32,9 +32,9 @@ public partial class V_Gameing_UI_Root_3
     public WeaponObj? curOhterPlayerWeapon;
     public List<CollectObj> curOhterPlayerEqList = [];
 
-    public void otherPlayerEqClick(int idx) => PreviewOthers(other_player_five_equip_obj_arr[idx]?.itemObj);
+    public void otherPlayerEqClick(int idx) => PreviewOthers(other_player_five_equip_obj_arr[idx]?.Item);
 
-    public void otherPlayerWpClick(int idx) => PreviewOthers(other_player_three_weapon_obj_arr[idx]?.itemObj);
+    public void otherPlayerWpClick(int idx) => PreviewOthers(other_player_three_weapon_obj_arr[idx]?.Item);
 
     /// <summary>The armour is worn under the clothes; they come off while the key is held.</summary>
     public void other_player_view_armor_btn_press(SceneObject? btn, bool isPressed)
@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root_3
         var told = profile.Things("weapon_list", slots: 4, ItemKind.Weapon);
         var held = told[^1];
         held?.updateEquipAllClac(isOtherPlayers: true, givenPetLevel: 0, curOhterPlayerBreakListObj?.Weapons);
-        var carried = told[..^1].OfType<CollectObj>().Where(weapon => weapon.data_key != held?.data_key);
+        var carried = told[..^1].OfType<CollectObj>().Where(weapon => weapon.Key != held?.Key);
         other_player_three_weapon_obj_arr =
         [
             .. carried
@@ -104,11 +104,11 @@ public partial class V_Gameing_UI_Root_3
         {
             slot.Object.Active = weapon != null || slot == other_player_weapon_slots[0];
             int ring = weapon == curOhterPlayerWeapon ? RingOf(curOhterPlayerBreakListObj?.Weapons) : Rarity.White;
-            Show(slot, weapon?.itemObj, ring);
+            Show(slot, weapon?.Item, ring);
         }
         other_player_held_weapon.Art = held == null ? "" : ItemPictures.Icon(held);
 
-        static WeaponObj Held(CollectObj weapon) => new(weapon.baseData.link_key, weapon, FighterId.OtherPlayer);
+        static WeaponObj Held(CollectObj weapon) => new(weapon.Record.link_key, weapon, FighterId.OtherPlayer);
     }
 
     private void ShowOthersEquipment(OtherProfile profile)
@@ -122,7 +122,7 @@ public partial class V_Gameing_UI_Root_3
         }
         other_player_five_equip_obj_arr =
         [
-            .. worn.Select(piece => piece == null ? null : new EquipObj(piece.baseData.link_key, piece)),
+            .. worn.Select(piece => piece == null ? null : new EquipObj(piece.Record.link_key, piece)),
         ];
         curOhterPlayerEqList = [.. worn.OfType<CollectObj>()];
         new Doll(uiOtherPlayerSkinIcon, other_player_clothes_arr).Show(profile.Skin, worn);

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_3
     public JiJiaObj?[] other_player_six_ji_jia_obj_arr = new JiJiaObj?[MechStand.PartsOfMech];
     public CollectObj?[] other_player_cur_wing_arr = new CollectObj?[WingListObj.Slots];
 
-    public void otherPlayerJiJiaClick(int idx) => PreviewOthers(other_player_six_ji_jia_obj_arr[idx]?.itemObj);
+    public void otherPlayerJiJiaClick(int idx) => PreviewOthers(other_player_six_ji_jia_obj_arr[idx]?.Item);
 
     private void ShowOthersMech(OtherProfile profile)
     {
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root_3
         }
         other_player_six_ji_jia_obj_arr =
         [
-            .. parts.Select(part => part == null ? null : new JiJiaObj(part.baseData.link_key, part)),
+            .. parts.Select(part => part == null ? null : new JiJiaObj(part.Record.link_key, part)),
         ];
         other_player_ji_jia_btn.Object.Active = parts.Any(part => part != null);
         ShowOthersWings(profile);
@@ -47,6 +47,6 @@ public partial class V_Gameing_UI_Root_3
         }
         // Behind his three wings stands which of them the mech wears
         var onMech = wings.ElementAtOrDefault(profile.Row("wing_info").Int(WingListObj.Slots, otherwise: -1));
-        other_player_ji_jia_wing_big.Art = onMech == null ? "" : ItemPictures.WingOnMech(onMech.baseData.subType);
+        other_player_ji_jia_wing_big.Art = onMech == null ? "" : ItemPictures.WingOnMech(onMech.Record.subType);
     }
 }

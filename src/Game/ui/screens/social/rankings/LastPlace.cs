@@ -16,7 +16,7 @@ public static class LastPlace
         if (rankType == RankType.Rescue)
             Registry.Account!.LastRescueRank = isPlaced ? number : 0;
         if (rankType == RankType.WorldBoss)
-            Registry.Account!.worldBossLastRank = isPlaced ? number : 0;
+            Registry.Account!.LastWorldBossRank = isPlaced ? number : 0;
         if (number == 1 && TitleOf(rankType) is var (kind, name) && Earns(kind))
             Announce.Toast($"获得新称号[{name}]！", TitleToastSeconds);
         return isPlaced && HasLine(rankType) ? LangUtil.getStr("上次排名：{0}", place) : "";

@@ -35,7 +35,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                 PaysForSkin = true,
             },
             RankType.Season => new(
-                $"season_level_{Registry.Account!.curSeasonNo}",
+                $"season_level_{Registry.Account!.SeasonNumber}",
                 "赛季榜",
                 account => ref account.SeasonLikesLeft,
                 Hud.curPassRankHasLikeUserArr
@@ -127,7 +127,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
     }
 
     public static void PayCoins(int coins = CoinsOfLike) =>
-        Registry.Player!.itemListObj.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NoLog);
+        Registry.Player!.Bag.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NoLog);
 
     public static void CountForEvents()
     {

@@ -61,11 +61,11 @@ public class UI_RankItem : RankedRow
     {
         Hud.updateAdentureRankAlertPoint();
         if (rankType == RankType.Season)
-            Announce.To(Hud.v_gameing_ui_pass_sys.checkPassAlert);
+            Announce.To(Hud.SeasonPassWindow.checkPassAlert);
         if (board.Left(Registry.Account!) > 0)
             return;
         if (rankType == RankType.Season)
-            Hud.v_gameing_ui_pass_sys.hideAllLikeBtn2();
+            Hud.SeasonPassWindow.hideAllLikeBtn2();
         if (LikeBoard.Of(Hud.ShownRanking)?.Key == board.Key)
         {
             Hud.hideAllLikeBtn();

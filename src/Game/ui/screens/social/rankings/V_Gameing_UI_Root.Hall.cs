@@ -124,7 +124,7 @@ public partial class V_Gameing_UI_Root
             .Split('|')
             .Take(GearPictures)
             .Select(worn => OtherPlayersItem.Rebuild(worn, records))
-            .Select(piece => piece?.baseData.type == ItemKind.Equipment ? piece : null); // only these can be worn
+            .Select(piece => piece?.Record.type == ItemKind.Equipment ? piece : null); // only these can be worn
         new Doll(otherPlayerClothesArr[GearPictures], otherPlayerClothesArr[..GearPictures]).Show(skinId, [.. gear]);
     }
 
@@ -141,7 +141,7 @@ public partial class V_Gameing_UI_Root
         if (_champions.ElementAtOrDefault(idx) is not { } champion)
             return;
         string name = ShownName.Of(champion.displayName, otherwise: "神秘组织");
-        v_Gameing_UI_Root_3.AskForPlayer(
+        ShelterWindows.AskForPlayer(
             champion.userid,
             isAwaited: () => uiRankVornBg.ActiveInHierarchy,
             data => RankedRow.ShowCard(data, RankedRow.NoValue, name)

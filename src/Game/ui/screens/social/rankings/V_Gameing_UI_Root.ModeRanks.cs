@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root
         closeNormalRankBtn.OnClick(normalRankCloseBtnClick);
         ModeRankTabs.Bind(uiNormalRankTab1Click, uiNormalRankTab2Click);
         rewardBtnForBossDamage.OnClick(rewardBtnForBossDamageClick);
-        rewardBtnForBossDamage.RefusesFor(() => RewardRefusal(Registry.Account!.worldBossLastRank), bossRewardRefusal);
+        rewardBtnForBossDamage.RefusesFor(() => RewardRefusal(Registry.Account!.LastWorldBossRank), bossRewardRefusal);
         rewardBtnForYingJiuTimeRank.RefusesFor(
             () => RewardRefusal(Registry.Account!.LastRescueRank),
             rescueRewardRefusal
@@ -81,11 +81,11 @@ public partial class V_Gameing_UI_Root
         curNormalRankType = normalType;
         _modeRankHoldsHud =
             normalType == ModeBoard.OfWorldBoss
-            || (normalType == ModeBoard.OfChapterTime && !v_Gameing_UI_Root_3.uiChapterMain.Active);
+            || (normalType == ModeBoard.OfChapterTime && !ShelterWindows.ChapterList.Active);
         if (_modeRankHoldsHud)
             openWindow(showsFoodAndWater: true);
         if (normalType == ModeBoard.OfChapterTime)
-            Announce.To(() => v_Gold_Quest_About.ShowKeys());
+            Announce.To(() => GoldBoardWindow.ShowKeys());
         ShowModeKeys(board);
         AskForModeRanking(board);
     }
@@ -164,12 +164,12 @@ public partial class V_Gameing_UI_Root
     public void ShowRankRewards()
     {
         var account = Registry.Account!;
-        rewardBtnForBossDamageNewIcon.Active = account.worldBossLastRank != 0 && account.hasGetTodayBossReward == 0;
+        rewardBtnForBossDamageNewIcon.Active = account.LastWorldBossRank != 0 && account.WorldBossRankPaid == 0;
         rewardBtnForYingJiuTimeRankNewIcon.Active = account.LastRescueRank != 0 && account.RescueRankPaid == 0;
     }
 
     public void rewardBtnForBossDamageClick(SceneObject? btn) =>
-        OpenRankReward(Registry.Account!.worldBossLastRank, MilestoneKind.WorldBossRank);
+        OpenRankReward(Registry.Account!.LastWorldBossRank, MilestoneKind.WorldBossRank);
 
     public void rewardBtnForYingJiuTimeRankClick(SceneObject? btn) =>
         OpenRankReward(Registry.Account!.LastRescueRank, MilestoneKind.RescueRank);
@@ -185,7 +185,7 @@ public partial class V_Gameing_UI_Root
             OpenMilestones(reward);
     }
 
-    public void helpBtnForBossDamageClick(SceneObject? btn) => v_Gameing_UI_Root_2.ShowHelp(HelpTopic.WorldBoss);
+    public void helpBtnForBossDamageClick(SceneObject? btn) => RewardWindows.ShowHelp(HelpTopic.WorldBoss);
 
     /// <summary>The adventure's window marks its ranking while one of the first ten can still be liked.</summary>
     public void updateAdentureRankAlertPoint()

@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Likes that the server hasn't answered yet.</summary>
     public HashSet<(string Board, string Player)> likesUnderWay = [];
 
-    private WindowDoor RankDoor => new(uiRankMain, rankCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
+    private WindowDoor RankDoor => new(RankingWindow, rankCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
 
     private RowList<UI_RankItem> RankRows => field ??= new(rankItemPb, uiRankGrid, uiRankItemJsList);
 
@@ -160,7 +160,7 @@ public partial class V_Gameing_UI_Root
         MyHttpUtil.getSeasonInfo();
     }
 
-    public void openRankHelp(SceneObject? btn) => v_Gameing_UI_Root_2.ShowHelp(HelpTopic.Rankings);
+    public void openRankHelp(SceneObject? btn) => RewardWindows.ShowHelp(HelpTopic.Rankings);
 
     // ---- tabs
 
@@ -172,7 +172,7 @@ public partial class V_Gameing_UI_Root
             tab: 2,
             RankType.Season,
             "赛季排名",
-            Board($"season_level_{Registry.Account!.curSeasonNo}", places: 100)
+            Board($"season_level_{Registry.Account!.SeasonNumber}", places: 100)
         );
 
     public void uiRankTabBtn4Click(SceneObject? btn = null) =>

@@ -55,7 +55,7 @@ public sealed class V_Share_Sys_UI : Component
     public void openShareUI(CollectObj item)
     {
         Open(
-            LangUtil.getStr("我获得了") + $"{Util.getColorByRarity(item.baseData.rarity)}{item.ShownName}[-]",
+            LangUtil.getStr("我获得了") + $"{Util.getColorByRarity(item.Record.rarity)}{item.ShownName}[-]",
             photoPath1
         );
         ItemSlot.Show(share_item_frame, share_item_icon, item);
@@ -149,8 +149,8 @@ public sealed class V_Share_Sys_UI : Component
         ShelterLooks.StandWorn(share_house, SkinGroup.Shelter);
         new Doll(share_body, share_clothes).ShowPlayer();
         share_clothes[^1].Object.Active = false; // armour is worn under the clothes
-        var held = Registry.Player.UsualWeapons.curWeaponObj;
-        share_weapon.Art = held == null ? "" : ItemPictures.Icon(held.itemObj);
+        var held = Registry.Player.UsualWeapons.InHand;
+        share_weapon.Art = held == null ? "" : ItemPictures.Icon(held.Item);
         share_thing.Active = false;
         openSomeUi();
     }

@@ -86,7 +86,7 @@ public class V_JiJia_Battle_UI : Component
         startTime = ClacUtil.strToTime(Registry.MechBattleOpensAt);
         setCurChapter(index: 0);
         SelectDifficulty(difficulty: 1);
-        Hud.v_Gold_Quest_About.ShowKeys();
+        Hud.GoldBoardWindow.ShowKeys();
         Util.PopUp(jijia_battle_main_bg);
     }
 
@@ -151,7 +151,7 @@ public class V_JiJia_Battle_UI : Component
     public void enter_battle_btn_click(SceneObject? button)
     {
         if (MayBegin())
-            Hud.v_Gameing_UI_MAP.OpenPartners(PartnerFor.MechBattle);
+            Hud.WorldMap.OpenPartners(PartnerFor.MechBattle);
     }
 
     public void rush_btn_click(SceneObject? button = null)

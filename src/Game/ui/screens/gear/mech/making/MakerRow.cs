@@ -15,7 +15,7 @@ public abstract class MakerRow : ItemCell
     public Action? callback;
 
     /// <summary>Only to be looked at: what is made is a new thing, with rolls of its own.</summary>
-    public CollectObj changeItem => collectObj;
+    public CollectObj changeItem => Item;
 
     /// <summary>Where the log says that it came from.</summary>
     protected abstract string Source { get; }
@@ -85,9 +85,9 @@ public abstract class MakerRow : ItemCell
     {
         if (!Cost.Take())
             return;
-        var made = new CollectObj(changeItem.data_key, changeItem.count);
+        var made = new CollectObj(changeItem.Key, changeItem.count);
 
         // The bag may lie open below, and is not drawn anew when this window closes
-        Registry.Player!.itemListObj.Gain(made, Source, isFirstInBag: true);
+        Registry.Player!.Bag.Gain(made, Source, isFirstInBag: true);
     }
 }

@@ -51,7 +51,7 @@ public class V_Wing_Make_UI : Component
         addWingMakeListView();
         updateWingMakeMoneyCount();
         Rows.First?.Choose();
-        Announce.To(() => Hud.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Wings));
+        Announce.To(() => Hud.GoldBoardWindow.MarkRewards(GoldQuestGroup.Wings));
     }
 
     public void wingMakeCloseBtnClick(SceneObject? btn)
@@ -61,7 +61,7 @@ public class V_Wing_Make_UI : Component
         Rows.Clear();
 
         // An empty slot below may have a wing to offer now
-        Hud.v_Player_Skin_UI.updatePlayerWingList();
+        Hud.Wardrobe.updatePlayerWingList();
     }
 
     public void addWingMakeListView()
@@ -93,7 +93,7 @@ public class V_Wing_Make_UI : Component
             bool isChosen = i == ColumnOf(wing);
             wing_maker_picture_arr[i].Tint = isChosen ? Colour.White : InShade;
             wing_maker_glow_arr[i].Object.Active = isChosen;
-            wing_maker_glow_arr[i].Tint = Util.getColor32ByRarity(wing.baseData.rarity);
+            wing_maker_glow_arr[i].Tint = Util.getColor32ByRarity(wing.Record.rarity);
         }
     }
 
@@ -106,7 +106,7 @@ public class V_Wing_Make_UI : Component
         wing_maker_close_btn.OnClick(wingMakeCloseBtnClick);
     }
 
-    private static int ColumnOf(CollectObj wing) => wing.baseData.subType - 1;
+    private static int ColumnOf(CollectObj wing) => wing.Record.subType - 1;
 
     private static IEnumerable<(string, int)> Wings(int rarity, int price) =>
         Enumerable.Range(1, Kinds).Select(kind => (WingKey(kind, rarity), price));

@@ -55,7 +55,7 @@ public abstract class MechGear
     /// <summary>Which of the four sizes its portions have, from 1.</summary>
     public static int SizeNumber(int level) => Math.Min(level / LevelsOfPortion + 1, LargestPortion);
 
-    public static int Experience(IEnumerable<CollectObj> fed) => fed.Sum(m => m.baseData.point * m.count);
+    public static int Experience(IEnumerable<CollectObj> fed) => fed.Sum(m => m.Record.point * m.count);
 
     public static bool BringsNewRing(int step) => Util.RarityOfStep(step + 1) > Util.RarityOfStep(step);
 
@@ -72,14 +72,14 @@ public abstract class MechGear
         Feed.Climb(
             LevelOf(gear),
             ExpOf(gear) + offeredExp,
-            isRed: gear.baseData.rarity == Rarity.Red,
+            isRed: gear.Record.rarity == Rarity.Red,
             CollectObj.MechLevel,
             LastLevel
         );
 
     /// <summary>By the level that it has, not by the one that it would reach.</summary>
     public FeedVerdict Judge(CollectObj gear) =>
-        LevelOf(gear) >= HighestLevel(gear.baseData.rarity) ? FeedVerdict.AtTop
+        LevelOf(gear) >= HighestLevel(gear.Record.rarity) ? FeedVerdict.AtTop
         : LevelOf(gear) >= CapOf(StepOf(gear)) ? FeedVerdict.NeedsBreak
         : FeedVerdict.Raises;
 
@@ -87,7 +87,7 @@ public abstract class MechGear
     public string? TopRefusal(CollectObj gear) =>
         Judge(gear) != FeedVerdict.AtTop
             ? null
-            : gear.baseData.rarity switch
+            : gear.Record.rarity switch
             {
                 Rarity.Purple => Words.PurpleTop,
                 Rarity.Gold => Words.GoldTop,
@@ -97,7 +97,7 @@ public abstract class MechGear
     /// <summary>False, and the player is told why, when it can't rise to a level, or with 0 rise at all.</summary>
     public bool MayRise(CollectObj gear, int level)
     {
-        int rarity = gear.baseData.rarity,
+        int rarity = gear.Record.rarity,
             highest = HighestLevel(rarity);
         if (level <= highest && LevelOf(gear) < highest)
             return true;
@@ -124,8 +124,8 @@ public abstract class MechGear
 
     /// <summary>The copies that a break may use up, in the bag's order.</summary>
     public List<CollectObj> SpareCopies(CollectObj broken) =>
-        Player.itemListObj.itemList.FindAll(copy =>
-            copy.data_key == broken.data_key && copy != broken && StepOf(copy) == 0 && !IsFitted(copy) && !copy.isLock
+        Player.Bag.Items.FindAll(copy =>
+            copy.Key == broken.Key && copy != broken && StepOf(copy) == 0 && !IsFitted(copy) && !copy.IsLocked
         );
 
     public Need BreakNeed(CollectObj gear) => new(BreakMaterial, Consts.ji_jia_break_m_count_arr[StepOf(gear)]);
@@ -152,9 +152,9 @@ public abstract class MechGear
     protected static int FirstValue(CollectObj gear, int stat) =>
         stat switch
         {
-            StatKind.Attack => gear.initAtk,
-            StatKind.Defence => gear.initDef,
-            _ => gear.initHp,
+            StatKind.Attack => gear.BareAttack,
+            StatKind.Defence => gear.BareDefence,
+            _ => gear.BareHealth,
         };
 }
 

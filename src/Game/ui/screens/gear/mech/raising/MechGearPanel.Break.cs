@@ -87,7 +87,7 @@ public abstract partial class MechGearPanel
             return;
         _break.Offer(BesidePlace);
         updateBreakOver();
-        Hud.v_Pack_Sell_UI.ShowKeys(SupplyPacks);
+        Hud.SupplyPackWindow.ShowKeys(SupplyPacks);
     }
 
     protected void WireBreak()
@@ -132,7 +132,7 @@ public abstract partial class MechGearPanel
     /// <summary>The cells are narrow, so the name stands alone.</summary>
     private static void ShowCost(BreakCost cell, CollectObj thing, int need, int held)
     {
-        cell.Show(thing.baseData, need, held);
+        cell.Show(thing.Record, need, held);
         ItemSlot.Name(cell.Name, thing);
     }
 }

@@ -65,8 +65,8 @@ public abstract partial class MechGearPanel
         Raised = Registry.ItemOnCard!;
         ResetSlots();
         updateOver();
-        Hud.v_Pack_Sell_UI.ShowKeys(SupplyPacks);
-        Hud.v_Week_Bonus_UI.ShowKeys();
+        Hud.SupplyPackWindow.ShowKeys(SupplyPacks);
+        Hud.WeekCardWindow.ShowKeys();
     }
 
     protected void FillSlots()
@@ -117,7 +117,7 @@ public abstract partial class MechGearPanel
     private void ShowRaised()
     {
         int step = Rules.StepOf(Raised),
-            cap = Math.Min(MechGear.CapOf(step), Rules.HighestLevel(Raised.baseData.rarity));
+            cap = Math.Min(MechGear.CapOf(step), Rules.HighestLevel(Raised.Record.rarity));
         ItemSlot.Show(Result.Frame, Result.Icon, Raised);
         Result.Icon.Art = Rules.Picture(Raised, step);
         ItemSlot.Name(Result.Name, Raised, step);

@@ -31,12 +31,12 @@ public sealed class MechPartRules : MechGear
     public override string Picture(CollectObj gear, int step) => Util.getJiJiaImgStr(gear, step);
 
     public override IEnumerable<int> StatsOf(CollectObj gear) =>
-        gear.curAtk >= 1 ? [StatKind.Attack]
-        : gear.curDef >= 1 ? [StatKind.Defence]
-        : gear.curHp > 0 ? [StatKind.Health]
+        gear.Attack >= 1 ? [StatKind.Attack]
+        : gear.Defence >= 1 ? [StatKind.Defence]
+        : gear.Health > 0 ? [StatKind.Health]
         : [];
 
-    public override List<CollectObj> Portions(int sizeNumber) => Player.itemListObj.PickForMech(sizeNumber);
+    public override List<CollectObj> Portions(int sizeNumber) => Player.Bag.PickForMech(sizeNumber);
 
     public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) =>
         gear.GainMechExperience(exp, reached);
@@ -44,5 +44,5 @@ public sealed class MechPartRules : MechGear
     protected override void AddStep(CollectObj gear) => gear.MechPartStep++;
 
     protected override int Growth(CollectObj gear, int stat, int level) =>
-        StatGrowth.Of(stat).OfMech(level, gear.baseData.rarity);
+        StatGrowth.Of(stat).OfMech(level, gear.Record.rarity);
 }

@@ -10,12 +10,12 @@ public class UI_Ji_Jia_Enhance_Item : ItemCell
     public override void updateInfo()
     {
         base.updateInfo();
-        count_txt.Text = ItemSlot.Times(Owner.RestOf(collectObj)?.count ?? 0);
+        count_txt.Text = ItemSlot.Times(Owner.RestOf(Item)?.count ?? 0);
     }
 
     public override void OnClick()
     {
-        Owner.showJiJiaOneEInfo(collectObj);
+        Owner.showJiJiaOneEInfo(Item);
         RowList.Choose(ref Registry.ChosenMechMaterial, this);
     }
 }

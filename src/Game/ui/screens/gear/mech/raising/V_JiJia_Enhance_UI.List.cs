@@ -40,21 +40,21 @@ public partial class V_JiJia_Enhance_UI
     {
         if (!ListDoor.Open())
             return;
-        var stacks = Player.itemListObj.getItemsByType(ItemKind.MechMaterial).Where(stack => RestOf(stack) != null);
+        var stacks = Player.Bag.getItemsByType(ItemKind.MechMaterial).Where(stack => RestOf(stack) != null);
         _picker.Offer(stacks, ref Registry.ChosenMechMaterial, showJiJiaOneEInfo);
     }
 
     public void showJiJiaOneEInfo(CollectObj material)
     {
         ItemSlot.ShowOnCard(ji_jia_e_rarity_bg, ji_jia_e_icon, ji_jia_e_name, material);
-        ji_jia_e_info.Text = LangUtil.getStr(material.baseData.desc);
+        ji_jia_e_info.Text = LangUtil.getStr(material.Record.desc);
         int experience = MechGear.Experience([Feed.PortionOf(RestOf(material)!)]);
         ji_jia_e_gain.Text = LangUtil.getStr("经验值+{0}", $"{experience}");
     }
 
     public void ji_jia_e_choose_btnClick(SceneObject? button)
     {
-        if (Registry.ChosenMechMaterial is not { } chosen || RestOf(chosen.collectObj) is not { } rest)
+        if (Registry.ChosenMechMaterial is not { } chosen || RestOf(chosen.Item) is not { } rest)
             return;
         ji_jia_level_up_m_list[ji_jia_level_up_m_cur_idx] = Feed.PortionOf(rest);
         fillOneLevelUpM(ji_jia_level_up_m_cur_idx);

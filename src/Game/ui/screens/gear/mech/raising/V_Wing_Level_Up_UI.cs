@@ -107,7 +107,7 @@ public class V_Wing_Level_Up_UI : MechGearPanel
 
     protected override void ShowChanged()
     {
-        Hud.v_Player_Skin_UI.updatePlayerWingList();
+        Hud.Wardrobe.updatePlayerWingList();
         base.ShowChanged();
     }
 

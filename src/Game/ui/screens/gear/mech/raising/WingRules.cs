@@ -25,7 +25,7 @@ public sealed class WingRules : MechGear
 
     public override int LevelOf(CollectObj gear) => gear.wing_level;
 
-    public override int ExpOf(CollectObj gear) => gear.myWingExp;
+    public override int ExpOf(CollectObj gear) => gear.WingExperience;
 
     public override int StepOf(CollectObj gear) => gear.wing_step;
 
@@ -36,12 +36,12 @@ public sealed class WingRules : MechGear
     /// <summary>Its own value and attack; a wing for attack shows defence beside it.</summary>
     public override IEnumerable<int> StatsOf(CollectObj gear)
     {
-        int own = gear.baseData.subType,
+        int own = gear.Record.subType,
             other = own == StatKind.Attack ? StatKind.Defence : StatKind.Attack;
         return AllStats.Where(stat => (stat == own || stat == other) && FirstValue(gear, stat) != 0);
     }
 
-    public override List<CollectObj> Portions(int sizeNumber) => Player.itemListObj.PickForWing(sizeNumber);
+    public override List<CollectObj> Portions(int sizeNumber) => Player.Bag.PickForWing(sizeNumber);
 
     public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) =>
         gear.GainWingExperience(exp, reached);
@@ -54,5 +54,5 @@ public sealed class WingRules : MechGear
     protected override void AddStep(CollectObj gear) => gear.wing_step++;
 
     protected override int Growth(CollectObj gear, int stat, int level) =>
-        StatGrowth.Of(stat).OfWing(level, gear.baseData.rarity, isItsStat: gear.baseData.subType == stat);
+        StatGrowth.Of(stat).OfWing(level, gear.Record.rarity, isItsStat: gear.Record.subType == stat);
 }

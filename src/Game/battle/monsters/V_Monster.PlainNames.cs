@@ -1,0 +1,29 @@
+namespace EmberWilds;
+
+// Code says these for members whose given names don't tell what they hold
+public partial class V_Monster
+{
+    /// <summary>Its health, attack and rates.</summary>
+    public ref MonsterObj Stats => ref monsterObj;
+
+    public ref Monster_All_Pb Kind => ref prefab_Name;
+
+    /// <summary>That of its record if it is a boss; <see cref="Noted.Null"/> for an ordinary one.</summary>
+    public ref string BossKey => ref boss_key;
+
+    /// <summary>0 leaves the experience of the kill to the rules.</summary>
+    public ref int ExperienceGiven => ref giveExp;
+
+    /// <summary><see cref="Left"/> or <see cref="Right"/>.</summary>
+    public ref int FacingSide => ref curImgDir;
+
+    public ref bool IsShieldUp => ref isUseBlocking;
+
+    public ref Effect? ShieldEffect => ref block_effect_sp;
+
+    /// <summary>Of a boss's present attack.</summary>
+    public ref DamageObj? AttackDamage => ref curAtkActionDamageObj;
+
+    /// <summary>Keeps it in the order in which things are drawn, and among the targets.</summary>
+    public ref SortLiveUtil Sorting => ref mySortLiveUtil;
+}

@@ -1,0 +1,24 @@
+namespace EmberWilds;
+
+// Code says these for members whose given names don't tell what they hold
+public partial class V_Player
+{
+    /// <summary>Moves him by the stick, and plays the poses of his body.</summary>
+    public ref V_PlayerInput Movement => ref v_playerInput;
+
+    /// <summary>The area lets pets, followers and other players in.</summary>
+    public ref bool AllowsCompany => ref isCurMapAreaShowPet;
+
+    public ref Vector2 ShadowSize => ref game_shadow_init_scale;
+
+    public ref Drawable Shadow => ref game_shadow_sp;
+
+    public ref SceneObject DefenceKitEffect => ref kitSkill_Def;
+
+    public ref SceneObject LightKitEffect => ref kitSkill_Light;
+
+    /// <summary>What it could take when it was raised.</summary>
+    public ref long FullSkillShield => ref maxSkillBlockHasHp;
+
+    public ref SceneObject SkillShieldEffect => ref skillBlockShineEffect;
+}

@@ -1,0 +1,19 @@
+namespace EmberWilds;
+
+// Code says these for members whose given names don't tell what they hold
+public partial class ShopItemObj
+{
+    public ref CollectObj Item => ref collectObj;
+
+    public ref string ItemKeyOnOffer => ref keyStr;
+
+    public ref bool IsSold => ref hasBuy;
+
+    /// <summary>Of the purchase for real money that it takes; "0" = none.</summary>
+    public ref string PurchaseKey => ref charge_key;
+
+    /// <summary>What a discount has left of the price; 0 = there is none.</summary>
+    public ref float Discounted => ref off_rate;
+
+    public ref DateTime EndsAt => ref overTime;
+}

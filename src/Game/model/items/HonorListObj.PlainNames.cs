@@ -1,0 +1,18 @@
+namespace EmberWilds;
+
+// Code says these for members whose given names don't tell what they hold
+public partial class HonorListObj
+{
+    /// <summary>By the record of a row, six states, such as <see cref="HonorBook.Lit"/>.</summary>
+    public Dictionary<GDEItemRootData, List<int>> PetRows => petHonorList;
+
+    public Dictionary<GDEItemRootData, List<int>> StoneRows => stoneHonorList;
+
+    public Dictionary<GDEItemRootData, List<int>> CoreRows => coreHonorList;
+
+    public int PetsToLight => hasGetNoFirePetCount;
+
+    public int StonesToLight => hasGetNoFireStoneCount;
+
+    public int CoresToLight => hasGetNoFireCoreCount;
+}

@@ -1,0 +1,19 @@
+namespace EmberWilds;
+
+// Code says these for members whose given names don't tell what they hold
+public partial class V_Gameing_UI_Root_2
+{
+    public ref Button PetKey => ref UI_PET_BTN;
+
+    public ref SceneObject DiaryKey => ref btnDiary;
+
+    public ref Grid SmallKeys => ref UI_MINI_Btn_Grid;
+
+    public ref SceneObject PetWindow => ref uiPetListMain;
+
+    public ref SceneObject MissionWindow => ref surviorQuestMain;
+
+    public ref SceneObject MapQuestPanel => ref mapQuestMain;
+
+    public ref bool IsMapQuestShown => ref isMapQuestCurOpen;
+}
