@@ -10,7 +10,7 @@ public static partial class Ways
             InWeek("gifts"),
             InWeek("shop", "tab1_title_btn_arr[1]"),
             InWeek("quests", "tab1_title_btn_arr[2]"),
-            InWeek("scores", "tab_2"),
+            InWeek("scores", ScoreSome, "tab_2", "item_arr[0]"),
             InWeek("ranking", "tab_3"),
             InWeek("second") with
             {
@@ -21,6 +21,9 @@ public static partial class Ways
                 Day = DayOfSecondWeek,
             },
         ];
+
+    private static Step ScoreSome =>
+        Step.Call(() => Registry.Player!.itemListObj.addItem(new CollectObj(ItemKey.FirstWeekScore, 200)));
 
     private static Way InWeek(string page, params Step[] steps) =>
         new("seven_days", ["btnDay7Btn", .. steps])
