@@ -48,6 +48,9 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         init => field = Softly(value);
     }
 
+    /// <summary>With more rows the vacancies stay away: of a scene, hats and roofs would show in the gaps between the rows.</summary>
+    public int MostWithVacancies { get; init; } = int.MaxValue;
+
     public IReadOnlyList<TRow> Rows => shown;
 
     public TRow? First => shown.Find(row => row.Object.Active);
@@ -129,7 +132,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     {
         grid.Reposition();
         Empty?.Active = First == null;
-        Vacancies?.Active = First != null;
+        Vacancies?.Active = First != null && shown.Count <= MostWithVacancies;
         if (backToStart)
             grid.Object.Parent?.Find<ScrollView>()?.ScrollToStart();
     }

@@ -7,7 +7,8 @@ public partial class V_Activity_Hunting_UI
 {
     private const int GroupTab = 2,
         ShownPlayers = 100,
-        PlayersOfGroup = 10;
+        PlayersOfGroup = 10,
+        RowsByTheFire = 3;
 
     public SceneObject personalRankItemPb,
         personalRewardItemPb,
@@ -38,21 +39,33 @@ public partial class V_Activity_Hunting_UI
 
     private RankPage<UI_Power_Rank_Item> Players =>
         field ??= new(
-            new(personalRankItemPb, personal_grid_rank, uiPersonalRankList) { Vacancies = personalPlaces },
+            new(personalRankItemPb, personal_grid_rank, uiPersonalRankList)
+            {
+                Vacancies = personalPlaces,
+                MostWithVacancies = RowsByTheFire,
+            },
             new(personalRewardItemPb, personal_grid_reward, shown: []),
             personalNote
         );
 
     private RankPage<UI_HuntingGuildRankItem> Guilds =>
         field ??= new(
-            new(guildRankItemPb, guild_grid_rank, uiGuildRankList) { Vacancies = guildPlaces },
+            new(guildRankItemPb, guild_grid_rank, uiGuildRankList)
+            {
+                Vacancies = guildPlaces,
+                MostWithVacancies = RowsByTheFire,
+            },
             new(guildRewardItemPb, guild_grid_reward, shown: []),
             guildNote
         );
 
     private RankPage<UI_HuntingTeamItem> Group =>
         field ??= new(
-            new(teamRankItemPb, team_grid_rank, uiTeamRankList) { Vacancies = teamPlaces },
+            new(teamRankItemPb, team_grid_rank, uiTeamRankList)
+            {
+                Vacancies = teamPlaces,
+                MostWithVacancies = RowsByTheFire,
+            },
             new(teamRewardItemPb, team_grid_reward, shown: []),
             teamNote
         );
