@@ -111,8 +111,6 @@ public partial class WeaponObj
         if (SpareRounds > 0)
             return true;
         Audio_Util.Play("nullBullet");
-        if (!IsEndless)
-            HeroWords.RemarkOn(HeroMoment.NoRounds);
         return false;
     }
 

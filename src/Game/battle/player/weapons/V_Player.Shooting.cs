@@ -165,8 +165,11 @@ public partial class V_Player
             FireVolleys();
         else
             FireAimedShot();
-        if (!IsInChallenge && weapon.RoundsInClip < 1)
-            Reload();
+        if (IsInChallenge || weapon.RoundsInClip > 0)
+            return;
+        if (weapon.bulletCount == 0)
+            HeroWords.RemarkOn(HeroMoment.NoRounds);
+        Reload();
     }
 
     private void ShowMuzzle(int barrel, Vector2 at, Vector2 way, string effect)
