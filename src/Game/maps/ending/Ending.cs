@@ -4,7 +4,8 @@ namespace EmberWilds;
 public sealed class Ending : PlayerZone
 {
     private const string Music = "ending",
-        FarewellKey = "m21_farewell";
+        FarewellKey = "m21_farewell",
+        Pulling = "dir_left_pull";
     private const float StepSeconds = 0.4f,
         BoardingSeconds = 1.6f,
         HoldSeconds = 2,
@@ -64,18 +65,24 @@ public sealed class Ending : PlayerZone
 
     private void SayGoodbye()
     {
-        // They would stand before those whom he says goodbye to
-        Hero.hidePet();
-        Hero.HideFollowers();
+        SendCompanyAhead();
         World.Routines.Run(this, Farewell().Concat(Departure()).Concat(Epilogue()).GetEnumerator());
     }
 
-    /// <summary>However the farewell has begun, he doesn't stand before her.</summary>
+    /// <summary>They have taken the freighter, as he is told in the farewell.</summary>
+    private static void SendCompanyAhead()
+    {
+        Hero.hidePet();
+        Hero.HideFollowers();
+    }
+
+    /// <summary>However the farewell has begun, he stands alone, and not before her.</summary>
     protected override void Update()
     {
         bool isFarewell = Hud.isPlayingStory && Hud.curStoryNpcObj == farewell.Object;
         if (isFarewell && !_isBesideHer)
         {
+            SendCompanyAhead();
             Hero.BecomeHimself();
             World.Tweens.Move(Hero.Object, farewell.Position + BesideHer, StepSeconds);
             Hero.Movement.playerDir = Facing.Left;
@@ -121,6 +128,7 @@ public sealed class Ending : PlayerZone
         }
         // Only now: one tap too many after the farewell would have skipped the end of the whole story
         Hud.SkipFilmKey.Object.Active = true;
+        Hero.Movement.PlayInScene(Pulling, Facing.Right);
         openBoat.Active = freeClamp.Active = false;
         shutBoat.Active = heldClamp.Active = true;
         Audio_Util.Play("bigPit_machine_stop");
