@@ -29,11 +29,39 @@ public static partial class Ways
                     SaveUtil.saveWorkScience("science1_1", Registry.LastServerTime.AddHours(30));
                 }),
             },
-            SpeedUps("shelter", Step.Call(() => Hud.OpenSpeedUps(Wait.Shelter))),
-            SpeedUps("dispatch", Step.Call(SpeedUpAMission)),
-            SpeedUps("drill", Step.Call(() => Hud.OpenSpeedUps(Wait.Drill))),
-            SpeedUps("lumber", Step.Call(() => Hud.OpenSpeedUps(Wait.LumberMachine))),
-            new("speed_ups", Step.Call(() => Hud.OpenSpeedUps(Wait.Shelter))) { Page = "none" },
+            SpeedUps("shelter", player => BeginShelterWorks(player, hours: 5), [.. ToShelterSpeedUps]),
+            SpeedUps("free", player => BeginShelterWorks(player, hours: 0.135f), [.. ToShelterSpeedUps]),
+            SpeedUps("dispatch", GiveSpeedUps, Step.Call(SendSomebody), Missions, "UI_SurviorQuestItem[0]/speedUpBtn"),
+            SpeedUps(
+                "drill",
+                player =>
+                {
+                    GiveSpeedUps(player);
+                    SaveUtil.saveZuanJingLevelUpEndTime(Registry.LastServerTime.AddHours(7));
+                },
+                ShowMachine(System_Name_All.kuang_zuan_jing_ji),
+                "makeSysSpeedUpBtn"
+            ),
+            SpeedUps(
+                "lumber",
+                player =>
+                {
+                    GiveSpeedUps(player);
+                    SaveUtil.saveFaMuJiLevelUpEndTime(Registry.LastServerTime.AddHours(3));
+                },
+                ShowMachine(System_Name_All.fa_mu_ji),
+                "makeSysSpeedUpBtn"
+            ),
+            SpeedUps(
+                "none",
+                player =>
+                {
+                    BeginShelterWorks(player, hours: 5);
+                    player.itemListObj.itemList.RemoveAll(item => SpeedUpKeys.Contains(item.data_key));
+                    SaveUtil.SavePlayerItemList();
+                },
+                [.. ToShelterSpeedUps]
+            ),
             new("invasion", Step.Call(() => AskForInvasion(isRunning: false))) { Account = Account.Mid },
             new("invasion", Step.Call(() => AskForInvasion(isRunning: true)))
             {
@@ -42,13 +70,21 @@ public static partial class Ways
             },
         ];
 
-    private static Way SpeedUps(string page, Step opening) =>
-        new("speed_ups", opening)
+    private static Way SpeedUps(string page, Action<PlayerObj> prepare, params Step[] steps) =>
+        new("speed_ups", steps)
         {
             Page = page,
             Account = Account.Mid,
-            Needs = setup => setup with { Prepare = GiveSpeedUps },
+            Needs = Having(prepare),
         };
+
+    private static Step[] ToShelterSpeedUps => [Noticeboard, "baseCityInfoSpeedUpKey"];
+
+    private static void BeginShelterWorks(PlayerObj player, float hours)
+    {
+        GiveSpeedUps(player);
+        SaveUtil.saveBaseCityLevelUpEndTime(Registry.LastServerTime.AddHours(hours));
+    }
 
     private static void GiveSpeedUps(PlayerObj player)
     {

@@ -35,7 +35,17 @@ public static partial class Ways
                     .. SpeedUpKeys,
                 ]
             ),
-            new("use_several", Step.Call(SpeedUpAMission), "UI_TimerItem[0]/useMoreBtn") { Account = Account.Mid },
+            new(
+                "use_several",
+                Step.Call(SendSomebody),
+                Missions,
+                "UI_SurviorQuestItem[0]/speedUpBtn",
+                "UI_TimerItem[0]/useMoreBtn"
+            )
+            {
+                Account = Account.Mid,
+                Needs = Having(GiveSpeedUps),
+            },
         ];
 
     private static Way[] PausePanels =>
@@ -87,16 +97,6 @@ public static partial class Ways
     {
         Registry.Hud!.openWindow(showsFoodAndWater: false);
         Registry.Hud.openPaperMsg(TextTable.Of(table)[key][0]["text"], wordsAfter: "", wordSeconds: 0, paper);
-    }
-
-    private static void SpeedUpAMission()
-    {
-        Registry.Player!.SurvivorMissions.genNewSurviorQuestList(isFirstEver: false);
-        var mission = Registry.Player.SurvivorMissions.Missions[0];
-        mission.EndsAt = Registry.ServerNow.AddHours(3);
-        Registry.MissionToSpeedUp = new() { surviorQuestObj = mission };
-        TestConsole.Run($"{ItemKey.SmallSpeedUp}*12");
-        Registry.Hud!.OpenSpeedUps(Wait.Dispatch);
     }
 
     private static void AskForReviewAsAScriptWould()

@@ -65,19 +65,20 @@ public sealed class SweepAndSpeedUpTests
     [Fact]
     public void Several_items_shorten_a_mission_by_what_was_chosen()
     {
-        using var session = new Session(Account.Mid);
-        Ways.Find("use_several")!.Walk(session);
+        var way = Ways.Find("use_several")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
         var mission = Registry.MissionToSpeedUp!.surviorQuestObj!;
         var (end, held) = (mission.EndsAt, Held());
         var slider = Hud.use_more_item_pro;
         Assert.True(slider.Handle!.Position.X > slider.Position.X);
         session.Tap(Hud.useMoreAddBtn);
-        const int owned = 12; // all are chosen at first, and there is no more to add
-        Assert.Equal(owned, Hud.curUseMoreCount);
+        const int useful = 11; // in the two hours of the mission; all are chosen at first, and there is no more to add
+        Assert.Equal(useful, Hud.curUseMoreCount);
         session.TapAt(session.World.Interface.ToPixel(slider.Position + new System.Numerics.Vector2(5, 0)));
         session.Tap(Hud.useMoreDelBtn);
         session.Tap(Hud.useMoreBtn);
-        const int used = owned / 2, // the tap chooses one more than half, and the minus key takes it off again
+        const int used = useful / 2, // the tap chooses one more than half, and the minus key takes it off again
             minutesOfEach = 10;
         Assert.Equal((end.AddMinutes(-used * minutesOfEach), held - used), (mission.EndsAt, Held()));
 

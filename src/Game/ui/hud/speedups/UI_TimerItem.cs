@@ -18,9 +18,7 @@ public class UI_TimerItem : Component
         useMoreBtn;
     public SceneObject usedUp;
 
-    /// <summary>Null when the mission that it would hurry has gone.</summary>
-    private Wait? ShownWait =>
-        timer_type == Wait.Dispatch && Registry.MissionToSpeedUp?.surviorQuestObj == null ? null : Wait.Of(timer_type);
+    private Wait? ShownWait => Wait.Find(timer_type);
 
     public void init(CollectObj collectObj, int waitKind)
     {
@@ -34,7 +32,8 @@ public class UI_TimerItem : Component
         useOneBtn.OnClick(useOneClick);
         useMoreBtn.OnClick(useMoreClick);
         useOneBtn.RefusesWhile(() => ShownWait is { NeedsItems: false });
-        useMoreBtn.RefusesWhile(() => ShownWait?.MostUseful(collectObj) == 0);
+        useMoreBtn.RefusesWhile(() => ShownWait?.MostUseful(collectObj) == 0, ShowWhetherOneIsEnough);
+        ShowWhetherOneIsEnough();
         updateBtn();
     }
 
@@ -44,6 +43,11 @@ public class UI_TimerItem : Component
         useOneBtn.Object.Active = useMoreBtn.Object.Active = Item.count > 0;
         usedUp.Active = Item.count == 0;
     }
+
+    private void ShowWhetherOneIsEnough() =>
+        useMoreBtn.Text = LangUtil.getStr(
+            ShownWait is { NeedsItems: true } wait && wait.MostUseful(collectObj!) == 0 ? "只需1个" : "批量使用"
+        );
 
     public void useOneClick(SceneObject? btn)
     {

@@ -20,7 +20,8 @@ public partial class V_Gameing_UI_Root
     public Button timer_item_use_main_close_btn;
     public Label timerItemTitleTxt,
         timerItemNullTxt,
-        timerShowCdTxt;
+        timerShowCdTxt,
+        timerRefusalTxt;
     public List<UI_TimerItem> uiTimerItemList = [];
 
     /// <summary>Opens over the window of the wait; asked again, it closes.</summary>
@@ -39,8 +40,8 @@ public partial class V_Gameing_UI_Root
         }
         uiTimerItemMain.Active = true;
         OpenWindows.Add(timerItemCloseBtnClick);
-        timerShowCdTxt.Text = left;
         curTimerUseType = waitKind;
+        ShowWaitLeft(left);
         foreach (var (i, scene) in waitScenes.Index())
             scene.Active = i + Wait.Research == waitKind;
 
@@ -79,8 +80,10 @@ public partial class V_Gameing_UI_Root
 
     public void ShowWaitLeft(string left)
     {
-        if (uiTimerItemMain.Active)
-            timerShowCdTxt.Text = left;
+        if (!uiTimerItemMain.Active)
+            return;
+        timerShowCdTxt.Text = left;
+        KeyRefusals.Tell(Wait.Find(curTimerUseType)?.Refusal, timerRefusalTxt);
     }
 
     /// <summary>The wait is over, so nothing is left to shorten.</summary>

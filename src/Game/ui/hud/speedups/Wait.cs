@@ -51,8 +51,18 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
             },
         };
 
+    /// <summary>Null when the mission that it would hurry has gone.</summary>
+    public static Wait? Find(int kind) =>
+        kind == Dispatch && Registry.MissionToSpeedUp?.surviorQuestObj == null ? null : Of(kind);
+
     /// <summary>The rest isn't free yet.</summary>
     public bool NeedsItems => SecondsLeft > FreeSeconds;
+
+    /// <summary>Why items would do nothing for it; null while they do.</summary>
+    public string? Refusal =>
+        NeedsItems ? null
+        : FreeSeconds > 0 ? "已无需使用，可进行免费加速"
+        : "已无需使用";
 
     /// <summary>How many items the wait can use up whole, of those that the player has.</summary>
     public int MostUseful(CollectObj item) =>
@@ -63,9 +73,9 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     {
         if (item.Record.subType != ItemSubType || count < 1 || count > item.count)
             return;
-        if (!NeedsItems)
+        if (Refusal is { } reason)
         {
-            Announce.Toast(FreeSeconds > 0 ? "已无需使用，可进行免费加速" : "已无需使用", seconds: 1);
+            Announce.Toast(reason, seconds: 1);
             return;
         }
         SaveUtil.Together(() =>

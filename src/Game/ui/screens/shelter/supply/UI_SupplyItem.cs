@@ -61,14 +61,21 @@ public class UI_SupplyItem : Component
         item_point.Text = LangUtil.getStr(worth, $"{Item.point}");
         supply_5_cur_count = SupplyNeed.Batch(aboutInBatch);
         supply_1_Btn_text.Text = LangUtil.getStr("上缴{0}个", "1");
-        supply_5_Btn_text.Text = LangUtil.getStr("上缴{0}个", $"{supply_5_cur_count}");
-
         int owned = Purse.Held(_key);
+        supply_5_Btn_text.Text = LangUtil.getStr("上缴{0}个", $"{BatchNow(need, owned)}");
         item_count.Text = $"{LangUtil.getStr("拥有数量:")} {(owned > 0 ? Purse.Enough : Purse.Short)}{owned}[-]";
         bool isHinted = ShelterUpgrade.IsGuided && _key == need.Keys[0] && !need.IsMet;
         bool hintsBatch = Item.type == ItemKind.Bullets || Registry.Account!.ShelterLevel > 1;
         supply_1_Btn_Guide_Shine.Active = isHinted && !hintsBatch;
         supply_5_Btn_Guide_Shine.Active = isHinted && hintsBatch;
+    }
+
+    /// <summary>What the second key hands in now: no more than he has, or than is still lacking.</summary>
+    private int BatchNow(SupplyNeed need, int owned)
+    {
+        int lacking = (int)Math.Ceiling((float)(need.PointsNeeded - need.HandedIn) / Item.point);
+        int most = Math.Min(owned, lacking);
+        return most < 1 ? supply_5_cur_count : Math.Min(most, supply_5_cur_count);
     }
 
     public void clickSupplyBtn1(SceneObject? btn) => clickSupply(count: 1);
