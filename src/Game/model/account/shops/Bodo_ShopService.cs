@@ -62,7 +62,7 @@ public partial class Bodo_ShopService : ShopWithCharges
         var dayStart = ClacUtil.MidnightBefore(curTime);
         BeginRoll();
         is24hour = false;
-        foreach (var (row, key, terms) in rows.Draw(Offers, byWeight: false))
+        foreach (var (row, key, terms) in rows.DrawDifferent(Offers, byWeight: false))
             curBodoShopList.Add(getResultItem(key, terms, row.charge_key, dayStart));
         if (!is24hour && curBodoShopList.Count > 0)
             curBodoShopList[^1].EndsAt = dayStart.AddDays(1);

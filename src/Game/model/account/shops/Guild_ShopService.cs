@@ -49,7 +49,7 @@ public partial class Guild_ShopService : ShopWithCharges
         var rows = new ShopRows("guild_shop_", rowCount: 30);
         BeginRoll();
         curGuildShopList.RemoveAll(offer => !offer.IsWaitingForPlayer);
-        foreach (var (row, key, terms) in rows.Draw(Offers, byWeight: false))
+        foreach (var (row, key, terms) in rows.DrawDifferent(Offers, byWeight: false))
             curGuildShopList.Add(getResultItem(key, terms, row.charge_key));
         saveCurGuildShopList();
     }

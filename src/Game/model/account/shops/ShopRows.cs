@@ -36,6 +36,26 @@ public sealed class ShopRows
             _ => true,
         };
 
+    /// <summary>Enough to come upon so many different things.</summary>
+    private const int DrawsForAll = 1000;
+
+    /// <summary>Draws this many different things to offer. Where there are fewer, some come again.</summary>
+    /// <param name="byWeight">Rows have chances of their own, else all the same.</param>
+    /// <param name="without">A thing that isn't offered.</param>
+    public IEnumerable<(GDEShopRootData Row, string Key, string Terms)> DrawDifferent(
+        int count,
+        bool byWeight,
+        string? without = null
+    )
+    {
+        var things = Draw(DrawsForAll, byWeight)
+            .Where(thing => thing.Key != without)
+            .DistinctBy(thing => thing.Key)
+            .Take(count)
+            .ToList();
+        return things.Concat(Draw(count - things.Count, byWeight));
+    }
+
     /// <summary>Draws this many things to offer; a row can come more than once.</summary>
     /// <param name="byWeight">Rows have chances of their own, else all the same.</param>
     public IEnumerable<(GDEShopRootData Row, string Key, string Terms)> Draw(int count, bool byWeight)

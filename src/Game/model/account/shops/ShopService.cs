@@ -57,7 +57,7 @@ public partial class ShopService : Shop
         var rows = new ShopRows("shop_set_", rowCount: 50);
         var offers = isOwn ? curShopList : curOtherPlayerShopList;
         offers.Clear();
-        foreach (var (row, key, terms) in rows.Draw(shopItemCount, byWeight: true))
+        foreach (var (row, key, terms) in rows.DrawDifferent(shopItemCount, byWeight: true))
         {
             var offer = getResultItem(row, key, terms, offers.Count(o => o.priceType == Currency.Gold));
             Discount.Apply(offer, rate_pool);

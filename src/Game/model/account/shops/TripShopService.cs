@@ -5,9 +5,6 @@ public partial class TripShopService : Shop
 {
     private const int GoldOffers = 3;
 
-    /// <summary>Enough to come upon so many different things.</summary>
-    private const int DrawsForAll = 1000;
-
     public List<ShopItemObj> curTripShopList = [];
     public int tripShopItemCount = Consts.const_trip_shop_item_count;
 
@@ -23,7 +20,8 @@ public partial class TripShopService : Shop
     {
         var rows = new ShopRows("trip_shop_set_", rowCount: 30);
         curTripShopList.Clear();
-        var things = rows.Draw(DrawsForAll, byWeight: true).DistinctBy(thing => thing.Key).Take(tripShopItemCount);
+        // nobody buys fuel at the full price beside the cheap one
+        var things = rows.DrawDifferent(tripShopItemCount, byWeight: true, without: isFirstVisit ? ItemKey.Fuel : null);
         foreach (var (_, key, terms) in things)
         {
             var offer = getResultItem(key, terms, curTripShopList.Count(o => o.priceType == Currency.Gold));
