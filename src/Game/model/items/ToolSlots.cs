@@ -28,16 +28,16 @@ public abstract class ToolSlots
     /// <summary>Brings up to date what depends on a slot.</summary>
     protected abstract void Refresh(int slot);
 
-    /// <summary>No other slot holds one of its type.</summary>
-    public bool Takes(CollectObj item, int slot) =>
-        !Slots.Where((worn, i) => i != slot && worn?.Record.subType == item.Record.subType).Any();
+    /// <summary>One of its type that another slot holds, so that this slot doesn't take it.</summary>
+    public CollectObj? Rival(CollectObj item, int slot) =>
+        Slots.Where((worn, i) => i != slot && worn?.Record.subType == item.Record.subType).FirstOrDefault();
 
     protected bool Wear(CollectObj item, int slot, UI_BagItem? cell)
     {
         if (slot < 0 || slot >= Slots.Length)
             return false;
         var hud = Registry.Hud;
-        if (!Takes(item, slot))
+        if (Rival(item, slot) != null)
         {
             Announce.To(() => hud?.showErrTxt(LangUtil.getStr(ClashText), seconds: 3));
             return false;

@@ -35,9 +35,12 @@ public sealed class WornSlot : Component
         Hold(item, isLocked: false);
     }
 
-    public void Empty(bool isLocked = false)
+    /// <param name="opensAt">The level that opens a locked one, unless the window tells it elsewhere.</param>
+    public void Empty(bool isLocked = false, int? opensAt = null)
     {
         ItemSlot.Blank(frame, icon, corner);
+        if (isLocked && opensAt is { } level)
+            corner.Text = ItemSlot.Level(level);
         ring.Object.Active = false;
         Hold(item: null, isLocked);
     }

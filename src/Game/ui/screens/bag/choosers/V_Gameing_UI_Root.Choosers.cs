@@ -128,8 +128,8 @@ public partial class V_Gameing_UI_Root
     {
         foreach (var (slot, bay) in bays.Index())
             bay.Refuse(
-                Registry.ItemOnCard is { } chosen && !slots.Takes(chosen, slot)
-                    ? LangUtil.getStr(slots.ClashText)
+                Registry.ItemOnCard is { } chosen && slots.Rival(chosen, slot) is { } rival
+                    ? LangUtil.getStr("要装的和{0}同类，只能换掉它", rival.ShownName)
                     : null
             );
     }

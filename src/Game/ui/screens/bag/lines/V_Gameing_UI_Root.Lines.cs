@@ -92,12 +92,14 @@ public partial class V_Gameing_UI_Root
     private ItemCard CardOf(int infoType) => infoType == InfoType.Owned ? itemCard : PreviewCard;
 
     private static Colour LevelColour(CollectObj item, CollectObj? worn) =>
-        (ItemTitles.LevelOf(item) - ItemTitles.LevelOf(worn ?? item)) switch
-        {
-            > 0 => ItemCard.Better,
-            < 0 => ItemCard.Worse,
-            _ => Colour.White,
-        };
+        item.EquipRecord != null && IsTooHigh(item)
+            ? ItemCard.Worse // a higher level is no gain while it bars him
+            : (ItemTitles.LevelOf(item) - ItemTitles.LevelOf(worn ?? item)) switch
+            {
+                > 0 => ItemCard.Better,
+                < 0 => ItemCard.Worse,
+                _ => Colour.White,
+            };
 
     public static void WriteLine(Label label, ItemLine line)
     {

@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
         var wing = slot.Object.Active ? Player.Wings.curWing : null;
         player_ji_jia_wing_big.Art = wing == null ? "" : ItemPictures.WingOnMech(wing.Record.subType);
         if (wing == null)
-            slot.Empty(isLocked: Player.curLevel < Consts.const_wing_open_level);
+            slot.Empty(isLocked: Player.curLevel < Consts.const_wing_open_level, Consts.const_wing_open_level);
         else
             slot.Show(wing, Util.RarityOfStep(wing.wing_step), ItemSlot.Level(wing.wing_level));
     }

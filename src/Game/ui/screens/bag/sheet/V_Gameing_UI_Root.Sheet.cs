@@ -144,7 +144,7 @@ public partial class V_Gameing_UI_Root
     private static void ShowGadget(WornSlot slot, Gadgets rules, CollectObj? gadget, int openLevel)
     {
         if (gadget == null)
-            slot.Empty(isLocked: Player.curLevel < openLevel);
+            slot.Empty(isLocked: Player.curLevel < openLevel, openLevel);
         else
             slot.Show(gadget, rules.RingOf(gadget), $"{rules.LevelOf(gadget).level}");
     }

@@ -81,7 +81,10 @@ public partial class V_Guild_Operate_UI
             star_obj[i].Active = i < kind.star;
         ShowState(boss);
         boss_log_txt.Text = "";
-        remain_challenge_time_txt.Text = LangUtil.getStr("今日剩余挑战次数:{0}", $"{boss.totalChallengeTimes}");
+        remain_challenge_time_txt.Text =
+            boss.status == GuildOperateBoss.Tried
+                ? LangUtil.getStr("每个首领只能挑战一次")
+                : LangUtil.getStr("今日剩余挑战次数:{0}", $"{boss.totalChallengeTimes}");
     }
 
     private void ShowState(GuildOperateBoss boss)

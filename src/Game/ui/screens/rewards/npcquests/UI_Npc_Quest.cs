@@ -25,8 +25,9 @@ public sealed class UI_Npc_Quest : QuestRow
     public SceneObject waiting_card,
         claimed_card;
 
-    /// <summary>Lies under the milestone that is next. Those behind it are dim.</summary>
+    /// <summary>Lies under the milestone that is next. Those behind it are dim, but for their keys.</summary>
     public SceneObject next_card;
+    public Widget milestone_part;
 
     private static readonly Colour Ahead = Colour.Parse("4A4064");
 
@@ -75,7 +76,7 @@ public sealed class UI_Npc_Quest : QuestRow
         bool isAhead = !IsOfAdventure && State == ClaimState.Going,
             isNext = isAhead && MilestoneGiver.Quests(Kind).First(quest => !quest.IsReached).Place == npcQuestObj.Place;
         next_card.Active = isNext;
-        Object.Get<Widget>().Alpha = isAhead && !isNext ? FarAlpha : 1;
+        milestone_part.Alpha = isAhead && !isNext ? FarAlpha : 1;
     }
 
     private void ShowProgress(Colour colour)

@@ -79,12 +79,20 @@ public class UI_RankItem : RankedRow
     private void OfferVisit(int idx)
     {
         bool isOffered =
-            rankType is RankType.Shelter or RankType.Nearby && idx <= PlacesToVisit && !IsNobody && player_id != "";
+            rankType is RankType.Shelter or RankType.Nearby
+            && idx <= PlacesToVisit
+            && !IsNobody
+            && !IsOwn
+            && player_id != "";
         visitBtn.Object.Active = isOffered;
-        visitBtn.Usable =
-            Hud.curTypeRankVisitCount > 0 && !IsOwn && !Hud.curTypeRankHasVisitUserArr.Contains(player_id);
+        bool wasVisited = Hud.curTypeRankHasVisitUserArr.Contains(player_id);
+        visitBtn.Usable = Hud.curTypeRankVisitCount > 0 && !wasVisited;
         visitBtn.Refuses = !MayVisit;
-        visitBtn.Text = MayVisit ? "拜访" : $"{Consts.visit_other_player_open_level}级";
+        visitBtn.Text =
+            !MayVisit ? $"{Consts.visit_other_player_open_level}级"
+            : wasVisited ? "已拜访"
+            : visitBtn.Usable ? "拜访"
+            : "明日再访";
         visitBtnAlertIcon.Active = isOffered && visitBtn.IsLit;
     }
 

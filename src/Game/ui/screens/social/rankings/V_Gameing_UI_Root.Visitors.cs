@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
             : Tell(
                 visitors,
                 VisitorLine,
-                "，获赠100硬币",
+                " " + LangUtil.getStr("获赠{0}硬币", $"{CoinsOfTrace}"),
                 ref curTypeRankVisitByRewardCount,
                 _ => SaveUtil.saveDailyVisitNumByOnce(PaidVisitors, userid: "")
             );
