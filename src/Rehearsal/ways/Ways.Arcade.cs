@@ -76,6 +76,7 @@ public static partial class Ways
     private static void PassTheShooter()
     {
         SpaceShooter.PlaneGameManager.Instance!.mainController.GameTest();
+        Registry.SpaceGameWindow!.curScore = 8600;
         Registry.SpaceGameWindow!.GamePass();
     }
 

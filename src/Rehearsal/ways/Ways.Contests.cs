@@ -37,12 +37,24 @@ public static partial class Ways
         };
 
     private static Way InPowerContest(string page, params Step[] steps) =>
-        new("power_rank", [PowerKey, .. steps])
+        new("power_rank", [StandInRankings, PowerKey, .. steps])
         {
             Page = page,
             Account = Account.Mid,
             Day = 3,
         };
+
+    /// <summary>In his first minute after a start the rankings don't know him yet.</summary>
+    private static Step StandInRankings =>
+        new(session =>
+        {
+            if (MyHttpUtil.client_status != 0)
+                return;
+            MyHttpUtil.SendProfile();
+            MyHttpUtil.ReportStanding();
+            MyHttpUtil.updatePowerRank();
+            session.RunUntil(() => MyHttpUtil.client_status != 0, mostSeconds: 1, "the rankings know him");
+        });
 
     private static void ComeBackAfter(int hours)
     {

@@ -54,7 +54,13 @@ public static partial class Ways
             Day = FirstContest,
         };
 
-    private static Step DigOre => Step.Call(() => MyHttpUtil.commitMineral(mineral: 60));
+    /// <summary>Once: ways that follow each other show the same places.</summary>
+    private static Step DigOre =>
+        Step.Call(() =>
+        {
+            if (SaveUtil.LoadOreOfDay(Registry.ServerNow.Date).Dug == 0)
+                MyHttpUtil.commitMineral(mineral: 60);
+        });
 
     /// <summary>As an exploration does now and then.</summary>
     private static Step FindBoss => Step.Call(() => MyHttpUtil.getGuildBossList(looksForBoss: true, _ => { }));

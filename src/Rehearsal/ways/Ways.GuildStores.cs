@@ -20,10 +20,16 @@ public static partial class Ways
             {
                 Needs = Having(player => Stock(player, new([.. Gifts.Select(gift => new Need(gift, 300))]))),
             },
-            InGuild("guild_donations", "btn_hall_donate") with
+            InGuild(
+                "guild_donations",
+                "btn_hall_donate",
+                "UI_GuildDonateItem[0]/supply_1_Btn",
+                "UI_GuildDonateItem[2]/supply_1_Btn",
+                "UI_GuildDonateItem[3]/supply_1_Btn"
+            ) with
             {
                 Page = "given",
-                Needs = Having(_ => BeginGuildDay()),
+                Needs = Having(player => Stock(player, new([.. Gifts.Select(gift => new Need(gift, 300))]))),
             },
             InGuild("guild_recycling", "btn_hall_other") with
             {

@@ -24,7 +24,10 @@ public static partial class Ways
             Growing("pet_picker", page: "", PetAtStep(level: 8, experience: 260), "itemInfoPetBreakBtn", "frames[0]"),
             Growing("pet_picker", "empty", PetAtStep(level: 1, experience: 40), "itemInfoPetBreakBtn", "frames[0]"),
             Growing("break_traits", "pet", PetAtStep(level: 3, experience: 40), "stepKey"),
-            Looks("empty", form: PetForm.Tavro),
+            Looks("empty", form: PetForm.Tavro) with
+            {
+                Needs = setup => setup with { Date = ClacUtil.strToTime(Consts.wang_hong_npc_start_time) },
+            },
             Looks("chosen", SnowmanLook, "pet_change_start_add", "petInfoBtn"),
         ];
 

@@ -7,7 +7,10 @@ public static partial class Ways
         [
             Confirm("rest", ConfirmKind.Rest),
             Confirm("download", ConfirmKind.Download),
-            Confirm("gold", ConfirmKind.GoldShort, Confirmations.ChargeOnTop, value2: 1980),
+            Confirm("gold", ConfirmKind.GoldShort, Confirmations.ChargeOnTop, value2: 1980) with
+            {
+                Needs = Having(_ => Stock(count: 640, ItemKey.Gold)),
+            },
             Choose("exit", ChooseKind.ChapterExit, MapId.MillTown),
             Choose("stamina", ChooseKind.StaminaShort, Stamina.ChapterCost),
             Choose("advert", ChooseKind.ExtraCoreBattle),

@@ -59,5 +59,9 @@ public static partial class Ways
         ];
 
     private static Way InRankings(string page, params Step[] steps) =>
-        new("rankings", [Step.Talk(System_Name_All.rank), .. steps]) { Page = page, Account = Account.Mid };
+        new("rankings", [StandInRankings, Step.Talk(System_Name_All.rank), .. steps])
+        {
+            Page = page,
+            Account = Account.Mid,
+        };
 }
