@@ -15,7 +15,7 @@ public static partial class Confirmations
         kind switch
         {
             ConfirmKind.GoldShort => new(
-                $"金币不足[FFF181]{Value2}[-]当前剩余[FFF181]{Bag.getItemCount(ItemKey.Gold)}金币[-]，是否打开充值界面？",
+                $"金币不足[FFF181]{Value2}[-]\n当前剩余[FFF181]{Bag.getItemCount(ItemKey.Gold)}金币[-]，是否打开充值界面？",
                 // Without a key it lies over the window that is open
                 () => Hud.PurchaseWindow.openCharge(Value == ChargeInstead ? Hud.ConfirmWindow : null)
             )

@@ -56,7 +56,10 @@ public sealed class UI_GuildSalaryItem : Component
         hasGetTip.Active = isClaimed;
         adTipBtn.Active = data.canGet == 1;
         bool isUsed = data.ClaimedForAdvert == 1;
-        adTipLabel.Text = isUsed ? "[i]已领取[/i]  " : $"[i]观看{Consts.AdvertWord}再次领取[/i]";
+        adTipLabel.Text =
+            isUsed ? "[i]已领取[/i]  "
+            : isClaimed ? $"[i]观看{Consts.AdvertWord}再次领取[/i]"
+            : $"[i]观看{Consts.AdvertWord}多领一份[/i]"; // "again" would be wrong before the first time
         adTipBtn.Get<Button>().Usable = !isUsed;
     }
 

@@ -130,8 +130,14 @@ public partial class V_Gameing_UI_Root_2
     private void ShowProficiency(SysObj account)
     {
         string level = LangUtil.getStr("熟练度{0}级", $"{account.RealmALevel}");
-        mi_jing_A_shu_lian_du_level_txt.Text =
-            account.RealmALevel >= ModeExperience.TopLevel ? $"{level} {LangUtil.getStr("已满级")}" : level;
+        if (account.RealmALevel >= ModeExperience.TopLevel)
+        {
+            mi_jing_A_shu_lian_du_level_txt.Text = $"{level} {LangUtil.getStr("已满级")}";
+            mi_jing_A_shu_lian_du_exp_txt.Text = "";
+            mi_jing_A_shu_lian_du_pro.Value = 1;
+            return;
+        }
+        mi_jing_A_shu_lian_du_level_txt.Text = level;
         if (account.RealmARecord is not { } row)
             return;
         int gained = account.RealmAExperience - row.exp,

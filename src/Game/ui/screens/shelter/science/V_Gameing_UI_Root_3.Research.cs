@@ -235,7 +235,7 @@ public partial class V_Gameing_UI_Root_3
         science_free_txt.Text = LangUtil.getStr(
             ScienceRows.Rows.Any(row => row.State == ResearchState.Ready) ? "研发台空着，在黑板上挑一项吧"
             : ScienceRows.Rows.All(row => row.State == ResearchState.Complete) ? "黑板上的都研发完了"
-            : "黑板上的都研发到头了，先升级避难所"
+            : "能研发的都到顶了，升级避难所再往下研发"
         );
     }
 
