@@ -97,6 +97,7 @@ public sealed class ShooterRunTests
         SpacePilot.TakeOff(session);
         var field = PlaneGameManager.Instance!;
         field.mPlayerController.invincible = true;
+        field.Player.Position = new(8, 0); // out of the way: right over a ship it stays dark
         var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 2), field.ParentTransform, new(12, 0))!;
         var body = boss.Get<AttackBoss>();
         session.RunUntil(() => body.canMove);
@@ -139,7 +140,8 @@ public sealed class ShooterRunTests
         SpacePilot.TakeOff(session);
         var field = PlaneGameManager.Instance!;
         var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 2), field.ParentTransform, new(12, 0))!;
-        session.RunUntil(() => boss.Get<AttackBoss>().bulletSpawner is { IsShooting: true });
+        field.Player.Position = new(8, 0);
+        session.RunUntil(() => boss.Get<Collider>().Enabled);
         field.mPlayerController.invincible = false;
         field.Player.Position = boss.Position;
         session.RunUntil(() => field.mPlayerController.isDead);
