@@ -20,13 +20,7 @@ public static partial class Ways
             {
                 Needs = Having(player => Stock(player, new([.. Gifts.Select(gift => new Need(gift, 300))]))),
             },
-            InGuild(
-                "guild_donations",
-                "btn_hall_donate",
-                "UI_GuildDonateItem[0]/supply_1_Btn",
-                "UI_GuildDonateItem[2]/supply_1_Btn",
-                "UI_GuildDonateItem[3]/supply_1_Btn"
-            ) with
+            InGuild("guild_donations", "btn_hall_donate", Give(row: 0), Give(row: 2), Give(row: 3)) with
             {
                 Page = "given",
                 Needs = Having(player => Stock(player, new([.. Gifts.Select(gift => new Need(gift, 300))]))),
@@ -69,6 +63,14 @@ public static partial class Ways
         ];
     private static string[] Scrap =>
         [ItemKey.FineScrews, ItemKey.WeaponParts, ItemKey.FineCloth, ItemKey.FineRope, ItemKey.FineMetalPlate];
+
+    private static Step Give(int row) =>
+        new(session =>
+        {
+            string key = $"UI_GuildDonateItem[{row}]/supply_1_Btn";
+            if (session.IsShown(key)) // not on the second way here
+                session.Tap(key);
+        });
 
     /// <summary>A member since so many days, who has done something for his guild.</summary>
     public static void EarnSalary(int daysAgo, int contribution)

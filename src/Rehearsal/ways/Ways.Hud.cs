@@ -30,7 +30,15 @@ public static partial class Ways
                 }),
             },
             SpeedUps("shelter", player => BeginShelterWorks(player, hours: 5), [.. ToShelterSpeedUps]),
-            SpeedUps("free", player => BeginShelterWorks(player, hours: 0.135f), [.. ToShelterSpeedUps]),
+            SpeedUps(
+                "free",
+                player => BeginShelterWorks(player, hours: 5),
+                [
+                    Step.Call(() => Wait.Of(Wait.Shelter).MoveEnd(Registry.ServerNow.AddMinutes(12))),
+                    .. ToShelterSpeedUps,
+                    "UI_TimerItem[0]/useOneBtn",
+                ]
+            ),
             SpeedUps("dispatch", GiveSpeedUps, Step.Call(SendSomebody), Missions, "UI_SurviorQuestItem[0]/speedUpBtn"),
             SpeedUps(
                 "drill",
