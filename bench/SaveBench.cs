@@ -14,9 +14,9 @@ public static class SaveBench
     private static readonly string[] Loot =
     [
         ItemKey.Coins,
-        "clothes_x_6",
+        GradedKey.OfOwnLevel("clothes", Rarity.Orange),
         ItemKey.Biscuit,
-        "ak1_x_6",
+        GradedKey.OfOwnLevel("ak1", Rarity.Orange),
         ItemKey.Wood,
         "stone12_0_7",
     ];

@@ -47,7 +47,7 @@ public static class StatsBench
             player.UsualWeapons.changeOneWeapon(New(weapon + "_x_7"));
         for (int i = 0; i < player.Pets.InField.Length; i++)
         {
-            var pet = New($"pet{i + 1}_0_7");
+            var pet = New(GradedKey.Of($"pet{i + 1}", Rarity.Red));
             pet.PetStars = StarSheet.Most;
             player.Pets.changeOnePet(pet, i);
         }
@@ -56,11 +56,11 @@ public static class StatsBench
         for (int i = 0; i < player.Wings.WingArr.Length; i++)
             player.Wings.changeOne(i, New("wing_3x_7"));
         for (int i = 0; i < player.Cores.Fitted.Length; i++)
-            player.Cores.addOneCore(New($"core{i + 1}_0_8"));
+            player.Cores.addOneCore(New(GradedKey.Of($"core{i + 1}", Rarity.Pink)));
         for (int i = 0; i < player.Kits.Fitted.Length; i++)
-            player.Kits.changeOneKit(New($"kit{i + 1}_0_7"), i);
+            player.Kits.changeOneKit(New(GradedKey.Of($"kit{i + 1}", Rarity.Red)), i);
         for (int i = 0; i < player.BodyTools.Fitted.Length; i++)
-            player.BodyTools.changeOneBodyTool(New($"bodyTool{i + 1}_0_7"), i);
+            player.BodyTools.changeOneBodyTool(New(GradedKey.Of($"bodyTool{i + 1}", Rarity.Red)), i);
         LearnAll(player);
         return player;
     }
@@ -74,7 +74,7 @@ public static class StatsBench
             new CollectObj("stone14_0_8", count: 1)
         );
         for (int i = 0; i < item.Gems.Length; i++)
-            item.Gems[i] = new CollectObj($"rock{i + 1}_0_8", count: 1);
+            item.Gems[i] = new CollectObj(GradedKey.Of($"rock{i + 1}", Rarity.Pink), count: 1);
         Registry.Player!.Bag.Items.Add(item);
         return item;
     }

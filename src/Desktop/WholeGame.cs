@@ -58,7 +58,7 @@ internal sealed class WholeGame : IDisposable
         Deployment.GeneralServer = world.Setup.SaveFolder != null ? server.GetAwaiter().GetResult() : "";
         Deployment.HasOwnServer = _server != null;
         RecognisePlayer(world);
-        Deployment.ReadPages(Folders.Content);
+        Deployment.ReadPageAddresses(Folders.Content);
         GreetServer();
         if (_options.Until is { } moment and not Moment.FirstFrame)
             _watch = world.Scenes.Make("watch").Add(new StartWatch(moment)); // at the first frame the program ends by itself

@@ -69,7 +69,9 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         [
             .. Enumerable
                 .Range(player.curLevel - LevelsWorn, LevelsWorn + 1)
-                .Where(level => GdeRootUtil.getRootData<GDEItemRootData>($"{family}_{level}_{Rarity.White}") != null),
+                .Where(level =>
+                    GdeRootUtil.getRootData<GDEItemRootData>(GradedKey.OfLevel(family, level, Rarity.White)) != null
+                ),
         ];
         return New(levels.Length == 0 ? usual.Key : $"{family}_{Any(levels)}_{rarity}");
     }
@@ -82,7 +84,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         for (int slot = 0; slot < pets.InField.Length; slot++)
         {
             if (pets.InField[slot] is { } usual)
-                pets.changeOnePet(New($"pet{kinds[slot]}_0_{usual.Record.rarity}"), slot);
+                pets.changeOnePet(New(GradedKey.Of($"pet{kinds[slot]}", usual.Record.rarity)), slot);
         }
     }
 

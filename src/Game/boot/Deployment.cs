@@ -32,7 +32,7 @@ public static class Deployment
     public const string PagesFile = "Pages.json";
 
     /// <summary>Takes the addresses of the publisher's web pages from a file in <paramref name="folder"/>, if there is one.</summary>
-    public static void ReadPages(string folder)
+    public static void ReadPageAddresses(string folder)
     {
         string file = Path.Combine(folder, PagesFile);
         if (!File.Exists(file))

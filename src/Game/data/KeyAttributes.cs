@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// The key of an item: of its record, or one that is derived from it. "ak1_40_5" is a rifle of level 40 and rarity 5, "ak1_x_5" one
-/// for the player's own level.
+/// for the player's own level: see <see cref="GradedKey"/>.
 /// </summary>
 public sealed class ItemKeyAttribute : NameAttribute;
 

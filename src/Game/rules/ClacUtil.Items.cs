@@ -41,7 +41,7 @@ public static partial class ClacUtil
         switch (tag, name)
         {
             case ("3x", "kit"):
-                string kit = $"kit{Util.rndInt(1, 4)}_0_{rarity}";
+                string kit = GradedKey.Of($"kit{Util.rndInt(1, 4)}", rarity);
                 var record = GdeRootUtil.getRootData<GDEItemRootData>(kit)?.DeepClone();
                 if (record != null)
                     record.true_key = kit;

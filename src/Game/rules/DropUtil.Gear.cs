@@ -104,5 +104,9 @@ public static partial class DropUtil
     }
 
     private static string Piece(string families, int level, int rarity) =>
-        $"{World.Current.Chance.Pick((families == EverySlot ? Consts.allEqKey : families).Split('|'))}_{level}_{rarity}";
+        GradedKey.OfLevel(
+            World.Current.Chance.Pick((families == EverySlot ? Consts.allEqKey : families).Split('|')),
+            level,
+            rarity
+        );
 }

@@ -20,7 +20,7 @@ public static partial class DropUtil
             var one = merged[1]; // when all are alike, any of them will do
             int alike = merged.Count(core => core.Key == one.Key);
             if (alike == CoresOfAMerge || (alike == CoresOfAPinkMerge && tarRarity == Rarity.Pink))
-                return $"{one.Record.pb_key}_0_{tarRarity}";
+                return GradedKey.Of(one.Record.pb_key, tarRarity);
         }
         return tarRarity switch
         {
@@ -49,18 +49,20 @@ public static partial class DropUtil
             7 => 13,
             var any => any,
         };
-        return $"stone{kind}_0_{tarRarity}";
+        return GradedKey.Of($"stone{kind}", tarRarity);
     }
 
     /// <summary>A core of any kind.</summary>
-    public static string AnyCoreOf(int rarity) => $"core{Util.rndInt(1, Consts.core_kinds_max_count + 1)}_0_{rarity}";
+    public static string AnyCoreOf(int rarity) =>
+        GradedKey.Of($"core{Util.rndInt(1, Consts.core_kinds_max_count + 1)}", rarity);
 
     /// <summary>Six times in ten one of the plain kinds, else null.</summary>
     private static string? CommonStone(int rarity) =>
-        Util.rndInt(1, 100) > 40 ? $"stone{Util.rndInt(13, 16)}_0_{rarity}" : null;
+        Util.rndInt(1, 100) > 40 ? GradedKey.Of($"stone{Util.rndInt(13, 16)}", rarity) : null;
 
     /// <summary>Nobody needs two red return springs, the first kind of accessory.</summary>
-    private static bool IsSecondSpring(string key) => key == "stone1_0_7" && Registry.Player!.Bag.getItem(key) != null;
+    private static bool IsSecondSpring(string key) =>
+        key == GradedKey.Of("stone1", Rarity.Red) && Registry.Player!.Bag.getItem(key) != null;
 
     private static string NextNew(int queue, int param, Predicate<string> isUnwanted)
     {

@@ -95,8 +95,12 @@ public static partial class SaveUtil
     /// <summary>Gear that waited gets its level when it is made, near that of the player.</summary>
     public static string eqCheckLv2(string itemKey)
     {
-        if (itemKey.Split('_') is [var name, var level, var rarity] && int.TryParse(level, out _))
-            return $"{name}_x_{rarity}";
+        if (
+            itemKey.Split('_') is [var family, var level, var number]
+            && int.TryParse(level, out _)
+            && int.TryParse(number, out int rarity)
+        )
+            return GradedKey.OfOwnLevel(family, rarity);
         Log.Error($"no gear of a level: {itemKey}");
         return itemKey;
     }

@@ -103,8 +103,8 @@ public static class ItemRecord
         Add(
             item.Record.rarity switch
             {
-                Rarity.Orange => Spread(item.SpreadOfOrange),
-                Rarity.Red => Spread(item.SpreadOfRed),
+                Rarity.Orange => Spread(item.OrangeFlaw),
+                Rarity.Red => Spread(item.RedFlaw),
                 _ => Noted.None,
             }
         );
@@ -186,7 +186,7 @@ public static class ItemRecord
         AddPart(item.AddOn1);
         AddPart(item.AddOn2);
         AddPart(item.AddOn3);
-        Add(item.Record.rarity == Rarity.Orange ? Spread(item.SpreadOfOrange) : Noted.None);
+        Add(item.Record.rarity == Rarity.Orange ? Spread(item.OrangeFlaw) : Noted.None);
         Add(StoneIn(item.FirstStone));
         AddGems(item);
         AddList(item.Record.rarity > Rarity.Gold ? item.GemAffixVariants : NoList);

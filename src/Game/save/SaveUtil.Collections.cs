@@ -94,7 +94,7 @@ public static partial class SaveUtil
                 rank.RewardsTaken,
                 rank.ArcheryDone,
                 rank.SpecialQuestsDone,
-                rank.RealmBDone,
+                rank.HeadquartersDone,
                 rank.GuildsJoined,
                 rank.VisitsDone,
                 rank.LimitDone,

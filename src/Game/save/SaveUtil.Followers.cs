@@ -14,13 +14,18 @@ public static partial class SaveUtil
     // What a follower brings along, and what a player without gear gets at the same time
     private static readonly string[] FollowerGear =
     [
-        "clothes_15_4",
-        "shose_15_3",
-        "pants_15_4",
-        "hat_15_4",
-        "armor_17_4",
+        GradedKey.OfLevel("clothes", level: 15, Rarity.Purple),
+        GradedKey.OfLevel("shose", level: 15, Rarity.Blue),
+        GradedKey.OfLevel("pants", level: 15, Rarity.Purple),
+        GradedKey.OfLevel("hat", level: 15, Rarity.Purple),
+        GradedKey.OfLevel("armor", level: 17, Rarity.Purple),
     ];
-    private static readonly string[] PlainGear = ["clothes_10_1", "shose_10_1", "pants_10_1", "hat_10_1", "armor_10_1"];
+    private static readonly string[] PlainGear =
+    [
+        .. new[] { "clothes", "shose", "pants", "hat", "armor" }.Select(family =>
+            GradedKey.OfLevel(family, level: 10, Rarity.White)
+        ),
+    ];
 
     private static string FirstFollower => Load(FirstSlotKey).Split('|')[0];
 
@@ -125,9 +130,9 @@ public static partial class SaveUtil
         string weapon = Give(
             name switch
             {
-                FollowerFight_All_Pb.Farmer => "near4_12_4",
-                FollowerFight_All_Pb.Girl_Hunter => "ak2_10_4",
-                _ => "ak4_12_4",
+                FollowerFight_All_Pb.Farmer => GradedKey.OfLevel("near4", level: 12, Rarity.Purple),
+                FollowerFight_All_Pb.Girl_Hunter => GradedKey.OfLevel("ak2", level: 10, Rarity.Purple),
+                _ => GradedKey.OfLevel("ak4", level: 12, Rarity.Purple),
             }
         );
         const int Health = 20_000, // both are worked out anew when a newcomer first comes along

@@ -44,7 +44,7 @@ public static partial class SaveUtil
     }
 
     public static string LoadMiJingInfo() =>
-        Saved("Mi_Jing_info", whenEmpty: $"1|0|{SysObj.FirstFloorOfRealmB}|{DailyTries.RealmA}|0|0");
+        Saved("Mi_Jing_info", whenEmpty: $"1|0|{SysObj.FirstHeadquartersFloor}|{DailyTries.BrokenUpMeeting}|0|0");
 
     /// <summary>Saves how far the player is in the secret realms.</summary>
     public static void SaveRealms() => saveMiJingInfo();
@@ -53,11 +53,11 @@ public static partial class SaveUtil
         Save(
             "Mi_Jing_info",
             Row(
-                Account.RealmALevel,
-                Account.RealmAExperience,
-                Account.RealmBFloor,
-                Account.RealmATriesLeft,
-                Account.RealmBFights
+                Account.MeetingRealmLevel,
+                Account.MeetingRealmExperience,
+                Account.HeadquartersFloor,
+                Account.MeetingRealmTriesLeft,
+                Account.HeadquartersFights
             )
         );
 

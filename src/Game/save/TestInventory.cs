@@ -5,14 +5,14 @@ public static class TestInventory
 {
     private static readonly string[] Gear =
     [
-        "clothes_70_7",
-        "shose_70_7",
-        "pants_70_7",
-        "hat_70_7",
-        "armor_70_7",
-        "near1_70_7",
-        "usp1_70_7",
-        "ak1_70_7",
+        GradedKey.OfLevel("clothes", level: 70, Rarity.Red),
+        GradedKey.OfLevel("shose", level: 70, Rarity.Red),
+        GradedKey.OfLevel("pants", level: 70, Rarity.Red),
+        GradedKey.OfLevel("hat", level: 70, Rarity.Red),
+        GradedKey.OfLevel("armor", level: 70, Rarity.Red),
+        GradedKey.OfLevel("near1", level: 70, Rarity.Red),
+        GradedKey.OfLevel("usp1", level: 70, Rarity.Red),
+        GradedKey.OfLevel("ak1", level: 70, Rarity.Red),
     ];
 
     public static string Text =>

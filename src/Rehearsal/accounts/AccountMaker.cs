@@ -79,7 +79,7 @@ internal static class AccountMaker
     {
         if (account.Chapter > Util.ChaptersOn(account.Difficulty))
             throw new RehearsalException($"difficulty {account.Difficulty} has no chapter {account.Chapter}");
-        Player.setCurDifficultProcessId(account.Difficulty, isTold: false);
+        Player.setCurDifficultProcessId(account.Difficulty, isEarned: false);
         Player.setCurDifficult(account.Difficulty);
         while (Player.Reached.Chapter < account.Chapter)
             Player.ReachChapter(account.Chapter);

@@ -90,7 +90,7 @@ public sealed class UsualPlayer
         for (int i = 0; i < parts.Length; i++)
             _player.UsualGear.changeOneEquip(
                 Filled(
-                    $"{parts[i]}_{tier}_{Graded("own_rarity", i + 1)}",
+                    GradedKey.OfLevel(parts[i], tier, Graded("own_rarity", i + 1)),
                     i % 2 == 0 ? StatKind.Defence : StatKind.Health
                 )
             );
@@ -106,7 +106,7 @@ public sealed class UsualPlayer
                 continue;
             int rarity = Graded("own_pet_rarity", slot);
             var pet = Filled(
-                $"pet{slot + 1}_0_{(isForRare ? Math.Max(Rarity.Orange, rarity) : rarity)}",
+                GradedKey.Of($"pet{slot + 1}", isForRare ? Math.Max(Rarity.Orange, rarity) : rarity),
                 slot switch
                 {
                     1 => StatKind.Health,
@@ -131,7 +131,7 @@ public sealed class UsualPlayer
                 continue;
             int rarity = Graded("own_tool_rarity", i),
                 toolLevel = Math.Min(planned, BodyTools.Rules.HighestLevel(rarity));
-            var tool = New($"bodyTool{i + 1}_0_{rarity}");
+            var tool = New(GradedKey.Of($"bodyTool{i + 1}", rarity));
             var reached = Line($"bodyTool{i + 1}", toolLevel);
             tool.GainToolExperience(BeginOf(reached, tool), reached);
             tool.body_tool_step = BreaksFor(toolLevel, Consts.BodyToolLevelCaps);
@@ -141,7 +141,7 @@ public sealed class UsualPlayer
         {
             int rarity = Graded("own_rarity", i),
                 kitLevel = Math.Min(planned, Kits.Rules.HighestLevel(rarity));
-            var kit = New($"kit{i + 1}_0_{rarity}");
+            var kit = New(GradedKey.Of($"kit{i + 1}", rarity));
             var reached = Line($"kit{i + 1}", kitLevel);
             kit.GainKitExperience(BeginOf(reached, kit), reached);
             kit.kit_step = BreaksFor(kitLevel, Consts.KitLevelCaps);
@@ -181,7 +181,7 @@ public sealed class UsualPlayer
     private void FitCores()
     {
         for (int i = 0; i < Whole("own_cores"); i++)
-            _player.Cores.addOneCore(New($"core{i + 1}_0_{Graded("own_core_rarity", i)}"));
+            _player.Cores.addOneCore(New(GradedKey.Of($"core{i + 1}", Graded("own_core_rarity", i))));
     }
 
     /// <summary>Each break opens more levels.</summary>
@@ -255,9 +255,9 @@ public sealed class UsualPlayer
         {
             var gear = follower.Gear;
             List<CollectObj?> plain = [follower.InHand?.Item, .. gear.Slots.Select(worn => worn?.Item)];
-            follower.Arm(New($"{weapon}_{tier}_{Graded("own_rarity", thing: 0)}"));
+            follower.Arm(New(GradedKey.OfLevel(weapon, tier, Graded("own_rarity", thing: 0))));
             foreach (var (i, part) in Consts.allEqKey.Split('|').Index())
-                gear.changeOneEquip(New($"{part}_{tier}_{Graded("own_rarity", i + 1)}"));
+                gear.changeOneEquip(New(GradedKey.OfLevel(part, tier, Graded("own_rarity", i + 1))));
             _player.Bag.Items.RemoveAll(plain.Contains);
         }
         foreach (int _ in Consts.const_follower_talent_unlock_level.Where(level => level <= _level))

@@ -65,7 +65,7 @@ public static partial class Ways
                 player =>
                 {
                     BeginShelterWorks(player, hours: 5);
-                    player.itemListObj.itemList.RemoveAll(item => SpeedUpKeys.Contains(item.data_key));
+                    player.Bag.Items.RemoveAll(item => SpeedUpKeys.Contains(item.Key));
                     SaveUtil.SavePlayerItemList();
                 },
                 [.. ToShelterSpeedUps]

@@ -69,7 +69,7 @@ public static partial class Ways
 
         CollectObj Find(string sort)
         {
-            var item = new CollectObj($"{sort}_{tier}_{rarity}", 1);
+            var item = new CollectObj(GradedKey.OfLevel(sort, tier, rarity), 1);
             player.SurvivalBag.addItem(item);
             return item;
         }
@@ -79,11 +79,11 @@ public static partial class Ways
     {
         (string Key, int Count)[] finds =
         [
-            ("ak2_x_5", 1),
-            ("near4_x_3", 1),
-            ("clothes_x_3", 1),
-            ("pants_x_4", 1),
-            ("hat_x_2", 1),
+            (GradedKey.OfOwnLevel("ak2", Rarity.Gold), 1),
+            (GradedKey.OfOwnLevel("near4", Rarity.Blue), 1),
+            (GradedKey.OfOwnLevel("clothes", Rarity.Blue), 1),
+            (GradedKey.OfOwnLevel("pants", Rarity.Purple), 1),
+            (GradedKey.OfOwnLevel("hat", Rarity.Green), 1),
             (ItemKey.Biscuit, 12),
             (ItemKey.MineralWater, 9),
             (ItemKey.Bandage, 14),

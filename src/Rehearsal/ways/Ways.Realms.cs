@@ -28,8 +28,10 @@ public static partial class Ways
             Needs = Having(player =>
             {
                 var account = Registry.Account!;
-                (account.RealmALevel, account.RealmBFloor) = (proficiency, record);
-                account.RealmAExperience = GdeRootUtil.Needed<GDEMiJingRootData>($"mi_jing_A_level_{proficiency}").exp;
+                (account.MeetingRealmLevel, account.HeadquartersFloor) = (proficiency, record);
+                account.MeetingRealmExperience = GdeRootUtil
+                    .Needed<GDEMiJingRootData>($"mi_jing_A_level_{proficiency}")
+                    .exp;
                 SaveUtil.SaveRealms();
                 var maps = new CollectObj(ItemKey.HeadquartersMap, 3);
                 player.Bag.pickItem(

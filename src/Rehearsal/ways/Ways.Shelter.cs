@@ -20,7 +20,7 @@ public static partial class Ways
             {
                 Needs = Having(player =>
                 {
-                    player.setCurDifficultProcessId(Difficulty.Ruin, isTold: false);
+                    player.setCurDifficultProcessId(Difficulty.Ruin, isEarned: false);
                     // Right after the ending he would be asked where he comes from
                     Util.MarkAsHappened("heard_back");
                 }),

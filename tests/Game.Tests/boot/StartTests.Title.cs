@@ -201,7 +201,7 @@ public sealed partial class StartTests
 
         string file = Path.Combine(_folder, Deployment.PagesFile);
         File.WriteAllText(file, """{ "LegalPages": "https://example.org/legal" }""");
-        Deployment.ReadPages(_folder);
+        Deployment.ReadPageAddresses(_folder);
         Button[] keys =
         [
             Title.uiPausePrivacyBtn,

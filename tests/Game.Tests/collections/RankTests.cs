@@ -81,7 +81,7 @@ public sealed class RankTests : AccountGame
             [
                 Rank.ArcheryDone,
                 Rank.SpecialQuestsDone,
-                Rank.RealmBDone,
+                Rank.HeadquartersDone,
                 Rank.GuildsJoined,
                 Rank.VisitsDone,
                 Rank.LimitDone,

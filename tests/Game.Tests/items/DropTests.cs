@@ -189,7 +189,7 @@ public sealed class DropTests : IDisposable
             Names(new DropSerObj("core_battle_reward_box"))
         );
 
-        Registry.Account.RealmALevel = 50;
+        Registry.Account.MeetingRealmLevel = 50;
         Registry.IsInWorldBossFight = true;
         // All that the world's boss and its company leave
         Assert.Equal(Enumerable.Repeat($"{ItemKey.Coins}*30", 3), Names(new DropSerObj("test")));

@@ -124,7 +124,7 @@ public sealed class SlotTests : IDisposable
         }
         worn.checkFireEqGroupEffect(ComboBonus.Attack, isOn: true, share: 0.05f, isPlayer: true);
         Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
-        Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.SpreadOfOrange = -0.5f)));
+        Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.OrangeFlaw = -0.5f)));
         Assert.Equal((SetStep.ThreePieces, 0f), (worn.MineSetStep, worn.eqGroup_atk_up_rate));
         Assert.Null(worn.getEqGroupByType(kind: 2, step: SetStep.AllFivePieces));
         Assert.False(worn.changeOneEquip(Own("ak1_10_3")));

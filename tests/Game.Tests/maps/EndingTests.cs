@@ -56,7 +56,7 @@ public class EndingTests : ModeMap
 
         Tester.PlayUntil(() => Hud.TitleCard.Active);
         Assert.True(ending.heldClamp.Active);
-        Assert.Equal("dir_left_pull", Registry.playerViewJs!.Figure.State);
+        Assert.Equal("dir_left_pull", Registry.Hero!.Figure.State);
         Assert.Equal(0, Shown(ending.passengers));
         AssertPlaysOnInShelter();
     }

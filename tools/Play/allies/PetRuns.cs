@@ -22,7 +22,7 @@ internal static class PetRuns
     private static void Keep(Trial trial, string name, int form)
     {
         var arena = trial.EnterArena();
-        var item = new CollectObj($"{name}_0_{Rarity.Red}", 1) { FormOfPet = form };
+        var item = new CollectObj(GradedKey.Of(name, Rarity.Red), 1) { FormOfPet = form };
         trial.Session.Player.Bag.Items.Add(item);
         trial.Session.Player.Pets.changeOnePet(item, slotIdx: 0);
         var pet = Registry.PetActor!;

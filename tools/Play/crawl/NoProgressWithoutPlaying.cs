@@ -32,7 +32,7 @@ internal sealed class NoProgressWithoutPlaying : ICrawlRule
             ("nightmare abyss floor", player.NightmareAbyssFloor),
             ("mine floor", account.MineFloor),
             ("nightmare mine floor", account.NightmareMineFloor),
-            ("floor of the headquarters", account.RealmBFloor),
+            ("floor of the headquarters", account.HeadquartersFloor),
             ("archery course", account.OpenArcheryCourses),
         ];
     }

@@ -169,7 +169,7 @@ internal static class ModeList
 
     private static long HeadquartersMaps() => Registry.Player!.Bag.getItemCount(ItemKey.HeadquartersMap);
 
-    private static long FloorsOfHeadquarters() => Registry.Account!.RealmBFloor;
+    private static long FloorsOfHeadquarters() => Registry.Account!.HeadquartersFloor;
 
     private static long IslandsCleared() => Registry.Account!.SweepableIslands.Sum();
 

@@ -8,8 +8,8 @@ public static class AreaKind
     public const int Shelter = 3;
     public const int Camp = 4;
     public const int SpecialQuest = 5;
-    public const int SecretRealmA = 6;
-    public const int SecretRealmB = 7;
+    public const int BrokenUpMeeting = 6;
+    public const int Headquarters = 7;
     public const int LimitChallenge = 8;
     public const int Mine = 9;
     public const int NoDrops = 10;

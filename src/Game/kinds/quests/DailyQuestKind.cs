@@ -7,7 +7,7 @@ public static class DailyQuestKind
     public const int ClearAnyChapter = 2;
     public const int KillLittleBoss = 3;
     public const int StartResearch = 4;
-    public const int SecretRealmA = 5;
+    public const int BreakUpMeeting = 5;
     public const int RescueSurvivor = 6;
     public const int PickUpItem = 7;
     public const int KillMonster = 8;

@@ -10,12 +10,12 @@ public static class EventQuestKind
     public const int GrowPet = 5;
     public const int DrawPets = 6;
     public const int AbyssFloor = 7;
-    public const int SecretRealmA = 8;
+    public const int BreakUpMeeting = 8;
     public const int MergeStone = 9;
     public const int ShelterReaches = 10;
     public const int DrawStones = 11;
     public const int ViewPlayer = 12;
-    public const int SecretRealmB = 13;
+    public const int Headquarters = 13;
     public const int BodyToolReaches = 14;
     public const int BreakBodyTool = 15;
     public const int OwnSkin = 16;

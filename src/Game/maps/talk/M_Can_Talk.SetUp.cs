@@ -58,7 +58,7 @@ public partial class M_Can_Talk
             deep_hole_1000 => PlayerLevel >= Consts.AbyssOpensAt
                 && Registry.RewardWindows is not { is_rush_deep_hole_1000_repair_ing: true },
             Mi_Jing => PlayerLevel >= Consts.RealmsOpenAt
-                && (Holds(ItemKey.HeadquartersMap) || Account.RealmATriesLeft > 0),
+                && (Holds(ItemKey.HeadquartersMap) || Account.MeetingRealmTriesLeft > 0),
             Ji_Xian => PlayerLevel >= Consts.LimitOpensAt && Account.LimitTriesLeft > 0,
             change_coin => Account.curHasChangeCoinCount < Features.FreeCoinsADay,
             bodo_shop => !int.TryParse(SaveUtil.loadBodoShopRefreshCount(), out int left) || left > 0,

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class DailyTries
 {
     public const int Archery = 2,
-        RealmA = 3,
+        BrokenUpMeeting = 3,
         MechBattles = 3,
         Forest = 3,
         Graveyard = 2,

@@ -32,7 +32,7 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
         var record = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + set);
         List<CollectObj> contents =
         [
-            .. Pieces.Select(piece => new CollectObj($"{piece}_x_{Rarity}", 1) // x: whichever level suits the player
+            .. Pieces.Select(piece => new CollectObj(GradedKey.OfOwnLevel(piece, Rarity), 1)
             {
                 GearSet = set,
                 GearSetRecord = record,

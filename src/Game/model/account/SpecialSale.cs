@@ -57,7 +57,7 @@ public sealed class SpecialSale(bool hasExtraGold)
         new(
             Price: 60,
             ExtraGold: 600,
-            ("ak2_x_7", 1), // a crossbow for his level
+            (GradedKey.OfOwnLevel("ak2", Rarity.Red), 1), // a crossbow
             (ItemKey.Arrows, 200),
             (ItemKey.Arrows, 200),
             (ItemKey.Arrows, 200)
@@ -65,8 +65,8 @@ public sealed class SpecialSale(bool hasExtraGold)
         new(
             Price: 328,
             ExtraGold: 3280,
-            ("pet12_0_7", 1),
-            ("pet13_0_6", 1),
+            (GradedKey.Of("pet12", Rarity.Red), 1),
+            (GradedKey.Of("pet13", Rarity.Orange), 1),
             (ItemKey.PurplePetBox, 1),
             (ItemKey.PurplePetBox, 1)
         ),

@@ -42,7 +42,7 @@ public partial class SysObj
     /// <summary>For all five days; another one each week.</summary>
     public string[] join_charge_last_day_reward =
     [
-        "ak2_x_7", // a red crossbow for his level
+        GradedKey.OfOwnLevel("ak2", Rarity.Red), // a crossbow
         ItemKey.RedHealthGem,
         ItemKey.RedStoneBox,
         ItemKey.RedAttackGem,

@@ -36,7 +36,7 @@ public partial class SysObj
     public ref int ArcheryTriesLeft => ref curSpeedBattleLastCount;
     public ref int GraveyardTriesLeft => ref curMuDiCount;
     public ref int GuildChaptersLeft => ref curGuildChapterCount;
-    public ref int RealmATriesLeft => ref curMiJingACount;
+    public ref int MeetingRealmTriesLeft => ref curMiJingACount;
     public ref int LimitTriesLeft => ref curJiXianLastCount;
     public ref int RescueTriesLeft => ref curYingJiuLastCount;
 
@@ -60,12 +60,12 @@ public partial class SysObj
     public ref int MapSuppliesLeft => ref curBigMapRewardCount;
 
     // How far he has come in each mode
-    public ref int RealmALevel => ref curMiJingALevel;
-    public ref int RealmAExperience => ref curMiJingAExp;
-    public ref int RealmBFloor => ref curMiJingBFloorLevel;
-    public ref int RealmBFights => ref curMiJingBFightCount;
-    public ref int RealmBFloorInFight => ref curMiJingBFightLevelTmp;
-    public ref GDEMiJingRootData? RealmARecord => ref curMiJingARoot;
+    public ref int MeetingRealmLevel => ref curMiJingALevel;
+    public ref int MeetingRealmExperience => ref curMiJingAExp;
+    public ref int HeadquartersFloor => ref curMiJingBFloorLevel;
+    public ref int HeadquartersFights => ref curMiJingBFightCount;
+    public ref int HeadquartersFloorInFight => ref curMiJingBFightLevelTmp;
+    public ref GDEMiJingRootData? MeetingRealmRecord => ref curMiJingARoot;
     public ref int LimitLevel => ref curJiXianLevel;
     public ref int LimitExperience => ref curJiXianExp;
     public ref int LimitMilestone => ref curJiXianRewardGetLevel;

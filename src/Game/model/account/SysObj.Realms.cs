@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Modes with a level of their own: secret realms, limit challenge and rescue
 public partial class SysObj
 {
-    public const int FirstFloorOfRealmB = 4;
+    public const int FirstHeadquartersFloor = 4;
 
     // Realm A has levels and so many tries a day, realm B floors and fights that were ever fought
     public int curMiJingALevel,
@@ -40,12 +40,12 @@ public partial class SysObj
     public void initMiJing()
     {
         var saved = new SavedRecord("secret realms", SaveUtil.LoadMiJingInfo());
-        RealmALevel = saved.Amount(0, otherwise: 1);
-        RealmAExperience = saved.Amount(1);
-        RealmBFloor = saved.Amount(2, FirstFloorOfRealmB);
+        MeetingRealmLevel = saved.Amount(0, otherwise: 1);
+        MeetingRealmExperience = saved.Amount(1);
+        HeadquartersFloor = saved.Amount(2, FirstHeadquartersFloor);
         curMiJingACount = saved.Amount(3);
-        RealmBFights = saved.Amount(4);
-        RealmARecord = MiJingRow();
+        HeadquartersFights = saved.Amount(4);
+        MeetingRealmRecord = MiJingRow();
     }
 
     public void initJiXian()
@@ -77,7 +77,7 @@ public partial class SysObj
         [.. Enumerable.Range(1, count).Select(n => GdeRootUtil.getRootData<GDEJiXianBuffRootData>(family + n)!)];
 
     private GDEMiJingRootData? MiJingRow() =>
-        GdeRootUtil.getRootData<GDEMiJingRootData>("mi_jing_A_level_" + RealmALevel);
+        GdeRootUtil.getRootData<GDEMiJingRootData>("mi_jing_A_level_" + MeetingRealmLevel);
 
     private GDEJiXianRootData? JiXianRow() => GdeRootUtil.getRootData<GDEJiXianRootData>("ji_xian_level_" + LimitLevel);
 
@@ -90,17 +90,17 @@ public partial class SysObj
     public void getMiJingAExp(int gained)
     {
         var gain = ModeExperience.Gain(
-            ref RealmALevel,
-            ref RealmAExperience,
+            ref MeetingRealmLevel,
+            ref MeetingRealmExperience,
             gained,
-            RealmARecord?.next_exp ?? int.MaxValue
+            MeetingRealmRecord?.next_exp ?? int.MaxValue
         );
         if (gain == ModeGain.AtTop)
             return;
         if (gain == ModeGain.LevelUp)
         {
-            RealmARecord = MiJingRow();
-            ShowModeLevel(ResultBanner.Hunter, RealmALevel);
+            MeetingRealmRecord = MiJingRow();
+            ShowModeLevel(ResultBanner.Hunter, MeetingRealmLevel);
         }
         SaveUtil.SaveRealms();
     }

@@ -173,7 +173,7 @@ public partial class SysObj
                 "secret realm",
                 () =>
                 {
-                    RealmATriesLeft = DailyTries.RealmA;
+                    MeetingRealmTriesLeft = DailyTries.BrokenUpMeeting;
                     SaveUtil.SaveRealms();
                 }
             ),

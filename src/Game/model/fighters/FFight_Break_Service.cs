@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The breaks of the two follower slots.</summary>
+/// <summary>How far the slots of the two followers have grown. When a level is full, a "break" opens the next.</summary>
 public partial class FFight_Break_Service
 {
     public List<FFightBreakObj> curFFBreakObjList = [];

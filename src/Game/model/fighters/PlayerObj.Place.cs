@@ -96,16 +96,17 @@ public partial class PlayerObj
         if (isLast)
             Registry.Hud?.ShowEndReached();
         MyHttpUtil.TellEveryone(thing: null, NoticeKind.DifficultyCleared, $"{difficulty}");
-        setCurDifficultProcessId(HighestDifficulty + 1, isTold: true);
+        setCurDifficultProcessId(HighestDifficulty + 1, isEarned: true);
     }
 
-    public void setCurDifficultProcessId(int id, bool isTold)
+    /// <param name="isEarned">He has won the one before: a banner tells him, and it counts for his achievements.</param>
+    public void setCurDifficultProcessId(int id, bool isEarned)
     {
         if (HighestDifficulty >= id || id > Consts.LastDifficulty)
             return;
         (cur_difficult_process_id, cur_chapter_process_id) = (id, 1);
         SaveUtil.SavePlaceAndProgress();
-        if (isTold)
+        if (isEarned)
         {
             Registry.Hud?.clearDifficult();
             Achievements.check_difficult_clear();
@@ -168,8 +169,8 @@ public partial class PlayerObj
             AreaKind.Shelter => "hard1_map999_area0_area_set",
             AreaKind.Camp => "hard1_map998_area0_area_set",
             AreaKind.SpecialQuest => $"map{cur_map_id}_area_set",
-            AreaKind.SecretRealmA => "map500_mi_jing_a_area_set",
-            AreaKind.SecretRealmB => "map500_mi_jing_b_area_set",
+            AreaKind.BrokenUpMeeting => "map500_mi_jing_a_area_set",
+            AreaKind.Headquarters => "map500_mi_jing_b_area_set",
             AreaKind.LimitChallenge => "map700_ji_xian_area_set",
             AreaKind.Mine => "kuang_dong_1000_area_set",
             AreaKind.NoDrops or AreaKind.OtherWithoutDrops => "drop_null_area_set",

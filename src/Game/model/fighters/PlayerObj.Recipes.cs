@@ -184,7 +184,7 @@ public partial class PlayerObj
     private static GDEMakeItemRootData Recipe(GDEMakeItemRootData group, string name, int level)
     {
         var recipe = group.DeepClone();
-        recipe.item_key = $"{name}_{level}_{Rarity.Gold}";
+        recipe.item_key = GradedKey.OfLevel(name, level, Rarity.Gold);
         return recipe;
     }
 }

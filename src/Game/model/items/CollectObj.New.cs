@@ -11,9 +11,9 @@ public partial class CollectObj
         bool isGear = Record.type is ItemKind.Weapon or ItemKind.Equipment;
         if (!isGear || EquipRecord!.level > Registry.Player!.curLevel - LevelsBehind)
             return this;
-        if (Key.Split('_') is not [var name, _, var rarity, ..])
+        if (Key.Split('_') is not [var family, _, var number, ..] || !int.TryParse(number, out int rarity))
             return this;
-        var newer = new CollectObj($"{name}_x_{rarity}", 1);
+        var newer = new CollectObj(GradedKey.OfOwnLevel(family, rarity), 1);
         return newer.Record.type == Record.type ? newer : this;
     }
 

@@ -29,11 +29,12 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int MechPartLevel => ref ji_jia_level;
 
+    /// <summary>The share by which an orange piece stays behind a perfect one; below 0 until the player is told of it.</summary>
     [JsonIgnore]
-    public ref float SpreadOfOrange => ref orange_bad_rate;
+    public ref float OrangeFlaw => ref orange_bad_rate;
 
     [JsonIgnore]
-    public ref float SpreadOfRed => ref red_bad_rate;
+    public ref float RedFlaw => ref red_bad_rate;
 
     [JsonIgnore]
     public ref int MechPartStep => ref ji_jia_step;

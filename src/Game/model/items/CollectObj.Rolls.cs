@@ -105,7 +105,7 @@ public partial class CollectObj
     }
 
     /// <summary>Orange gear of less than full quality rolls like gold gear.</summary>
-    private int RarityOfAffixes => HasOrangeSpread ? Rarity.Gold : Record.rarity;
+    private int RarityOfAffixes => HasOrangeFlaw ? Rarity.Gold : Record.rarity;
 
     /// <summary>Rolls the affixes of a gem.</summary>
     public void genRockEpic()
@@ -226,38 +226,38 @@ public partial class CollectObj
     public void Identify()
     {
         const float NotRolled = -1;
-        if (SpreadOfOrange == NotRolled)
-            RollSpread();
-        SpreadOfOrange = SizeOfSpread(SpreadOfOrange);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, isOrangeBad: HasOrangeSpread);
+        if (OrangeFlaw == NotRolled)
+            RollFlaw();
+        OrangeFlaw = SizeOfFlaw(OrangeFlaw);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, isOrangeBad: HasOrangeFlaw);
         Recompute();
         SaveUtil.SavePlayerItemList();
     }
 
     /// <summary>Rolls how far an orange piece stays behind a perfect one.</summary>
-    /// <param name="spreadKind">An <see cref="OrangeSpread"/>.</param>
-    public void RollSpread(int spreadKind = OrangeSpread.Found) => genOrangeBadRate(spreadKind);
+    /// <param name="source">An <see cref="OrangeSource"/>.</param>
+    public void RollFlaw(int source = OrangeSource.Found) => genOrangeBadRate(source);
 
-    public void genOrangeBadRate(int spreadKind = OrangeSpread.Found)
+    public void genOrangeBadRate(int source = OrangeSource.Found)
     {
         const float middle = Consts.const_orange_bad_middle_rate,
             least = 0.05f,
             most = 0.85f;
-        float spread = spreadKind switch
+        float flaw = source switch
         {
-            OrangeSpread.Found when Util.rndInt(0, 100) < 5 => WithoutSpread,
-            OrangeSpread.Found => Util.rndInt(0, 100) < 90
+            OrangeSource.Found when Util.rndInt(0, 100) < 5 => WithoutFlaw,
+            OrangeSource.Found => Util.rndInt(0, 100) < 90
                 ? -Util.rndFloat(least, middle)
                 : -Util.rndFloat(middle, most),
-            OrangeSpread.FromBox => Util.rndInt(0, 100) < 50 ? WithoutSpread : Util.rndFloat(middle, most),
-            OrangeSpread.FromOrangeBox => WithoutSpread,
-            _ => SpreadOfOrange,
+            OrangeSource.FromBox => Util.rndInt(0, 100) < 50 ? WithoutFlaw : Util.rndFloat(middle, most),
+            OrangeSource.FromOrangeBox => WithoutFlaw,
+            _ => OrangeFlaw,
         };
-        if (spreadKind is < OrangeSpread.Found or > OrangeSpread.FromOrangeBox)
+        if (source is < OrangeSource.Found or > OrangeSource.FromOrangeBox)
             return;
         // Two decimals are saved: more would change the item's values at the next start
-        SpreadOfOrange = MathF.Round(spread, 2);
-        if (!HasOrangeSpread)
+        OrangeFlaw = MathF.Round(flaw, 2);
+        if (!HasOrangeFlaw)
             return;
         EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, isOrangeBad: true);
         Recompute();

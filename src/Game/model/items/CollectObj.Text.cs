@@ -117,7 +117,7 @@ public partial class CollectObj
     public bool HasOwnValues => OwnKey.Length > 0;
 
     /// <summary>An orange piece whose quality the player hasn't been told yet.</summary>
-    public bool IsUnidentified => SpreadOfOrange < 0;
+    public bool IsUnidentified => OrangeFlaw < 0;
 
     /// <summary>The pieces that sit in no socket.</summary>
     public int FreeCount => count - TimesStoneSocketed - TimesGemSocketed;
@@ -150,7 +150,7 @@ public partial class CollectObj
     public bool isHasEqGroup() =>
         Record.type == ItemKind.Equipment
         && GearSet >= 1
-        && (Record.rarity == Rarity.Red || (Record.rarity == Rarity.Orange && SpreadOfOrange == 0));
+        && (Record.rarity == Rarity.Red || (Record.rarity == Rarity.Orange && OrangeFlaw == 0));
 
     public string valToPointTxt(float value, int pointCount) =>
         pointCount switch

@@ -6,12 +6,12 @@ namespace EmberWilds;
 public partial class CollectObj
 {
     /// <summary>Orange gear that is rolled and has its full quality.</summary>
-    private const float WithoutSpread = -2;
+    private const float WithoutFlaw = -2;
 
     /// <summary>What a raised piece gets of the difference to the next rarity.</summary>
     private const float ShareOfRaise = 0.85f;
 
-    private bool HasOrangeSpread => SpreadOfOrange is not (0 or WithoutSpread) && !float.IsNaN(SpreadOfOrange);
+    private bool HasOrangeFlaw => OrangeFlaw is not (0 or WithoutFlaw) && !float.IsNaN(OrangeFlaw);
 
     /// <summary>Computes all values of the player's own item anew.</summary>
     public void Recompute() => updateEquipAllClac(isOtherPlayers: false);
@@ -60,8 +60,8 @@ public partial class CollectObj
         var growth = StatGrowth.Of(stat);
         first =
             Record.type == ItemKind.Pet && petLevel is { } level ? rowValue + growth.OfPet(level, Record.rarity)
-            : HasOrangeSpread ? getBadOragneTrueIntByType(stat, SpreadOfOrange)
-            : SpreadOfRed != 0 ? getBadOragneTrueIntByType(stat, SpreadOfRed)
+            : HasOrangeFlaw ? getBadOragneTrueIntByType(stat, OrangeFlaw)
+            : RedFlaw != 0 ? getBadOragneTrueIntByType(stat, RedFlaw)
             : rowValue;
         final = first;
         if (Record.type != ItemKind.Pet)
@@ -79,35 +79,35 @@ public partial class CollectObj
         if (rowRate == 0)
             return;
         first =
-            HasOrangeSpread ? getBadOragneTrueFloatByType(stat, SpreadOfOrange)
-            : SpreadOfRed != 0 ? getBadOragneTrueFloatByType(stat, SpreadOfRed)
+            HasOrangeFlaw ? getBadOragneTrueFloatByType(stat, OrangeFlaw)
+            : RedFlaw != 0 ? getBadOragneTrueFloatByType(stat, RedFlaw)
             : rowRate;
         final = equipPUpValFloat(first);
     }
 
-    public int getBadOragneTrueIntByType(int stat, float spread) =>
+    public int getBadOragneTrueIntByType(int stat, float flaw) =>
         stat is StatKind.Attack or StatKind.Defence or StatKind.Health
-            ? StatGrowth.RoundUp(SizeOfSpread(spread) * RowValue(stat))
+            ? StatGrowth.RoundUp(SizeOfFlaw(flaw) * RowValue(stat))
             : 0;
 
-    public float getBadOragneTrueFloatByType(int stat, float spread)
+    public float getBadOragneTrueFloatByType(int stat, float flaw)
     {
         float factor = (Record.rarity, Record.type) switch
         {
-            (Rarity.Orange, ItemKind.Weapon) => OrangeRateFactor(Consts.weaponPro2Ref, SizeOfSpread(spread)),
-            (Rarity.Orange, ItemKind.Equipment) => OrangeRateFactor(Consts.equipPro2Ref, SizeOfSpread(spread)),
-            (Rarity.Red, _) => spread,
+            (Rarity.Orange, ItemKind.Weapon) => OrangeRateFactor(Consts.weaponPro2Ref, SizeOfFlaw(flaw)),
+            (Rarity.Orange, ItemKind.Equipment) => OrangeRateFactor(Consts.equipPro2Ref, SizeOfFlaw(flaw)),
+            (Rarity.Red, _) => flaw,
             _ => 1,
         };
         return factor * RowRate(stat);
     }
 
-    private static float SizeOfSpread(float spread) => spread == WithoutSpread ? 0 : MathF.Abs(spread);
+    private static float SizeOfFlaw(float flaw) => flaw == WithoutFlaw ? 0 : MathF.Abs(flaw);
 
     /// <summary>From the rates of purple gear up to a little above those of gold gear.</summary>
-    private static float OrangeRateFactor(float[] byRarity, float spread) =>
+    private static float OrangeRateFactor(float[] byRarity, float flaw) =>
         byRarity[Rarity.Purple - 1]
-        + spread
+        + flaw
             * (
                 byRarity[Rarity.Gold - 1]
                 - byRarity[Rarity.Purple - 1]

@@ -136,10 +136,10 @@ public partial class CollectObj
     /// <summary>The records of an accessory's affixes that act.</summary>
     public List<GDERockEpicRootData> myStoneEpicList = [];
 
-    /// <summary>Quality spread of an orange piece; 0 = of full quality. Below 0 until the player is told of it: -1 = not rolled yet, -2 = of full quality.</summary>
+    /// <summary>By how much an orange piece stays behind a perfect one. Below 0 until the player is told of it: -1 = not rolled yet, -2 = of full quality.</summary>
     public float orange_bad_rate;
 
-    /// <summary>Quality spread of a red piece; 0 = none.</summary>
+    /// <summary>The same of a red piece.</summary>
     public float red_bad_rate;
 
     /// <summary>Visitors of the shelter see it.</summary>

@@ -118,14 +118,14 @@ public partial class DropSerObj
     {
         var account = Registry.Account!;
         if (inFirstRealm)
-            AddOthersFromPool(picks: 5, count: v => v * 3 * (1 + account.RealmALevel / 100f));
+            AddOthersFromPool(picks: 5, count: v => v * 3 * (1 + account.MeetingRealmLevel / 100f));
         else
-            AddOthersFromPool(picks: 8, count: v => v * 1.875f * (1 + Math.Min(account.RealmBFloor, 100) / 130f));
+            AddOthersFromPool(picks: 8, count: v => v * 1.875f * (1 + Math.Min(account.HeadquartersFloor, 100) / 130f));
 
         if (inFirstRealm)
             AddFirst(ItemKey.BodyToolFood, 1);
         else if (Util.rndInt(0, 100) >= 71)
-            AddFirst($"bodyTool{Util.rndInt(1, 5)}_0_{Rarity.Orange}", 1);
+            AddFirst(GradedKey.Of($"bodyTool{Util.rndInt(1, 5)}", Rarity.Orange), 1);
         else
             AddFirst(ItemKey.BodyToolFood, 2);
 
@@ -184,7 +184,8 @@ public partial class DropSerObj
         AddLast(ItemKey.PetFood, 4);
     }
 
-    private void dropKuangDong() => Repeat(5, () => AddFirst($"rock{Util.rndInt(1, 4)}_0_{Rarity.White}", 1));
+    private void dropKuangDong() =>
+        Repeat(5, () => AddFirst(GradedKey.Of($"rock{Util.rndInt(1, 4)}", Rarity.White), 1));
 
     private void dropCaiHong() => Repeat(10, () => AddFirst(ItemKey.Candy, 1));
 
@@ -277,7 +278,7 @@ public partial class DropSerObj
     private void AddOrangeGear()
     {
         AddFirst(DropUtil.dropOneEqAllWp(Rarity.Orange), 1);
-        Things[0].RollSpread();
+        Things[0].RollFlaw();
     }
 
     /// <summary>Picks that may repeat, at the end.</summary>

@@ -22,7 +22,7 @@ public partial class PlayerStepListObj
         {
             RankRule.Archery => Raise(ref ArcheryDone, most: 1),
             RankRule.SpecialQuest => Raise(ref SpecialQuestsDone, most: 4),
-            RankRule.Headquarters => Raise(ref RealmBDone, most: 4),
+            RankRule.Headquarters => Raise(ref HeadquartersDone, most: 4),
             RankRule.GuildHall => Raise(ref GuildsJoined, most: 1),
             RankRule.Visit => Raise(ref VisitsDone, most: 6),
             RankRule.LimitChallenge => Raise(ref LimitDone, most: 1),
@@ -114,7 +114,7 @@ public partial class PlayerStepListObj
             RankRule.Archery => ArcheryDone >= ruleValue,
             RankRule.Level => player.curLevel >= ruleValue,
             RankRule.SpecialQuest => SpecialQuestsDone >= ruleValue,
-            RankRule.Headquarters => RealmBDone >= ruleValue,
+            RankRule.Headquarters => HeadquartersDone >= ruleValue,
             RankRule.GuildHall => GuildsJoined >= ruleValue,
             RankRule.AbyssFloor => player.AbyssFloor >= ruleValue,
             RankRule.Visit => VisitsDone >= ruleValue,

@@ -26,7 +26,7 @@ public partial class PlayerStepListObj
         isDoJiXianCount;
     public ref int ArcheryDone => ref isDoSpeedBattleCount;
     public ref int SpecialQuestsDone => ref isDoActiveQuestCount;
-    public ref int RealmBDone => ref isDoMiJingBCount;
+    public ref int HeadquartersDone => ref isDoMiJingBCount;
     public ref int GuildsJoined => ref isDoInGuildCount;
     public ref int VisitsDone => ref isDoVisitCount;
     public ref int LimitDone => ref isDoJiXianCount;
@@ -73,7 +73,7 @@ public partial class PlayerStepListObj
         curPlayerStepGetIdx = saved.Amount(1);
         ArcheryDone = saved.Amount(2);
         SpecialQuestsDone = saved.Amount(3);
-        RealmBDone = saved.Amount(4);
+        HeadquartersDone = saved.Amount(4);
         GuildsJoined = saved.Amount(5);
         VisitsDone = saved.Amount(6);
         LimitDone = saved.Amount(7);

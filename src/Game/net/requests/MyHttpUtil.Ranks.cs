@@ -109,7 +109,7 @@ public static partial class MyHttpUtil
         ReportLevel(
             $"b_floor_level_{Registry.Account!.SeasonNumber}",
             "BFloorLevel",
-            Registry.Account.RealmBFloor,
+            Registry.Account.HeadquartersFloor,
             withProfile
         );
 

@@ -61,7 +61,7 @@ public static partial class MyHttpUtil
             account.SeasonQuests.genNewDailyQuest();
         updateSeasonLevelForRank(withProfile: true);
         if (!isFirst)
-            account.RealmBFloor = FloorOfNewSeason(account.RealmBFloor);
+            account.HeadquartersFloor = FloorOfNewSeason(account.HeadquartersFloor);
         account.SeasonTicketTaken = 0;
         updateMiJingBLevelForRank();
         SaveUtil.SaveRealms();

@@ -110,7 +110,7 @@ public class CampRunTests
     {
         var setup = new SessionSetup { Account = Account.Camp, Level = Consts.RealmsOpenAt };
         using var session = new Session(setup);
-        Registry.Account!.RealmALevel = 3;
+        Registry.Account!.MeetingRealmLevel = 3;
         Registry.RewardWindows!.openMiJing();
         session.Tap("mi_jing_A_rush_btn");
         session.Tap("twiceOkBtn");

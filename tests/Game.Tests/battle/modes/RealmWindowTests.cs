@@ -8,7 +8,7 @@ public sealed class RealmWindowTests : IDisposable
 
     private static SysObj Account => Registry.Account!;
     private static int Maps => Registry.Player!.Bag.getItemCount(ItemKey.HeadquartersMap);
-    private static (int, int, int) Purse => (Registry.Stamina, Account.RealmATriesLeft, Maps);
+    private static (int, int, int) Purse => (Registry.Stamina, Account.MeetingRealmTriesLeft, Maps);
 
     public void Dispose() => _session.Dispose();
 
@@ -29,7 +29,7 @@ public sealed class RealmWindowTests : IDisposable
         string? toast
     )
     {
-        (Registry.Stamina, Account.RealmATriesLeft, Account.RealmBFloor) = (stamina, tries, record);
+        (Registry.Stamina, Account.MeetingRealmTriesLeft, Account.HeadquartersFloor) = (stamina, tries, record);
         Registry.Player!.Bag.Spend(ItemKey.HeadquartersMap, Maps - maps);
         Ways.Find("realms.known")!.Walk(_session);
         var before = Purse;
@@ -46,7 +46,7 @@ public sealed class RealmWindowTests : IDisposable
     [Fact]
     public void From_the_start_only_the_first_and_the_fourth_floor_are_listed_and_the_first_can_be_entered()
     {
-        Account.RealmBFloor = 4;
+        Account.HeadquartersFloor = 4;
         Ways.Find("realms.known")!.Walk(_session);
         _session.Tap("mi_jing_B_choose_floor_btn");
         var window = Registry.RewardWindows!;
@@ -62,7 +62,7 @@ public sealed class RealmWindowTests : IDisposable
         _session.RunUntil(() => MapId.IsSecretRealm(_session.Player.getCurMapId()) && Entrance.HasArrived);
         Assert.Equal(
             (stamina - Stamina.ChapterCost, maps - 1, 1),
-            (Registry.Stamina, Maps, Account.RealmBFloorInFight)
+            (Registry.Stamina, Maps, Account.HeadquartersFloorInFight)
         );
         Assert.InRange(Registry.Hud!.ModeSecondsLeft, 340, 360); // six minutes to fight
         Assert.All(Registry.HeadquartersEvents, Assert.NotNull);
@@ -95,7 +95,10 @@ public sealed class RealmWindowTests : IDisposable
 
         Assert.Equal((stamina - Stamina.ChapterCost, tries, maps - 1), Purse);
         // His record is still the one with which he came
-        Assert.Equal((12, false, false), (Account.RealmBFloor, Registry.IsInSecretRealm, ModeSwitch.HasCountdown));
+        Assert.Equal(
+            (12, false, false),
+            (Account.HeadquartersFloor, Registry.IsInSecretRealm, ModeSwitch.HasCountdown)
+        );
         Assert.DoesNotContain(Registry.Hud!.map_event_label, label => label.Object.Active);
     }
 

@@ -79,7 +79,7 @@ public sealed class ItemCardTests
             ("hat_70_3", null, bag, [Use, Dismantle]),
             ("hat_80_6", null, bag, [Rebuild, Dismantle, CardKey.Lock]), // above his level
             ("hat_80_6", null, bag with { IsSurvival = true }, [Use, Dismantle]),
-            ("hat_70_6", hat => hat.SpreadOfOrange = Unidentified, bag, [Use]),
+            ("hat_70_6", hat => hat.OrangeFlaw = Unidentified, bag, [Use]),
             ("hat_70_4", null, bag with { FollowerLevel = 69 }, []),
             ("hat_70_6", hat => hat.isInStoreRoom = true, bag with { IsStoreRoom = true }, [Use]),
             ("ak1_70_4", gun => gun.IsWorn = true, bag with { Break = slot }, [BreakGear]),

@@ -42,7 +42,7 @@ public sealed class PagesOfDayTests
         using var session = new Session(way.Setup);
         var account = Registry.Account!;
         // What is left today: tries in the realms, archery and the graveyard, sweeps of abyss and mine, and fights in the forest
-        account.RealmATriesLeft = account.ArcheryTriesLeft = account.GraveyardTriesLeft = 0;
+        account.MeetingRealmTriesLeft = account.ArcheryTriesLeft = account.GraveyardTriesLeft = 0;
         account.AbyssSweepsLeft = account.MineSweepsLeft = account.ForestFightsLeft = 0;
         account.MineFloor = 30;
         Registry.Player!.LeaveAbyssFloors(floors: 29);

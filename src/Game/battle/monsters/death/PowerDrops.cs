@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class PowerDrops
 {
     private const float Percent = 3,
-        PercentInSecretRealmB = 2;
+        PercentInHeadquarters = 2;
     private const int Kinds = 5;
 
     private static bool AreFoundHere =>
@@ -19,7 +19,7 @@ public static class PowerDrops
     public static void Roll(V_Monster monster)
     {
         var world = monster.World;
-        if (!AreFoundHere || !world.Chance.Percent(Registry.IsInHeadquarters ? PercentInSecretRealmB : Percent))
+        if (!AreFoundHere || !world.Chance.Percent(Registry.IsInHeadquarters ? PercentInHeadquarters : Percent))
             return;
         var template = world.Templates.Find(TemplateOf(Util.rndInt(1, Kinds + 1)));
         if (UltimatePool.spawn(template) is not { } power)

@@ -34,7 +34,7 @@ public static class SpawnLevels
         var account = Registry.Account!;
         int level = player.curLevel;
         if (Registry.IsInHeadquarters)
-            return At(SecretRealm, account.RealmBFloorInFight);
+            return At(SecretRealm, account.HeadquartersFloorInFight);
         if (Registry.IsInAbyss)
             return Registry.AbyssDifficulty == Difficulty.Normal
                 ? InAbyss(player.AbyssFloor, isNightmare: false)

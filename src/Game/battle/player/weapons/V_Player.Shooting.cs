@@ -167,7 +167,7 @@ public partial class V_Player
             FireAimedShot();
         if (IsInChallenge || weapon.RoundsInClip > 0)
             return;
-        if (weapon.bulletCount == 0)
+        if (weapon.SpareRounds == 0)
             HeroWords.RemarkOn(HeroMoment.NoRounds);
         Reload();
     }

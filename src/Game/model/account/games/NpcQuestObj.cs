@@ -117,7 +117,7 @@ public partial class NpcQuestObj
                     "挑战怪物总部{0}次",
                     ItemKey.Coins,
                     count: 5000,
-                    account.RealmBFights,
+                    account.HeadquartersFights,
                     account.HeadquartersMilestone
                 );
                 break;

@@ -47,8 +47,8 @@ public partial class FuncJumpListObj
     [
         ItemKey.PetAdvance,
         ItemKey.PetFood,
-        "stone12_0_5",
-        "bodyTool1_0_5",
+        GradedKey.Of("stone12", Rarity.Gold),
+        GradedKey.Of("bodyTool1", Rarity.Gold),
         ItemKey.Experience,
         ItemKey.Glue,
         ItemKey.GearAdvance,
@@ -56,8 +56,8 @@ public partial class FuncJumpListObj
         ItemKey.GoldDefenceGem,
         ItemKey.PurpleStoneBox,
         ItemKey.ThanksPoints,
-        "clothes_x_7", // for his level
-        "core1_0_5",
+        GradedKey.OfOwnLevel("clothes", Rarity.Red),
+        GradedKey.Of("core1", Rarity.Gold),
     ];
 
     public FuncJumpListObj()

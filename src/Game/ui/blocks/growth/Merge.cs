@@ -43,7 +43,7 @@ public static class Merge
     }
 
     /// <summary>The same kind, one rarity higher.</summary>
-    public static string NextKey(CollectObj thing) => $"{thing.Record.pb_key}_0_{thing.Record.rarity + 1}";
+    public static string NextKey(CollectObj thing) => GradedKey.Of(thing.Record.pb_key, thing.Record.rarity + 1);
 
     public static string Percent(float share) => ClacUtil.Rounded(share * 100, decimals: 2) + "%";
 

@@ -73,13 +73,16 @@ public static partial class Confirmations
                 ),
                 () => Hud.WorldMap.rushKuangDong1000Now2()
             ),
-            ConfirmKind.SweepRealmA => new($"是否快速探索\n（今日剩余{Account.RealmATriesLeft}次）", SweepRealmA)
+            ConfirmKind.SweepBrokenUpMeeting => new(
+                $"是否快速探索\n（今日剩余{Account.MeetingRealmTriesLeft}次）",
+                SweepBrokenUpMeeting
+            )
             {
                 Pay = TakeRealmTry,
             },
-            ConfirmKind.SweepRealmB => new(
+            ConfirmKind.SweepHeadquarters => new(
                 $"本次快速探索需要消耗1张地图\n[6AECE1]（剩余地图{Bag.getItemCount(ItemKey.HeadquartersMap)}张）[-]",
-                SweepRealmB
+                SweepHeadquarters
             ),
             _ => null,
         };
@@ -184,24 +187,24 @@ public static partial class Confirmations
 
     private static bool TakeRealmTry()
     {
-        if (Account.RealmATriesLeft < 1)
+        if (Account.MeetingRealmTriesLeft < 1)
         {
             Announce.Toast("次数不足（请等待明日重置）");
             return false;
         }
-        Account.RealmATriesLeft--;
+        Account.MeetingRealmTriesLeft--;
         return true;
     }
 
-    private static void SweepRealmA() =>
-        SweepRealm(SweepKind.RealmA, EventQuestKind.SecretRealmA, LogKind.SecretRealmA, "讨伐怪物扫荡1次");
+    private static void SweepBrokenUpMeeting() =>
+        SweepRealm(SweepKind.BrokenUpMeeting, EventQuestKind.BreakUpMeeting, LogKind.SecretRealmA, "讨伐怪物扫荡1次");
 
-    private static void SweepRealmB()
+    private static void SweepHeadquarters()
     {
         if (!Bag.Spend(ItemKey.HeadquartersMap, 1))
             return;
-        Account.RealmBFights++;
-        SweepRealm(SweepKind.RealmB, EventQuestKind.SecretRealmB, LogKind.SecretRealmB, "讨伐总部扫荡1次");
+        Account.HeadquartersFights++;
+        SweepRealm(SweepKind.Headquarters, EventQuestKind.Headquarters, LogKind.SecretRealmB, "讨伐总部扫荡1次");
     }
 
     private static void SweepRealm(int sweep, int quest, string logKind, string logText)

@@ -44,7 +44,7 @@ public static class DayReset
 
     private static void ResetModes()
     {
-        Set(out Account.RealmATriesLeft, 10, SaveRealms);
+        Set(out Account.MeetingRealmTriesLeft, 10, SaveRealms);
         Set(out Account.ArcheryTriesLeft, 8, SaveArchery);
         Set(out Account.CoreBattlesLeft, 20, saveCoreBattleInfo);
         Set(out Account.WorldBossFightsLeft, 2, saveWorldBossInfo);

@@ -23,13 +23,13 @@ public static class TestConsole
 
         // Chapters and floors
         ["main_chapter"] = value => Player.HighestDifficulty = value,
-        ["chapter"] = value => Player.setCurDifficultProcessId(value, isTold: true),
+        ["chapter"] = value => Player.setCurDifficultProcessId(value, isEarned: true),
         ["go_next_map"] = _ => GoToNextMap(),
         ["deep_hole_1000"] = value => Player.LeaveAbyssFloors(value),
         ["deep_hole_1000_2"] = value => Player.LeaveNightmareFloors(value),
         ["battle_speed"] = SetArcheryFloor,
         ["speed_battle"] = SetArcheryFloor,
-        ["zong_b_floor"] = value => Add(ref Account.RealmBFloor, value, SaveUtil.SaveRealms),
+        ["zong_b_floor"] = value => Add(ref Account.HeadquartersFloor, value, SaveUtil.SaveRealms),
         ["k_level"] = value => Add(ref Account.MineFloor, value, SaveUtil.SaveMine),
         ["k_level_2"] = value => Add(ref Account.NightmareMineFloor, value, SaveUtil.SaveMine),
 
@@ -106,7 +106,7 @@ public static class TestConsole
     private static void GiveOrangeGear()
     {
         var piece = new CollectObj(DropUtil.dropOneEqAllWp(Rarity.Orange), 1);
-        piece.RollSpread();
+        piece.RollFlaw();
         Give(piece);
     }
 

@@ -46,7 +46,7 @@ public class UI_TimerItem : Component
 
     private void ShowWhetherOneIsEnough() =>
         useMoreBtn.Text = LangUtil.getStr(
-            ShownWait is { NeedsItems: true } wait && wait.MostUseful(collectObj!) == 0 ? "只需1个" : "批量使用"
+            ShownWait is { NeedsItems: true } wait && wait.MostUseful(Item!) == 0 ? "只需1个" : "批量使用"
         );
 
     public void useOneClick(SceneObject? btn)

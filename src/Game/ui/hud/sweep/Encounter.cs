@@ -11,8 +11,8 @@ public static class Encounter
         Elite = 6,
         SearchSpot = 7,
         Boss = 8,
-        RealmABox = 9,
-        RealmBBox = 10,
+        MeetingBox = 9,
+        HeadquartersBox = 10,
         QuestMonster = 11,
         QuestHaul = 12,
         GraveyardHaul = 13;

@@ -32,8 +32,8 @@ public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty
                 $"h1m{chapter!.chapter_id}_gb_boss",
                 difficulty
             ),
-            Encounter.RealmABox => new(LangUtil.getStr("开启物资箱"), "mi_jing_A_drop", DropSerObj.WithoutMap),
-            Encounter.RealmBBox => new(LangUtil.getStr("开启物资箱"), "mi_jing_B_drop", difficulty),
+            Encounter.MeetingBox => new(LangUtil.getStr("开启物资箱"), "mi_jing_A_drop", DropSerObj.WithoutMap),
+            Encounter.HeadquartersBox => new(LangUtil.getStr("开启物资箱"), "mi_jing_B_drop", difficulty),
             Encounter.QuestHaul => new(LangUtil.getStr("收集物资"), "active_quest", difficulty),
             Encounter.GraveyardHaul => new(LangUtil.getStr("墓地收集物资"), "ghost_rush_drop", difficulty),
             _ => new(LangUtil.getStr("击败怪物"), DropKey: null, difficulty),

@@ -9,8 +9,8 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
     private const string CargoTool = ItemKey.DismantlingKit;
 
     private const int WaveExperience = 200,
-        RealmAExperience = 259,
-        RealmAEventItems = 8;
+        MeetingExperience = 259,
+        MeetingEventItems = 8;
 
     private const int GuildBossChancePercent = 50;
 
@@ -18,7 +18,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 
     /// <summary>These tell also of what has dropped nothing.</summary>
     private bool TellsAll =>
-        kind is SweepKind.RealmA or SweepKind.RealmB or SweepKind.SpecialQuest or SweepKind.Graveyard;
+        kind is SweepKind.BrokenUpMeeting or SweepKind.Headquarters or SweepKind.SpecialQuest or SweepKind.Graveyard;
 
     /// <summary>False when it wasn't worth a line. The bag is saved only at the end.</summary>
     public bool Pay(int encounter, SweepEvent met)
@@ -48,8 +48,8 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         log.Write(kind == SweepKind.ShelterRaid ? "[53F94D]报告完成[-]" : "[53F94D]探索完成[-]");
         if (kind == SweepKind.Chapter)
             FinishChapter();
-        else if (kind == SweepKind.RealmA)
-            FinishRealmA();
+        else if (kind == SweepKind.BrokenUpMeeting)
+            FinishBrokenUpMeeting();
         SaveUtil.SavePlayerItemList();
     }
 
@@ -107,14 +107,14 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
             Announce.To(() => house.ExplorationWindow.openGuildOperatePanel(looksForBoss: true));
     }
 
-    private void FinishRealmA()
+    private void FinishBrokenUpMeeting()
     {
         Give("获得: ", ItemKey.HeadquartersMap, 1);
         if (Registry.HolidayEvent is { IsOpen: true })
-            Give("获得: ", ItemKey.Candy, RealmAEventItems);
+            Give("获得: ", ItemKey.Candy, MeetingEventItems);
         else if (Registry.VendingMachineEvent is { IsOpen: true })
-            Give("获得: ", ItemKey.Coupon, RealmAEventItems);
-        Registry.Account!.GainRealmExperience(RealmAExperience);
+            Give("获得: ", ItemKey.Coupon, MeetingEventItems);
+        Registry.Account!.GainRealmExperience(MeetingExperience);
     }
 
     private void Give(string lead, [ItemKey] string key, int count)

@@ -35,8 +35,8 @@ public static class SweepProgress
                 Account.FeatureTasks.CountUse(FeatureKind.Invasion);
                 Pass(PassQuestKind.SweepShelterRaid);
                 break;
-            case SweepKind.RealmA:
-                Daily(DailyQuestKind.SecretRealmA);
+            case SweepKind.BrokenUpMeeting:
+                Daily(DailyQuestKind.BreakUpMeeting);
                 Account.FeatureTasks.CountUse(FeatureKind.SecretRealm);
                 break;
             case SweepKind.Mine:

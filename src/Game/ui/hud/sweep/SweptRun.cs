@@ -16,19 +16,19 @@ public sealed record SweptRun
     /// <summary>Up to here only every second chapter has a boss.</summary>
     private const int LastChapterWithoutBoss = 24;
 
-    public static SweptRun RealmA =>
+    public static SweptRun BrokenUpMeeting =>
         new()
         {
             Monsters = RealmMonsters,
             Elites = 9,
-            Extras = [Encounter.RealmABox],
+            Extras = [Encounter.MeetingBox],
         };
-    public static SweptRun RealmB =>
+    public static SweptRun Headquarters =>
         new()
         {
             Monsters = RealmMonsters,
             Elites = 12,
-            Extras = [Encounter.RealmBBox],
+            Extras = [Encounter.HeadquartersBox],
         };
     public static SweptRun SpecialQuest =>
         new() { Extras = [.. Many(Encounter.QuestMonster, 25), .. Many(Encounter.QuestHaul, 2)] };

@@ -67,8 +67,8 @@ public partial class V_Gameing_UI_Root
         {
             SweepKind.Chapter => ("快速探索", 781),
             SweepKind.ShelterRaid => ("战利品报告", 711),
-            SweepKind.RealmA => ("快速探索", 711),
-            SweepKind.RealmB => ("快速探索总部", 711),
+            SweepKind.BrokenUpMeeting => ("快速探索", 711),
+            SweepKind.Headquarters => ("快速探索总部", 711),
             SweepKind.Graveyard => ("快速探索", 1511),
             _ => ("快速探索", 811),
         };
@@ -103,14 +103,14 @@ public partial class V_Gameing_UI_Root
                     Monsters =
                         Registry.ShelterRaid!.canGetRewardCount * Registry.Account!.ShelterRecord!.monster_wave_count,
                 };
-            case SweepKind.RealmA:
+            case SweepKind.BrokenUpMeeting:
                 is_rush_miJingA_ing = true;
                 RollDropsOf("map500_mi_jing_a_area_set");
-                return SweptRun.RealmA;
-            case SweepKind.RealmB:
+                return SweptRun.BrokenUpMeeting;
+            case SweepKind.Headquarters:
                 is_rush_miJingB_ing = true;
                 RollDropsOf("map500_mi_jing_b_area_set");
-                return SweptRun.RealmB;
+                return SweptRun.Headquarters;
             case SweepKind.Mine:
                 return BeginMineSweep();
             case SweepKind.SpecialQuest or SweepKind.Graveyard:

@@ -73,9 +73,9 @@ public partial class V_Gameing_UI_Root
         if (!SweepResultWindow.Active)
             return;
         SweepResultWindow.Active = false;
-        if (lastRushType is SweepKind.RealmA or SweepKind.RealmB)
+        if (lastRushType is SweepKind.BrokenUpMeeting or SweepKind.Headquarters)
             Announce.To(() => Registry.RewardWindows?.updateMiJingView());
-        lastRushType = SweepKind.None;
+        lastRushType = SweepKind.NoneOpen;
         OpenWindows.Remove(closeRushBtnClick);
     }
 

@@ -49,12 +49,12 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     private static void CountFloor()
     {
         var account = Registry.Account!;
-        if (account.RealmBFloorInFight <= account.RealmBFloor)
+        if (account.HeadquartersFloorInFight <= account.HeadquartersFloor)
             return;
-        account.RealmBFloor++;
+        account.HeadquartersFloor++;
         MyHttpUtil.updateMiJingBLevelForRank();
         SaveUtil.SaveRealms();
-        Registry.Hud!.TellOnArrival(LangUtil.getStr("总部第{0}层已通过", $"{account.RealmBFloor}"));
+        Registry.Hud!.TellOnArrival(LangUtil.getStr("总部第{0}层已通过", $"{account.HeadquartersFloor}"));
     }
 
     private void ShowLook()

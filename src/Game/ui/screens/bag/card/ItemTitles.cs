@@ -40,7 +40,7 @@ public static class ItemTitles
         bool isOrange = item.Record.rarity == Rarity.Orange;
         if (!isOrange && item.Record.rarity != Rarity.Red)
             return "";
-        return (isOrange ? item.SpreadOfOrange : item.SpreadOfRed) switch
+        return (isOrange ? item.OrangeFlaw : item.RedFlaw) switch
         {
             0 => "完美品",
             >= Consts.const_orange_bad_middle_rate => "良好品",

@@ -55,7 +55,7 @@ public static class Wearer
         || (
             worn.EquipRecord.level < item.EquipRecord!.level
             && item.Record.rarity >= worn.Record.rarity
-            && (item.SpreadOfOrange <= 0 || Worth(item) >= Worth(worn))
+            && (item.OrangeFlaw <= 0 || Worth(item) >= Worth(worn))
         );
 
     /// <summary>Also the plain piece that outdoes a rare one of long ago. Weapons of two families can't be compared by their values.</summary>

@@ -12,7 +12,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
     public const int Levels = 10,
         Chances = 2;
 
-    private const float OrangeSpread = 0.9f;
+    private const float RebuiltFlaw = 0.9f;
 
     /// <summary>Pieces of the first levels lie beside their family's tens, and join them.</summary>
     public int Level => Record(From + Levels) != null ? From + Levels : Levels;
@@ -30,7 +30,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
         }
     }
 
-    private string Key => $"{Family}_{Level}_{Quality}";
+    private string Key => GradedKey.OfLevel(Family, Level, Quality);
 
     public static GearRebuild Of(CollectObj gear)
     {
@@ -67,7 +67,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
     /// <summary>The piece as it would be, as far as its base values go. It belongs to nobody.</summary>
     public CollectObj Preview(CollectObj gear)
     {
-        var copy = new CollectObj(gear.Key, 1) { SpreadOfOrange = gear.SpreadOfOrange, SpreadOfRed = gear.SpreadOfRed };
+        var copy = new CollectObj(gear.Key, 1) { OrangeFlaw = gear.OrangeFlaw, RedFlaw = gear.RedFlaw };
         Change(copy);
         return copy;
     }
@@ -94,7 +94,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
     }
 
     private GDEItemRootData? Record(int level) =>
-        GdeRootUtil.getRootData<GDEItemRootData>($"{Family}_{level}_{Rarity.White}");
+        GdeRootUtil.getRootData<GDEItemRootData>(GradedKey.OfLevel(Family, level, Rarity.White));
 
     private void Change(CollectObj gear)
     {
@@ -102,14 +102,14 @@ public sealed record GearRebuild(string Family, int From, int Quality)
         (record.epic1, record.epic2, record.epic3) = (old.epic1, old.epic2, old.epic3);
         (record.s_epic1, record.s_epic2) = (old.s_epic1, old.s_epic2);
         bool isOrange = Quality == Rarity.Orange;
-        if (isOrange && gear.SpreadOfOrange != 0)
-            gear.SpreadOfOrange = OrangeSpread;
-        else if (!isOrange && gear.SpreadOfRed != 0)
-            gear.SpreadOfRed = RedSpread(gear.EquipRecord!.level);
+        if (isOrange && gear.OrangeFlaw != 0)
+            gear.OrangeFlaw = RebuiltFlaw;
+        else if (!isOrange && gear.RedFlaw != 0)
+            gear.RedFlaw = RedSpread(gear.EquipRecord!.level);
         gear.Record = record;
         gear.EquipRecord = ClacUtil.ClacTrueEquipBaseData(
             record.link_key,
-            isOrangeBad: isOrange && gear.SpreadOfOrange != 0
+            isOrangeBad: isOrange && gear.OrangeFlaw != 0
         );
         gear.Key = Key;
         gear.TimesRebuilt++;

@@ -14,7 +14,7 @@ public static class PetSynthesis
     public static CollectObj Offspring(IReadOnlyList<CollectObj> pets)
     {
         var parent = pets[Util.rndInt(0, pets.Count)];
-        return new CollectObj($"{parent.Record.pb_key}_0_{Grade(parent) + 1}", 1);
+        return new CollectObj(GradedKey.Of(parent.Record.pb_key, Grade(parent) + 1), 1);
     }
 
     /// <summary>The affixes and skills that a new pet of this rarity is sure to have.</summary>

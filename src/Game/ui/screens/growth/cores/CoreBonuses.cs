@@ -48,7 +48,9 @@ public static class CoreBonuses
         return new(
             LangUtil.getStr(set.desc2, $"{set.level}"),
             LangUtil.getStr(set.desc, ClacUtil.PercentOf(set.value1_float)),
-            Picture: GdeRootUtil.Needed<GDEItemRootData>($"core{kind - CoreKind.First + 1}_0_{Rarity.White}").imgId,
+            Picture: GdeRootUtil
+                .Needed<GDEItemRootData>(GradedKey.Of($"core{kind - CoreKind.First + 1}", Rarity.White))
+                .imgId,
             rarity,
             Fitted: slots.getCurEqCoreCountForRarity(rarity),
             Need: set.level

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root_2
         var account = Registry.Account!;
         if (Registry.Player!.curLevel < Consts.RealmsOpenAt)
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{Consts.RealmsOpenAt}"), seconds: 3);
-        else if (account.RealmATriesLeft < 1)
+        else if (account.MeetingRealmTriesLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
         else if (HasStaminaForRealm())
             EnterMeeting(account);
@@ -26,17 +26,18 @@ public partial class V_Gameing_UI_Root_2
 
     public void mi_jing_A_rush_btn_click(SceneObject? btn)
     {
-        if (Registry.Account!.RealmALevel < HeadquartersOpenAt)
+        if (Registry.Account!.MeetingRealmLevel < HeadquartersOpenAt)
             Announce.Toast("熟练度达到3级可进行快速探索", seconds: 3);
         else if (!HasStaminaForRealm())
             return;
-        else if (Registry.Account.RealmATriesLeft > 0)
-            Registry.Hud!.Confirm(ConfirmKind.SweepRealmA);
+        else if (Registry.Account.MeetingRealmTriesLeft > 0)
+            Registry.Hud!.Confirm(ConfirmKind.SweepBrokenUpMeeting);
         else
             Announce.Toast("次数不足，请等待明日重置", seconds: 3);
     }
 
-    public void mi_jing_B_next_go_btn_click(SceneObject? btn) => goToMiJingBNow(Registry.Account!.RealmBFloor + 1);
+    public void mi_jing_B_next_go_btn_click(SceneObject? btn) =>
+        goToMiJingBNow(Registry.Account!.HeadquartersFloor + 1);
 
     /// <summary>The first row of the floor list: the highest cleared floor without a fight.</summary>
     public void mi_jing_B_go_floor_btn_1_click(SceneObject? btn)
@@ -44,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
         if (HeadquartersMapsOwned < 1)
             Announce.Toast("总部地图不足，无法快速探索", seconds: 3);
         else if (HasStaminaForRealm())
-            Registry.Hud!.Confirm(ConfirmKind.SweepRealmB);
+            Registry.Hud!.Confirm(ConfirmKind.SweepHeadquarters);
     }
 
     /// <param name="idx">The row of the floor list, below its first.</param>
@@ -56,7 +57,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         mi_jing_B_close_choose_floor_btn_click();
-        goToMiJingBNow(Registry.Account!.RealmBFloor - idx * FloorsBetweenListed);
+        goToMiJingBNow(Registry.Account!.HeadquartersFloor - idx * FloorsBetweenListed);
     }
 
     public void goToMiJingBNow(int goToFloor)
@@ -72,39 +73,39 @@ public partial class V_Gameing_UI_Root_2
     private void EnterMeeting(SysObj account)
     {
         Stamina.Spend(RealmCost);
-        account.RealmATriesLeft--;
+        account.MeetingRealmTriesLeft--;
         SaveUtil.SaveRealms();
         miJingCloseBtnClick();
 
         var player = Registry.Player!;
-        player.DailyQuests?.CountDeed(DailyQuestKind.SecretRealmA);
+        player.DailyQuests?.CountDeed(DailyQuestKind.BreakUpMeeting);
         account.FeatureTasks.CountUse(FeatureKind.SecretRealm);
-        CountForEvents(EventQuestKind.SecretRealmA);
+        CountForEvents(EventQuestKind.BreakUpMeeting);
 
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = true;
-        Registry.Hud!.goToMap(DrawRealm(account.RealmALevel), Player_in_area_id.area0);
+        Registry.Hud!.goToMap(DrawRealm(account.MeetingRealmLevel), Player_in_area_id.area0);
         MyHttpUtil.updateLog(LogKind.SecretRealmA, "讨伐怪物挑战1次");
     }
 
     private void EnterHeadquarters(SysObj account, int floor)
     {
         Stamina.Spend(RealmCost);
-        account.RealmBFights++;
-        account.RealmBFloorInFight = floor;
+        account.HeadquartersFights++;
+        account.HeadquartersFloorInFight = floor;
         SaveUtil.SaveRealms();
         miJingCloseBtnClick();
 
         Registry.IsInSecretRealm = Registry.IsInHeadquarters = true;
-        Registry.HeadquartersEvents = RealmHazards.Draw(account.RealmBFloor);
+        Registry.HeadquartersEvents = RealmHazards.Draw(account.HeadquartersFloor);
         var hud = Registry.Hud!;
         hud.updateMiJingBEventTxt();
         hud.ModeSecondsLeft = HeadquartersSeconds;
         hud.MapCountdown.Tint = HeadquartersClock;
         hud.ShowMapClock();
         hud.showTopName(LangUtil.getStr("剩余战斗时长: 6分钟！"), hidesAfterSeconds: 8);
-        hud.goToMap(DrawRealm(account.RealmALevel), Player_in_area_id.area0);
+        hud.goToMap(DrawRealm(account.MeetingRealmLevel), Player_in_area_id.area0);
 
-        CountForEvents(EventQuestKind.SecretRealmB);
+        CountForEvents(EventQuestKind.Headquarters);
         MyHttpUtil.updateLog(LogKind.SecretRealmB, "讨伐总部挑战1次");
         Registry.Player!.OwnRank.CountDeed(RankRule.Headquarters);
     }

@@ -84,9 +84,9 @@ public partial class V_Gameing_UI_Root_2
     {
         var account = Registry.Account!;
         ShowProficiency(account);
-        mi_jing_A_key_count_txt.Text = LangUtil.getStr("今日剩余次数: ") + account.RealmATriesLeft;
-        bool isOpen = account.RealmALevel >= HeadquartersOpenAt;
-        bool hasTries = account.RealmATriesLeft > 0;
+        mi_jing_A_key_count_txt.Text = LangUtil.getStr("今日剩余次数: ") + account.MeetingRealmTriesLeft;
+        bool isOpen = account.MeetingRealmLevel >= HeadquartersOpenAt;
+        bool hasTries = account.MeetingRealmTriesLeft > 0;
         mi_jing_A_go_right_btn_alert_point.Active = hasTries;
         mi_jing_A_go_right_btn.Refuses = !hasTries;
         mi_jing_A_rush_btn_alert_point.Active = isOpen && hasTries;
@@ -94,12 +94,12 @@ public partial class V_Gameing_UI_Root_2
         mi_jing_B_lock_bg.Active = !isOpen;
         mi_jing_B_unlock_bg.Active = isOpen;
         if (isOpen)
-            ShowHeadquarters(account.RealmBFloor, account.curSeasonResetNow);
+            ShowHeadquarters(account.HeadquartersFloor, account.curSeasonResetNow);
     }
 
-    public void mi_jing_A_help_btn_click(SceneObject? btn) => ShowHelp(HelpTopic.RealmA);
+    public void mi_jing_A_help_btn_click(SceneObject? btn) => ShowHelp(HelpTopic.BrokenUpMeeting);
 
-    public void mi_jing_B_help_btn_click(SceneObject? btn) => ShowHelp(HelpTopic.RealmB);
+    public void mi_jing_B_help_btn_click(SceneObject? btn) => ShowHelp(HelpTopic.Headquarters);
 
     public void mi_jing_rank_btn_click(SceneObject? btn)
     {
@@ -111,7 +111,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!RealmFloorsDoor.Open())
             return;
-        int record = Registry.Account!.RealmBFloor;
+        int record = Registry.Account!.HeadquartersFloor;
         floor_list_lift.Art = mi_jing_B_big_icon.Art;
         floor_list_maps.Text = HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.Short}X0[-]";
         mi_jing_B_go_floor_btn_txt_arr[0].Text = LangUtil.getStr("快速探索第{0}层", $"{record}");
@@ -129,8 +129,8 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowProficiency(SysObj account)
     {
-        string level = LangUtil.getStr("熟练度{0}级", $"{account.RealmALevel}");
-        if (account.RealmALevel >= ModeExperience.TopLevel)
+        string level = LangUtil.getStr("熟练度{0}级", $"{account.MeetingRealmLevel}");
+        if (account.MeetingRealmLevel >= ModeExperience.TopLevel)
         {
             mi_jing_A_shu_lian_du_level_txt.Text = $"{level} {LangUtil.getStr("已满级")}";
             mi_jing_A_shu_lian_du_exp_txt.Text = "";
@@ -138,9 +138,9 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         mi_jing_A_shu_lian_du_level_txt.Text = level;
-        if (account.RealmARecord is not { } row)
+        if (account.MeetingRealmRecord is not { } row)
             return;
-        int gained = account.RealmAExperience - row.exp,
+        int gained = account.MeetingRealmExperience - row.exp,
             needed = row.next_exp - row.exp;
         mi_jing_A_shu_lian_du_exp_txt.Text = $"{gained}/{needed}";
         mi_jing_A_shu_lian_du_pro.Value = (float)gained / needed;

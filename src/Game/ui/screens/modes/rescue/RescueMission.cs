@@ -12,7 +12,7 @@ public static class RescueMission
 
     /// <summary>One kit for each kind of fog.</summary>
     public static CollectObj[] Kits =>
-        [.. Enumerable.Range(1, 3).Select(kind => new CollectObj($"kit{kind}_0_{Rarity.White}", count: 1))];
+        [.. Enumerable.Range(1, 3).Select(kind => new CollectObj(GradedKey.Of($"kit{kind}", Rarity.White), count: 1))];
 
     public static Price SweepPrice => new(2000, Currency.Coins);
 

@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root_2
         if (!EstimateDoor.Close(btn))
             return;
         EstimatedThings.Clear();
-        rush_view_over_type = SweepKind.None;
+        rush_view_over_type = SweepKind.NoneOpen;
     }
 
     private void WireSweepResult()

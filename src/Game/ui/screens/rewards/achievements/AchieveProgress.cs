@@ -78,7 +78,8 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
             .ToList();
         string names = string.Concat(
             lacking.Select(kind =>
-                LangUtil.getStr(GdeRootUtil.Needed<GDEItemRootData>($"pet{kind}_0_{Rarity.White}").name) + " | "
+                LangUtil.getStr(GdeRootUtil.Needed<GDEItemRootData>(GradedKey.Of($"pet{kind}", Rarity.White)).name)
+                + " | "
             )
         );
         return new(

@@ -16,8 +16,8 @@ public static class IdlePay
         ExperienceALevel = 7,
         ExperienceAtLeast = 1900;
 
-    private static readonly string[] OrangePieces = ["clothes_x_6", "hat_x_6", "shose_x_6", "pants_x_6", "armor_x_6"],
-        RedPieces = ["pants_x_7", "armor_x_7", "clothes_x_7", "hat_x_7", "shose_x_7"];
+    private static readonly string[] OrangePieces = ["clothes", "hat", "shose", "pants", "armor"],
+        RedPieces = ["pants", "armor", "clothes", "hat", "shose"];
 
     /// <summary>For one period. Every follower who has joined counts like the player.</summary>
     public static (int Coins, int Experience) Rates(int level, int followers)
@@ -34,7 +34,13 @@ public static class IdlePay
 
     /// <summary>Orange and red gear take turns.</summary>
     /// <param name="taken">How many pieces were taken before.</param>
-    public static string Piece(int taken) => (IsRed(taken) ? RedPieces : OrangePieces)[taken / 2 % RedPieces.Length];
+    public static string Piece(int taken)
+    {
+        int turn = taken / 2 % RedPieces.Length;
+        return IsRed(taken)
+            ? GradedKey.OfOwnLevel(RedPieces[turn], Rarity.Red)
+            : GradedKey.OfOwnLevel(OrangePieces[turn], Rarity.Orange);
+    }
 
     /// <summary>The days from this piece to the next.</summary>
     public static int DaysAfter(int taken) => IsRed(taken) ? 2 : 4;

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Where a new orange piece comes from, which decides how well it can turn out.</summary>
-public static class OrangeSpread
+public static class OrangeSource
 {
     public const int Found = 1;
     public const int FromBox = 2;
