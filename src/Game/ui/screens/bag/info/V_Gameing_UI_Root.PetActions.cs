@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
         if (Registry.IsPlayerDead || Registry.ItemOnCard is not { } pet)
             return;
         if (PetShowRefusal(pet) is { } refusal)
-            Announce.Toast(refusal, seconds: 3);
+            Announce.Toast(refusal.Reason, seconds: 3);
         else if (!pet.IsPetOnShow)
             LetPetOut(pet);
         else if (Clock.RealNow < nextCanOpTime)
@@ -66,16 +66,17 @@ public partial class V_Gameing_UI_Root
             CallPetBack(pet);
     }
 
-    private static string? PetShowRefusal(CollectObj pet)
+    /// <summary>Why he can't stand in the shelter, and the same in the few words that the key has room for.</summary>
+    private static (string Reason, string OnKey)? PetShowRefusal(CollectObj pet)
     {
         if (Registry.IsVisiting)
-            return "在他人避难所无法操作";
+            return ("在他人避难所无法操作", "回去再展示");
         if (!Player.OwnsShelter)
-            return "尚未抵达避难所，无法展示";
+            return ("尚未抵达避难所，无法展示", "避难所可展示");
         if (pet.Record.rarity < Rarity.Purple)
-            return "紫色及以上品质可展示在避难所";
+            return ("紫色及以上品质可展示在避难所", "紫色起可展示");
         bool isFull = Player.Bag.Items.Count(item => item.IsPetOnShow) >= MostShownPets;
-        return isFull && !pet.IsPetOnShow ? "最多可展示5只宠物" : null;
+        return isFull && !pet.IsPetOnShow ? ("最多可展示5只宠物", "已展示5只") : null;
     }
 
     private void LetPetOut(CollectObj pet)
@@ -117,7 +118,8 @@ public partial class V_Gameing_UI_Root
 
     private void ShowPetShowKey(CollectObj pet)
     {
-        itemInfoPetShowBtn.Text = LangUtil.getStr(pet.IsPetOnShow ? "取消展示" : "展示");
-        itemInfoPetShowBtn.Refuses = PetShowRefusal(pet) != null;
+        var refusal = PetShowRefusal(pet);
+        itemInfoPetShowBtn.Refuses = refusal != null;
+        itemInfoPetShowBtn.Text = LangUtil.getStr(refusal?.OnKey ?? (pet.IsPetOnShow ? "取消展示" : "展示"));
     }
 }

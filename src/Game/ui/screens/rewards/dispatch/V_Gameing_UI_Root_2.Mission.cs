@@ -16,6 +16,9 @@ public partial class V_Gameing_UI_Root_2
     public Label survior_quest_info_name,
         survior_quest_info_desc;
     public Button survior_quest_info_get_reward_btn;
+
+    /// <summary>Why that key is off while they are away.</summary>
+    public SceneObject missionRewardNote;
     public Puppet missionGiver;
 
     [Count(MostWalkers)]
@@ -59,11 +62,13 @@ public partial class V_Gameing_UI_Root_2
         }
     }
 
-    private void ShowMissionKey(SurviorQuestObj mission) =>
-        new QuestKey(survior_quest_info_get_reward_btn, survior_quest_info_has_get).Show(
-            isPressable: mission.State == SurviorQuestObj.Finished,
-            isPaid: mission.State == SurviorQuestObj.Claimed
-        );
+    private void ShowMissionKey(SurviorQuestObj mission)
+    {
+        bool areBack = mission.State == SurviorQuestObj.Finished,
+            isPaid = mission.State == SurviorQuestObj.Claimed;
+        new QuestKey(survior_quest_info_get_reward_btn, survior_quest_info_has_get).Show(areBack, isPaid);
+        missionRewardNote.Active = !areBack && !isPaid;
+    }
 
     /// <summary>Before they are back, it is only known what they are looking for.</summary>
     public void updateSurviorQuestOneReward(int idx, SurviorQuestObj surviorQuestObj)
