@@ -39,7 +39,7 @@ public static class StatsBench
 
     public static PlayerObj LateAccount()
     {
-        var player = Registry.Player = new PlayerObj(Consts.const_cur_version_max_level);
+        var player = Registry.Player = new PlayerObj(Consts.TopLevel);
         player.init();
         foreach (string piece in new[] { "clothes", "shose", "pants", "hat", "armor" })
             player.UsualGear.changeOneEquip(New(piece + "_x_7"));

@@ -112,7 +112,7 @@ public sealed record Options
                 "--settings" => options with { SettingsFile = Path.GetFullPath(Value()) },
                 "--save" => options with { SaveFolder = Path.GetFullPath(Value()) },
                 "--account" => options with { Account = Account.Named(Value()) },
-                "--level" => options with { Level = Count(Value(), Consts.const_cur_version_max_level) },
+                "--level" => options with { Level = Count(Value(), Consts.TopLevel) },
                 "--day" => options with { Day = Count(Value(), LastDay) },
                 "--date" => options with { Date = DateOf(Value()) },
                 "--qa" => options with { IsQa = true },

@@ -17,7 +17,7 @@ public static class BalanceReport
 
     public static void Print(Plan plan)
     {
-        var fights = new Fight[Consts.const_cur_version_max_level + 1];
+        var fights = new Fight[Consts.TopLevel + 1];
         for (int level = 1; level < fights.Length; level++)
             fights[level] = new Fight(plan, level);
         double[] days = PrintLevels(plan, fights);

@@ -27,14 +27,14 @@ public sealed class Fight
     {
         for (int seed = 1; seed <= Accounts; seed++)
             AddAccount(plan, progress, seed);
-        int level = Math.Min(progress, Consts.const_cur_version_max_level);
+        int level = Math.Min(progress, Consts.TopLevel);
         var monster = Monster((int)Math.Round(plan.At("chapter_monster", level)));
         Shots = ShotsFor(monster, monster.hp_map);
         BossSeconds = ShotsFor(monster, monster.hp_8) * SecondsAShot;
         HitsToDie = HitsFrom(monster.atk_map);
         (Missed, MissedByNimble) = (Misses(monster.shanbiRate), Misses(monster.shanbiRate + MonsterObj.NimbleDodge));
         Reach = (int)Math.Round(plan.At("monster_level", level));
-        while (Reach < Consts.const_cur_version_monster_max_level && MayBeat(Monster(Reach + 1)))
+        while (Reach < Consts.TopMonsterLevel && MayBeat(Monster(Reach + 1)))
             Reach++;
     }
 
@@ -63,7 +63,7 @@ public sealed class Fight
     private static PlayerObj MakePlayer(Plan plan, int progress)
     {
         Registry.LastServerTime = Registry.ServerNow = SessionSetup.UsualOpening;
-        var player = Registry.Player = new PlayerObj(Math.Min(progress, Consts.const_cur_version_max_level));
+        var player = Registry.Player = new PlayerObj(Math.Min(progress, Consts.TopLevel));
         player.init();
         Registry.Account = new SysObj();
         Registry.Account.init();

@@ -44,7 +44,7 @@ public sealed class Income(Plan plan)
     /// <summary>The day on which he reaches each level, from 0.</summary>
     public double[] DaysOfLevels()
     {
-        double[] days = new double[Consts.const_cur_version_max_level + 1];
+        double[] days = new double[Consts.TopLevel + 1];
         for (int level = 1; level + 1 < days.Length; level++)
             days[level + 1] = days[level] + DaysForLevel(level);
         return days;

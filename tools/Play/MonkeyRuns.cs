@@ -59,7 +59,7 @@ internal static class MonkeyRuns
 
     private static void Pack(PlayerObj player)
     {
-        if (player.curLevel < Consts.const_core_open_level)
+        if (player.curLevel < Consts.CoresOpenAt)
             return;
         var bag = player.Bag.Items; // in its first cells, which he sees without scrolling
         bag.InsertRange(0, Rarities.Select(key => new CollectObj(key, 1)));

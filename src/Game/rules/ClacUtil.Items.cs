@@ -85,7 +85,7 @@ public static partial class ClacUtil
             fromNext < Math.Min(fromTen, fromOwn) ? ten + 10
             : fromOwn < fromTen ? own
             : ten;
-        return Math.Clamp(nearest, 10, Consts.const_cur_version_max_level);
+        return Math.Clamp(nearest, 10, Consts.TopLevel);
     }
 
     /// <summary>The stats of a piece of a rarity, from its record of the lowest.</summary>
@@ -96,12 +96,12 @@ public static partial class ClacUtil
             key.Split('_') is not [_, var name, var level, var rarityText, ..]
             || !int.TryParse(rarityText, CultureInfo.InvariantCulture, out int rarity)
             || rarity < Rarity.White
-            || rarity > Consts.atkProRef.Length
+            || rarity > Consts.AttackByRarity.Length
             || GdeRootUtil.getRootData<GDEEquipRootData>($"eq_{name}_{level}_1")?.DeepClone() is not { } row
         )
             throw new KeyNotFoundException("no gear stats for " + key);
         int i = rarity - 1;
-        row.atk = RoundUp.Share(Consts.atkProRef[i], row.atk);
+        row.atk = RoundUp.Share(Consts.AttackByRarity[i], row.atk);
         if (row.type >= EquipType.Clothes)
             ScaleEquipment(row, i, rates: isOrangeBad ? 1 : Consts.equipPro2Ref[i]);
         else
@@ -112,8 +112,8 @@ public static partial class ClacUtil
 
     private static void ScaleEquipment(GDEEquipRootData row, int i, float rates)
     {
-        row.hp = RoundUp.Share(Consts.hpProRef[i], row.hp);
-        row.def = RoundUp.Share(Consts.defProRef[i], row.def);
+        row.hp = RoundUp.Share(Consts.HealthByRarity[i], row.hp);
+        row.def = RoundUp.Share(Consts.DefenceByRarity[i], row.def);
         row.mingzhongRate_float *= rates;
         row.crticalRate_float *= rates;
         row.crticalDamageRate_float *= rates;

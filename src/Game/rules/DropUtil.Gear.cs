@@ -15,7 +15,7 @@ public static partial class DropUtil
     public static string dropOneEquip(int rarity, bool suitsDifficulty = false)
     {
         int level = PlayerLevel(ref rarity, suitsDifficulty, Consts.LastChapter);
-        if (level >= Consts.const_cur_version_max_level)
+        if (level >= Consts.TopLevel)
             return Piece(Consts.allEqKey, level, rarity);
         List<int> levels = level switch
         {
@@ -44,7 +44,7 @@ public static partial class DropUtil
                 return Piece("usp1|ak1", level: 5, rarity);
             case < 12:
                 return Piece(Consts.allWpKey, level: 10, rarity);
-            case >= Consts.const_cur_version_max_level:
+            case >= Consts.TopLevel:
                 return Piece(Consts.allWpKey, level, rarity);
         }
         level = World.Current.Chance.Pick(LevelsAround(level, levelsAbove: 2));
@@ -93,12 +93,12 @@ public static partial class DropUtil
     }
 
     public static void addToDropResult(List<int> resultList, int level) =>
-        resultList.Add(Math.Min(level, Consts.const_cur_version_max_level));
+        resultList.Add(Math.Min(level, Consts.TopLevel));
 
     /// <summary>Leaves out levels at which no equipment is made.</summary>
     public static void addEqToDropResult(List<int> resultList, int level)
     {
-        level = Math.Min(level, Consts.const_cur_version_max_level);
+        level = Math.Min(level, Consts.TopLevel);
         if (Consts.equipLevelPart[level % 10] != NoSlot)
             resultList.Add(level);
     }

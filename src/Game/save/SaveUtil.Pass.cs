@@ -58,7 +58,7 @@ public static partial class SaveUtil
             "Season_week_quest_about",
             record =>
             {
-                for (int week = 1; week <= Consts.one_season_week_count; week++)
+                for (int week = 1; week <= Consts.WeeksInSeason; week++)
                 {
                     if (week > 1)
                         record.Append('|');

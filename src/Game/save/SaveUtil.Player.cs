@@ -75,7 +75,7 @@ public static partial class SaveUtil
     public static int getPlayerLevel()
     {
         int level = new SavedRecord("the player's level", Load(BaseKey)).Amount(0);
-        return Math.Clamp(level > 0 ? level : LevelAt(getPlayerExp()), 1, Consts.const_cur_version_max_level);
+        return Math.Clamp(level > 0 ? level : LevelAt(getPlayerExp()), 1, Consts.TopLevel);
     }
 
     private static int LevelAt(long experience)
@@ -126,9 +126,9 @@ public static partial class SaveUtil
 
     public static long getPlayerHp() => Vitals.Long(0);
 
-    public static int getPlayerFood() => Vitals.Int(1, Consts.const_player_food_max);
+    public static int getPlayerFood() => Vitals.Int(1, Consts.MostFood);
 
-    public static int getPlayerWater() => Vitals.Int(2, Consts.const_player_water_max);
+    public static int getPlayerWater() => Vitals.Int(2, Consts.MostWater);
 
     /// <summary>Gathered in all: more than an int holds at high levels.</summary>
     public static long getPlayerExp() => new SavedRecord("the player's experience", Load(ExperienceKey)).Long(0);

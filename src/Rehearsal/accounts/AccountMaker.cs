@@ -43,7 +43,7 @@ internal static class AccountMaker
         MyHttpUtil.SendProfile("level", $"{level}");
         if (account.PlayerName.Length > 0)
             TakeName(session, account.PlayerName);
-        if (level >= Consts.const_guild_open_level)
+        if (level >= Consts.GuildOpensAt)
             JoinGuild(session, account.Guild);
     }
 

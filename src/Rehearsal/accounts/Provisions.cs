@@ -43,7 +43,7 @@ public static class Provisions
     {
         player.ComputeStats();
         player.Health = player.maxHp;
-        player.curFood = Consts.const_player_food_max;
-        player.curWater = Consts.const_player_water_max;
+        player.curFood = Consts.MostFood;
+        player.curWater = Consts.MostWater;
     }
 }

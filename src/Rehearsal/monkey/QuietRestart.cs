@@ -32,7 +32,7 @@ public sealed class QuietRestart(Session session)
     }
 
     /// <summary>Rounds are saved, and strength is counted anew, only when a fight is over.</summary>
-    private void AwaitPeace() => session.RunUntil(() => Registry.Hero is { isFighting: false, isShootFighting: false });
+    private void AwaitPeace() => session.RunUntil(() => Registry.Hero is { isFighting: false, HasJustShot: false });
 
     /// <summary>The next sale of sets opens whenever a map begins, and so with the start of the game.</summary>
     private void OpenDueOffer()

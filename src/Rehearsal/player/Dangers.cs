@@ -50,7 +50,7 @@ internal sealed class Dangers(Session session)
             passed = 0;
         foreach (float moment in Moments)
         {
-            var next = at + way * Consts.const_player_move_speed * (moment - passed);
+            var next = at + way * Consts.PlayerSpeed * (moment - passed);
             if (World.Paths.IsWalkable(next) && World.Paths.IsWalkable((at + next) / 2))
                 at = next;
             passed = moment;

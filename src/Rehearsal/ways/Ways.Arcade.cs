@@ -7,7 +7,7 @@ namespace EmberWilds.Rehearsal;
 public static partial class Ways
 {
     /// <summary>The machines are for those who have reached their level.</summary>
-    public static readonly Account Visitor = Account.Mid with { Level = Consts.const_game_air_plane_open_level };
+    public static readonly Account Visitor = Account.Mid with { Level = Consts.SpaceGameOpensAt };
 
     private static Way[] Arcade =>
         [

@@ -22,7 +22,7 @@ public static partial class Ways
             {
                 Account = Account.Mid,
                 IsOnlyForItsAccount = true,
-                Needs = setup => setup with { Level = Consts.const_body_tool_2_open_level }, // the third and fourth slot are still locked
+                Needs = setup => setup with { Level = Consts.SecondToolOpensAt }, // the third and fourth slot are still locked
             },
             new("tool_slots", Give("bodyTool1_0_7"), BagKey, "UI_BagItem[0]", "itemInfoUseBodyToolBtn")
             {

@@ -43,9 +43,9 @@ public class FeatureTaskTests : AccountGame
     }
 
     [Theory]
-    [InlineData(Consts.const_game_2048_open_level - 1, true, false)]
-    [InlineData(Consts.const_game_2048_open_level, true, true)]
-    [InlineData(Consts.const_game_2048_open_level, false, false)]
+    [InlineData(Consts.NumberGameOpensAt - 1, true, false)]
+    [InlineData(Consts.NumberGameOpensAt, true, true)]
+    [InlineData(Consts.NumberGameOpensAt, false, false)]
     public void A_mini_game_asks_to_be_opened_once_it_is_there(int level, bool isPackOpen, bool asks)
     {
         Account.FeatureTasks.game_1_play = 1; // today; this one is open to everybody

@@ -152,9 +152,9 @@ public class NewDayTests : AccountGame
 
     /// <summary>3 March 2026 is a Tuesday.</summary>
     [Theory]
-    [InlineData(Consts.const_guild_mine_open_level, 1, true)]
-    [InlineData(Consts.const_guild_mine_open_level - 1, 1, false)]
-    [InlineData(Consts.const_guild_mine_open_level, 2, false)]
+    [InlineData(Consts.GuildVeinOpensAt, 1, true)]
+    [InlineData(Consts.GuildVeinOpensAt - 1, 1, false)]
+    [InlineData(Consts.GuildVeinOpensAt, 2, false)]
     public void Guild_members_hear_when_the_ore_vein_opens(int level, int days, bool isTold)
     {
         Player.curLevel = level;

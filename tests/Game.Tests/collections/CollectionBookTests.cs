@@ -31,10 +31,10 @@ public sealed class CollectionBookTests : AccountGame
         Assert.Equal([0, 0, 1, 0, 0, 0], Book.PetRows[Record("pet3_0_1")]);
         Assert.Equal(new Marks(Pets: 1), Waiting);
 
-        Player.curLevel = Consts.const_core_open_level - 1;
+        Player.curLevel = Consts.CoresOpenAt - 1;
         Book.checkFireCore(Item("core1_0_3"));
         Assert.Equal(new Marks(Pets: 1), Waiting);
-        Player.curLevel = Consts.const_core_open_level;
+        Player.curLevel = Consts.CoresOpenAt;
         Book.checkFireCore(Item("core1_0_3"));
         Assert.Equal(new Marks(Pets: 1, Cores: 1), Waiting);
     }
@@ -80,7 +80,7 @@ public sealed class CollectionBookTests : AccountGame
         for (int rarity = Rarity.Blue; rarity <= Rarity.Red; rarity++)
         {
             Assert.False(Book.checkFireSet(Entry("core7_0_1", Rarity.Blue)));
-            Player.curLevel = Consts.const_core_open_level;
+            Player.curLevel = Consts.CoresOpenAt;
             Book.checkFireCore(Item("core7_0_" + rarity));
             Book.fireOneCore(Entry("core7_0_1", rarity));
         }

@@ -203,9 +203,9 @@ public sealed class BattleServiceTests : IDisposable
             new SortLiveUtil
             {
                 elem_type = SortLiveUtil.Monster,
-                sp = body,
+                Picture = body,
                 vMonster = monster,
-                m_isBuild = false,
+                StandsStill = false,
             }
         );
         Util.updateOrderBySort(sort, order: 400);
@@ -230,7 +230,7 @@ public sealed class BattleServiceTests : IDisposable
             .Add(new M_SortChild { itemShowSpArr = [Picture("a"), Picture("b"), Picture("c")] });
         children.itemShowSpArr[1].Object.Active = false;
         Util.updateOrderBySort(
-            children.Object.Add(new SortLiveUtil { sp = Picture("shelf"), childSort = children }),
+            children.Object.Add(new SortLiveUtil { Picture = Picture("shelf"), childSort = children }),
             order: 600
         );
         // What is shown on a shelf lies 81 and more before it, one in front of the other

@@ -45,20 +45,20 @@ public sealed class DepthSortTests : IDisposable
 
         walker.Position = hidden.Position = new(0, 3.05f);
         root.sortAllLiveObj();
-        Assert.InRange(walker.sp!.Order, wall - 51, wall - 1);
-        Assert.Equal((0, false), (hidden.sp!.Order, parked.isInSort));
+        Assert.InRange(walker.Picture!.Order, wall - 51, wall - 1);
+        Assert.Equal((0, false), (hidden.Picture!.Order, parked.isInSort));
 
         walker.Position = new(0, 2.95f);
         long before = GC.GetAllocatedBytesForCurrentThread();
         root.sortAllLiveObj();
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
-        Assert.True(walker.sp.Order > wall);
+        Assert.True(walker.Picture.Order > wall);
 
         SortLiveUtil Actor()
         {
             var actor = _game.World.Scenes.Make("actor");
             actor.Add(new Figure { Kind = "normal" });
-            return actor.Add(new SortLiveUtil { m_isBuild = false });
+            return actor.Add(new SortLiveUtil { StandsStill = false });
         }
     }
 
@@ -78,7 +78,7 @@ public sealed class DepthSortTests : IDisposable
     [Fact]
     public void What_stands_behind_several_buildings_belongs_to_the_furthest_back()
     {
-        var live = _game.World.Scenes.Make("dog").Add(new SortLiveUtil { m_isBuild = false });
+        var live = _game.World.Scenes.Make("dog").Add(new SortLiveUtil { StandsStill = false });
         SceneObject far = Zone(order: 100),
             near = Zone(order: 300);
         live.removeMyFromAllList();

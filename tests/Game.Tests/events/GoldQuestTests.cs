@@ -45,7 +45,7 @@ public class GoldQuestTests : EventGame
     public void Groups_wait_for_the_feature_that_they_feed()
     {
         var kit = Add(GoldQuestKind.RescuePerson, goal: 1, group: GoldQuestGroup.Kits);
-        Player.curLevel = Consts.const_kit_open_level;
+        Player.curLevel = Consts.KitsOpenAt;
         Board.CountDeed(GoldQuestKind.RescuePerson);
         Assert.False(kit.IsReached);
         Registry.HasKitUpdate = true;

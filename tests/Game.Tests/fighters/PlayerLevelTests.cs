@@ -38,7 +38,7 @@ public sealed class PlayerLevelTests : FighterGame
         );
         Player.GainExp(1, ExperienceFrom.Item);
         Assert.Equal((3, 3), (Player.curLevel, SaveUtil.getPlayerLevel()));
-        Player.curLevel = Consts.const_cur_version_max_level;
+        Player.curLevel = Consts.TopLevel;
         Assert.Equal(0, Player.GainExp(1000, ExperienceFrom.Item));
     }
 
@@ -62,7 +62,7 @@ public sealed class PlayerLevelTests : FighterGame
     [Fact]
     public void A_whole_career()
     {
-        const int top = Consts.const_cur_version_max_level;
+        const int top = Consts.TopLevel;
         while (Player.curLevel < top)
             Player.GainExp((int)(Player.NextLevelAt - Player.TotalExperience), ExperienceFrom.Test);
         Assert.Equal((top, top - 4), (SaveUtil.getPlayerLevel(), SaveUtil.getTalentFreePoint())); // a point for each level from the fifth on

@@ -102,7 +102,7 @@ public sealed class PlayerStatTests : FighterGame
         kit.SuperAffix1 = new GDEEquipEpicRootData { type = AffixKind.Dodge, value1_float = 0.25f };
         Player.Kits.Fitted[1] = kit;
         Assert.Equal((100, 10, 1000), Stats());
-        BeAtLevel(Consts.const_kit_open_level);
+        BeAtLevel(Consts.KitsOpenAt);
         Assert.Equal((100 + 330, 10, 1100), Stats()); // three breaks of a golden kit bring 330
         Assert.Equal(0.25f, Player.DodgeRate);
     }

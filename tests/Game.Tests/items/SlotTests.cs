@@ -198,7 +198,7 @@ public sealed class SlotTests : IDisposable
     public void Cores_need_open_slots_and_stand_two_of_a_kind()
     {
         var cores = _player.Cores;
-        _player.curLevel = Consts.const_core_open_level - 1;
+        _player.curLevel = Consts.CoresOpenAt - 1;
         Assert.False(cores.addOneCore(Own("core1_0_3")));
         _player.curLevel++;
         CollectObj first = Own("core1_0_3"),

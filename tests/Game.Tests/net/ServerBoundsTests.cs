@@ -110,7 +110,7 @@ public sealed class ServerBoundsTests : IDisposable
         Assert.Equivalent(
             new
             {
-                HighestLevel = Consts.const_cur_version_max_level,
+                HighestLevel = Consts.TopLevel,
                 HighestShelter = ShelterUpgrade.TopLevel,
                 HighestSeasonLevel = SeasonLevel.Last,
                 Difficulties = Difficulty.Ruin,

@@ -5,11 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>Who has reached everything is promised nothing that doesn't exist.</summary>
 public sealed class LastDayTests
 {
-    private static readonly SessionSetup Grown = new()
-    {
-        Account = Account.Mid,
-        Level = Consts.const_cur_version_max_level,
-    };
+    private static readonly SessionSetup Grown = new() { Account = Account.Mid, Level = Consts.TopLevel };
 
     [Fact]
     public void The_last_victory_is_told_once_and_opens_nothing()

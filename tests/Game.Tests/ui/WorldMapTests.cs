@@ -38,9 +38,9 @@ public class WorldMapTests
     }
 
     [Theory]
-    [InlineData(Consts.const_core_open_level - 3, false, false)]
-    [InlineData(Consts.const_core_open_level - 2, false, true)]
-    [InlineData(Consts.const_core_open_level, true, false)]
+    [InlineData(Consts.CoresOpenAt - 3, false, false)]
+    [InlineData(Consts.CoresOpenAt - 2, false, true)]
+    [InlineData(Consts.CoresOpenAt, true, false)]
     public void A_mode_that_is_switched_off_is_told_of_two_levels_early(int level, bool isOn, bool isAnnounced)
     {
         using var session = new Session(Account.Mid with { Level = level });

@@ -42,7 +42,7 @@ public sealed class DataStep : IBuildStep
     {
         string[] owned = [.. curves.Names.Where(name => name.StartsWith("own_", StringComparison.Ordinal))];
         var rows = Enumerable
-            .Range(1, EmberWilds.Consts.const_cur_version_max_level)
+            .Range(1, EmberWilds.Consts.TopLevel)
             .Select(level => $"{level},{string.Join(',', owned.Select(curve => curves.At(curve, [level]).AsNumber))}");
         File.WriteAllLines(path, [$"level,{string.Join(',', owned)}", .. rows]);
     }

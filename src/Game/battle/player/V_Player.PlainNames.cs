@@ -21,4 +21,17 @@ public partial class V_Player
     public ref long FullSkillShield => ref maxSkillBlockHasHp;
 
     public ref SceneObject SkillShieldEffect => ref skillBlockShineEffect;
+
+    /// <summary>Of a crossbow.</summary>
+    public ref SceneObject BoltTemplate => ref bulletJianPb;
+
+    public ref SceneObject BulletTemplate => ref bulletPb;
+
+    /// <summary>Into three of them the red light sword's blade splits.</summary>
+    public ref SceneObject SplinterTemplate => ref bulletGuangJian_red_2;
+
+    /// <summary>He keeps his face to the target.</summary>
+    public ref bool HasJustShot => ref isShootFighting;
+
+    public ref Vector2 LastAim => ref shootTarPos;
 }

@@ -40,6 +40,9 @@ public partial class SortLiveUtil : Component
     /// <summary>It stands where it is, and is sorted only while the player is near.</summary>
     public bool m_isBuild = true;
 
+    /// <summary>It is sorted only while the player is near.</summary>
+    public ref bool StandsStill => ref m_isBuild;
+
     /// <summary>The zones behind buildings in which the object stands.</summary>
     public List<SceneObject> inBuildBackArr = [];
 
@@ -57,6 +60,8 @@ public partial class SortLiveUtil : Component
     public Map_14_big_ship_boom? map_14_big_ship_boom;
 
     public Drawable? sp;
+
+    public ref Drawable? Picture => ref sp;
     public V_BuildBackSort? vBuildBackSort;
     public M_SortChild? childSort;
     public V_Search? v_search;
@@ -80,7 +85,7 @@ public partial class SortLiveUtil : Component
     public float checkWaitTime = 1;
 
     /// <summary>Height at which the object touches the floor; the lower, the further in front.</summary>
-    public float SortY => sp == null ? 0 : sp.Position.Y + m_floorHeight;
+    public float SortY => Picture == null ? 0 : Picture.Position.Y + m_floorHeight;
 
     /// <summary>No building gives it its order, and it isn't hidden.</summary>
     public bool SortsByItsFeet => !isInBackNow() && !isInAroundHide && !isInHideByRoomUpLevel;
@@ -89,11 +94,11 @@ public partial class SortLiveUtil : Component
     {
         if (isInit)
             return;
-        if (!m_isBuild)
+        if (!StandsStill)
             addMyToAllList();
         Middle ??= Object.Child("blood") ?? Object;
         Feet ??= Object.Child("box") ?? Middle;
-        sp ??= Object.Find<Drawable>();
+        Picture ??= Object.Find<Drawable>();
         if (elem_type == Thing)
         {
             vBuildBackSort ??= Object.Child("back")?.Find<V_BuildBackSort>();
@@ -136,7 +141,7 @@ public partial class SortLiveUtil : Component
 
     public void checkInOrder()
     {
-        if (Registry.IsPlayerDead || !isInit || !m_isBuild)
+        if (Registry.IsPlayerDead || !isInit || !StandsStill)
             return;
         float reach = Registry.IsDriving ? ReachInCar : sortCheckDistance;
         if (Util.DistanceToPlayer(Position) <= reach)
@@ -148,7 +153,7 @@ public partial class SortLiveUtil : Component
     protected override void OnEnable()
     {
         checkInit();
-        if (!m_isBuild)
+        if (!StandsStill)
         {
             addMyToAllList();
             return;
@@ -160,7 +165,7 @@ public partial class SortLiveUtil : Component
     protected override void Start()
     {
         checkWaitTime = Util.rndFloat(0.6f, 0.8f); // not all buildings look in the same frame
-        if (m_isBuild && SortsByItsFeet)
+        if (StandsStill && SortsByItsFeet)
             Util.updateOrderBySort(this, GroundLine.OrderAt(SortY)); // a camera may come here before the player
     }
 
@@ -168,7 +173,7 @@ public partial class SortLiveUtil : Component
     {
         isInSort = false;
         inBuildBackArr.Clear();
-        if (!m_isBuild)
+        if (!StandsStill)
             addMyToAllList();
     }
 

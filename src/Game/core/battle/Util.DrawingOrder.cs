@@ -38,9 +38,9 @@ public static partial class Util
         if (!sort.Object.ActiveInHierarchy)
             return;
         // Also when the order stays: who stands still turns round and shows another bar, and props come with their order
-        if (sort.sp != null)
+        if (sort.Picture != null)
         {
-            sort.sp.Order = order;
+            sort.Picture.Order = order;
             if (sort.elem_type == SortLiveUtil.Player)
                 OrderPlayer();
             if (sort.elem_type == SortLiveUtil.Monster && sort.vMonster is { } m)

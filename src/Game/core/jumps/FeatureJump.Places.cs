@@ -15,7 +15,7 @@ public sealed partial class FeatureJump
         {
             FeatureKind.Archery => WorldMap(map => map.speedBattleBtnClick()),
             FeatureKind.Graveyard => WorldMap(map => map.mapMuDiBtnClick(), Consts.GraveyardOpensAt),
-            FeatureKind.CoreBattle => WorldMap(map => map.mapCoreBattleBtnClick(), Consts.const_core_open_level),
+            FeatureKind.CoreBattle => WorldMap(map => map.mapCoreBattleBtnClick(), Consts.CoresOpenAt),
             FeatureKind.MechBattle => WorldMap(map => map.mapJiJiaBattleBtnClick(), Consts.MechOpensAt),
             FeatureKind.Lighthouse => WorldMap(_ => { }),
             FeatureKind.SpecialQuests => new(
@@ -104,7 +104,7 @@ public sealed partial class FeatureJump
             FeatureKind.Merchant => new(MapId.Camp, Point: 6, Nothing),
             FeatureKind.FollowerCamp => new(MapId.Camp, Point: 5, Nothing),
 
-            FeatureKind.WorldBoss => new(MapId.WorldBoss, Nowhere, Nothing, Consts.const_world_boss_open_level),
+            FeatureKind.WorldBoss => new(MapId.WorldBoss, Nowhere, Nothing, Consts.WorldBossOpensAt),
             FeatureKind.Mine => new(
                 MapId.MineEntrance,
                 Point: 1,
@@ -117,7 +117,7 @@ public sealed partial class FeatureJump
                 () => hud.WorldMap.openForst(),
                 Consts.LumberCampOpensAt
             ),
-            FeatureKind.Rescue => new(MapId.Rescue, Nowhere, Nothing, Consts.const_kit_open_level),
+            FeatureKind.Rescue => new(MapId.Rescue, Nowhere, Nothing, Consts.KitsOpenAt),
             FeatureKind.Drill => new(
                 MapId.MineEntrance,
                 Point: 0,
@@ -133,17 +133,17 @@ public sealed partial class FeatureJump
             FeatureKind.Adventure => new(MapId.GameRoom, Point: 1, OpenAdventure),
             FeatureKind.Numbers => InArcade(
                 point: 3,
-                Consts.const_game_2048_open_level,
+                Consts.NumberGameOpensAt,
                 () => Registry.NumberGameWindow!.OpenGame()
             ),
             FeatureKind.Jewels => InArcade(
                 point: 0,
-                Consts.const_game_jewel_open_level,
+                Consts.JewelGameOpensAt,
                 () => Registry.JewelGameWindow!.OpenGame()
             ),
             FeatureKind.SpaceShooter => InArcade(
                 point: 2,
-                Consts.const_game_air_plane_open_level,
+                Consts.SpaceGameOpensAt,
                 () => hud.SpaceGameEntry.openSpace()
             ),
             _ => null,

@@ -69,8 +69,8 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     private static int LevelOfWindow(int code) =>
         code switch
         {
-            FeatureKind.CoreDraw or FeatureKind.CoreMerge or FeatureKind.Cores => Consts.const_core_open_level,
-            FeatureKind.Wings or FeatureKind.LevelWing => Consts.const_wing_open_level,
+            FeatureKind.CoreDraw or FeatureKind.CoreMerge or FeatureKind.Cores => Consts.CoresOpenAt,
+            FeatureKind.Wings or FeatureKind.LevelWing => Consts.WingsOpenAt,
             FeatureKind.LevelMech => Consts.MechRaisingOpensAt,
             FeatureKind.AdvanceGear or FeatureKind.BreakGear => Consts.GearBreaksOpenAt,
             FeatureKind.BreakFollower => Consts.FollowerBreaksOpenAt,
@@ -78,7 +78,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
         };
 
     private string? ObstacleToGuild(int code) =>
-        player.curLevel < Consts.const_guild_open_level
+        player.curLevel < Consts.GuildOpensAt
         && code
             is FeatureKind.Guild
                 or FeatureKind.GuildChapters
@@ -86,7 +86,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
                 or FeatureKind.GuildSignIn
                 or FeatureKind.GuildDonation
                 or FeatureKind.GuildRecycling
-            ? LangUtil.getStr("联盟{0}级开启", $"{Consts.const_guild_open_level}")
+            ? LangUtil.getStr("联盟{0}级开启", $"{Consts.GuildOpensAt}")
             : null;
 
     private string? Gate(int level) => player.curLevel < level ? OpensAt(level) : null;

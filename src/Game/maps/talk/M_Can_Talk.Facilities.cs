@@ -164,17 +164,17 @@ public partial class M_Can_Talk
             guild_mine_buff_sub => () => Registry.GuildWindows?.BuffWindow?.openBuffChoose(BuffType.Sub),
             game_clear_three => Arcade(
                 Registry.HasMechUpdate,
-                Consts.const_game_jewel_open_level,
+                Consts.JewelGameOpensAt,
                 () => Registry.JewelGameWindow?.OpenGame()
             ),
             game_2048 => Arcade(
                 Registry.HasCoreUpdate,
-                Consts.const_game_2048_open_level,
+                Consts.NumberGameOpensAt,
                 () => Registry.NumberGameWindow?.OpenGame()
             ),
             game_airPlane => Arcade(
                 Registry.HasWingUpdate,
-                Consts.const_game_air_plane_open_level,
+                Consts.SpaceGameOpensAt,
                 () => Hud.SpaceGameEntry?.openSpace()
             ),
             game_jump => FeatureJump.OpenAdventure,

@@ -51,10 +51,7 @@ public partial class M_Can_Talk
         {
             rank => Account.ShelterLikesLeft > 0
                 || Account.HallLikesLeft > 0
-                || (
-                    PlayerLevel >= Consts.visit_other_player_open_level
-                    && SaveUtil.loadAllDailyVisitNum().Exists(n => n > 0)
-                ),
+                || (PlayerLevel >= Consts.VisitsOpenAt && SaveUtil.loadAllDailyVisitNum().Exists(n => n > 0)),
             deep_hole_1000 => PlayerLevel >= Consts.AbyssOpensAt
                 && Registry.RewardWindows is not { is_rush_deep_hole_1000_repair_ing: true },
             Mi_Jing => PlayerLevel >= Consts.RealmsOpenAt

@@ -41,7 +41,7 @@ public partial class M_Can_Talk
             stone_gacha => Holds(ItemKey.StoneTicket)
                 || SavedTime(SaveUtil.loadDailyFreeStoneRefreshTime()) <= Registry.LastServerTime,
             game_clear_three => JewelsWait,
-            game_2048 => PlayerLevel >= Consts.const_game_2048_open_level && Account.NumberGame.GamesLeft > 0,
+            game_2048 => PlayerLevel >= Consts.NumberGameOpensAt && Account.NumberGame.GamesLeft > 0,
             npc_go_live_base => !HasSurvivalReward && Account.SurvivalKeys > 0,
             live_chapter => Account.SurvivalKeys > 0,
             live_daily_reward => HasSurvivalReward,
@@ -65,16 +65,15 @@ public partial class M_Can_Talk
 
     private static bool HasSurvivalReward => Account.SurvivalGiftDay < Registry.PlayerDay && Account.LastIslandWon > 0;
 
-    private static bool JewelsWait =>
-        PlayerLevel >= Consts.const_game_jewel_open_level && Account.JewelGame.WaitsForPlayer;
+    private static bool JewelsWait => PlayerLevel >= Consts.JewelGameOpensAt && Account.JewelGame.WaitsForPlayer;
 
     private static bool HasTryOnWorldMap =>
-        (PlayerLevel >= Consts.const_world_boss_open_level && Account.WorldBossFightsLeft > 0)
-        || (Registry.HasCoreUpdate && PlayerLevel >= Consts.const_core_open_level && Account.CoreBattlesLeft > 0)
+        (PlayerLevel >= Consts.WorldBossOpensAt && Account.WorldBossFightsLeft > 0)
+        || (Registry.HasCoreUpdate && PlayerLevel >= Consts.CoresOpenAt && Account.CoreBattlesLeft > 0)
         || (Registry.HasMechUpdate && PlayerLevel >= Consts.MechOpensAt && Account.MechBattlesLeft > 0)
-        || (Registry.HasKitUpdate && PlayerLevel >= Consts.const_kit_open_level && Account.RescueTriesLeft > 0)
+        || (Registry.HasKitUpdate && PlayerLevel >= Consts.KitsOpenAt && Account.RescueTriesLeft > 0)
         || (PlayerLevel >= Consts.LumberCampOpensAt && Account.ForestFightsLeft == DailyTries.Forest)
-        || (Registry.HasWingUpdate && PlayerLevel >= Consts.const_wing_open_level && Account.MapSuppliesLeft > 0)
+        || (Registry.HasWingUpdate && PlayerLevel >= Consts.WingsOpenAt && Account.MapSuppliesLeft > 0)
         || (PlayerLevel >= Consts.GemsOpenAt && Account.MineSweepsLeft > 0)
         || Account.ArcheryTriesLeft > 0
         || (PlayerLevel >= GraveyardSignLevel && Account.OffersGraveyardAdverts && Account.GraveyardTriesLeft > 0)

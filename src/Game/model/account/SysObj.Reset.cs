@@ -244,7 +244,7 @@ public partial class SysObj
     private static void SendGuildMineMail()
     {
         var today = Registry.LastServerTime;
-        if (Player.curLevel < Consts.const_guild_mine_open_level || !GuildMineData.IsContestDay(today))
+        if (Player.curLevel < Consts.GuildVeinOpensAt || !GuildMineData.IsContestDay(today))
             return;
         var mail = new MailInfoData(
             Util.genMailLocalKey(),

@@ -50,7 +50,7 @@ public partial class SysObj
     public bool HasSeasonPass => PassOwned > PassKind.Free;
 
     /// <summary>The quests' weeks are over, and the next season hasn't begun.</summary>
-    public bool IsBetweenSeasons => SeasonWeek > Consts.one_season_week_count;
+    public bool IsBetweenSeasons => SeasonWeek > Consts.WeeksInSeason;
 
     public void initSeason()
     {

@@ -33,7 +33,7 @@ public abstract class Companion : FighterStats, IBuffTarget
         (maxHp, curAtk, curDef) = (health, attack, 0);
         curCrticalRate = critical;
         curCrticalDamageRate = Consts.const_player_crtical_damage_rate;
-        curMoveSpeed = Consts.const_player_move_speed;
+        curMoveSpeed = Consts.PlayerSpeed;
     }
 
     /// <summary>Adds what gear and weapon give.</summary>

@@ -123,7 +123,7 @@ public partial class FollowerFightObj : Companion
     /// <param name="testLevel">As for <see cref="levelUp"/>.</param>
     public bool Grow(int testLevel)
     {
-        int level = Math.Min(Registry.Player!.curLevel, Consts.const_cur_version_max_level);
+        int level = Math.Min(Registry.Player!.curLevel, Consts.TopLevel);
         if (level <= curLevel || level - curLevel > Math.Max(1, testLevel))
             return false;
         curLevel = level;

@@ -34,7 +34,7 @@ public abstract partial class GrownStats
 
     public void updateKitEffect()
     {
-        if (Owner.curLevel < Consts.const_kit_open_level)
+        if (Owner.curLevel < Consts.KitsOpenAt)
             return;
         foreach (var kit in Owner.Kits.Fitted)
         {

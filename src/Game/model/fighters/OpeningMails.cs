@@ -35,13 +35,13 @@ public static class OpeningMails
             Healing,
             [
                 Consts.RealmsOpenAt,
-                Consts.const_guild_open_level,
-                Consts.const_body_tool_2_open_level,
-                Consts.visit_other_player_open_level,
+                Consts.GuildOpensAt,
+                Consts.SecondToolOpensAt,
+                Consts.VisitsOpenAt,
                 Consts.LimitOpensAt,
                 Consts.GraveyardOpensAt,
                 Consts.GemsOpenAt,
-                Consts.const_world_boss_open_level,
+                Consts.WorldBossOpensAt,
                 Consts.LumberCampOpensAt,
             ]
         ),
@@ -56,54 +56,44 @@ public static class OpeningMails
             "大地图有了新去处！",
             "在避难所排行榜边可打开大地图。\n{0}级开启挑战矿洞！\n{1}级开启世界首领！\n{2}级开启伐木场！",
             Healing,
-            [Consts.GemsOpenAt, Consts.const_world_boss_open_level, Consts.LumberCampOpensAt]
+            [Consts.GemsOpenAt, Consts.WorldBossOpensAt, Consts.LumberCampOpensAt]
         ),
         new(
             Consts.GraveyardOpensAt - 1,
             "功能预告:惊吓墓园",
             "惊吓墓园功能将在{0}级开启，快快提高等级吧！\n{1}级开启挑战矿洞！\n{2}级开启世界首领！\n{3}级开启伐木场！",
             Bullets,
-            [Consts.GraveyardOpensAt, Consts.GemsOpenAt, Consts.const_world_boss_open_level, Consts.LumberCampOpensAt]
+            [Consts.GraveyardOpensAt, Consts.GemsOpenAt, Consts.WorldBossOpensAt, Consts.LumberCampOpensAt]
         ),
         new(Consts.GraveyardOpensAt, "惊吓墓园已开启！", "从排行榜旁边的大地图可进入哦！", Bullets),
         new(
-            Consts.visit_other_player_open_level - 1,
+            Consts.VisitsOpenAt - 1,
             "功能预告:拜访其它玩家",
             "{0}级开启拜访其它玩家的避难所，快快提高等级吧！\n{1}级开启极限挑战！\n{2}级开启惊吓墓园！\n{3}级开启挑战矿洞！\n{4}级开启世界首领！\n{5}级开启伐木场！",
             Bullets,
             [
-                Consts.visit_other_player_open_level,
+                Consts.VisitsOpenAt,
                 Consts.LimitOpensAt,
                 Consts.GraveyardOpensAt,
                 Consts.GemsOpenAt,
-                Consts.const_world_boss_open_level,
+                Consts.WorldBossOpensAt,
                 Consts.LumberCampOpensAt,
             ]
         ),
         new(
-            Consts.visit_other_player_open_level,
+            Consts.VisitsOpenAt,
             "拜访功能已开启！",
             "拜访功能已经开启，快去拜访其它幸存者的避难所吧！（从排行榜处进入）",
             Bullets
         ),
         new(
-            Consts.const_world_boss_open_level - 1,
+            Consts.WorldBossOpensAt - 1,
             "功能预告:世界首领",
             "世界首领功能将在{0}级开启，快快提高等级吧！\n{1}级开启极限营救！\n{2}级开启伐木场！\n{3}级开启挑战变异生物",
             Bullets,
-            [
-                Consts.const_world_boss_open_level,
-                Consts.const_kit_open_level,
-                Consts.LumberCampOpensAt,
-                Consts.const_core_open_level,
-            ]
+            [Consts.WorldBossOpensAt, Consts.KitsOpenAt, Consts.LumberCampOpensAt, Consts.CoresOpenAt]
         ),
-        new(
-            Consts.const_world_boss_open_level,
-            "世界首领已开启！",
-            "世界首领功能已经开启，请立刻前往大地图参与！",
-            Healing
-        ),
+        new(Consts.WorldBossOpensAt, "世界首领已开启！", "世界首领功能已经开启，请立刻前往大地图参与！", Healing),
         new(
             Consts.LimitOpensAt - 1,
             "功能预告:极限挑战",
@@ -113,7 +103,7 @@ public static class OpeningMails
                 Consts.LimitOpensAt,
                 Consts.GraveyardOpensAt,
                 Consts.GemsOpenAt,
-                Consts.const_world_boss_open_level,
+                Consts.WorldBossOpensAt,
                 Consts.LumberCampOpensAt,
             ]
         ),
@@ -124,15 +114,15 @@ public static class OpeningMails
             $"{ItemKey.GearAdvance}*10|{ItemKey.GearAdvance}*10|{ItemKey.GearAdvance}*10"
         ),
         new(
-            Consts.const_kit_open_level - 1,
+            Consts.KitsOpenAt - 1,
             "功能预告:极限营救",
             "极限营救功能将在{0}级开启，并且开启新技能，快快提高等级吧\n{1}级开启伐木场！\n{2}级开启挑战变异生物",
             Bullets,
-            [Consts.const_kit_open_level, Consts.LumberCampOpensAt, Consts.const_core_open_level],
+            [Consts.KitsOpenAt, Consts.LumberCampOpensAt, Consts.CoresOpenAt],
             () => Registry.HasKitUpdate
         ),
         new(
-            Consts.const_kit_open_level,
+            Consts.KitsOpenAt,
             "极限营救已开启！",
             "极限营救功能已经开启，请立刻前往参与！",
             Bullets,
@@ -145,10 +135,10 @@ public static class OpeningMails
             Bullets,
             [
                 Consts.GemsOpenAt,
-                Consts.const_world_boss_open_level,
-                Consts.const_kit_open_level,
+                Consts.WorldBossOpensAt,
+                Consts.KitsOpenAt,
                 Consts.LumberCampOpensAt,
-                Consts.const_core_open_level,
+                Consts.CoresOpenAt,
             ]
         ),
         new(
@@ -163,25 +153,25 @@ public static class OpeningMails
             "功能预告:伐木场",
             "伐木场功能将在{0}级开启，快快升级吧！\n{1}级开启挑战变异生物",
             Bullets,
-            [Consts.LumberCampOpensAt, Consts.const_core_open_level]
+            [Consts.LumberCampOpensAt, Consts.CoresOpenAt]
         ),
         new(Consts.LumberCampOpensAt, "伐木场已开启！", "伐木场功能已经开启，请立刻从大地图前往参与！", Bullets),
         new(
-            Consts.const_core_open_level - 1,
+            Consts.CoresOpenAt - 1,
             "功能预告:挑战变异生物",
             "挑战变异生物功能将在{0}级开启，快快升级吧！",
             Bullets,
-            [Consts.const_core_open_level],
+            [Consts.CoresOpenAt],
             () => Registry.HasCoreUpdate
         ),
         new(
-            Consts.const_core_open_level,
+            Consts.CoresOpenAt,
             "挑战变异生物开启！",
             "挑战变异生物功能已开启，请立刻从大地图前往参与！",
             Bullets,
             IsOpen: () => Registry.HasCoreUpdate
         ),
-        new(Consts.const_guild_open_level, "联盟开启！", "联盟功能已开启，请从右上功能栏中进入联盟功能！", Bullets),
+        new(Consts.GuildOpensAt, "联盟开启！", "联盟功能已开启，请从右上功能栏中进入联盟功能！", Bullets),
         new(
             Consts.MechOpensAt,
             "征战太空开启！",
@@ -190,7 +180,7 @@ public static class OpeningMails
             IsOpen: () => Registry.HasMechUpdate
         ),
         new(
-            Consts.const_wing_open_level,
+            Consts.WingsOpenAt,
             "漂流物资开启！",
             "漂流物资已开启，请从大地图进入！",
             Bullets,

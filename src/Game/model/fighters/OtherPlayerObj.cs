@@ -40,7 +40,7 @@ public partial class OtherPlayerObj : Companion
         var told = new SavedRecord("another player", Told("base_info"));
         string name = told.Text(nameField);
         playerName = PlayerName.IsMissing(name) ? LangUtil.getStr("神秘组织") : name;
-        const int lastRow = Consts.const_cur_version_max_level + 1; // the table goes one level further
+        const int lastRow = Consts.TopLevel + 1; // the table goes one level further
         curLevel = Math.Clamp(told.Int(levelField, otherwise: 1), 1, lastRow);
         Record =
             GdeRootUtil.getRootData<GDEPlayerRootData>("level" + curLevel)

@@ -6,7 +6,7 @@ namespace EmberWilds;
 public partial class PlayerObj
 {
     /// <summary>Experience is worth nothing to him any more, so nothing promises him any.</summary>
-    public bool IsAtTopLevel => curLevel >= Consts.const_cur_version_max_level;
+    public bool IsAtTopLevel => curLevel >= Consts.TopLevel;
 
     /// <summary>Adds experience and tells how much; a negative result was doubled by a buff.</summary>
     /// <param name="monsterLevel">Of the monster that gave it; 0 = it counts in full at any level.</param>
@@ -38,7 +38,7 @@ public partial class PlayerObj
         int before = curLevel;
         if (before == cityRankLevel)
             MyHttpUtil.updateBaseCityLevelForRank();
-        if (before > Consts.const_cur_version_max_level)
+        if (before > Consts.TopLevel)
             return;
         LeaveLevel(before);
         Raise(testLevels);
@@ -66,7 +66,7 @@ public partial class PlayerObj
         Announce.To(() => Registry.Hud?.PurchaseWindow?.ShowDots());
         sendSysOpenMail(level);
         OpenForest(level);
-        if (level == Consts.const_guild_open_level)
+        if (level == Consts.GuildOpensAt)
             Announce.To(() => Registry.Hud?.ShowGuildButton());
     }
 
@@ -102,7 +102,7 @@ public partial class PlayerObj
         MyHttpUtil.UploadSave();
         OwnRank.CheckForPromotion();
         OpenSetOffer();
-        int sinceTitles = level - Consts.player_title_open_level;
+        int sinceTitles = level - Consts.TitlesOpenAt;
         if (sinceTitles is >= 0 and <= betaTitleLevels && !SaveUtil.getBETATitle())
             MyHttpUtil.getBetaTitle();
     }

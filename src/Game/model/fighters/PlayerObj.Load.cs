@@ -94,7 +94,7 @@ public partial class PlayerObj
     private void BeginTutorial()
     {
         Registry.InControl = Guide.Scene;
-        (Health, curFood, curWater) = (Record.hp, Consts.const_player_food_max, Consts.const_player_water_max);
+        (Health, curFood, curWater) = (Record.hp, Consts.MostFood, Consts.MostWater);
         SaveUtil.savePlayerVal();
     }
 

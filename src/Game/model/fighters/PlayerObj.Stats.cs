@@ -111,8 +111,8 @@ public partial class PlayerObj
         curCrticalRate = Record.crtical;
         curCrticalDamageRate = Consts.const_player_crtical_damage_rate;
 
-        (SecondsPerFood, maxFood) = (Consts.const_player_lost_food_speed, Consts.const_player_food_max);
-        (SecondsPerWater, maxWater) = (Consts.const_player_lost_water_speed, Consts.const_player_water_max);
+        (SecondsPerFood, maxFood) = (Consts.const_player_lost_food_speed, Consts.MostFood);
+        (SecondsPerWater, maxWater) = (Consts.const_player_lost_water_speed, Consts.MostWater);
         curFood = Math.Min(curFood, maxFood);
         curWater = Math.Min(curWater, maxWater);
     }

@@ -92,11 +92,20 @@ public partial class CollectObj
         level.desc2 = LangUtil.getStr(level.desc2, WholeText(level.value2 * 100), WholeText(level.value2_ps * 100));
         int levels = level.level - 1;
         if (level.type == BodyToolKind.Saw)
-            Attack = Scaled(Consts.atkProRef, Consts.body_tool_init_atk + Consts.body_tool_init_atk_grow_val * levels);
+            Attack = Scaled(
+                Consts.AttackByRarity,
+                Consts.body_tool_init_atk + Consts.body_tool_init_atk_grow_val * levels
+            );
         if (level.type == BodyToolKind.FloorFire)
-            Defence = Scaled(Consts.defProRef, Consts.body_tool_init_def + Consts.body_tool_init_def_grow_val * levels);
+            Defence = Scaled(
+                Consts.DefenceByRarity,
+                Consts.body_tool_init_def + Consts.body_tool_init_def_grow_val * levels
+            );
         if (level.type is BodyToolKind.Turret or BodyToolKind.Trap)
-            Health = Scaled(Consts.hpProRef, Consts.body_tool_init_hp + Consts.body_tool_init_hp_grow_val * levels);
+            Health = Scaled(
+                Consts.HealthByRarity,
+                Consts.body_tool_init_hp + Consts.body_tool_init_hp_grow_val * levels
+            );
     }
 
     /// <summary>The same for a kit, whose text also tells what it is worth as a material.</summary>
@@ -133,11 +142,11 @@ public partial class CollectObj
         Record.desc = $"{LangUtil.getStr(RecordOf<GDEItemRootData>(Record.Key).desc)}（{WorthOfKit(worth)}）";
         int levels = level.level - 1;
         if (level.type == KitKind.Giant)
-            Attack = Scaled(Consts.atkProRef, Consts.kit_init_atk + Consts.kit_init_atk_grow_val * levels);
+            Attack = Scaled(Consts.AttackByRarity, Consts.kit_init_atk + Consts.kit_init_atk_grow_val * levels);
         if (level.type == KitKind.Defence)
-            Defence = Scaled(Consts.defProRef, Consts.kit_init_def + Consts.kit_init_def_grow_val * levels);
+            Defence = Scaled(Consts.DefenceByRarity, Consts.kit_init_def + Consts.kit_init_def_grow_val * levels);
         if (level.type == KitKind.Lightning)
-            Health = Scaled(Consts.hpProRef, Consts.kit_init_hp + Consts.kit_init_hp_grow_val * levels);
+            Health = Scaled(Consts.HealthByRarity, Consts.kit_init_hp + Consts.kit_init_hp_grow_val * levels);
     }
 
     /// <summary>The experience that a kit gives as a material, and how many enemies its lightning strikes at once.</summary>
@@ -164,8 +173,8 @@ public partial class CollectObj
     }
 
     private string WorthOfKit(int experience) =>
-        Record.rarity >= Rarity.Orange && PlayerLevel < Consts.const_kit_open_level
-            ? LangUtil.getStr("{0}级开启", Consts.const_kit_open_level.ToString(CultureInfo.InvariantCulture))
+        Record.rarity >= Rarity.Orange && PlayerLevel < Consts.KitsOpenAt
+            ? LangUtil.getStr("{0}级开启", Consts.KitsOpenAt.ToString(CultureInfo.InvariantCulture))
             : experience + "经验";
 
     private void TakeTextsOfFirstLevel(GDEBodyToolRootData level)

@@ -14,7 +14,7 @@ public partial class PowerUpListObj
             || Calls(3, tab_3_list)
             || (level >= Consts.RealmsOpenAt && Calls(4, tab_4_list))
             || Calls(5, tab_5_list)
-            || (Registry.HasCoreUpdate && level >= Consts.const_core_open_level && Calls(6, tab_6_list));
+            || (Registry.HasCoreUpdate && level >= Consts.CoresOpenAt && Calls(6, tab_6_list));
 
         bool Calls(int number, List<PowerUpObj> entries) =>
             (tab == AnyTab || tab == number)
@@ -45,7 +45,7 @@ public partial class PowerUpListObj
             (GuideArea.Accessories, GuideWay.Rarity) => Has(ItemKey.StoneTicket, 1)
                 || IsDue(SaveUtil.loadDailyFreeStoneRefreshTime()),
             (GuideArea.BodyTools, GuideWay.Level) => level >= Consts.RealmsOpenAt && Has(ItemKey.BodyToolFood, 25),
-            (GuideArea.Cores, GuideWay.Rarity) => level >= Consts.const_core_open_level
+            (GuideArea.Cores, GuideWay.Rarity) => level >= Consts.CoresOpenAt
                 && (IsDue(SaveUtil.loadDailyFreeCoreRefreshTime()) || Has(ItemKey.CoreTicket, 1)),
             (GuideArea.Followers, GuideWay.Break) => level >= Consts.FollowerBreaksOpenAt
                 && Has(ItemKey.FollowerAdvance, 10)

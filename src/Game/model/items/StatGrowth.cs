@@ -7,7 +7,7 @@ public sealed class StatGrowth
     [
         new()
         {
-            RarityFactors = Consts.atkProRef,
+            RarityFactors = Consts.AttackByRarity,
             PetPerLevel = Consts.pet_rarity_atk_lv_up_grow,
             MechPerLevel = Consts.ji_jia_atk_lv_up_grow,
             WingPerLevel = Consts.wing_atk_lv_up_grow,
@@ -18,7 +18,7 @@ public sealed class StatGrowth
         },
         new()
         {
-            RarityFactors = Consts.defProRef,
+            RarityFactors = Consts.DefenceByRarity,
             PetPerLevel = Consts.pet_rarity_def_lv_up_grow,
             MechPerLevel = Consts.ji_jia_def_lv_up_grow,
             WingPerLevel = Consts.wing_def_lv_up_grow,
@@ -29,7 +29,7 @@ public sealed class StatGrowth
         },
         new()
         {
-            RarityFactors = Consts.hpProRef,
+            RarityFactors = Consts.HealthByRarity,
             PetPerLevel = Consts.pet_rarity_hp_lv_up_grow,
             MechPerLevel = Consts.ji_jia_hp_lv_up_grow,
             WingPerLevel = Consts.wing_hp_lv_up_grow,

@@ -43,4 +43,52 @@ static partial class Consts
     public const int GraveyardOpensAt = const_mu_di_open_level;
     public const int RainbowOpensAt = cai_hong_open_level;
     public const int MechRaisingOpensAt = const_ji_jia_enhance_open_level;
+
+    /// <summary>Of players.</summary>
+    public const int TopLevel = const_cur_version_max_level;
+
+    public const int TopMonsterLevel = const_cur_version_monster_max_level;
+
+    public const int CoresOpenAt = const_core_open_level;
+
+    public const int KitsOpenAt = const_kit_open_level;
+
+    public const int WingsOpenAt = const_wing_open_level;
+
+    public const int GuildOpensAt = const_guild_open_level;
+
+    public const int VisitsOpenAt = visit_other_player_open_level;
+
+    public const int WorldBossOpensAt = const_world_boss_open_level;
+
+    public const int NumberGameOpensAt = const_game_2048_open_level;
+
+    public const int JewelGameOpensAt = const_game_jewel_open_level;
+
+    public const int SpaceGameOpensAt = const_game_air_plane_open_level;
+
+    public const int GuildVeinOpensAt = const_guild_mine_open_level;
+
+    public const int GuildBossesOpenAt = const_guild_operate_open_level;
+
+    public const int SecondToolOpensAt = const_body_tool_2_open_level;
+
+    public const int TitlesOpenAt = player_title_open_level;
+
+    public const int WeeksInSeason = one_season_week_count;
+
+    public static string[] DifficultyNames => const_difficult_name_all;
+
+    /// <summary>What attack is multiplied by, as health and defence below.</summary>
+    public static float[] AttackByRarity => atkProRef;
+
+    public static float[] HealthByRarity => hpProRef;
+
+    public static float[] DefenceByRarity => defProRef;
+
+    public const int MostFood = const_player_food_max;
+
+    public const int MostWater = const_player_water_max;
+
+    public static ref float PlayerSpeed => ref const_player_move_speed;
 }

@@ -133,7 +133,7 @@ public class BlockGallery : Component
     {
         foreach (var (i, state) in Enum.GetValues<ClaimState>().Index())
             new ClaimKeys(claim_get[i], claim_stamp[i]) { Go = claim_go[i], Lock = claim_lock[i] }.Show(state);
-        var key = new EntryKey(entry, Consts.const_core_open_level) { Dot = entry_dot, ShownLevel = 1 };
+        var key = new EntryKey(entry, Consts.CoresOpenAt) { Dot = entry_dot, ShownLevel = 1 };
         key.Bind(() => Registry.Hud!.CoreWindows.readyOpenCoreGacha());
         key.Show(hasNews: true);
         new Price(680, Currency.Coins).Show(price, currency, old_price, oldAmount: 1000);

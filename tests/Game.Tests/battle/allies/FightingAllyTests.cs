@@ -134,7 +134,7 @@ public sealed class FightingAllyTests : AllyYard
         var monster = Post(new(1, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
         Play(0.92f);
-        var loosed = UltimatePool.poolManager.findPool(Hero.bulletJianPb).pool.Select(bolt => bolt.Get<V_Bullet>());
+        var loosed = UltimatePool.poolManager.findPool(Hero.BoltTemplate).pool.Select(bolt => bolt.Get<V_Bullet>());
         Assert.Equal(bolts, loosed.Count(bolt => bolt is { IsIceBolt: true, Shooter: FighterId.SecondFollower }));
     }
 

@@ -266,7 +266,7 @@ public sealed class MonsterHurtTests : MonsterYard
     [InlineData(0, MapId.MinePit, 28)]
     [InlineData(-40, MapId.MinePit, 1)]
     [InlineData(12, SpecialQuest, 12)]
-    [InlineData(9000, MapId.MinePit, Consts.const_cur_version_monster_max_level)]
+    [InlineData(9000, MapId.MinePit, Consts.TopMonsterLevel)]
     public void Its_level_comes_from_the_spawner_the_area_or_the_player(int asked, int map, int level) =>
         Assert.Equal(level, MonsterChoices.Level(asked, map, playerLevel: 30, () => -2));
 }

@@ -155,7 +155,7 @@ public sealed class HeroHurtTests : SkillYard
         Assert.True(Hit(0, HurtType.PoisonFog) > 0);
 
         Assert.Equal(0, Hit(5));
-        Assert.Equal((0, Hero.FullSkillShield), (Body.blockHasCount, Hero.SkillShieldLeft));
+        Assert.Equal((0, Hero.FullSkillShield), (Body.BlocksLeft, Hero.SkillShieldLeft));
         Assert.Equal(0, Hit(Player.maxHp));
         Assert.False(Hero.SkillShieldEffect.Active);
         Assert.Equal(5, Hit(5));

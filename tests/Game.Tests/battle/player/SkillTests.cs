@@ -205,7 +205,7 @@ public sealed class SkillTests : SkillYard
         Post(Vector2.Zero);
         Body.playSkill_cast_ball(BallKind.RedSword);
         Play(0.1f);
-        Assert.Equal(3, UltimatePool.poolManager.findPool(Hero.bulletGuangJian_red_2).pool.Count);
+        Assert.Equal(3, UltimatePool.poolManager.findPool(Hero.SplinterTemplate).pool.Count);
     }
 
     [Fact]

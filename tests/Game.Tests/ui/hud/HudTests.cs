@@ -101,9 +101,9 @@ public sealed class HudTests
     [Fact]
     public void Who_grows_up_to_the_cores_at_home_finds_their_key_in_the_bag()
     {
-        using var session = new Session(Account.Mid with { Level = Consts.const_core_open_level - 3 });
+        using var session = new Session(Account.Mid with { Level = Consts.CoresOpenAt - 3 });
         var player = session.Player;
-        while (player.curLevel < Consts.const_core_open_level)
+        while (player.curLevel < Consts.CoresOpenAt)
             player.GainExp((int)(player.NextLevelAt - player.TotalExperience), ExperienceFrom.Test);
         session.Tap("UI_B");
         session.Tap("coreBtnForPlayer");

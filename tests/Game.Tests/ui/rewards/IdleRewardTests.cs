@@ -79,7 +79,7 @@ public sealed class IdleRewardTests
     public void At_the_top_level_a_piece_comes_only_once()
     {
         using var session = AwayFor(hours: 9, isPieceDue: true);
-        Registry.Player!.curLevel = Consts.const_cur_version_max_level;
+        Registry.Player!.curLevel = Consts.TopLevel;
         int held = Registry.Player.Bag.Items.Count;
         session.Tap("gua_ji_reward_btn");
         session.Run(3);

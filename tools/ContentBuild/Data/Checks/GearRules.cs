@@ -43,7 +43,7 @@ public static class GearRules
     /// <summary>Keys of all gear that the level tables can draw.</summary>
     public static IEnumerable<string> Drawn()
     {
-        for (int level = FirstDrawn; level <= Consts.const_cur_version_max_level; level++)
+        for (int level = FirstDrawn; level <= Consts.TopLevel; level++)
         {
             int lastDigit = level % 10; // by it the tables say what falls at a level
             string[] lists =

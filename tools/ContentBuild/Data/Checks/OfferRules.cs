@@ -42,7 +42,7 @@ public static class OfferRules
             CheckAllRewards(data, floor, count: 3);
         foreach (string shop in (string[])["shop_set_", "trip_shop_set_", "bodo_shop_"])
             CheckOpenRow(data, shop, firstLevel: 1);
-        CheckOpenRow(data, "guild_shop_", Consts.const_guild_open_level);
+        CheckOpenRow(data, "guild_shop_", Consts.GuildOpensAt);
     }
 
     private static void CheckPrice(DataSet data, Record gift)

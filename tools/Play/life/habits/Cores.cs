@@ -12,7 +12,7 @@ internal sealed class Cores(Hands hands) : Habit(hands)
     public override void SeeToIt()
     {
         Hands.ComeToRest();
-        if (Player.curLevel < Consts.const_core_open_level || !HasFreeCores || !Hands.Tap(Hud.BagKey))
+        if (Player.curLevel < Consts.CoresOpenAt || !HasFreeCores || !Hands.Tap(Hud.BagKey))
             return;
         if (Hands.Tap(Hands.Session.Find("coreBtnForPlayer")))
             while (FitOne()) { }

@@ -21,7 +21,7 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
                     Hud.bodyToolBays[slot].fitKey
                 );
         var kits = Player.Kits.Fitted;
-        for (int slot = 0; slot < kits.Length && Player.curLevel >= Consts.const_kit_open_level; slot++)
+        for (int slot = 0; slot < kits.Length && Player.curLevel >= Consts.KitsOpenAt; slot++)
             Fit(kits[slot], BestTool(ItemKind.Kit, kits, slot), Hud.itemInfoUseKitBtn, Hud.kitBays[slot].fitKey);
         var parts = Player.Mech.Parts;
         for (int slot = 0; slot < parts.Length && Player.curLevel >= Consts.MechOpensAt; slot++)

@@ -10,7 +10,7 @@ internal sealed class Flights(Hands hands, FeatureList features) : Habit(hands)
 
     public override void SeeToIt()
     {
-        if (Player.curLevel < Consts.const_game_air_plane_open_level || !features.GoTo(FeatureKind.SpaceShooter))
+        if (Player.curLevel < Consts.SpaceGameOpensAt || !features.GoTo(FeatureKind.SpaceShooter))
             return;
         if (!Machine.rush_btn.IsRunning && Hands.Tap(Machine.enter_btn_1))
         {

@@ -15,7 +15,7 @@ internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
                 deeds.SeeBehind(bag, worn.Object, Hud.itemInfoBreakBtn.Object);
         foreach (var bay in LowestFirst(Hud.bodyToolBays, Player.BodyTools.Fitted))
             deeds.SeeBehind(bag, Hud.player_body_tool_1.Object, bay.raiseKey.Object);
-        if (Player.curLevel >= Consts.const_kit_open_level)
+        if (Player.curLevel >= Consts.KitsOpenAt)
             foreach (var bay in LowestFirst(Hud.kitBays, Player.Kits.Fitted))
                 deeds.SeeBehind(bag, Hud.player_kit.Object, bay.raiseKey.Object);
         if (Player.Mech.curEquipCount > 0)

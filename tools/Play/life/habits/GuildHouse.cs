@@ -11,7 +11,7 @@ internal sealed class GuildHouse(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        if (Player.curLevel < Consts.const_guild_open_level || !Hands.OpenFromBar(House.btn_open_guild.Object))
+        if (Player.curLevel < Consts.GuildOpensAt || !Hands.OpenFromBar(House.btn_open_guild.Object))
             return;
         if (House.guildListPanel.ActiveInHierarchy)
         {

@@ -9,7 +9,7 @@ internal sealed class MechForge(Hands hands) : Habit(hands)
     {
         if (Player.curLevel >= Consts.MechOpensAt)
             Make(MechKey, "jijia_maker_open_btn");
-        if (Player.curLevel >= Consts.const_wing_open_level)
+        if (Player.curLevel >= Consts.WingsOpenAt)
             Make([.. Hands.ToWings, "wing_maker_open_btn"]);
         Hands.ComeToRest();
     }

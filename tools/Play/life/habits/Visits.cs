@@ -12,7 +12,7 @@ internal sealed class Visits(Hands hands, TestPlayer player, FeatureList feature
 
     public override void SeeToIt()
     {
-        if (Player.curLevel < Consts.visit_other_player_open_level)
+        if (Player.curLevel < Consts.VisitsOpenAt)
             return;
         for (int visits = 0; visits < MostADay && features.GoTo(FeatureKind.Visits) && SetOut(); visits++)
         {

@@ -13,9 +13,7 @@ public static class MonsterChoices
         int level = asked;
         if (level == 0)
             level = MapId.IsSpecialQuest(map) ? playerLevel : areaLevel();
-        return level < 1
-            ? Math.Max(1, playerLevel + level)
-            : Math.Min(level, Consts.const_cur_version_monster_max_level);
+        return level < 1 ? Math.Max(1, playerLevel + level) : Math.Min(level, Consts.TopMonsterLevel);
     }
 
     public static string DropKey(GDECurAreaSetRootData? area, int map, bool isLittleBoss, bool isBigBoss)

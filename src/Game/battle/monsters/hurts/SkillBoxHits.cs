@@ -116,7 +116,7 @@ public static class SkillBoxHits
             if (blade.Object.Child(point) is not { } behind)
                 continue;
             var way = Bursts.Toward(behind.Position, from);
-            if (Bursts.Play(Registry.Hero!.bulletGuangJian_red_2, from, Bursts.Degrees(way)) is not { } splinter)
+            if (Bursts.Play(Registry.Hero!.SplinterTemplate, from, Bursts.Degrees(way)) is not { } splinter)
                 continue;
             var box = splinter.Get<boss_skill_one_ball>();
             box.Damage = new(damage.damageType, (long)Math.Ceiling(damage.damage * share));

@@ -54,7 +54,7 @@ public class SpawnPoint : Component
             monsterLevel = SpawnLevels.OfMode() ?? monsterLevel;
         else if (specialMonsterPb != null && Registry.IsInMaze)
             monsterLevel = Registry.Player!.curLevel + LevelsAbovePlayerInMaze;
-        monsterLevel = Math.Min(monsterLevel, Consts.const_cur_version_monster_max_level);
+        monsterLevel = Math.Min(monsterLevel, Consts.TopMonsterLevel);
         monster.Position = Position;
         monster.setMonsterObj(type, monsterLevel, key, specialDropKey, isInRoom: isInRoom, isOffspring: isSpawnMonster);
         if (isDrawn)

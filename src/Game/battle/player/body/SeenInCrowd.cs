@@ -36,10 +36,10 @@ public sealed class SeenInCrowd : Drawable
         foreach (var other in Registry.DepthSorted)
         {
             if (
-                other is { IsRunning: true, sp: Figure figure }
+                other is { IsRunning: true, Picture: Figure figure }
                 && other.SortY < feet
                 && (other.vMonster is { } monster ? HerosView.IsCoveredBy(monster) : HerosView.IsCoveredBy(figure))
-                && (!other.m_isBuild || (isInFight && HidesMost(figure)))
+                && (!other.StandsStill || (isInFight && HidesMost(figure)))
             )
                 return true;
         }

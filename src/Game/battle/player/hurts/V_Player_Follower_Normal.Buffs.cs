@@ -49,9 +49,9 @@ public partial class V_Player_Follower_Normal
     /// <summary>Takes all harmful buffs off him.</summary>
     public void clearAllDebuff()
     {
-        v_Player?.clearAllDebuff();
-        v_FollowerFight?.clearAllDebuff();
-        v_OtherPlayer?.clearAllDebuff();
+        AsHero?.clearAllDebuff();
+        AsFollower?.clearAllDebuff();
+        AsOtherPlayer?.clearAllDebuff();
     }
 
     public void clearAllDebuffBySkill()

@@ -151,7 +151,7 @@ public partial class V_Player_Follower_Normal
                     addBuff(new BuffObj(BuffKey.Slow, RescueMireSeconds), alwaysLands: true);
                 break;
             case MonsterBox.LightField or MonsterBox.GreatLightField:
-                if (v_FollowerFight != null) // the player has it from his feet
+                if (AsFollower != null) // the player has it from his feet
                     GiveBuff(Impacts.FieldBuff(id));
                 break;
             default:
@@ -186,7 +186,7 @@ public partial class V_Player_Follower_Normal
         if (IsHero)
         {
             ShowOrigin(origin, before - HealthAndShield);
-            v_Player!.Movement.ReelFrom(origin);
+            AsHero!.Movement.ReelFrom(origin);
         }
     }
 

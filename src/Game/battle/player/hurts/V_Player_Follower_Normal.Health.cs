@@ -11,6 +11,9 @@ public partial class V_Player_Follower_Normal
     /// <summary>How many more hits are blocked whole.</summary>
     public int blockHasCount;
 
+    /// <summary>So many more hits are blocked whole.</summary>
+    public ref int BlocksLeft => ref blockHasCount;
+
     /// <summary>The talent that cheats death has done so in this life.</summary>
     public bool isNoDead;
 
@@ -19,13 +22,13 @@ public partial class V_Player_Follower_Normal
 
     private void Protect(int hurtType, DamageObj damage)
     {
-        if (v_FollowerFight != null && Buffs.getOneBuff(BuffKind.SureDodge) != null)
+        if (AsFollower != null && Buffs.getOneBuff(BuffKind.SureDodge) != null)
             damage.damageType = HitKind.Miss;
         if (damage.damageType == HitKind.Miss)
             return;
         if (HurtType.PassesProtection(hurtType))
         {
-            if (v_Player is { SkillShieldLeft: > 0 })
+            if (AsHero is { SkillShieldLeft: > 0 })
                 Registry.Hud?.ShowHint(LangUtil.getStr("这个护盾挡不住，快躲开！"), seconds: 3);
             return;
         }
@@ -34,15 +37,15 @@ public partial class V_Player_Follower_Normal
             (damage.damageType, damage.damage) = (HitKind.Invincible, 0);
             return;
         }
-        if (blockHasCount > 0)
+        if (BlocksLeft > 0)
         {
-            if (--blockHasCount == 0)
+            if (--BlocksLeft == 0)
                 closeBlockEffect();
             (damage.damageType, damage.damage) = (HitKind.Blocked, 0);
         }
-        if (v_Player is { SkillShieldLeft: > 0 })
+        if (AsHero is { SkillShieldLeft: > 0 })
         {
-            v_Player.DrainShield(InMechBattle(damage.damage));
+            AsHero.DrainShield(InMechBattle(damage.damage));
             (damage.damageType, damage.damage) = (HitKind.Absorbed, 0);
         }
     }
@@ -50,12 +53,12 @@ public partial class V_Player_Follower_Normal
     private void LoseHealth(int hurtType, DamageObj damage)
     {
         damage.damage = InMechBattle(damage.damage);
-        if (v_Player != null)
-            WoundHero(v_Player, hurtType, damage);
-        else if (v_FollowerFight != null)
-            WoundFollower(v_FollowerFight, damage);
-        else if (v_OtherPlayer != null)
-            WoundOtherPlayer(v_OtherPlayer, damage);
+        if (AsHero != null)
+            WoundHero(AsHero, hurtType, damage);
+        else if (AsFollower != null)
+            WoundFollower(AsFollower, damage);
+        else if (AsOtherPlayer != null)
+            WoundOtherPlayer(AsOtherPlayer, damage);
     }
 
     private void WoundHero(V_Player hero, int hurtType, DamageObj damage)

@@ -13,8 +13,8 @@ public partial class V_Player_Follower_Normal
         || Registry.IsMapChanging
         || Registry.Hud is { LoadingScreen.Active: true }
         || Registry.IsFightSuspended
-        || v_FollowerFight is { isDead: true }
-        || v_OtherPlayer is { isDead: true };
+        || AsFollower is { isDead: true }
+        || AsOtherPlayer is { isDead: true };
 
     /// <summary>A mode's fight is won with its last enemy: what they have left in the air, on the floor or in his blood makes no defeat of it.</summary>
     private static bool IsFightWon =>
@@ -100,7 +100,7 @@ public partial class V_Player_Follower_Normal
     {
         var damage = Weigh(monster);
         bool isFire = hurtType == HurtType.FireBullet;
-        if (IsHero || (isFire && v_FollowerFight != null))
+        if (IsHero || (isFire && AsFollower != null))
             ShakeForHit();
         if (isFire && World.Chance.Percent(FireBulletBurnPercent))
             Player.addBuff(new BuffObj(BuffKey.Burn, BuffObj.SecondsOfRecord, damage.damage), alwaysLands: true);
@@ -144,7 +144,7 @@ public partial class V_Player_Follower_Normal
 
     private DamageObj Weigh(V_Monster monster) =>
         IsHero ? DamageUtil.clacMonsterAtkPlayer(monster)
-        : v_FollowerFight != null ? DamageUtil.clacMonsterAtkFollowerFight(monster, v_FollowerFight.Fighter)
+        : AsFollower != null ? DamageUtil.clacMonsterAtkFollowerFight(monster, AsFollower.Fighter)
         : DamageUtil.clacMonsterAtkOtherPlayer(monster);
 
     private void RiskCurse()
@@ -155,9 +155,9 @@ public partial class V_Player_Follower_Normal
 
     private void ChangeRage(float points)
     {
-        if (v_Player == null)
+        if (AsHero == null)
             return;
-        v_Player.GainRage(points);
+        AsHero.GainRage(points);
         Registry.Hud?.showPowerChangeNum(points.ToString(System.Globalization.CultureInfo.InvariantCulture));
     }
 

@@ -40,26 +40,14 @@ public partial class V_Player_Follower_Normal
         new(BuffKind.Invincible, (him, isOn) => him.wudiEffect.Active = isOn),
         new(BuffKind.Regeneration, (him, isOn) => him.hpHotEffect.Active = isOn),
         new(BuffKind.SureDodge, (him, isOn) => him.must_shan_bi_effect.Active = isOn, Bearer.Follower),
-        new(BuffKind.Taunt, (him, isOn) => him.v_FollowerFight?.chao_feng_effect.Active = isOn, Bearer.Follower),
-        new(BuffKind.SureStun, (him, isOn) => him.v_FollowerFight?.must_xuan_yun_effect.Active = isOn, Bearer.Follower),
-        new(
-            BuffKind.SureFreeze,
-            (him, isOn) => him.v_FollowerFight?.must_bing_dong_effect.Active = isOn,
-            Bearer.Follower
-        ),
-        new(
-            BuffKind.HalfDamage,
-            (him, isOn) => him.v_FollowerFight?.half_mian_shang_effect.Active = isOn,
-            Bearer.Follower
-        ),
-        new(
-            BuffKind.SureCritical,
-            (him, isOn) => him.v_FollowerFight?.must_bao_ji_effect.Active = isOn,
-            Bearer.Follower
-        ),
-        new(BuffKind.Giant, (him, _) => him.v_Player?.closeLvJuRen(), Bearer.Nobody),
-        new(BuffKind.KitDefence, (him, isOn) => him.v_Player?.DefenceKitEffect.Active = isOn, Bearer.Nobody),
-        new(BuffKind.KitLightning, (him, isOn) => him.v_Player?.LightKitEffect.Active = isOn, Bearer.Nobody),
+        new(BuffKind.Taunt, (him, isOn) => him.AsFollower?.chao_feng_effect.Active = isOn, Bearer.Follower),
+        new(BuffKind.SureStun, (him, isOn) => him.AsFollower?.must_xuan_yun_effect.Active = isOn, Bearer.Follower),
+        new(BuffKind.SureFreeze, (him, isOn) => him.AsFollower?.must_bing_dong_effect.Active = isOn, Bearer.Follower),
+        new(BuffKind.HalfDamage, (him, isOn) => him.AsFollower?.half_mian_shang_effect.Active = isOn, Bearer.Follower),
+        new(BuffKind.SureCritical, (him, isOn) => him.AsFollower?.must_bao_ji_effect.Active = isOn, Bearer.Follower),
+        new(BuffKind.Giant, (him, _) => him.AsHero?.closeLvJuRen(), Bearer.Nobody),
+        new(BuffKind.KitDefence, (him, isOn) => him.AsHero?.DefenceKitEffect.Active = isOn, Bearer.Nobody),
+        new(BuffKind.KitLightning, (him, isOn) => him.AsHero?.LightKitEffect.Active = isOn, Bearer.Nobody),
     ];
 
     /// <summary>What a cleansing ends.</summary>
@@ -145,14 +133,14 @@ public partial class V_Player_Follower_Normal
     public void openBlockEffect(int blocks)
     {
         blockShineEffect.Active = true;
-        blockHasCount = Math.Max(blockHasCount, blocks);
+        BlocksLeft = Math.Max(BlocksLeft, blocks);
         openGetBuffNormalEffect();
     }
 
     public void closeBlockEffect()
     {
         blockShineEffect.Active = false;
-        blockHasCount = 0;
+        BlocksLeft = 0;
     }
 
     /// <summary>Shows that he has got a buff.</summary>
@@ -173,7 +161,7 @@ public partial class V_Player_Follower_Normal
         {
             Bearer.Anybody => true,
             Bearer.Player => IsHero,
-            Bearer.Follower => v_FollowerFight != null,
+            Bearer.Follower => AsFollower != null,
             _ => false,
         };
 
@@ -184,9 +172,9 @@ public partial class V_Player_Follower_Normal
         slowDownEffect.Active = isOn;
         if (IsHero)
             Registry.IsSlowed = isOn;
-        v_FollowerFight?.is_move_slowing = isOn;
-        v_OtherPlayer?.is_move_slowing = isOn;
-        v_Player?.updateAnimForStatus();
+        AsFollower?.is_move_slowing = isOn;
+        AsOtherPlayer?.is_move_slowing = isOn;
+        AsHero?.updateAnimForStatus();
     }
 
     private void SetWebbed(bool isOn)
@@ -194,8 +182,8 @@ public partial class V_Player_Follower_Normal
         webEffect.Active = isOn;
         if (IsHero)
             Registry.IsInWeb = isOn;
-        v_FollowerFight?.is_web_ing = isOn;
-        v_OtherPlayer?.is_web_ing = isOn;
+        AsFollower?.is_web_ing = isOn;
+        AsOtherPlayer?.is_web_ing = isOn;
     }
 
     private void SetFrozen(bool isOn)
@@ -203,8 +191,8 @@ public partial class V_Player_Follower_Normal
         freezeEffect.Active = isOn;
         if (IsHero)
             Registry.IsFrozen = isOn;
-        v_FollowerFight?.is_freeze_ing = isOn;
-        v_OtherPlayer?.is_freeze_ing = isOn;
+        AsFollower?.is_freeze_ing = isOn;
+        AsOtherPlayer?.is_freeze_ing = isOn;
         ShowHeld(isOn);
     }
 
@@ -213,19 +201,19 @@ public partial class V_Player_Follower_Normal
         dizzyEffect.Active = isOn;
         if (IsHero)
             Registry.IsStunned = isOn;
-        v_FollowerFight?.is_dizzy_ing = isOn;
-        v_OtherPlayer?.is_dizzy_ing = isOn;
+        AsFollower?.is_dizzy_ing = isOn;
+        AsOtherPlayer?.is_dizzy_ing = isOn;
         ShowHeld(isOn);
     }
 
     private void ShowHeld(bool isHeld)
     {
         if (!isHeld)
-            v_Player?.IsSwinging = false;
-        v_Player?.updateAnimForStatus();
+            AsHero?.IsSwinging = false;
+        AsHero?.updateAnimForStatus();
         if (!isHeld)
-            v_Player?.Movement.TakeWeaponAskedFor();
-        v_FollowerFight?.updateAnimForStatus();
-        v_OtherPlayer?.updateAnimForStatus();
+            AsHero?.Movement.TakeWeaponAskedFor();
+        AsFollower?.updateAnimForStatus();
+        AsOtherPlayer?.updateAnimForStatus();
     }
 }

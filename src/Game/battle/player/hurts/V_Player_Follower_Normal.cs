@@ -8,8 +8,17 @@ public partial class V_Player_Follower_Normal : Component
     private int OwnId => isPlayer;
 
     public V_Player? v_Player;
+
+    /// <summary>Null unless this body is the hero's.</summary>
+    public ref V_Player? AsHero => ref v_Player;
     public V_FollowerFight? v_FollowerFight;
+
+    /// <summary>Null unless this body is a follower's.</summary>
+    public ref V_FollowerFight? AsFollower => ref v_FollowerFight;
     public V_OtherPlayer? v_OtherPlayer;
+
+    /// <summary>Null unless this body is another player's.</summary>
+    public ref V_OtherPlayer? AsOtherPlayer => ref v_OtherPlayer;
 
     /// <summary>The middle of the body.</summary>
     public SceneObject blood;
@@ -24,7 +33,7 @@ public partial class V_Player_Follower_Normal : Component
     private bool IsHero => OwnId == FighterId.Player;
 
     /// <summary>The owner's numbers, unless he is the player.</summary>
-    private Companion? Companion => (Companion?)v_FollowerFight?.Fighter ?? v_OtherPlayer?.Fighter;
+    private Companion? Companion => (Companion?)AsFollower?.Fighter ?? AsOtherPlayer?.Fighter;
 
     private BuffListObj Buffs => IsHero ? Player.Buffs : Companion!.Buffs;
 

@@ -107,7 +107,7 @@ public partial class V_Player
         Registry.DepthSorted.Clear();
         mySortLiveUtil.inBuildBackArr.Clear();
         // Buildings come back by themselves, critters and other bystanders wouldn't
-        foreach (var bystander in all.Where(live => live is { IsAlive: true, m_isBuild: false, vMonster: null }))
+        foreach (var bystander in all.Where(live => live is { IsAlive: true, StandsStill: false, vMonster: null }))
             bystander.addMyToAllList();
     }
 
@@ -130,7 +130,7 @@ public partial class V_Player
         if (ally is not { IsAlive: true } || ally.Find<SortLiveUtil>() is not { } sort)
             return;
         sort.addMyToAllList();
-        if (sort.sp != null)
-            sort.sp.Order = Figure.Order + before;
+        if (sort.Picture != null)
+            sort.Picture.Order = Figure.Order + before;
     }
 }

@@ -122,7 +122,7 @@ public partial class V_PlayerInput
             return;
         if (player.isShooting || Clock.Now < _lowersAt)
         {
-            checkHandAngel(player.shootTarPos);
+            checkHandAngel(player.LastAim);
             return;
         }
         LowerGun();

@@ -93,7 +93,7 @@ public partial class V_PlayerInput : Component
         faceAngel = Facing.DegreesOf(joyVec2);
         Rig.Velocity = joyVec2 * TakeSpeed();
         int walkedTo = curMoveDir;
-        if (!player.isShootFighting)
+        if (!player.HasJustShot)
             playerDir = curMoveDir = Facing.OfStick(faceAngel);
         if (player.IsSwinging)
             return;
@@ -106,7 +106,7 @@ public partial class V_PlayerInput : Component
     /// <summary>The speed of this step; it uses up the dash that a swing has armed.</summary>
     private float TakeSpeed()
     {
-        float speed = Consts.const_player_move_speed * (1 + Registry.Player!.curMoveSpeedUpRate);
+        float speed = Consts.PlayerSpeed * (1 + Registry.Player!.curMoveSpeedUpRate);
         _dashes = player.MayDash;
         if (!_dashes)
             return Registry.IsSlowed ? speed * SlowedFactor : speed;

@@ -46,9 +46,9 @@ public partial class V_Player
             WeaponFamily.Revolver => bulletZuoLun,
             WeaponFamily.LightGun => bulletLightLine,
             WeaponFamily.AirCannon => bulletKongQiPao,
-            WeaponFamily.Crossbow or WeaponFamily.RepeatingCrossbow => bulletJianPb,
+            WeaponFamily.Crossbow or WeaponFamily.RepeatingCrossbow => BoltTemplate,
             WeaponFamily.Shotgun or WeaponFamily.Blunderbuss => bulletPenZiPb,
-            _ => bulletPb,
+            _ => BulletTemplate,
         };
 
     private void FireAimedShot()
@@ -56,13 +56,13 @@ public partial class V_Player
         var gun = GunInHand;
         var start = V_Bullet.StartOf(Middle.Position, getShootPos());
         bool scatters = FamilyInHand == WeaponFamily.AirCannon;
-        var way = WayOfShot(scatters ? Scattered(shootTarPos) : shootTarPos, start);
+        var way = WayOfShot(scatters ? Scattered(LastAim) : LastAim, start);
         if (Launch(BulletInHand, start, way, look: gun.Look) is not { } bullet)
             return;
         bullet.IsMainShot = true;
         bullet.WeakensFirstHit = FamilyInHand == WeaponFamily.Carbine;
         if (scatters)
-            Launch(BulletInHand, start, WayOfShot(Scattered(shootTarPos), start), look: gun.Look);
+            Launch(BulletInHand, start, WayOfShot(Scattered(LastAim), start), look: gun.Look);
         Util.shakeCamera(bullet.bullet_type == BulletKind.Spray ? ShakeKind.HeavyShot : ShakeKind.Shot);
         if (gun.ThrowsCasing)
             Util.dropDanke(Object, getDankePos());
@@ -88,9 +88,9 @@ public partial class V_Player
         if (++shootCountForEqGroup < ShotsForRing)
             return;
         shootCountForEqGroup = 0;
-        float aim = Facing.DegreesOf(shootTarPos - Middle.Position);
+        float aim = Facing.DegreesOf(LastAim - Middle.Position);
         for (int i = 0; i < BoltsOfRing; i++)
-            Launch(bulletJianPb, Middle.Position, Facing.WayAt(aim + i * 360f / BoltsOfRing), isIce: true);
+            Launch(BoltTemplate, Middle.Position, Facing.WayAt(aim + i * 360f / BoltsOfRing), isIce: true);
     }
 
     /// <summary>Called by the mech's clips: each blow also fires both fists.</summary>

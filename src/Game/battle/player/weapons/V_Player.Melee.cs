@@ -206,7 +206,7 @@ public partial class V_Player
         for (int i = 0; i < BoltsOfSwing; i++)
             After(
                 firstSeconds + i * nextSeconds,
-                () => Launch(bulletJianPb, Middle.Position, point - Middle.Position, isIce: true)
+                () => Launch(BoltTemplate, Middle.Position, point - Middle.Position, isIce: true)
             );
     }
 }

@@ -106,13 +106,13 @@ public partial class V_Player
             return false;
         Movement.dirToOneObject(target);
         EnterFight();
-        isShooting = isShootFighting = true;
+        isShooting = HasJustShot = true;
         checkShootFightingTip = ShootingStanceSeconds;
         PullTrigger();
         WaitForNextShot();
-        shootTarPos = target.Middle!.Position;
+        LastAim = target.Middle!.Position;
         shootTarDis = Util.DistanceToPlayer(target.Feet!.Position);
-        Movement.playAttackAnim(V_PlayerInput.Shot, step: 0, shootTarPos);
+        Movement.playAttackAnim(V_PlayerInput.Shot, step: 0, LastAim);
         return true;
     }
 
@@ -160,7 +160,7 @@ public partial class V_Player
             shootLightNow();
         if (gun.Report.Length > 0)
             Audio_Util.Play(gun.Report);
-        ShowMuzzle(barrel: 0, getShootPos(), WayOfShot(shootTarPos), gun.Look.Muzzle);
+        ShowMuzzle(barrel: 0, getShootPos(), WayOfShot(LastAim), gun.Look.Muzzle);
         if (FiresVolleys)
             FireVolleys();
         else

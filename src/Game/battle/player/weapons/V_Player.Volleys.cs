@@ -29,7 +29,7 @@ public partial class V_Player
     {
         Audio_Util.Play("shi_zi_gong_shoot");
         var start = V_Bullet.StartOf(Middle.Position, getShootPos());
-        var target = start + WayOfShot(shootTarPos, start);
+        var target = start + WayOfShot(LastAim, start);
         Volley.Lay(Registry.Player!.RunBuffs, start, target, shootStartPosArr, shootDirArr);
         for (int i = 0; i < shootStartPosArr.Count; i++)
         {

@@ -42,7 +42,7 @@ public sealed class ImpactFeel : Component
     {
         foreach (var live in Registry.DepthSorted)
         {
-            if (live.sp is Figure figure && Vector2.Distance(figure.Position, impact.At) <= HoldReach)
+            if (live.Picture is Figure figure && Vector2.Distance(figure.Position, impact.At) <= HoldReach)
                 figure.HoldPicture(impact.HoldSeconds);
         }
     }

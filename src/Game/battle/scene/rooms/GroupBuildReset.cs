@@ -80,7 +80,7 @@ public class GroupBuildReset : Component
     {
         foreach (var building in aroundBuildArr.Select(o => o.Find<SortLiveUtil>()))
         {
-            if (building?.sp is not { } picture)
+            if (building?.Picture is not { } picture)
                 continue;
             _pushedBehind.Add((building, picture.Layer, picture.Order));
             building.isInAroundHide = true;
@@ -92,7 +92,7 @@ public class GroupBuildReset : Component
     {
         foreach (var (building, layer, order) in _pushedBehind)
         {
-            (building.sp!.Layer, building.sp.Order) = (layer, order);
+            (building.Picture!.Layer, building.Picture.Order) = (layer, order);
             building.isInAroundHide = false;
         }
         _pushedBehind.Clear();

@@ -144,7 +144,7 @@ public partial class V_GameingMainService
     {
         if (journey != _journey)
             return;
-        Log.Note($"dif:{Consts.const_difficult_name_all[Player.getCurDifficult() - 1]},chapter:{Registry.MapScene}");
+        Log.Note($"dif:{Consts.DifficultyNames[Player.getCurDifficult() - 1]},chapter:{Registry.MapScene}");
         Registry.HeroObject!.Tag = "player_tag";
         World.Scenes.Load(Registry.MapScene);
         Registry.Hero!.Movement.isMoveing = false;

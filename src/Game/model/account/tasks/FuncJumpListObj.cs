@@ -167,9 +167,9 @@ public partial class FuncJumpListObj
     {
         int level = Registry.Player!.curLevel;
         return game_1_play == 0
-            || (game_2_play == 0 && Registry.HasCoreUpdate && level >= Consts.const_game_2048_open_level)
-            || (game_3_play == 0 && Registry.HasMechUpdate && level >= Consts.const_game_jewel_open_level)
-            || (game_4_play == 0 && Registry.HasWingUpdate && level >= Consts.const_game_air_plane_open_level);
+            || (game_2_play == 0 && Registry.HasCoreUpdate && level >= Consts.NumberGameOpensAt)
+            || (game_3_play == 0 && Registry.HasMechUpdate && level >= Consts.JewelGameOpensAt)
+            || (game_4_play == 0 && Registry.HasWingUpdate && level >= Consts.SpaceGameOpensAt);
     }
 
     private static void ShowDots(bool red, bool? blue) => Announce.To(() => Registry.Hud?.MarkFeatureList(red, blue));

@@ -165,7 +165,7 @@ public partial class GiftForChargeListObj
     /// <summary>How many of the five gifts of a price are of use; the smallest price has one more.</summary>
     public static int GiftsFor(int level) =>
         level < Consts.GemsOpenAt - LevelsAhead ? 3
-        : level < Consts.const_core_open_level - LevelsAhead ? 4
+        : level < Consts.CoresOpenAt - LevelsAhead ? 4
         : 5;
 
     private static GiftForChargeObj Draw(string price, int gifts) =>

@@ -15,7 +15,7 @@ public partial class PassQuestListObj
     public PassQuestListObj()
     {
         var weeks = new SavedRecord("week quests", SaveUtil.loadPassWeekQuestAbout());
-        for (int week = 1; week <= Consts.one_season_week_count; week++)
+        for (int week = 1; week <= Consts.WeeksInSeason; week++)
             weekPassQuestDict[week] = LoadWeek(week, weeks.Group(week - 1, ','));
         foreach (string entry in SaveUtil.loadPassDailyQuestAbout().Split('|', StringSplitOptions.RemoveEmptyEntries))
             LoadDaily(entry);

@@ -105,10 +105,10 @@ public partial class GoldQuestListObj
         {
             GoldQuestGroup.Skins or GoldQuestGroup.Pets or GoldQuestGroup.Craftsmen => true,
             GoldQuestGroup.Gems => level >= Consts.GemsOpenAt,
-            GoldQuestGroup.Kits => Registry.HasKitUpdate && level >= Consts.const_kit_open_level,
-            GoldQuestGroup.Cores => Registry.HasCoreUpdate && level >= Consts.const_core_open_level,
+            GoldQuestGroup.Kits => Registry.HasKitUpdate && level >= Consts.KitsOpenAt,
+            GoldQuestGroup.Cores => Registry.HasCoreUpdate && level >= Consts.CoresOpenAt,
             GoldQuestGroup.Mechs => Registry.HasMechUpdate && level >= Consts.MechOpensAt,
-            GoldQuestGroup.Wings => Registry.HasWingUpdate && level >= Consts.const_wing_open_level,
+            GoldQuestGroup.Wings => Registry.HasWingUpdate && level >= Consts.WingsOpenAt,
             _ => false,
         };
     }

@@ -216,8 +216,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Celebrates a new difficulty.</summary>
-    public void clearDifficult() =>
-        ShowCleared("解锁新难度", Consts.const_difficult_name_all[Player.Reached.Difficulty - 1]);
+    public void clearDifficult() => ShowCleared("解锁新难度", Consts.DifficultyNames[Player.Reached.Difficulty - 1]);
 
     /// <summary>No difficulty follows the last one.</summary>
     public void ShowEndReached() => ShowCleared("全部难度通关", "最后一章也走完了");

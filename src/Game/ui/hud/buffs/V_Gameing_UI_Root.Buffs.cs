@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
         foreach (var buff in Player.Buffs.buffList)
             if (BuffLine.Of(buff, Clock.Now) is { } line)
                 WriteBuffLine(written++, line);
-        if (Hero.HitBody.blockHasCount is > 0 and var blocks)
+        if (Hero.HitBody.BlocksLeft is > 0 and var blocks)
             WriteBuffLine(written++, BuffLine.OfBlocks(blocks));
         while (written < buff_label_arr.Length)
             WriteBuffLine(written++, line: null);

@@ -13,7 +13,7 @@ public static class TestConsole
         ["wudi"] = _ => MakeInvincible(),
         ["up_atk"] = value => ChangeBase(record => record.atk += value),
         ["up_hp"] = value => ChangeBase(record => record.hp += value),
-        ["up_speed"] = value => Consts.const_player_move_speed += value,
+        ["up_speed"] = value => Consts.PlayerSpeed += value,
         ["exp"] = value => Player.GainExp(value, ExperienceFrom.Test),
         ["level"] = value => Player.levelUp(value),
         ["heal"] = value => Add(ref Registry.Stamina, value, SaveUtil.SaveStamina),

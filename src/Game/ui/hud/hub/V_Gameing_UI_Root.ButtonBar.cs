@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Root
         KeyBarOpener.OnClick(openBtnBar);
         btnBarClose.OnClick(closeBtnBarClick);
         KeyBar.OnClick(closeBtnBarClick);
-        ui_Guild_Btn.Object.Active = Player.curLevel >= Consts.const_guild_open_level - LevelsOfNotice;
+        ui_Guild_Btn.Object.Active = Player.curLevel >= Consts.GuildOpensAt - LevelsOfNotice;
         UI_B.OnClick(bagOpenBtnClick);
         buff_list_show_btn.OnClick(openJiXianBuffList);
         player_step_txt.Object.Parent!.OnClick(player_step_txt_click);

@@ -213,14 +213,11 @@ public partial class V_Gameing_UI_Root
     private void ShowCoreKeys()
     {
         const int LevelsOfNotice = 2;
-        bool areShown = Registry.HasCoreUpdate && Player.curLevel >= Consts.const_core_open_level - LevelsOfNotice,
+        bool areShown = Registry.HasCoreUpdate && Player.curLevel >= Consts.CoresOpenAt - LevelsOfNotice,
             isFree = Registry.LastServerTime >= ClacUtil.strToTime(SaveUtil.loadDailyFreeCoreRefreshTime()),
             hasDraw = isFree || Player.Bag.getItem(ItemKey.CoreTicket) != null;
         Announce.To(() =>
-            CoreWindows?.ShowKeys(
-                areShown,
-                hasDraw: areShown && Player.curLevel >= Consts.const_core_open_level && hasDraw
-            )
+            CoreWindows?.ShowKeys(areShown, hasDraw: areShown && Player.curLevel >= Consts.CoresOpenAt && hasDraw)
         );
     }
 

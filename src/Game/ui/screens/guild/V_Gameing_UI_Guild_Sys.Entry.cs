@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (Registry.IsInGuildBossFight)
             return;
-        if (IsOpenFrom(Consts.const_guild_open_level, "{0}级开启"))
+        if (IsOpenFrom(Consts.GuildOpensAt, "{0}级开启"))
             MyHttpUtil.getUserGuildInfo(OnSameMap.Call<JsonElement>(getUserGuildInfoSucc), getUserGuildInfoFail);
     }
 
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <param name="openType">The number by which quests name the page.</param>
     public void jumpToGuild(int openType)
     {
-        if (!IsOpenFrom(Consts.const_guild_open_level, "联盟{0}级开启"))
+        if (!IsOpenFrom(Consts.GuildOpensAt, "联盟{0}级开启"))
             return;
         jumpToGuildType = openType;
         MyHttpUtil.getUserGuildInfo(OnSameMap.Call<JsonElement>(onJumpToGuildGetInfoSucc), getUserGuildInfoFail);
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Guild_Sys
             case FeatureKind.GuildChapters:
                 openGuildChapter();
                 break;
-            case FeatureKind.GuildBosses when IsOpenFrom(Consts.const_guild_operate_open_level, "{0}级开启"):
+            case FeatureKind.GuildBosses when IsOpenFrom(Consts.GuildBossesOpenAt, "{0}级开启"):
                 openGuildOperate();
                 break;
             case FeatureKind.GuildSignIn:

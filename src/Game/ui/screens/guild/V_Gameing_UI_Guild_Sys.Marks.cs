@@ -31,8 +31,8 @@ public partial class V_Gameing_UI_Guild_Sys
         rotGuildSalary.Active = guildSalaryData.Exists(day => day.CheckCanGet() && day.RewardTaken == 0);
         rotGuildSkill.Active = Registry.Player!.GuildSkills.Columns.Values.SelectMany(column => column).Any(CanLearn);
         rotGuildDonate.Active = GuildConst.GetDonateListToday(Membership.donateListToday).Exists(HasToSpare);
-        rotGuildShop.Active = HasPaidGift && PlayerLevel >= Consts.const_guild_open_level;
-        rotGuildOperate.Active = Registry.HasGuildBossToFight && PlayerLevel >= Consts.const_guild_operate_open_level;
+        rotGuildShop.Active = HasPaidGift && PlayerLevel >= Consts.GuildOpensAt;
+        rotGuildOperate.Active = Registry.HasGuildBossToFight && PlayerLevel >= Consts.GuildBossesOpenAt;
         ShowMarkOfHouse();
     }
 
@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Guild_Sys
                 Registry.ServerNow.Hour >= V_Guild_MineFight_UI.OpeningHour
                 && day.commitMineralCount < GuildConst.dailyMineChallengeTime
                 && day.CanChallengeToday();
-            return PlayerLevel >= Consts.const_guild_mine_open_level && (canDig || day.CanGetReward());
+            return PlayerLevel >= Consts.GuildVeinOpensAt && (canDig || day.CanGetReward());
         }
     }
 

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Guild_Sys
             ShowDots();
             MyHttpUtil.getUserGuildInfoQuietly(HearNews);
         }
-        else if (PlayerLevel >= Consts.const_guild_open_level)
+        else if (PlayerLevel >= Consts.GuildOpensAt)
             MyHttpUtil.getUserGuildInfo(
                 json =>
                 {
@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void ListenToMates()
     {
-        if (PlayerLevel < Consts.const_guild_open_level || IsInRoom)
+        if (PlayerLevel < Consts.GuildOpensAt || IsInRoom)
             return;
         _listensAgainIn = ListenAgainSeconds;
         MyHttpUtil.getUserGuildInfoQuietly(json =>
@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Guild_Sys
         var day = Membership.guildMineData;
         if (
             Membership.selfGuild != null
-            && PlayerLevel >= Consts.const_guild_mine_open_level
+            && PlayerLevel >= Consts.GuildVeinOpensAt
             && (VeinWindow.IsOpen || (!day.CanChallengeToday() && day.getRewardCount == 0))
             && day.curTime.Date != Registry.LastServerTime.Date
         )

@@ -16,4 +16,7 @@ public partial class V_Gameing_UI_Root_2
     public ref SceneObject MapQuestPanel => ref mapQuestMain;
 
     public ref bool IsMapQuestShown => ref isMapQuestCurOpen;
+
+    /// <summary>No other window is open below the next list, so it is the one for which the HUD steps aside.</summary>
+    public ref bool IsNextListAlone => ref isShoeGetRewardWin;
 }

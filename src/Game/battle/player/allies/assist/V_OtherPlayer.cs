@@ -96,7 +96,7 @@ public class V_OtherPlayer : FightingAlly
         var look = Gun.Of(Weapon.Family).Look;
         Audio_Util.Play(Weapon.Sound, Object);
         ShowMuzzle(look, muzzle);
-        Launch(isBow ? Hero.bulletJianPb : Hero.bulletPb, muzzle, AimPoint - muzzle, look);
+        Launch(isBow ? Hero.BoltTemplate : Hero.BulletTemplate, muzzle, AimPoint - muzzle, look);
         SpendRound();
     }
 

@@ -23,7 +23,7 @@ public partial class V_FollowerFight
             nextCanFireByRock = Clock.Now + nextCanFireByRockTip;
         if (Clock.Now > nextCanFireByStone && RollStones())
             nextCanFireByStone = Clock.Now + nextCanFireByStoneTip;
-        bool mayCastCore = level >= Consts.const_core_open_level && Clock.Now > nextCanFireByCore;
+        bool mayCastCore = level >= Consts.CoresOpenAt && Clock.Now > nextCanFireByCore;
         if (mayCastCore && HitBody.RollCores(pos, monster))
             nextCanFireByCore = Clock.Now + nextCanFireByCoreTip;
     }

@@ -31,7 +31,7 @@ public partial class V_Player_Follower_Normal
 
     private DamageObj MineDamage(float rate) =>
         IsHero ? DamageUtil.clacPlayerSkill(rate)
-        : v_FollowerFight != null ? DamageUtil.clacFollowerSkill(rate, v_FollowerFight.Fighter)
+        : AsFollower != null ? DamageUtil.clacFollowerSkill(rate, AsFollower.Fighter)
         : DamageUtil.clacOtherPlayerSkill(rate);
 
     private land_boom? LayMine(Vector2 at, DamageObj damage, bool hasTalents)

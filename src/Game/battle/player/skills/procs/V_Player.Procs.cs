@@ -41,7 +41,7 @@ public partial class V_Player
             return;
         RollCarriedGear(pos, monster);
         RollVolleys();
-        bool mayCastCore = Stats.curLevel >= Consts.const_core_open_level && Clock.Now > nextCanFireByCore;
+        bool mayCastCore = Stats.curLevel >= Consts.CoresOpenAt && Clock.Now > nextCanFireByCore;
         if (mayCastCore && HitBody.RollCores(pos, monster))
             nextCanFireByCore = Clock.Now + nextCanFireByCoreTip;
     }
@@ -78,7 +78,7 @@ public partial class V_Player
         }
         foreach (var tool in Stats.BodyTools.Fitted)
             body.RollAffixes(tool, pos, monster);
-        if (Stats.curLevel < Consts.const_kit_open_level)
+        if (Stats.curLevel < Consts.KitsOpenAt)
             return;
         foreach (var kit in Stats.Kits.Fitted)
             body.RollAffixes(kit, pos, monster);

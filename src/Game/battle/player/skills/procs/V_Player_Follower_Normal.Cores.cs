@@ -9,7 +9,7 @@ public partial class V_Player_Follower_Normal
     /// <summary>The other player's avatar has none.</summary>
     private CoreSlots? Cores =>
         IsHero ? Player.Cores
-        : v_FollowerFight != null ? Registry.Account!.FollowerCores
+        : AsFollower != null ? Registry.Account!.FollowerCores
         : null;
 
     /// <summary>Casts the first of his cores that has luck; false when none has.</summary>

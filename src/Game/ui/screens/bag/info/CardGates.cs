@@ -8,15 +8,15 @@ public static class CardGates
     private static readonly Dictionary<CardKey, (int Level, string Refusal)> Gates = new()
     {
         [CardKey.FitTool] = (BodyTools.OpenLevel, Opens),
-        [CardKey.FitKit] = (Consts.const_kit_open_level, Opens),
-        [CardKey.RaiseKit] = (Consts.const_kit_open_level, Opens),
-        [CardKey.GoToCores] = (Consts.const_core_open_level, Opens),
-        [CardKey.MergeCores] = (Consts.const_core_open_level, Opens),
+        [CardKey.FitKit] = (Consts.KitsOpenAt, Opens),
+        [CardKey.RaiseKit] = (Consts.KitsOpenAt, Opens),
+        [CardKey.GoToCores] = (Consts.CoresOpenAt, Opens),
+        [CardKey.MergeCores] = (Consts.CoresOpenAt, Opens),
         [CardKey.FitMechPart] = (Consts.MechOpensAt, Opens),
         [CardKey.RaiseMechPart] = (Consts.MechRaisingOpensAt, "{0}级开启机甲升级"),
         [CardKey.RaiseFittedMechPart] = (Consts.MechRaisingOpensAt, "{0}级开启机甲升级"),
-        [CardKey.GoToWings] = (Consts.const_wing_open_level, Opens),
-        [CardKey.RaiseWing] = (Consts.const_wing_open_level, "{0}级开启机甲翅膀"),
+        [CardKey.GoToWings] = (Consts.WingsOpenAt, Opens),
+        [CardKey.RaiseWing] = (Consts.WingsOpenAt, "{0}级开启机甲翅膀"),
         [CardKey.BreakGear] = (Consts.GearBreaksOpenAt, Opens),
         [CardKey.BreakPet] = (Consts.pet_break_open_level, Opens),
     };

@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!PassesGate(CardKey.FitTool, toastSeconds: 3))
             return;
-        if (Player.curLevel >= Consts.const_body_tool_2_open_level)
+        if (Player.curLevel >= Consts.SecondToolOpensAt)
         {
             openChooseAddBodyTool(FitIntoSlot);
             return;
@@ -141,7 +141,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoEqMakeBtnClick(SceneObject? btn)
     {
-        int tooHigh = Consts.const_cur_version_max_level - GearRebuild.Levels;
+        int tooHigh = Consts.TopLevel - GearRebuild.Levels;
         if (ShownItem is { Record.rarity: Rarity.Orange, OrangeFlaw: > 0 and < Consts.const_orange_bad_middle_rate })
             Announce.Toast("残次品无法进行改造", seconds: 3);
         else if (ShownItem.EquipRecord!.level >= tooHigh)

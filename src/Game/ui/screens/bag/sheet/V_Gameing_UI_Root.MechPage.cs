@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root
 
     public void playerWingClick(SceneObject? btn)
     {
-        if (!PassesGate(Consts.const_wing_open_level, toastSeconds: 2))
+        if (!PassesGate(Consts.WingsOpenAt, toastSeconds: 2))
             return;
         LeaveBag();
         Wardrobe.openPlayerWingList();
@@ -58,12 +58,11 @@ public partial class V_Gameing_UI_Root
     private void ShowSheetWing()
     {
         var slot = player_ji_jia_wing_rarity;
-        slot.Object.Active =
-            Registry.HasWingUpdate && Player.curLevel >= Consts.const_wing_open_level - SheetRules.SlotLead;
+        slot.Object.Active = Registry.HasWingUpdate && Player.curLevel >= Consts.WingsOpenAt - SheetRules.SlotLead;
         var wing = slot.Object.Active ? Player.Wings.curWing : null;
         player_ji_jia_wing_big.Art = wing == null ? "" : ItemPictures.WingOnMech(wing.Record.subType);
         if (wing == null)
-            slot.Empty(isLocked: Player.curLevel < Consts.const_wing_open_level, Consts.const_wing_open_level);
+            slot.Empty(isLocked: Player.curLevel < Consts.WingsOpenAt, Consts.WingsOpenAt);
         else
             slot.Show(wing, Util.RarityOfStep(wing.wing_step), ItemSlot.Level(wing.wing_level));
     }

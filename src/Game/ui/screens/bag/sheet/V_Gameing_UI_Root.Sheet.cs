@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root
         SheetDoll.ShowPlayer();
         ShowSheetKit();
         ShowSheetTool(player_body_tool_1, index: 0, Consts.RealmsOpenAt);
-        ShowSheetTool(player_body_tool_2, index: 1, Consts.const_body_tool_2_open_level);
+        ShowSheetTool(player_body_tool_2, index: 1, Consts.SecondToolOpensAt);
         ShowSheetWeapons();
         ShowSheetGear();
         ShowSheetValues();
@@ -66,14 +66,14 @@ public partial class V_Gameing_UI_Root
                     toastSeconds: 4,
                     refusal: "{0}级解锁，可在营地[怪物总部]玩法中获取装置"
                 )
-                : PassesGate(Consts.const_body_tool_2_open_level, toastSeconds: 2, refusal: "{0}级解锁");
+                : PassesGate(Consts.SecondToolOpensAt, toastSeconds: 2, refusal: "{0}级解锁");
         if (isOpen)
             openChooseAddBodyTool(ViewSlots);
     }
 
     public void playerKitClick(SceneObject? btn)
     {
-        if (PassesGate(Consts.const_kit_open_level, toastSeconds: 1, refusal: "{0}级解锁"))
+        if (PassesGate(Consts.KitsOpenAt, toastSeconds: 1, refusal: "{0}级解锁"))
             openChooseAddKit(ViewSlots);
     }
 
@@ -128,9 +128,8 @@ public partial class V_Gameing_UI_Root
 
     private void ShowSheetKit()
     {
-        player_kit.Object.Active =
-            Registry.HasKitUpdate && Player.curLevel >= Consts.const_kit_open_level - SheetRules.SlotLead;
-        ShowGadget(player_kit, Kits.Rules, Player.Kits.First, Consts.const_kit_open_level);
+        player_kit.Object.Active = Registry.HasKitUpdate && Player.curLevel >= Consts.KitsOpenAt - SheetRules.SlotLead;
+        ShowGadget(player_kit, Kits.Rules, Player.Kits.First, Consts.KitsOpenAt);
     }
 
     private static void ShowSheetTool(WornSlot slot, int index, int openLevel)

@@ -57,9 +57,9 @@ public partial class V_Gameing_UI_Root
     {
         int level = Player.curLevel;
         var second = RewardWindows;
-        second.titleSysBtn.Active = level >= Consts.player_title_open_level;
+        second.titleSysBtn.Active = level >= Consts.TitlesOpenAt;
         if (
-            level < Consts.player_title_open_level + LevelsOfTitleHint
+            level < Consts.TitlesOpenAt + LevelsOfTitleHint
             && Util.HasNeverHappened("title_first_open") // he has never looked at them
         )
             second.titleSysBtnAlertPoint.Active = true;

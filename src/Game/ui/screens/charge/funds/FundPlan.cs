@@ -188,7 +188,7 @@ public sealed record FundPlan(
         {
             FundMeasure.Level => $"需{goal}级",
             FundMeasure.Chapter when Number != FundKind.LaterChapters && step < ChaptersEach => $"需通关{goal}章",
-            FundMeasure.Chapter => $"需通关{const_difficult_name_all[DifficultyOf(step) - 1]}{goal}",
+            FundMeasure.Chapter => $"需通关{DifficultyNames[DifficultyOf(step) - 1]}{goal}",
             FundMeasure.Abyss => $"需深渊{goal}层",
             FundMeasure.Mine => $"需矿洞{goal}层",
             FundMeasure.NightmareMine => $"噩梦矿洞{goal}层",

@@ -73,7 +73,7 @@ public partial class V_Week_Bonus_UI
         }
         if (pet_week_btn_alert_point.Active)
             Timeline.Plan(PetMarkDelay, () => Announce.To(() => Registry.RewardWindows?.openPetNewIcon()));
-        if (core_week_btn_alert_point.Active && Registry.Player!.curLevel >= Consts.const_core_open_level)
+        if (core_week_btn_alert_point.Active && Registry.Player!.curLevel >= Consts.CoresOpenAt)
             Registry.Hud?.CoreWindows?.coreBtnForPlayerAlertPoint.Active = true;
     }
 

@@ -28,7 +28,7 @@ public sealed class UI_PassQuestTitle : Component
     {
         weekNo = no;
         title_name_txt.Text = LangUtil.getStr("第{0}周", $"{no}");
-        skipImg.Active = no < Consts.one_season_week_count;
+        skipImg.Active = no < Consts.WeeksInSeason;
         lamp.Active = HasBegun;
         deChooseMy();
         if (no == Registry.Account!.SeasonWeek)

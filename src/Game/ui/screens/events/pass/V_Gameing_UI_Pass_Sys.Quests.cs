@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Pass_Sys
             );
             return true;
         }
-        WeekTabs.Fill(Enumerable.Range(1, Consts.one_season_week_count), (tab, week) => tab.init(week));
+        WeekTabs.Fill(Enumerable.Range(1, Consts.WeeksInSeason), (tab, week) => tab.init(week));
         showCurQusetList(CurrentWeek);
         checkPassQuestNewIconShow();
         return true;

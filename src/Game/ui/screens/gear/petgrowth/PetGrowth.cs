@@ -16,9 +16,9 @@ public static class PetGrowth
         int grade = pet.Record.rarity - 1;
         var (word, gain) = pet switch
         {
-            { Defence: >= 1 } => ("防御: +", Consts.pet_rarity_def_lv_up_grow * Consts.defProRef[grade]),
-            { Health: >= 1 } => ("生命: +", Consts.pet_rarity_hp_lv_up_grow * Consts.hpProRef[grade]),
-            _ => ("攻击: +", Consts.pet_rarity_atk_lv_up_grow * Consts.atkProRef[grade]),
+            { Defence: >= 1 } => ("防御: +", Consts.pet_rarity_def_lv_up_grow * Consts.DefenceByRarity[grade]),
+            { Health: >= 1 } => ("生命: +", Consts.pet_rarity_hp_lv_up_grow * Consts.HealthByRarity[grade]),
+            _ => ("攻击: +", Consts.pet_rarity_atk_lv_up_grow * Consts.AttackByRarity[grade]),
         };
         return word + ClacUtil.Rounded(gain * level, decimals: 1);
     }

@@ -74,7 +74,7 @@ public partial class V_Core_Sys_UI
 
     public void goCoreBattleMap(SceneObject? btn)
     {
-        if (Registry.Player!.curLevel < Consts.const_core_open_level || !HasTry())
+        if (Registry.Player!.curLevel < Consts.CoresOpenAt || !HasTry())
             return;
         coreBattleCloseBtnClick();
         SaveUtil.Together(() =>

@@ -35,7 +35,7 @@ public partial class V_Core_Sys_UI : Component
 
     public void CoreOpenBtnClick1(SceneObject? btn)
     {
-        if (Registry.Hero!.Movement.isMoveing || !EntryKey.Admits(Consts.const_core_open_level))
+        if (Registry.Hero!.Movement.isMoveing || !EntryKey.Admits(Consts.CoresOpenAt))
             return;
         Hud.LeaveBag();
         openCore(PlayersCores);
@@ -43,7 +43,7 @@ public partial class V_Core_Sys_UI : Component
 
     public void CoreOpenBtnClick2(SceneObject? btn)
     {
-        if (!EntryKey.Admits(Consts.const_core_open_level))
+        if (!EntryKey.Admits(Consts.CoresOpenAt))
             return;
         Registry.ShelterWindows!.followerInfoCloseClick();
         Hud.EndWindowGuard();

@@ -43,7 +43,7 @@ public class V_Power_Up_UI : Component
             return;
         int level = Registry.Player!.curLevel;
         Tabs.Offer(DeviceTab, level >= Consts.RealmsOpenAt);
-        Tabs.Offer(KitTab, Registry.HasKitUpdate && level >= Consts.const_kit_open_level);
+        Tabs.Offer(KitTab, Registry.HasKitUpdate && level >= Consts.KitsOpenAt);
         Tabs.Offer(MechTab, Registry.HasMechUpdate && level >= Consts.MechOpensAt);
         showList(PetTab);
         for (int tab = PetTab; tab <= MechTab; tab++)

@@ -48,7 +48,7 @@ public partial class V_Guild_Operate_UI : Component
     /// <param name="looksForBoss">Lets the server look for another one first.</param>
     public void openGuildOperatePanel(bool looksForBoss)
     {
-        const int opens = Consts.const_guild_operate_open_level;
+        const int opens = Consts.GuildBossesOpenAt;
         if (Registry.Player!.curLevel < opens)
         {
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{opens}"), seconds: 1);

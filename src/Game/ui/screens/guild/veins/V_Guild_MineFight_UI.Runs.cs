@@ -96,9 +96,7 @@ public partial class V_Guild_MineFight_UI
         bool isContest = IsDaytime && canChallenge;
         guild_mineFight_getreward_btn.Active = guildMineData.CanGetReward();
         rotGuildMine.Active =
-            IsDaytime
-            && guildMineData.CanGetReward()
-            && Registry.Player!.curLevel >= Consts.const_guild_mine_open_level;
+            IsDaytime && guildMineData.CanGetReward() && Registry.Player!.curLevel >= Consts.GuildVeinOpensAt;
         guild_up_buff_red.Active = isContest && guildMineData.commitBuffCount < GuildConst.dailyMineBuffTime;
         guild_down_buff_red.Active = isContest && guildMineData.commitDebuffCount < GuildConst.dailyMineDebuffTime;
         guild_up_buff_btn.Get<Button>().Refuses = guild_down_buff_btn.Get<Button>().Refuses = !canChallenge;

@@ -62,7 +62,7 @@ public partial class V_Guild_MineFight_UI : Component
 
     public void openGuildmineFight(SceneObject? btn)
     {
-        const int opens = Consts.const_guild_mine_open_level;
+        const int opens = Consts.GuildVeinOpensAt;
         if (Registry.Player!.curLevel < opens)
         {
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{opens}"), seconds: 1);

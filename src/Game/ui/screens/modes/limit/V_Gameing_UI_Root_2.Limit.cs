@@ -111,7 +111,7 @@ public partial class V_Gameing_UI_Root_2
         if (!LimitChallenge.SweepPrice.Pay("快速探索"))
             return;
         jiXianCloseBtnClick();
-        isShoeGetRewardWin = true; // the list of what it brings opens over no other window
+        IsNextListAlone = true; // the list of what it brings opens over no other window
         LimitChallenge.Sweep();
     }
 

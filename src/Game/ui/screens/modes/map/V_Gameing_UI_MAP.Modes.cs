@@ -7,13 +7,13 @@ public partial class V_Gameing_UI_MAP
 
     public void mapWorldBossBtnClick(SceneObject? button)
     {
-        if (Admits(Consts.const_world_boss_open_level, refusal: "{0}级开启世界首领"))
+        if (Admits(Consts.WorldBossOpensAt, refusal: "{0}级开启世界首领"))
             Travel(MapId.WorldBoss);
     }
 
     public void mapYingJiuBtnClick(SceneObject? button)
     {
-        if (Admits(Consts.const_kit_open_level, refusal: "{0}级开启（获取新的主动技能）"))
+        if (Admits(Consts.KitsOpenAt, refusal: "{0}级开启（获取新的主动技能）"))
             Travel(MapId.Rescue);
     }
 
@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_MAP
 
     public void mapCoreBattleBtnClick(SceneObject? button = null)
     {
-        if (!Admits(Consts.const_core_open_level, refusal: "{0}级开启挑战变异生物"))
+        if (!Admits(Consts.CoresOpenAt, refusal: "{0}级开启挑战变异生物"))
             return;
         mapCoreBattleBtnAlertPoint.Active = false;
         Hud.CoreWindows.openCoreBattle();

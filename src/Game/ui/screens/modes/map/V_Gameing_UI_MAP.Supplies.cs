@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_MAP
         isJieRi |= festival != null;
         dayRewardTitle.Text = LangUtil.getStr(festival?.Present ?? "漂流物资");
         dayRewardJieRiTip.Active = festival != null;
-        bool isOpen = Level >= Consts.const_wing_open_level;
+        bool isOpen = Level >= Consts.WingsOpenAt;
         dayRewardTalkTip.Active = isOpen && HasSupplies;
         dayRewardBtnAlertPoint.Active = isOpen && HasSupplies;
         if (!isOpen)
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_MAP
 
     public void dayRewardBtnClick(SceneObject? button)
     {
-        if (!Admits(Consts.const_wing_open_level, SuppliesLocked))
+        if (!Admits(Consts.WingsOpenAt, SuppliesLocked))
             return;
         if (!HasSupplies)
         {
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_MAP
             dayRewardBtnAlertPoint,
             dayRewardBtnTalk,
             dayRewardBtnOpenTip,
-            Consts.const_wing_open_level,
+            Consts.WingsOpenAt,
             HasSupplies
         ).Show(Level);
         if (Registry.HasWingUpdate)

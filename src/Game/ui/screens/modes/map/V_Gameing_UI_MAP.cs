@@ -66,8 +66,8 @@ public partial class V_Gameing_UI_MAP : Component
         Account.ArcheryTriesLeft >= 1 || (Account.IsArcheryFloorReached && !Account.IsArcheryRewardTaken);
 
     private static bool HasGameLeft =>
-        (Registry.HasMechUpdate && Level >= Consts.const_game_jewel_open_level && Account.JewelGame.WaitsForPlayer)
-        || (Registry.HasCoreUpdate && Level >= Consts.const_game_2048_open_level && Account.NumberGame.GamesLeft > 0);
+        (Registry.HasMechUpdate && Level >= Consts.JewelGameOpensAt && Account.JewelGame.WaitsForPlayer)
+        || (Registry.HasCoreUpdate && Level >= Consts.NumberGameOpensAt && Account.NumberGame.GamesLeft > 0);
 
     private MapMode[] Modes =>
         [
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapWorldBossBtnAlertPoint,
                 mapWorldBossBtnTalk,
                 mapWorldBossBtnOpenTip,
-                Consts.const_world_boss_open_level,
+                Consts.WorldBossOpensAt,
                 Account.WorldBossFightsLeft > 0
             ),
             new(
@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapCoreBattleBtnAlertPoint,
                 mapCoreBattleTalk,
                 mapCoreBattleOpenTip,
-                Consts.const_core_open_level,
+                Consts.CoresOpenAt,
                 Account.CoreBattlesLeft > 0
             ),
             new(
@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapYingJiuBtnAlertPoint,
                 mapYingJiuBtnTalk,
                 mapYingJiuOpenTip,
-                Consts.const_kit_open_level,
+                Consts.KitsOpenAt,
                 Account.RescueTriesLeft > 0
             ),
             new(
@@ -144,14 +144,9 @@ public partial class V_Gameing_UI_MAP : Component
         if (!MapDoor.Open())
             return;
         Hud.openWindow(showsFoodAndWater: true);
-        OfferOrAnnounce(
-            Registry.HasCoreUpdate,
-            mapCoreBattleBtn,
-            mapCoreBattleBtnReadyBtn,
-            Consts.const_core_open_level
-        );
+        OfferOrAnnounce(Registry.HasCoreUpdate, mapCoreBattleBtn, mapCoreBattleBtnReadyBtn, Consts.CoresOpenAt);
         OfferOrAnnounce(Registry.HasMechUpdate, mapJiJiaBattleBtn, mapJiJiaBattleReadyBtn, Consts.MechOpensAt);
-        OfferOrAnnounce(Registry.HasKitUpdate, mapYingJiuBtn, mapYingJiuReadyBtn, Consts.const_kit_open_level);
+        OfferOrAnnounce(Registry.HasKitUpdate, mapYingJiuBtn, mapYingJiuReadyBtn, Consts.KitsOpenAt);
         foreach (var mode in Modes)
             mode.Show(Level);
         speedBattleBtnForGuide.Active =

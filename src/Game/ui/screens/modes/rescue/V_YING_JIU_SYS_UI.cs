@@ -101,7 +101,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
 
     public void ying_jiu_go_btn_click(SceneObject? btn)
     {
-        if (Registry.Player!.curLevel < Consts.const_kit_open_level || Refuses())
+        if (Registry.Player!.curLevel < Consts.KitsOpenAt || Refuses())
             return;
         if (Registry.CurrentMap?.Object.Find<Map_1300_Event>() is not { } place)
             return;
@@ -120,7 +120,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             return;
         yingJiuCloseBtnClick();
         Audio_Util.Play("event_start");
-        Registry.RewardWindows!.isShoeGetRewardWin = true; // the list of what it brings opens over no other window
+        Registry.RewardWindows!.IsNextListAlone = true; // the list of what it brings opens over no other window
         RescueMission.Sweep();
     }
 

@@ -134,8 +134,8 @@ public sealed partial class V_Gold_Quest_About : Component
             player.OwnsShelter,
             player.OwnsShelter,
             player.curLevel >= Consts.GemsOpenAt,
-            Registry.HasKitUpdate && player.curLevel >= Consts.const_kit_open_level,
-            Registry.HasCoreUpdate && player.curLevel >= Consts.const_core_open_level,
+            Registry.HasKitUpdate && player.curLevel >= Consts.KitsOpenAt,
+            Registry.HasCoreUpdate && player.curLevel >= Consts.CoresOpenAt,
         ];
         foreach (var group in Groups)
             if (group.Tab > 0)

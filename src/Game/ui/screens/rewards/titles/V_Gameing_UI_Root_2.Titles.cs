@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void openTitleListClick(SceneObject? btn)
     {
-        const int Level = Consts.player_title_open_level,
+        const int Level = Consts.TitlesOpenAt,
             LevelsOfHint = 5;
         if (Registry.Player!.curLevel < Level)
         {

@@ -40,8 +40,7 @@ public static class ChapterLooks
 
     public static bool HasBoss(int chapter) => chapter % 2 == 1;
 
-    public static string DifficultyName(int difficulty) =>
-        LangUtil.getStr(Consts.const_difficult_name_all[difficulty - 1]);
+    public static string DifficultyName(int difficulty) => LangUtil.getStr(Consts.DifficultyNames[difficulty - 1]);
 
     /// <param name="gap">Stands between difficulty and number.</param>
     public static void Title(Label label, GDEChapterRootData chapter, string gap)

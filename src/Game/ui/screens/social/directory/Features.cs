@@ -32,20 +32,16 @@ public static class Features
             FeatureKind.SpecialQuests => new("玩法: 特殊任务", "可获得宠物升级材料", Consts.SpecialQuestsOpenAt),
             FeatureKind.SecretRealm => new("玩法: 讨伐怪物", "可获得装置升级材料及总部地图", Consts.RealmsOpenAt),
             FeatureKind.Abyss => new("玩法: 无尽深渊", "可获得大量配件", Consts.AbyssOpensAt),
-            FeatureKind.Visits => new(
-                "玩法: 拜访他人避难所",
-                "可获得大量建筑材料及粘合剂",
-                Consts.visit_other_player_open_level
-            ),
+            FeatureKind.Visits => new("玩法: 拜访他人避难所", "可获得大量建筑材料及粘合剂", Consts.VisitsOpenAt),
             FeatureKind.LimitChallenge => new("玩法: 极限挑战", "可获得装备进阶材料", Consts.LimitOpensAt),
             FeatureKind.Graveyard => new("玩法: 惊吓墓园", "可获得金币及大量物资", Consts.GraveyardOpensAt),
-            FeatureKind.WorldBoss => new("玩法: 世界首领", "可获得紫色配件箱", Consts.const_world_boss_open_level),
+            FeatureKind.WorldBoss => new("玩法: 世界首领", "可获得紫色配件箱", Consts.WorldBossOpensAt),
             FeatureKind.Mine => new("玩法: 挑战矿洞", "可获得大量晶石", Consts.GemsOpenAt),
             FeatureKind.Forest => new("玩法: 伐木场", "可获得大量木材及红色装备", Consts.LumberCampOpensAt),
-            FeatureKind.Rescue => new("玩法: 极限营救", "可获得套件", Consts.const_kit_open_level),
-            FeatureKind.CoreBattle => new("玩法: 挑战变异生物", "可获得大量核心", Consts.const_core_open_level),
+            FeatureKind.Rescue => new("玩法: 极限营救", "可获得套件", Consts.KitsOpenAt),
+            FeatureKind.CoreBattle => new("玩法: 挑战变异生物", "可获得大量核心", Consts.CoresOpenAt),
             FeatureKind.MechBattle => new("玩法: 征战太空", "可获得机甲", Consts.MechOpensAt),
-            FeatureKind.Lighthouse => new("玩法: 漂流物资", "每日领取奖励", Consts.const_wing_open_level),
+            FeatureKind.Lighthouse => new("玩法: 漂流物资", "每日领取奖励", Consts.WingsOpenAt),
             FeatureKind.Invasion => new("玩法: 怪物入侵", "每隔6小时怪物入侵一次"),
             FeatureKind.HuntTomorrow => new(
                 $"明日预告: 【{Registry.Account!.HuntingContest.getNextTypeStr()}竞技】",
@@ -88,11 +84,11 @@ public static class Features
             {
                 Status = FeatureStatus.Works(Third.IsLumberMachineBeingRaised),
             },
-            FeatureKind.CoreDraw => new("核心抽奖", "获取各具特色的核心", Consts.const_core_open_level)
+            FeatureKind.CoreDraw => new("核心抽奖", "获取各具特色的核心", Consts.CoresOpenAt)
             {
                 Status = FeatureStatus.FreeDraw(SaveUtil.loadDailyFreeCoreRefreshTime(), ItemKey.CoreTicket),
             },
-            FeatureKind.CoreMerge => new("核心合成", "合成更高品质的核心", Consts.const_core_open_level),
+            FeatureKind.CoreMerge => new("核心合成", "合成更高品质的核心", Consts.CoresOpenAt),
             _ => null,
         };
 
@@ -178,15 +174,15 @@ public static class Features
         {
             FeatureKind.Adventure => new("游戏厅: duzu", "超好玩的小游戏！") { Calls = today.AdventurePlayed == 0 },
             FeatureKind.Numbers => Waits(
-                new("游戏厅: 2048", "放松休闲佳作", Consts.const_game_2048_open_level),
+                new("游戏厅: 2048", "放松休闲佳作", Consts.NumberGameOpensAt),
                 today.NumbersPlayed
             ),
             FeatureKind.Jewels => Waits(
-                new("游戏厅: 三消", "经典三消玩法，成为游戏大师", Consts.const_game_jewel_open_level),
+                new("游戏厅: 三消", "经典三消玩法，成为游戏大师", Consts.JewelGameOpensAt),
                 today.JewelsPlayed
             ),
             FeatureKind.SpaceShooter => Waits(
-                new("游戏厅: 飞机大战", "超紧张刺激的飞机大战！", Consts.const_game_air_plane_open_level),
+                new("游戏厅: 飞机大战", "超紧张刺激的飞机大战！", Consts.SpaceGameOpensAt),
                 today.SpacePlayed
             ),
             _ => null,

@@ -70,5 +70,5 @@ public sealed class NoticeGetItem
     }
 
     private static string Named(int difficulty) =>
-        $"{Util.getColorStrByDifficult(difficulty)}{Consts.const_difficult_name_all[difficulty - 1]}难度[-]";
+        $"{Util.getColorStrByDifficult(difficulty)}{Consts.DifficultyNames[difficulty - 1]}难度[-]";
 }

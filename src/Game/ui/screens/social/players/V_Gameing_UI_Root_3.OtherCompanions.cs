@@ -56,11 +56,11 @@ public partial class V_Gameing_UI_Root_3
 
     private void ShowOthersCores(string[] told)
     {
-        bool knowsCores = Registry.Player!.curLevel >= Consts.const_core_open_level;
+        bool knowsCores = Registry.Player!.curLevel >= Consts.CoresOpenAt;
         for (int i = 0; i < other_player_cores.Length; i++)
             other_player_cores[i].Show(knowsCores ? told.ElementAtOrDefault(i) ?? "" : "");
         other_player_cores_note.Text =
-            !knowsCores ? LangUtil.getStr("你到{0}级开启核心后才能看", $"{Consts.const_core_open_level}")
+            !knowsCores ? LangUtil.getStr("你到{0}级开启核心后才能看", $"{Consts.CoresOpenAt}")
             : other_player_cores.Any(core => core.Object.Active) ? ""
             : LangUtil.getStr("还没有安装核心");
     }

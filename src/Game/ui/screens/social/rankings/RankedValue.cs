@@ -40,7 +40,7 @@ public static class RankedValue
         };
 
     public static string DifficultyName(int difficulty) =>
-        Consts.const_difficult_name_all.ElementAtOrDefault(difficulty - 1) ?? "";
+        Consts.DifficultyNames.ElementAtOrDefault(difficulty - 1) ?? "";
 
     private static string Filled(string text, int value) => LangUtil.getStr(text, $"{value}");
 

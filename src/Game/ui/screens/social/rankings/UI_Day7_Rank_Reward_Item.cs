@@ -71,7 +71,7 @@ public class UI_Day7_Rank_Reward_Item : Component
             ItemSlot.Preview(new CollectObj(itemKey, itemCount), PreviewKind.RewardOnTop);
             return;
         }
-        int opens = Consts.player_title_open_level;
+        int opens = Consts.TitlesOpenAt;
         string note = Registry.Player!.curLevel < opens ? $"（称号功能{opens}级开启）" : "";
         Announce.Toast($"绝版称号: {title.Name}{note}", seconds: 3);
     }

@@ -89,14 +89,14 @@ public class UI_RankItem : RankedRow
         visitBtn.Usable = Hud.curTypeRankVisitCount > 0 && !wasVisited;
         visitBtn.Refuses = !MayVisit;
         visitBtn.Text =
-            !MayVisit ? $"{Consts.visit_other_player_open_level}级"
+            !MayVisit ? $"{Consts.VisitsOpenAt}级"
             : wasVisited ? "已拜访"
             : visitBtn.Usable ? "拜访"
             : "明日再访";
         visitBtnAlertIcon.Active = isOffered && visitBtn.IsLit;
     }
 
-    private static bool MayVisit => Registry.Player!.curLevel >= Consts.visit_other_player_open_level;
+    private static bool MayVisit => Registry.Player!.curLevel >= Consts.VisitsOpenAt;
 
     public void hideVisitBtn()
     {
@@ -109,10 +109,7 @@ public class UI_RankItem : RankedRow
         Audio_Util.Play("ui_click");
         if (!MayVisit)
         {
-            Announce.Toast(
-                LangUtil.getStr("{0}级开启拜访他人避难所", $"{Consts.visit_other_player_open_level}"),
-                seconds: 3
-            );
+            Announce.Toast(LangUtil.getStr("{0}级开启拜访他人避难所", $"{Consts.VisitsOpenAt}"), seconds: 3);
             return;
         }
         if (!IsKnown())

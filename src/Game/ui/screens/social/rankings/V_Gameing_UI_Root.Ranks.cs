@@ -285,7 +285,7 @@ public partial class V_Gameing_UI_Root
     public void updateRankTabAlertPoint()
     {
         ShowTraces();
-        bool visits = Player.curLevel >= Consts.visit_other_player_open_level;
+        bool visits = Player.curLevel >= Consts.VisitsOpenAt;
         int[] visitsLeft = [.. SaveUtil.loadAllDailyVisitNum()];
         bool visitsShelters = visits && visitsLeft[0] > 0,
             visitsNeighbours = visits && visitsLeft[1] > 0;

@@ -228,7 +228,7 @@ public class V_JiJia_Battle_UI : Component
 
     private void ShowChapters(MechBattle battle)
     {
-        string difficulty = LangUtil.getStr(Consts.const_difficult_name_all[battle.Difficulty - 1]);
+        string difficulty = LangUtil.getStr(Consts.DifficultyNames[battle.Difficulty - 1]);
         for (int i = 0; i < MechBattle.Chapters; i++)
         {
             chapter_lock[i].Active = !IsOpen(i + 1);
