@@ -124,6 +124,9 @@ public sealed class Collider : Component
     internal int Slot = -1;
     internal Outline Outline;
     internal bool Stretched;
+
+    /// <summary>While it is stretched: where its way in this step began.</summary>
+    internal Vector2 WayBegan;
     private Vector2 _last;
     private bool _hasLast;
     private Vector2[] _world = new Vector2[4];
@@ -189,7 +192,7 @@ public sealed class Collider : Component
         Stretched = Swept && _hasLast && _last != at;
         if (Stretched)
             (count, upright) = (Sweep(count, _last - at), false);
-        (_last, _hasLast) = (at, true);
+        (WayBegan, _last, _hasLast) = (_last, at, true);
         Outline = new Outline(_world, count, round, upright);
     }
 

@@ -231,6 +231,20 @@ public class ContactTests
         Assert.Equal(["+thin", "-thin"], bullet.Ear.Heard);
     }
 
+    [Fact]
+    public void A_fast_thing_meets_the_nearest_first()
+    {
+        using var test = new TestWorld();
+        Disc(test, "far", 1.5f, radius: 0.1f);
+        Disc(test, "near", 0.5f, radius: 0.1f);
+        var bullet = Disc(test, "bullet", 0, radius: 0.05f);
+        test.Make("between", 1).Add(new Collider { Size = new(0.1f, 9) });
+        bullet.Collider.Swept = true;
+        bullet.Object.Add(new Body { Velocity = new(200, 0) });
+        test.Run(0.1f);
+        Assert.Equal(["+near", "+between", "+far"], bullet.Ear.Heard.Take(3));
+    }
+
     [Theory]
     [InlineData(ColliderShape.Circle, 4)]
     [InlineData(ColliderShape.Box, 4)]

@@ -215,6 +215,35 @@ public sealed class HeroTests : HeroYard
         Assert.True(RunUntil(() => monster.Stats.curHp < monster.Stats.maxHp, mostSeconds: 1));
     }
 
+    [Theory]
+    [InlineData("usp1", 0.3f, 0.1f)]
+    [InlineData("usp1", 0.2f, 0.3f)]
+    [InlineData("usp1", 0.4f, 0.4f)]
+    [InlineData("ak1", 0.3f, 0.1f)]
+    [InlineData("ak1", 0.4f, 0.4f)]
+    public void Who_stands_between_him_and_a_car_is_shot_and_not_the_car(string weapon, float x, float y)
+    {
+        var car = World.Templates.Make("things/car_b")!;
+        foreach (int side in (int[])[-1, 1])
+        {
+            car.Position = new(side * 1.1f, 0);
+            Take(weapon);
+            var monster = Post(new(side * x, y));
+            HoldFire();
+            var place = monster.Position;
+            for (int i = 0; i < 100; i++)
+            {
+                Play(0.02f);
+                monster.Position = place; // a hit throws him back
+            }
+            Assert.True(monster.monsterObj.curHp < monster.monsterObj.maxHp);
+            HoldFire(isHeld: false);
+            monster.RemoveFromMap();
+            Play(0.7f);
+        }
+        Assert.True(car.Get<V_Destroy>().destroyObj.maxHp < 0, "nothing has touched the car");
+    }
+
     [Fact]
     public void The_legs_follow_the_stick_in_the_middle_of_a_shot()
     {
