@@ -3,7 +3,8 @@ namespace EmberWilds;
 // A line for each thing that was just picked up
 public partial class V_Gameing_UI_Root
 {
-    private const float PickUpSeconds = 3.3f;
+    private const float PickUpSeconds = 3.3f,
+        PickUpSecondsInHaste = 1.5f;
 
     /// <summary>What the band covers besides the text: the icon, and a little at both ends.</summary>
     private const float PickUpMargin = 34;
@@ -21,7 +22,7 @@ public partial class V_Gameing_UI_Root
         getItemIconArr;
     public Label[] getItemTxtArr;
 
-    /// <summary>Picked up while somebody spoke, and what came after it.</summary>
+    /// <summary>Picked up while somebody spoke or all lines were taken, and what came after it.</summary>
     private readonly Queue<(string Text, string Icon)> _pickUpsToTell = [];
 
     private Placement? _besideQuickKeys,
@@ -33,10 +34,10 @@ public partial class V_Gameing_UI_Root
         string text =
             $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.Record.rarity)}{NameOfPicked(item)} x{item.count}[-]";
         var icon = ItemPictures.Icon(item);
-        if (IsSomebodyHeard || _pickUpsToTell.Count > 0)
+        if (IsSomebodyHeard || _pickUpsToTell.Count > 0 || FreePickUpLine < 0)
             _pickUpsToTell.Enqueue((text, icon));
         else
-            ShowPickUp(Math.Max(0, FreePickUpLine), text, icon);
+            ShowPickUp(FreePickUpLine, text, icon);
     }
 
     private int FreePickUpLine => Array.FindIndex(PickUpBanners, static line => !line.IsShown);
@@ -53,11 +54,15 @@ public partial class V_Gameing_UI_Root
 
     private void TellPickUps()
     {
-        while (_pickUpsToTell.Count > 0 && !IsSomebodyHeard && FreePickUpLine is >= 0 and var free)
+        if (IsSomebodyHeard)
+            return;
+        while (_pickUpsToTell.Count > 0 && FreePickUpLine is >= 0 and var free)
         {
             var (text, icon) = _pickUpsToTell.Dequeue();
             ShowPickUp(free, text, icon);
         }
+        foreach (var line in PickUpBanners.Take(_pickUpsToTell.Count))
+            line.GoAfter(PickUpSecondsInHaste); // for each that waits, one makes room as soon as it was read
     }
 
     /// <summary>Side by side, many of them are smaller: a narrow screen must show the last one, too.</summary>
