@@ -13,6 +13,9 @@ public sealed class Grid : Widget
     /// <summary>Rows fill from their right end.</summary>
     public bool FromRight { get; set; }
 
+    /// <summary>Where a child stands, in a grid that may have gaps; null = each takes the next cell.</summary>
+    public Func<SceneObject, int>? CellOf { get; set; }
+
     /// <summary>Cells that are taken now.</summary>
     public int Count { get; private set; }
 
@@ -35,8 +38,9 @@ public sealed class Grid : Widget
         {
             if (SkipHidden && !child.Active)
                 continue;
-            int column = FromRight ? columns - 1 - Count % columns : Count % columns,
-                row = Count / columns;
+            int cell = CellOf?.Invoke(child) ?? Count,
+                column = FromRight ? columns - 1 - cell % columns : cell % columns,
+                row = cell / columns;
             child.LocalPosition = new(area.Low.X + (column + 0.5f) * Cell.X, area.High.Y - (row + 0.5f) * Cell.Y);
             Count++;
             if (child.Find<Widget>() is { Place: { } place, Size: { X: 0 } } widget)

@@ -262,6 +262,24 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void A_second_tap_on_the_place_of_a_key_that_has_gone_opens_nothing()
+    {
+        using var session = new Session(Account.Late);
+        Registry.RewardWindows!.showAchieveMini();
+        session.Run(1);
+        var place = session.World.Interface.ToPixel(Reach.Middle(Registry.RewardWindows.UI_MINI_Achieve));
+        var neighbours = Hud.btnTopBarGrid.Object.Children.Select(Reach.Middle).ToArray();
+        session.TapAt(place);
+        Assert.True(Hud.isOpenAnyWindow);
+        session.Run(9);
+        session.Back();
+        session.Run(1);
+        Assert.Equal(neighbours, Hud.btnTopBarGrid.Object.Children.Select(Reach.Middle));
+        session.TapAt(place);
+        Assert.False(Hud.isOpenAnyWindow);
+    }
+
+    [Fact]
     public void No_window_and_no_word_of_the_fight_outlives_the_hero()
     {
         using var session = new Session(Account.Mid);
@@ -433,6 +451,26 @@ public sealed class HudTests
         session.RunUntil(() => !Hud.ToastText.IsRunning);
         Hud.ShowHint("hint", seconds: 1);
         Assert.False(Hud.ToastText.IsRunning);
+    }
+
+    [Fact]
+    public void Of_many_gifts_at_once_each_is_told()
+    {
+        using var session = new Session(Account.Mid);
+        session.Run(5);
+        const int gifts = 20;
+        HashSet<string> told = [];
+        session.BeforeFrame += () =>
+            told.UnionWith(
+                Hud.PickUpBanners.Zip(Hud.getItemTxtArr)
+                    .Where(line => line.First.IsSeen)
+                    .Select(line => line.Second.Text)
+            );
+        for (int i = 1; i <= gifts; i++)
+            Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, i));
+        session.Run(8);
+        Assert.Equal(gifts, told.Count);
+        Assert.DoesNotContain(Hud.PickUpBanners, line => line.IsSeen);
     }
 
     [Fact]

@@ -1,31 +1,70 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The keys of gifts, events and guides. They lie in the bar that folds out. While it is folded, the first few that have
-/// something for the player now stand in the row beside the bag's key.
+/// The row beside the bag's key: first the news, then keys of gifts, events and guides. These lie in the bar that folds out; while it is
+/// folded, the first few that have something for the player now stand in the row.
 /// </summary>
-public sealed class CallingKeys(Grid bar, Grid row)
+public sealed class CallingKeys
 {
-    private readonly (SceneObject Key, SceneObject? Dot)[] _keys =
-    [
-        .. bar.Object.Children.Select(key => (key, DotOf(key))),
-    ];
+    private const int KeysInRow = 4;
 
-    /// <param name="room">So many keys have a place in the row.</param>
-    public void Arrange(int room)
+    private readonly Grid _bar,
+        _row,
+        _news;
+    private readonly (SceneObject Key, SceneObject? Dot)[] _keys;
+    private readonly KeyPlaces<SceneObject> _places = new(KeysInRow);
+    private readonly List<SceneObject> _calling = [];
+
+    public CallingKeys(Grid bar, Grid row, Grid news)
     {
-        int called = 0,
-            folded = 0;
-        foreach (var (key, dot) in _keys)
+        (_bar, _row, _news) = (bar, row, news);
+        _keys = [.. bar.Object.Children.Select(key => (key, DotOf(key)))];
+        row.CellOf = news.CellOf = _places.PlaceOf;
+    }
+
+    /// <summary>The row was hidden, or the player has come to another place: nobody is about to tap it again.</summary>
+    public void BeginAnew() => _places.Clear();
+
+    /// <param name="isBarOpen">All keys but the news are in the bar.</param>
+    /// <param name="isSeen">No window hides the row.</param>
+    public void Arrange(bool isBarOpen, bool isSeen, float now)
+    {
+        _calling.Clear();
+        foreach (var key in _news.Object.Children)
+            if (key.Active)
+                _calling.Add(key);
+        int news = _calling.Count;
+        if (!isBarOpen)
         {
-            bool calls = called < room && key.Active && dot is { Active: true };
-            key.SetParent((calls ? row : bar).Object, keepWorldPlace: false);
-            int place = calls ? called++ : folded++;
-            if (key.SiblingIndex != place)
-                key.SiblingIndex = place;
+            Call(areInRow: true);
+            Call(areInRow: false);
         }
-        row.Reposition();
-        bar.Reposition();
+        _places.Seat(_calling, urgent: news, isSeen, now);
+
+        int folded = 0;
+        foreach (var (key, _) in _keys)
+        {
+            bool isInRow = _places.PlaceOf(key) >= 0;
+            key.SetParent((isInRow ? _row : _bar).Object, keepWorldPlace: false);
+            if (!isInRow && key.SiblingIndex != folded++)
+                key.SiblingIndex = folded - 1;
+        }
+        _news.Reposition();
+        _row.Reposition();
+        _bar.Reposition();
+    }
+
+    /// <summary>Those that have a place already go before those that have none.</summary>
+    private void Call(bool areInRow)
+    {
+        foreach (var (key, dot) in _keys)
+            if (
+                _calling.Count < KeysInRow
+                && key.Active
+                && dot is { Active: true }
+                && _places.PlaceOf(key) >= 0 == areInRow
+            )
+                _calling.Add(key);
     }
 
     private static SceneObject? DotOf(SceneObject key) =>

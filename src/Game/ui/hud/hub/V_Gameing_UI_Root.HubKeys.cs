@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root
     private bool _hasAskedForPlaces;
 
     private float _attackedAt = -CalmSeconds;
-    private CallingKeys? _callingKeys;
+    private CallingKeys CallingKeys => field ??= new(hubKeyGrid, btnTopBarGrid, RewardWindows.SmallKeys);
 
     public void showBtnCharge() => btnCharge.Active = true;
 
@@ -46,26 +46,16 @@ public partial class V_Gameing_UI_Root
             hidesSomebody = map == MapId.GameRoom; // there one walks right up into that corner
         RewardWindows.SmallKeys.Object.Active = !isFighting;
         btnTopBarGrid.Object.Active = !isFighting && !hidesSomebody && !KeyBar.Active;
+        if (!btnTopBarGrid.Object.Active)
+            CallingKeys.BeginAnew();
         ArrangeTopKeys();
     }
 
     /// <summary>One row for all that calls: first the news beside the bag's key, then gifts and events.</summary>
     public void ArrangeTopKeys() => btnTopBarResetPos();
 
-    public void btnTopBarResetPos()
-    {
-        const int KeysInRow = 4;
-        var news = RewardWindows.SmallKeys;
-        news.Reposition();
-        float right = news.Place!.Right!.Value + news.Count * news.Cell.X;
-        if (btnTopBarGrid.Place!.Right != right)
-        {
-            btnTopBarGrid.Place = btnTopBarGrid.Place with { Right = right };
-            btnTopBarGrid.Arrange();
-        }
-        _callingKeys ??= new(hubKeyGrid, btnTopBarGrid);
-        _callingKeys.Arrange(KeyBar.Active ? 0 : KeysInRow - news.Count);
-    }
+    public void btnTopBarResetPos() =>
+        CallingKeys.Arrange(isBarOpen: KeyBar.Active, isSeen: !isOpenAnyWindow, Clock.RealNow);
 
     public void btnTopBarResetPos2() => btnTopBarResetPos();
 
@@ -79,8 +69,10 @@ public partial class V_Gameing_UI_Root
 
     public void btnChapterRankBtnClick(SceneObject? btn) => OpenRanking(ModeBoard.OfChapterTime);
 
+    /// <summary>The player has arrived.</summary>
     public void LayOutKeys()
     {
+        CallingKeys.BeginAnew();
         ArrangeTopKeys();
         ArrangeMenuBar();
     }

@@ -1,0 +1,44 @@
+namespace EmberWilds.Tests;
+
+public sealed class KeyPlacesTests
+{
+    private readonly KeyPlaces<string> _row = new(4);
+
+    [Fact]
+    public void Who_goes_leaves_a_gap_that_nobody_takes_at_once()
+    {
+        Seat("mail trophy gift", now: 0);
+        Seat("mail gift rank", now: 1);
+        Assert.Equal("0 -1 2 3", Places("mail trophy gift rank"));
+        Seat("mail gift rank wheel", now: 5);
+        Assert.Equal(-1, _row.PlaceOf("wheel"));
+        Seat("mail gift rank wheel", now: 7);
+        Assert.Equal("0 2 3 1", Places("mail gift rank wheel"));
+    }
+
+    [Fact]
+    public void Behind_a_window_the_gap_waits_and_a_new_row_has_none()
+    {
+        Seat("trophy gift", now: 0);
+        Seat("gift", now: 1, isSeen: false);
+        Seat("gift", now: 60, isSeen: false);
+        Seat("gift rank wheel pass", now: 61);
+        Assert.Equal("1 2 3 -1", Places("gift rank wheel pass"));
+        _row.Clear();
+        Seat("gift rank wheel pass", now: 62);
+        Assert.Equal("0 1 2 3", Places("gift rank wheel pass"));
+    }
+
+    [Fact]
+    public void News_finds_a_place_in_a_full_row()
+    {
+        Seat("gift rank wheel pass", now: 0);
+        Seat("mail gift rank wheel", now: 1, urgent: 1);
+        Assert.Equal("3 0 1 2", Places("mail gift rank wheel"));
+    }
+
+    private void Seat(string keys, float now, int urgent = 0, bool isSeen = true) =>
+        _row.Seat(keys.Split(' '), urgent, isSeen, now);
+
+    private string Places(string keys) => string.Join(' ', keys.Split(' ').Select(_row.PlaceOf));
+}
