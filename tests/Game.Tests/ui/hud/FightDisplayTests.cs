@@ -26,6 +26,15 @@ public sealed class FightDisplayTests
         session.Frame();
         Assert.True(Hud.BagWindow.Active && Hud.UI_HEALTH.Object.ActiveInHierarchy);
         Assert.Equal(($"{session.Player.Health}", true), (Hud.windowHpNum.Text, Hud.windowHpAddNum.Object.Active));
+
+        session.Back();
+        session.Run(0.5f);
+        Hud.openWindow(showsFoodAndWater: false);
+        Hud.openPaperMsg("门没锁。", wordsAfter: "", wordSeconds: 0, V_Gameing_UI_Root.HandwrittenPaper);
+        left = session.Player.Health;
+        session.RunUntil(() => session.Player.Health < left, mostSeconds: 20);
+        session.Run(0.3f);
+        Assert.False(Hud.HoldsPaper || Hud.isOpenAnyWindow);
     }
 
     [Fact]

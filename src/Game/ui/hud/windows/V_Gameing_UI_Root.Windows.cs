@@ -65,11 +65,11 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>
     /// An enemy has struck the hero. Who is surprised behind a window sees the fight at once.
-    /// Who has opened one in the midst of a fight knows what he does.
+    /// Who has opened one in the midst of a fight knows what he does, but nobody reads a note there on purpose.
     /// </summary>
     public void HearBlow()
     {
-        if (!isOpenAnyWindow || !_wasOpenedInPeace)
+        if (!isOpenAnyWindow || !(_wasOpenedInPeace || HoldsPaper))
             return;
         _wasOpenedInPeace = false;
         OpenWindows.CloseAllWindows();
