@@ -82,8 +82,8 @@ public sealed partial class FeatureJump
             FeatureKind.StoreRoom => new(MapId.Shelter, Point: 19, () => Second.openStoreRoomClick()),
             FeatureKind.Craftsman => new(MapId.Shelter, Point: 5, () => Third.openNpcMaker()),
             FeatureKind.Chapters => IsAt(MapId.Camp)
-                ? new(MapId.Camp, Point: 7, () => Third.openChapter(ChapterWindow.Select))
-                : new(MapId.Shelter, Point: 14, () => Third.openChapter(ChapterWindow.Select)),
+                ? new(MapId.Camp, Point: 7, OpenChapters)
+                : new(MapId.Shelter, Point: 14, OpenChapters),
             FeatureKind.Skins => AnySkinSource(),
 
             FeatureKind.SecretRealm => new(
@@ -161,6 +161,14 @@ public sealed partial class FeatureJump
             },
             level
         );
+
+    private void OpenChapters()
+    {
+        if (Chapter > 0)
+            Third.OpenAtChapter(Chapter);
+        else
+            Third.openChapter(ChapterWindow.Select);
+    }
 
     private Stop InArcade(int point, int level, Action open) => new(MapId.GameRoom, point, From(level, open), level);
 

@@ -8,6 +8,9 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     /// <summary>For a map that is all about its feature.</summary>
     private const int Nowhere = -1;
 
+    /// <summary>Which one the list of chapters shall choose; 0 = none.</summary>
+    public int Chapter { get; init; }
+
     /// <param name="Point">The landing point of the map at which the feature lives.</param>
     /// <param name="Level">Who hasn't reached it doesn't set out: the window would refuse him.</param>
     private sealed record Stop(int Map, int Point, Action Open, int Level = 0)

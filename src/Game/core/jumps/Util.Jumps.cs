@@ -8,12 +8,17 @@ public static partial class Util
     /// <param name="prefersLowest">Of several owned things choose the one with the lowest level, not any.</param>
     public static void GoToFeature(int feature, bool prefersLowest = false) => jumpToFunc(feature, prefersLowest);
 
-    public static void jumpToFunc(int feature, bool prefersLowest = false)
+    public static void jumpToFunc(int feature, bool prefersLowest = false) => Go(feature, prefersLowest, chapter: 0);
+
+    /// <summary>For a task about a certain chapter, or 0: a way that leads to the list of chapters ends at this one.</summary>
+    public static void GoToFeatureFor(int chapter, int feature) => Go(feature, prefersLowest: false, chapter);
+
+    private static void Go(int feature, bool prefersLowest, int chapter)
     {
         if (Registry.Hud is not { } hud)
             return;
         hud.EndWindowGuard();
-        if (new FeatureJump(hud, Registry.Player!).WayTo(feature, prefersLowest) is { } way)
+        if (new FeatureJump(hud, Registry.Player!) { Chapter = chapter }.WayTo(feature, prefersLowest) is { } way)
             way();
     }
 

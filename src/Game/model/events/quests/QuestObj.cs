@@ -12,6 +12,9 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
 
     public ref int AskedChapter => ref paramVal;
 
+    /// <summary>0 for a quest about no chapter. A save may hold it with a sign.</summary>
+    public int Chapter => Math.Abs(AskedChapter);
+
     /// <summary>The goal.</summary>
     public int value1;
 

@@ -55,7 +55,7 @@ public class UI_QuestItem : Component, IChoosable
     /// <param name="chapterName">For the quest that names a chapter of the day.</param>
     public static string NameOf(QuestObj quest, string chapterName) =>
         quest.Record.type == DailyQuestKind.ClearGivenChapter
-            ? LangUtil.getStr(chapterName, Number(Math.Abs(quest.AskedChapter))) // a save may hold it with a sign
+            ? LangUtil.getStr(chapterName, Number(quest.Chapter))
             : LangUtil.getStr(quest.Record.name, Number(quest.Goal));
 
     public void jump_btn_click(SceneObject? btn)
@@ -69,7 +69,7 @@ public class UI_QuestItem : Component, IChoosable
             return;
         }
         Registry.ShelterWindows!.questCloseBtnClick();
-        Util.GoToFeature(questObj.Record.jump_type);
+        Util.GoToFeatureFor(questObj.Chapter, questObj.Record.jump_type);
     }
 
     public void closeNewTip() => new_icon.Active = false;

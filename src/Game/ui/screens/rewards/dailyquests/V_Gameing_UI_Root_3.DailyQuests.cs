@@ -128,7 +128,7 @@ public partial class V_Gameing_UI_Root_3
         else if (!quest.IsReached && FeatureOf(quest) != 0)
         {
             questCloseBtnClick();
-            Util.GoToFeature(FeatureOf(quest));
+            Util.GoToFeatureFor(quest.Chapter, FeatureOf(quest));
         }
     }
 

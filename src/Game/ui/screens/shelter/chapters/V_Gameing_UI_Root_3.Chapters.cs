@@ -73,6 +73,26 @@ public partial class V_Gameing_UI_Root_3
         Announce.To(() => Registry.Hud?.GoldBoardWindow.ShowKeys());
     }
 
+    /// <summary>For who is sent to a certain chapter. It is chosen on the highest difficulty on which he may enter it.</summary>
+    public void OpenAtChapter(int chapter)
+    {
+        openChapter(ChapterWindow.Select);
+        if (!ChapterDoor.IsOpen)
+            return;
+        var progress = ChapterProgress.Of(Registry.Player!);
+        int difficulty = progress.Reached;
+        while (difficulty > 0 && progress.Obstacle(difficulty, chapter, ChapterWindow.Select) != "")
+            difficulty--;
+        if (difficulty == 0)
+            return;
+        if (difficulty != progress.Reached)
+            chapterTabClick(difficulty, scrollsToTab: true);
+        if (uiChapterItemJsList.Find(row => row.Chapter.chapter_id == chapter) is not { } row)
+            return;
+        ShowChapter(row);
+        AimEnterAt(row.Object); // and not at once at the key that costs stamina
+    }
+
     public void chapterCloseBtnClick(SceneObject? btn = null)
     {
         RowList.ChooseNone(ref Registry.ChosenChapter);
@@ -142,6 +162,11 @@ public partial class V_Gameing_UI_Root_3
         if (ChapterToGoOnWith(Registry.Player!.Reached.Difficulty) is not { } row)
             return;
         Audio_Util.Play("ui_click");
+        ShowChapter(row);
+    }
+
+    private void ShowChapter(UI_ChapterItem row)
+    {
         chapterScrollView.ScrollToCell(uiChapterItemJsList.IndexOf(row), ChapterRowHeight, smoothly: true);
         row.Choose();
     }
