@@ -131,6 +131,7 @@ public partial class V_Gameing_UI_Root_3
     {
         closeMailBtn.OnClick(mailCloseBtnClick);
         oneKeyGetMailBtn.OnClick(oneKeyGetMailBtnClick);
+        oneKeyGetMailBtn.RefusesWhile(() => !mailClaimAllPoint.Active);
         mailAgainBtn.OnClick(AskForMailsAgain);
         WireLetter();
         WireMailRanks();
