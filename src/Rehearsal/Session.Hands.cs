@@ -105,7 +105,8 @@ public sealed partial class Session
         Type(text);
     }
 
-    private void Type(string text)
+    /// <summary>Into the field that was tapped last.</summary>
+    public void Type(string text)
     {
         if (World.Interface.Focus == null)
             throw Failure($"no field takes \"{text}\"");

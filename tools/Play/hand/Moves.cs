@@ -51,6 +51,9 @@ internal sealed partial class Moves(Trial trial)
             case "key":
                 Hold([Enum.Parse<Key>(what)], TapSeconds);
                 break;
+            case "type":
+                Session.Type(what.Replace("\\n", "\n", StringComparison.Ordinal));
+                break;
             case "tap":
                 Session.Tap(what);
                 break;
