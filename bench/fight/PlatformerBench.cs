@@ -26,6 +26,7 @@ public static class PlatformerBench
             new SessionSetup
             {
                 Account = Ways.Visitor,
+                // by that day all levels are open
                 Day = LastLevel,
                 Studio = studio,
             }

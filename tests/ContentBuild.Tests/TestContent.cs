@@ -25,7 +25,7 @@ public sealed class TestContent : IDisposable
 
     public void Write(string path, string text)
     {
-        path = Build.From(path);
+        path = Build.SourcePath(path);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllText(path, text);
     }

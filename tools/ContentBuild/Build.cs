@@ -32,12 +32,14 @@ public sealed class Build(string source, string output, string? game)
     public Drawings Drawings => _drawings ??= new Drawings(this);
     private Drawings? _drawings;
 
-    public string From(string path) => Path.Combine(Source, path);
+    public string SourcePath(string path) => Path.Combine(Source, path);
 
     /// <summary>The XML files in and below a folder of the sources, always in the same order.</summary>
     public IEnumerable<string> XmlFilesIn(string folder) =>
-        Directory.Exists(From(folder))
-            ? Directory.EnumerateFiles(From(folder), "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+        Directory.Exists(SourcePath(folder))
+            ? Directory
+                .EnumerateFiles(SourcePath(folder), "*.xml", SearchOption.AllDirectories)
+                .Order(StringComparer.Ordinal)
             : [];
 
     public string To(string path)
@@ -61,7 +63,7 @@ public sealed class Build(string source, string output, string? game)
         step.Run(this);
         Drawings.Needs.EndStep(step.Name);
         string[] drawings = Drawings.TakeFilesRead();
-        bool wasEditedMeanwhile = drawings.Any(file => File.GetLastWriteTimeUtc(From(file)) > begun);
+        bool wasEditedMeanwhile = drawings.Any(file => File.GetLastWriteTimeUtc(SourcePath(file)) > begun);
         if (Faults.Count == before && !wasEditedMeanwhile)
             File.WriteAllLines(stamp, [state, StateOf(drawings), .. drawings]);
         return true;
@@ -97,7 +99,7 @@ public sealed class Build(string source, string output, string? game)
         var text = new StringBuilder(Version);
         foreach (string input in inputs)
         {
-            string path = From(input);
+            string path = SourcePath(input);
             var files =
                 Directory.Exists(path) ? new DirectoryInfo(path).EnumerateFiles("*", SearchOption.AllDirectories)
                 : File.Exists(path) ? [new FileInfo(path)]

@@ -43,7 +43,7 @@ public sealed class Faults
     /// The faults of a file that the build makes up are told of the file it was made from; one that several such files share is
     /// told once. False when the file was made up before.
     /// </summary>
-    public bool Redirect(string madeUp, string file, string subject)
+    public bool TryRedirect(string madeUp, string file, string subject)
     {
         lock (_lines)
             return _redirected.TryAdd(madeUp, (file, subject));

@@ -56,6 +56,7 @@ public readonly record struct FigureTrack(int Part, Channel Channel, Curve Curve
 public readonly record struct ArtTrack(int Part, (float At, string Art)[] Steps);
 
 /// <summary>A public method to call when the clip passes a moment (0 to 1).</summary>
+/// <param name="Owner">Which figure makes the call when several share one body; "" = the body.</param>
 public readonly record struct ClipEvent(float At, string Call, int Number, string Owner);
 
 /// <summary>A movement. <paramref name="IsDrawnByBody"/>: the body draws everything, whoever owns it.</summary>

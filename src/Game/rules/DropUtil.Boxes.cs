@@ -25,7 +25,11 @@ public static partial class DropUtil
             BoxKind.RedGear => SaveUtil.NextRolled(RolledAhead.GearBox, boxKind),
             BoxKind.RedWeapon => SaveUtil.NextRolled(RolledAhead.WeaponBox, boxKind),
             >= BoxKind.OrangePet and <= BoxKind.BestPet => SaveUtil.NextRolled(RolledAhead.PetBox, boxKind),
-            >= BoxKind.OrangeStone and <= BoxKind.BestStone => NextNew(RolledAhead.StoneBox, boxKind, IsSecondSpring),
+            >= BoxKind.OrangeStone and <= BoxKind.BestStone => NextRolledExcept(
+                RolledAhead.StoneBox,
+                boxKind,
+                IsSpareReturnSpring
+            ),
             >= BoxKind.OrangeCore and <= BoxKind.BestCore => SaveUtil.NextRolled(RolledAhead.CoreBox, boxKind),
             _ => openBoxKey(boxKind),
         };

@@ -25,7 +25,7 @@ public static partial class DropUtil
         return tarRarity switch
         {
             < Rarity.Orange => AnyCoreOf(tarRarity),
-            Rarity.Pink => NextNew(RolledAhead.MergedCore, tarRarity, HasEnoughPinkCores),
+            Rarity.Pink => NextRolledExcept(RolledAhead.MergedCore, tarRarity, HasEnoughPinkCores),
             _ => SaveUtil.NextRolled(RolledAhead.MergedCore, tarRarity),
         };
     }
@@ -39,7 +39,7 @@ public static partial class DropUtil
     public static string levelUpOneStone(int tarRarity, bool takesRolledAhead)
     {
         if (tarRarity >= Rarity.Orange && takesRolledAhead)
-            return NextNew(RolledAhead.MergedStone, tarRarity, IsSecondSpring);
+            return NextRolledExcept(RolledAhead.MergedStone, tarRarity, IsSpareReturnSpring);
         if (CommonStone(tarRarity) is { } common)
             return common;
         int kind = Util.rndInt(1, StoneKinds + 1) switch
@@ -61,10 +61,10 @@ public static partial class DropUtil
         Util.rndInt(1, 100) > 40 ? GradedKey.Of($"stone{Util.rndInt(13, 16)}", rarity) : null;
 
     /// <summary>Nobody needs two red return springs, the first kind of accessory.</summary>
-    private static bool IsSecondSpring(string key) =>
+    private static bool IsSpareReturnSpring(string key) =>
         key == GradedKey.Of("stone1", Rarity.Red) && Registry.Player!.Bag.getItem(key) != null;
 
-    private static string NextNew(int queue, int param, Predicate<string> isUnwanted)
+    private static string NextRolledExcept(int queue, int param, Predicate<string> isUnwanted)
     {
         string key = SaveUtil.NextRolled(queue, param);
         for (int skipped = 0; skipped < MostSkipped && isUnwanted(key); skipped++)

@@ -92,8 +92,12 @@ public static partial class SaveUtil
     /// <summary>When the mech's preview sells first-aid kits again.</summary>
     public static string getJiJiaReadyTime() => Load("ji_jia_ready_get_time");
 
+    public static string LoadNextKitsOfPreview() => getJiJiaReadyTime();
+
     /// <summary>Saves when the mech's preview sells first-aid kits again.</summary>
     public static void saveJiJiaReadyTime(DateTime overTime) => Save("ji_jia_ready_get_time", overTime);
+
+    public static void SaveNextKitsOfPreview(DateTime overTime) => saveJiJiaReadyTime(overTime);
 
     public static string getRushDeepHole1000CanUseTime() => Load("rush_deep_hole_1000_can_use_time");
 

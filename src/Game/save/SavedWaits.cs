@@ -37,7 +37,7 @@ public static class SavedWaits
             (SaveUtil.loadGuildSalaryRefreshTime(), AsText(SaveUtil.saveGuildSalaryRefreshTime), 0),
             (SaveUtil.LoadDrillTime(), SaveUtil.SaveDrillTime, 0),
             (SaveUtil.LoadLumberTime(), SaveUtil.SaveLumberTime, 0),
-            (SaveUtil.getJiJiaReadyTime(), SaveUtil.saveJiJiaReadyTime, V_Gameing_UI_MAP.DaysBetweenKits * Day),
+            (SaveUtil.LoadNextKitsOfPreview(), SaveUtil.SaveNextKitsOfPreview, V_Gameing_UI_MAP.DaysBetweenKits * Day),
             (SaveUtil.loadJiJiaBattleStartTimeAbout(), SaveMechBattlesStart, 0),
             .. SaveUtil.getCampFoodInfo().Split('|').Select(Harvest),
         ];

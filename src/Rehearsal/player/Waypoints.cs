@@ -37,6 +37,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                         or Map_5_subway_train_go_next_room
                         or M_Mi_Jing_Reward_Box { isOpen: false }
                         or M_Ji_Xian_Reward_Box { isOpen: false }
+                        // a spirit that he hasn't touched yet
                         or Map_Ghost_One { isFire: false }
             )
         ) && _triedAgain.Add(zone);

@@ -50,7 +50,7 @@ public static partial class Ways
 
     private static void WinSurvival()
     {
-        Registry.Account!.LastIslandWon = 10;
+        Registry.Account!.FurthestIslandWon = 10;
         SaveUtil.SaveSurvival();
     }
 

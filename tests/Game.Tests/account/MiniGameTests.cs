@@ -152,7 +152,12 @@ public class MiniGameTests : AccountGame
         string text
     )
     {
-        (Account.BestArcheryFloor, Account.MineFloor, Account.LastIslandWon, Account.SurvivalSeason) = (25, 6, 3, 7);
+        (Account.BestArcheryFloor, Account.MineFloor, Account.FurthestIslandWon, Account.SurvivalSeason) = (
+            25,
+            6,
+            3,
+            7
+        );
         var quest = new NpcQuestObj(index, kind);
         Assert.Equivalent(
             new

@@ -46,13 +46,13 @@ public class ModeTests : AccountGame
     [Fact]
     public void A_new_survival_season_keeps_nothing_but_gives_the_keys_of_its_days_and_mails_what_was_earned()
     {
-        (Account.LastIslandWon, Account.SurvivalMilestone) = (5, 2);
+        (Account.FurthestIslandWon, Account.SurvivalMilestone) = (5, 2);
         Player.SurvivalBag.Items.Add(new CollectObj(ItemKey.Biscuit, 3));
         SaveUtil.SaveLivePlayerItemList();
 
         SetTime(new DateTime(2026, 3, 24)); // day 23: the third of season 2, and each day brings four keys
         Assert.True(Account.checkSkipLiveSeason());
-        Assert.Equal((2, 3 * 4, 0), (Account.SurvivalSeason, Account.SurvivalKeys, Account.LastIslandWon));
+        Assert.Equal((2, 3 * 4, 0), (Account.SurvivalSeason, Account.SurvivalKeys, Account.FurthestIslandWon));
         Assert.DoesNotContain(Player.SurvivalBag.Items, i => i.Key == ItemKey.Biscuit);
         Assert.False(Account.checkSkipLiveSeason());
         var letter = Assert.Single(Mails());

@@ -15,7 +15,7 @@ public class GiftForChargeTests : EventGame
     {
         OnServerDay(day);
         const int prices = 4;
-        Assert.Equal((isOn, isOn ? prices : 0), (Gifts.isFireIng, Gifts.allGiftForChargeList.Count));
+        Assert.Equal((isOn, isOn ? prices : 0), (Gifts.IsRunning, Gifts.allGiftForChargeList.Count));
     }
 
     [Fact]
@@ -32,12 +32,12 @@ public class GiftForChargeTests : EventGame
         Assert.Equal(2500 + 3000 + 1000, Gifts.coinUseCount);
 
         OnServerDay(10, hour: 17);
-        Assert.Equal((true, 6500, 1), (Gifts.isFireIng, Gifts.coinUseCount, Gifts.allGiftForChargeList[2].Paid));
+        Assert.Equal((true, 6500, 1), (Gifts.IsRunning, Gifts.coinUseCount, Gifts.allGiftForChargeList[2].Paid));
         OnServerDay(10, hour: 18);
         Gifts.check_gift_for_charge_quest_pro(yuan: "6");
         Assert.Equal(
             (false, 4, 0),
-            (Gifts.isFireIng, Gifts.allGiftForChargeList.Count, Gifts.allGiftForChargeList[0].Paid)
+            (Gifts.IsRunning, Gifts.allGiftForChargeList.Count, Gifts.allGiftForChargeList[0].Paid)
         );
     }
 
@@ -50,7 +50,7 @@ public class GiftForChargeTests : EventGame
         Assert.Equal(Registry.LastServerTime.AddHours(17), Gifts.endTime);
         Game.Run(6); // saved by then
         OnServerDay(13);
-        Assert.Equal((true, 13), (Gifts.isFireIng, Gifts.lastDay));
+        Assert.Equal((true, 13), (Gifts.IsRunning, Gifts.lastDay));
     }
 
     [Fact]
@@ -70,7 +70,7 @@ public class GiftForChargeTests : EventGame
         Gifts.checkGiftForChargeRefresh();
         var mails = SaveUtil.loadAllMail()!.FindAll(mail => mail.title == "充值加送漏领补发");
         Assert.Equal(earned, Rewards(mails.SelectMany(mail => mail.rewardList)));
-        Assert.Equal((true, 13, 0), (Gifts.isFireIng, Gifts.lastDay, Gifts.coinUseCount));
+        Assert.Equal((true, 13, 0), (Gifts.IsRunning, Gifts.lastDay, Gifts.coinUseCount));
     }
 
     /// <summary>Gems and cores join the others shortly before he can use them.</summary>

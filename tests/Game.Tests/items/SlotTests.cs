@@ -184,7 +184,7 @@ public sealed class SlotTests : IDisposable
         _player.UsualWeapons.changeOneWeapon(gun);
         var record = _player.GearBreaks.eqBreakArr[0];
         record.getExp(exp: 20);
-        Assert.True(record.IsLevelFull);
+        Assert.True(record.NeedsBreak);
         record.breakNow();
         Assert.Equal("1|0|0|0", SaveUtil.loadEqBreakAbout().Split('#')[0]);
         gun.Recompute();

@@ -26,7 +26,7 @@ public sealed class MeetingTests
         foreach (var fight in Registry.CurrentMap!.Object.AllBelow<SpawnArea>())
             fight.Object.Active = false; // nobody would talk to him in a fight
         var hero = Registry.Hero!;
-        session.RunUntil(() => hero.SecondsInDark == 0);
+        session.RunUntil(() => hero.SecondsUntilSight == 0);
         hero.setPlayerPos(Teller(story)!.box!.Middle, WhoComesAlong.All);
         session.Run(0.2f);
         if (!Hud.isPlayingStory)

@@ -156,7 +156,7 @@ public sealed class Drawings(Build build)
 
     /// <summary>The names of all files of drawings.</summary>
     internal IEnumerable<string> Files() =>
-        Directory.EnumerateFiles(build.From("art"), "*.svg").Select(f => Path.GetFileNameWithoutExtension(f));
+        Directory.EnumerateFiles(build.SourcePath("art"), "*.svg").Select(f => Path.GetFileNameWithoutExtension(f));
 
     /// <summary>A text that changes whenever the drawing does.</summary>
     internal string Fingerprint(string art) =>
@@ -181,7 +181,7 @@ public sealed class Drawings(Build build)
 
     private SvgFile? Read(string name)
     {
-        string path = build.From($"art/{name}.svg");
+        string path = build.SourcePath($"art/{name}.svg");
         if (!File.Exists(path))
             return null;
         try
@@ -199,7 +199,7 @@ public sealed class Drawings(Build build)
     /// <summary>The filters of ink.svg in one line, so that the lines of the file they go into keep their numbers.</summary>
     private static string SharedFilters(Build build)
     {
-        string text = File.ReadAllText(build.From("art/ink.svg"));
+        string text = File.ReadAllText(build.SourcePath("art/ink.svg"));
         const string End = "</filter>";
         int start = text.IndexOf("<filter", StringComparison.Ordinal),
             end = text.LastIndexOf(End, StringComparison.Ordinal) + End.Length;

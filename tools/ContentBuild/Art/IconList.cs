@@ -51,7 +51,7 @@ internal sealed partial class IconList
 
     public bool Has(string path) => _icons.ContainsKey(path);
 
-    private string File => _build.From("art/icons.xml");
+    private string File => _build.SourcePath("art/icons.xml");
 
     public static IconList Read(Build build)
     {

@@ -27,9 +27,9 @@ public sealed class PictureStep : IBuildStep
         var drawings = build.Drawings;
         var needs = drawings.Needs.All();
         foreach (string art in Interface.SelectMany(file => drawings.Ids(file).Select(id => $"{file}#{id}")))
-            needs.TryAdd(art, (build.From("art"), Line: 0));
+            needs.TryAdd(art, (build.SourcePath("art"), Line: 0));
         foreach (string icon in drawings.Icons.Names)
-            needs.TryAdd(icon, (build.From("art/icons.xml"), Line: 0));
+            needs.TryAdd(icon, (build.SourcePath("art/icons.xml"), Line: 0));
 
         var pictures = new ConcurrentBag<(Picture Picture, byte[] Bytes)>();
         var watch = Stopwatch.StartNew();

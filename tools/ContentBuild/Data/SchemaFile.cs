@@ -11,7 +11,7 @@ public static partial class SchemaFile
 
     public static List<Schema> Read(Build build)
     {
-        string path = build.From(Path);
+        string path = build.SourcePath(Path);
         var schemas = new List<Schema>();
         var fields = new List<Field>();
         int number = 0;

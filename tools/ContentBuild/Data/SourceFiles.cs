@@ -27,7 +27,7 @@ public static class SourceFiles
     /// <summary>NAME.csv first, then every NAME.TOPIC.csv by name.</summary>
     public static IEnumerable<string> Of(Build build, string folder, string name)
     {
-        string path = build.From(folder);
+        string path = build.SourcePath(folder);
         if (!Directory.Exists(path))
             return [];
         return Directory

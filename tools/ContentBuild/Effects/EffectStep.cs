@@ -22,7 +22,7 @@ public sealed class EffectStep : IBuildStep
     {
         var faults = build.Faults;
         var all = Directory
-            .EnumerateFiles(build.From("art/effects"), "*.xml")
+            .EnumerateFiles(build.SourcePath("art/effects"), "*.xml")
             .Order(StringComparer.Ordinal)
             .Select(path => EffectFile.Grammar.Read(path, faults))
             .OfType<Node>()

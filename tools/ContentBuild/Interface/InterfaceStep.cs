@@ -16,16 +16,16 @@ public sealed class InterfaceStep : IBuildStep
     public void Run(Build build)
     {
         var theme = new Theme(build);
-        if (Load(build, build.From("ui/theme.xml")) is { } styles)
-            theme.Read(styles, build.From("ui/theme.xml"));
+        if (Load(build, build.SourcePath("ui/theme.xml")) is { } styles)
+            theme.Read(styles, build.SourcePath("ui/theme.xml"));
         string[] files =
         [
             .. Directory
-                .EnumerateFiles(build.From("ui"), "*.xml", SearchOption.AllDirectories)
+                .EnumerateFiles(build.SourcePath("ui"), "*.xml", SearchOption.AllDirectories)
                 .Order(StringComparer.Ordinal),
         ];
         var layouts = new List<(string File, XElement Source)>();
-        foreach (string file in files.Where(file => file != build.From("ui/theme.xml")))
+        foreach (string file in files.Where(file => file != build.SourcePath("ui/theme.xml")))
         {
             if (Load(build, file) is not { } source)
                 continue;

@@ -8,7 +8,7 @@ namespace ContentBuild.Levels;
 internal sealed class Legend(XElement file)
 {
     public static Legend Read(Build build) =>
-        new(XElement.Load(build.From("maps/adventure.xml"), LoadOptions.SetLineInfo));
+        new(XElement.Load(build.SourcePath("maps/adventure.xml"), LoadOptions.SetLineInfo));
 
     private readonly Words _words = new(file.Element("lines") ?? new("lines"));
 

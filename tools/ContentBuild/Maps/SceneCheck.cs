@@ -14,7 +14,7 @@ internal static class SceneCheck
             Assembly.LoadFrom(Path.GetFullPath(build.Game));
         foreach (var (file, source) in all.Where(m => m.Scene.Name == "obj"))
             world.Templates.Declare(
-                Path.ChangeExtension(Path.GetRelativePath(build.From("prefabs"), file), null).Replace('\\', '/'),
+                Path.ChangeExtension(Path.GetRelativePath(build.SourcePath("prefabs"), file), null).Replace('\\', '/'),
                 source
             );
         foreach (var (file, scene) in all)

@@ -21,7 +21,7 @@ public sealed class SceneStep : IBuildStep
 
     public void Run(Build build)
     {
-        var themes = new Themes(build.From("maps/themes.xml"));
+        var themes = new Themes(build.SourcePath("maps/themes.xml"));
         var words = Words.Read(build);
         var drafts = new Drafts(build);
         var content = new ContentFiles(build.Output);

@@ -11,7 +11,7 @@ internal sealed class Words(XElement file)
     public static Words Read(Build build)
     {
         var all = new XElement("words");
-        foreach (string path in build.XmlFilesIn("maps/words").Prepend(build.From("maps/words.xml")))
+        foreach (string path in build.XmlFilesIn("maps/words").Prepend(build.SourcePath("maps/words.xml")))
             try
             {
                 foreach (var word in XElement.Load(path, LoadOptions.SetLineInfo).Elements())

@@ -17,8 +17,8 @@ public sealed class RigStep : IBuildStep
     internal static HashSet<string> Names(Build build)
     {
         var unheard = new Faults(); // the step itself reports them
-        var files = Directory.Exists(build.From("art/rigs"))
-            ? Directory.EnumerateFiles(build.From("art/rigs"), "*.xml")
+        var files = Directory.Exists(build.SourcePath("art/rigs"))
+            ? Directory.EnumerateFiles(build.SourcePath("art/rigs"), "*.xml")
             : [];
         return
         [
@@ -32,10 +32,15 @@ public sealed class RigStep : IBuildStep
 
     public void Run(Build build)
     {
-        string shadow = build.Drawings.Need("effects#shadow", colours: null, build.From("art/effects.svg"), line: 1);
+        string shadow = build.Drawings.Need(
+            "effects#shadow",
+            colours: null,
+            build.SourcePath("art/effects.svg"),
+            line: 1
+        );
         var kinds = new Rigs(
             Directory
-                .EnumerateFiles(build.From("art/rigs"), "*.xml")
+                .EnumerateFiles(build.SourcePath("art/rigs"), "*.xml")
                 .Order(StringComparer.Ordinal)
                 .Select(path => RigFile.Grammar.Read(path, build.Faults)),
             build.Faults

@@ -24,7 +24,7 @@ public sealed class ScriptStep : IBuildStep
         foreach (string file in Files(build))
         {
             string text = File.ReadAllText(file),
-                path = Path.ChangeExtension(Path.GetRelativePath(build.From("scripts"), file), null)
+                path = Path.ChangeExtension(Path.GetRelativePath(build.SourcePath("scripts"), file), null)
                     .Replace('\\', '/')
                     .ToLowerInvariant();
             if (ScriptHost.GrammarFault(text, path) is { } fault)
@@ -38,9 +38,9 @@ public sealed class ScriptStep : IBuildStep
     }
 
     private static IEnumerable<string> Files(Build build) =>
-        Directory.Exists(build.From("scripts"))
+        Directory.Exists(build.SourcePath("scripts"))
             ? Directory
-                .EnumerateFiles(build.From("scripts"), "*.lua", SearchOption.AllDirectories)
+                .EnumerateFiles(build.SourcePath("scripts"), "*.lua", SearchOption.AllDirectories)
                 .Order(StringComparer.Ordinal)
             : [];
 
@@ -51,9 +51,9 @@ public sealed class ScriptStep : IBuildStep
     /// <summary>The game sends and shows it as it stands, so no line may end in it.</summary>
     private static void CopyVersion(Build build)
     {
-        string text = File.Exists(build.From(Version)) ? File.ReadAllText(build.From(Version)).Trim() : "";
+        string text = File.Exists(build.SourcePath(Version)) ? File.ReadAllText(build.SourcePath(Version)).Trim() : "";
         if (!float.TryParse(text, CultureInfo.InvariantCulture, out _))
-            build.Faults.Add(build.From(Version), line: 1, $"\"{text}\" is no version like 1.001");
+            build.Faults.Add(build.SourcePath(Version), line: 1, $"\"{text}\" is no version like 1.001");
         File.WriteAllText(build.To(Version), text);
     }
 }

@@ -21,7 +21,11 @@ public sealed class SoundStep : IBuildStep
     public void Run(Build build)
     {
         int faults = build.Faults.Count;
-        var recipes = new RecipeReader().Read(build.From(Recipes), File.ReadLines(build.From(Recipes)), build.Faults);
+        var recipes = new RecipeReader().Read(
+            build.SourcePath(Recipes),
+            File.ReadLines(build.SourcePath(Recipes)),
+            build.Faults
+        );
         var heard = recipes.Where(r => !r.Name.StartsWith('_')).ToList(); // the others are only there to be copied
         if (build.Faults.Count > faults)
             return;
@@ -54,7 +58,7 @@ public sealed class SoundStep : IBuildStep
         byte[] stored = build.Cache.Get(Cache.Key(SynthesiserVersion, recipe.Text), () => Store(recipe, synthesiser));
         using var reader = new BinaryReader(new MemoryStream(stored));
         if (reader.ReadString() is { Length: > 0 } fault)
-            build.Faults.Add(build.From(Recipes), recipe.Line, $"{recipe.Name} {fault}");
+            build.Faults.Add(build.SourcePath(Recipes), recipe.Line, $"{recipe.Name} {fault}");
         var takes = new Take[reader.ReadInt32()];
         for (int i = 0; i < takes.Length; i++)
             takes[i] = MemoryMarshal.Cast<byte, short>(reader.ReadBytes(reader.ReadInt32())).ToArray();
@@ -94,12 +98,12 @@ public sealed class SoundStep : IBuildStep
     private static List<string> CopyMusic(Build build)
     {
         Directory.CreateDirectory(build.To("sound/fights"));
-        foreach (string file in Directory.EnumerateFiles(build.From(Music), "*.ogg", SearchOption.AllDirectories))
-            File.Copy(file, build.To("sound/" + Path.GetRelativePath(build.From(Music), file)), overwrite: true);
+        foreach (string file in Directory.EnumerateFiles(build.SourcePath(Music), "*.ogg", SearchOption.AllDirectories))
+            File.Copy(file, build.To("sound/" + Path.GetRelativePath(build.SourcePath(Music), file)), overwrite: true);
         return
         [
             .. Directory
-                .EnumerateFiles(build.From(Music), "*.ogg")
+                .EnumerateFiles(build.SourcePath(Music), "*.ogg")
                 .Select(Path.GetFileNameWithoutExtension)
                 .OfType<string>(),
         ];
@@ -111,16 +115,16 @@ public sealed class SoundStep : IBuildStep
         var names = known.ToHashSet();
         var banks = new Dictionary<string, string[]>();
         int number = 0;
-        foreach (string line in File.ReadLines(build.From(Banks)))
+        foreach (string line in File.ReadLines(build.SourcePath(Banks)))
         {
             number++;
             string[] words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (words.Length == 0)
                 continue;
             foreach (string wrong in words.Skip(1).Where(w => !names.Contains(w)))
-                build.Faults.Add(build.From(Banks), number, $"no sound \"{wrong}\"", wrong, names);
+                build.Faults.Add(build.SourcePath(Banks), number, $"no sound \"{wrong}\"", wrong, names);
             if (!banks.TryAdd(words[0], words[1..]))
-                build.Faults.Add(build.From(Banks), number, $"{words[0]} is there twice");
+                build.Faults.Add(build.SourcePath(Banks), number, $"{words[0]} is there twice");
         }
         return banks;
     }

@@ -14,14 +14,14 @@ public sealed class FontStep : IBuildStep
     public void Run(Build build)
     {
         var fonts = new List<(string Name, Font Font)>();
-        foreach (string file in Directory.EnumerateFiles(build.From("fonts")))
+        foreach (string file in Directory.EnumerateFiles(build.SourcePath("fonts")))
         {
             File.Copy(file, build.To("fonts/" + Path.GetFileName(file)), overwrite: true);
             if (file.EndsWith(".otf") && !file.EndsWith(Fonts.RareFile))
                 fonts.Add((Path.GetFileName(file), new Font(File.ReadAllBytes(file))));
         }
         var known = new HashSet<int>();
-        foreach (string folder in Texts.Select(build.From).Where(Directory.Exists))
+        foreach (string folder in Texts.Select(build.SourcePath).Where(Directory.Exists))
         foreach (string file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
             Check(build, file, fonts, known);
     }

@@ -13,7 +13,9 @@ public sealed class TextStep : IBuildStep
     public void Run(Build build)
     {
         var tables = SchemaFile.Read(build).ConvertAll(s => s.Name);
-        foreach (string path in Directory.EnumerateFiles(build.From("text"), "*.csv").Order(StringComparer.Ordinal))
+        foreach (
+            string path in Directory.EnumerateFiles(build.SourcePath("text"), "*.csv").Order(StringComparer.Ordinal)
+        )
         {
             if (tables.Contains(Path.GetFileName(path).Split('.')[0]))
                 continue;

@@ -63,7 +63,7 @@ internal sealed class LevelStage : IDisposable
     public bool IsSafe => Body.IsOnSurface() || IsSwimming || Duzu.slots.controller!.StateID() == "Ladder";
 
     /// <summary>Two moments with the same number lead to much the same: where he is, how he moves, and what moves near him.</summary>
-    public int Likeness()
+    public int SituationKey()
     {
         const float near = 7,
             sight = 20,

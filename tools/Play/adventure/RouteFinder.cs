@@ -136,7 +136,7 @@ internal sealed class RouteFinder
                 next.Moment = _rewind.Keep();
             place = next;
         }
-        if (met < _goals.Count && !part.Seen.Add((_stage.Likeness(), met)))
+        if (met < _goals.Count && !part.Seen.Add((_stage.SituationKey(), met)))
             return;
         float away = met < _goals.Count ? _goals[met].Away(_stage.Belly) ?? _distances[met].From(_stage.Belly) : 0;
         part.Open.Enqueue(place, away + place.Cost - part.From.Cost - WorthOfGoal * met);

@@ -46,7 +46,7 @@ internal sealed class ARestartChangesNothing : ICrawlRule
         if (!hud.KeyBar.Active)
             session.Tap(hud.KeyBarOpener);
         session.Run(seconds: 1);
-        SceneObject[] rows = [hud.KeyBar, hud.RewardWindows.SmallKeys.Object];
+        SceneObject[] rows = [hud.KeyBar, hud.RewardWindows.NewsKeys.Object];
         return [.. rows.SelectMany(Front.Dotted).Select(Front.NameOf)];
     }
 }

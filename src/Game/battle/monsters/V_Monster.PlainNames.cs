@@ -26,4 +26,8 @@ public partial class V_Monster
 
     /// <summary>Keeps it in the order in which things are drawn, and among the targets.</summary>
     public ref SortLiveUtil Sorting => ref mySortLiveUtil;
+
+    public ref string SkillWhenWounded => ref skill_129_use_skill_id;
+
+    public ref float ValueWhenWounded => ref skill_129_val;
 }

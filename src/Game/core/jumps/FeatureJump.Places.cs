@@ -26,7 +26,7 @@ public sealed partial class FeatureJump
             ),
             FeatureKind.Abyss => new(MapId.Shelter, Point: 20, () => Second.openDeepHole1000(), Consts.AbyssOpensAt),
             FeatureKind.Visits or FeatureKind.Rankings => new(MapId.Shelter, Point: 1, hud.openRank),
-            FeatureKind.Invasion => new(MapId.Shelter, Point: 23, hud.openMonsterWave),
+            FeatureKind.ShelterRaid => new(MapId.Shelter, Point: 23, hud.openMonsterWave),
             FeatureKind.ShelterLevel => new(
                 MapId.Shelter,
                 Point: 12,

@@ -207,7 +207,7 @@ public class ShowAlertMsg : Component
     /// <summary>Notices come in their own time, whoever speaks.</summary>
     private void Notify(Line[] lines)
     {
-        float after = Registry.Hero!.SecondsInDark;
+        float after = Registry.Hero!.SecondsUntilSight;
         foreach (var line in lines)
         {
             if (line.Text != NoText)

@@ -12,7 +12,9 @@ public static class MechKind
     public const int NormalDamage = 91006;
     public const int BarrageDamage = 91007;
 
-    // Sets
+    // Sets, which are numbered from here
+    public const int FirstSet = HealOnChange;
+
     /// <summary>He gets health back when he changes into the mech.</summary>
     public const int HealOnChange = 92001;
     public const int Defence = 92002;

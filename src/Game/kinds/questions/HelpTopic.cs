@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What <c>openNormalHelp</c> explains: the first column of help_pages.csv.</summary>
 public static class HelpTopic
 {
-    public const int Invasion = 1,
+    public const int ShelterRaid = 1,
         Abyss = 2,
         Talents = 3,
         StoneMerge = 4,

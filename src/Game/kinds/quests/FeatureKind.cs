@@ -20,7 +20,7 @@ public static class FeatureKind
     public const int Lighthouse = 14;
     public const int GuildChapters = 15;
     public const int GuildBosses = 16;
-    public const int Invasion = 21;
+    public const int ShelterRaid = 21;
 
     // The works and benches of the shelter
     public const int ShelterLevel = 201;

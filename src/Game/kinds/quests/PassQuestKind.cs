@@ -45,7 +45,7 @@ public static class PassQuestKind
     public const int GetFood = 42;
     public const int GetWater = 43;
     public const int RescueSurvivor = 44;
-    public const int UseBagItem = 45;
+    public const int StoreItem = 45;
     public const int FinishResearch = 46;
     public const int KnockDownProp = 47;
     public const int Search = 48;

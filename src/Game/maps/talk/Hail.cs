@@ -89,7 +89,7 @@ public sealed class Hail : PlayerZone
         Registry.InControl == Guide.Player
         && !Registry.IsPlayerDead
         && !Registry.IsMapChanging
-        && Hero.SecondsInDark == 0
+        && Hero.SecondsUntilSight == 0
         && !Registry.IsDriving
         && !Hud.isOpenAnyWindow
         && Registry.CurrentMap is { Fight.IsOn: false };

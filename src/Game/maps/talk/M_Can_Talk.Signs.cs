@@ -63,7 +63,8 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    private static bool HasSurvivalReward => Account.SurvivalGiftDay < Registry.PlayerDay && Account.LastIslandWon > 0;
+    private static bool HasSurvivalReward =>
+        Account.SurvivalGiftDay < Registry.PlayerDay && Account.FurthestIslandWon > 0;
 
     private static bool JewelsWait => PlayerLevel >= Consts.JewelGameOpensAt && Account.JewelGame.WaitsForPlayer;
 

@@ -128,7 +128,7 @@ public sealed class PassingWords
         // Of a place that he doesn't see yet nobody speaks
         // A talk may be followed by more of its scene: nobody speaks in between
         bool isOver = _now > _toldAt + BreathSeconds,
-            isHeard = !isHidden && (HaveStage || isOver) && Registry.Hero is { SecondsInDark: 0 };
+            isHeard = !isHidden && (HaveStage || isOver) && Registry.Hero is { SecondsUntilSight: 0 };
         bool isFree = _shown.Length == 0 || _shown == _said || _now > _shownSince + PatienceSeconds;
         if (!_speaks && isHeard && isFree)
             SayNext(hud);

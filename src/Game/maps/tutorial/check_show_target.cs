@@ -35,6 +35,7 @@ public class check_show_target : Component
         (type, sub_type) switch
         {
             _ when !Registry.Player!.OwnsShelter => null,
+            // the server's switches for the signs that advertise three other games
             (OtherGame, 1) when Registry.Player.curLevel >= Consts.RealmsOpenAt => Registry.gb_link_game_1,
             (OtherGame, 2) => Registry.gb_link_game_2,
             (OtherGame, 3) => Registry.gb_link_game_3,

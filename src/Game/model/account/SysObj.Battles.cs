@@ -127,7 +127,7 @@ public partial class SysObj
         WorldBossDamage = 0;
         LastWorldBossRank = WorldBossRankPaid = 0;
         // The next answer to an upload of the world boss's damage is no change of day
-        MyHttpUtil.lastDateTime = DateTime.MinValue;
+        MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveWorldBossInfo();
         SaveUtil.WriteRecord(Util.BossDropsToday, "0");
     }

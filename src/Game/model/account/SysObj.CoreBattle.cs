@@ -69,7 +69,7 @@ public partial class SysObj
         }
         coreBattleAdCount = 0;
         // The next answer to an upload of the world boss's damage is no change of day
-        MyHttpUtil.lastDateTime = DateTime.MinValue;
+        MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveCoreBattleInfo();
         Announce.To(() => Registry.Hud?.CoreWindows.ShowNewMutant());
     }

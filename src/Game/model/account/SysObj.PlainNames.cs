@@ -19,7 +19,7 @@ public partial class SysObj
     public ref int SurvivalKeys => ref curLiveKeyCount;
 
     /// <summary>The furthest of the survival mode; 0 for none.</summary>
-    public ref int LastIslandWon => ref curLiveMaxChapter;
+    public ref int FurthestIslandWon => ref curLiveMaxChapter;
     public ref int CoinExchangesToday => ref curHasChangeCoinCount;
 
     /// <summary>The share that the guardian of each of the seven days has left.</summary>

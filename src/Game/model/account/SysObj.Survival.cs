@@ -23,7 +23,7 @@ public partial class SysObj
         var saved = new SavedRecord("survival mode", SaveUtil.loadLiveAbout());
         SurvivalKeys = saved.Amount(0);
         lastLiveKeyGetTime = ClacUtil.DateText(saved.Time(1, Registry.LastServerTime));
-        LastIslandWon = saved.Amount(2);
+        FurthestIslandWon = saved.Amount(2);
         SurvivalMilestone = saved.Amount(3, otherwise: 1);
         SurvivalSeason = saved.Amount(4);
         var sweeps = saved.Group(5, ',');
@@ -51,7 +51,7 @@ public partial class SysObj
         SurvivalSeason = season;
         SurvivalKeys = KeysADay * SurvivalCalendar.DaysOfSeason(day);
         SurvivalMilestone = 1;
-        LastIslandWon = 0;
+        FurthestIslandWon = 0;
         lastLiveKeyGetTime = ClacUtil.DateText(now);
         Array.Clear(SweepableIslands);
         SaveUtil.SaveSurvival();

@@ -13,6 +13,8 @@ public partial class DamageObj(int damageType, long damage, float rate = 0)
     /// <summary>The boss has begun the attack that this was worked out for, so that its blows and shots do this damage.</summary>
     public bool isUseSkillSet;
 
+    public ref bool IsAttackBegun => ref isUseSkillSet;
+
     /// <summary>The boss whose attack this is a piece of, if any.</summary>
     public SceneObject? attacker;
 

@@ -13,7 +13,7 @@ public partial class FFightBreakObj
     public bool isMustBreak;
 
     /// <summary>Only a break leads on.</summary>
-    public ref bool IsLevelFull => ref isMustBreak;
+    public ref bool NeedsBreak => ref isMustBreak;
     public bool isMaxLevel;
 
     /// <summary>Counted over all levels.</summary>
@@ -34,7 +34,7 @@ public partial class FFightBreakObj
     {
         maxExp = Consts.const_f_fight_break_sub_level_arr[curLevel] * ExperienceOfSubLevel;
         isMaxLevel = curLevel == LastLevel;
-        IsLevelFull = isMaxLevel || curExp == maxExp;
+        NeedsBreak = isMaxLevel || curExp == maxExp;
         curSubLevel = getFFightSubLvByLevel(curLevel) + curExp / ExperienceOfSubLevel;
     }
 

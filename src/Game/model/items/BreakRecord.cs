@@ -17,7 +17,7 @@ public abstract class BreakRecord
     public bool isMustBreak;
 
     /// <summary>Only a break leads on.</summary>
-    public ref bool IsLevelFull => ref isMustBreak;
+    public ref bool NeedsBreak => ref isMustBreak;
     public bool isMaxLevel;
 
     /// <summary>Sub-levels reached on all levels.</summary>
@@ -37,7 +37,7 @@ public abstract class BreakRecord
     public void updateNow()
     {
         maxExp = SubLevels[Math.Clamp(curLevel, 0, LastLevel)] * ExperienceOfSubLevel;
-        IsLevelFull = curExp == maxExp;
+        NeedsBreak = curExp == maxExp;
         isMaxLevel = curLevel == LastLevel;
         curSubLevel = SubLevelsBelow(curLevel) + curExp / ExperienceOfSubLevel;
     }

@@ -34,13 +34,11 @@ public partial class PowerUpListObj
                 || IsDue(SaveUtil.loadDailyFreePetRefreshTime()),
             (GuideArea.Pets, GuideWay.Level) => Has(ItemKey.PetFood, 50),
             (GuideArea.Pets, GuideWay.Break) => Has(ItemKey.PetAdvance, 50)
-                && player.Pets.InField.Any(p =>
-                    p != null && player.Pets.getPetBreakByItem(p) is { IsLevelFull: false }
-                ),
+                && player.Pets.InField.Any(p => p != null && player.Pets.getPetBreakByItem(p) is { NeedsBreak: false }),
             (GuideArea.Gear, GuideWay.Break) => level >= Consts.LimitOpensAt
                 && Has(ItemKey.GearAdvance, 50)
                 && player.UsualGear.Slots.Any(e =>
-                    e != null && player.GearBreaks.getEqBreakByItem(e.Item) is { IsLevelFull: false }
+                    e != null && player.GearBreaks.getEqBreakByItem(e.Item) is { NeedsBreak: false }
                 ),
             (GuideArea.Accessories, GuideWay.Rarity) => Has(ItemKey.StoneTicket, 1)
                 || IsDue(SaveUtil.loadDailyFreeStoneRefreshTime()),
@@ -49,7 +47,7 @@ public partial class PowerUpListObj
                 && (IsDue(SaveUtil.loadDailyFreeCoreRefreshTime()) || Has(ItemKey.CoreTicket, 1)),
             (GuideArea.Followers, GuideWay.Break) => level >= Consts.FollowerBreaksOpenAt
                 && Has(ItemKey.FollowerAdvance, 10)
-                && player.FollowerBreaks.curFFBreakObjList.Exists(b => !b.IsLevelFull),
+                && player.FollowerBreaks.curFFBreakObjList.Exists(b => !b.NeedsBreak),
             (GuideArea.Shelter, _) => shelter is not { IsShelterBeingRaised: true }
                 && !ShelterUpgrade.IsAtTop
                 && ShelterUpgrade.IsSupplied,

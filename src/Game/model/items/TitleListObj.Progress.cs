@@ -103,6 +103,7 @@ public partial class TitleListObj
 
     private static void Earn(TitleObj title)
     {
+        // earned, and news to the player
         title.lock_type = title.is_check_point = 1;
         SaveUtil.saveTitleAbout();
         Announce.To(() => Registry.RewardWindows?.MarkTitleButton());

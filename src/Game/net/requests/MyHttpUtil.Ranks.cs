@@ -141,6 +141,8 @@ public static partial class MyHttpUtil
     /// <summary>Time of the last answer to an upload of world-boss damage; the least time: the next one can't tell that a day has passed.</summary>
     public static DateTime lastDateTime;
 
+    public static ref DateTime LastBossDamageAnswer => ref lastDateTime;
+
     public static void updateWorldBossDamage() =>
         Report(
             "boss_damage",
@@ -149,13 +151,14 @@ public static partial class MyHttpUtil
             {
                 var now = ClacUtil.intToTime(data.Number("time"));
                 // The last minute before midnight already counts for the new day
-                bool hasDayChanged = lastDateTime != DateTime.MinValue && now.AddMinutes(1).Day != lastDateTime.Day;
+                bool hasDayChanged =
+                    LastBossDamageAnswer != DateTime.MinValue && now.AddMinutes(1).Day != LastBossDamageAnswer.Day;
                 if (hasDayChanged && Registry.IsInWorldBossFight)
                 {
                     Hud?.goToMap(MapId.Camp, areaId: default);
                     Hud?.showAlertTxt("世界首领已跨天重置，请重新进入");
                 }
-                lastDateTime = now;
+                LastBossDamageAnswer = now;
             }
         );
 
@@ -221,7 +224,7 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>Quests for places may wait since before the start.</summary>
-    public static void AskForOwnPlaces()
+    public static void AskForOwnRanks()
     {
         AskForPlaceInZone();
         AskForPlaceInAllZones();

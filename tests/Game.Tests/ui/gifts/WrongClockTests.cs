@@ -36,7 +36,7 @@ public sealed class WrongClockTests
         session.Back();
         Stamina.Spend(cost: 100);
         Registry.Hud!.MechBattleWindow.OpenBattleUI();
-        SaveUtil.saveJiJiaReadyTime(Registry.LastServerTime.AddDays(V_Gameing_UI_MAP.DaysBetweenKits));
+        SaveUtil.SaveNextKitsOfPreview(Registry.LastServerTime.AddDays(V_Gameing_UI_MAP.DaysBetweenKits));
 
         session.Restart(away: -Ahead);
         session.Restart(away: TimeSpan.FromDays(1));
@@ -47,7 +47,11 @@ public sealed class WrongClockTests
         Assert.True(Registry.Hud!.SupplyDropWindow.lastSecond > 0);
         Assert.Equal(2, SalaryCycle.Today);
         Assert.True(ClacUtil.strToTime(Registry.MechBattleOpensAt) < Registry.LastServerTime);
-        Assert.InRange((ClacUtil.strToTime(SaveUtil.getJiJiaReadyTime()) - Registry.LastServerTime).TotalDays, 5.9, 7);
+        Assert.InRange(
+            (ClacUtil.strToTime(SaveUtil.LoadNextKitsOfPreview()) - Registry.LastServerTime).TotalDays,
+            5.9,
+            7
+        );
         OpenDispatch(session);
         var rows = Registry.RewardWindows!.uiSurviorQuestItemList;
         Assert.Equal(
@@ -90,7 +94,7 @@ public sealed class WrongClockTests
         Ways.Stock(99, ItemKey.ChargeVoucher);
         var charges = Registry.Hud!.PurchaseWindow;
         charges.chargeByOhter105(yuan: 30, PurchaseKind.SeasonPass, detail: PassOffer.Ordinary); // pays with vouchers
-        Registry.Account!.LastIslandWon = 3;
+        Registry.Account!.FurthestIslandWon = 3;
         SaveUtil.SaveSurvival();
         session.Player.NewServerEvent.allDay7QuestList[0].curProgress = 1;
         SaveUtil.saveDay7QuestAbout();
@@ -166,7 +170,7 @@ public sealed class WrongClockTests
     private static string Lasting(Session session)
     {
         var account = Registry.Account!;
-        return $"season {account.SeasonNumber} {account.PassOwned}, island {account.LastIslandWon} {account.SurvivalSeason}, "
+        return $"season {account.SeasonNumber} {account.PassOwned}, island {account.FurthestIslandWon} {account.SurvivalSeason}, "
             + $"week {session.Player.NewServerEvent.allDay7QuestList[0].curProgress}, card {account.monthCards[2].IsOpen}";
     }
 

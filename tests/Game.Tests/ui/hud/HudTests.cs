@@ -250,7 +250,7 @@ public sealed class HudTests
         session.Run(1);
         var row = Hud.btnTopBarGrid.Object;
         Assert.All(row.Children, key => Assert.Contains(key, Front.Dotted(row)));
-        Assert.InRange(row.Children.Count + Hud.RewardWindows.SmallKeys.Count, 1, 4);
+        Assert.InRange(row.Children.Count + Hud.RewardWindows.NewsKeys.Count, 1, 4);
 
         var first = row.Children[0];
         session.Press(Key.Tab);

@@ -111,7 +111,7 @@ public sealed class PausePanelTests
     public void Every_help_page_is_filled_in()
     {
         using var session = new Session(Account.Camp);
-        for (int topic = HelpTopic.Invasion; topic <= HelpTopic.Holiday; topic++)
+        for (int topic = HelpTopic.ShelterRaid; topic <= HelpTopic.Holiday; topic++)
         {
             Registry.RewardWindows!.ShowHelp(topic);
             Assert.StartsWith("1、", Registry.RewardWindows.helpRules[0].Text);

@@ -12,7 +12,7 @@ public static partial class DataChecks
         foreach (var table in data.Tables)
             if (table.Records.Count != table.Schema.Size)
                 data.Build.Faults.Add(
-                    data.Build.From(SchemaFile.Path),
+                    data.Build.SourcePath(SchemaFile.Path),
                     table.Schema.Line,
                     $"{table.Schema.Name} has {table.Records.Count} records instead of {table.Schema.Size}"
                 );

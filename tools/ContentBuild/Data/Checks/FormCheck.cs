@@ -6,7 +6,7 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Checks texts that name records or hold numbers against the forms that schemas.txt gives their fields.</summary>
 public sealed class FormCheck(DataSet data)
 {
-    private readonly HashSet<string> _pictures = File.Exists(data.Build.From(IconFile))
+    private readonly HashSet<string> _pictures = File.Exists(data.Build.SourcePath(IconFile))
         ? [.. IconList.Read(data.Build).Names]
         : [];
 

@@ -24,7 +24,7 @@ public static class GearRules
             .ToList();
         if (missing.Count > 0)
             data.Build.Faults.Add(
-                data.Build.From("data/tables/Equip.csv"),
+                data.Build.SourcePath("data/tables/Equip.csv"),
                 line: 1,
                 $"drops can draw these, but they lack an Item or Equip record: {string.Join(", ", missing)}"
             );

@@ -5,7 +5,9 @@ internal sealed class Drafts(Build build)
 {
     private const string List = "maps/drafts.txt";
 
-    private readonly string[] _names = File.Exists(build.From(List)) ? File.ReadAllLines(build.From(List)) : [];
+    private readonly string[] _names = File.Exists(build.SourcePath(List))
+        ? File.ReadAllLines(build.SourcePath(List))
+        : [];
 
     public bool Has(string map) => _names.Contains(map);
 

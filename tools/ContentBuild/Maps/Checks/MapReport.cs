@@ -37,7 +37,7 @@ public sealed class MapReport
     {
         (_build, _lists, _drafts, _breaks) = (build, new Lists(build), new Drafts(build), new Breakables(build));
         var built = BuiltMap.MapsOfRoad.Where(name =>
-            File.Exists(build.From($"scenes/{name}.xml")) && File.Exists(build.To($"scenes/{name}.walk"))
+            File.Exists(build.SourcePath($"scenes/{name}.xml")) && File.Exists(build.To($"scenes/{name}.walk"))
         );
         _maps = [.. built.AsParallel().AsOrdered().Select(name => new MapSurvey(build, name))];
     }

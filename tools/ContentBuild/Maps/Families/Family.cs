@@ -100,8 +100,8 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
             template.Attributes().Where(a => a.Name.LocalName is "for" or "path").Remove();
             if (template.Attribute("name") == null)
                 template.SetAttributeValue("name", Path.GetFileName(path));
-            string ownFile = build.From($"prefabs/{path}.xml");
-            if (File.Exists(ownFile) || !build.Faults.Redirect(ownFile, file, place))
+            string ownFile = build.SourcePath($"prefabs/{path}.xml");
+            if (File.Exists(ownFile) || !build.Faults.TryRedirect(ownFile, file, place))
                 throw new FormatException($"there is a template \"{path}\" already");
             return [(ownFile, template)];
         }

@@ -6,8 +6,8 @@ namespace Play;
 /// <summary>Every socket of what he wears, of his pets and of his mech gets the accessory that does most for it, and later a gem.</summary>
 internal sealed class Accessories(Hands hands) : Habit(hands)
 {
-    private static V_Gameing_UI_Root_2 Yard => Registry.RewardWindows!;
-    private static V_Gameing_UI_Root_3 Accessory => Registry.ShelterWindows!;
+    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
+    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
 
     public override void SeeToIt()
     {
@@ -15,8 +15,8 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
             return;
         if (Hands.OpenFromBag())
             Fill([.. Hud.player_weapon_arr, .. Hud.PLAYER_EQ_ARR]);
-        if (Hands.OpenFromBar(Yard.PetKey.Object))
-            Fill(Yard.petPens);
+        if (Hands.OpenFromBar(RewardWindows.PetKey.Object))
+            Fill(RewardWindows.petPens);
         if (Player.Mech.curEquipCount > 0 && Hands.OpenFromBag(MechKey))
             Fill(Hud.player_ji_jia_arr);
         Hands.ComeToRest();
@@ -38,7 +38,12 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
         CollectObj?[] stones = [gear.FirstStone, gear.SecondStone];
         foreach (var (socket, fitted) in card.stones.Zip(stones))
             if (Opens(socket, ItemKind.Stone, fitted))
-                Fit(Accessory.uiStoneItemJsList, fitted, Accessory.stoneBtn.Object, Accessory.stoneListCloseBtn);
+                Fit(
+                    ShelterWindows.uiStoneItemJsList,
+                    fitted,
+                    ShelterWindows.stoneBtn.Object,
+                    ShelterWindows.stoneListCloseBtn
+                );
         foreach (var (socket, fitted) in card.gems.Zip(gear.Gems))
             if (Opens(socket, ItemKind.Gem, fitted))
                 Fit(gemWindow.uiRockItemJsList, fitted, gemWindow.RockBtn, gemWindow.RockListCloseBtn);

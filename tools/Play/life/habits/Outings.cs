@@ -25,7 +25,7 @@ internal sealed class Outings(
         [FeatureKind.Mine] = ["sweep", "enter"],
         [FeatureKind.Forest] = ["forstDayArr[0]", "forstDayArr[1]", "forstDayArr[2]"],
         [FeatureKind.CoreBattle] = ["core_battle_go_btn"],
-        [FeatureKind.Invasion] = ["monsterWaveRewardBtn"],
+        [FeatureKind.ShelterRaid] = ["monsterWaveRewardBtn"],
     };
 
     private readonly Dictionary<int, int> _tries = [];

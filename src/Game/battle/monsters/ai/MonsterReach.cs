@@ -10,7 +10,7 @@ public static class MonsterReach
     public const string PlainAttack = "atk";
 
     /// <summary>A plain attack, too: whoever is hit works out the damage, as with ordinary monsters.</summary>
-    public const string OrdinaryAttack = "atk_n";
+    public const string AttackLikeOrdinaryMonster = "atk_n";
 
     private const float Summoning = 3.2f,
         RangedBoss = 3,

@@ -134,9 +134,9 @@ public partial class V_Monster
     private float Borrow(string entry)
     {
         string[] parts = entry.Split('#');
-        skill_129_use_skill_id = parts[0];
-        if (MonsterSkill.Of(skill_129_use_skill_id) != MonsterSkill.Summon)
-            return skill_129_val = Number(parts[1]);
+        SkillWhenWounded = parts[0];
+        if (MonsterSkill.Of(SkillWhenWounded) != MonsterSkill.Summon)
+            return ValueWhenWounded = Number(parts[1]);
         skill_113_spawn_monster_pb = parts[1];
         return BorrowedSummonRate;
     }

@@ -39,7 +39,7 @@ public partial class V_Monster
         isBigBoss() && Kind is Kind.boss1 or Kind.boss2 or Kind.boss4 or Kind.boss6 or Kind.boss7 or Kind.boss8;
 
     /// <summary>Null when whoever is hit works out the damage, as with ordinary monsters.</summary>
-    private DamageObj? SkillDamage => isBoss() && AttackDamage is { isUseSkillSet: true } ? CopyDamage() : null;
+    private DamageObj? SkillDamage => isBoss() && AttackDamage is { IsAttackBegun: true } ? CopyDamage() : null;
 
     // ---- called by its clips
 

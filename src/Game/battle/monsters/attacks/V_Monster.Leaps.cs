@@ -136,7 +136,7 @@ public partial class V_Monster
         var mark = ground.LastWalkable(target.Position, leap.Aim(Position, target.Position, running));
         if (ground.BlockedLength(Position, mark) > Leap.WidestObstacle)
             mark = ground.LastWalkable(Position, mark); // its target has gone behind something meanwhile
-        var goal = mark - Bursts.Toward(Position, mark) * Math.Min(before, Vector2.Distance(Position, mark));
+        var goal = mark - Bursts.DirectionFromTo(Position, mark) * Math.Min(before, Vector2.Distance(Position, mark));
         if (!ground.IsWalkable(goal))
             goal = mark;
         leap.Landing = mark;

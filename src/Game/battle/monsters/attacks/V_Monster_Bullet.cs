@@ -46,7 +46,7 @@ public class V_Monster_Bullet : Component
         if (vMonsterJs.SpecialOrReleasedKind == MonsterSpecial.ThreeShots || shootPointIdx == ScatteredFromSecondMuzzle)
             aim += InUnitBall() * Scatter;
         var start = vMonsterJs.Muzzle(shootPointIdx);
-        var way = Bursts.Toward(start, aim);
+        var way = Bursts.DirectionFromTo(start, aim);
         Position = start;
         Object.Angle = Bursts.Degrees(way);
         if (muzzleEffect.Length > 0 && Registry.ShowsEffects)

@@ -69,7 +69,7 @@ public sealed class BossPresence : Component
         float distance = Vector2.Distance(from, to);
         return distance > FarthestLeanedTo
             ? Vector2.Zero
-            : Bursts.Toward(from, to) * Math.Min(MostLean, distance * LeanPerDistance);
+            : Bursts.DirectionFromTo(from, to) * Math.Min(MostLean, distance * LeanPerDistance);
     }
 
     private bool CoversPlayer() =>

@@ -18,7 +18,7 @@ public sealed class WormFlee : WalkerMovement<V_Worm>
         if (DistanceTo(danger) > SafeDistance)
             Rest();
         else
-            WalkTo(feet + Bursts.Toward(danger, feet));
+            WalkTo(feet + Bursts.DirectionFromTo(danger, feet));
         return TaskStatus.Running;
     }
 }

@@ -143,7 +143,7 @@ public static class KillRewards
     private static void WinSurvivalChapter(V_Monster boss)
     {
         int chapter = Registry.SurvivalIsland;
-        Account.LastIslandWon = Math.Max(Account.LastIslandWon, chapter);
+        Account.FurthestIslandWon = Math.Max(Account.FurthestIslandWon, chapter);
         Account.SweepableIslands[chapter - 1] = 1;
         SaveUtil.SaveSurvival();
         if (SurvivalPlace.CanRush(chapter))

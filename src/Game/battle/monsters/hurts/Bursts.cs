@@ -20,7 +20,7 @@ public static class Bursts
     public static float Degrees(Vector2 way) => float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
 
     /// <summary>The way from one place to another at length 1; zero when they are the same.</summary>
-    public static Vector2 Toward(Vector2 from, Vector2 to)
+    public static Vector2 DirectionFromTo(Vector2 from, Vector2 to)
     {
         const float samePlace = 0.00001f;
         float distance = Vector2.Distance(from, to);

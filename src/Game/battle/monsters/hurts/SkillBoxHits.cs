@@ -115,7 +115,7 @@ public static class SkillBoxHits
         {
             if (blade.Object.Child(point) is not { } behind)
                 continue;
-            var way = Bursts.Toward(behind.Position, from);
+            var way = Bursts.DirectionFromTo(behind.Position, from);
             if (Bursts.Play(Registry.Hero!.SplinterTemplate, from, Bursts.Degrees(way)) is not { } splinter)
                 continue;
             var box = splinter.Get<boss_skill_one_ball>();

@@ -83,7 +83,7 @@ public partial class V_Monster
         if (IsRooted || _isHopping || IsInAir || Registry.Player!.getCurAreaType() == Player_in_area_type.map_1_big_pit)
             return;
         bool isCramped = Registry.DropsStayClose || Registry.PlayersRoom != null;
-        var way = Bursts.Toward(origin, Middle.Position) * (isCramped ? CrampedKnockBack : KnockBack);
+        var way = Bursts.DirectionFromTo(origin, Middle.Position) * (isCramped ? CrampedKnockBack : KnockBack);
         var goal = World.Paths.LastWalkable(Position, Position + way);
         // In its parent's space, so that it stays on a train that moves meanwhile
         World.Tweens.MoveLocal(Object, Object.Parent?.ToLocal(goal) ?? goal, KnockBackSeconds).Ease(Ease.OutSine);

@@ -235,7 +235,7 @@ public partial class V_Monster
 
     /// <summary>Past a place, or as far towards that as the walls allow.</summary>
     private Vector2 Beyond(Vector2 place, float overshoot) =>
-        World.Paths.LastWalkable(Position, place + Bursts.Toward(Position, place) * overshoot);
+        World.Paths.LastWalkable(Position, place + Bursts.DirectionFromTo(Position, place) * overshoot);
 
     private void WarnOfRun(SceneObject? hit, Vector2 end, float seconds) =>
         Warnings.Lane(World, Position, end, 2 * hit!.Get<Collider>().Radius, seconds);

@@ -35,17 +35,17 @@ public partial class V_Monster
         ?? Figure.SecondsUntil(nameof(enableNearAttackBox)) / Figure.Speed
         ?? SecondsTo(nameof(enableShootAttack));
 
-    public void useSkillNow(string bossOrderType)
+    public void useSkillNow(string orderEntry)
     {
-        AttackDamage?.isUseSkillSet = true;
-        if (bossOrderType == MonsterReach.OrdinaryAttack)
+        AttackDamage?.IsAttackBegun = true;
+        if (orderEntry == MonsterReach.AttackLikeOrdinaryMonster)
             AttackDamage = null;
-        if (bossOrderType is MonsterReach.PlainAttack or MonsterReach.OrdinaryAttack)
+        if (orderEntry is MonsterReach.PlainAttack or MonsterReach.AttackLikeOrdinaryMonster)
             WindUp(MonsterState.Attack);
-        else if (StartSkill(Skill.Of(bossOrderType)))
+        else if (StartSkill(Skill.Of(orderEntry)))
         {
-            ShowSign(Skill.Of(bossOrderType));
-            ReadyOutburst(Skill.Of(bossOrderType));
+            ShowSign(Skill.Of(orderEntry));
+            ReadyOutburst(Skill.Of(orderEntry));
         }
         else
             isAttacking = false;
@@ -95,7 +95,7 @@ public partial class V_Monster
     public void playSkill_129()
     {
         if (Stats.curHp <= Stats.maxHp * LowHealth)
-            useSkillNow(skill_129_use_skill_id);
+            useSkillNow(SkillWhenWounded);
         else
             isAttacking = false;
     }

@@ -107,7 +107,7 @@ public partial class V_Monster
         if (Enum.TryParse(World.Chance.Pick(names), out Kind kind))
         {
             Audio_Util.Play("flybat_shoot", Object);
-            var landing = World.Paths.Nearest(Position + Bursts.Toward(Position, PlayersFeet) * 1.4f);
+            var landing = World.Paths.Nearest(Position + Bursts.DirectionFromTo(Position, PlayersFeet) * 1.4f);
             MakeOffspring(kind, Middle.Position, LevelOfArea)?.HopTo(landing);
         }
         checkCastSomeSkill();

@@ -30,7 +30,7 @@ public partial class V_Player
     public bool HasGivenUp => _isFadingOut;
 
     /// <summary>For who has woken up or arrived, and lies in the dark: until he sees again.</summary>
-    public float SecondsInDark => Math.Max(0, _seesFrom - Clock.Now);
+    public float SecondsUntilSight => Math.Max(0, _seesFrom - Clock.Now);
 
     public void SeeAfter(float seconds) => _seesFrom = Clock.Now + seconds;
 

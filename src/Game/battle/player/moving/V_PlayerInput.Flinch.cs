@@ -41,7 +41,7 @@ public partial class V_PlayerInput
     public void ReelFrom(Vector2 origin)
     {
         if (IsFlinching && _pushed == default)
-            _pushed = Bursts.Toward(origin, player.Middle.Position) * Push;
+            _pushed = Bursts.DirectionFromTo(origin, player.Middle.Position) * Push;
     }
 
     private void RecoverFromHit()

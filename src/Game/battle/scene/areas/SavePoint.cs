@@ -17,7 +17,7 @@ public class SavePoint : PlayerZone
     private SpawnArea[] _fights = [];
 
     public static void SaySaved() =>
-        Hero.After(Hero.SecondsInDark, () => Hud.showAlertTxt(LangUtil.getStr("进度已保存"), seconds: 3));
+        Hero.After(Hero.SecondsUntilSight, () => Hud.showAlertTxt(LangUtil.getStr("进度已保存"), seconds: 3));
 
     public static void SaveProgress(int point) =>
         SaveUtil.saveLastChapterProgress(Player.getCurDifficult(), Player.getCurMapId(), Player.getCurAreaId(), point);

@@ -110,7 +110,7 @@ public partial class Map_99X_Load
         {
             if (notice.mail > 0)
                 mail?.showTalkIcon(true);
-            LayOutMaterial(notice.time);
+            LayOutSkinMaterial(notice.time);
             return;
         }
         foreach (var plots in food_998_group_arr)
@@ -120,7 +120,7 @@ public partial class Map_99X_Load
             merchant.init(new GetTimeResultData(notice.time));
     }
 
-    private void LayOutMaterial(DateTime now)
+    private void LayOutSkinMaterial(DateTime now)
     {
         var saved = new SavedRecord("material of the day", SaveUtil.loadDailySkinMAbout());
         // Saved are the day on which it was laid out, and how much of it he has taken

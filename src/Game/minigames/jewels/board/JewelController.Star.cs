@@ -7,6 +7,7 @@ public sealed partial class JewelController
 
     private void BreakCell((int X, int Y) at)
     {
+        // true when the last layer of the whole board has gone
         isShowStar |= GribManager.Instance.CelltypeProcess(at);
         Board.CoveredBeside(at).ForEach(GribManager.Instance.RemoveEffect);
     }

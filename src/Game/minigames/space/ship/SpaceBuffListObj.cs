@@ -87,6 +87,7 @@ public sealed class SpaceBuffListObj
         is_create_invincible_buff = is_create_rotate_buff = false;
     }
 
+    /// <summary>Works out anew what the collected buffs give together.</summary>
     public void updateAllVer()
     {
         resetVer();

@@ -140,7 +140,7 @@ public partial class NpcQuestObj
                     $"通关1次生存区{goal.Difficulty}[-]关卡（外部奖励）",
                     reward,
                     count: 1,
-                    account.LastIslandWon,
+                    account.FurthestIslandWon,
                     account.SurvivalMilestone
                 );
                 // One pass of that island is asked for, whatever its number

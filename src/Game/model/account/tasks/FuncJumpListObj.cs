@@ -28,7 +28,7 @@ public partial class FuncJumpListObj
         FeatureKind.SpecialQuests,
         FeatureKind.Abyss,
         FeatureKind.SecretRealm,
-        FeatureKind.Invasion,
+        FeatureKind.ShelterRaid,
         FeatureKind.Visits,
         FeatureKind.LimitChallenge,
         FeatureKind.Graveyard,

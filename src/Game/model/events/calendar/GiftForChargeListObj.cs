@@ -44,6 +44,8 @@ public partial class GiftForChargeListObj
     /// <summary>An offer runs.</summary>
     public bool isFireIng;
 
+    public ref bool IsRunning => ref isFireIng;
+
     public GiftForChargeListObj()
     {
         loadData();
@@ -55,7 +57,7 @@ public partial class GiftForChargeListObj
         allGiftForChargeList.Clear();
         var saved = new SavedRecord("gifts for charging", SaveUtil.loadGiftForChargeAbout(), '#');
         var head = saved.Group(0);
-        isFireIng = false;
+        IsRunning = false;
         if (head.Text(0).Length == 0)
             return;
         endTime = head.Time(0);
@@ -100,8 +102,8 @@ public partial class GiftForChargeListObj
     /// <param name="isLoading">The player is being loaded.</param>
     public void checkGiftForChargeRefresh(bool isLoading = false)
     {
-        isFireIng = Registry.LastServerTime < endTime;
-        if (!isFireIng && HasForgottenGifts)
+        IsRunning = Registry.LastServerTime < endTime;
+        if (!IsRunning && HasForgottenGifts)
         {
             if (isLoading)
                 return; // the next look can send them, and begins the new offer
@@ -111,7 +113,7 @@ public partial class GiftForChargeListObj
         // A day that comes again when the clock was set back brings no second offer
         // Days 3, 5, 8, 10, 13…
         bool isDayOfGifts = day % 5 is 0 or 3;
-        if (isFireIng || day <= lastDay || !isDayOfGifts)
+        if (IsRunning || day <= lastDay || !isDayOfGifts)
             return;
         fireNow();
         if (isLoading)
@@ -124,7 +126,7 @@ public partial class GiftForChargeListObj
     public void fireNow(int tipDay = 0)
     {
         var now = Registry.LastServerTime;
-        (isFireIng, endTime, lastDay) = (true, now.AddHours(Hours), Registry.ServerDay);
+        (IsRunning, endTime, lastDay) = (true, now.AddHours(Hours), Registry.ServerDay);
         hasBuyOne = hasBuyTwo = coinUseCount = 0;
 
         int gifts = GiftsFor(Registry.Player!.curLevel);
@@ -178,7 +180,7 @@ public partial class GiftForChargeListObj
     /// <summary>Counts coins that the player has spent towards the gifts.</summary>
     public void addCostCoint(int addCoin)
     {
-        if (!isFireIng || coinUseCount >= SecondPotGoal)
+        if (!IsRunning || coinUseCount >= SecondPotGoal)
             return;
         coinUseCount += addCoin;
         Announce.To(() => Registry.Hud?.PurchaseWindow?.ShowDots());
@@ -186,7 +188,7 @@ public partial class GiftForChargeListObj
     }
 
     public IEnumerable<GiftForChargeObj> WaitingFor(string chargeKey) =>
-        isFireIng
+        IsRunning
             ? allGiftForChargeList.Where(g =>
                 g.Paid == 0 && g.TimesBought < g.MostPurchases && g.PurchaseKey == chargeKey
             )

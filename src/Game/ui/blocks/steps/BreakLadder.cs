@@ -42,7 +42,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     public Need Cost(BreakRecord record) =>
         record switch
         {
-            { IsLevelFull: true } => new(BreakKey, record.maxExp / ExperienceOfSubLevel),
+            { NeedsBreak: true } => new(BreakKey, record.maxExp / ExperienceOfSubLevel),
             _ => new(AdvanceKey, CostOfAdvance(record.maxExp)),
         };
 
@@ -61,18 +61,18 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     public bool IsWorthADot(BreakRecord record) =>
         !record.isMaxLevel
         && Cost(record) is var cost
-        && Purse.Held(cost.Key) >= cost.Amount * (record.IsLevelFull ? 1 : AdvancesForDot);
+        && Purse.Held(cost.Key) >= cost.Amount * (record.NeedsBreak ? 1 : AdvancesForDot);
 
     public bool CanPay(BreakRecord record) => new Materials([Cost(record)]).AreHeld;
 
     public void TellLack(BreakRecord record) =>
-        Announce.Toast(Noun + (record.IsLevelFull ? "突破材料不足" : "进阶材料不足"));
+        Announce.Toast(Noun + (record.NeedsBreak ? "突破材料不足" : "进阶材料不足"));
 
     /// <summary>Pays for the next step and takes it. The window has seen to all else that it asks for.</summary>
     public void Climb(BreakRecord record)
     {
         var cost = Cost(record);
-        bool breaks = record.IsLevelFull;
+        bool breaks = record.NeedsBreak;
         if (!new Materials([cost]).Take())
             return;
         if (breaks)

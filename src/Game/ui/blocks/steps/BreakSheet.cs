@@ -20,8 +20,8 @@ public sealed class BreakSheet : Component
 
     public void Show(BreakLadder ladder, CollectObj item, BreakRecord record)
     {
-        bool breaks = record.IsLevelFull && !record.isMaxLevel,
-            advances = !record.IsLevelFull && !record.isMaxLevel;
+        bool breaks = record.NeedsBreak && !record.isMaxLevel,
+            advances = !record.NeedsBreak && !record.isMaxLevel;
         step.Text = LangUtil.getStr("进阶阶数 +{0}", $"{record.curLevel}");
         step.Tint = Util.getColorByEqBreakStep(record.curLevel);
         exp.Text = $"{record.curExp}/{record.maxExp}";

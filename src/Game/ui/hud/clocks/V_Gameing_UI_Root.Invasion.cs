@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root
         wave.is_battle_ing = false;
     }
 
-    public void monsterWaveHelpBtnClick(SceneObject? btn) => RewardWindows.ShowHelp(HelpTopic.Invasion);
+    public void monsterWaveHelpBtnClick(SceneObject? btn) => RewardWindows.ShowHelp(HelpTopic.ShelterRaid);
 
     public void refreshMonsterWaveTimeAbout()
     {

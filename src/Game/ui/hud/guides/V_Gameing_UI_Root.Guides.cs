@@ -10,7 +10,7 @@ public partial class V_Gameing_UI_Root
     private const int LevelOfSwordGuide = 4,
         MapOfBombGuide = 2,
         CountOfBombPart = 3;
-    private const float BreathSeconds = 3;
+    private const float SecondsBetweenWaves = 3;
 
     [ItemKey]
     private static readonly string[] PartsOfBomb = ["material4", "material5"];
@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root
                 monster is { IsRunning: true, isDead: false, ActsByItself: true }
             )
         )
-            _teachesFrom = Clock.RealNow + BreathSeconds;
+            _teachesFrom = Clock.RealNow + SecondsBetweenWaves;
         return Clock.RealNow >= _teachesFrom;
     }
 

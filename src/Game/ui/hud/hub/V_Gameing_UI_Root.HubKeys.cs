@@ -29,10 +29,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>Since when the idle reward has grown for which the dot was lit.</summary>
     private DateTime _idleRewardMarked;
 
-    private bool _hasAskedForPlaces;
+    private bool _hasAskedForRanks;
 
     private float _attackedAt = -CalmSeconds;
-    private CallingKeys CallingKeys => field ??= new(hubKeyGrid, btnTopBarGrid, RewardWindows.SmallKeys);
+    private CallingKeys CallingKeys => field ??= new(hubKeyGrid, btnTopBarGrid, RewardWindows.NewsKeys);
 
     public void showBtnCharge() => btnCharge.Active = true;
 
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root
         int map = Player.getCurMapId();
         bool isFighting = BossHealthBar.Active || MapId.IsModeFight(map) || Clock.Now < _attackedAt + CalmSeconds,
             hidesSomebody = map == MapId.GameRoom; // there one walks right up into that corner
-        RewardWindows.SmallKeys.Object.Active = !isFighting;
+        RewardWindows.NewsKeys.Object.Active = !isFighting;
         btnTopBarGrid.Object.Active = !isFighting && !hidesSomebody && !KeyBar.Active;
         if (!btnTopBarGrid.Object.Active)
             CallingKeys.BeginAnew();
@@ -89,9 +89,9 @@ public partial class V_Gameing_UI_Root
         MarkIdleReward();
         btnPowerUpAlertPoint.Active = btnPowerUp.Active && Player.GrowthGuide.checkAlerPoint(PowerUpListObj.AnyTab);
         IdleRewardWindows.checkShowAlert();
-        if (sells && !_hasAskedForPlaces)
-            MyHttpUtil.AskForOwnPlaces();
-        _hasAskedForPlaces |= sells;
+        if (sells && !_hasAskedForRanks)
+            MyHttpUtil.AskForOwnRanks();
+        _hasAskedForRanks |= sells;
         if (sells)
             Announce.To(PurchaseWindow.ShowDots);
         if (FeatureDirectoryKey.Active)
@@ -225,7 +225,8 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Enemies are near, or were just now: what isn't about the fight waits.</summary>
     private bool IsInFight =>
-        !Registry.IsFightSuspended && (BossHealthBar.Active || IsAttacked || Clock.Now < _attackedAt + BreathSeconds);
+        !Registry.IsFightSuspended
+        && (BossHealthBar.Active || IsAttacked || Clock.Now < _attackedAt + SecondsBetweenWaves);
 
     /// <summary>Enemies come from the upper right, too. What calls there returns when all has been quiet for a while.</summary>
     private void ClearViewOfFight()

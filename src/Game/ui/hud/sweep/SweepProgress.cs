@@ -32,7 +32,7 @@ public static class SweepProgress
                 break;
             case SweepKind.ShelterRaid:
                 Daily(DailyQuestKind.ShelterRaid);
-                Account.FeatureTasks.CountUse(FeatureKind.Invasion);
+                Account.FeatureTasks.CountUse(FeatureKind.ShelterRaid);
                 Pass(PassQuestKind.SweepShelterRaid);
                 break;
             case SweepKind.BrokenUpMeeting:

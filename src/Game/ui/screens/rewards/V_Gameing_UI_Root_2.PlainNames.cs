@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root_2
 
     public ref SceneObject DiaryKey => ref btnDiary;
 
-    public ref Grid SmallKeys => ref UI_MINI_Btn_Grid;
+    public ref Grid NewsKeys => ref UI_MINI_Btn_Grid;
 
     public ref SceneObject PetWindow => ref uiPetListMain;
 

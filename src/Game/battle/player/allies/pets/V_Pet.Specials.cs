@@ -48,7 +48,7 @@ public partial class V_Pet
         for (int i = 0; i < skill_flyBall_pointArr.Length; i++)
         {
             // Taken now: the ring must stay whole when the pet walks on or turns round
-            var way = Bursts.Toward(skill_flyBall_pointArr[i].Position, Middle.Position);
+            var way = Bursts.DirectionFromTo(skill_flyBall_pointArr[i].Position, Middle.Position);
             After(FirstBallSeconds + BallGapSeconds * i, () => ThrowBall(way));
         }
     }

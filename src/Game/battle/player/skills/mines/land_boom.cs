@@ -119,7 +119,11 @@ public class land_boom : Component
         foreach (int point in ClacUtil.GetRandomArray(count, least: 0, most: skill_placeBall_pointArr.Length - 1))
         {
             if (SkillCasts.Cast(light_ball_pb, from, FighterId.Player, damage, AllyBox.Frost) is { } ball)
-                SkillCasts.Fly(ball.Object, Bursts.Toward(skill_placeBall_pointArr[point].Position, from), BallSeconds);
+                SkillCasts.Fly(
+                    ball.Object,
+                    Bursts.DirectionFromTo(skill_placeBall_pointArr[point].Position, from),
+                    BallSeconds
+                );
         }
     }
 

@@ -53,7 +53,7 @@ public partial class V_Player_Follower_Normal
         )
             return;
         if (coreCast == CoreCast.Saw)
-            SkillCasts.Fly(cast.Object, Bursts.Toward(from, tarPos), CoreSawSeconds);
+            SkillCasts.Fly(cast.Object, Bursts.DirectionFromTo(from, tarPos), CoreSawSeconds);
         else if (coreCast == CoreCast.Trap)
             cast.Buffs.Add(new BuffObj(BuffKey.Stun, CoreTrapStunSeconds));
     }

@@ -92,7 +92,7 @@ public partial class V_Player_Follower_Normal
     {
         if (SkillCasts.Cast(template, Middle.Position, caster: OwnId, damage, id) is not { } ball)
             return;
-        var way = Bursts.Toward(behind.Position, Middle.Position);
+        var way = Bursts.DirectionFromTo(behind.Position, Middle.Position);
         ball.Object.Angle = Bursts.Degrees(way);
         SkillCasts.Fly(ball.Object, way, BallFlightSeconds);
         if (id == AllyBox.YellowSword)

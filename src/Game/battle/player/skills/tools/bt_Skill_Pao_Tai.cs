@@ -107,7 +107,7 @@ public class bt_Skill_Pao_Tai : Component
             is not { } shot
         )
             return;
-        var way = Bursts.Toward(muzzle, Aim);
+        var way = Bursts.DirectionFromTo(muzzle, Aim);
         shot.Object.Angle = Bursts.Degrees(way);
         SkillCasts.Fly(shot.Object, way, FlightSeconds, Vector2.Distance(muzzle, Aim) + PastTheAim);
         if (Registry.ShowsEffects)

@@ -23,7 +23,7 @@ public sealed class MechSetCard : Component
         var colour = Util.getColor32ByRarity(set.Rarity);
         lit.Active = glow.Object.Active = set.IsActive;
         glow.Tint = colour;
-        ShowOne(kinds, set.Kind - MechKind.HealOnChange, alpha: set.IsActive ? 1 : Dimmed);
+        ShowOne(kinds, set.Kind - MechKind.FirstSet, alpha: set.IsActive ? 1 : Dimmed);
         (condition.Text, condition.Tint) = (set.Condition, colour);
         (gain.Text, gain.Tint) = (set.Gain, SetColours.Of(set.IsActive));
         state.Text = set.IsActive ? LangUtil.getStr("（已激活）") : $"{set.Worn}/{set.Need}";

@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root
         if (!GearListDoor.Close(btn))
             return;
         closeItemInfo();
-        UI_BagItem.Choose();
+        UI_BagItem.Choose(cell: null);
         GearCells.Clear();
         ShelterWindows.uiFollowerTalentGrid?.Active = true;
         // The pieces belong to their cells in the bag again, and may have been locked or identified here
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root
         if ((bagItemJs ?? obj?.Find<UI_BagItem>()) is { } cell)
         {
             if (Registry.ChosenCell == cell)
-                UI_BagItem.Choose();
+                UI_BagItem.Choose(cell: null);
             GearCells.Remove(cell);
         }
         GearCells.LayOut(backToStart: false);

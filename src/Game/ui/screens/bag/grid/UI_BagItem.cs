@@ -21,7 +21,7 @@ public partial class UI_BagItem : ItemCell
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
-    public static void Choose(UI_BagItem? cell = null) => RowList.Choose(ref Registry.ChosenCell, cell);
+    public static void Choose(UI_BagItem? cell) => RowList.Choose(ref Registry.ChosenCell, cell);
 
     /// <summary>Becomes the cell that the item knows as its own.</summary>
     public void Hold(CollectObj item)
@@ -91,7 +91,7 @@ public partial class UI_BagItem : ItemCell
         if (_drawn?.Cell == Object)
             _drawn.Cell = null;
         if (Registry.ChosenCell == this)
-            Choose();
+            Choose(cell: null);
         if (Hud.curBagUseItemJs == this)
             Hud.curBagUseItemJs = null;
         UI_CD.Value = 0;

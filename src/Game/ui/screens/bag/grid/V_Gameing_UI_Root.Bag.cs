@@ -74,14 +74,14 @@ public partial class V_Gameing_UI_Root
         closeItemInfo();
         uiBagDelAllOffBtnClick();
         CloseSheet();
-        UI_BagItem.Choose();
+        UI_BagItem.Choose(cell: null);
         BagCells.Clear();
         closeEquipNewIcon();
     }
 
     public void updateBagGrid()
     {
-        UI_BagItem.Choose();
+        UI_BagItem.Choose(cell: null);
         closeItemInfo();
         uiBagGrid.Active = true;
         BagCells.Fill(Player.Bag.Items.Where(BagRules.HasCell), (cell, item) => cell.Hold(item));
@@ -218,7 +218,7 @@ public partial class V_Gameing_UI_Root
         if (cell == null || !ShownBagCells.Contains(cell))
             return;
         if (Registry.ChosenCell == cell)
-            UI_BagItem.Choose();
+            UI_BagItem.Choose(cell: null);
         BagCells.Remove(cell);
     }
 }

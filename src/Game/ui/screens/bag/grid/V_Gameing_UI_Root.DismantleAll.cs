@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
     public void bagDelAllClick(SceneObject? btn)
     {
         closeItemInfo();
-        UI_BagItem.Choose();
+        UI_BagItem.Choose(cell: null);
         DismantleAllDoor.Open();
         ShowDismantleAll();
     }

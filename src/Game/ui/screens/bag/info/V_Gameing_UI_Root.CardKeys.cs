@@ -176,8 +176,8 @@ public partial class V_Gameing_UI_Root
     private void ShowPetDots(CollectObj pet, BreakRecord? slot)
     {
         bool advances = slot != null && BreakLadder.Pets.IsWorthADot(slot);
-        itemInfoPetBreakBtnAlertPoint.Active = advances && !slot!.IsLevelFull;
-        itemInfoPetBreakBtnAlertPoint2.Active = advances && slot!.IsLevelFull;
+        itemInfoPetBreakBtnAlertPoint.Active = advances && !slot!.NeedsBreak;
+        itemInfoPetBreakBtnAlertPoint2.Active = advances && slot!.NeedsBreak;
         itemInfoPetLevelUpBtnAlertPoint.Active =
             Registry.HasFoodForPets && Player.Pets.getPetLvByItem(pet) < PetRules.LastLevel;
         itemInfoPetShowBtnAlertPoint.Active =

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root
     {
         if (Player.Mech.Parts[idx] is not { } part)
             return;
-        UI_BagItem.Choose();
+        UI_BagItem.Choose(cell: null);
         showItemInfo(part.Item);
     }
 

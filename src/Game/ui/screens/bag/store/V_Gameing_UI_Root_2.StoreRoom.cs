@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
         if (!StoreRoomDoor.Close(btn))
             return;
         Registry.Hud!.closeItemInfo();
-        UI_BagItem.Choose();
+        UI_BagItem.Choose(cell: null);
         StoredCells.Clear();
         StorableCells.Clear();
     }
@@ -86,9 +86,9 @@ public partial class V_Gameing_UI_Root_2
         item.isInStoreRoom = stores;
         SaveUtil.SavePlayerItemList();
         if (stores)
-            Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.UseBagItem);
+            Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.StoreItem);
 
-        UI_BagItem.Choose();
+        UI_BagItem.Choose(cell: null);
         delItemFromStoreRoomList(item.Cell, cell, isRight: stores);
         addItemPrefabToStoreRoomGrid(item, isRight: !stores);
         StorableCells.LayOut(backToStart: !stores);

@@ -48,7 +48,7 @@ public partial class UI_BagItem
     public void resolveThisItem()
     {
         var item = Item;
-        Choose();
+        Choose(cell: null);
         if (Registry.IsInSurvival)
             Scrap(item);
         // It leaves first: what the bag doesn't give up must yield nothing

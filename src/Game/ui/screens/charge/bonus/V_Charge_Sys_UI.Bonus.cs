@@ -30,7 +30,7 @@ public partial class V_Charge_Sys_UI
 
     public void openTabBg6()
     {
-        if (!Bonus.isFireIng)
+        if (!Bonus.IsRunning)
         {
             Announce.Toast("活动已结束");
             return;

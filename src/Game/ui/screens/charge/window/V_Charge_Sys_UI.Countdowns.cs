@@ -51,6 +51,7 @@ public partial class V_Charge_Sys_UI
         ShowDots();
         if (!ChargeDoor.IsOpen)
             return;
+        // the month cards, the day's offers, the week's road and the passes
         if (tab_2_main.Active)
             openTabBg2();
         else if (tab_4_main.Active)
@@ -63,7 +64,7 @@ public partial class V_Charge_Sys_UI
 
     private void ShowBonusTime()
     {
-        if (Registry.Player?.PurchaseGifts is not { isFireIng: true } bonus)
+        if (Registry.Player?.PurchaseGifts is not { IsRunning: true } bonus)
         {
             Hud.btnChargeTxt.Text = "";
             return;

@@ -85,7 +85,7 @@ public partial class V_Charge_Sys_UI
         || (Account.PurchaseDays >= RoadDays && Account.joinChargeLastHasGet == 0);
 
     private static bool HasBonusClaim() =>
-        Bonus.isFireIng
+        Bonus.IsRunning
         && (
             (Bonus.hasBuyOne == 0 && Bonus.coinUseCount >= FirstPotGoal)
             || (Bonus.hasBuyTwo == 0 && Bonus.coinUseCount >= SecondPotGoal)

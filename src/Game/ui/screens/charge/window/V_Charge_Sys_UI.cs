@@ -108,7 +108,7 @@ public partial class V_Charge_Sys_UI : Component
         MyHttpUtil.getServerTime();
         ShowDots();
         OfferTabs();
-        if (Bonus.isFireIng && btn != null)
+        if (Bonus.IsRunning && btn != null)
             openTabBg6();
         else
             openTabBg1();
@@ -197,7 +197,7 @@ public partial class V_Charge_Sys_UI : Component
     private void OfferTabs()
     {
         tab_arr[FundTab - 1].Active = Registry.Player!.curLevel >= FundLevel;
-        tab_arr[BonusTab - 1].Active = Bonus.isFireIng;
+        tab_arr[BonusTab - 1].Active = Bonus.IsRunning;
         tab_arr[PassTab - 1].Active = Registry.Player.curLevel >= PassLevel;
         tab_grid.Reposition();
     }

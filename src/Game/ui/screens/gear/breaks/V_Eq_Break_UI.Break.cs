@@ -41,7 +41,7 @@ public partial class V_Eq_Break_UI
             return;
         if (!BreakLadder.Gear.CanPay(record))
             BreakLadder.Gear.TellLack(record);
-        else if (record.IsLevelFull && WouldRunAhead)
+        else if (record.NeedsBreak && WouldRunAhead)
             Announce.Toast("不能超过其它最低进阶等级部位3级");
         else
             SaveUtil.Together(ClimbStep);

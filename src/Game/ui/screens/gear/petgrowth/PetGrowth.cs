@@ -33,7 +33,7 @@ public static class PetGrowth
 
     /// <summary>An advance asks for no pets.</summary>
     public static Demand ForBreak(BreakRecord record) =>
-        record is { IsLevelFull: true, isMaxLevel: false, curLevel: var level }
+        record is { NeedsBreak: true, isMaxLevel: false, curLevel: var level }
             ? Pets(Consts.const_pet_break_need_pet_count_arr[level], Consts.const_pet_break_need_pet_rarity_arr[level])
             : default;
 

@@ -33,7 +33,7 @@ public partial class V_PET_SYS_UI
         Pet_break_stand.Show(_pet);
         Pet_break_stand.ShowHalo(record);
         Pet_break_sheet.Show(BreakLadder.Pets, _pet, record);
-        Pet_break_sheet.keyDot.Active = !record.isMaxLevel && !record.IsLevelFull && BreakLadder.Pets.CanPay(record);
+        Pet_break_sheet.keyDot.Active = !record.isMaxLevel && !record.NeedsBreak && BreakLadder.Pets.CanPay(record);
         Registry.PetBreakMaterials = Feed.EmptySlots(BreakDemand.Count);
         Pet_break_offerings.Show(BreakDemand, Registry.PetBreakMaterials);
     }

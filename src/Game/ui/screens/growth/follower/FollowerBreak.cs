@@ -16,14 +16,14 @@ public static class FollowerBreak
 
     /// <summary>Of the next press: a break when the step is full, else an advance.</summary>
     public static Need Cost(FFightBreakObj state) =>
-        state.IsLevelFull
+        state.NeedsBreak
             ? new(ItemKey.FollowerBreak, Consts.const_f_fight_break_sub_level_arr[state.curLevel])
             : new(ItemKey.FollowerAdvance, BreakLadder.CostOfAdvance(state.maxExp, highest: 50));
 
     public static bool IsWorthADot(FFightBreakObj state) =>
         !state.isMaxLevel
         && Cost(state) is var cost
-        && Purse.Held(cost.Key) >= cost.Amount * (state.IsLevelFull ? 1 : PressesForDot);
+        && Purse.Held(cost.Key) >= cost.Amount * (state.NeedsBreak ? 1 : PressesForDot);
 
     public static long Gain(long grownFrom, int exp) =>
         (long)(Consts.const_f_fight_break_sub_level_up_rate * grownFrom * exp / ExpOfARise);

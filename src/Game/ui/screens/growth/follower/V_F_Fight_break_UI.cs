@@ -65,7 +65,7 @@ public class V_F_Fight_break_UI : Component
         f_fight_btn.Usable = f_fight_progress.Active = f_fight_m_rarity.Object.Active = !state.isMaxLevel;
         f_fight_btn.Text =
             state.isMaxLevel ? "已满阶"
-            : state.IsLevelFull ? "突破"
+            : state.NeedsBreak ? "突破"
             : "进阶";
         f_fight_next_title.Text = state.isMaxLevel ? "当前已激活:" : "突破后解锁:";
         ShowTraits(f_fight_next_trait_arr, "特性", state.isMaxLevel ? step : step + 1);
@@ -78,7 +78,7 @@ public class V_F_Fight_break_UI : Component
             cost.Amount,
             Purse.Held(cost.Key)
         );
-        f_fight_values.Active = !state.IsLevelFull;
+        f_fight_values.Active = !state.NeedsBreak;
         if (Follower is { } follower)
             ShowValues(follower, cost.Amount);
     }
@@ -88,7 +88,7 @@ public class V_F_Fight_break_UI : Component
         var state = curBreakObj;
         if (state.isMaxLevel)
             return;
-        bool breaks = state.IsLevelFull;
+        bool breaks = state.NeedsBreak;
         var cost = FollowerBreak.Cost(state);
         if (Lacks(cost))
         {

@@ -19,8 +19,8 @@ public partial class V_Gameing_UI_MAP
     private WindowDoor PreviewDoor => new(ji_jia_ready_main, ji_jia_ready_close_btn_click, Door.ClosesOnBackKey);
 
     private static bool HasKits =>
-        SaveUtil.getJiJiaReadyTime() is "" or null
-        || ClacUtil.strToTime(SaveUtil.getJiJiaReadyTime()) < Registry.LastServerTime;
+        SaveUtil.LoadNextKitsOfPreview() is "" or null
+        || ClacUtil.strToTime(SaveUtil.LoadNextKitsOfPreview()) < Registry.LastServerTime;
 
     private static CollectObj Kits => new(ItemKey.FirstAidKit, KitsOfPreview);
 
@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_MAP
     {
         if (!HasKits || !PreviewPrice.Pay("机甲预告"))
             return;
-        SaveUtil.saveJiJiaReadyTime(Registry.LastServerTime.AddDays(DaysBetweenKits));
+        SaveUtil.SaveNextKitsOfPreview(Registry.LastServerTime.AddDays(DaysBetweenKits));
         ShowKits();
         Registry.Player!.Bag.Gain(Kits, PlayerItemListObj.NoLog);
     }

@@ -44,7 +44,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     {
         isOpening = false;
         Hud.closeItemInfo();
-        UI_BagItem.Choose();
+        UI_BagItem.Choose(cell: null);
         BagCells.Clear();
         base.HideUI(param);
     }
@@ -66,7 +66,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
 
     public void updateBagGrid()
     {
-        UI_BagItem.Choose();
+        UI_BagItem.Choose(cell: null);
         Hud.closeItemInfo();
         BagCells.Fill(Bag.Items.Where(item => !item.IsWorn), (cell, item) => cell.Hold(item));
         updateBagCount();
@@ -99,7 +99,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
         if ((obj == null ? null : itsCell ?? obj.Find<UI_BagItem>()) is { } cell)
         {
             if (Registry.ChosenCell == cell)
-                UI_BagItem.Choose();
+                UI_BagItem.Choose(cell: null);
             BagCells.Remove(cell);
         }
         BagCells.LayOut(backToStart: false);

@@ -21,7 +21,7 @@ public static class FeatureStatus
 
     public static string Task(FuncJumpObj task) =>
         (
-            task.type == FeatureKind.Invasion
+            task.type == FeatureKind.ShelterRaid
                 ? $"[40DFFF]查阅{task.tarCount}次入侵战报，进度: [-]"
                 : $"[40DFFF]参与{task.tarCount}次可领取奖励，进度: [-]"
         ) + $"{(task.IsReached ? "[3FFF26]" : "[FD5757]")}{task.curProgress}/{task.tarCount}[-]";
