@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>A key of the HUD: takes a weapon, heals, eats or drinks, and says what a skill does when it is held.</summary>
 public class UI_KEY : Component, ITouched
 {
-    private const float NotPressed = -1;
+    private const float NotPressed = -1,
+        SecondsUntilItGoesOn = 0.5f;
 
     /// <summary>"1" to "3" weapons, "Q" heals, "O" food, "P" water, "skill_5" and "skill_6" body tools, "skill_7" kit, "power", or the key of a talent.</summary>
     public string CUR_KEY = "";
@@ -14,6 +15,11 @@ public class UI_KEY : Component, ITouched
     /// <summary>Game time at which the finger came down.</summary>
     public float startLongPress = NotPressed;
     public ref float PressedAt => ref startLongPress;
+
+    private float _heldSince = NotPressed;
+
+    /// <summary>It has healed or fed while it was held, so the finger that goes asks for nothing more.</summary>
+    private bool _hasGoneOn;
 
     /// <summary>It explains its skill while it is held.</summary>
     public bool isShowSkillInfo;
@@ -36,12 +42,17 @@ public class UI_KEY : Component, ITouched
     {
         bool asks = isPressed && Object.Find<Button>() is not { IsHeldByKey: true }; // who holds Shift runs on
         PressedAt = asks ? Clock.Now : NotPressed;
+        _heldSince = isPressed ? Clock.Now : NotPressed;
+        if (isPressed)
+            _hasGoneOn = false;
         if (!isPressed && isShowSkillInfo && infoTxt != null)
             infoTxt.Active = false;
     }
 
     protected override void Update()
     {
+        if (_heldSince >= 0 && Clock.Now - _heldSince > SecondsUntilItGoesOn && MayAct)
+            _hasGoneOn |= Registry.Hud?.GoOnRefreshing(CUR_KEY) == true;
         if (PressedAt <= 0 || Clock.Now - PressedAt <= longClickDuration)
             return;
         PressedAt = NotPressed;
@@ -75,9 +86,11 @@ public class UI_KEY : Component, ITouched
         return worth >= 0 && text.EndsWith("经验）", StringComparison.Ordinal) ? text[..worth] : text;
     }
 
+    private static bool MayAct => !Registry.IsPlayerDead && !Registry.IsDriving;
+
     public void OnClick()
     {
-        if (Registry.IsPlayerDead || Registry.IsDriving)
+        if (!MayAct || _hasGoneOn)
             return;
         switch (CUR_KEY)
         {

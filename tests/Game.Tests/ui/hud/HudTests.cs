@@ -163,6 +163,32 @@ public sealed class HudTests
         Assert.InRange(Hud.UI_Q_CD.Value, 0.8f, 0.99f);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_holds_the_healing_key_heals_until_he_is_whole(bool byFinger)
+    {
+        using var session = new Session(Account.Mid);
+        var player = session.Player;
+        int potions = player.HealingItem!.count;
+        player.Health = player.maxHp / 2;
+        var place = session.World.Interface.ToPixel(Reach.Middle(Hud.UI_Q));
+        if (byFinger)
+            session.World.Input.Touch(1, place);
+        else
+            session.World.Input.Press(Key.Q);
+        session.RunUntil(() => player.Health >= player.maxHp, mostSeconds: 40);
+        int left = player.HealingItem!.count;
+        Assert.True(potions - left > 1);
+
+        Hud.ShowSpeech("", seconds: 1);
+        session.Run(4);
+        session.World.Input.Lift(1);
+        session.World.Input.Release(Key.Q);
+        session.Run(0.2f);
+        Assert.Equal((left, false), (player.HealingItem.count, Hud.storyTxt.Text == "我无需治疗"));
+    }
+
     [Fact]
     public void A_short_combo_waits_for_its_fifth_kill_and_is_paid_ten_seconds_after_it()
     {

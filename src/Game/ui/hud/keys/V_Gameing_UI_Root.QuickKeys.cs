@@ -99,6 +99,24 @@ public partial class V_Gameing_UI_Root
 
     public void useWaterKey() => EatByKey(Player.ChosenDrink, UI_WATER_icon, "饮用水已耗尽");
 
+    /// <summary>Who holds the key takes the next one as soon as he can, and none that would be wasted on him.</summary>
+    /// <param name="key">"Q" heals, "O" is food and "P" water.</param>
+    /// <returns>Whether he has taken one now.</returns>
+    public bool GoOnRefreshing(string key)
+    {
+        var (kind, readyAt, has, use) = key switch
+        {
+            "Q" => (ItemKind.Healing, Registry.HealsAgainAt, Registry.IsInSurvival || Player.HealingItem != null, useQ),
+            "O" => (ItemKind.Food, Registry.EatsAgainAt, Player.ChosenFood != null, useFoodKey),
+            "P" => (ItemKind.Water, Registry.EatsAgainAt, Player.ChosenDrink != null, (Action)useWaterKey),
+            _ => default,
+        };
+        if (!has || Clock.Now < readyAt || RefusalToConsume(kind) != null)
+            return false;
+        use();
+        return true;
+    }
+
     public void setCurUseWeapon(int slot)
     {
         weapon_0_choose.Active = slot == EquipType.Melee;
