@@ -14,5 +14,6 @@ public static class HeroMoment
         FoundDiary = 15,
         Crafted = 17,
         FullBag = 18,
-        DogFetches = 21;
+        DogFetches = 21,
+        FellStanding = 22;
 }

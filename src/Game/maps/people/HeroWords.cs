@@ -15,9 +15,12 @@ public static class HeroWords
     /// <param name="moment">A <see cref="HeroMoment"/>.</param>
     public static void RemarkOn(int moment)
     {
-        if (Registry.CurrentMap is not { Words: { IsIdle: true } words } map)
+        bool isAdvice = moment == HeroMoment.FellStanding; // which can't wait for the next fall
+        if (Registry.CurrentMap is not { Words: var words } map || !(words.IsIdle || isAdvice))
             return;
-        if (map.Clock.RealNow < _silentUntil || Said.Contains(moment) || (map.Fight.IsOn && !IsOfFight(moment)))
+        if (Said.Contains(moment) || (map.Fight.IsOn && !IsOfFight(moment)))
+            return;
+        if (map.Clock.RealNow < _silentUntil && !isAdvice)
             return;
         string key = $"player_say_{moment}";
         var row = TextTable.Of("barks")[key][0];
@@ -27,11 +30,15 @@ public static class HeroWords
         if (!Util.MarkFirstTime(key))
             return;
         _silentUntil = map.Clock.RealNow + SilentSeconds;
-        words.Add(new PassingWords.Line(row["text"], LineSeconds));
+        var line = new PassingWords.Line(row["text"], LineSeconds);
+        if (isAdvice)
+            words.AddAtOnce(line);
+        else
+            words.Add(line);
     }
 
     private static bool IsOfFight(int moment) =>
-        moment is HeroMoment.NoRounds or HeroMoment.Wounded or HeroMoment.NearDeath;
+        moment is HeroMoment.NoRounds or HeroMoment.Wounded or HeroMoment.NearDeath or HeroMoment.FellStanding;
 
     /// <summary>He names nobody whom he hasn't met.</summary>
     private static bool MakesSense(TextRow row) =>

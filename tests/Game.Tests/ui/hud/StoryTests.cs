@@ -123,6 +123,26 @@ public sealed class StoryTests
         Assert.True(Registry.CurrentMap!.Words.IsIdle);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_fell_where_he_stood_tells_himself_to_move(bool stood)
+    {
+        using var session = new Session(Account.Road);
+        new Arena(session).Release("peopleA");
+        session.RunUntil(() => Registry.CurrentMap!.Fight.IsOn, mostSeconds: 20);
+        session.Press(Key.D, seconds: 0.2f);
+        session.Run(1.5f);
+        if (!stood)
+            session.Press(Key.D, seconds: 0.2f);
+        Registry.Hero!.playDead();
+        Registry.Hero.deadResetNow(); // he doesn't get up where he fell
+        bool isTold = false;
+        session.BeforeFrame += () => isTold |= Hud.storyTxt.Text == "站着不动，一扑一个准。下回边走边打。";
+        session.Run(8);
+        Assert.Equal(stood, isTold);
+    }
+
     /// <summary>The strip is emptied for the journey, and whoever is cut short says his line again.</summary>
     [Fact]
     public void Words_stay_on_the_map_on_which_they_were_said()

@@ -7,7 +7,8 @@ public partial class V_Player
         SecondsUntilLight = 1,
         SecondsUntilStick = 2.5f,
         ReliveShineSeconds = 4,
-        FallenCameraSize = 1.7f;
+        FallenCameraSize = 1.7f,
+        StandingSeconds = 1;
 
     /// <summary>Read by who falls where floors come and go.</summary>
     private const string AdviceAtThePit = "前面亮起蓝格就能踩，脚下的几秒后就沉";
@@ -22,6 +23,9 @@ public partial class V_Player
 
     /// <summary>The look of the kit skill that shines. It ends with his life.</summary>
     public SceneObject kitSkill_Light;
+
+    /// <summary>Enemies have struck him down where he stood and shot: a few steps would have saved him.</summary>
+    private bool _fellStanding;
 
     private bool _isFadingOut;
     private float _seesFrom;
@@ -44,6 +48,10 @@ public partial class V_Player
         if (isDead)
             return;
         isDead = true;
+        _fellStanding =
+            canStandUp
+            && v_playerInput.SecondsOfStanding > StandingSeconds
+            && Registry.CurrentMap is { Fight.IsOn: true };
         var record = Registry.Player!;
         int map = record.getCurMapId();
         DefenceKitEffect.Active = LightKitEffect.Active = false;
@@ -144,7 +152,7 @@ public partial class V_Player
         check_near_target_box.Active = true;
         // Enemies may stand right beside the save point, and he can't move yet
         Registry.Player!.addBuff(new BuffObj(BuffKey.Invincible, SecondsUntilStick));
-        HeroWords.RemarkOn(HeroMoment.Relived);
+        HeroWords.RemarkOn(_fellStanding ? HeroMoment.FellStanding : HeroMoment.Relived);
         if (!asksForStamina)
             return;
         // The question stops time, and the light would wait for an answer

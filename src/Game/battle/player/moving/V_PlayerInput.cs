@@ -30,6 +30,9 @@ public partial class V_PlayerInput : Component
     public float faceAngel;
     public bool isMoveing;
 
+    private float _standsSince;
+    public float SecondsOfStanding => isMoveing ? 0 : Clock.Now - _standsSince;
+
     /// <summary>Game time before which the stick isn't heard.</summary>
     public float nextCanMove;
 
@@ -129,7 +132,10 @@ public partial class V_PlayerInput : Component
     {
         Rig.Velocity = default;
         if (isMoveing)
+        {
             Audio_Util.stopAllMoveSound();
+            _standsSince = Clock.Now;
+        }
         isMoveing = _dashes = false;
     }
 
