@@ -109,9 +109,10 @@ public partial class M_Can_Talk
 
     protected override void PlayerLeaves() => Leave();
 
+    /// <summary>Before he has all keys, a hint would name one that isn't there, and be spent.</summary>
     private static void Hint(ref int timesLeft, string text)
     {
-        if (timesLeft < 1)
+        if (timesLeft < 1 || Guide.Leads(Registry.InControl))
             return;
         timesLeft--;
         Announce.Toast(text);

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A picture over somebody's head, such as a sign or his health. It is gone while a scene is told.</summary>
+/// <summary>
+/// A picture over somebody's head, such as a sign or his health.
+/// It is gone while a scene is told, and until a newcomer has the key for what it offers.
+/// </summary>
 public sealed class OverHead : Component
 {
     private const float FadeSeconds = 0.25f,
@@ -17,7 +20,7 @@ public sealed class OverHead : Component
 
     protected override void Update()
     {
-        bool isAway = Registry.Hud is { HoldsNewsBack: true };
+        bool isAway = Registry.Hud is { HoldsNewsBack: true } || Registry.InControl == Guide.Practice;
         if (isAway == _isAway)
             return;
         float wait = _isAway == true ? BreathSeconds : 0; // one scene may follow another at once

@@ -1,3 +1,4 @@
+using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
 
@@ -44,6 +45,29 @@ public sealed class TutorialTests : IDisposable
 
         _session.Run(40); // the rest of the skipped film must not play
         Assert.Equal(("", Guide.Player), (Hud.FilmText.Text, Registry.InControl));
+    }
+
+    [Fact]
+    public void What_needs_a_key_that_he_has_not_got_yet_calls_nobody()
+    {
+        _session.RunUntil(() => Registry.InControl == Guide.Practice, mostSeconds: 34);
+        var hero = Registry.Hero!;
+        var note = Registry
+            .CurrentMap!.Object.AllBelow<M_Can_Talk>()
+            .Where(point => point.talkType == m_can_talk_type.msg_paper)
+            .MinBy(point => Vector2.Distance(point.Position, hero.Position))!;
+        var locker = Registry
+            .CurrentMap.Object.AllBelow<V_Search>()
+            .MinBy(spot => Vector2.Distance(spot.Position, hero.Position))!;
+        var hints = (Registry.TalkHintsLeft, Registry.SearchHintsLeft);
+        hero.setPlayerPos(note.Position, WhoComesAlong.All);
+        _session.Run(0.5f);
+        Assert.True(note.isInArea && note.talk_icon!.FindBelow<OverHead>()!.Object.Get<Sprite>().Tint.A == 0);
+
+        hero.setPlayerPos(locker.Position, WhoComesAlong.All);
+        _session.Run(0.5f);
+        Assert.True(locker.isInSearchArea);
+        Assert.Equal(hints, (Registry.TalkHintsLeft, Registry.SearchHintsLeft));
     }
 
     [Fact]

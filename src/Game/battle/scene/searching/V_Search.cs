@@ -123,7 +123,8 @@ public class V_Search : SearchZone
         openCheck();
         Registry.SearchSpotsInReach++;
         Hud.showBtnSearch();
-        if (Player.curLevel <= LastLevelWithHint && Registry.SearchHintsLeft-- > 0)
+        bool hasKey = !Guide.Leads(Registry.InControl);
+        if (hasKey && Player.curLevel <= LastLevelWithHint && Registry.SearchHintsLeft-- > 0)
             Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]搜刮物品"), seconds: 3);
     }
 
