@@ -86,6 +86,24 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
+    public void A_save_point_takes_no_place_from_what_a_fighter_reads()
+    {
+        using var session = new Session(Account.Camp);
+        var walker = new Arena(session).Release("peopleA");
+        session.RunUntil(() => Registry.CurrentMap!.Fight.IsOn);
+        Announce.Toast("硬化皮肤被击破！", seconds: 2);
+        SavePoint.SaySaved();
+        session.Run(0.1f);
+        Assert.Equal("硬化皮肤被击破！", Hud.alertTxt.Text);
+
+        walker.RemoveFromMap();
+        session.RunUntil(() => !Registry.CurrentMap!.Fight.IsOn);
+        SavePoint.SaySaved();
+        session.Run(0.1f);
+        Assert.Equal("进度已保存", Hud.alertTxt.Text);
+    }
+
+    [Fact]
     public void That_a_gun_is_empty_is_no_news_while_the_other_one_fires()
     {
         using var session = new Session(Account.Mid);

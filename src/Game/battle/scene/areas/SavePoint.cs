@@ -16,8 +16,17 @@ public class SavePoint : PlayerZone
     /// <summary>The fights that he had won when he was here last, or was still in.</summary>
     private SpawnArea[] _fights = [];
 
-    public static void SaySaved() =>
-        Hero.After(Hero.SecondsUntilSight, () => Hud.showAlertTxt(LangUtil.getStr("进度已保存"), seconds: 3));
+    public static void SaySaved() => Hero.After(Hero.SecondsUntilSight, ShowSaved);
+
+    /// <summary>In a fight he backs into the same point again and again, and has other things to read.</summary>
+    private static void ShowSaved()
+    {
+        string text = LangUtil.getStr("进度已保存");
+        if (Registry.CurrentMap is { Fight.IsOn: true })
+            Hud.ShowHint(text, seconds: 3);
+        else
+            Hud.showAlertTxt(text, seconds: 3);
+    }
 
     public static void SaveProgress(int point) =>
         SaveUtil.saveLastChapterProgress(Player.getCurDifficult(), Player.getCurMapId(), Player.getCurAreaId(), point);
