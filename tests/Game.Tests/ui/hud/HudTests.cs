@@ -535,13 +535,28 @@ public sealed class HudTests
         var (left, right) = Edges(Hud.storyTxtBg1);
         Assert.True(Hud.getItemBandArr.Max(band => Edges(band).Right) < left);
         Assert.True(right < Edges(Hud.FirstToolKey.Get<Widget>()).Left);
-
-        static (float Left, float Right) Edges(Widget widget) =>
-            (
-                Vector2.Transform(widget.Area.Low, widget.Object.ToWorld).X,
-                Vector2.Transform(widget.Area.High, widget.Object.ToWorld).X
-            );
     }
+
+    [Fact]
+    public void In_a_fight_what_was_picked_up_stays_readable_beside_both_lines()
+    {
+        using var session = new Session(Account.Camp);
+        new Arena(session).Release("peopleA");
+        session.Run(0.5f);
+        for (int i = 0; i < Hud.PickUpBanners.Length; i++)
+            Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 123));
+        Hud.showAlertTxt("任务1已完成，获得奖励硬币x680", seconds: 3);
+        Hud.showErrTxt("使用物品冷却中，请等待2秒", seconds: 3);
+        session.Run(1);
+        float end = Hud.getItemBandArr.Max(band => Edges(band).Right);
+        Assert.True(end < Edges(Hud.alertTxtBg2).Left && end < Edges(Hud.errTxtBg).Left);
+    }
+
+    private static (float Left, float Right) Edges(Widget widget) =>
+        (
+            Vector2.Transform(widget.Area.Low, widget.Object.ToWorld).X,
+            Vector2.Transform(widget.Area.High, widget.Object.ToWorld).X
+        );
 
     [Fact]
     public void Low_health_does_not_hide_why_a_key_did_nothing()

@@ -192,10 +192,10 @@ public partial class V_Gameing_UI_Root
         }
         var edge = SpeechText.Object.Parent!.Active ? ToastOverSpeech : ToastInFight;
         // Also when the last enemy has fallen meanwhile
-        bool staysAtEdge = !isNew && (toast.LocalPosition == ToastInFight || toast.LocalPosition == ToastOverSpeech);
-        if ((IsAttacked || staysAtEdge) && !HidesHero(edge.Y))
+        bool isAtEdge = toast.LocalPosition.Y == ToastInFight.Y || toast.LocalPosition.Y == ToastOverSpeech.Y;
+        if ((IsAttacked || (isAtEdge && !isNew)) && !HidesHero(edge.Y))
         {
-            Put(toast, edge);
+            Put(toast, edge with { X = Aside(toast, alertTxtBg2, isNew || !isAtEdge) });
             return;
         }
         float place = toast.LocalPosition.Y;
@@ -238,11 +238,11 @@ public partial class V_Gameing_UI_Root
             Put(line, WarningUnderWindow);
             return;
         }
-        bool staysAtEdge = !isNew && line.LocalPosition == ErrorInFight;
+        bool staysAtEdge = !isNew && line.LocalPosition.Y == ErrorInFight.Y;
         bool isEdgeFree = !isOpenAnyWindow && !isPlayingStory && !fallenBg.Object.Active && !HidesHero(ErrorInFight.Y);
         if ((IsAttacked || staysAtEdge) && isEdgeFree)
         {
-            Put(line, ErrorInFight);
+            Put(line, ErrorInFight with { X = Aside(line, errTxtBg, isNew: !staysAtEdge) });
             return;
         }
         bool isInWorld = line.LocalPosition.Y is ErrorInWorld or ErrorUnderRunner,
