@@ -33,8 +33,8 @@ public sealed partial class DamagedStarts : IDisposable
         var said = new List<string>();
         var setup = new SessionSetup
         {
-            Account = Account.First, // nobody is made
-            KeptFolder = _kept,
+            Account = Account.First, // none is made: the player comes from the folder
+            ContinuesFrom = _kept,
             Date = SessionSetup.UsualOpening.AddDays(1),
             StaysAtTitle = true,
         };

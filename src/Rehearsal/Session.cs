@@ -46,8 +46,8 @@ public sealed partial class Session : IDisposable
     {
         Setup = setup ?? new();
         _folder = Setup.SaveFolder ?? PassingFolder.Make();
-        if (Setup.KeptFolder != null)
-            PassingFolder.Copy(Setup.KeptFolder, _folder);
+        if (Setup.ContinuesFrom != null)
+            PassingFolder.Copy(Setup.ContinuesFrom, _folder);
         var made = MadeAccount.Find(Setup);
         if (made != null)
             PassingFolder.Write(_folder, made.Files);

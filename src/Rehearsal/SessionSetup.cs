@@ -29,7 +29,7 @@ public sealed record SessionSetup
     public string? SaveFolder { get; init; }
 
     /// <summary>Go on with a copy of what <see cref="Session.Keep"/> has put there; <see cref="Date"/> must be later.</summary>
-    public string? KeptFolder { get; init; }
+    public string? ContinuesFrom { get; init; }
 
     /// <summary>Play on this server, with whoever else is there; null = on a server of one's own.</summary>
     public RunningServer? Server { get; init; }
@@ -56,7 +56,14 @@ public sealed record SessionSetup
     /// </summary>
     internal object? Recipe =>
         this
-            is { Account.HasPlayed: true, Level: null, Prepare: null, SaveFolder: null, KeptFolder: null, Server: null }
+            is {
+                Account.HasPlayed: true,
+                Level: null,
+                Prepare: null,
+                SaveFolder: null,
+                ContinuesFrom: null,
+                Server: null
+            }
         && Settings == UsualSettings
             ? (Account, Opening, IsQa, Seed, FramesASecond)
             : null;

@@ -15,15 +15,19 @@ public sealed class Income(Plan plan)
 
     /// <summary>He plays the map of his level over and over: ordinary monsters, little bosses and the boss at the end.</summary>
     public double ExperienceAnHour(int level) =>
-        (plan.At("kills_an_hour", level) * KillExperience + RunsAnHour(level) * (BossExperience + LessonsARun(level)))
-        * (1 + plan.At("own_experience_bonus", level));
+        (
+            plan.At("kills_an_hour", level) * KillExperience
+            + RunsAnHour(level) * (BossExperience + EliteExperienceARun(level))
+        ) * (1 + plan.At("own_experience_bonus", level));
 
-    private static double LessonsARun(int level) =>
+    /// <summary>What the elites of a run leave as loot.</summary>
+    private static double EliteExperienceARun(int level) =>
         ElitesARun * UsualLuck * Dropped(PlayerRow(level).drop_for_boss_3, ItemKey.Experience);
 
     public double CoinsAnHour(int level)
     {
         var map = MapOf(level);
+        // drop tables of a map's monsters; those of "h1" serve all difficulties
         string drops = $"h1m{map.chapter_id}_";
         var row = PlayerRow(level);
         double boss = Coins(row.drop_for_boss_1) + Coins(row.drop_for_boss_2) + Coins(row.drop_for_boss_3);

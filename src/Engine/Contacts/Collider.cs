@@ -129,7 +129,7 @@ public sealed class Collider : Component
     internal Vector2 WayBegan;
     private Vector2 _last;
     private bool _hasLast;
-    private Vector2[] _world = new Vector2[4];
+    private Vector2[] _corners = new Vector2[4];
 
     protected internal override void OnEnable()
     {
@@ -167,23 +167,23 @@ public sealed class Collider : Component
         {
             case ColliderShape.Circle:
                 MakeRoom(2);
-                _world[0] = Vector2.Transform(_offset, m);
+                _corners[0] = Vector2.Transform(_offset, m);
                 round = _radius * MathF.Sqrt(MathF.Abs(m.M11 * m.M22 - m.M12 * m.M21));
                 count = 1;
                 break;
             case ColliderShape.Box:
                 var half = _size / 2;
                 MakeRoom(4);
-                _world[0] = Vector2.Transform(_offset - half, m);
-                _world[1] = Vector2.Transform(_offset + new Vector2(half.X, -half.Y), m);
-                _world[2] = Vector2.Transform(_offset + half, m);
-                _world[3] = Vector2.Transform(_offset + new Vector2(-half.X, half.Y), m);
+                _corners[0] = Vector2.Transform(_offset - half, m);
+                _corners[1] = Vector2.Transform(_offset + new Vector2(half.X, -half.Y), m);
+                _corners[2] = Vector2.Transform(_offset + half, m);
+                _corners[3] = Vector2.Transform(_offset + new Vector2(-half.X, half.Y), m);
                 count = 4;
                 break;
             default:
                 MakeRoom(_points.Length);
                 for (int i = 0; i < _points.Length; i++)
-                    _world[i] = Vector2.Transform(_points[i], m);
+                    _corners[i] = Vector2.Transform(_points[i], m);
                 count = _points.Length;
                 break;
         }
@@ -198,8 +198,8 @@ public sealed class Collider : Component
 
     private void MakeRoom(int points)
     {
-        if (_world.Length < points)
-            _world = new Vector2[points];
+        if (_corners.Length < points)
+            _corners = new Vector2[points];
     }
 
     /// <summary>Stretches the outline back to where it was: a circle becomes a capsule, a polygon the hull of both places.</summary>
@@ -208,15 +208,15 @@ public sealed class Collider : Component
         MakeRoom(Math.Max(2, count * 2 + 1));
         if (_shape == ColliderShape.Circle)
         {
-            _world[1] = _world[0] + back;
+            _corners[1] = _corners[0] + back;
             return 2;
         }
         Span<Vector2> all = stackalloc Vector2[count * 2];
         for (int i = 0; i < count; i++)
-            (all[i], all[count + i]) = (_world[i], _world[i] + back);
-        if (_world.Length < all.Length + 1)
-            _world = new Vector2[all.Length + 1];
-        return Hull(all, _world);
+            (all[i], all[count + i]) = (_corners[i], _corners[i] + back);
+        if (_corners.Length < all.Length + 1)
+            _corners = new Vector2[all.Length + 1];
+        return Hull(all, _corners);
     }
 
     /// <summary>The convex outline around points; returns its number of corners.</summary>

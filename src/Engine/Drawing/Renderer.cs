@@ -6,8 +6,8 @@ namespace Engine;
 /// <summary>Draws a frame of the world: ground, light, figures, air, windows.</summary>
 public sealed class Renderer : IDisposable
 {
-    /// <summary>World units from the screen's edge.</summary>
-    private const float ExpectedWithin = 2.5f;
+    /// <summary>Pictures of things so near to the screen's edge are made ready ahead, in world units.</summary>
+    private const float PreloadMargin = 2.5f;
 
     /// <summary>Light and haze are soft, so pictures of a quarter and an eighth of the screen's width hold them.</summary>
     private const int LightMapShrinks = 4,
@@ -116,7 +116,7 @@ public sealed class Renderer : IDisposable
 
     private void DrawWorld(int width, int height, bool isHazy)
     {
-        var seen = _world.Camera.HalfSize + new Vector2(ExpectedWithin);
+        var seen = _world.Camera.HalfSize + new Vector2(PreloadMargin);
         _world.Drawables.PreloadPictures(_world.Pictures, _world.Camera.Position - seen, _world.Camera.Position + seen);
         Batch.BeginLit(width, height, _lightMap!);
         Draw(Pass.Ground);

@@ -220,6 +220,7 @@ internal sealed partial class EffectPainter
 
     private void DrawPic(float percent)
     {
+        const int MirrorTrait = 3; // any number that no other trait of the picture draws its chance with
         float chance = Finish(_hash),
             frames = _recipe.Get(EffectWord.Frames, otherwise: 0);
         var picture = _pictures[(int)(frames > 0 ? _time * frames : chance * _pictures.Length) % _pictures.Length];
@@ -227,7 +228,7 @@ internal sealed partial class EffectPainter
             size = _recipe.Get(EffectWord.Scale, otherwise: 1, percent, chance);
         float width = size * _recipe.Get(EffectWord.ScaleX, otherwise: 1, percent),
             height = size * _recipe.Get(EffectWord.ScaleY, otherwise: 1, percent);
-        if (_recipe.Is(EffectFlags.Mirrored) && Chance(3) <= 0.5f)
+        if (_recipe.Is(EffectFlags.Mirrored) && Chance(MirrorTrait) <= 0.5f)
             height = -height;
         if (alpha <= LeastAlpha || MathF.Abs(width) < 0.01f || MathF.Abs(height) < 0.01f)
             return;

@@ -32,9 +32,9 @@ public sealed class Window : Xna.Game
     private World _world = null!;
     private Renderer _renderer = null!;
     private Keyboard? _keyboard;
-    private LayoutSwitch? _layouts;
+    private KeyboardLayoutSwitch? _keyboardLayout;
     private MousePresses? _presses;
-    private Writing? _writing;
+    private InputMethod? _inputMethod;
     private MouseState _mouse;
     private Vector2 _mouseAt;
     private bool _wasMaximised;
@@ -70,7 +70,7 @@ public sealed class Window : Xna.Game
     /// <summary>Opens the window and returns when the game is over. The world is made at the same time: both take a while.</summary>
     public static void Run(Func<World> make, WindowSetup setup)
     {
-        Writing.ShowSuggestions();
+        InputMethod.ShowSuggestions();
         WindowSystem.SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2"); // else Windows draws small and stretches: a blur
         using var window = new Window(Task.Run(make), setup);
         window.Run();
@@ -92,9 +92,9 @@ public sealed class Window : Xna.Game
         }
         // events, not the state of each frame: a short tap counts even when frames are long
         _presses = new MousePresses();
-        _writing = new Writing();
+        _inputMethod = new InputMethod();
         _keyboard = new Keyboard(KeyMoved);
-        _layouts = new LayoutSwitch(base.Window.Handle);
+        _keyboardLayout = new KeyboardLayoutSwitch(base.Window.Handle);
         base.Window.TextInput += (_, e) => Type(e.Character);
         _world.Input.Clipboard = WindowSystem.ReadClipboard;
     }
@@ -175,10 +175,10 @@ public sealed class Window : Xna.Game
         }
         if (!_isElsewhere)
             Feed();
-        _layouts?.Frame(seconds);
+        _keyboardLayout?.Frame(seconds);
         _world.Frame(seconds);
         ShowCursor();
-        _writing?.Serve(_world.Interface.Focus, _world.Interface);
+        _inputMethod?.Serve(_world.Interface.Focus, _world.Interface);
         if (_world.IsOver)
             Exit();
         // asked in every frame: the window may be moved to another display
@@ -264,20 +264,20 @@ public sealed class Window : Xna.Game
             Finger(
                 touch.Id + 1, // 0 is the mouse
                 new(touch.Position.X, touch.Position.Y),
-                down: touch.State is TouchLocationState.Pressed or TouchLocationState.Moved,
-                was: touch.State != TouchLocationState.Pressed
+                isDown: touch.State is TouchLocationState.Pressed or TouchLocationState.Moved,
+                wasDown: touch.State != TouchLocationState.Pressed
             );
     }
 
     private const int MouseFinger = 0;
 
-    private void Finger(int id, Vector2 at, bool down, bool was)
+    private void Finger(int id, Vector2 at, bool isDown, bool wasDown)
     {
-        if (down && !was)
+        if (isDown && !wasDown)
             _world.Input.Touch(id, at);
-        else if (down || was)
+        else if (isDown || wasDown)
             _world.Input.Drag(id, at); // also to where it is lifted: a flick is over within a frame
-        if (was && !down)
+        if (wasDown && !isDown)
             _world.Input.Lift(id);
     }
 

@@ -47,7 +47,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
             ["ji_jia_list"] = SaveUtil.LoadMech(),
             ["weapon_list"] = SaveUtil.loadWeaponList(),
             ["core_info"] = string.Concat(
-                player.Cores.Fitted.OfType<CollectObj>().Select(core => $"{core.Key}_{core.CoreBreaks},")
+                player.Cores.Fitted.OfType<CollectObj>().Select(core => $"{core.Key}_{core.StarsOfCore},")
             ),
             ["wing_info"] = OrNull(SaveUtil.loadWingList()),
             ["item_about_list_1"] = Items(

@@ -60,7 +60,7 @@ public static partial class ClacUtil
 
     public static List<CollectObj> ListRandomItem(List<CollectObj> myList) => Shuffle(myList);
 
-    private static List<T> Shuffle<T>(List<T> list)
+    public static List<T> Shuffle<T>(List<T> list)
     {
         for (int i = 0; i < list.Count; i++)
         {

@@ -51,16 +51,19 @@ public static partial class ClacUtil
     }
 
     /// <summary>Hours and minutes from the second time to the first.</summary>
-    public static string twoTimeSkipMin(DateTime curTime, DateTime tipTime)
+    public static string twoTimeSkipMin(DateTime until, DateTime from)
     {
-        var span = curTime - tipTime;
+        var span = until - from;
         return $"{(int)span.TotalHours}小时{span.Minutes}分钟";
     }
 
+    /// <summary>The time between as a text, such as "3小时20分钟".</summary>
+    public static string HoursAndMinutes(DateTime until, DateTime from) => twoTimeSkipMin(until, from);
+
     /// <summary>The same without parts that are zero.</summary>
-    public static string twoTimeSkipMin2(DateTime curTime, DateTime tipTime)
+    public static string twoTimeSkipMin2(DateTime until, DateTime from)
     {
-        var span = curTime - tipTime;
+        var span = until - from;
         int hours = (int)span.TotalHours;
         return (hours >= 1 ? $"{hours}小时" : "") + (span.Minutes >= 1 ? $"{span.Minutes}分钟" : "");
     }

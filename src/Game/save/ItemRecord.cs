@@ -136,7 +136,7 @@ public static class ItemRecord
         Text.Append($"*stone_{item.StoneRecord!.type}_{item.StoneRecord.level}");
         Add(Math.Max(0, item.TimesStoneSocketed));
         Add(item.isInStoreRoom);
-        Add(item.StoneBreaks);
+        Add(item.StarsOfAccessory);
         AddList(item.Record.rarity == Rarity.Pink ? item.StoneAffixVariants : NoList);
     }
 
@@ -177,7 +177,7 @@ public static class ItemRecord
         AddPart(item.AbsorbedCore3);
         AddPart(item.AbsorbedCore4);
         AddList(item.Record.rarity == Rarity.Pink ? item.CoreAffixVariants : NoList);
-        Add(item.CoreBreaks);
+        Add(item.StarsOfCore);
     }
 
     private static void AddMechPart(CollectObj item)

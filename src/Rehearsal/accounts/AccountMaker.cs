@@ -143,7 +143,7 @@ internal static class AccountMaker
 
     private static void TakeName(Session session, string name)
     {
-        MyHttpUtil.updateDisplayName(name, opensCard: false);
+        MyHttpUtil.updateDisplayName(name, opensShelterCard: false);
         session.RunUntil(() => Player.playerName == name, mostSeconds: 1, $"the server accepts the name {name}");
     }
 

@@ -92,7 +92,7 @@ public static partial class Ways
         {
             Stock(count: 2, "stone3_0_7");
             Stock(count: 1, PinkStone);
-            player.Bag.Items[0].StoneBreaks = stars;
+            player.Bag.Items[0].StarsOfAccessory = stars;
         }
     }
 }

@@ -13,7 +13,7 @@ internal static class GuildHunts
             return;
         int counted = hunter.Store.Run(
             $"""
-            INSERT INTO guild_hunters(hunt, player, guild, score) VALUES({hunt}, {hunter.Player}, {guild.Id}, {Rows.ToInt(
+            INSERT INTO guild_hunters(hunt, player, guild, score) VALUES({hunt}, {hunter.Player}, {guild.Id}, {Rows.ClampedToInt(
                 score
             )})
             ON CONFLICT(hunt, player) DO UPDATE SET score = excluded.score WHERE guild_hunters.guild = excluded.guild
@@ -47,7 +47,7 @@ internal static class GuildHunts
                 row => new Reply(Guild.Read(row).Row())
                 {
                     ["rankNum"] = ++place,
-                    ["rankValue"] = Rows.ToInt(row.GetInt64(Guild.ColumnCount)),
+                    ["rankValue"] = Rows.ClampedToInt(row.GetInt64(Guild.ColumnCount)),
                 }
             ),
             ["myRankNo"] = Boards.PlaceOrFalse(PlaceOf(call, Guild.IdOf(call), hunt)),

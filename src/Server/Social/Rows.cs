@@ -39,8 +39,8 @@ internal static class Rows
                 userid = $"{row.GetInt64(0)}",
                 displayName = row.GetString(1),
                 rankNum = ++number,
-                rankValue = ToInt(row.GetInt64(2)),
-                rankValue2 = ToInt(row.GetInt64(3)),
+                rankValue = ClampedToInt(row.GetInt64(2)),
+                rankValue2 = ClampedToInt(row.GetInt64(3)),
                 like = row.GetString(4),
                 nameFlag = row.GetString(5),
                 playerStep = SoundStep(row.GetString(6)),
@@ -70,5 +70,5 @@ internal static class Rows
         );
 
     /// <summary>The game reads places and values as short whole numbers.</summary>
-    public static int ToInt(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
+    public static int ClampedToInt(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
 }

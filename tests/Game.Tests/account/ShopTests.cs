@@ -45,7 +45,7 @@ public class ShopTests : AccountGame
     [Fact]
     public void Coins_never_get_the_lowest_factors()
     {
-        float[] factors = Account.CampShop.rate_pool;
+        float[] factors = Account.ShelterShop.rate_pool;
         for (int i = 0; i < 200; i++)
         {
             var offer = Offer(100000, Currency.Coins);
@@ -61,7 +61,7 @@ public class ShopTests : AccountGame
         // number * chance in percent that it costs gold * price in gold * price in coins
         var row = new GDEShopRootData { charge_key = "no_free" };
         ShopItemObj Camp(int goldChance, int goldOffers) =>
-            Account.CampShop.getResultItem(row, ItemKey.Bandage, $"2*{goldChance}*8*1750", goldOffers);
+            Account.ShelterShop.getResultItem(row, ItemKey.Bandage, $"2*{goldChance}*8*1750", goldOffers);
         Assert.Equal(
             (Currency.Gold, 8),
             (Camp(goldChance: 100, goldOffers: 5).priceType, Camp(goldChance: 100, goldOffers: 5).price)
@@ -103,7 +103,7 @@ public class ShopTests : AccountGame
         Assert.Equal(
             price,
             Account
-                .CampShop.getResultItem(
+                .ShelterShop.getResultItem(
                     new GDEShopRootData { charge_key = charge },
                     ItemKey.Bandage,
                     terms,
@@ -117,14 +117,14 @@ public class ShopTests : AccountGame
     public void The_camp_shop_keeps_its_offers_but_not_those_of_a_visit()
     {
         WearSkin(group: SkinGroup.Shop, effect: 4, value: 0); // it brings two more offers
-        Account.CampShop.genNewShopList(isOwn: true);
-        Account.CampShop.genNewShopList(isOwn: false);
-        var offers = Account.CampShop.curShopList.Select(o => (o.ItemKeyOnOffer, o.price)).ToList();
+        Account.ShelterShop.genNewShopList(isOwn: true);
+        Account.ShelterShop.genNewShopList(isOwn: false);
+        var offers = Account.ShelterShop.curShopList.Select(o => (o.ItemKeyOnOffer, o.price)).ToList();
         const int most = Consts.const_shop_item_count + 2;
-        Assert.Equal((most, most), (offers.Count, Account.CampShop.curOtherPlayerShopList.Count));
+        Assert.Equal((most, most), (offers.Count, Account.ShelterShop.curOtherPlayerShopList.Count));
         Restart();
-        Assert.Equal(offers, Account.CampShop.curShopList.Select(o => (o.ItemKeyOnOffer, o.price)));
-        Assert.Empty(Account.CampShop.curOtherPlayerShopList);
+        Assert.Equal(offers, Account.ShelterShop.curShopList.Select(o => (o.ItemKeyOnOffer, o.price)));
+        Assert.Empty(Account.ShelterShop.curOtherPlayerShopList);
     }
 
     [Fact]
@@ -134,12 +134,12 @@ public class ShopTests : AccountGame
         int coins = Held(ItemKey.Coins),
             bandages = Held(ItemKey.Bandage);
         var offer = Offer(300, Currency.Coins);
-        Assert.True(offer.buyThisItem(ShopNames.Camp));
-        Assert.False(offer.buyThisItem(ShopNames.Camp));
+        Assert.True(offer.buyThisItem(ShopNames.Shelter));
+        Assert.False(offer.buyThisItem(ShopNames.Shelter));
         Assert.Equal((coins - 300, bandages + 2), (Held(ItemKey.Coins), Held(ItemKey.Bandage)));
 
         var dear = Offer(coins, Currency.Coins);
-        Assert.False(dear.buyThisItem(ShopNames.Camp));
+        Assert.False(dear.buyThisItem(ShopNames.Shelter));
         Assert.Equal((false, bandages + 2), (dear.IsSold, Held(ItemKey.Bandage)));
     }
 
@@ -253,7 +253,7 @@ public class ShopTests : AccountGame
         );
         Restart();
         Game.ExpectError("gone_item");
-        var offers = Account.CampShop.curShopList;
+        var offers = Account.ShelterShop.curShopList;
         Assert.Equal(2, offers.Count);
         Assert.Equivalent(
             new
@@ -279,7 +279,7 @@ public class ShopTests : AccountGame
             },
             offers[1]
         );
-        Account.CampShop.saveCurShopList();
+        Account.ShelterShop.saveCurShopList();
         Assert.Equal(
             $"{ItemKey.Bandage},20,5,1,False,0.65,3|{ItemKey.FirstAidKit},5,0,2,True,0,2",
             Saved("cur_shop_item_list")

@@ -81,7 +81,7 @@ public sealed class HelperTests : IDisposable
         var now = new DateTime(2026, 3, 2);
         Assert.Equal(
             ("-1小时-30分钟", ""),
-            (ClacUtil.twoTimeSkipMin(now.AddMinutes(-90), now), ClacUtil.twoTimeSkipMin2(now.AddMinutes(-90), now))
+            (ClacUtil.HoursAndMinutes(now.AddMinutes(-90), now), ClacUtil.twoTimeSkipMin2(now.AddMinutes(-90), now))
         );
         Assert.Equal(
             ("1天23小时", "2天0小时"),

@@ -156,7 +156,7 @@ public sealed class PlayerStatTests : FighterGame
             value1_ps = 0.05f,
             value1_float = 0.3f,
         };
-        stone.StoneBreaks = stoneBreak;
+        stone.StarsOfAccessory = stoneBreak;
         return stone;
     }
 

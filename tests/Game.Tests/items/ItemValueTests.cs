@@ -77,7 +77,7 @@ public sealed class ItemValueTests : IDisposable
         var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 1000);
         weapon.Affix2 = new GDEEquipEpicRootData { type = AffixKind.OwnAttack, value1_float = 0.25f };
         weapon.Affix3 = new GDEEquipEpicRootData { type = AffixKind.OwnDefence, value1_float = 9 };
-        weapon.SecondStone = new CollectObj("stone1_0_3", 1, withoutAffixes: true) { StoneBreaks = 1 };
+        weapon.SecondStone = new CollectObj("stone1_0_3", 1, withoutAffixes: true) { StarsOfAccessory = 1 };
         weapon.SecondStone.StoneRecord = new GDEStoneRootData { type = StoneKind.Attack, value1_float = 0.5f };
         Assert.Equal(1000 + 800, Recomputed(weapon).Attack); // 0.25 + 0.5 × 1.1
 

@@ -75,7 +75,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
     public void A_player_logs_in_takes_a_name_and_meets_itself()
     {
         Login();
-        MyHttpUtil.updateDisplayName("安娜", opensCard: false);
+        MyHttpUtil.updateDisplayName("安娜", opensShelterCard: false);
         _game.World.Frame(realSeconds: 0);
         Assert.Equal("安娜", _game.Player.playerName);
 

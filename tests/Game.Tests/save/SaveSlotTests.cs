@@ -28,7 +28,7 @@ public sealed class SaveSlotTests
             new SessionSetup
             {
                 Account = Account.First,
-                KeptFolder = folder,
+                ContinuesFrom = folder,
                 Settings = new() { FirstPlayer = 7 },
                 Date = SessionSetup.UsualOpening.AddDays(1),
                 StaysAtTitle = true,
@@ -111,7 +111,7 @@ public sealed class SaveSlotTests
         }
         await using (var moved = await Serve("older.db", firstPlayer: 7))
         {
-            using var session = Play(moved, new() { Account = Account.First, KeptFolder = save });
+            using var session = Play(moved, new() { Account = Account.First, ContinuesFrom = save });
             Assert.True(SlotHome.Read($"{moved.Address}|1")!.IsOnThisServer); // as older saves have it
             session.Tap("enter_btn");
             session.RunUntil(() => Title.saveChoiceMain.Active);

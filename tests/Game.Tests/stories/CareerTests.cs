@@ -167,7 +167,7 @@ public sealed class CareerTests : FighterGame
             value1_float = value,
             value1_ps = share,
         };
-        stone.StoneBreaks = breaks;
+        stone.StarsOfAccessory = breaks;
         return stone;
     }
 

@@ -167,13 +167,13 @@ public class FirstMonthTests : PlayerLife
     {
         Pick(ItemKey.Coins, 100_000);
         Pick(ItemKey.Gold, 5_000);
-        Account.CampShop.genNewShopList(isOwn: true);
-        var offer = Account.CampShop.curShopList[0];
+        Account.ShelterShop.genNewShopList(isOwn: true);
+        var offer = Account.ShelterShop.curShopList[0];
         var (coins, gold) = (Bag.silverCount, Bag.goldCount);
-        Assert.True(offer.buyThisItem(ShopNames.Camp));
-        Account.CampShop.saveCurShopList();
+        Assert.True(offer.buyThisItem(ShopNames.Shelter));
+        Account.ShelterShop.saveCurShopList();
         Assert.Equal(offer.price, coins - Bag.silverCount + gold - Bag.goldCount);
-        Assert.False(offer.buyThisItem(ShopNames.Camp));
+        Assert.False(offer.buyThisItem(ShopNames.Shelter));
 
         Pick(ItemKey.OrangeGearBox, 2);
         var found = DropUtil.openBox(BoxKind.OrangeGear);

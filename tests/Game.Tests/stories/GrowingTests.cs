@@ -77,7 +77,7 @@ public sealed class GrowingTests : IDisposable
             }
         );
         Changes(
-            () => Registry.Account!.CampShop.curShopList.Count(offer => offer.IsSold),
+            () => Registry.Account!.ShelterShop.curShopList.Count(offer => offer.IsSold),
             () =>
             {
                 _session.Talk(System_Name_All.shop);

@@ -95,6 +95,7 @@ public sealed class PictureStep : IBuildStep
 
     private static (Picture, byte[]) Entry(string name, PackedPixels pixels, Drawing? drawing = null)
     {
+        // width and height, then the border, or that at the sides and that above and below
         var border = drawing?.Slice switch
         {
             [_, _, var aside, var above] => new Vector2(aside, above),

@@ -5,6 +5,7 @@ using Engine;
 namespace ContentBuild.Effects;
 
 /// <summary>Turns an effect with all that it inherits into the form that the game plays.</summary>
+/// <remarks>docs/effects.md tells what the words mean.</remarks>
 internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, Faults faults)
 {
     /// <summary>How high a circle looks that lies on the ground, of its width.</summary>

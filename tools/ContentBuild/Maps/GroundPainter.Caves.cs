@@ -44,7 +44,7 @@ internal sealed partial class GroundPainter
         var opening = floors.Concat(facets.Select(facet => Upright(facet.Left, facet.Right, rise))).ToList();
         string shape = string.Concat(floors.Select(floor => floor.ToSvgPathData()));
         var whole = SKRect.Create(_width, _height);
-        Note(
+        AddStroke(
             _floors,
             whole,
             $"rock {tileKey} {faceKey} {high} {shape}",
@@ -53,19 +53,19 @@ internal sealed partial class GroundPainter
                 canvas.DrawPaint(Tiled(tile));
                 // Each covers the middle of the one before: ink, the rim with its light side, ink, and the faces of the rock
                 DrawRound(canvas, opening, RimPixels + InkPixels, Ink);
-                DrawRound(canvas, opening, RimPixels, Hex(colours["w1"]));
-                DrawRound(canvas, opening, RimPixels / 2, Hex(colours["w3"]));
+                DrawRound(canvas, opening, RimPixels, Hex(colours[Palette.Wall]));
+                DrawRound(canvas, opening, RimPixels / 2, Hex(colours[Palette.LightWall]));
                 DrawRound(canvas, opening, InkPixels * 0.7f, Ink);
                 foreach (var (left, right) in facets)
                     DrawFacet(canvas, face, left, right, rise);
                 DrawRound(canvas, floors, InkPixels * 0.7f, Ink);
             }
         );
-        Note(_marks, whole, $"rock shade {shape}", canvas => DrawInnerShade(canvas, floors));
+        AddStroke(_marks, whole, $"rock shade {shape}", canvas => DrawInnerShade(canvas, floors));
         if (!isHall)
             return;
         var fronts = Facets(hollows, floors, isFront: true).ToList();
-        Note(
+        AddStroke(
             _marks,
             whole,
             $"hall {faceKey} {high} {shape}",
@@ -81,7 +81,7 @@ internal sealed partial class GroundPainter
         var ledges = floors.ConvertAll(Outline);
         string shape = string.Concat(ledges.Select(ledge => ledge.ToSvgPathData()));
         var whole = SKRect.Create(_width, _height);
-        Note(
+        AddStroke(
             _floors,
             whole,
             $"ledges {tileKey} {shape}",
@@ -98,7 +98,7 @@ internal sealed partial class GroundPainter
                 }
             }
         );
-        Note(_marks, whole, $"rock shade {shape}", canvas => DrawInnerShade(canvas, ledges));
+        AddStroke(_marks, whole, $"rock shade {shape}", canvas => DrawInnerShade(canvas, ledges));
     }
 
     /// <summary>The walls of a hall as they stand on the ground round it: their top, the foot of its front, a little of its right side, and its shadow.</summary>
@@ -117,7 +117,7 @@ internal sealed partial class GroundPainter
             canvas.DrawPath(Moved(shape, 44, High + 14), Line(Dusk.WithAlpha(150), 2 * WallPixels, blur: 14));
         Extrude(InkPixels, Ink);
         canvas.SaveLayer();
-        Extrude(more: 0, Darker(Hex(colours["w2"]), by: 0.4f));
+        Extrude(more: 0, Darker(Hex(colours[Palette.DarkWall]), by: 0.4f));
         using var within = new SKPaint { BlendMode = SKBlendMode.SrcATop };
         canvas.SaveLayer(within);
         foreach (var (left, right) in fronts)
@@ -135,8 +135,8 @@ internal sealed partial class GroundPainter
         canvas.Restore();
         canvas.Restore();
         DrawRound(canvas, opening, WallPixels + InkPixels, Ink);
-        DrawRound(canvas, opening, WallPixels, Hex(colours["w3"]));
-        DrawRound(canvas, opening, WallPixels - 6, Hex(colours["w1"]));
+        DrawRound(canvas, opening, WallPixels, Hex(colours[Palette.LightWall]));
+        DrawRound(canvas, opening, WallPixels - 6, Hex(colours[Palette.Wall]));
         DrawRound(canvas, opening, InkPixels * 0.7f, Ink);
         using var inside = Fill(SKColors.Black);
         inside.BlendMode = SKBlendMode.DstOut;

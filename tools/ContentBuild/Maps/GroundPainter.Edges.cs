@@ -16,7 +16,7 @@ internal sealed partial class GroundPainter
         var lip = Hex(material.Lip ?? "464258");
         var bounds = path.Bounds;
         bounds.Inflate(40, deep + 60);
-        Note(
+        AddStroke(
             _floors,
             bounds,
             $"front {lip} {deep} {onPiles} {path.ToSvgPathData()}",

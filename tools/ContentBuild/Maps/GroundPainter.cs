@@ -56,7 +56,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         return moved;
     }
 
-    private void Note(List<Stroke> to, SKRect bounds, string key, Action<SKCanvas> paint) =>
+    private void AddStroke(List<Stroke> to, SKRect bounds, string key, Action<SKCanvas> paint) =>
         to.Add(new Stroke(bounds, Cache.Key(key), paint));
 
     private void NoteLaid(Vector2[] outline, SKPath path)
@@ -82,7 +82,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     {
         _laid = isVoid ? [] : null;
         var (tile, key, _) = Tile(material);
-        Note(_floors, SKRect.Create(_width, _height), key, canvas => canvas.DrawPaint(Tiled(tile)));
+        AddStroke(_floors, SKRect.Create(_width, _height), key, canvas => canvas.DrawPaint(Tiled(tile)));
     }
 
     /// <summary>One kind of floor; <paramref name="hasLip"/> gives it the lower edge and shadow of ground that lies on other ground.</summary>
@@ -93,7 +93,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         var (tile, key, _) = Tile(material);
         var bounds = path.Bounds;
         bounds.Inflate(30, 40);
-        Note(
+        AddStroke(
             _floors,
             bounds,
             $"region {key} {material.Lip} {hasLip} {path.ToSvgPathData()}",
@@ -116,7 +116,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         var path = Outline(outline);
         var bounds = path.Bounds;
         bounds.Inflate(90, 90);
-        Note(
+        AddStroke(
             _floors,
             bounds,
             $"surf {path.ToSvgPathData()}",
@@ -144,7 +144,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         var (tile, key, _) = Tile(material);
         var bounds = path.Bounds;
         bounds.Inflate(3 * Blur, 3 * Blur);
-        Note(
+        AddStroke(
             _floors,
             bounds,
             $"trodden {key} {path.ToSvgPathData()}",
@@ -164,7 +164,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         if (material.Lip == null)
             return;
         var path = Outline(outline);
-        Note(
+        AddStroke(
             _floors,
             path.Bounds,
             $"shade {material.Lip} {path.ToSvgPathData()}",
@@ -186,7 +186,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     {
         var (tile, key, _) = Tile(material);
         var inner = Outline(box.Corners);
-        Note(
+        AddStroke(
             _floors,
             SKRect.Create(_width, _height),
             $"outside {key} {box}",
@@ -227,7 +227,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         bool glows = material.Name == "molten";
         var bounds = hole.Bounds;
         bounds.Inflate(8, 8);
-        Note(
+        AddStroke(
             _floors,
             bounds,
             $"pit {(glows ? CrustVersion : "")}{key} {wall.Key} {deep} {hole.ToSvgPathData()}",
@@ -286,8 +286,8 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         if (isBuilt)
         {
             canvas.DrawPath(hole, Line(ink, Wide + 6));
-            canvas.DrawPath(hole, Line(Hex(colours["w2"]), Wide));
-            canvas.DrawPath(Moved(hole, -1, -2), Line(Hex(colours["w3"]), Wide - 7));
+            canvas.DrawPath(hole, Line(Hex(colours[Palette.DarkWall]), Wide));
+            canvas.DrawPath(Moved(hole, -1, -2), Line(Hex(colours[Palette.LightWall]), Wide - 7));
             canvas.DrawPath(hole, Broken(Line(ink.WithAlpha(150), Wide), SKPathEffect.CreateDash([2.5f, 60], 20)));
             return;
         }
@@ -334,7 +334,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         var (image, key, pivot) = Image(name, make);
         var pixel = Pixel(at);
         float reach = Math.Max(image.Width, image.Height) * 1.5f;
-        Note(
+        AddStroke(
             underMarks ? _floors : _marks,
             new(pixel.X - reach, pixel.Y - reach, pixel.X + reach, pixel.Y + reach),
             $"decal {key} {pixel} {turn}",

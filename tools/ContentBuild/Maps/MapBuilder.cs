@@ -52,7 +52,7 @@ internal sealed class MapBuilder
     {
         _floors.Lay(_source);
         foreach (var element in _source.Elements().ToList())
-            _site.Try(element, () => Take(element, by: default));
+            _site.Try(element, () => Take(element, offset: default));
         Walkable = _ways.Find();
         foreach (var (name, at, pixels) in _site.Ground.Paint())
             _site.Tree.Add(
@@ -74,15 +74,15 @@ internal sealed class MapBuilder
         return _site.Tree.Root;
     }
 
-    private void Take(XElement element, Vector2 by)
+    private void Take(XElement element, Vector2 offset)
     {
         switch (element.Name.LocalName)
         {
             case "put":
-                _props.Put(element, by);
+                _props.Put(element, offset);
                 break;
             case "row":
-                _props.Row(element, by);
+                _props.Row(element, offset);
                 break;
             case "scatter":
                 _props.Scatter(element);
@@ -97,29 +97,29 @@ internal sealed class MapBuilder
                 _walls.Rock();
                 break;
             case "light":
-                foreach (var light in _things.Lights(element, by))
+                foreach (var light in _things.Lights(element, offset))
                     _site.Tree.Add(_things.Scenery, light);
                 break;
             case "obj":
                 element.Remove(); // a copy would forget its lines
-                _site.Tree.Add(_things.Scenery, _plain.Lower(element, _site.File, origin: default));
+                _site.Tree.Add(_things.Scenery, _plain.MakeReady(element, _site.File, origin: default));
                 break;
             case "com":
                 element.Remove();
                 _site.Tree.Add(SceneTree.Top, element);
                 break;
             case var word when !Laid.Contains(word):
-                _words.Say(element, by);
-                TakeWithin(element, by);
+                _words.PlaceObjectsOf(element, offset);
+                TakeWithin(element, offset);
                 break;
         }
     }
 
     /// <summary>In a word that holds things, places count from the word's own, and the things come and go with its object.</summary>
-    private void TakeWithin(XElement word, Vector2 by)
+    private void TakeWithin(XElement word, Vector2 offset)
     {
         string? holder = _holderOf(word);
-        var origin = holder == null ? by : Shapes.Places((string?)word.Attribute("at") ?? "0 0")[0];
+        var origin = holder == null ? offset : Shapes.Places((string?)word.Attribute("at") ?? "0 0")[0];
         var scenery = _site.Tree.Find(_things.Scenery);
         var before = scenery.LastNode;
         foreach (var child in word.Elements())

@@ -154,7 +154,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
             var colours = Palette.OfWall(theme.Wall, (string?)element.Attribute("wall"));
             colours["roof"] = Palette.Plain((string?)element.Attribute("colours")) is [var own, ..]
                 ? own
-                : theme.Things.GetValueOrDefault("roof") ?? colours["w2"];
+                : theme.Things.GetValueOrDefault("roof") ?? colours[Palette.DarkWall];
             site.Ground.House(
                 new Roof(
                     box,

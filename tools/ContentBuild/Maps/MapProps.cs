@@ -33,7 +33,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
     private static IEnumerable<(string Id, string Text)> DrawingsOf(XElement element) =>
         element.Attributes().Where(a => !Options.Contains(a.Name.LocalName)).Select(a => (a.Name.LocalName, a.Value));
 
-    public void Put(XElement element, Vector2 by)
+    public void Put(XElement element, Vector2 offset)
     {
         string? name = (string?)element.Attribute("name");
         foreach (var (id, text) in DrawingsOf(element))
@@ -43,7 +43,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
                 Put(
                     element,
                     id,
-                    places[i] + by,
+                    places[i] + offset,
                     (float?)element.Attribute("up") ?? 0,
                     name == null || places.Length == 1 ? name : $"{name}_{i + 1}"
                 );
@@ -101,20 +101,20 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
     }
 
     /// <summary>Each drawing along its own line, or those of "mix" by lot along one.</summary>
-    public void Row(XElement element, Vector2 by)
+    public void Row(XElement element, Vector2 offset)
     {
         var dice = MapSite.Dice((string?)element.Attribute("seed") ?? "1");
         float up = (float?)element.Attribute("up") ?? 0;
         foreach (var (id, text) in DrawingsOf(element))
         foreach (var at in Along(element, text, dice))
-            Put(element, id, at + by, up);
+            Put(element, id, at + offset, up);
         if (((string?)element.Attribute("mix"))?.Split(' ') is not { } mix)
             return;
         string last = "";
         foreach (var at in Along(element, (string?)element.Attribute("along") ?? "", dice))
         {
             string[] others = [.. mix.Where(id => id != last).DefaultIfEmpty(last)];
-            Put(element, last = others[dice.Next(others.Length)], at + by, up);
+            Put(element, last = others[dice.Next(others.Length)], at + offset, up);
         }
     }
 

@@ -148,7 +148,11 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             door.Width > door.Depth ? door.Low : door.High - Rooms.Thickness
         )
         {
-            Colours = new Dictionary<string, string>(site.Theme.Wall) { ["w1"] = "b8802f", ["w3"] = "e0a63a" }, // yellow: nobody overlooks it
+            Colours = new Dictionary<string, string>(site.Theme.Wall)
+            {
+                [Palette.Wall] = "b8802f",
+                [Palette.LightWall] = "e0a63a",
+            }, // yellow: nobody overlooks it
         };
         wall.Feet.Add(door);
         return [things.Solid(door, at), SceneTree.Com("PathObstacle"), Add(wall, at)];

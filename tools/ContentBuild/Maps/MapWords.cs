@@ -47,7 +47,7 @@ internal sealed class MapWords
             site.Tree.Add(place, made);
     }
 
-    public void Say(XElement element, Vector2 by)
+    public void PlaceObjectsOf(XElement element, Vector2 offset)
     {
         string word = element.Name.LocalName;
         if (!_words.Has(word))
@@ -61,11 +61,11 @@ internal sealed class MapWords
         values.TryAdd("area", AreaOf(element));
         foreach (var place in places)
             if (Shapes.ArePlaces(place.Value))
-                SayNamed(element, place.Name.LocalName, Shapes.Places(place.Value), by, values);
+                PlaceNamed(element, place.Name.LocalName, Shapes.Places(place.Value), offset, values);
             else
                 _site.Fault(place, $"<{word}> has no \"{place.Name.LocalName}\"");
         if (places.Count == 0)
-            Say(element, values, drawing: null);
+            PlaceObjectsOf(element, values, drawing: null);
         foreach (string start in _words.StartsOf(word).Where(values.ContainsKey))
         foreach (var at in Shapes.Places(values[start]))
             _ways.Start($"<{word}> {start}", at, SceneTree.LineOf(element));
@@ -83,28 +83,28 @@ internal sealed class MapWords
     }
 
     /// <summary>An attribute that is no option of the word is a name with its places.</summary>
-    private void SayNamed(
+    private void PlaceNamed(
         XElement element,
         string name,
         Vector2[] places,
-        Vector2 by,
+        Vector2 offset,
         Dictionary<string, string> values
     )
     {
         for (int i = 0; i < places.Length; i++)
-            Say(
+            PlaceObjectsOf(
                 element,
                 new(values)
                 {
                     ["what"] = places.Length == 1 ? values.GetValueOrDefault("name", name) : $"{name}_{i + 1}",
                     ["kind"] = name,
-                    ["at"] = Shapes.Text(places[i] + by),
+                    ["at"] = Shapes.Text(places[i] + offset),
                 },
                 name
             );
     }
 
-    private void Say(XElement element, Dictionary<string, string> values, string? drawing)
+    private void PlaceObjectsOf(XElement element, Dictionary<string, string> values, string? drawing)
     {
         string word = element.Name.LocalName,
             counted = $"{word} {values["area"]}";
@@ -126,7 +126,7 @@ internal sealed class MapWords
                 hole.ReplaceWith(_walls.Shut(element, places[0]));
             foreach (var hole in made.DescendantsAndSelf("tiles").ToList())
                 hole.ReplaceWith(Tiles.Lay(hole, _site));
-            _site.Tree.Add(place, _plain.Lower(made, _site.File, origin: default));
+            _site.Tree.Add(place, _plain.MakeReady(made, _site.File, origin: default));
         }
     }
 

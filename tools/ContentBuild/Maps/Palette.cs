@@ -3,6 +3,12 @@ namespace ContentBuild.Maps;
 /// <summary>Reads colours as maps and themes write them: plain ones ("8D8496") and named ones ("paint:8a5a58").</summary>
 internal static class Palette
 {
+    // What drawings call the colours of a wall and of its trim
+    public const string Wall = "w1",
+        DarkWall = "w2",
+        LightWall = "w3",
+        Trim = "t1";
+
     private static string[] Entries(string? text) => (text ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
     public static string[] Plain(string? text) => [.. Entries(text).Where(entry => !entry.Contains(':'))];
@@ -19,16 +25,16 @@ internal static class Palette
         return colours;
     }
 
-    /// <summary>Drawings of walls call their colour w1, a darker one w2, a lighter one w3, and that of the trim t1.</summary>
+    /// <summary>The colours of a wall by their names in drawings; the darker and the lighter one follow from its own.</summary>
     /// <param name="text">The wall's colour, perhaps that of its trim, and named ones.</param>
     public static Dictionary<string, string> OfWall(IReadOnlyDictionary<string, string> others, string? text)
     {
         var colours = new Dictionary<string, string>(others);
         string[] plain = Plain(text);
         if (plain is [var wall, ..])
-            (colours["w1"], colours["w2"], colours["w3"]) = (wall, Times(wall, 0.89f), Times(wall, 1.24f));
+            (colours[Wall], colours[DarkWall], colours[LightWall]) = (wall, Times(wall, 0.89f), Times(wall, 1.24f));
         if (plain is [_, var trim, ..])
-            colours["t1"] = trim;
+            colours[Trim] = trim;
         return Over(colours, text);
     }
 

@@ -10,7 +10,7 @@ namespace ContentBuild.Maps;
 internal sealed class PlainScenes(Build build, Words words, Props props, Things things)
 {
     /// <param name="origin">Where the object's parent stands; zones are written in the file's coordinates.</param>
-    public XElement Lower(XElement obj, string file, Vector2 origin)
+    public XElement MakeReady(XElement obj, string file, Vector2 origin)
     {
         if ((string?)obj.Attribute("at") is { } at && Shapes.ArePlaces(at))
             origin += Shapes.Places(at)[0];
@@ -23,13 +23,13 @@ internal sealed class PlainScenes(Build build, Words words, Props props, Things 
             switch (child.Name.LocalName)
             {
                 case "obj":
-                    Lower(child, file, origin);
+                    MakeReady(child, file, origin);
                     break;
                 case "put":
                     child.ReplaceWith(Put(child, file));
                     break;
                 case "light":
-                    child.ReplaceWith(things.Lights(child, by: default));
+                    child.ReplaceWith(things.Lights(child, offset: default));
                     break;
                 default:
                     Draw(child, file);

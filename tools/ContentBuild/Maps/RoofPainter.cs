@@ -125,7 +125,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             LanternAway(middle, far: 150, near.Y - 90);
         if (_foot - _eave <= 0)
             return;
-        Shape($"M0 {_eave:0}L{middle:0} {near.Y:0}L{_wide:0} {_eave:0}Z", colours["w2"]);
+        Shape($"M0 {_eave:0}L{middle:0} {near.Y:0}L{_wide:0} {_eave:0}Z", colours[Palette.DarkWall]);
         Shape($"M{middle - 34:0} {_eave - 12:0}v{-rise * 0.36f:0}h68v{rise * 0.36f:0}Z", Frame);
         Shape($"M{middle - 26:0} {_eave - 12:0}v{-rise * 0.36f + 8:0}h52v{rise * 0.36f - 8:0}Z", Lamplight);
         Plank(new(0, _eave), near, light: 1.42f);

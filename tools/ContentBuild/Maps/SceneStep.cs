@@ -68,7 +68,7 @@ public sealed class SceneStep : IBuildStep
                 ),
                 "scene" => Scene(source, file, plain),
                 "level" => new LevelBuilder(build, file, source, legend.Value).Run(),
-                "obj" => plain.Lower(source, file, origin: default),
+                "obj" => plain.MakeReady(source, file, origin: default),
                 var other => throw new FormatException($"<{other}> is no map, scene, level or obj"),
             };
     }
@@ -159,7 +159,7 @@ public sealed class SceneStep : IBuildStep
     private static XElement Scene(XElement source, string file, PlainScenes plain)
     {
         foreach (var obj in source.Elements("obj"))
-            plain.Lower(obj, file, origin: default);
+            plain.MakeReady(obj, file, origin: default);
         return source;
     }
 

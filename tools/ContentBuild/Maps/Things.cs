@@ -90,7 +90,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
         );
 
     /// <summary>The lamps of a line like <c>&lt;light fire="3 4, 5 6" r="3.6"/&gt;</c>.</summary>
-    public IEnumerable<XElement> Lights(XElement element, Vector2 by) =>
+    public IEnumerable<XElement> Lights(XElement element, Vector2 offset) =>
         element
             .Attributes()
             .Where(a => a.Name != "r")
@@ -100,7 +100,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
                     .Select(at =>
                         Light(
                             kind.Name.LocalName,
-                            at + by,
+                            at + offset,
                             (float?)element.Attribute("r") ?? UsualRadius,
                             UsualStrength
                         )

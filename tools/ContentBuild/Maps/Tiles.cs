@@ -7,17 +7,17 @@ namespace ContentBuild.Maps;
 /// <remarks>With <c>name</c> and <c>size</c> the copies are numbered column by column, from the west or <c>from="east"</c>.</remarks>
 internal static class Tiles
 {
-    public static List<XElement> Lay(XElement hole, MapSite site)
+    public static List<XElement> Lay(XElement tiles, MapSite site)
     {
-        var box = Shapes.Box((string?)hole.Attribute("box") ?? "");
+        var box = Shapes.Box((string?)tiles.Attribute("box") ?? "");
         site.Bridges.Add(box);
-        if ((string?)hole.Attribute("size") is not { } text)
+        if ((string?)tiles.Attribute("size") is not { } text)
             return [];
         var size = Shapes.Places(text)[0];
         int columns = (int)MathF.Round(box.Width / size.X),
             rows = (int)MathF.Round(box.Depth / size.Y);
-        bool isFromEast = (string?)hole.Attribute("from") == "east";
-        var kinds = hole.Elements().ToList();
+        bool isFromEast = (string?)tiles.Attribute("from") == "east";
+        var kinds = tiles.Elements().ToList();
         var dice = MapSite.Dice($"{box}");
         return [.. Enumerable.Range(0, columns * rows).Select(Tile)];
 
@@ -28,7 +28,7 @@ internal static class Tiles
             var picture = new XElement(kinds[dice.Next(kinds.Count)]);
             if (picture.Attribute("Order") == null)
                 picture.SetAttributeValue("Order", Engine.GroundLine.OrderAt(at.Y));
-            return SceneTree.Obj($"{hole.Attribute("name")?.Value}_{number + 1}", at, picture);
+            return SceneTree.Obj($"{tiles.Attribute("name")?.Value}_{number + 1}", at, picture);
         }
     }
 }

@@ -76,9 +76,9 @@ internal static class WallPainter
                 );
         }
         foreach (var foot in wall.Feet)
-            Top(foot, rim: 0, colours["w3"]);
+            Top(foot, rim: 0, colours[Palette.LightWall]);
         foreach (var foot in wall.Feet)
-            Top(foot, rim: 12, colours["w1"]);
+            Top(foot, rim: 12, colours[Palette.Wall]);
         if (wall.Roof is { } roof)
             Roof(roof);
         else
@@ -113,7 +113,7 @@ internal static class WallPainter
                 near = Y(foot.Low) - high,
                 side = Math.Min(SideWidth, high * 0.4f),
                 ground = near + high;
-            Shape($"M{right:0} {far:0}l{side:0} {2 * side:0}V{ground:0}H{right:0}Z", "w2");
+            Shape($"M{right:0} {far:0}l{side:0} {2 * side:0}V{ground:0}H{right:0}Z", Palette.DarkWall);
             Shape($"M{right:0} {far:0}l{side:0} {2 * side:0}V{ground:0}H{right:0}Z", Shade, cover: 0.4f);
             for (float y = far + CourseWidth; y < ground - 2 * side; y += CourseWidth)
                 Shape($"M{right:0} {y:0}l{side:0} {2 * side:0}v7l{-side:0} {-2 * side:0}Z", Ink, cover: 0.35f);
@@ -122,9 +122,9 @@ internal static class WallPainter
                 Ink,
                 cover: 0.3f
             );
-            Box(left, far, right - left, near - far, "w1");
-            Box(left, far, width: 9, near - far, "w3");
-            Box(right - 6, far, width: 6, near - far, "w3");
+            Box(left, far, right - left, near - far, Palette.Wall);
+            Box(left, far, width: 9, near - far, Palette.LightWall);
+            Box(right - 6, far, width: 6, near - far, Palette.LightWall);
         }
 
         void Shape(FormattableString path, string colour, float cover = 1) =>
@@ -142,7 +142,7 @@ internal static class WallPainter
                 width = over.Width * Unit - 36,
                 depth = over.Depth * Unit - 36;
             Add(
-                $"<rect x=\"{left:0}\" y=\"{top:0}\" width=\"{width:0}\" height=\"{depth:0}\" fill=\"#{colours["t1"]}\"/><path fill=\"#{colours["w2"]}\" fill-opacity=\".35\" d=\""
+                $"<rect x=\"{left:0}\" y=\"{top:0}\" width=\"{width:0}\" height=\"{depth:0}\" fill=\"#{colours[Palette.Trim]}\"/><path fill=\"#{colours[Palette.DarkWall]}\" fill-opacity=\".35\" d=\""
             );
             for (float q = 20; q < width - 24; q += 48)
                 Add($"M{left + q:0} {top:0}h16v{depth:0}h-16Z");

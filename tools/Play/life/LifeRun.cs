@@ -54,7 +54,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
                 Prepare = _ => OpenMechBattles(),
             };
         else if (options.From > 1)
-            setup = setup with { KeptFolder = KeptOn(options.From, options), Date = MorningOf(options.From) };
+            setup = setup with { ContinuesFrom = KeptOn(options.From, options), Date = MorningOf(options.From) };
         return new("life", setup, trial => new LifeRun(trial, curves, plan, options).Tell()) { IsLong = true };
     }
 

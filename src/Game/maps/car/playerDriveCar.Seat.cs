@@ -64,7 +64,7 @@ public partial class playerDriveCar
         Seat(false);
         (inCarTime, joyVec2) = (0, default);
         (motion.moveVec, motion.moveUp, motion.moveDown) = (default, 0, 0);
-        Hero.rig.Velocity = default;
+        Hero.MovingBody.Velocity = default;
         TurnWheels(changeSpeed: 0);
         smoke.Active = deadLiZi.Active = false;
         Hud.hideBtnDriveCar();

@@ -63,7 +63,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     public void Move()
     {
         var velocity = motion.Step(JoyKeyStr);
-        Hero.rig.Velocity = velocity;
+        Hero.MovingBody.Velocity = velocity;
         TurnWheels(velocity.X / 2);
         if (velocity.X >= 0)
             smoke.Active = velocity.X > 0;
@@ -72,7 +72,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     public void playDeadNow()
     {
         WreckSecondsLeft = WreckSeconds;
-        Hero.rig.Velocity = default;
+        Hero.MovingBody.Velocity = default;
         TurnWheels(changeSpeed: 0);
         carAnim.Play("dead");
         (deadLiZi.Active, smoke.Active) = (true, false);

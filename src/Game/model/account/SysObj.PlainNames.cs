@@ -130,7 +130,7 @@ public partial class SysObj
     /// <summary>The row of the shelter's level: a copy whose needs are already reduced by research.</summary>
     public ref GDEBaseCityRootData? ShelterRecord => ref baseCity;
 
-    public ref ShopService CampShop => ref shopService;
+    public ref ShopService ShelterShop => ref shopService;
 
     public ref TripShopService MerchantShop => ref tripShopService;
 

@@ -36,7 +36,7 @@ public partial class SysObj
     private void OpenShops()
     {
         // Shops ask the skins for discounts, but only in a roll; the first roll of a new account needs none
-        CampShop = new ShopService();
+        ShelterShop = new ShopService();
         MerchantShop = new TripShopService();
         bodo_ShopService = new Bodo_ShopService();
         guild_ShopService = new Guild_ShopService();

@@ -241,7 +241,7 @@ public abstract partial class FighterStats
     {
         if (stone?.StoneRecord is not { } row || stone.Record.rarity != Rarity.Pink)
             return;
-        AddPercentage(row.type - StoneKind.Attack, row.value1_ps * (1 + BreakGain(stone.StoneBreaks)));
+        AddPercentage(row.type - StoneKind.Attack, row.value1_ps * (1 + BreakGain(stone.StarsOfAccessory)));
         foreach (var affix in stone.StoneAffixes)
             addOneRockEpicEffect(affix, OfStone);
     }

@@ -91,7 +91,7 @@ public partial class CollectObj
         if (Record.type != ItemKind.Stone || Record.rarity != Rarity.Pink)
             return;
         StoneAffixes.Clear();
-        for (int i = 1; i <= StoneBreaks; i++)
+        for (int i = 1; i <= StarsOfAccessory; i++)
             StoneAffixes.Add(RecordOf<GDERockEpicRootData>($"stone_epic_{i}_{StoneAffixVariants[i - 1]}"));
     }
 
@@ -101,7 +101,7 @@ public partial class CollectObj
         if (Record.type != ItemKind.Core || Record.rarity != Rarity.Pink)
             return;
         CoreAffixes.Clear();
-        for (int i = 1; i <= CoreBreaks; i++)
+        for (int i = 1; i <= StarsOfCore; i++)
         {
             int rarity = i + 1; // the first break brings what a green core has, each further one that of the next rarity
             CoreAffixes.Add(RecordOf<GDECoreRootData>($"core_{CoreAffixVariants[i - 1]}_{rarity}"));

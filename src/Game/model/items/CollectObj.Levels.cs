@@ -150,7 +150,7 @@ public partial class CollectObj
     }
 
     /// <summary>The experience that a kit gives as a material, and how many enemies its lightning strikes at once.</summary>
-    public static (int Worth, int Bolts) KitGrade(int rarity) =>
+    public static (int ExperienceGiven, int Bolts) KitGrade(int rarity) =>
         rarity switch
         {
             Rarity.White => (20, 1),

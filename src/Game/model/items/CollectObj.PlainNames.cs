@@ -172,11 +172,11 @@ public partial class CollectObj
 
     /// <summary>How often an accessory was raised by a break.</summary>
     [JsonIgnore]
-    public ref int StoneBreaks => ref stone_break_lv;
+    public ref int StarsOfAccessory => ref stone_break_lv;
 
     /// <summary>How often a core was raised by a break.</summary>
     [JsonIgnore]
-    public ref int CoreBreaks => ref core_break_lv;
+    public ref int StarsOfCore => ref core_break_lv;
 
     [JsonIgnore]
     public ref int PetStars => ref pet_star;

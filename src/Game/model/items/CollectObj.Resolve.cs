@@ -35,10 +35,10 @@ public partial class CollectObj
                     ResolveWing();
                     break;
                 case ItemKind.Stone:
-                    ResolveSetting(DismantleYield.Stone(StoneBreaks), "分解配件-");
+                    ResolveSetting(DismantleYield.Stone(StarsOfAccessory), "分解配件-");
                     break;
                 case ItemKind.Core:
-                    ResolveSetting(DismantleYield.Core(CoreBreaks), "分解核心-");
+                    ResolveSetting(DismantleYield.Core(StarsOfCore), "分解核心-");
                     break;
                 default:
                     ResolveCoinPack();

@@ -46,7 +46,7 @@ public partial class CollectObj
         StoneRecord = RecordOf<GDEStoneRootData>(saved.Key(3)).DeepClone();
         TimesStoneSocketed = saved.Int(4);
         isInStoreRoom = saved.Flag(5);
-        StoneBreaks = saved.Int(6);
+        StarsOfAccessory = saved.Int(6);
         if (Record.rarity == Rarity.Pink)
             saved.ReadList(7, StoneAffixVariants);
     }
@@ -87,7 +87,7 @@ public partial class CollectObj
         AbsorbedCore2 = ReadAbsorbedCore(saved, 6);
         AbsorbedCore3 = ReadAbsorbedCore(saved, 7);
         AbsorbedCore4 = ReadAbsorbedCore(saved, 8);
-        CoreBreaks = saved.Int(10);
+        StarsOfCore = saved.Int(10);
         if (Record.rarity != Rarity.Pink)
             return;
         if (saved.Has(9))

@@ -52,8 +52,8 @@ public partial class CollectObj
     private void WriteCore(GDECoreRootData core)
     {
         float percent = core.value1_float * 100;
-        if (CoreBreaks > 0)
-            percent += percent * EntryOfStep(Consts.const_core_break_rate_arr, CoreBreaks);
+        if (StarsOfCore > 0)
+            percent += percent * EntryOfStep(Consts.const_core_break_rate_arr, StarsOfCore);
         // From the master text: the core's own may have its number already
         var master = RecordOf<GDECoreRootData>(core.Key);
         core.desc = LangUtil.getStr(
@@ -74,7 +74,7 @@ public partial class CollectObj
             var master = RecordOf<GDEStoneRootData>($"stone_{stone.type}_{(asPinkStone ? Rarity.Pink : Rarity.White)}");
             (stone.desc, stone.desc_more) = (master.desc, master.desc_more);
         }
-        float raise = EntryOfStep(Consts.const_stone_break_rate_arr, StoneBreaks);
+        float raise = EntryOfStep(Consts.const_stone_break_rate_arr, StarsOfAccessory);
         float percent = stone.value1_float * 100;
         percent += percent * raise;
         float second = stone.value1_ps * 100;

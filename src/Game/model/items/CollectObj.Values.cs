@@ -162,7 +162,7 @@ public partial class CollectObj
 
     private static float StoneRate(CollectObj? stone, int stat) =>
         stone?.StoneRecord is { } row && row.type == StatGrowth.Of(stat).StoneType
-            ? row.value1_float * (EntryOfStep(Consts.const_stone_break_rate_arr, stone.StoneBreaks) + 1)
+            ? row.value1_float * (EntryOfStep(Consts.const_stone_break_rate_arr, stone.StarsOfAccessory) + 1)
             : 0;
 
     private float GemRate(int socket, int stat)

@@ -66,7 +66,7 @@ public abstract class CoreSlots
         {
             if (core == null)
                 continue;
-            updateOneCoreEffect(core.CoreRecord, core.CoreBreaks);
+            updateOneCoreEffect(core.CoreRecord, core.StarsOfCore);
             updateOneCoreEffect(core.AbsorbedCore1);
             updateOneCoreEffect(core.AbsorbedCore2);
             updateOneCoreEffect(core.AbsorbedCore3);

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace EmberWilds;
 
 /// <summary>A mail, from the server or from the game itself.</summary>
@@ -11,6 +13,14 @@ public partial class MailInfoData
 
     /// <summary>Data key of a purchase that is handed out again; "" for other mails.</summary>
     public string reOrder { get; set; } = "";
+
+    /// <summary>The purchase whose goods this mail hands out again; "" for none.</summary>
+    [JsonIgnore]
+    public string RepeatedPurchase
+    {
+        get => reOrder;
+        set => reOrder = value;
+    }
     public string url { get; set; } = "";
     public string url_title { get; set; } = "";
 

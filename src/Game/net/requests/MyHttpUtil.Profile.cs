@@ -46,7 +46,7 @@ public static partial class MyHttpUtil
     public static JsonElement MyProfile() => WithAllItems(JsonSerializer.SerializeToElement(MyColumns()));
 
     /// <param name="isOpenCommunity">Changes nothing.</param>
-    public static void updateDisplayName(string name, bool opensCard, bool isOpenCommunity = false) =>
+    public static void updateDisplayName(string name, bool opensShelterCard, bool isOpenCommunity = false) =>
         askForName(
             name,
             accepted: () =>
@@ -54,7 +54,7 @@ public static partial class MyHttpUtil
                 Registry.Player!.playerName = name;
                 SaveUtil.saveName();
                 Hud?.closeRename();
-                if (opensCard)
+                if (opensShelterCard)
                     Announce.To(() => Registry.ShelterWindows?.openMyBaseCityInfo(atOnce: true));
                 SaveUtil.reportNameSuccSave();
                 Registry.IsPlayerNameless = false;

@@ -238,4 +238,7 @@ public partial class V_Gameing_UI_Root
     public ref V_Gameing_UI_Root_2 RewardWindows => ref v_Gameing_UI_Root_2;
 
     public ref V_Gameing_UI_Root_3 ShelterWindows => ref v_Gameing_UI_Root_3;
+
+    /// <summary>A value as cards write it, whole or in per cent.</summary>
+    public string ValueText(int valueType, float value) => valTxt(valueType, value);
 }

@@ -149,7 +149,7 @@ public sealed class ItemCardTests
         Assert.Null(Wearer.InPlaceOf(New("wing_1_6")));
 
         var stone = New("stone12_0_8");
-        stone.StoneBreaks = 2;
+        stone.StarsOfAccessory = 2;
         stone.updateStoneEpic();
         Assert.Equal(
             [true, true, false, false, false],

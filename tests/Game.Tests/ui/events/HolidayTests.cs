@@ -46,7 +46,7 @@ public sealed class HolidayTests : EventWindowGame
     {
         var session = OnDay(DayOfSecondEdition);
         session.Buy(yuan: 30, PurchaseKind.Gold);
-        session.RunUntil(() => Holiday.curTotalChargeCount == 30);
+        session.RunUntil(() => Holiday.YuanPaid == 30);
         session.Run(4);
         session.Tap("getRewardShowOkBtn");
         session.Run(0.5f);

@@ -116,7 +116,7 @@ public sealed class FittingTests : IDisposable
         var (socketed, spare) = (Give("stone3_0_7", count: 2), Give("stone4_0_7"));
         socketed.TimesStoneSocketed = 1;
         var stone = Give("stone12_0_8");
-        stone.StoneBreaks = 3;
+        stone.StarsOfAccessory = 3;
         _session.Tap("UI_B");
         _session.Tap("UI_BagItem[0]");
         _session.Tap("itemInfoStoneBreakBtn");
@@ -124,7 +124,7 @@ public sealed class FittingTests : IDisposable
 
         Registry.StoneStarMaterials.Add(socketed);
         _session.Tap(key); // asks for the second copy
-        Assert.Equal((3, 2), (stone.StoneBreaks, socketed.count));
+        Assert.Equal((3, 2), (stone.StarsOfAccessory, socketed.count));
         _session.Back();
         Registry.StoneStarMaterials.Add(spare);
         _session.Tap(key);
@@ -134,7 +134,7 @@ public sealed class FittingTests : IDisposable
         Assert.False(Stones.Stone_break_main.Active);
 
         _session.Restart();
-        Assert.Equal(4, Player.Bag.Items.Single(item => item.OwnKey == stone.OwnKey).StoneBreaks);
+        Assert.Equal(4, Player.Bag.Items.Single(item => item.OwnKey == stone.OwnKey).StarsOfAccessory);
         Assert.Equal((1, 0), (Purse.Held("stone3_0_7"), Purse.Held("stone4_0_7")));
     }
 }

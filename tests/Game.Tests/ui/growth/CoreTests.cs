@@ -72,7 +72,7 @@ public sealed class CoreTests : IDisposable
 
         _session.Restart();
         Assert.Empty(Free);
-        Assert.Contains(_session.Player.Cores.Fitted, core => core is { Key: "core16_0_8", CoreBreaks: 1 });
+        Assert.Contains(_session.Player.Cores.Fitted, core => core is { Key: "core16_0_8", StarsOfCore: 1 });
     }
 
     [Fact]

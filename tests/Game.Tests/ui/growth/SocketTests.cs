@@ -128,7 +128,7 @@ public sealed class SocketTests : IDisposable
         Bag.Items.Insert(1, new CollectObj(AnyOrange, 2));
         Tap("stone_level_up_close_btn", "UI_B", "UI_BagItem[0]", "itemInfoStoneBreakBtn");
         Tap("offerings/frames[0]", "stoneBtn", "Stone_break_sheet/key");
-        Assert.Equal((1, 1), (pink.StoneBreaks, Free(AnyOrange)));
+        Assert.Equal((1, 1), (pink.StarsOfAccessory, Free(AnyOrange)));
     }
 
     [Theory]

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 public sealed class ShopWindowTests
 {
     private static V_Gameing_UI_Root_3 Root => Registry.ShelterWindows!;
-    private static List<ShopItemObj> Offers => Registry.Account!.CampShop.curShopList;
+    private static List<ShopItemObj> Offers => Registry.Account!.ShelterShop.curShopList;
 
     /// <summary>New goods come every three hours.</summary>
     [Theory]
@@ -71,13 +71,13 @@ public sealed class ShopWindowTests
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Offers.Count > 0);
         Registry.IsVisiting = true;
-        Registry.Account!.CampShop.genNewShopList(isOwn: false);
+        Registry.Account!.ShelterShop.genNewShopList(isOwn: false);
         var due = Root.nextShopRefreshTime = Registry.ServerNow.AddHours(-1);
         Root.openShop();
         session.Run(2);
 
         Assert.Equal(
-            Registry.Account.CampShop.curOtherPlayerShopList,
+            Registry.Account.ShelterShop.curOtherPlayerShopList,
             Root.uiShopItemJsList.Select(row => row.shopItemObj)
         );
         Assert.False(session.IsShown("skinBtn_shop") || session.IsShown("shopRefreshTimeTxt"));

@@ -23,9 +23,9 @@ public static class MonsterReach
         var kind = monster.Kind;
         if (kind == Kind.flower)
             return monster.isBoss() ? BossFlower : Flower;
-        if (!monster.HasAttackOrder)
+        if (!monster.FightsAsBoss)
         {
-            bool willSummon = monster is { SpecialOrReleasedKind: MonsterSpecial.Summons, is_spawn_for_sp: false };
+            bool willSummon = monster is { Special: MonsterSpecial.Summons, is_spawn_for_sp: false };
             return willSummon ? Summoning : monster.KindProfile!.attack_range;
         }
         if (kind == Kind.fort)

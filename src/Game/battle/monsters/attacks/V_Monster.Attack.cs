@@ -27,8 +27,8 @@ public partial class V_Monster
     /// <summary>It never walks, and nothing moves it.</summary>
     public bool IsRooted => Kind is Kind.flower or Kind.fort;
 
-    /// <summary>A boss whose record is missing fights as an ordinary one of its kind.</summary>
-    public bool HasAttackOrder => Stats?.bossAttackOrderArr.Length > 0;
+    /// <summary>It follows the sequence of attacks in its record. A boss whose record is missing fights as an ordinary one of its kind.</summary>
+    public bool FightsAsBoss => Stats?.bossAttackOrderArr.Length > 0;
 
     private bool MayChangePose => !IsHeld && !isDead && !isAttacking && !IsGuarding;
 
@@ -40,14 +40,14 @@ public partial class V_Monster
         isAttacking = true;
         lastAttackAt = Clock.Now;
         Figure.Speed = 1;
-        if (HasAttackOrder)
+        if (FightsAsBoss)
             AttackByOrder();
         else if (!BeginLeap())
         {
             Act(MonsterState.Attack);
             TakeAim();
             BeginLunge();
-            if (!is_spawn_for_sp && SpecialOrReleasedKind is MonsterSpecial.Summons or MonsterSpecial.SummonsTwo)
+            if (!is_spawn_for_sp && Special is MonsterSpecial.Summons or MonsterSpecial.SummonsTwo)
                 Summon();
         }
         if (isAttacking)
@@ -145,7 +145,7 @@ public partial class V_Monster
     {
         is_spawn_for_sp = true;
         bool isHarder = Registry.Player!.getCurDifficult() is >= Difficulty.Hard and <= Difficulty.Purgatory;
-        int count = isHarder || SpecialOrReleasedKind == MonsterSpecial.SummonsTwo ? 2 : 1;
+        int count = isHarder || Special == MonsterSpecial.SummonsTwo ? 2 : 1;
         var kind = Enum.Parse<Kind>(SpecialText);
         for (int i = 0; i < count; i++)
         {

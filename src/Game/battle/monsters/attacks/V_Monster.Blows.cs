@@ -90,7 +90,7 @@ public partial class V_Monster
     /// <summary>A swing or a jet goes where the target stood when it began, so that it can be dodged.</summary>
     private void TakeAim()
     {
-        bool swings = HasAttackOrder && attackType == Melee && !Charges;
+        bool swings = FightsAsBoss && attackType == Melee && !Charges;
         var collider = swings ? nearWeaponBox : Jet;
         if (collider == null)
             DrawBead();
@@ -141,7 +141,7 @@ public partial class V_Monster
             return;
         }
         _warning = World.Effects.Play(
-            HasAttackOrder ? "danger_sight" : "shot_glint",
+            FightsAsBoss ? "danger_sight" : "shot_glint",
             Muzzle(shootPointIdx: 1),
             on: shootPoint ?? Middle,
             target: TargetBody?.Position,

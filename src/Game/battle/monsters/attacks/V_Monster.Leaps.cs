@@ -131,7 +131,7 @@ public partial class V_Monster
         const float before = 0.35f;
         FaceTarget();
         var target = TargetBody!.Parent!;
-        var running = target == Registry.Hero!.Object ? Registry.Hero.rig.Velocity : default;
+        var running = target == Registry.Hero!.Object ? Registry.Hero.MovingBody.Velocity : default;
         var ground = World.Paths;
         var mark = ground.LastWalkable(target.Position, leap.Aim(Position, target.Position, running));
         if (ground.BlockedLength(Position, mark) > Leap.WidestObstacle)

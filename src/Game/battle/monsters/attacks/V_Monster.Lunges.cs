@@ -42,7 +42,7 @@ public partial class V_Monster
     {
         const float settledSeconds = 0.12f,
             leastToTurn = 0.1f;
-        if (HasAttackOrder || Clock.Now > lunge.LandsAt)
+        if (FightsAsBoss || Clock.Now > lunge.LandsAt)
             return;
         _lungesBy = ToTarget;
         if (MathF.Abs(_lungesBy.X) > leastToTurn && Clock.Now < lunge.LandsAt - settledSeconds)

@@ -83,7 +83,7 @@ public partial class V_Monster
     private void ShootVolley()
     {
         Shoot(target: null, shootPointIdx: 1, SkillDamage);
-        for (int i = 1; SpecialOrReleasedKind == MonsterSpecial.ThreeShots && i < ShotsOfAVolley; i++)
+        for (int i = 1; Special == MonsterSpecial.ThreeShots && i < ShotsOfAVolley; i++)
             Shoot(target: null, shootPointIdx: 1);
         // The drone's clip fires its second gun by itself
         if (shootPoint2 != null && Kind != Kind.fly2)
@@ -102,7 +102,7 @@ public partial class V_Monster
     private void ShootFan()
     {
         is_boss_skill_115_cast = false;
-        int shots = SpecialOrReleasedKind == MonsterSpecial.ThreeShots ? ShotsOfAVolley : 1;
+        int shots = Special == MonsterSpecial.ThreeShots ? ShotsOfAVolley : 1;
         var damage = CopyDamage(shots);
         foreach (var point in skill_115_tar_pointArr)
         {

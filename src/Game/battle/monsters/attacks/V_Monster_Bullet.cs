@@ -43,7 +43,7 @@ public class V_Monster_Bullet : Component
         atkObj = vMonsterJs.Object;
         var target = (vMonsterJs.StormsShelter ? vMonsterJs.StormTarget : null) ?? tar;
         var aim = (target ?? Registry.Hero!.Middle).Position;
-        if (vMonsterJs.SpecialOrReleasedKind == MonsterSpecial.ThreeShots || shootPointIdx == ScatteredFromSecondMuzzle)
+        if (vMonsterJs.Special == MonsterSpecial.ThreeShots || shootPointIdx == ScatteredFromSecondMuzzle)
             aim += InUnitBall() * Scatter;
         var start = vMonsterJs.Muzzle(shootPointIdx);
         var way = Bursts.DirectionFromTo(start, aim);

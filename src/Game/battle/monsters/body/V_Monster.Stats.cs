@@ -21,8 +21,8 @@ public partial class V_Monster
         isLowAtk,
         isHighDef;
 
-    /// <summary>A <see cref="MonsterSpecial"/>, or whatever else the kind's profile names.</summary>
-    public string? SpecialOrReleasedKind => KindProfile?.attack_sp;
+    /// <summary>What it does beyond striking: a <see cref="MonsterSpecial"/>, or the kind that it releases when it dies.</summary>
+    public string? Special => KindProfile?.attack_sp;
 
     /// <summary>What goes with it: a number or the name of a kind. "0" without a profile.</summary>
     private string SpecialText => KindProfile?.attack_sp_value ?? "0";

@@ -9,7 +9,7 @@ public static class DeathBlasts
 
     public static void SetOff(V_Monster monster)
     {
-        switch (monster.SpecialOrReleasedKind)
+        switch (monster.Special)
         {
             case MonsterSpecial.LeavesPoison:
                 Leave(monster, Registry.PoisonFloor, "posion_floor_ground");

@@ -34,7 +34,7 @@ public partial class V_Monster
 
     /// <summary>Not while it is held: it couldn't split, and would only lose its health point by point.</summary>
     private bool LivesToSplit =>
-        Kind == Kind.yi_xing2 && SpecialOrReleasedKind == MonsterSpecial.SplitsOnce && NextSplit <= 1 && !IsHeld;
+        Kind == Kind.yi_xing2 && Special == MonsterSpecial.SplitsOnce && NextSplit <= 1 && !IsHeld;
 
     public static bool Guards(Kind kind) =>
         kind
@@ -101,7 +101,7 @@ public partial class V_Monster
 
     public bool checkFenLie()
     {
-        bool isDue = SpecialOrReleasedKind switch
+        bool isDue = Special switch
         {
             MonsterSpecial.SplitsInSteps => (1 - HealthShare) * SpecialNumber >= NextSplit,
             MonsterSpecial.SplitsOnce => NextSplit <= 1 && HealthShare <= SpecialNumber,
@@ -133,7 +133,7 @@ public partial class V_Monster
     /// <summary>Its two halves stand where the clip has left them.</summary>
     public void fenlie_over()
     {
-        var kind = SpecialOrReleasedKind == MonsterSpecial.SplitsInSteps ? Kind.yi_xing2 : Kind.yi_xing2_for_spawn;
+        var kind = Special == MonsterSpecial.SplitsInSteps ? Kind.yi_xing2 : Kind.yi_xing2_for_spawn;
         MakeOffspring(kind, WalkableAt("fen_lie_end_point"), LevelOfArea, isAwake: true);
         isAttacking = _isSplitting = false;
         if (isDead)

@@ -16,6 +16,8 @@ public partial class SpawnArea
 
     /// <summary>Points of the first wave that chance hasn't drawn yet.</summary>
     private List<SpawnPoint> waveNormalArrTmp = [];
+
+    /// <summary>The next of them, where they are used in their order.</summary>
     private int seqIdx;
 
     public void findSpawns()
@@ -64,9 +66,16 @@ public partial class SpawnArea
             spawnDelayTip = 0; // nobody waits for him
             return;
         }
-        bool isMustNear = SpawnKinds.RefusesShooters(isLittleBoss, curShootMonsterCount, curPaoTaiLittleBossCount);
+        bool refusesShooters = SpawnKinds.RefusesShooters(isLittleBoss, curShootMonsterCount, curPaoTaiLittleBossCount);
         if (
-            point.spawnOneMonster(isInRoom: spawnParent != null, isSpawnMonster, isMustNear, pbArr, isLittleBoss, idx)
+            point.spawnOneMonster(
+                isInRoom: spawnParent != null,
+                isSpawnMonster,
+                refusesShooters,
+                pbArr,
+                isLittleBoss,
+                idx
+            )
             is not { } monster
         )
             return;

@@ -38,7 +38,7 @@ public class SpawnPoint : Component
     /// <param name="idx">Its number in its wave.</param>
     public V_Monster? spawnOneMonster(
         bool isInRoom,
-        bool isSpawnMonster,
+        bool isOffspring,
         bool refusesShooters,
         List<SceneObject>? pbMonsterArr,
         bool isLittleBoss,
@@ -56,7 +56,7 @@ public class SpawnPoint : Component
             monsterLevel = Registry.Player!.curLevel + LevelsAbovePlayerInMaze;
         monsterLevel = Math.Min(monsterLevel, Consts.TopMonsterLevel);
         monster.Position = Position;
-        monster.setMonsterObj(type, monsterLevel, key, specialDropKey, isInRoom: isInRoom, isOffspring: isSpawnMonster);
+        monster.setMonsterObj(type, monsterLevel, key, specialDropKey, isInRoom: isInRoom, isOffspring: isOffspring);
         if (isDrawn)
             monster.openHpBar(hasJustCome: true);
         if (giveExp != 0)

@@ -66,10 +66,10 @@ public partial class V_Player
 
     public void ShowLevelUp() => LevelUpFlash.Show(level_up_effect);
 
-    public void setPlayerPos(Vector2 tarPos, int petSetType)
+    public void setPlayerPos(Vector2 tarPos, int whoComesAlong)
     {
         Position = tarPos;
-        if (petSetType == WhoComesAlong.All)
+        if (whoComesAlong == WhoComesAlong.All)
             BringCompany();
         // Off and on again: the zones of the new place see him enter
         Feet.Active = false;

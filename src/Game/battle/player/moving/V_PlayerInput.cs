@@ -43,7 +43,7 @@ public partial class V_PlayerInput : Component
     private bool _dashes;
     private Vector2 _lastAfterimage;
 
-    private Body Rig => player.rig;
+    private Body Rig => player.MovingBody;
 
     private bool IgnoresStick =>
         !IsRunning

@@ -148,7 +148,7 @@ public partial class Map_99X_Load : Component
 
     private void ReceiveVisitor()
     {
-        Registry.Account!.CampShop.genNewShopList(isOwn: false);
+        Registry.Account!.ShelterShop.genNewShopList(isOwn: false);
         otherBaseShow?.Active = true;
     }
 

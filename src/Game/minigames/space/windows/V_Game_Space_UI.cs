@@ -96,7 +96,7 @@ public sealed partial class V_Game_Space_UI : Component
         timeLine.NewCreate();
         SetBossState(isActive: false);
         UpdateMapName();
-        sendMail();
+        sendMail(); // the reward for the bosses beaten so far
     }
 
     /// <summary>Begins the run anew on the spot; for scripts.</summary>

@@ -114,7 +114,7 @@ public partial class ShopItemObj
         if (price == 0 && Item.Record.rarity > Rarity.Blue)
             MyHttpUtil.TellEveryone(Item, NoticeKind.ItemGained, FreeFind());
         ShowMoney(shop);
-        if (shop == ShopNames.Camp)
+        if (shop == ShopNames.Shelter)
             CountCampPurchase();
         Item = NewPiece(); // the sold one is the player's, and may change
         return true;

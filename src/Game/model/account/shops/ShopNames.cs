@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The four shops by number, and what the player's purchases there are called.</summary>
 public static class ShopNames
 {
-    public const int Camp = 1,
+    public const int Shelter = 1,
         Travelling = 2,
         Bodo = 3,
         Guild = 4;

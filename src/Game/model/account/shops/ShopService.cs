@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The camp's shop: the player's own, and that of a shelter being visited, which nobody saves.</summary>
+/// <summary>The shelter's shop: the player's own, and that of a shelter being visited, which nobody saves.</summary>
 public partial class ShopService : Shop
 {
     private const string ListKey = "cur_shop_item_list",

@@ -24,6 +24,9 @@ public partial class HolidayActivityObj : ShopEvent
 
     /// <summary>Money charged during the event, where the server rewards the total.</summary>
     public int curTotalChargeCount;
+
+    /// <summary>All that he has charged during the event.</summary>
+    public ref int YuanPaid => ref curTotalChargeCount;
     public bool holidayGiftBagRedDot,
         holidayQuestRedDot;
 
@@ -49,7 +52,7 @@ public partial class HolidayActivityObj : ShopEvent
     {
         if (!IsOpen || chargeType != TotalOfPurchases)
             return;
-        curTotalChargeCount += yuan;
+        YuanPaid += yuan;
         SaveUtil.saveHolidayCandyChargeData();
         holidayTotalChargeObj.ForEach(r => r.CheckCanReceive());
         Announce.To(() => UpdatePanel(PaidPage));

@@ -25,7 +25,7 @@ public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
         : canGet == 1 ? 0
         : 1;
 
-    public void CheckCanReceive() => canGet = Registry.HolidayEvent!.curTotalChargeCount >= chargeNumber ? 1 : 0;
+    public void CheckCanReceive() => canGet = Registry.HolidayEvent!.YuanPaid >= chargeNumber ? 1 : 0;
 
     public bool CanReceive() => canGet == 1 && RewardTaken == 0;
 }

@@ -23,8 +23,8 @@ public abstract class Gadgets
     public abstract bool IsFitted(CollectObj gadget);
     public abstract int HighestLevel(int rarity);
 
-    /// <summary>The experience that one gives as a material, beside its own.</summary>
-    protected abstract int Worth(int rarity);
+    /// <summary>What one gives that is fed to another.</summary>
+    protected abstract int ExperienceGiven(int rarity);
 
     /// <summary>What else keeps a thing of the bag out of the list of materials.</summary>
     protected virtual bool IsKeptBack(CollectObj thing) => false;
@@ -39,7 +39,7 @@ public abstract class Gadgets
         IsMaterial(thing) ? ItemSlot.Times(thing.count) : ItemSlot.Level(LevelOf(thing).level);
 
     public int Experience(IEnumerable<CollectObj> fed) =>
-        fed.Sum(m => IsMaterial(m) ? m.Record.point * m.count : ExpOf(m) + Worth(m.Record.rarity));
+        fed.Sum(m => IsMaterial(m) ? m.Record.point * m.count : ExpOf(m) + ExperienceGiven(m.Record.rarity));
 
     public FeedReach Climb(CollectObj gadget, int offeredExp) =>
         Feed.Climb(

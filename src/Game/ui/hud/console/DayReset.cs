@@ -74,7 +74,7 @@ public static class DayReset
         Forget("cur_shop_refresh_time", "Player_Bodo_Shop_Refresh_Time");
         Announce.To(() => Registry.ShelterWindows?.initShop());
         if (Registry.IsVisiting)
-            Account.CampShop.genNewShopList(isOwn: false);
+            Account.ShelterShop.genNewShopList(isOwn: false);
     }
 
     private static void ResetGuild()

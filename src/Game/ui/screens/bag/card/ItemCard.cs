@@ -91,7 +91,7 @@ public sealed class ItemCard : Component
         quality.Tint = colour;
         ShowQuality(ItemTitles.Quality(item));
         ShowLevel(text: "", Colour.White);
-        ShowStars(Math.Max(item.StoneBreaks, item.CoreBreaks));
+        ShowStars(Math.Max(item.StarsOfAccessory, item.StarsOfCore));
         _written.Clear();
         Component[] sections = [shine, description, trait, gun, stepKey, gemSetKey, .. stones, .. gems];
         foreach (var section in sections.Select(s => s.Object).Concat([skinStage, pinkPetTip, setKey, .. effectBoxes]))

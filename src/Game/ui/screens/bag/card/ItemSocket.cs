@@ -23,7 +23,7 @@ public sealed class ItemSocket : Component
         plus.Active = fitted == null;
         alert.Active = fitted == null && alertsWhenEmpty;
         shine.Object.Active = false;
-        int starCount = fitted?.StoneBreaks ?? 0;
+        int starCount = fitted?.StarsOfAccessory ?? 0;
         ItemSlot.Stars(stars, starCount);
         if (fitted == null)
         {

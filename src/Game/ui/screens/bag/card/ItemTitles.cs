@@ -26,7 +26,7 @@ public static class ItemTitles
     {
         string name = item.ShownName;
         if (item.Record.type == ItemKind.Stone)
-            name = LangUtil.getStr("配件-") + name + Util.getStarStrByLv(item.StoneBreaks);
+            name = LangUtil.getStr("配件-") + name + Util.getStarStrByLv(item.StarsOfAccessory);
         else if (namesSet && item.CountsForSet())
             name = $"{item.GearSetRecord!.name}·{name}";
         return step > 0 ? $"{name}+{step}" : name;

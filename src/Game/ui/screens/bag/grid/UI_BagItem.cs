@@ -40,7 +40,7 @@ public partial class UI_BagItem : ItemCell
             item_icon.Art = Util.getJiJiaImgStr(item);
         levelLabel.Text = BagRules.ShowsLevel(item) ? ItemTitles.Level(item) : "";
         updateCountNum();
-        ShowStars(Math.Max(item.StoneBreaks, item.CoreBreaks));
+        ShowStars(Math.Max(item.StarsOfAccessory, item.StarsOfCore));
         lock_icon.Active = item.IsLocked;
         checkShowNewIcon();
         if (item.Record.rarity == Rarity.Pink)

@@ -165,7 +165,7 @@ public partial class V_Gameing_UI_Root
             _ => null,
         };
         if (trait != null)
-            itemCard.ShowTrait($"{LangUtil.getStr(trait)}{valTxt(Share, pet.Record.value1)}%");
+            itemCard.ShowTrait($"{LangUtil.getStr(trait)}{ValueText(Share, pet.Record.value1)}%");
         itemCard.pinkPetTip.Active = pet.Record.rarity == Rarity.Pink;
         showPetP(pet, record: null, InfoType.Owned);
         if (view.PetList != ItemView.PetLoadout)

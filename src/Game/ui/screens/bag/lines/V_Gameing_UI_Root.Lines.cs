@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Writes an item's lines onto the card that an InfoType names. Where a record is given, its rarity counts, and not that of the item's own
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>How <see cref="valTxt"/> tells a number.</summary>
+    /// <summary>How <see cref="ValueText"/> tells a number.</summary>
     public const int WholeNumber = 1,
         Share = 2;
 

@@ -31,7 +31,7 @@ public sealed class BodyTools : Gadgets
             _ => 100,
         };
 
-    protected override int Worth(int rarity) =>
+    protected override int ExperienceGiven(int rarity) =>
         rarity switch
         {
             Rarity.Purple => 100,

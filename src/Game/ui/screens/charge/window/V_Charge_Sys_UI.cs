@@ -130,7 +130,7 @@ public partial class V_Charge_Sys_UI : Component
         if (Registry.ShelterWindows is not { } shops)
             return;
         if (shops.uiShopMain.Active)
-            shops.updateShopMoneyCount(ShopNames.Camp);
+            shops.updateShopMoneyCount(ShopNames.Shelter);
         else if (shops.MerchantWindow.Active)
             shops.updateShopMoneyCount(ShopNames.Travelling);
         else if (shops.uiSkinMain.Active)

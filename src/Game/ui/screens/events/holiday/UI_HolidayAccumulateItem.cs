@@ -7,11 +7,7 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
 
     protected override ServerReward Gift => _total.data;
     protected override ClaimState State =>
-        Claim.StateOf(
-            Registry.HolidayEvent!.curTotalChargeCount,
-            _total.chargeNumber,
-            isClaimed: _total.RewardTaken == 1
-        );
+        Claim.StateOf(Registry.HolidayEvent!.YuanPaid, _total.chargeNumber, isClaimed: _total.RewardTaken == 1);
     protected override string Source => "节日活动充值奖励";
 
     public void init(HolidayTotalChargeObj total)
@@ -30,9 +26,7 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
         ui_recharge_btn!.Text = LangUtil.getStr("充 值");
         gift_lbl_des.Text = LangUtil.getStr("[FFFA58]活动期间累计充值[-]\n[62FF63]{0}元[-][FFFA58]可领取[-]", goal);
         gift_part_in.Text =
-            _total.RewardTaken == 1
-                ? ""
-                : LangUtil.getStr("进度: {0}/{1}", $"{Registry.HolidayEvent!.curTotalChargeCount}", goal);
+            _total.RewardTaken == 1 ? "" : LangUtil.getStr("进度: {0}/{1}", $"{Registry.HolidayEvent!.YuanPaid}", goal);
     }
 
     protected override void MarkTaken()

@@ -14,7 +14,7 @@ public class UI_PlayerStepItem : Component
     public Label title,
         bonusTitle,
         bonus,
-        order;
+        claimNote;
     public Button claimKey;
     public SceneObject here,
         claimed,
@@ -77,7 +77,7 @@ public class UI_PlayerStepItem : Component
         ShowRule(rules[0], stepRoot.desc, stepRoot.type, stepRoot.relu_value);
         ShowRule(rules[1], stepRoot.desc2, stepRoot.type2, stepRoot.rule_value2);
         new ClaimKeys(claimKey.Object, claimed).Show(State);
-        claimKey.Refuses = KeyRefusals.Tell(State == ClaimState.Ready && !IsNext ? "先领前面的" : null, order);
+        claimKey.Refuses = KeyRefusals.Tell(State == ClaimState.Ready && !IsNext ? "先领前面的" : null, claimNote);
         claimKey.Keys = IsNext ? ClaimingKeys : []; // of many that wait, Enter takes the lowest
         goKey.Active = !IsReached && stepRoot.jump_type != 0;
         goKey.Get<Button>().Refuses = goKey.Active && Obstacle != null;

@@ -14,7 +14,7 @@ public class V_Player_Step_UI : Component
     public Label my_step_txt;
     public List<UI_PlayerStepItem> uiItemJsList = [];
 
-    private WindowDoor Entrance =>
+    private WindowDoor RankDoor =>
         new(
             player_step_list_main,
             player_step_list_close_btn_click,
@@ -25,7 +25,7 @@ public class V_Player_Step_UI : Component
 
     public void openPlayerStepList()
     {
-        if (!Entrance.Open())
+        if (!RankDoor.Open())
             return;
         var steps = Registry.Player!.OwnRank;
         int count = Registry.Player.curLevel < LevelOfAllSteps ? StepsBefore : steps.allPlayerStepList.Count;
@@ -50,7 +50,7 @@ public class V_Player_Step_UI : Component
         player_step_scrollView.ScrollToCell(Math.Max(0, first - 1), player_step_grid.Cell.X, smoothly);
     }
 
-    public void player_step_list_close_btn_click(SceneObject? btn = null) => Entrance.Close(btn);
+    public void player_step_list_close_btn_click(SceneObject? btn = null) => RankDoor.Close(btn);
 
     protected override void Awake()
     {

@@ -7,7 +7,7 @@ public static class StoneStars
 
     public static Demand DemandOf(CollectObj stone)
     {
-        int earned = stone.StoneBreaks;
+        int earned = stone.StarsOfAccessory;
         if (earned >= StarSheet.Most)
             return default;
         int rarity = Consts.const_stone_break_need_stone_rarity_arr[earned],
@@ -48,7 +48,7 @@ public static class StoneStars
         ValueChange Change(string name, float share) =>
             StarSheet.Change(
                 name,
-                stone.StoneBreaks,
+                stone.StarsOfAccessory,
                 stars => "+" + ClacUtil.PercentOf(share * (1 + Consts.const_stone_break_rate_arr[stars]))
             );
     }

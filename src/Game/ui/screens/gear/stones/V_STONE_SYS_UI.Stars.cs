@@ -37,7 +37,7 @@ public partial class V_STONE_SYS_UI
 
     public void updateBreakOver()
     {
-        int stars = Stone.StoneBreaks;
+        int stars = Stone.StarsOfAccessory;
         string trait = StoneStars.Trait(Stone, StarSheet.Promised(stars));
         Stone_break_stand.Show(Stone, Util.getStarStrByLv(stars));
         Stone_break_sheet.Show(stars, trait, StoneStars.Values(Stone), action: "配件升星");
@@ -67,7 +67,7 @@ public partial class V_STONE_SYS_UI
             Announce.Toast("材料不足");
         else if (chosen < demand.Count)
             Stone_break_m_add_click(chosen);
-        else if (Stone.StoneBreaks < StarSheet.Most)
+        else if (Stone.StarsOfAccessory < StarSheet.Most)
             SaveUtil.Together(() => AddStar(Stone));
     }
 
@@ -80,7 +80,7 @@ public partial class V_STONE_SYS_UI
     public void openStone8Epic(CollectObj item)
     {
         TraitDoor.Open();
-        stone_8_epic_stand.Show(item, Util.getStarStrByLv(item.StoneBreaks));
+        stone_8_epic_stand.Show(item, Util.getStarStrByLv(item.StarsOfAccessory));
         foreach (var (index, label) in stone_8_epic_txt_arr.Index())
         {
             int star = index + 1;
@@ -97,17 +97,20 @@ public partial class V_STONE_SYS_UI
     {
         if (!StoneStars.Spend(ChosenCopies))
             return;
-        stone.StoneBreaks++;
+        stone.StarsOfAccessory++;
         stone.initColString(asPinkStone: true); // writes its texts anew
         stone.updateStoneEpic();
         SaveUtil.SavePlayerItemList();
-        Registry.Player!.CollectionBook.LightStarOfStone($"{stone.Record.pb_key}_tu_{Rarity.Pink}", stone.StoneBreaks);
+        Registry.Player!.CollectionBook.LightStarOfStone(
+            $"{stone.Record.pb_key}_tu_{Rarity.Pink}",
+            stone.StarsOfAccessory
+        );
         Announce.Toast("配件升星成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         Wearer.Recount();
         Stone_break_stand.Absorb(Stone_break_sheet.offerings.icons);
         updateBreakOver();
-        Stone_break_sheet.CheerStar(stone.StoneBreaks);
+        Stone_break_sheet.CheerStar(stone.StarsOfAccessory);
         Hud.showItemInfo(Registry.ItemOnCard!);
         StarDoor.KeepTurnAtBackKey();
     }

@@ -75,9 +75,9 @@ public partial class V_Gameing_UI_Root_3
         int rarity = item.Record.rarity;
         stone_btn_type = Sockets.ActionOf(showType, StoneInSocket != null);
         ItemSlot.ShowOnCard(stoneRarityBg, stoneIcon, stoneNameLabel, item);
-        stoneNameLabel.Text += Util.getStarStrByLv(item.StoneBreaks);
+        stoneNameLabel.Text += Util.getStarStrByLv(item.StarsOfAccessory);
         stoneInfoLabel.Text = item.StoneRecord!.desc_more;
-        ItemSlot.Stars(stoneStarArr, item.StoneBreaks);
+        ItemSlot.Stars(stoneStarArr, item.StarsOfAccessory);
         stoneEpicBtn.Active = rarity == Rarity.Pink;
 
         bool isFitted = stone_btn_type == SocketAction.None,
@@ -182,7 +182,7 @@ public partial class V_Gameing_UI_Root_3
     private void ChooseStoneForStar(CollectObj stone)
     {
         var stars = Registry.Hud!.AccessoryCentre;
-        int need = Consts.const_stone_break_need_stone_count_arr[Registry.ItemInWork!.StoneBreaks];
+        int need = Consts.const_stone_break_need_stone_count_arr[Registry.ItemInWork!.StarsOfAccessory];
         StoneRules.ChooseForStar(Registry.StoneStarMaterials, stone, need, stars.cur_click_idx);
         stars.update_m_for_Stone_break();
         stoneListCloseClick();

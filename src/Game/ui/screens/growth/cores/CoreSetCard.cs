@@ -11,7 +11,7 @@ public sealed class CoreSetCard : Component
     public Label bonus,
         condition,
         count;
-    public SceneObject way;
+    public SceneObject progressPanel;
     public Bar progress;
 
     public void Show(CoreSet set)
@@ -23,7 +23,7 @@ public sealed class CoreSetCard : Component
         icon.Alpha = set.IsActive ? 1 : Dimmed;
         (bonus.Text, bonus.Tint) = (set.Bonus, SetColours.Of(set.IsActive));
         (condition.Text, condition.Tint) = (set.Condition, Util.getColor32ByRarity(set.Rarity));
-        way.Active = !set.IsActive;
+        progressPanel.Active = !set.IsActive;
         progress.Value = (float)set.Fitted / set.Need;
         count.Text = set.IsActive ? LangUtil.getStr("（已激活）") : $"{set.Fitted}/{set.Need}";
     }

@@ -5,7 +5,7 @@ public static class CoreStars
 {
     public static Demand DemandOf(CollectObj core)
     {
-        int earned = core.CoreBreaks;
+        int earned = core.StarsOfCore;
         if (earned >= StarSheet.Most)
             return default;
         int rarity = Consts.const_core_break_need_core_rarity_arr[earned],
@@ -30,11 +30,11 @@ public static class CoreStars
     {
         if (!Feed.Take(materials))
             return false;
-        core.CoreBreaks++;
+        core.StarsOfCore++;
         SaveUtil.SavePlayerItemList();
         core.initColString(); // writes its texts anew
         core.updateCoreBreakEpic();
-        Registry.Player!.CollectionBook.LightStarOfCore($"{core.Record.pb_key}_tu_{Rarity.Pink}", core.CoreBreaks);
+        Registry.Player!.CollectionBook.LightStarOfCore($"{core.Record.pb_key}_tu_{Rarity.Pink}", core.StarsOfCore);
         Registry.Player.Cores.checkCoreInMy(core);
         Registry.Account!.FollowerCores.checkCoreInMy(core);
         return true;

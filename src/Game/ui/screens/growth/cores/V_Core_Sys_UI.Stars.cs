@@ -25,7 +25,7 @@ public partial class V_Core_Sys_UI
 
     public void updateBreakOver()
     {
-        int stars = Starred.CoreBreaks;
+        int stars = Starred.StarsOfCore;
         string trait = CoreStars.Trait(Starred, StarSheet.Promised(stars));
         var value = StarSheet.Change("属性提升:", stars, count => CoreStars.Value(Starred, count));
         Core_break_stand.Show(Starred, Util.getStarStrByLv(stars));
@@ -58,7 +58,7 @@ public partial class V_Core_Sys_UI
             Announce.Toast("材料不足");
         else if (chosen < demand.Count)
             Core_break_m_add_click(chosen);
-        else if (Starred.CoreBreaks < StarSheet.Most)
+        else if (Starred.StarsOfCore < StarSheet.Most)
             SaveUtil.Together(() => AddStar(Starred));
     }
 
@@ -88,7 +88,7 @@ public partial class V_Core_Sys_UI
         Audio_Util.Play("ui_talent_level_up");
         Core_break_stand.Absorb(Core_break_sheet.offerings.icons);
         updateBreakOver();
-        Core_break_sheet.CheerStar(core.CoreBreaks);
+        Core_break_sheet.CheerStar(core.StarsOfCore);
 
         if (CoreDoor.IsOpen)
         {

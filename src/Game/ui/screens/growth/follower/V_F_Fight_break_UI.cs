@@ -33,22 +33,22 @@ public class V_F_Fight_break_UI : Component
     public FFightBreakObj curBreakObj => FollowerBreak.Of(isFollower2);
 
     private FollowerFightObj? Follower => isFollower2 ? Registry.SecondFollower : Registry.Follower;
-    private WindowDoor Entrance =>
+    private WindowDoor BreakDoor =>
         new(f_fight_main, f_fight_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
     public void openBreakMain(bool isFollower2)
     {
-        if (Entrance.IsOpen)
+        if (BreakDoor.IsOpen)
             return;
         this.isFollower2 = isFollower2;
-        if (Follower == null || !Entrance.Open())
+        if (Follower == null || !BreakDoor.Open())
             return;
         Doll.ShowFollower(f_fight_body, Follower);
         updateBreakOver();
         Registry.Hud!.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.FollowerPacks);
     }
 
-    public void f_fight_close_btn_click(SceneObject? btn = null) => Entrance.Close(btn);
+    public void f_fight_close_btn_click(SceneObject? btn = null) => BreakDoor.Close(btn);
 
     public void f_fight_help_btn_click(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.FollowerBreak);
 

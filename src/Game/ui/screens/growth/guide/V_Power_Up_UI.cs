@@ -31,7 +31,7 @@ public class V_Power_Up_UI : Component
     public int cur_pwoer_up_list_type;
 
     private static PowerUpListObj Guide => Registry.Player!.GrowthGuide;
-    private WindowDoor Entrance =>
+    private WindowDoor GuideDoor =>
         new(ui_pwoer_up_main, close_pwoer_up_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
     private TabBar Tabs => new(pwoer_up_tab_arr, pwoer_up_tab_choose_arr) { List = pwoer_up_grid };
     private RowList<UI_PowerUpItem> Rows => field ??= new(powerUpItemPb, pwoer_up_grid, ui_pwoer_up_itemJsList);
@@ -39,7 +39,7 @@ public class V_Power_Up_UI : Component
     /// <summary>Opens the list of all ways to grow stronger.</summary>
     public void open_pwoer_up_List()
     {
-        if (!Entrance.Open())
+        if (!GuideDoor.Open())
             return;
         int level = Registry.Player!.curLevel;
         Tabs.Offer(DeviceTab, level >= Consts.RealmsOpenAt);
@@ -58,7 +58,7 @@ public class V_Power_Up_UI : Component
         Registry.Hud!.btnPowerUpAlertPoint.Active = false;
     }
 
-    public void close_pwoer_up_btn_click(SceneObject? btn = null) => Entrance.Close(btn);
+    public void close_pwoer_up_btn_click(SceneObject? btn = null) => GuideDoor.Close(btn);
 
     public void showList(int tab)
     {

@@ -28,7 +28,7 @@ public sealed class Kits : Gadgets
             _ => 15,
         };
 
-    protected override int Worth(int rarity) => CollectObj.KitGrade(rarity).Worth;
+    protected override int ExperienceGiven(int rarity) => CollectObj.KitGrade(rarity).ExperienceGiven;
 
     /// <summary>A kit as it would be at another level; it belongs to nobody.</summary>
     public static CollectObj AtLevel(CollectObj kit, GDEBodyToolRootData level)

@@ -12,7 +12,7 @@ public class TalentCell : Component
     {
         foreach (var badge in Badges)
             badge.updateInfo();
-        arrow.Active = Badges.First().talentObj_a.row < TalentRules.Rows;
-        arrow_lit.Active = Badges.Any(badge => TalentRules.IsAtTop(badge.talentObj_a));
+        arrow.Active = Badges.First().Talent.row < TalentRules.Rows;
+        arrow_lit.Active = Badges.Any(badge => TalentRules.IsAtTop(badge.Talent));
     }
 }

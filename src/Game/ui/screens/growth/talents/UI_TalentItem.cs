@@ -7,6 +7,8 @@ public class UI_TalentItem : Component, IChoosable
         Growing = new(0, 1, 0);
 
     public TalentObj talentObj_a = null!;
+
+    public ref TalentObj Talent => ref talentObj_a;
     public Image talent_icon_a;
     public Label talent_level_a,
         talent_name;
@@ -18,14 +20,14 @@ public class UI_TalentItem : Component, IChoosable
 
     private static TalentListObj Tree => Registry.Player!.Talents;
 
-    public TalentLock Lock => TalentRules.LockOf(Tree, talentObj_a);
+    public TalentLock Lock => TalentRules.LockOf(Tree, Talent);
 
     [PictureName]
     public static string IconOf([Tried("Talent.imgId")] int picture) => $"Res_Texture/talent/{picture}";
 
     public void init(TalentObj talent)
     {
-        talentObj_a = talent;
+        Talent = talent;
         talent_icon_a.Art = IconOf(talent.Record.imgId);
         talent_name.Text = talent.Record.name;
         Object.OnClick(_ =>
@@ -35,16 +37,16 @@ public class UI_TalentItem : Component, IChoosable
         });
     }
 
-    public Dictionary<string, List<TalentObj>> getCurColArr() => TalentRules.Column(Tree, talentObj_a.col);
+    public Dictionary<string, List<TalentObj>> getCurColArr() => TalentRules.Column(Tree, Talent.col);
 
     public void updateInfo()
     {
         bool isOpen = Lock == TalentLock.None,
-            isFull = TalentRules.IsAtTop(talentObj_a);
+            isFull = TalentRules.IsAtTop(Talent);
         talent_icon_a.Tint = talent_name.Tint = isOpen ? Colour.White : Locked;
         talent_level_obj_a.Active = isOpen;
         talent_lock.Active = !isOpen;
-        talent_level_a.Text = $"{talentObj_a.curLevel}/{talentObj_a.Record.max_level}";
+        talent_level_a.Text = $"{Talent.curLevel}/{Talent.Record.max_level}";
         talent_level_a.Tint = isFull ? Colour.White : Growing;
         talent_full.Active = isFull;
         talent_ready.Active = isOpen && !isFull && Tree.FreePoints > 0;

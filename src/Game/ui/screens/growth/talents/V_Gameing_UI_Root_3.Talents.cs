@@ -119,7 +119,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The player has said yes.</summary>
     public void RaiseChosenTalent()
     {
-        if (Registry.ChosenTalent is not { talentObj_a: var talent } badge)
+        if (Registry.ChosenTalent is not { Talent: var talent } badge)
             return;
         if (TalentTree.FreePoints < 1 || !TalentRules.MayRise(TalentTree, talent))
             return;
@@ -150,7 +150,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void showTalentInfo(UI_TalentItem talentItemJs)
     {
-        var talent = talentItemJs.talentObj_a;
+        var talent = talentItemJs.Talent;
         bool isFull = TalentRules.IsAtTop(talent),
             mayRise = TalentRules.MayRise(TalentTree, talent);
         talent_info_icon.Art = UI_TalentItem.IconOf(talent.Record.imgId);

@@ -33,7 +33,7 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
             .ToList();
         while (results.Count < Ten)
             results.Add(Ordinary());
-        return ClacUtil.ListRandomItem(results);
+        return ClacUtil.Shuffle(results);
     }
 
     /// <summary>Those whose number is among these ten draws, and then those that luck adds from other groups.</summary>

@@ -60,7 +60,7 @@ public sealed class HonorText(UI_HonorItem cell)
         var thing = new CollectObj(key, count: 1);
         if (cell.star > 0)
         {
-            (thing.CoreBreaks, thing.StoneBreaks) = (cell.star, cell.star);
+            (thing.StarsOfCore, thing.StarsOfAccessory) = (cell.star, cell.star);
             thing.initColString(asPinkStone: true);
         }
         return thing;
@@ -85,7 +85,7 @@ public sealed class HonorText(UI_HonorItem cell)
         };
         return trait == null
             ? own
-            : $"{own}  {LangUtil.getStr(trait)}{Registry.Hud!.valTxt(V_Gameing_UI_Root.Share, Thing.Record.value1)}%";
+            : $"{own}  {LangUtil.getStr(trait)}{Registry.Hud!.ValueText(V_Gameing_UI_Root.Share, Thing.Record.value1)}%";
     }
 
     /// <summary>Seven digits at most: 0.07 × 100 is shown as 7.</summary>

@@ -5,10 +5,10 @@ public sealed class V_Npc_Quest_UI : Component
 {
     private const int NoType = -1;
 
-    /// <summary>Stars of the adventure that duzu asks for before a pet can look like him.</summary>
+    /// <summary>Stars of the adventure that duzu asks for before a pet can look like Tavro, the guest.</summary>
     private const int StarsOfGuest = 7;
 
-    /// <summary>Floors of the archery challenge that the other guest asks for.</summary>
+    /// <summary>Floors of the archery challenge before a pet can look like Daskir, the other guest.</summary>
     private const int FloorsOfGuest = 30;
 
     public SceneObject npc_quest_main,

@@ -24,7 +24,7 @@ public abstract class PowerQuestBoard
     public bool IsOpen => Registry.LastServerTime >= Opens;
     public string Wait =>
         this == Own
-            ? ClacUtil.twoTimeSkipMin(Opens, Registry.LastServerTime)
+            ? ClacUtil.HoursAndMinutes(Opens, Registry.LastServerTime)
             : ClacUtil.DaysAndHours(Opens, Registry.LastServerTime);
 
     /// <summary>Notes what the place has reached; before the opening it reaches nothing.</summary>

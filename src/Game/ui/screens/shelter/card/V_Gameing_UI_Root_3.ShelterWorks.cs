@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.Account.ShelterLevel <= LastLevelThatResendsName)
             Timeline.Plan(
                 ResendNameAfterSeconds,
-                () => MyHttpUtil.updateDisplayName(Registry.Player!.playerName, opensCard: false)
+                () => MyHttpUtil.updateDisplayName(Registry.Player!.playerName, opensShelterCard: false)
             );
     }
 

@@ -17,9 +17,9 @@ public class UI_ShopItem : ShopRow
 
     protected override bool Buy()
     {
-        if (!shopItemObj.buyThisItem(ShopNames.Camp))
+        if (!shopItemObj.buyThisItem(ShopNames.Shelter))
             return false;
-        Registry.Account!.CampShop.saveCurShopList();
+        Registry.Account!.ShelterShop.saveCurShopList();
         Registry.Account.SeasonQuests.CountDeed(PassQuestKind.BuyInShop);
         return true;
     }

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_3
     public void initShop()
     {
         shop_close_btn.OnClick(shopCloseBtnClick);
-        string saved = Registry.Account!.CampShop.getRefreshTime();
+        string saved = Registry.Account!.ShelterShop.getRefreshTime();
         if (saved == "")
             AskShopTime(shopRefreshFirstSucc);
         else
@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root_3
             skinBtn_shop.Active = shopRefreshTimeTxt.Object.Parent!.Active = !Registry.IsVisiting;
             ShelterLooks.StandWorn(shopStall, SkinGroup.Shop);
             addShopListView();
-            updateShopMoneyCount(ShopNames.Camp);
+            updateShopMoneyCount(ShopNames.Shelter);
             ShopRows.First?.Choose();
             checkShopRefreshTime();
         }
@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void addShopListView()
     {
-        var shop = Registry.Account!.CampShop;
+        var shop = Registry.Account!.ShelterShop;
         ShopRows.Clear();
         (Registry.IsVisiting ? shop.curOtherPlayerShopList : shop.curShopList).ForEach(addShopItemPrefabToGrid);
         ShopRows.LayOut();
@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (shop == ShopNames.Travelling)
             updateTripShopMoneyCount();
-        if (shop != ShopNames.Camp)
+        if (shop != ShopNames.Shelter)
             return;
         Purse.ShowNamed(shopGoldTxt, Currency.Gold);
         Purse.ShowNamed(shopCoinTxt, Currency.Coins);
@@ -122,7 +122,7 @@ public partial class V_Gameing_UI_Root_3
         float saving = Registry.Account!.Skins.BonusOf(SkinGroup.Shop, ShopLook.FasterRestock);
         SaveUtil.Together(() =>
         {
-            Registry.Account.CampShop.genNewShopList(isOwn: true);
+            Registry.Account.ShelterShop.genNewShopList(isOwn: true);
             refreshShopCdTime(serverTime, ShopClock.NextWait(secondsLate, saving));
         });
         if (!ShopDoor.IsOpen)
@@ -133,7 +133,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     public void refreshShopCdTime(DateTime serverTime, int nextAdd) =>
-        Registry.Account!.CampShop.saveRefreshTime(nextShopRefreshTime = serverTime.AddSeconds(nextAdd));
+        Registry.Account!.ShelterShop.saveRefreshTime(nextShopRefreshTime = serverTime.AddSeconds(nextAdd));
 
     private void AskShopTime(Action<GetTimeResultData> answered)
     {

@@ -17,7 +17,7 @@ public static class FeatureStatus
     }
 
     public static string UntilTomorrow() =>
-        ClacUtil.twoTimeSkipMin(Registry.ServerNow.Date.AddDays(1), Registry.ServerNow);
+        ClacUtil.HoursAndMinutes(Registry.ServerNow.Date.AddDays(1), Registry.ServerNow);
 
     public static string Task(FuncJumpObj task) =>
         (

@@ -28,7 +28,7 @@ public static class ServerMails
             )
             {
                 mail.rewardList.AddRange(RewardsOf(row));
-                mail.reOrder ??= "";
+                mail.RepeatedPurchase ??= "";
                 return mail;
             }
         }

@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
         }
         Announce.Toast("功能调整中，数日后再次开放");
         if (PlayerName.IsMissing(Player.playerName))
-            MyHttpUtil.updateDisplayName(Registry.NameWhileClosed, opensCard: true);
+            MyHttpUtil.updateDisplayName(Registry.NameWhileClosed, opensShelterCard: true);
     }
 
     public void renameBtnClick(SceneObject? btn)
@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root
             return;
         }
         showUiLoadingAnim();
-        MyHttpUtil.updateDisplayName(renameInput.Value, opensCard: true);
+        MyHttpUtil.updateDisplayName(renameInput.Value, opensShelterCard: true);
     }
 
     /// <summary>Every accepted name calls this, also one that was sent without the window.</summary>

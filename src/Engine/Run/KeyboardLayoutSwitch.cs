@@ -6,7 +6,7 @@ namespace Engine;
 /// Tells the window system's library when the player switches to another of his keyboard layouts. On Linux with X it
 /// notices only new layouts, not a switch between those that he has.
 /// </summary>
-internal sealed class LayoutSwitch
+internal sealed class KeyboardLayoutSwitch
 {
     private const float SecondsBetweenLooks = 1;
     private const int X = 2,
@@ -63,7 +63,7 @@ internal sealed class LayoutSwitch
     private byte _layout;
     private float _secondsToLook;
 
-    public LayoutSwitch(nint window)
+    public KeyboardLayoutSwitch(nint window)
     {
         var home = new Home { Version = 2 };
         if (

@@ -6,7 +6,7 @@ namespace Engine;
 /// The system's help with writing, such as Chinese by its sounds. It works only while a field takes text: at all other times it
 /// would keep the letter keys to itself, and lay its suggestions over the game.
 /// </summary>
-internal sealed class Writing
+internal sealed class InputMethod
 {
     [StructLayout(LayoutKind.Sequential)]
     private readonly record struct Place(int X, int Y, int Width, int Height);
@@ -23,7 +23,7 @@ internal sealed class Writing
     public static void ShowSuggestions() => WindowSystem.SetHint("SDL_IME_SHOW_UI", "1");
 
     /// <summary>It is at work from the start.</summary>
-    public Writing() => Call("SDL_StopTextInput");
+    public InputMethod() => Call("SDL_StopTextInput");
 
     /// <param name="field">The one that takes what is typed; null = none does.</param>
     public void Serve(InputField? field, Interface inside)
