@@ -159,9 +159,9 @@ public sealed partial class Session
         if (point.isInArea || Registry.TalkInReach == point)
             StepAway();
         StandAt(World.Paths.Nearest(point.box!.Middle));
-        if (hud.HoldsNewsBack) // he had something to say first
+        if (hud.IsSceneOn) // he had something to say first
         {
-            new TestPlayer(this).PlayUntil(() => !hud.HoldsNewsBack);
+            new TestPlayer(this).PlayUntil(() => !hud.IsSceneOn);
             StepAway();
             StandAt(World.Paths.Nearest(point.box!.Middle));
         }

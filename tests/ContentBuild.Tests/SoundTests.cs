@@ -35,12 +35,12 @@ public class SoundTests
     [Fact]
     public void Curves_glide_in_equal_ratios_between_their_points()
     {
-        float[] values = new float[Recipe.Rate];
+        float[] values = new float[Recipe.SampleRate];
         Curve.Parse("a4>880@.5>110").Fill(values, factor: 1, stretch: 1);
         // In the middle of a glide is the root of the product of its ends
         Assert.Equal([440, 622.3f, 880, 311.1f], [values[0], Rounded(.25f), Rounded(.5f), Rounded(.75f)]);
 
-        float Rounded(float seconds) => MathF.Round(values[(int)(seconds * Recipe.Rate)], 1);
+        float Rounded(float seconds) => MathF.Round(values[(int)(seconds * Recipe.SampleRate)], 1);
     }
 
     [Fact]
@@ -74,7 +74,10 @@ public class SoundTests
     [Fact]
     public void Loudness_is_measured_as_defined()
     {
-        float[] sine = [.. Enumerable.Range(0, Recipe.Rate).Select(i => MathF.Sin(MathF.Tau * 997 * i / Recipe.Rate))];
+        float[] sine =
+        [
+            .. Enumerable.Range(0, Recipe.SampleRate).Select(i => MathF.Sin(MathF.Tau * 997 * i / Recipe.SampleRate)),
+        ];
         Assert.Equal(-3.01f, Loudness.Of(sine), .05f);
     }
 }

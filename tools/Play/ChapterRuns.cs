@@ -64,7 +64,7 @@ internal static class ChapterRuns
         bool hasBoss = Registry
             .CurrentMap!.Object.AllBelow<Map_Area_Boss_Service>()
             .Any(arena => arena.bossId != BossWhoLeaves);
-        (trial.Player.Dodges, trial.Player.WalksBackTimes) = (true, WalksBackTimes);
+        (trial.Player.Dodges, trial.Player.DeathsBeforeRevival) = (true, WalksBackTimes);
         var before = ProgressOf(trial.Session.Player);
         trial.Measures = new Measures(trial);
         var stretches = new Stretches(trial);

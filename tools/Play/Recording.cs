@@ -32,7 +32,7 @@ internal sealed class Recording : IDisposable
         _session.BeforeFrame += Note;
     }
 
-    private double Seconds => _samples / Channels / (double)SoundPack.Rate;
+    private double Seconds => _samples / Channels / (double)SoundPack.SampleRate;
 
     private void Hear(ReadOnlySpan<float> heard)
     {
@@ -115,8 +115,8 @@ internal sealed class Recording : IDisposable
         _sound.Write(FormatBytes);
         _sound.Write(Plain);
         _sound.Write(Channels);
-        _sound.Write(SoundPack.Rate);
-        _sound.Write(SoundPack.Rate * Channels * Bytes);
+        _sound.Write(SoundPack.SampleRate);
+        _sound.Write(SoundPack.SampleRate * Channels * Bytes);
         _sound.Write((short)(Channels * Bytes));
         _sound.Write((short)(8 * Bytes));
         _sound.Write("data"u8);

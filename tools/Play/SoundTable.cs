@@ -6,7 +6,7 @@ namespace Play;
 /// <summary>How loud each scene of a recording is, and how wide: a line for each, and where nothing was heard.</summary>
 internal sealed class SoundTable
 {
-    private const int Block = SoundPack.Rate / 10;
+    private const int Block = SoundPack.SampleRate / 10;
 
     /// <summary>What lies further below the average of a scene doesn't count for its loudness.</summary>
     private const double SilenceLufs = -60,
@@ -34,7 +34,7 @@ internal sealed class SoundTable
         public float Peak;
     }
 
-    private double Seconds => _blocks * (double)Block / SoundPack.Rate;
+    private double Seconds => _blocks * (double)Block / SoundPack.SampleRate;
 
     public void Hear(ReadOnlySpan<float> stereo, string scene)
     {
@@ -58,7 +58,7 @@ internal sealed class SoundTable
         NoteSilence();
         yield return "seconds   LUFS   peak  sides  scene";
         foreach (var (name, scene) in _scenes)
-            yield return $"{scene.Powers.Count * (double)Block / SoundPack.Rate, 7:0.0} {LoudnessOf(scene.Powers), 6:0.0} "
+            yield return $"{scene.Powers.Count * (double)Block / SoundPack.SampleRate, 7:0.0} {LoudnessOf(scene.Powers), 6:0.0} "
                 + $"{Decibel(scene.Peak * scene.Peak), 6:0.0} {Decibel(scene.Sides / Math.Max(scene.Middle, 1e-12)), 6:0.0}  {name}";
         foreach (string silence in _silences)
             yield return silence;

@@ -38,7 +38,7 @@ internal static class StartRun
     public static void ReachShelter(Trial trial)
     {
         var player = trial.Player;
-        (player.Dodges, player.WearsFinds, player.WalksBackTimes) = (true, true, WalksBackTimes);
+        (player.Dodges, player.WearsFinds, player.DeathsBeforeRevival) = (true, true, WalksBackTimes);
         foreach (var (map, next) in Road.Zip(Road.Skip(1)))
         {
             player.PlayUntil(() => !MapScenes.IsOn(map) || player.Deaths > MostDeaths);

@@ -124,7 +124,7 @@ internal sealed partial class Tale
     private void Listen()
     {
         string said = Markup().Replace(Said, "");
-        if (said.Length > 0 && Hud is { HoldsNewsBack: true } hud && IsSeen(hud.largeBanners))
+        if (said.Length > 0 && Hud is { IsSceneOn: true } hud && IsSeen(hud.largeBanners))
             _coveredFrames++;
         if (!_isShot && _trial.Seconds >= _since + SecondsToPicture)
         {
@@ -155,7 +155,7 @@ internal sealed partial class Tale
     }
 
     private static int EnemiesNear() =>
-        Registry.Hero is { } hero && Hud is { HoldsNewsBack: false }
+        Registry.Hero is { } hero && Hud is { IsSceneOn: false }
             ? Registry.Monsters.Count(enemy =>
                 enemy is { IsRunning: true, isDead: false, ActsByItself: true, IsHeldOutsideRoom: false }
                 && Vector2.Distance(enemy.getFootPos(), hero.getFootPos()) < HalfAScreen

@@ -7,7 +7,7 @@ public sealed class Limiter
     private const float Ceiling = .8f,
         Top = .98f,
         Following = .07f, // share of the way to the right level that each sample brings
-        Release = 1 - 1f / (.2f * SoundPack.Rate);
+        Release = 1 - 1f / (.2f * SoundPack.SampleRate);
 
     private readonly float[] _delay = new float[2 * Ahead];
     private int _at,

@@ -139,7 +139,7 @@ public sealed class Mixer
             under |=
                 voice is TakeVoice { IsNew: false, Kind.QuietensOthers: true, FramesToWait: 0, IsOver: false }
                 && voice.Group == Effects;
-        float step = (1 - Ducked) * frames / SoundPack.Rate;
+        float step = (1 - Ducked) * frames / SoundPack.SampleRate;
         _duck = Math.Clamp(_duck + (under ? -step / DuckSeconds : step / ReturnSeconds), Ducked, 1);
     }
 }

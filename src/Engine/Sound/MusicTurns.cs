@@ -8,7 +8,7 @@ namespace Engine;
 public sealed class MusicTurns(int[] sections, int length, Chance chance)
 {
     /// <summary>While one section goes over into the next, both are heard.</summary>
-    private const int FadeFrames = SoundPack.Rate / 20;
+    private const int FadeFrames = SoundPack.SampleRate / 20;
 
     private readonly int[] _heardAt = [1, .. new int[sections.Length - 1]]; // it begins with the first
     private int _section,

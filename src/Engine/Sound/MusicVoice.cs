@@ -27,7 +27,7 @@ public sealed class MusicVoice : Voice, IDisposable
     }
 
     /// <summary>How far into the piece it is.</summary>
-    public float Seconds => (_turns?.Frame ?? 0) / (float)SoundPack.Rate;
+    public float Seconds => (_turns?.Frame ?? 0) / (float)SoundPack.SampleRate;
 
     /// <summary>A fight is on.</summary>
     public bool IsFightOn { get; set; }
@@ -61,7 +61,7 @@ public sealed class MusicVoice : Voice, IDisposable
         bool rises = IsFightOn && _fight is { IsWhole: true };
         if (_stir < 0)
             _stir = rises ? 1 : 0;
-        float stirStep = (rises ? 1 / StirSeconds : -1 / CalmSeconds) / SoundPack.Rate;
+        float stirStep = (rises ? 1 / StirSeconds : -1 / CalmSeconds) / SoundPack.SampleRate;
         for (int i = 0; i < stereo.Length && 2 * _turns.Frame < _piece.ReadySamples; i += 2)
         {
             var heard = FrameAt(_turns.Frame);

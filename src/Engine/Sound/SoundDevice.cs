@@ -60,7 +60,7 @@ internal sealed class SoundDevice : IDisposable
             _free.Push(block);
         }
         uint next = _free.Pop();
-        FillBlock(next, StereoFloats, samples, samples.Length * sizeof(float), SoundPack.Rate);
+        FillBlock(next, StereoFloats, samples, samples.Length * sizeof(float), SoundPack.SampleRate);
         QueueBlock(_source, count: 1, next);
     }
 

@@ -7,7 +7,7 @@ namespace Engine;
 public sealed class SoundPack : IDisposable
 {
     /// <summary>Samples a second, of every sound and of the mix.</summary>
-    public const int Rate = 44100;
+    public const int SampleRate = 44100;
 
     private const int Mark = 0x32444E53; // "SND2"
 

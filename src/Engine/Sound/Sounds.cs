@@ -13,9 +13,9 @@ public sealed class Sounds : IDisposable
     private const int Few = 3;
 
     /// <summary>Samples between the beginnings of two sounds of one name: 40 ms.</summary>
-    private const int Apart = SoundPack.Rate * 40 / 1000;
-    private const int FanfaresApart = SoundPack.Rate * 150 / 1000,
-        SamePieceWithin = SoundPack.Rate * 5;
+    private const int Apart = SoundPack.SampleRate * 40 / 1000;
+    private const int FanfaresApart = SoundPack.SampleRate * 150 / 1000,
+        SamePieceWithin = SoundPack.SampleRate * 5;
     private const float WidestPan = .6f,
         Yielding = .65f, // at .5 a crowd would be as loud as a few
         Detune = .03f, // share of the pitch
@@ -128,7 +128,7 @@ public sealed class Sounds : IDisposable
         _mixer.Settle();
         if (_speaker is { Plays: true })
             return;
-        _frames += realSeconds * SoundPack.Rate;
+        _frames += realSeconds * SoundPack.SampleRate;
         if (Listener == null)
             _mixer.Skip((int)_frames);
         else
@@ -199,7 +199,7 @@ public sealed class Sounds : IDisposable
     public bool ExpectsFights { get; set; } = true;
 
     /// <summary>A fight is on: for so long all that its piece has for fights is heard of the music, too.</summary>
-    public void PlayFightMusic(float seconds) => _stirredUntil = _mixer.Now + (long)(seconds * SoundPack.Rate);
+    public void PlayFightMusic(float seconds) => _stirredUntil = _mixer.Now + (long)(seconds * SoundPack.SampleRate);
 
     /// <summary>Fades over to another ambience; the same one plays on.</summary>
     public PlayingSound PlayAmbience([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>

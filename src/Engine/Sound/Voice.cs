@@ -68,14 +68,14 @@ public abstract class Voice
     {
         if (!IsFadingOut)
             _fade = 0;
-        _fadeStep = 1 / (Math.Max(ShortestFade, seconds) * SoundPack.Rate);
+        _fadeStep = 1 / (Math.Max(ShortestFade, seconds) * SoundPack.SampleRate);
     }
 
     public void FadeOut(float seconds)
     {
         if (FramesToWait > 0 || Group.Paused)
             IsOver = true; // nobody would hear it fade
-        _fadeStep = -1 / (Math.Max(ShortestFade, seconds) * SoundPack.Rate);
+        _fadeStep = -1 / (Math.Max(ShortestFade, seconds) * SoundPack.SampleRate);
     }
 
     /// <summary>Adds what is heard in this stretch of time, left and right by turns.</summary>

@@ -117,6 +117,9 @@ public static partial class ClacUtil
             var days => (days - 16) / 15 + 3,
         };
 
+    /// <summary>The number of the power ranking's season.</summary>
+    public static int CurrentPowerSeason() => getCurPowerRankId();
+
     /// <summary>The day on which a period of the power ranking ends.</summary>
     public static DateTime getPowerRankEndDay(int id) =>
         Registry.ServerFirstDay.AddDays(id is >= 1 and <= 3 ? 10 * id : 15 * id - 15);

@@ -59,7 +59,7 @@ public static partial class DropUtil
     public static string dropOneWeaponGuangJian(int rarity) => DropSpecial(Consts.weaponGuangJianPart, rarity);
 
     /// <summary>The key of a special weapon; content packs bring more kinds of them.</summary>
-    public static string dropOneWeaponRRR(int rarity) => DropSpecial(Consts.weaponForRRR, rarity);
+    public static string dropOneWeaponRRR(int rarity) => DropSpecial(Consts.SpecialWeaponsByDigit, rarity);
 
     /// <summary>Special families are made at few levels only; the table says "0" at the others.</summary>
     private static string DropSpecial(Dictionary<int, string> families, int rarity)

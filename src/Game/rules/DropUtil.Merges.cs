@@ -66,9 +66,9 @@ public static partial class DropUtil
 
     private static string NextRolledExcept(int queue, int param, Predicate<string> isUnwanted)
     {
-        string key = SaveUtil.NextRolled(queue, param);
+        string key = SaveUtil.NextRolled(queue, rarity);
         for (int skipped = 0; skipped < MostSkipped && isUnwanted(key); skipped++)
-            key = SaveUtil.NextRolled(queue, param);
+            key = SaveUtil.NextRolled(queue, rarity);
         return key;
     }
 }

@@ -3,12 +3,15 @@ namespace EmberWilds;
 /// <summary>The game's systems as the save store names them.</summary>
 public enum System_Name_All
 {
+    /// <summary>The shelter itself; open once it is the player's.</summary>
     baseCity,
 
     /// <summary>The workbench.</summary>
     make,
 
     science,
+
+    /// <summary>Older saves name it; nothing in the game opens it.</summary>
     lab,
     motor,
 
@@ -33,15 +36,24 @@ public enum System_Name_All
     /// <summary>The abyss.</summary>
     deep_hole_1000,
 
+    /// <summary>The daily quests.</summary>
     quest,
+
+    /// <summary>The raids on the shelter.</summary>
     monster_wave,
     camp,
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     bi_er,
     camp_exit,
     motor_level_up,
     survior_quest,
     stone_level_up,
+
+    /// <summary>The special quests.</summary>
     active_quest,
+
+    /// <summary>The way on from the bus stop and the dispatch room.</summary>
     end_car_exit,
     diary,
     trip_shop,
@@ -58,6 +70,8 @@ public enum System_Name_All
     Ji_Xian,
 
     login_reward,
+
+    /// <summary>Harvests all fields of the camp at once.</summary>
     one_key_get_food,
     map,
     change_coin,
@@ -90,7 +104,11 @@ public enum System_Name_All
     ying_jiu,
 
     ying_jiu_shop,
+
+    /// <summary>A bonus for one's own guild in the fight for ore veins.</summary>
     guild_mine_buff_add,
+
+    /// <summary>A burden for another guild there.</summary>
     guild_mine_buff_sub,
 
     /// <summary>The jewel game.</summary>
@@ -104,6 +122,7 @@ public enum System_Name_All
     /// <summary>Dice on a holiday.</summary>
     npc_for_998_2,
 
+    /// <summary>A gift for an advert, in a shelter that one visits.</summary>
     other_baseCity_tv_ad,
     basecity_go_to_camp,
     camp_go_to_basecity,
@@ -128,6 +147,7 @@ public enum System_Name_All
     /// <summary>Gives the quests of the mine.</summary>
     d_ad_ivor,
 
+    /// <summary>Leads to the street of the new-year event, where those with a number stand.</summary>
     new_year_npc,
     new_year_npc_1,
     new_year_npc_2,

@@ -74,6 +74,7 @@ public sealed class BusyPlayer : IDisposable
                     _ =>
                     {
                         Write();
+                        // nothing is stored: only the moment matters
                         return false;
                     }
                 ),

@@ -54,7 +54,7 @@ public sealed partial class TestPlayer
     }
 
     /// <summary>After so many deaths he gets up where he fell, for a ticket or an advert, whenever that is offered.</summary>
-    public int WalksBackTimes { get; set; } = int.MaxValue;
+    public int DeathsBeforeRevival { get; set; } = int.MaxValue;
 
     public int Deaths { get; private set; }
 
@@ -187,7 +187,7 @@ public sealed partial class TestPlayer
             return advert.close_btn.Object;
         var afterDeath = Registry.OpenChoice switch
         {
-            ChooseKind.Relive when Deaths > WalksBackTimes && Hud.chooseBtn4.IsRunning => Hud.chooseBtn4,
+            ChooseKind.Relive when Deaths > DeathsBeforeRevival && Hud.chooseBtn4.IsRunning => Hud.chooseBtn4,
             ChooseKind.Relive or ChooseKind.MineExit => Hud.FirstChoiceKey,
             ChooseKind.AfterDeath or ChooseKind.ThirdChapter => Hud.SecondChoiceKey,
             ChooseKind.AbyssLimit => Hud.ThirdChoiceKey,

@@ -2,7 +2,7 @@ namespace Engine.Tests;
 
 public class MusicTurnsTests
 {
-    private const int Section = SoundPack.Rate;
+    private const int Section = SoundPack.SampleRate;
 
     [Fact]
     public void Sections_take_turns_and_come_back_late()

@@ -24,7 +24,7 @@ public sealed class SoundsTests : IDisposable
                 .. Enumerable
                     .Range(1, takes)
                     .Select(t => new Take([
-                        .. Enumerable.Repeat((short)(t * TenthOfFullLevel), (int)(seconds * SoundPack.Rate)),
+                        .. Enumerable.Repeat((short)(t * TenthOfFullLevel), (int)(seconds * SoundPack.SampleRate)),
                     ])),
             ]
         );
@@ -43,7 +43,7 @@ public sealed class SoundsTests : IDisposable
     /// <summary>Samples of left and right by turns.</summary>
     private static float[] Hear(Sounds sounds, float seconds)
     {
-        float[] heard = new float[2 * (int)(seconds * SoundPack.Rate)];
+        float[] heard = new float[2 * (int)(seconds * SoundPack.SampleRate)];
         sounds.Mix(heard);
         return heard;
     }
@@ -84,7 +84,7 @@ public sealed class SoundsTests : IDisposable
         using var sounds = Open(Item("bang", Shot, seconds: 1));
         for (int i = 0; i < 10; i++)
             sounds.Play("bang");
-        const int apart = SoundPack.Rate * 40 / 1000; // 40 ms in samples
+        const int apart = SoundPack.SampleRate * 40 / 1000; // 40 ms in samples
         Assert.Equal([0, apart, 2 * apart], sounds.Voices.Select(v => v.FramesToWait));
         sounds.Frame(.5f);
         Assert.True(sounds.Play("bang").IsPlaying); // the newest is never refused for the sake of old ones
@@ -149,7 +149,7 @@ public sealed class SoundsTests : IDisposable
             KeepsPitch: true,
             Channels: 1,
             [
-                new short[SoundPack.Rate]
+                new short[SoundPack.SampleRate]
                     .Select(_ => TenthOfFullLevel)
                     .ToArray(),
             ]
@@ -168,9 +168,9 @@ public sealed class SoundsTests : IDisposable
     /// <summary>100 whole waves, the same left and right; <see cref="SteepestStep"/> is the largest from one sample to the next.</summary>
     private static SoundItem Wind()
     {
-        short[] wave = new short[2 * SoundPack.Rate];
+        short[] wave = new short[2 * SoundPack.SampleRate];
         for (int i = 0; i < wave.Length; i++)
-            wave[i] = (short)(16000 * MathF.Sin(MathF.Tau * 100 * (i / 2) / SoundPack.Rate));
+            wave[i] = (short)(16000 * MathF.Sin(MathF.Tau * 100 * (i / 2) / SoundPack.SampleRate));
         return new SoundItem("wind", Step, KeepsPitch: true, Channels: 2, [wave]);
     }
 
@@ -245,7 +245,7 @@ public sealed class SoundsTests : IDisposable
     public void Packed_sounds_are_heard_as_they_were_drawn(int tone, int noise, float mostDecibels)
     {
         var chance = new Random(3);
-        short[] drawn = new short[SoundPack.Rate];
+        short[] drawn = new short[SoundPack.SampleRate];
         for (int i = 0; i < drawn.Length; i++)
             drawn[i] = (short)(tone * MathF.Sin(i * .05f) + chance.Next(-noise, noise + 1));
         string path = Path.Combine(_folder, "one.pack");

@@ -106,7 +106,7 @@ public sealed class TitleRulesTests
         Assert.Equal(copies, server.Count("user.savePlayerBigData"));
     }
 
-    private static string WeaponsOfLevelsOn(int lastDigit) => Consts.weaponForRRR[lastDigit];
+    private static string WeaponsOfLevelsOn(int lastDigit) => Consts.SpecialWeaponsByDigit[lastDigit];
 
     [Theory]
     [InlineData("废土7区", "废土7区", "区服: 废土7")]

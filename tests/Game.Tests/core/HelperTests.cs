@@ -125,7 +125,7 @@ public sealed class HelperTests : IDisposable
     public void Ranking_periods_follow_the_servers_age(int days, int period)
     {
         Registry.ServerDay = days;
-        Assert.Equal(period, ClacUtil.getCurPowerRankId());
+        Assert.Equal(period, ClacUtil.CurrentPowerSeason());
         Assert.True(ClacUtil.getPowerRankEndDay(period) >= Registry.ServerFirstDay.AddDays(days));
     }
 

@@ -7,8 +7,8 @@ public class WeeklyCardAndSupplyTests : EventGame
     {
         var cards = Account.WeekCards;
         cards.setOneWeekBonusByGroup(group: 3, new DateTime(2024, 3, 5, 15, 0, 0));
-        cards.curOneWeekBonus!.hasCoin = Noted.Yes;
-        cards.curOneWeekBonus.rewardList[0].hasGet1 = 1;
+        cards.curOneWeekBonus!.OrdinaryCard = Noted.Yes;
+        cards.curOneWeekBonus.rewardList[0].OrdinaryTaken = 1;
         cards.saveWeekBonusAbout();
         // group, first day, has the gold card, has the coin card, claims of each day on both tracks
         Assert.Equal("3,2024-03-05 00:00:00,0,1,1_0#0_0#0_0#0_0#0_0#0_0#0_0", Saved("Player_Week_Bonus_About"));
@@ -16,7 +16,7 @@ public class WeeklyCardAndSupplyTests : EventGame
         Account.WeekCards.setOneWeekBonusByGroup(group: 3, new DateTime(2024, 3, 12, 9, 0, 0));
         var card = Account.WeekCards.curOneWeekBonus!;
         Assert.Equivalent(new { curDay = 8, hasCoin = Noted.Yes }, card);
-        Assert.Equal([1, 0, 0, 0, 0, 0, 0], card.rewardList.Select(day => day.hasGet1));
+        Assert.Equal([1, 0, 0, 0, 0, 0, 0], card.rewardList.Select(day => day.OrdinaryTaken));
     }
 
     [Fact]

@@ -40,14 +40,14 @@ public sealed partial class Curve
         if (IsSteady)
             return;
         Span<float> times = stackalloc float[_times.Length];
-        Spread(times, (float)into.Length / Recipe.Rate, stretch);
+        Spread(times, (float)into.Length / Recipe.SampleRate, stretch);
         straight |= _values.Min() <= 0;
-        into[..Math.Clamp((int)(times[0] * Recipe.Rate), 0, into.Length)].Fill(_values[0] * factor);
+        into[..Math.Clamp((int)(times[0] * Recipe.SampleRate), 0, into.Length)].Fill(_values[0] * factor);
         for (int i = 0; i + 1 < _values.Length; i++)
         {
-            int start = Math.Clamp((int)(times[i] * Recipe.Rate), 0, into.Length);
-            int end = Math.Clamp((int)(times[i + 1] * Recipe.Rate), start, into.Length);
-            double steps = Math.Max(1, (times[i + 1] - times[i]) * Recipe.Rate);
+            int start = Math.Clamp((int)(times[i] * Recipe.SampleRate), 0, into.Length);
+            int end = Math.Clamp((int)(times[i + 1] * Recipe.SampleRate), start, into.Length);
+            double steps = Math.Max(1, (times[i + 1] - times[i]) * Recipe.SampleRate);
             double value = _values[i] * factor,
                 last = _values[i + 1] * factor;
             double ratio = straight ? 1 : Math.Pow(last / value, 1 / steps),

@@ -37,7 +37,7 @@ public sealed class Dice
         float from = Around(),
             to = Around(),
             at = 0,
-            step = pointsPerSecond / Recipe.Rate;
+            step = pointsPerSecond / Recipe.SampleRate;
         for (int i = 0; i < into.Length; i++)
         {
             into[i] = from + (to - from) * at * at * (3 - 2 * at);

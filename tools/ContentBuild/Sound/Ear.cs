@@ -17,7 +17,7 @@ public sealed class Ear
         const double gain = 3.999843853973347,
             q = .7071752369554196,
             frequency = 1681.974450955533;
-        double k = Math.Tan(Math.PI * frequency / Recipe.Rate),
+        double k = Math.Tan(Math.PI * frequency / Recipe.SampleRate),
             high = Math.Pow(10, gain / 20),
             mid = Math.Pow(high, .4996667741545416);
         double a0 = 1 + k / q + k * k;
@@ -34,7 +34,7 @@ public sealed class Ear
     {
         const double q = .5003270373238773,
             frequency = 38.13547087602444;
-        double k = Math.Tan(Math.PI * frequency / Recipe.Rate),
+        double k = Math.Tan(Math.PI * frequency / Recipe.SampleRate),
             a0 = 1 + k / q + k * k;
         return new Biquad(1, -2, 1, 2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0);
     }

@@ -40,7 +40,7 @@ public static class Filter
         {
             if (i == 0 || frequency.Length > 1 && i % SamplesBetweenLooks == 0)
             {
-                double g = Math.Tan(Math.PI * Math.Clamp(frequency[i], LowestHertz, HighestHertz) / Recipe.Rate);
+                double g = Math.Tan(Math.PI * Math.Clamp(frequency[i], LowestHertz, HighestHertz) / Recipe.SampleRate);
                 a1 = 1 / (1 + g * (g + k));
                 a2 = g * a1;
                 a3 = g * a2;

@@ -16,10 +16,10 @@ public sealed class LayerPlayer
     /// <summary>Adds the layer to <paramref name="mix"/>, as long as <see cref="Layer.Length"/> says.</summary>
     public void Play(Layer layer, Change change, float level, Dice dice, Span<float> mix)
     {
-        int length = layer.Length(change.Long);
+        int length = layer.Length(change.Stretch);
         var wave = Take(ref _wave, length);
         var pitch = Take(ref _pitch, length);
-        layer.Pitch.Fill(pitch, change.Pitch, change.Long);
+        layer.Pitch.Fill(pitch, change.Pitch, change.Stretch);
         if (layer.Source != Source.Noise)
             Bend(layer, pitch, dice);
         switch (layer.Source)
@@ -41,7 +41,7 @@ public sealed class LayerPlayer
                 break;
         }
         Shape(layer, change, wave, dice);
-        Envelope(layer, change.Long, wave);
+        Envelope(layer, change.Stretch, wave);
         Breathe(layer, wave, dice);
         level *= Decibel(layer.Level);
         for (int i = 0; i < wave.Length; i++)
@@ -65,7 +65,7 @@ public sealed class LayerPlayer
         {
             double turn = dice.Next();
             for (int i = 0; i < pitch.Length; i++)
-                pitch[i] *= float.Exp2(vibrato.Depth / 12 * Sine(turn + vibrato.Rate * (double)i / Recipe.Rate));
+                pitch[i] *= float.Exp2(vibrato.Depth / 12 * Sine(turn + vibrato.Rate * (double)i / Recipe.SampleRate));
         }
         if (layer.Rough > 0)
         {
@@ -81,7 +81,7 @@ public sealed class LayerPlayer
         var phase = Take(ref _phase, pitch.Length);
         double sum = 0;
         for (int i = 0; i < pitch.Length; i++)
-            phase[i] = sum += pitch[i] / (double)Recipe.Rate;
+            phase[i] = sum += pitch[i] / (double)Recipe.SampleRate;
     }
 
     private static float Sine(double turns) => MathF.Sin((float)(turns - Math.Floor(turns)) * MathF.Tau);
@@ -91,7 +91,7 @@ public sealed class LayerPlayer
         if (layer.Bend is { } bend)
         {
             var index = Take(ref _line, wave.Length);
-            bend.Index.Fill(index, factor: 1, change.Long, straight: true);
+            bend.Index.Fill(index, factor: 1, change.Stretch, straight: true);
             for (int i = 0; i < wave.Length; i++)
                 _phase[i] += index[i] * Sine(_phase[i] * bend.Ratio) / MathF.Tau;
         }
@@ -115,7 +115,7 @@ public sealed class LayerPlayer
     /// <summary>A delay line filled with noise and averaged each time it comes round.</summary>
     private void Pluck(Layer layer, Span<float> wave, float pitch, Dice dice)
     {
-        float turn = Recipe.Rate / pitch - .5f, // averaging delays by half a sample
+        float turn = Recipe.SampleRate / pitch - .5f, // averaging delays by half a sample
             between = turn - (int)turn,
             last = 0;
         var line = Take(ref _line, (int)turn + 1);
@@ -140,7 +140,10 @@ public sealed class LayerPlayer
             double ratio = partial.Ratio * (partial.Ratio > 1 ? 1 + .012 * dice.Around() : 1);
             double start = Math.Tau * dice.Next();
             // After its time a tone is 40 dB quieter
-            double fade = Math.Pow(10, -2 / (layer.Fall * (double)change.Long * partial.RingTime * Recipe.Rate));
+            double fade = Math.Pow(
+                10,
+                -2 / (layer.Fall * (double)change.Stretch * partial.RingTime * Recipe.SampleRate)
+            );
             if (Math.Max(pitch[0], pitch[^1]) * ratio <= HighestRing)
                 RingOne(
                     wave,
@@ -173,7 +176,7 @@ public sealed class LayerPlayer
         for (int i = 0; i < wave.Length; i++)
         {
             if (i == 0 || !steady && i % 16 == 0) // nobody hears that a gliding pitch is looked at only now and then
-                (turnY, turnX) = Math.SinCos(Math.Tau * ratio * pitch[i] / Recipe.Rate);
+                (turnY, turnX) = Math.SinCos(Math.Tau * ratio * pitch[i] / Recipe.SampleRate);
             wave[i] += (float)y;
             double next = fade * (x * turnX - y * turnY);
             y = fade * (x * turnY + y * turnX);
@@ -208,7 +211,7 @@ public sealed class LayerPlayer
         for (int mouth = 0; mouth < levels.Length; mouth++)
         {
             // Who speaks higher has a smaller mouth, but not by as much
-            layer.Mouth[mouth].Fill(frequency, layer.Size * MathF.Pow(change.Pitch, .4f), change.Long);
+            layer.Mouth[mouth].Fill(frequency, layer.Size * MathF.Pow(change.Pitch, .4f), change.Stretch);
             throat.CopyTo(formant);
             Filter.Run(formant, Pass.Band, frequency, sharpness[mouth]);
             for (int i = 0; i < wave.Length; i++)
@@ -235,7 +238,7 @@ public sealed class LayerPlayer
                 continue;
             }
             var frequency = Take(ref _line, wave.Length);
-            shaper.Frequency.Fill(frequency, factor, change.Long);
+            shaper.Frequency.Fill(frequency, factor, change.Stretch);
             for (int i = 0; i < sway.Length; i++)
                 frequency[i] *= sway[i];
             Filter.Run(
@@ -249,8 +252,8 @@ public sealed class LayerPlayer
 
     private static void Envelope(Layer layer, float stretch, Span<float> wave)
     {
-        int rise = Math.Max(1, (int)(layer.Rise * stretch * Recipe.Rate)),
-            hold = rise + (int)(layer.Hold * stretch * Recipe.Rate);
+        int rise = Math.Max(1, (int)(layer.Rise * stretch * Recipe.SampleRate)),
+            hold = rise + (int)(layer.Hold * stretch * Recipe.SampleRate);
         for (int i = 0; i < rise && i < wave.Length; i++)
             wave[i] *= i / (float)rise;
         if (layer.Source is not (Source.Ring or Source.Pluck)) // those two die by themselves
@@ -271,7 +274,7 @@ public sealed class LayerPlayer
         {
             double turn = dice.Next();
             for (int i = 0; i < wave.Length; i++)
-                wave[i] *= 1 - tremolo.Depth * (.5f + .5f * Sine(turn + tremolo.Rate * (double)i / Recipe.Rate));
+                wave[i] *= 1 - tremolo.Depth * (.5f + .5f * Sine(turn + tremolo.Rate * (double)i / Recipe.SampleRate));
         }
         if (layer.Sway is { Level: > 0 } wind)
         {

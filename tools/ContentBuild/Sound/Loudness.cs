@@ -3,7 +3,7 @@ namespace ContentBuild.Sound;
 /// <summary>Loudness as people hear it, in LUFS (ITU-R BS.1770), of the loudest 0.2 seconds.</summary>
 public static class Loudness
 {
-    private const int Window = Recipe.Rate / 5;
+    private const int Window = Recipe.SampleRate / 5;
 
     /// <summary>With this, a tone of 1 kHz at full level measures as the standard wants it.</summary>
     private const double Offset = -.691;

@@ -4,7 +4,7 @@ namespace ContentBuild.Sound;
 public sealed class Recipe
 {
     /// <summary>Samples in a second.</summary>
-    public const int Rate = Engine.SoundPack.Rate;
+    public const int SampleRate = Engine.SoundPack.SampleRate;
 
     public required string Name { get; init; }
     public required int Line { get; init; }
@@ -66,11 +66,11 @@ public sealed record Kind(string Name)
 }
 
 /// <summary>Factors on pitch, length and brightness.</summary>
-public readonly record struct Change(float Pitch = 1, float Long = 1, float Bright = 1)
+public readonly record struct Change(float Pitch = 1, float Stretch = 1, float Bright = 1)
 {
-    public static readonly Change None = new(Pitch: 1, Long: 1, Bright: 1);
+    public static readonly Change None = new(Pitch: 1, Stretch: 1, Bright: 1);
 
-    public Change Then(Change next) => new(Pitch * next.Pitch, Long * next.Long, Bright * next.Bright);
+    public Change Then(Change next) => new(Pitch * next.Pitch, Stretch * next.Stretch, Bright * next.Bright);
 }
 
 public enum Source
@@ -160,7 +160,7 @@ public sealed record Layer
     public int Length(float stretch) =>
         Math.Max(
             FewestSamples,
-            (int)((Rise + Hold + Fall * (Source == Source.Ring ? RingsLonger : 1)) * stretch * Recipe.Rate)
+            (int)((Rise + Hold + Fall * (Source == Source.Ring ? RingsLonger : 1)) * stretch * Recipe.SampleRate)
         );
 }
 

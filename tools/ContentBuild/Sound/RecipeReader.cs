@@ -181,7 +181,7 @@ public sealed class RecipeReader
             change = word switch
             {
                 "pitch" => change with { Pitch = float.Exp2(Number(values[0]) / 12) },
-                "long" => change with { Long = Number(values[0]) },
+                "long" => change with { Stretch = Number(values[0]) },
                 "bright" => change with { Bright = Number(values[0]) },
                 _ => change,
             };

@@ -37,7 +37,7 @@ public static class Reverb
             keep = stackalloc float[Lines],
             sign = [.35f, .35f, -.35f, -.35f, .35f, .35f, -.35f, -.35f];
         for (int j = 0; j < Lines; j++)
-            keep[j] = MathF.Pow(10, -3f * lines[j].Length / Recipe.Rate / seconds);
+            keep[j] = MathF.Pow(10, -3f * lines[j].Length / Recipe.SampleRate / seconds);
         var softs = Vector256.Create<float>(soft);
         var keeps = Vector256.Create<float>(keep);
         var signs = Vector256.Create<float>(sign);

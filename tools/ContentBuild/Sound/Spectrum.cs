@@ -27,7 +27,7 @@ public sealed class Spectrum
     /// <summary>Share of the energy between two frequencies, in dB: 0 is all of it.</summary>
     public float Share(float from, float to)
     {
-        double step = Recipe.Rate / 2.0 / _power.Length,
+        double step = Recipe.SampleRate / 2.0 / _power.Length,
             sum = 0;
         for (int i = (int)Math.Ceiling(from / step); i < Math.Min(_power.Length, to / step); i++)
             sum += _power[i];

@@ -21,7 +21,7 @@ public sealed class Synthesiser
 
     private readonly record struct Event(Layer Layer, float Start, float Level, Change Change)
     {
-        public int End => (int)(Start * Recipe.Rate) + Layer.Length(Change.Long);
+        public int End => (int)(Start * Recipe.SampleRate) + Layer.Length(Change.Stretch);
     }
 
     /// <summary>One take: a single channel, or two for a loop.</summary>
@@ -42,16 +42,22 @@ public sealed class Synthesiser
         var dice = new Dice($"{recipe.Name}#{take}{side}");
         float loose = take > 1 ? recipe.VariationPercent / 100 : 0,
             total = recipe.Loop is { } loop ? loop.Seconds + loop.Fade : 0;
-        var slip = new Change(1 + loose * dice.Around(), 1 + 2 * loose * dice.Around());
+        var slip = new Change(Pitch: 1 + loose * dice.Around(), Stretch: 1 + 2 * loose * dice.Around());
         var events = new List<Event>();
         foreach (var layer in recipe.Layers)
             Plan(layer, slip.Then(layer.Change), LayerPlayer.Decibel(20 * loose * dice.Around()), total, dice, events);
 
         float tail = recipe.Loop == null ? recipe.Room?.Seconds * HeardOfRoom ?? 0 : 0;
-        int dry = Math.Max(events.Max(e => e.End), (int)(total * Recipe.Rate));
-        float[] wave = new float[dry + (int)(tail * Recipe.Rate)];
+        int dry = Math.Max(events.Max(e => e.End), (int)(total * Recipe.SampleRate));
+        float[] wave = new float[dry + (int)(tail * Recipe.SampleRate)];
         foreach (var sound in events)
-            _player.Play(sound.Layer, sound.Change, sound.Level, dice, wave.AsSpan((int)(sound.Start * Recipe.Rate)));
+            _player.Play(
+                sound.Layer,
+                sound.Change,
+                sound.Level,
+                dice,
+                wave.AsSpan((int)(sound.Start * Recipe.SampleRate))
+            );
         if (recipe.Drive > 0)
             Filter.Drive(wave.AsSpan(0, dry), recipe.Drive / Peak(wave), scale: 1);
         if (recipe.Room is { } room)
@@ -63,7 +69,7 @@ public sealed class Synthesiser
     /// <param name="total">The seconds of a loop, its fade included; 0 for other sounds.</param>
     private static void Plan(Layer layer, Change change, float level, float total, Dice dice, List<Event> events)
     {
-        float start = layer.Start * change.Long;
+        float start = layer.Start * change.Stretch;
         void Add(float later, float decibel, float semitones) =>
             events.Add(
                 new(
@@ -79,7 +85,7 @@ public sealed class Synthesiser
 
         if (layer.Many is { } many)
         {
-            float seconds = many.Seconds > 0 ? many.Seconds * change.Long : total;
+            float seconds = many.Seconds > 0 ? many.Seconds * change.Stretch : total;
             for (int i = Math.Max(1, (int)MathF.Round(many.Rate * seconds)); i > 0; i--)
                 Add(later: dice.Next() * seconds, decibel: -12 * dice.Next(), layer.Spread * dice.Around());
         }
@@ -90,7 +96,7 @@ public sealed class Synthesiser
                 // Only a machine is exactly in time
                 float slip = layer.Spread > 0 ? 1 + .06f * dice.Around() : 1;
                 Add(
-                    i * repeat.Gap * change.Long * slip,
+                    i * repeat.Gap * change.Stretch * slip,
                     repeat.Level * i,
                     repeat.Semitones * i + layer.Spread * dice.Around()
                 );
@@ -103,8 +109,8 @@ public sealed class Synthesiser
     /// <summary>A loop without a seam: its end fades over into what stood before its start.</summary>
     private static float[] Fold(float[] wave, float seconds, float fadeSeconds)
     {
-        int length = (int)(seconds * Recipe.Rate),
-            fade = (int)(fadeSeconds * Recipe.Rate);
+        int length = (int)(seconds * Recipe.SampleRate),
+            fade = (int)(fadeSeconds * Recipe.SampleRate);
         float[] loop = wave.AsSpan(fade, length).ToArray();
         for (int i = 0; i < fade; i++)
         {
@@ -123,7 +129,7 @@ public sealed class Synthesiser
             last = Array.FindLastIndex(wave, x => Math.Abs(x) > quiet);
         float[] cut = wave[Math.Max(0, first)..(last + 1)];
         const int RiseSamples = 22, // half a thousandth of a second
-            FallSamples = Recipe.Rate / 100;
+            FallSamples = Recipe.SampleRate / 100;
         int rise = Math.Min(cut.Length, RiseSamples),
             fall = Math.Min(cut.Length / 4, FallSamples);
         for (int i = 0; i < rise; i++)

@@ -58,10 +58,10 @@ internal sealed class PressGoal(KorruActor button, Func<bool> isPressed) : Goal(
     /// <summary>Null where the cell has none.</summary>
     public static PressGoal? At(Vector2 cell, LevelStage stage) =>
         stage
-            .The<SwitchButton>()
+            .AllOf<SwitchButton>()
             .Select(static button => new PressGoal(button, () => button.hasActivated))
             .Concat(
-                stage.The<AbilityButton>().Select(static button => new PressGoal(button, () => button.hasActivated))
+                stage.AllOf<AbilityButton>().Select(static button => new PressGoal(button, () => button.hasActivated))
             )
             .FirstOrDefault(goal => goal.Cell == cell);
 }

@@ -32,7 +32,7 @@ internal static class LevelPicture
     private static List<(Vector2 Place, bool Jumps)> StepsOf(LevelRun run)
     {
         List<(Vector2 Place, bool Jumps)> steps = [];
-        using var stage = new LevelStage(run.Level, run.Difficulty, run.Flag);
+        using var stage = new LevelStage(run.Level, run.Difficulty, run.StartFlag);
         bool jumped = false;
         foreach (var hold in run.Holds)
         {

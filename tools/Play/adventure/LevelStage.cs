@@ -45,14 +45,14 @@ internal sealed class LevelStage : IDisposable
     public Vector2 Belly => Duzu.slots.collider!.Middle - new Vector2(0, 0.1f);
 
     /// <summary>All things of a kind that are there on this difficulty.</summary>
-    public IEnumerable<T> The<T>()
+    public IEnumerable<T> AllOf<T>()
         where T : Component =>
         KorruSceneManager.Instance.InLevel<T>().Where(static thing => thing.Object.ActiveInHierarchy);
 
     private const int LeastHealthOfBoss = 5;
 
     /// <summary>Whoever takes more than a few blows.</summary>
-    public IEnumerable<Enemy> Bosses => The<Enemy>().Where(static enemy => enemy.hp!.max >= LeastHealthOfBoss);
+    public IEnumerable<Enemy> Bosses => AllOf<Enemy>().Where(static enemy => enemy.hp!.max >= LeastHealthOfBoss);
 
     public bool IsUnhurt => Duzu is { isDead: false } && Duzu.hp!.current >= _health;
 

@@ -57,13 +57,13 @@ internal sealed class Proof(string? shots, Studio? studio)
     private static string[] StartsOf(int level, Game_Adventure_Type difficulty)
     {
         using var stage = new LevelStage(level, difficulty);
-        return [LivesManager.FirstFlag, .. stage.The<Checkpoint>().Select(static flag => flag.id)];
+        return [LivesManager.FirstFlag, .. stage.AllOf<Checkpoint>().Select(static flag => flag.id)];
     }
 
     private static bool IsStillProven(int level, Game_Adventure_Type difficulty)
     {
         var runs = RunBook.Of(difficulty).Where(run => run.Level == level).ToArray();
-        return runs.Select(static run => run.Flag).ToHashSet().SetEquals(StartsOf(level, difficulty))
+        return runs.Select(static run => run.StartFlag).ToHashSet().SetEquals(StartsOf(level, difficulty))
             && Array.TrueForAll(runs, Wins);
     }
 
@@ -79,7 +79,7 @@ internal sealed class Proof(string? shots, Studio? studio)
     private static string Find(ref LevelRun run)
     {
         var source = LevelSource.Of(run.Level);
-        using (var stage = new LevelStage(run.Level, run.Difficulty, run.Flag))
+        using (var stage = new LevelStage(run.Level, run.Difficulty, run.StartFlag))
         {
             var goals = WayThrough.Goals(stage, source.Route(run.Difficulty));
             var finder = new RouteFinder(stage, goals, source.Keys(), StepsOfHold(run.Difficulty));
@@ -93,8 +93,8 @@ internal sealed class Proof(string? shots, Studio? studio)
 
     private static bool Wins(LevelRun run)
     {
-        using var stage = new LevelStage(run.Level, run.Difficulty, run.Flag);
-        var exits = stage.The<SceneLoader>().ToArray();
+        using var stage = new LevelStage(run.Level, run.Difficulty, run.StartFlag);
+        var exits = stage.AllOf<SceneLoader>().ToArray();
         foreach (var hold in run.Holds)
         {
             hold.PressKeys(stage.World.Input);

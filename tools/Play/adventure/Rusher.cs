@@ -35,7 +35,7 @@ internal static class Rusher
     private static bool Wins(int level, Game_Adventure_Type difficulty, Chance chance)
     {
         using var stage = new LevelStage(level, difficulty);
-        var exits = stage.The<SceneLoader>().ToArray();
+        var exits = stage.AllOf<SceneLoader>().ToArray();
         var input = stage.World.Input;
         input.Press(Key.D);
         var bosses = stage.Bosses.ToArray();

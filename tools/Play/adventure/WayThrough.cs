@@ -8,7 +8,7 @@ internal static class WayThrough
 {
     public static List<Goal> Goals(LevelStage stage, IEnumerable<LevelSource.Stop> route)
     {
-        var exit = new ExitGoal(stage.The<SceneLoader>().First());
+        var exit = new ExitGoal(stage.AllOf<SceneLoader>().First());
         List<Vector2> line = [stage.Duzu.Position];
         List<(float Along, Goal Goal)> goals = [];
         foreach (var stop in route)
@@ -22,11 +22,13 @@ internal static class WayThrough
         line.Add(exit.Cell);
         goals.AddRange(
             stage
-                .The<ScorePowerup>()
+                .AllOf<ScorePowerup>()
                 .OrderBy(bolt => Vector2.DistanceSquared(bolt.Position, line[0])) // behind a flag the nearest comes first
                 .Select(bolt => (Along(line, bolt.Position), (Goal)new BoltGoal(bolt)))
         );
-        goals.AddRange(stage.The<Checkpoint>().Select(flag => (Along(line, flag.Position), (Goal)new FlagGoal(flag))));
+        goals.AddRange(
+            stage.AllOf<Checkpoint>().Select(flag => (Along(line, flag.Position), (Goal)new FlagGoal(flag)))
+        );
         foreach (var boss in stage.Bosses)
             for (int health = boss.hp!.current - 1; health >= 0; health--)
                 goals.Add((Along(line, boss.Position), new HitGoal(boss, health)));

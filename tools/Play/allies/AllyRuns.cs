@@ -15,7 +15,7 @@ internal static class AllyRuns
 
     /// <summary>Each sort has a game of its own, so that nobody is helped by those before him.</summary>
     public static IEnumerable<Run> All() =>
-        Fights.AtBothRates.SelectMany(setup =>
+        Fights.AtBothFrameRates.SelectMany(setup =>
             (IEnumerable<Run>)
                 [
                     .. PetRuns.All(setup with { }),

@@ -16,7 +16,7 @@ internal static class BossRuns
     private static readonly float[] PictureMoments = [0.6f, 0.7f];
 
     public static IEnumerable<Run> All() =>
-        from setup in Fights.AtBothRates
+        from setup in Fights.AtBothFrameRates
         from record in Fights.Rows("Boss")
         select new Run(record["key"], setup, trial => Meet(trial, record["key"], record["attack_order"].Split('|')));
 

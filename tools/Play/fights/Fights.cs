@@ -13,7 +13,7 @@ internal static class Fights
     public static readonly SessionSetup Usual = new() { Account = Account.Camp, Level = 15 };
 
     /// <summary>On a slow machine and on a fast display.</summary>
-    public static readonly SessionSetup[] AtBothRates =
+    public static readonly SessionSetup[] AtBothFrameRates =
     [
         Usual with
         {

@@ -8,7 +8,7 @@ internal static class MonsterRuns
     private const float PatienceSeconds = 40;
 
     public static IEnumerable<Run> All() =>
-        from setup in Fights.AtBothRates
+        from setup in Fights.AtBothFrameRates
         from kind in Fights.Rows("MonsterSp")
         select new Run(kind["key"], setup, trial => Meet(trial, kind["key"]));
 

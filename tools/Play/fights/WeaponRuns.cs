@@ -11,7 +11,7 @@ internal static partial class WeaponRuns
     private const float Distance = 2.4f;
 
     public static IEnumerable<Run> All() =>
-        from rate in Fights.AtBothRates
+        from rate in Fights.AtBothFrameRates
         from key in Fights.Rows("Item").Select(item => item["key"])
         where OneOfEachFamily().IsMatch(key)
         select new Run(key[..key.IndexOf('_')], rate with { Prepare = player => Arm(player, key) }, Fight);

@@ -24,7 +24,7 @@ internal static class HandRun
     {
         using IPartner partner = hasPipe ? new PipePartner(folder) : new ConsolePartner(trial.Tell);
         var player = trial.Player;
-        (player.Dodges, player.WearsFinds, player.WalksBackTimes) = (true, true, 2);
+        (player.Dodges, player.WearsFinds, player.DeathsBeforeRevival) = (true, true, 2);
         var moves = new Moves(trial);
         for (int turn = 1; partner.Hear() is { } said && said.Trim() != Farewell; turn++)
         {

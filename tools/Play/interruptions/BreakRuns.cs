@@ -143,7 +143,7 @@ internal static class BreakRuns
         {
             Dodges = true,
             TalksToAll = true,
-            WalksBackTimes = interruption is { IsRevived: true } ? 0 : int.MaxValue,
+            DeathsBeforeRevival = interruption is { IsRevived: true } ? 0 : int.MaxValue,
         };
 
     /// <summary>His many ways back into the third chapter have cost all his stamina, and he has no tent yet.</summary>

@@ -50,7 +50,7 @@ internal sealed class Moments(Session session)
             yield return $"question {Registry.OpenChoice}";
         foreach (string window in OpenWindows.curOpenWinList)
             yield return $"window {window}";
-        foreach (var hand in Hands())
+        foreach (var hand in PointingHands())
             yield return $"hand {hand}";
         foreach (var friend in (Component?[])[Registry.EscortedSurvivor, Registry.FollowerActor])
             if (friend is { IsRunning: true })
@@ -87,7 +87,7 @@ internal sealed class Moments(Session session)
         }
     }
 
-    private static IEnumerable<string> Hands() =>
+    private static IEnumerable<string> PointingHands() =>
         typeof(V_Gameing_UI_Root)
             .GetFields()
             .Where(field => field.Name.StartsWith("guide_for", StringComparison.Ordinal))
@@ -133,6 +133,7 @@ internal sealed class Moments(Session session)
         );
         return part switch
         {
+            // crows, furniture that falls, flies
             null or M_dead_body_wuya or M_little_1 or M_Dead_Body_CangYin_Sound => null,
             SpawnArea or SavePoint or GameOverCheck => $"zone {part.GetType().Name}",
             _ => $"zone {part.GetType().Name} {zone.Object.Name}",

@@ -133,7 +133,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         {
             Dodges = true,
             WearsFinds = true,
-            WalksBackTimes = 2,
+            DeathsBeforeRevival = 2,
         }; // the old one remembers a world that is gone
         _session.Run(SecondsToWake);
     }

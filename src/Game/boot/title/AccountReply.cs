@@ -39,7 +39,7 @@ public static class AccountReply
     {
         string[] kinds = [at0, Noted.None, Noted.None, at3, "ak5", Noted.None, at6, Noted.None, "usp6", Noted.None];
         for (int digit = 0; digit < kinds.Length; digit++)
-            Consts.weaponForRRR[digit] = kinds[digit];
+            Consts.SpecialWeaponsByDigit[digit] = kinds[digit];
     }
 
     private static void Calendar(JsonElement res)

@@ -81,7 +81,7 @@ public static partial class MyGameGolbal
     public static ref int BossDeathsLeft => ref Double_Boss_No_Dead_Count;
 
     /// <summary>Game time at which a fight against the clock began; -1 = there is none.</summary>
-    public static ref float TimedFightSince => ref chapter_battle_time;
+    public static ref float TimedRunSince => ref chapter_battle_time;
 
     /// <summary>The chapter that was won last; -1 = none yet.</summary>
     public static ref int LastWonChapter => ref cur_win_chapter_id;

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Diaries that the player finds
 public static partial class LangUtil
 {
+    /// <summary>Writer: the player of the game who wrote the story, named below its last page; "" for the game's own.</summary>
     private static readonly Dictionary<string, (string Title, int Pages, string Writer)> Diaries = new()
     {
         ["101"] = ("病人日记", 7, ""),

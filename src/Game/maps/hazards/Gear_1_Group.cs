@@ -81,7 +81,7 @@ public class Gear_1_Group : HazardGroup
     {
         if (curActionIdx == LastStep && sleepTime > 0)
             sleepTimeTip = sleepTime;
-        curActionIdx = (curActionIdx + 1) % curGroupType.Length;
+        curActionIdx = (curActionIdx + 1) % Pattern.Length;
         return stopSkip;
     }
 

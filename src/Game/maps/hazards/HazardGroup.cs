@@ -32,7 +32,10 @@ public abstract class HazardGroup : ChapterEvent
 
     protected int[][] curGroupType = [];
 
-    protected int LastStep => curGroupType.Length - 1;
+    /// <summary>The steps of the pattern that runs, each with its hazards.</summary>
+    protected ref int[][] Pattern => ref curGroupType;
+
+    protected int LastStep => Pattern.Length - 1;
 
     public virtual void startEvent() => isEventStart = true;
 
@@ -72,7 +75,7 @@ public abstract class HazardGroup : ChapterEvent
     /// <summary>Asked in every frame in which the group runs; true holds the countdown.</summary>
     protected virtual bool Waits() => false;
 
-    protected override void Awake() => curGroupType = PickPattern();
+    protected override void Awake() => Pattern = PickPattern();
 
     protected override void Start() => reset();
 
@@ -86,7 +89,7 @@ public abstract class HazardGroup : ChapterEvent
         checkTimeTip -= Clock.RealDelta;
         if (checkTimeTip > 0)
             return;
-        foreach (int number in curGroupType[curActionIdx])
+        foreach (int number in Pattern[curActionIdx])
             Act(number - 1);
         checkTimeTip = MoveOn();
     }

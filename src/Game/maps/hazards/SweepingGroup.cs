@@ -15,6 +15,6 @@ public abstract class SweepingGroup : HazardGroup
             isForBacking = false;
         else if (curActionIdx == LastStep)
             isForBacking = isForBack;
-        curActionIdx = isForBacking ? curActionIdx - 1 : (curActionIdx + 1) % curGroupType.Length;
+        curActionIdx = isForBacking ? curActionIdx - 1 : (curActionIdx + 1) % Pattern.Length;
     }
 }

@@ -120,7 +120,7 @@ public sealed class PassingWords
             isHidden = isScene || hud.isOpenAnyWindow || hud.HoldsPaper;
         if (isScene)
             (_sceneAt, _hint) = (_now, null); // he has found the way
-        if (hud.HoldsNewsBack)
+        if (hud.IsSceneOn)
             _toldAt = _now;
         Look(hud);
         if (isHidden || _now >= _endsAt)

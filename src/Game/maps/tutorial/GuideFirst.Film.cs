@@ -71,7 +71,7 @@ public partial class GuideFirst
         Hud.hideWayArrow();
         EventSounds.LoadBank("game_bg_1");
         Audio_Util.PlayMusic("game_bg_1");
-        Registry.TimedFightSince = Clock.Now;
+        Registry.TimedRunSince = Clock.Now;
         At(1, () => World.Tweens.Fade(blackMain, toAlpha: 0, seconds: 2).Ease(Ease.Linear));
         At(3, HandOverAll);
         At(3.5f, PointTheWay);

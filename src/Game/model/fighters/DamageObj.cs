@@ -1,14 +1,17 @@
 namespace EmberWilds;
 
 /// <summary>The result of one hit, heal or gain.</summary>
-public partial class DamageObj(int damageType, long damage, float rate = 0)
+public partial class DamageObj(int damageType, long damage, float healthShare = 0)
 {
     /// <summary>A <see cref="HitKind"/>.</summary>
     public int damageType = damageType;
     public long damage = damage;
 
     /// <summary>Of a boss's attack: the share of the player's health that it takes at least.</summary>
-    public float rate = rate;
+    public float rate = healthShare;
+
+    /// <summary>Of a boss's attack: the share of the player's health that it takes at least.</summary>
+    public ref float HealthShare => ref rate;
 
     /// <summary>The boss has begun the attack that this was worked out for, so that its blows and shots do this damage.</summary>
     public bool isUseSkillSet;

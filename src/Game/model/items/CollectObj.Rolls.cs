@@ -229,7 +229,7 @@ public partial class CollectObj
         if (OrangeFlaw == NotRolled)
             RollFlaw();
         OrangeFlaw = SizeOfFlaw(OrangeFlaw);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, isOrangeBad: HasOrangeFlaw);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: HasOrangeFlaw);
         Recompute();
         SaveUtil.SavePlayerItemList();
     }
@@ -259,7 +259,7 @@ public partial class CollectObj
         OrangeFlaw = MathF.Round(flaw, 2);
         if (!HasOrangeFlaw)
             return;
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, isOrangeBad: true);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: true);
         Recompute();
     }
 }

@@ -193,7 +193,7 @@ public static partial class MyHttpUtil
             : float.TryParse(saved, CultureInfo.InvariantCulture, out float count) ? count
             : 0;
         report_power = Registry.Player.AnnouncedPower;
-        string board = $"power_rank_{ClacUtil.getCurPowerRankId()}";
+        string board = $"power_rank_{ClacUtil.CurrentPowerSeason()}";
         var fields = Fields(
             ("rankName", board),
             ("rankValue", Text(report_power)),

@@ -122,6 +122,7 @@ public partial class KorruPhysics : Component
     /// <inheritdoc cref="SetVelocityX"/>
     public void SetVelocityY(float v) => (velocityYType, properties.velocity.Y) = (VelocityType.Locked, v);
 
+    /// <summary>The velocity up to which it accelerates.</summary>
     public void SetAccelerationCapX(float cap) => properties.velocityCap.X = cap;
 
     public void SetAccelerationCapY(float c) => properties.velocityCap.Y = c;

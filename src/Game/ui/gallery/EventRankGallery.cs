@@ -12,7 +12,7 @@ public sealed class EventRankGallery : Component
     protected override void Start() =>
         MyHttpUtil.getRank(
             reply => Show(Ranked.Players(reply)),
-            $"power_rank_{ClacUtil.getCurPowerRankId()}",
+            $"power_rank_{ClacUtil.CurrentPowerSeason()}",
             places: 20
         );
 

@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root : Component
         TickToasts();
         PlaceWants();
         banners.Alpha = IsInFilm ? 0 : 1;
-        HealingKeyHint.Get<Widget>().Alpha = HoldsNewsBack ? 0 : 1; // it points at a key that is away then
+        HealingKeyHint.Get<Widget>().Alpha = IsSceneOn ? 0 : 1; // it points at a key that is away then
         largeBanners.ShowNext();
         TellAchievements();
         TellPickUps();

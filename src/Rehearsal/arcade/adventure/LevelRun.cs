@@ -3,12 +3,12 @@ using EmberWilds.KorruEngine;
 namespace EmberWilds.Rehearsal;
 
 /// <summary>The keys that lead through a level and gather all its bolts.</summary>
-/// <param name="Flag">Where the run begins; the first one is the level's start.</param>
-public sealed record LevelRun(int Level, Game_Adventure_Type Difficulty, string Flag, IReadOnlyList<Hold> Holds)
+/// <param name="StartFlag">Where the run begins; the first one is the level's start.</param>
+public sealed record LevelRun(int Level, Game_Adventure_Type Difficulty, string StartFlag, IReadOnlyList<Hold> Holds)
 {
-    public string Name => $"{Level:00} {Difficulty}{(IsFromStart ? "" : $" from {Flag}")}";
+    public string Name => $"{Level:00} {Difficulty}{(IsFromStart ? "" : $" from {StartFlag}")}";
 
-    public bool IsFromStart => Flag == LivesManager.FirstFlag;
+    public bool IsFromStart => StartFlag == LivesManager.FirstFlag;
 
     public int Steps => Holds.Sum(static hold => hold.Steps);
 
@@ -17,5 +17,5 @@ public sealed record LevelRun(int Level, Game_Adventure_Type Difficulty, string 
             ? new(int.Parse(level), Enum.Parse<Game_Adventure_Type>(difficulty), flag, [.. holds.Select(Hold.Parse)])
             : throw new FormatException($"no run: {line}");
 
-    public override string ToString() => $"{Level:00} {Difficulty} {Flag} {string.Join(' ', Holds)}";
+    public override string ToString() => $"{Level:00} {Difficulty} {StartFlag} {string.Join(' ', Holds)}";
 }

@@ -121,7 +121,7 @@ public class ChapterTracesTests : ModeMap
         GoOn();
         Session.Frame();
         Assert.Single(Registry.CurrentMap!.survivor_arr, survivor => survivor.Active);
-        Assert.True(Registry.TimedFightSince > 0);
+        Assert.True(Registry.TimedRunSince > 0);
     }
 
     [Fact]

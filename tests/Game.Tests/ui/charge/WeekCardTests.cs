@@ -25,7 +25,7 @@ public sealed class WeekCardTests
         session.Tap("twiceOkBtn");
         Cards.buyPassNow();
         session.Run(0.5f);
-        Assert.Equal((Noted.Yes, Noted.No, 0), (Week.hasCoin, Week.hasGold, Purse.Held(ItemKey.Coins)));
+        Assert.Equal((Noted.Yes, Noted.No, 0), (Week.OrdinaryCard, Week.AdvancedCard, Purse.Held(ItemKey.Coins)));
 
         const int gift = 5,
             firstDay = 30;
@@ -39,7 +39,7 @@ public sealed class WeekCardTests
         session.Tap("UI_WeekBonusReward[1]/reward_icon_1");
         Assert.Equal(
             (food + gift + firstDay, 0, 0),
-            (Purse.Held(ItemKey.PetFood), Week.rewardList[0].hasGet2, Week.rewardList[1].hasGet1)
+            (Purse.Held(ItemKey.PetFood), Week.rewardList[0].AdvancedTaken, Week.rewardList[1].OrdinaryTaken)
         );
 
         session.Back(); // it has shown what the second day will bring
@@ -47,16 +47,16 @@ public sealed class WeekCardTests
         MyHttpUtil.getServerTime();
         session.RunUntil(() => Cards.gift_alert_point.Active, mostSeconds: 10);
         session.Tap("UI_WeekBonusReward[1]/reward_icon_1");
-        Assert.Equal((1, 0), (Week.rewardList[1].hasGet1, Week.rewardList[2].hasGet1));
+        Assert.Equal((1, 0), (Week.rewardList[1].OrdinaryTaken, Week.rewardList[2].OrdinaryTaken));
 
         session.Restart(away: TimeSpan.FromDays(5));
         session.Run(2);
         way.Walk(session);
-        Assert.Equal((7, 1), (Week.curDay, Week.rewardList[0].hasGet1));
+        Assert.Equal((7, 1), (Week.curDay, Week.rewardList[0].OrdinaryTaken));
         for (int day = 2; day < 7; day++)
             session.Tap($"UI_WeekBonusReward[{day}]/reward_icon_1");
         session.Run(3);
-        Assert.Equal((1, Noted.No, 0), (Week.curDay, Week.hasCoin, Week.rewardList[6].hasGet1));
+        Assert.Equal((1, Noted.No, 0), (Week.curDay, Week.OrdinaryCard, Week.rewardList[6].OrdinaryTaken));
         Assert.True(session.IsShown("buy_coin_pass_btn"));
     }
 

@@ -106,7 +106,7 @@ public sealed class RankingTests
         session.Run(Consts.const_delay_update_rank_view_data + 5);
 
         var board = session.AwaitReply(tell =>
-            MyHttpUtil.getRank(tell, $"power_rank_{ClacUtil.getCurPowerRankId()}", places: 100)
+            MyHttpUtil.getRank(tell, $"power_rank_{ClacUtil.CurrentPowerSeason()}", places: 100)
         );
         var own = Ranked.Players(board).Single(player => player.userid == Registry.UserId);
         Assert.Equal($"{session.Player.OwnRank.Number}", own.playerStep);

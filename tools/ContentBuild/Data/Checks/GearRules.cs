@@ -50,7 +50,7 @@ public static class GearRules
             [
                 Consts.weaponLevelPart[lastDigit],
                 Consts.weaponGuangJianPart[lastDigit],
-                Consts.weaponForRRR[lastDigit],
+                Consts.SpecialWeaponsByDigit[lastDigit],
                 Consts.equipLevelPart[lastDigit].Replace("all", Consts.allEqKey),
             ];
             foreach (string family in lists.SelectMany(l => l.Split('|')).Where(f => f is not ("0" or "null")))

@@ -13,7 +13,7 @@ internal sealed class Motorcycle(Hands hands) : Habit(hands)
     {
         if (!Hands.Visit(System_Name_All.motor))
             return;
-        if (Hands.Tap(Garage.makeSysUseBtn) && !Hands.Visit(System_Name_All.motor))
+        if (Hands.Tap(Garage.MendOrRaiseKey) && !Hands.Visit(System_Name_All.motor))
             return;
         for (int rides = 0; rides < MostRides; rides++)
         {
@@ -22,7 +22,7 @@ internal sealed class Motorcycle(Hands hands) : Habit(hands)
             Hands.Tap(Hands.Session.Find("rush_chapter_result_close_btn"));
         }
         if (Hands.Tap(Garage.motorLevelUpBtn))
-            Hands.Tap(Garage.makeSysUseBtn);
+            Hands.Tap(Garage.MendOrRaiseKey);
         Hands.ComeToRest();
     }
 

@@ -165,7 +165,7 @@ public partial class V_Monster
             return;
         }
         Warnings.Circle(land_di_ci_effect_pb, at, OpensAfterSeconds);
-        IfUpAfter(OpensAfterSeconds, () => RaiseSpikesAt(at));
+        IfAliveAfter(OpensAfterSeconds, () => RaiseSpikesAt(at));
     }
 
     private void RaiseSpikesAt(Vector2 at)

@@ -52,7 +52,7 @@ public static class DeathBlasts
         if (!monster.IsRunning)
             return;
         if (Bursts.Play(template, monster.getFootPos())?.Find<boss_skill_one_ball>() is { } box)
-            box.EffectNote = monster.KindProfile!.attack_sp_value; // the share of his health that it takes
+            box.HealthShare = monster.KindProfile!.attack_sp_value;
         Audio_Util.Play(sound, monster.Object);
     }
 }

@@ -143,5 +143,5 @@ public partial class V_Monster
             ? skill.Caster
             : FighterId.Player;
 
-    private static DamageObj Copy(DamageObj damage) => new(damage.damageType, damage.damage, damage.rate);
+    private static DamageObj Copy(DamageObj damage) => new(damage.damageType, damage.damage, damage.HealthShare);
 }

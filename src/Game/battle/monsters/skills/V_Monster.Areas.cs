@@ -81,7 +81,7 @@ public partial class V_Monster
             important: true
         );
         Audio_Util.Play("skill_126", Object);
-        IfUpAfter(
+        IfAliveAfter(
             pullSeconds,
             () =>
             {
@@ -114,8 +114,8 @@ public partial class V_Monster
         skill_201_shine!.Active = true;
         for (int i = 0; i < pulses; i++)
         {
-            IfUpAfter(firstPulse + i, anim_event_skill_201_one);
-            IfUpAfter(firstPulse + i + 1, () => Heal((long)(Stats.maxHp * drainedShare)));
+            IfAliveAfter(firstPulse + i, anim_event_skill_201_one);
+            IfAliveAfter(firstPulse + i + 1, () => Heal((long)(Stats.maxHp * drainedShare)));
         }
         After(firstPulse + pulses, anim_event_skill_201_end);
     }

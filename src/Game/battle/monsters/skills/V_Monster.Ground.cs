@@ -98,8 +98,8 @@ public partial class V_Monster
                 InTurn(places, PlaceStepSeconds, place => StrikeWithMissile(place, damage));
                 break;
             case Skill.PoisonDrops:
-                string rate = (AttackDamage?.rate ?? 0).ToString(CultureInfo.InvariantCulture);
-                InTurn(places, PlaceStepSeconds, place => DropPoison(place, rate));
+                string healthShare = (AttackDamage?.HealthShare ?? 0).ToString(CultureInfo.InvariantCulture);
+                InTurn(places, PlaceStepSeconds, place => DropPoison(place, healthShare));
                 break;
             default:
                 var template = skill_placeBall_pb;
@@ -188,7 +188,7 @@ public partial class V_Monster
         float degrees = FacingSide == Right ? clawDegrees : -clawDegrees;
         Strike(skillId == Skill.Claws ? degrees : 0);
         if (skillId == Skill.Claws)
-            IfUpAfter(seconds: 0.16f, () => Strike(-degrees));
+            IfAliveAfter(seconds: 0.16f, () => Strike(-degrees));
 
         void Strike(float turn)
         {
@@ -220,7 +220,7 @@ public partial class V_Monster
         }
     }
 
-    private void DropPoison(Vector2 place, string rate)
+    private void DropPoison(Vector2 place, string healthShare)
     {
         const float fallSeconds = 0.3f;
         Bursts.Play(Registry.RisingMissile, place);
@@ -228,7 +228,8 @@ public partial class V_Monster
         Warnings.Circle(Registry.PoisonFloor, place, fallSeconds + OpensAfterSeconds);
         After(
             fallSeconds,
-            () => LayFlat(Registry.PoisonFloor, place, damage: null)?.Get<boss_skill_one_ball>().EffectNote = rate
+            () =>
+                LayFlat(Registry.PoisonFloor, place, damage: null)?.Get<boss_skill_one_ball>().HealthShare = healthShare
         );
         After(fallSeconds + 0.2f, () => Audio_Util.Play("posion_floor_ground", Object));
     }

@@ -146,7 +146,7 @@ public partial class V_Monster
         Act("fly_downing");
         Audio_Util.Play("boss4_drop_down_talk", Object);
         Dive(skill_8_tar_pos, DropSeconds, "fly_down");
-        IfUpAfter(DropSeconds, () => Audio_Util.Play("boss4_drop_down", Object));
+        IfAliveAfter(DropSeconds, () => Audio_Util.Play("boss4_drop_down", Object));
     }
 
     public void anim_event_skill_8_3_atk() => StrikeFor(BlowSeconds, skill_8_box);
@@ -161,7 +161,7 @@ public partial class V_Monster
         const float curlSeconds = 1;
         Act("change");
         IsGuarding = true;
-        IfUpAfter(
+        IfAliveAfter(
             curlSeconds,
             () =>
             {
@@ -170,8 +170,8 @@ public partial class V_Monster
             }
         );
         for (int i = 0; i < runs; i++)
-            IfUpAfter(curlSeconds + i * RunEverySeconds - RunWarningSeconds, skill_15_move_once);
-        IfUpAfter(curlSeconds + runs * RunEverySeconds, skill_15_end);
+            IfAliveAfter(curlSeconds + i * RunEverySeconds - RunWarningSeconds, skill_15_move_once);
+        IfAliveAfter(curlSeconds + runs * RunEverySeconds, skill_15_end);
     }
 
     /// <summary>Takes aim, shows the lane, and then rolls down it.</summary>
@@ -180,7 +180,7 @@ public partial class V_Monster
         FaceTarget();
         var end = Beyond(PlayersFeet, RunOvershoot);
         WarnOfRun(skill_15_box, end, RunWarningSeconds);
-        IfUpAfter(
+        IfAliveAfter(
             RunWarningSeconds,
             () =>
             {
@@ -194,7 +194,7 @@ public partial class V_Monster
     {
         Act("change_back");
         skill_15_box!.Active = false;
-        IfUpAfter(seconds: 0.8f, end_skill_14);
+        IfAliveAfter(seconds: 0.8f, end_skill_14);
     }
 
     // ---- whirlwind
@@ -209,9 +209,9 @@ public partial class V_Monster
     {
         Arm(skill_16_box, CopyDamage());
         skill_16_move_once();
-        IfUpAfter(RunEverySeconds, skill_16_move_once);
-        IfUpAfter(2 * RunEverySeconds, skill_16_move_once);
-        IfUpAfter(3 * RunEverySeconds, skill_16_end);
+        IfAliveAfter(RunEverySeconds, skill_16_move_once);
+        IfAliveAfter(2 * RunEverySeconds, skill_16_move_once);
+        IfAliveAfter(3 * RunEverySeconds, skill_16_end);
     }
 
     public void skill_16_move_once()
@@ -243,7 +243,7 @@ public partial class V_Monster
     private void Dive(Vector2 to, float landsAfterSeconds, string landing)
     {
         Glide(Object, to, DiveSeconds);
-        IfUpAfter(
+        IfAliveAfter(
             landsAfterSeconds,
             () =>
             {

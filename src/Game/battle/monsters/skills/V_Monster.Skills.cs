@@ -312,7 +312,7 @@ public partial class V_Monster
             : null;
 
     /// <summary>A step that is left out when the boss has died meanwhile.</summary>
-    private void IfUpAfter(float seconds, Action step) =>
+    private void IfAliveAfter(float seconds, Action step) =>
         After(
             seconds,
             () =>

@@ -82,7 +82,7 @@ public partial class V_Monster
             helper.ShowSummoned();
             helper.After(Util.rndFloat(0, 0.6f), helper.Wake);
             if (kind == Kind.boss8_for_spawn)
-                helper.IfUpAfter(seconds: 15, () => UltimatePool.despawn(helper.Object));
+                helper.IfAliveAfter(seconds: 15, () => UltimatePool.despawn(helper.Object));
         }
     }
 
@@ -90,12 +90,12 @@ public partial class V_Monster
     {
         Act(MonsterState.Guard);
         IsGuarding = true;
-        IfUpAfter(seconds: 5.2f, () => Act("change_back"));
-        IfUpAfter(seconds: 6, end_skill_14);
+        IfAliveAfter(seconds: 5.2f, () => Act("change_back"));
+        IfAliveAfter(seconds: 6, end_skill_14);
         if (skill_14_spawn_monster_count > 3)
             skill_14_spawn_monster_count = World.Chance.Range(2, 5);
         var places = DrawDropPlaces(skill_14_spawn_monster_count++);
-        IfUpAfter(seconds: 2.2f, () => ReleaseGuards(places));
+        IfAliveAfter(seconds: 2.2f, () => ReleaseGuards(places));
     }
 
     public void end_skill_14() => IsGuarding = isHurting = isAttacking = false;
@@ -138,9 +138,9 @@ public partial class V_Monster
         World.Tweens.Move(Object, new(landing.X, Position.Y + 0.6f), seconds: 0.4f).Ease(Ease.OutCubic);
         World.Tweens.Move(Object, landing, seconds: 0.6f).Ease(Ease.OutBounce).After(seconds: 0.3f);
         float unfolds = 0.3f + Util.rndFloat(0.6f, 0.9f);
-        IfUpAfter(unfolds, () => Act("change_back"));
-        IfUpAfter(unfolds, ShowSummoned);
-        IfUpAfter(unfolds + 0.8f, () => hurtBox.Enabled = true);
+        IfAliveAfter(unfolds, () => Act("change_back"));
+        IfAliveAfter(unfolds, ShowSummoned);
+        IfAliveAfter(unfolds + 0.8f, () => hurtBox.Enabled = true);
         After(unfolds + 0.8f, Wake);
     }
 

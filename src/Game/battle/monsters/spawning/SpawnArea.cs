@@ -96,6 +96,7 @@ public partial class SpawnArea : PlayerZone
             Skip();
             return;
         }
+        // by a login he goes on with it where he was; after a death it begins anew
         if (!Registry.ComesByJourney)
             ChapterTraces.Remove(Object);
         SwitchZone(isOn: true);
@@ -214,7 +215,7 @@ public partial class SpawnArea : PlayerZone
             IsComing = true;
             After(seconds: 2, eventStart);
         }
-        else if (Hud.HoldsNewsBack)
+        else if (Hud.IsSceneOn)
             World.Routines.Run(this, StartAfterScene());
         else
             eventStart();
@@ -223,7 +224,7 @@ public partial class SpawnArea : PlayerZone
     /// <summary>A talk has brought him here: nobody stands round him while he listens.</summary>
     private IEnumerator<float> StartAfterScene()
     {
-        while (Hud.HoldsNewsBack)
+        while (Hud.IsSceneOn)
             yield return Routines.NextFrame;
         eventStart();
     }

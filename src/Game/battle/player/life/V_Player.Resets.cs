@@ -75,6 +75,7 @@ public partial class V_Player
         World.Camera.Follows = true;
 
         JoinDepthOrder();
+        // back to a clean living state
         resetAnyVer();
         BreakOffAttack();
         Movement.RefreshPose();

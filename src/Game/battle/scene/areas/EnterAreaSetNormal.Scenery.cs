@@ -174,6 +174,7 @@ public partial class EnterAreaSetNormal
     private void ReadyHero()
     {
         Hero.SetPaceOfHunger();
+        // so that it reports anew what can be aimed at
         Hero.check_near_target_box.Active = false;
         Timeline.Plan(seconds: 0.2f, () => Hero.check_near_target_box.Active = true);
         if (normal_dir == 0)

@@ -179,7 +179,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             ? isFirstFight && Player.getCurAreaSavePointId() == SavePoint.StartOfArea && !HasBegunBefore
             : Registry.IsInMechBattle && Registry.MechBattleDifficulty != Difficulty.Normal;
         if (isTimed)
-            Registry.TimedFightSince = Clock.Now;
+            Registry.TimedRunSince = Clock.Now;
         Player.setCurAreaId(myAreaId, isSaveNow: true);
         SavePoint.SaveProgress(SavePoint.StartOfArea);
     }

@@ -62,7 +62,7 @@ public static class ChapterWin
     private static void AdvanceQuests(PlayerObj player, int mapId, int difficulty)
     {
         player.GoldBoard.CountDeed(GoldQuestKind.ReachChapter, mapId);
-        Announce.To(() => Registry.Hud?.ShowChapterWon());
+        Announce.To(() => Registry.Hud?.ShowChapterRankKey());
         player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, mapId);
         player.NewServerEvent.CountDeed(EventQuestKind.ClearAnyChapter);
         player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);
@@ -74,11 +74,11 @@ public static class ChapterWin
 
     private static void ReportTime(float now, int mapId, int difficulty)
     {
-        if (Registry.TimedFightSince <= 0)
+        if (Registry.TimedRunSince <= 0)
             return;
-        int seconds = (int)MathF.Floor(now - Registry.TimedFightSince);
+        int seconds = (int)MathF.Floor(now - Registry.TimedRunSince);
         if (RunTime.IsRanked(seconds))
             MyHttpUtil.updateChapterTimeForRank(seconds, difficulty, mapId);
-        Registry.TimedFightSince = RunTime.NotMeasured;
+        Registry.TimedRunSince = RunTime.NotMeasured;
     }
 }

@@ -61,7 +61,7 @@ public partial class V_Destroy
     {
         HitFeel.SparkOnThing(Kind, Middle.Position, atkObj.Position);
         var damage = skill is { Damage: { } prepared, HitBoxKind: not AllyBox.RevolverBlast }
-            ? new DamageObj(prepared.damageType, prepared.damage, prepared.rate)
+            ? new DamageObj(prepared.damageType, prepared.damage, prepared.HealthShare)
             : DamageUtil.clacPlayerAtkDestroy(destroyObj, isShot: false);
         if (skill == null || SkillBoxHits.Strike(this, skill, damage))
             Suffer(damage, from: default);

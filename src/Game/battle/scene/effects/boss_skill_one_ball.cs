@@ -11,8 +11,8 @@ public class boss_skill_one_ball : Component
     /// <summary>Passed on to the effect on the target, such as the rate of a talent.</summary>
     public string sendStr = "";
 
-    /// <summary>Passed on to the effect on the target, such as the rate of a talent.</summary>
-    public ref string EffectNote => ref sendStr;
+    /// <summary>The share of the player's full health that a poisonous floor or a blast takes, as text.</summary>
+    public ref string HealthShare => ref sendStr;
 
     /// <summary>The key of a buff that is passed on.</summary>
     public string sendBuff = "";

@@ -82,15 +82,15 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
 
     private void RankMechBattle()
     {
-        if (Registry.MechBattleDifficulty == Difficulty.Normal || Registry.TimedFightSince <= 0)
+        if (Registry.MechBattleDifficulty == Difficulty.Normal || Registry.TimedRunSince <= 0)
             return;
-        int seconds = (int)(Clock.Now - Registry.TimedFightSince);
+        int seconds = (int)(Clock.Now - Registry.TimedRunSince);
         if (RunTime.IsRanked(seconds))
             MyHttpUtil.updateChapterTimeForRank(
                 seconds,
                 MechRankings + Registry.MechBattleDifficulty,
                 Registry.MechBattleChapter
             );
-        Registry.TimedFightSince = RunTime.NotMeasured;
+        Registry.TimedRunSince = RunTime.NotMeasured;
     }
 }

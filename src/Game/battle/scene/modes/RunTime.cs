@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the time of a run counts for.</summary>
 public static class RunTime
 {
-    /// <summary>Stands in <see cref="Registry.TimedFightSince"/> while no time is taken.</summary>
+    /// <summary>Stands in <see cref="Registry.TimedRunSince"/> while no time is taken.</summary>
     public const float NotMeasured = -1;
 
     private const int LongestRankedSeconds = 3599,

@@ -47,7 +47,7 @@ public static class SurvivalSwitch
     {
         UIManager.CloseUI(PopUp_Live_Bag_UI.UIInfo());
         UIManager.CloseUI(PopUp_Live_Chapter_UI.UIInfo());
-        Registry.MilestonesWindow?.npcQuestCloseBtnClick(); // its rewards have just gone out by mail
+        Registry.MilestonesWindow?.Close(); // its rewards have just gone out by mail
         TakeBlade();
         Recover();
     }

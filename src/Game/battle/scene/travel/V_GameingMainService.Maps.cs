@@ -55,7 +55,7 @@ public partial class V_GameingMainService
         LeaveCompanyBehind();
         Hud.updatePlayerStep();
         Player.ComputeStats();
-        Registry.TimedFightSince = RunTime.NotMeasured;
+        Registry.TimedRunSince = RunTime.NotMeasured;
         Registry.BossDeathsLeft = 0; // or two bosses whom he has left alive would take the next one's drops
         Registry.IsSceneChanging = true;
         int journey = ++_journey;

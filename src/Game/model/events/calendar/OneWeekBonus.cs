@@ -16,15 +16,26 @@ public partial class OneWeekBonus
     /// <summary>"1" once the advanced card was bought.</summary>
     public string hasGold;
 
+    /// <summary><see cref="Noted.Yes"/> once it was bought.</summary>
+    public ref string AdvancedCard => ref hasGold;
+
     /// <summary>"1" once the ordinary card was bought.</summary>
     public string hasCoin;
 
-    public OneWeekBonus(int group, string startTime, string hasGold, string hasCoin) =>
-        (this.group, this.startTime, this.hasGold, this.hasCoin) = (group, startTime, hasGold, hasCoin);
+    /// <summary><see cref="Noted.Yes"/> once it was bought.</summary>
+    public ref string OrdinaryCard => ref hasCoin;
+
+    public OneWeekBonus(int group, string startTime, string advancedCard, string ordinaryCard) =>
+        (this.group, this.startTime, this.AdvancedCard, this.OrdinaryCard) = (
+            group,
+            startTime,
+            advancedCard,
+            ordinaryCard
+        );
 
     /// <summary>Counts the days since it was bought, from 1.</summary>
     public void clacCurDay(DateTime time) => curDay = (time - ClacUtil.strToTime(startTime)).Days + 1;
 
     public string Written() =>
-        $"{group},{startTime},{hasGold},{hasCoin},{string.Join('#', rewardList.Select(day => $"{day.hasGet1}_{day.hasGet2}"))}";
+        $"{group},{startTime},{AdvancedCard},{OrdinaryCard},{string.Join('#', rewardList.Select(day => $"{day.OrdinaryTaken}_{day.AdvancedTaken}"))}";
 }

@@ -12,13 +12,17 @@ public partial class WeekBonusRewardObj
     /// <summary>1 once the ordinary reward was taken.</summary>
     public int hasGet1;
 
+    public ref int OrdinaryTaken => ref hasGet1;
+
     /// <summary>1 once the advanced reward was taken.</summary>
     public int hasGet2;
 
-    public WeekBonusRewardObj(int group, int dayNum, int claimed1, int claimed2)
+    public ref int AdvancedTaken => ref hasGet2;
+
+    public WeekBonusRewardObj(int group, int dayNum, int ordinaryTaken, int advancedTaken)
     {
         baseData = GdeRootUtil.Needed<GDEWeekBonusRootData>($"week_bonus_{group}_{dayNum}");
-        (this.hasGet1, this.hasGet2) = (claimed1, claimed2);
+        (this.OrdinaryTaken, this.AdvancedTaken) = (ordinaryTaken, advancedTaken);
         refreshItem();
     }
 

@@ -46,13 +46,18 @@ public partial class WeekBonusService
             Log.Warn($"weekly card: no track of group \"{saved.Text(0)}\" begins on \"{saved.Text(1)}\"");
             return;
         }
-        var track = new OneWeekBonus(group, startTime: saved.Text(1), hasGold: saved.Text(2), hasCoin: saved.Text(3));
+        var track = new OneWeekBonus(
+            group,
+            startTime: saved.Text(1),
+            advancedCard: saved.Text(2),
+            ordinaryCard: saved.Text(3)
+        );
         var days = saved.Group(4, '#');
         for (int day = 1; day <= Math.Min(days.Count, Days); day++)
         {
             var claims = days.Group(day - 1, '_');
             track.rewardList.Add(
-                new WeekBonusRewardObj(group, day, claimed1: claims.Amount(0), claimed2: claims.Amount(1))
+                new WeekBonusRewardObj(group, day, ordinaryTaken: claims.Amount(0), advancedTaken: claims.Amount(1))
             );
         }
         allWeekBonusList.Add(track);
@@ -70,12 +75,12 @@ public partial class WeekBonusService
             curOneWeekBonus.clacCurDay(time);
             return;
         }
-        curOneWeekBonus = new OneWeekBonus(group, ClacUtil.timeToStr(ClacUtil.MidnightBefore(time)), Noted.No, Noted.No)
+        curOneWeekBonus = new OneWeekBonus(group, ClacUtil.timeToStr(ClacUtil.MidnightBefore(time)), advancedCard: Noted.No, ordinaryCard: Noted.No)
         {
             curDay = 1,
         };
         for (int day = 1; day <= Days; day++)
-            curOneWeekBonus.rewardList.Add(new WeekBonusRewardObj(group, day, claimed1: 0, claimed2: 0));
+            curOneWeekBonus.rewardList.Add(new WeekBonusRewardObj(group, day, ordinaryTaken: 0, advancedTaken: 0));
         allWeekBonusList.Add(curOneWeekBonus);
         saveWeekBonusAbout();
     }

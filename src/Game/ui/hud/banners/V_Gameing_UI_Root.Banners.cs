@@ -290,7 +290,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The first place lies under the large banners, and is left free while one of them is shown.</summary>
     private void TellAchievements()
     {
-        if (_achievementsToTell.Count == 0 || AreNotesInTheWay || HoldsNewsBack)
+        if (_achievementsToTell.Count == 0 || AreNotesInTheWay || IsSceneOn)
             return;
         bool isFirstCovered = LevelUpBanner.IsShown || difficultClearBg.IsShown || RaisedBanner.IsShown;
         int free = Array.FindIndex(getAchieveBgArr, isFirstCovered ? 1 : 0, static banner => !banner.IsShown);

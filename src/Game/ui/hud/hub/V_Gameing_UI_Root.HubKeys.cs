@@ -165,7 +165,7 @@ public partial class V_Gameing_UI_Root
         ArrangeTopKeys();
     }
 
-    public void ShowChapterWon()
+    public void ShowChapterRankKey()
     {
         btnChapterRankBtn.Active = true;
         Announce.To(() => GoldBoardWindow.MarkRewards(GoldQuestGroup.Chapters));

@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The keys to other windows.</summary>
     public SceneObject UI_BTN_GROUP;
 
-    /// <summary>The pause key.</summary>
+    /// <summary>The pause key, under two names.</summary>
     public SceneObject btnPause,
         UI_PAUSE;
 

@@ -9,6 +9,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>A key's shade stays full for this long.</summary>
     private const float FullShadeSeconds = 0.36f;
 
+    /// <summary>The healing key; btnQ is the panel that it lies on.</summary>
     public SceneObject UI_Q,
         btnQ,
         UI_FOOD_btn,

@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
     public Image storyOtherFace;
 
     /// <summary>A scene has the stage: what the player has reached, and the news of others, wait until it is over.</summary>
-    public bool HoldsNewsBack =>
+    public bool IsSceneOn =>
         isPlayingStory || IsInFilm || (Registry.InControl == Guide.Scene && !Registry.IsMapChanging);
 
     /// <param name="partner">Who is talked to.</param>

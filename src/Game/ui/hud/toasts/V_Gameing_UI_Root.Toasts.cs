@@ -307,7 +307,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>What was paid at the exit is told again on arrival, after the film; and a scene takes away the keys that a hint names.</summary>
     private bool IsToastInPlace =>
-        !IsInFilm && !(HoldsNewsBack && ToastText.Text.Contains("[key=", StringComparison.Ordinal));
+        !IsInFilm && !(IsSceneOn && ToastText.Text.Contains("[key=", StringComparison.Ordinal));
 
     private void TickToasts()
     {

@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>One after the other. Whoever travels on before he has read all of them reads the rest there.</summary>
     public void TellNewsOfJourney()
     {
-        if (HoldsNewsBack || IsSomebodyHeard)
+        if (IsSceneOn || IsSomebodyHeard)
         {
             After(seconds: 1, TellNewsOfJourney, realTime: true); // he is welcomed first
             return;

@@ -33,4 +33,7 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>Whose sheet is open, or was last.</summary>
     public ref string ShownFollower => ref curFollowerId;
+
+    /// <summary>The main key on the card of a machine, which mends or raises it.</summary>
+    public ref Button MendOrRaiseKey => ref makeSysUseBtn;
 }

@@ -36,15 +36,15 @@ public sealed class UI_WeekBonusReward : Component
     public void updateInfo()
     {
         title_light.Active = IsReached;
-        Show(weekBonusRewardObj.hasGet1, Week.hasCoin, has_get_1, reward_light_1, alert_point_1);
-        Show(weekBonusRewardObj.hasGet2, Week.hasGold, has_get_2, reward_light_2, alert_point_2);
+        Show(weekBonusRewardObj.OrdinaryTaken, Week.OrdinaryCard, has_get_1, reward_light_1, alert_point_1);
+        Show(weekBonusRewardObj.AdvancedTaken, Week.AdvancedCard, has_get_2, reward_light_2, alert_point_2);
     }
 
     public void reward_1_click(SceneObject? btn = null) =>
-        clickReward(idx: 0, weekBonusRewardObj.item1!, weekBonusRewardObj.hasGet1);
+        clickReward(idx: 0, weekBonusRewardObj.item1!, weekBonusRewardObj.OrdinaryTaken);
 
     public void reward_2_click(SceneObject? btn) =>
-        clickReward(idx: 1, weekBonusRewardObj.item2!, weekBonusRewardObj.hasGet2);
+        clickReward(idx: 1, weekBonusRewardObj.item2!, weekBonusRewardObj.AdvancedTaken);
 
     /// <param name="idx">0 for the ordinary card, 1 for the advanced one.</param>
     public void clickReward(int idx, CollectObj item, int claimed)
@@ -54,7 +54,7 @@ public sealed class UI_WeekBonusReward : Component
             Announce.Toast("该奖励已领取", seconds: 1);
         else if (!IsReached)
             ItemSlot.Preview(item);
-        else if ((isAdvanced ? Week.hasGold : Week.hasCoin) != Noted.Yes)
+        else if ((isAdvanced ? Week.AdvancedCard : Week.OrdinaryCard) != Noted.Yes)
             Announce.Toast(isAdvanced ? "购买高级周卡后可领取" : "购买普通周卡后可领取");
         else
         {
@@ -69,9 +69,9 @@ public sealed class UI_WeekBonusReward : Component
     private void Mark(bool isAdvanced)
     {
         if (isAdvanced)
-            weekBonusRewardObj.hasGet2 = 1;
+            weekBonusRewardObj.AdvancedTaken = 1;
         else
-            weekBonusRewardObj.hasGet1 = 1;
+            weekBonusRewardObj.OrdinaryTaken = 1;
         Registry.Account!.WeekCards.saveWeekBonusAbout();
     }
 

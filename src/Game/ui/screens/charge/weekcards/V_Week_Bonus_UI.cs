@@ -125,8 +125,8 @@ public sealed partial class V_Week_Bonus_UI : Component
     {
         if (!WeekDoor.IsOpen)
             return;
-        ShowCard(Week.hasCoin, buy_coin_pass_btn, has_coin_pass, coin_pass_txt, new(CoinPrice, Currency.Coins));
-        ShowCard(Week.hasGold, buy_gold_pass_btn, has_gold_pass, gold_pass_txt, new(GoldPrice, Currency.Gold));
+        ShowCard(Week.OrdinaryCard, buy_coin_pass_btn, has_coin_pass, coin_pass_txt, new(CoinPrice, Currency.Coins));
+        ShowCard(Week.AdvancedCard, buy_gold_pass_btn, has_gold_pass, gold_pass_txt, new(GoldPrice, Currency.Gold));
     }
 
     public void addRewardToGrid(WeekBonusRewardObj day) => Days.Add().init(day);
@@ -135,11 +135,11 @@ public sealed partial class V_Week_Bonus_UI : Component
     public void checkOver(int group)
     {
         const float SecondsToRead = 1;
-        bool hasCoin = Week.hasCoin == Noted.Yes,
-            hasGold = Week.hasGold == Noted.Yes;
+        bool hasCoin = Week.OrdinaryCard == Noted.Yes,
+            hasGold = Week.AdvancedCard == Noted.Yes;
         if (
             (!hasCoin && !hasGold)
-            || Week.rewardList.Exists(day => (hasCoin && day.hasGet1 == 0) || (hasGold && day.hasGet2 == 0))
+            || Week.rewardList.Exists(day => (hasCoin && day.OrdinaryTaken == 0) || (hasGold && day.AdvancedTaken == 0))
         )
             return;
         Announce.Toast("全部奖励领取完成！周奖励重新开启！", seconds: 10);
@@ -218,7 +218,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     {
         bool isOrdinary = buyPassType == Ordinary;
         bool isOver = !Service.allWeekBonusList.Contains(Week); // and the next is about to be shown
-        if (isOver || (isOrdinary ? Week.hasCoin : Week.hasGold) == Noted.Yes)
+        if (isOver || (isOrdinary ? Week.OrdinaryCard : Week.AdvancedCard) == Noted.Yes)
             return;
         SaveUtil.Together(() =>
         {
@@ -228,9 +228,9 @@ public sealed partial class V_Week_Bonus_UI : Component
             if (!isPaid)
                 return;
             if (isOrdinary)
-                Week.hasCoin = Noted.Yes;
+                Week.OrdinaryCard = Noted.Yes;
             else
-                Week.hasGold = Noted.Yes;
+                Week.AdvancedCard = Noted.Yes;
             Service.saveWeekBonusAbout();
             Announce.Toast(isOrdinary ? "普通周卡购买成功" : "高级周卡购买成功", seconds: 4);
         });

@@ -109,7 +109,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
         gear.Record = record;
         gear.EquipRecord = ClacUtil.ClacTrueEquipBaseData(
             record.link_key,
-            isOrangeBad: isOrange && gear.OrangeFlaw != 0
+            keepsLowestRates: isOrange && gear.OrangeFlaw != 0
         );
         gear.Key = Key;
         gear.TimesRebuilt++;

@@ -8,7 +8,7 @@ public partial class V_Activity_Hunting_UI
     private const int GroupTab = 2,
         ShownPlayers = 100,
         PlayersOfGroup = 10,
-        RowsByTheFire = 3;
+        MostRowsWithCampfire = 3;
 
     public SceneObject personalRankItemPb,
         personalRewardItemPb,
@@ -27,9 +27,9 @@ public partial class V_Activity_Hunting_UI
         guildNote,
         teamNote;
     public SceneObject tab_1_my_posion_btn,
-        personalPlaces,
-        guildPlaces,
-        teamPlaces;
+        personalCampfire,
+        guildCampfire,
+        teamCampfire;
     public List<UI_Power_Rank_Item> uiPersonalRankList = [];
     public List<UI_HuntingGuildRankItem> uiGuildRankList = [];
     public List<UI_HuntingTeamItem> uiTeamRankList = [];
@@ -41,8 +41,8 @@ public partial class V_Activity_Hunting_UI
         field ??= new(
             new(personalRankItemPb, personal_grid_rank, uiPersonalRankList)
             {
-                Vacancies = personalPlaces,
-                MostWithVacancies = RowsByTheFire,
+                Vacancies = personalCampfire,
+                MostWithVacancies = MostRowsWithCampfire,
             },
             new(personalRewardItemPb, personal_grid_reward, shown: []),
             personalNote
@@ -52,8 +52,8 @@ public partial class V_Activity_Hunting_UI
         field ??= new(
             new(guildRankItemPb, guild_grid_rank, uiGuildRankList)
             {
-                Vacancies = guildPlaces,
-                MostWithVacancies = RowsByTheFire,
+                Vacancies = guildCampfire,
+                MostWithVacancies = MostRowsWithCampfire,
             },
             new(guildRewardItemPb, guild_grid_reward, shown: []),
             guildNote
@@ -63,8 +63,8 @@ public partial class V_Activity_Hunting_UI
         field ??= new(
             new(teamRankItemPb, team_grid_rank, uiTeamRankList)
             {
-                Vacancies = teamPlaces,
-                MostWithVacancies = RowsByTheFire,
+                Vacancies = teamCampfire,
+                MostWithVacancies = MostRowsWithCampfire,
             },
             new(teamRewardItemPb, team_grid_reward, shown: []),
             teamNote
@@ -113,7 +113,7 @@ public partial class V_Activity_Hunting_UI
     public void btn_team_click(SceneObject? btn = null) =>
         Group.Ask(
             Bands(HuntRanking.Groups),
-            (hear, fail) => MyHttpUtil.getRank(hear, GroupBoard(ClacUtil.getCurPowerRankId()), PlayersOfGroup, fail),
+            (hear, fail) => MyHttpUtil.getRank(hear, GroupBoard(ClacUtil.CurrentPowerSeason()), PlayersOfGroup, fail),
             getTeamRankSucc
         );
 

@@ -53,7 +53,7 @@ public sealed class UI_New_Year_Quest : QuestRow
 
     protected override void GoThere()
     {
-        Registry.Hud!.NewYearWindow.npcQuestCloseBtnClick();
+        Registry.Hud!.NewYearWindow.Close();
         Util.GoToFeature(questObj.Record.jump_type);
     }
 

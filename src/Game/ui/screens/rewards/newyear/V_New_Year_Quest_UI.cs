@@ -89,7 +89,7 @@ public sealed class V_New_Year_Quest_UI : Component
     private WindowDoor FeastDoor =>
         new(
             new_year_quest_main,
-            npcQuestCloseBtnClick,
+            Close,
             Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
             Sound: "ui_open_achieve"
         );
@@ -138,6 +138,8 @@ public sealed class V_New_Year_Quest_UI : Component
             curQuestType = NoType;
     }
 
+    public void Close(SceneObject? btn = null) => npcQuestCloseBtnClick(btn);
+
     public void s_btn_click(SceneObject? btn)
     {
         if (curQuestType != PetLook)
@@ -163,7 +165,7 @@ public sealed class V_New_Year_Quest_UI : Component
     protected override void Awake()
     {
         Registry.NewYearWindow = this;
-        btn_new_year_quest_close.OnClick(npcQuestCloseBtnClick);
+        btn_new_year_quest_close.OnClick(Close);
         s_btn.OnClick(s_btn_click);
     }
 

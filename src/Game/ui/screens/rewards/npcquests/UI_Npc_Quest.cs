@@ -104,7 +104,7 @@ public sealed class UI_Npc_Quest : QuestRow
 
     protected override void GoThere()
     {
-        Registry.MilestonesWindow!.npcQuestCloseBtnClick();
+        Registry.MilestonesWindow!.Close();
         if (Kind == GiverKind.Survival)
             UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()); // he stands on the pier from which one sets out
         else

@@ -40,12 +40,7 @@ public sealed class V_Npc_Quest_UI : Component
     private static int Floors => Registry.Account!.BestArcheryFloor;
 
     private WindowDoor QuestDoor =>
-        new(
-            npc_quest_main,
-            npcQuestCloseBtnClick,
-            Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
-            Sound: "ui_open_achieve"
-        );
+        new(npc_quest_main, Close, Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview, Sound: "ui_open_achieve");
     private RowList<UI_Npc_Quest> Rows => field ??= new(npcQuestItemPb, npc_grid_quest, uiNpcQuestList);
 
     public void OnOpenNpcQuest(int questType)
@@ -97,10 +92,12 @@ public sealed class V_Npc_Quest_UI : Component
             curQuestType = NoType;
     }
 
+    public void Close(SceneObject? btn = null) => npcQuestCloseBtnClick(btn);
+
     protected override void Awake()
     {
         Registry.MilestonesWindow = this;
-        btn_npc_quest_close.OnClick(npcQuestCloseBtnClick);
+        btn_npc_quest_close.OnClick(Close);
         s_btn.OnClick(s_btn_click);
     }
 

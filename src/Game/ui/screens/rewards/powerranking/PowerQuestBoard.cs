@@ -62,7 +62,7 @@ public abstract class PowerQuestBoard
     private sealed class OwnZone : PowerQuestBoard
     {
         public override int Kind => 1;
-        public override string Ranking => $"power_rank_{ClacUtil.getCurPowerRankId()}";
+        public override string Ranking => $"power_rank_{ClacUtil.CurrentPowerSeason()}";
         public override string PlaceText => "我的排名: {0}";
         public override string OpenedText => "本区任务已开启！";
         public override string Promise => "[FFFFFF]总计超过[-][FCFF42]5000金币[-]\n奖励！";

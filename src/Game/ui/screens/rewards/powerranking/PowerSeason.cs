@@ -27,7 +27,7 @@ public static class PowerSeason
     {
         var account = Registry.Account!;
         int last = account.LastPowerSeason;
-        if (season != ClacUtil.getCurPowerRankId() || season == last || ClockDoubt.IsGrave)
+        if (season != ClacUtil.CurrentPowerSeason() || season == last || ClockDoubt.IsGrave)
             return false;
         SaveUtil.Together(() =>
         {

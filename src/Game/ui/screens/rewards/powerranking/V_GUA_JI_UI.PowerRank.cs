@@ -121,7 +121,7 @@ public partial class V_GUA_JI_UI
 
     private void ShowPowerBands()
     {
-        int season = ClacUtil.getCurPowerRankId();
+        int season = ClacUtil.CurrentPowerSeason();
         string end = ClacUtil.timeToStr(ClacUtil.getPowerRankEndDay(season).AddSeconds(-1));
         tab_1_end_txt.Text = $"战力排名截止到{end}，该时间后登录游戏将收到排名奖励邮件";
         PowerBandRows.Fill(
@@ -132,7 +132,7 @@ public partial class V_GUA_JI_UI
 
     private void AskForOwnZone()
     {
-        int season = ClacUtil.getCurPowerRankId();
+        int season = ClacUtil.CurrentPowerSeason();
         tab_1_title_txt.Text = PowerSeason.Title(season);
         tab_1_rank_txt.Text = "";
         PowerRows.Clear();
@@ -146,7 +146,7 @@ public partial class V_GUA_JI_UI
     {
         ShowPlace(tab_1_rank_txt, reply, ref myZoneRankNo);
         tab_1_my_posion_btn.Get<Button>().Refuses = myZoneRankNo == 0;
-        var end = ClacUtil.getPowerRankEndDay(ClacUtil.getCurPowerRankId());
+        var end = ClacUtil.getPowerRankEndDay(ClacUtil.CurrentPowerSeason());
         tab_1_dip_txt.Text =
             Registry.LastServerTime >= end
                 ? ""

@@ -165,9 +165,9 @@ public partial class V_Gameing_UI_Root_3
         makeSysCurInfoLabel.Object.Parent!.Active = card.Now != "";
         new MaterialCells(makeSysMaterialRarityArr, makeSysMaterialIconArr, makeSysMaterialNumArr).Show(materials);
         makeSysUseBtnLabel.Text = card.Action;
-        makeSysUseBtn.Usable = materials.AreHeld;
-        makeSysUseBtn.Refuses = IsBeyondShelter(SaveUtil.GetOneSysLevel(motor)) || IsBeyondMine(card.Record);
-        makeSysUseBtnGuideShine.Active = card.Guides && makeSysUseBtn.IsLit;
+        MendOrRaiseKey.Usable = materials.AreHeld;
+        MendOrRaiseKey.Refuses = IsBeyondShelter(SaveUtil.GetOneSysLevel(motor)) || IsBeyondMine(card.Record);
+        makeSysUseBtnGuideShine.Active = card.Guides && MendOrRaiseKey.IsLit;
         makeSysTopMark.Active = card.IsAtTop;
         ShowMachineAtWork(MachineOnCard is { IsRunning: true });
     }
@@ -175,7 +175,7 @@ public partial class V_Gameing_UI_Root_3
     private void ShowMachineAtWork(bool isRunning)
     {
         makeSysUpingBg.Active = isRunning;
-        makeSysUseBtn.Object.Active = !isRunning && !makeSysTopMark.Active;
+        MendOrRaiseKey.Object.Active = !isRunning && !makeSysTopMark.Active;
         foreach (var amount in makeSysMaterialNumArr)
             amount.Object.Active = !isRunning;
     }
@@ -208,7 +208,7 @@ public partial class V_Gameing_UI_Root_3
     private void WireMachines()
     {
         makeSysClose.OnClick(closeMakeSys);
-        makeSysUseBtn.OnClick(makeSysClick);
+        MendOrRaiseKey.OnClick(makeSysClick);
         makeSysSpeedUpBtn.OnClick(makeSysSpeedUpBtnClick);
     }
 }

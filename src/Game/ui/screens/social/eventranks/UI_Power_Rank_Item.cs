@@ -13,7 +13,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
         type switch
         {
             EventRankType.Power => new(
-                $"power_rank_{ClacUtil.getCurPowerRankId()}",
+                $"power_rank_{ClacUtil.CurrentPowerSeason()}",
                 "战力榜",
                 account => ref account.PowerLikesLeft,
                 Liked: []

@@ -44,8 +44,8 @@ public partial class V_Gameing_UI_Notice : Component
     {
         if (Registry.Hud is not { } hud)
             return;
-        _isCovered |= hud.HoldsNewsBack && curShowNotice != null;
-        notice_txt_bg.Alpha = hud.HoldsNewsBack ? 0 : 1;
+        _isCovered |= hud.IsSceneOn && curShowNotice != null;
+        notice_txt_bg.Alpha = hud.IsSceneOn ? 0 : 1;
         if (Guide.Leads(Registry.InControl))
             return;
         if ((getNoticeTimeInterval -= Clock.RealDelta) <= 0)

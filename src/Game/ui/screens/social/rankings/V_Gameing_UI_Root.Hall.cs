@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root
             HallTab,
             RankType.Hall,
             "超级英雄堂",
-            (hear, fail) => MyHttpUtil.getVornRank(hear, $"power_rank_{ClacUtil.getCurPowerRankId()}", Champions, fail)
+            (hear, fail) => MyHttpUtil.getVornRank(hear, $"power_rank_{ClacUtil.CurrentPowerSeason()}", Champions, fail)
         );
         curTypeRankVisitByRewardCount = SaveUtil.loadDailyVisitByRewardNum();
         if (Util.rndInt(1, 100) <= PercentThatSendTitles)
