@@ -30,8 +30,8 @@ public sealed class DriftingSheet : Drawable
     /// <summary>Adds light, instead of covering what is below.</summary>
     public bool Shines { get; set; }
 
-    public Pass In { get; set; } = Pass.Floor;
-    public override Pass Passes => In;
+    public Pass Pass { get; set; } = Pass.Floor;
+    public override Pass Passes => Pass;
     public override float DrawnRadius => Size.Length() / 2;
 
     private Picture? _picture;

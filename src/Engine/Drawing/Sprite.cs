@@ -24,8 +24,8 @@ public class Sprite : Drawable
     /// <summary>Drawing units in one local unit: <see cref="Units.PerWorldUnit"/>, or <see cref="Units.PerActorUnit"/> below an actor's root.</summary>
     public float UnitsInOne { get; set; } = Units.PerWorldUnit;
 
-    public Pass In { get; set; } = Pass.Standing;
-    public override Pass Passes => In;
+    public Pass Pass { get; set; } = Pass.Standing;
+    public override Pass Passes => Pass;
 
     /// <summary>A house is in sight long before the place on which it stands.</summary>
     public override float DrawnRadius

@@ -11,6 +11,7 @@ internal sealed class SoundDevice : IDisposable
         Playing = 0x1012,
         Queued = 0x1015,
         Played = 0x1016,
+        // AL_DIRECT_CHANNELS_SOFT: left and right reach the speakers as they are
         KeepsSides = 0x1033,
         StereoFloats = 0x10011;
 

@@ -14,7 +14,7 @@ internal sealed class GlyphPage
     private const int Cell = 4;
     private const int Levels = 3;
 
-    public readonly record struct Name(Face Face, int Character, float Size, float Ink);
+    public readonly record struct Name(Face Face, int Character, float Size, float OutlineWidth);
 
     public readonly record struct Entry(int Width, int Height, int Left, int Top, Vector2 From, Vector2 To)
     {

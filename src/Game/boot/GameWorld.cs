@@ -8,6 +8,9 @@ public static class GameWorld
     /// <summary>The sorting layer of what is active but not seen.</summary>
     public const string UnseenLayer = "Default";
 
+    /// <summary>The sorting layer of all that stands.</summary>
+    public const string StandingLayer = "live_idx";
+
     /// <summary>From the ground up.</summary>
     private static readonly string[] Layers =
     [
@@ -19,7 +22,7 @@ public static class GameWorld
         "front_building_idx",
         "custom_1_idx",
         "bullet_idx",
-        "live_idx",
+        StandingLayer,
         "custom_2_idx",
         "live_up_idx",
         "sky_idx",
@@ -34,7 +37,7 @@ public static class GameWorld
         MasterData.Files = world.Content;
         world.SortingLayers.Names = Layers;
         world.SortingLayers.Hidden = new HashSet<string> { UnseenLayer };
-        world.Effects.SortingLayer = "live_idx";
+        world.Effects.SortingLayer = StandingLayer;
         world.Effects.HurtLayer = "monster_attack";
         DeclareContacts(world.ContactLayers);
         MonsterMinds.Register();

@@ -34,7 +34,7 @@ public static class Refusals
                 hud.Confirm(ConfirmKind.LoginOver);
                 return true;
             case RefusalCode.Closed or RefusalCode.NotOpenYet:
-                hud.Confirm(ConfirmKind.ServerNotice, value3: ClosedText(code, reply));
+                hud.Confirm(ConfirmKind.ServerNotice, text: ClosedText(code, reply));
                 return true;
             case "-992" or "-991" or "-990" or RefusalCode.ZoneFull:
                 hud.Confirm(ConfirmKind.ServerNotice);

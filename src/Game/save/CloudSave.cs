@@ -31,7 +31,7 @@ public static class CloudSave
         string experience = Registry.SavePrefix + SaveUtil.ExperienceKey;
         if (!records.Any(record => record.Key == experience && record.Value.Length > 0))
             throw new InvalidDataException("the copy holds no player of this save");
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             SaveUtil.clearAllLocalNow();
             foreach (var (key, value) in records)
@@ -43,7 +43,7 @@ public static class CloudSave
 
     /// <summary>Also marks the events of the copy, which tells their models that the save comes from elsewhere.</summary>
     public static void RestoreDownload(string pack) =>
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Restore(pack);
             SaveUtil.WriteRecord("download_succ_blessing", SaveUtil.loadBlessingIdInfo());

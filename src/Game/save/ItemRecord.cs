@@ -26,7 +26,7 @@ public static class ItemRecord
     }
 
     /// <summary>The survival mode's bag keeps less of each piece.</summary>
-    public static string Carried(CollectObj item)
+    public static string InSurvivalBag(CollectObj item)
     {
         Begin(item);
         if (!item.HasOwnValues)
@@ -103,8 +103,8 @@ public static class ItemRecord
         Add(
             item.Record.rarity switch
             {
-                Rarity.Orange => Spread(item.OrangeFlaw),
-                Rarity.Red => Spread(item.RedFlaw),
+                Rarity.Orange => QualityText(item.OrangeQuality),
+                Rarity.Red => QualityText(item.RedQuality),
                 _ => Noted.None,
             }
         );
@@ -186,7 +186,7 @@ public static class ItemRecord
         AddPart(item.AddOn1);
         AddPart(item.AddOn2);
         AddPart(item.AddOn3);
-        Add(item.Record.rarity == Rarity.Orange ? Spread(item.OrangeFlaw) : Noted.None);
+        Add(item.Record.rarity == Rarity.Orange ? QualityText(item.OrangeQuality) : Noted.None);
         Add(StoneIn(item.FirstStone));
         AddGems(item);
         AddList(item.Record.rarity > Rarity.Gold ? item.GemAffixVariants : NoList);
@@ -246,7 +246,7 @@ public static class ItemRecord
     /// <summary>Begins an entry of a field that is a list.</summary>
     private static StringBuilder Entry(int place) => place > 0 ? Text.Append('#') : Text;
 
-    private static string Spread(float spread) => ClacUtil.Rounded(spread, decimals: 2);
+    private static string QualityText(float quality) => ClacUtil.Rounded(quality, decimals: 2);
 
     private static void AddPart(GDECoreRootData? core)
     {

@@ -51,7 +51,7 @@ public static class SaveSlots
         select long.Parse(number, CultureInfo.InvariantCulture);
 
     public static void MoveIn(FormerRole former) =>
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             SaveUtil.TakeOver(former.Slot);
             Store.Set(HomeKey + former.Slot, MovedOut);

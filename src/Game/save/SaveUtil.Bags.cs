@@ -26,7 +26,7 @@ public static partial class SaveUtil
     public static void SaveLivePlayerItemList()
     {
         if (Registry.Player?.SurvivalBag is { } bag)
-            SaveLater(CarriedKey, record => Write(record, bag.Items, ItemRecord.Carried));
+            SaveLater(CarriedKey, record => Write(record, bag.Items, ItemRecord.InSurvivalBag));
     }
 
     /// <summary>The saved record of a thing. Its <c>save_str</c> alone lags behind until the frame's end writes the bag out.</summary>

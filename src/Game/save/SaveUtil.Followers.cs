@@ -119,7 +119,7 @@ public static partial class SaveUtil
     {
         string saved = ReadRecord(InfoKey(follower));
         if (saved.Length == 0)
-            Together(() => Save(InfoKey(follower), saved = Equip(follower)));
+            AllOrNothing(() => Save(InfoKey(follower), saved = Equip(follower)));
         return saved.Split('|');
     }
 

@@ -152,7 +152,7 @@ public static partial class SaveUtil
 
     /// <summary>Before the player enters. The next name costs nothing, and the shelter's sign asks for it.</summary>
     public static void LoseName() =>
-        Together(() =>
+        AllOrNothing(() =>
         {
             Save(NameKey, $"{PlayerName.None}|{Noted.No}{SixSpareFields}");
             saveChangeNameCount(Noted.No);

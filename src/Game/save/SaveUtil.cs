@@ -152,14 +152,14 @@ public static partial class SaveUtil
 
     /// <summary>Empties every record of the slot; their keys stay known.</summary>
     public static void clearAllLocalNow() =>
-        Together(() =>
+        AllOrNothing(() =>
         {
             foreach (string key in SlotKeys)
                 Store.Set(key, "");
         });
 
     /// <summary>If <paramref name="change"/> throws, the records that it has written are undone. Outside a frame it also makes one commit of them.</summary>
-    public static void Together(Action change)
+    public static void AllOrNothing(Action change)
     {
         int known = localDataKeyList.Count;
         try

@@ -13,7 +13,7 @@ public static class SavedThing
     // The first fields of a piece
     private const int Key = 0,
         Count = 1,
-        LocalKey = 2;
+        OwnKey = 2;
 
     public static string Text(CollectObj thing) =>
         thing.HasOwnValues
@@ -26,7 +26,7 @@ public static class SavedThing
         string[] fields = text.Replace(InListOfThing, InList).Split(BetweenFields);
         try
         {
-            return fields.Length > LocalKey
+            return fields.Length > OwnKey
                 ? new CollectObj(
                     fields[Key],
                     count: new SavedRecord("thing", fields).Amount(Count, otherwise: 1),
@@ -43,5 +43,5 @@ public static class SavedThing
 
     /// <summary>Whether the text is that of this piece, whatever has been done to it since; stacks are no pieces.</summary>
     public static bool IsOf(string text, CollectObj piece) =>
-        piece.HasOwnValues && text.Split(BetweenFields).ElementAtOrDefault(LocalKey) == piece.OwnKey;
+        piece.HasOwnValues && text.Split(BetweenFields).ElementAtOrDefault(OwnKey) == piece.OwnKey;
 }

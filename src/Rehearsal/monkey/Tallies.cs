@@ -85,9 +85,9 @@ public static class Tallies
                 used = uses.GetValueOrDefault(item);
             if (counted != used)
                 return $"{item.Key} counts {counted} sockets and sits in {used}";
-            if (!item.IsCarried && Settings(item).Any())
+            if (!item.IsInUse && Settings(item).Any())
                 return $"{item.Key} has kept its stones and gems in the bag";
-            if (item.IsCarried && !worn.Contains(item) && !IsAnIdlersOwn(item))
+            if (item.IsInUse && !worn.Contains(item) && !IsAnIdlersOwn(item))
                 return $"{item.Key} says that it is worn";
         }
         return null;

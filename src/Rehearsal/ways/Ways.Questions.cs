@@ -6,7 +6,7 @@ public static partial class Ways
     private static Way[] Questions =>
         [
             Confirm("rest", ConfirmKind.Rest),
-            Confirm("download", ConfirmKind.Download),
+            Confirm("download", ConfirmKind.DownloadSave),
             Confirm("gold", ConfirmKind.GoldShort, Confirmations.ChargeOnTop, value2: 1980) with
             {
                 Needs = Having(_ => Stock(count: 640, ItemKey.Gold)),

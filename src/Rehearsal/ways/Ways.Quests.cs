@@ -29,7 +29,7 @@ public static partial class Ways
 
     private static Step Jukebox => Step.Talk(System_Name_All.mp3_player);
 
-    private static bool IsRecord(CollectObj item) => item.Record.type == ItemKind.Record;
+    private static bool IsRecord(CollectObj item) => item.Record.type == ItemKind.MusicRecord;
 
     private static Step PlaySecondRecord => Step.Call(() => Registry.RewardWindows!.uiMp3ItemList[1].clickOkBtn());
 

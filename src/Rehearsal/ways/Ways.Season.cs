@@ -5,7 +5,7 @@ public static partial class Ways
 {
     private const int DayInThirdWeek = 17,
         FirstDayOfPause = 36,
-        FirstDayOfSecond = 38,
+        FirstDayOfSecondSeason = 38,
         StopsEmptied = 7;
 
     private static Way[] Season =>
@@ -15,7 +15,7 @@ public static partial class Ways
             {
                 Page = "second",
                 Account = Account.Camp,
-                Day = FirstDayOfSecond,
+                Day = FirstDayOfSecondSeason,
                 Needs = setup => setup with { Prepare = _ => BeginSeason() },
                 StaysOpen = true,
             },
@@ -90,6 +90,6 @@ public static partial class Ways
         SaveUtil.saveSeasonInfo();
         SaveUtil.saveNewDayRewardInfo();
         foreach (var stop in account.SeasonRewards.passRewardList.Take(StopsEmptied))
-            stop.MarkTaken(prize: 0);
+            stop.MarkTaken(PassRewardObj.FreePrize);
     }
 }

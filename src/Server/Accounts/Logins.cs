@@ -81,7 +81,7 @@ internal static class Logins
             // The survival mode counts the days since this date, so that the opening is its day 1
             ["live_start_time"] = $"{Calendar.Date(opened - Calendar.OneDay):yyyy-MM-dd} 00:00:00",
         };
-        Rounds.TellAtLogin(call, reply);
+        EventRounds.TellAtLogin(call, reply);
         foreach (var (name, value) in call.Settings.Switches)
             reply[name] = value;
         return reply;

@@ -47,7 +47,7 @@ internal static class Mails
         Gifts.Tell(call, reply);
         Guilds.Bosses.Tell(call, reply);
         Events.Supplies.Tell(call, reply);
-        Events.Rounds.Tell(call, reply);
+        Events.EventRounds.Tell(call, reply);
         return reply;
     }
 

@@ -111,10 +111,10 @@ internal sealed class Achievements
     {
         if (zoneDay <= 14)
             Gather(zoneDay <= 7 ? "new_server_score" : "new_server_score_2", PointsOfErrand);
-        foreach (string board in Rounds.OpenBoards(_one))
+        foreach (string board in EventRounds.OpenBoards(_one))
             Gather(
                 board,
-                board.StartsWith(Rounds.BlessingBoard, StringComparison.Ordinal) ? PointsOfDraw : PointsOfCandy
+                board.StartsWith(EventRounds.BlessingBoard, StringComparison.Ordinal) ? PointsOfDraw : PointsOfCandy
             );
     }
 

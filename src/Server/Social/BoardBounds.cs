@@ -83,7 +83,7 @@ internal static class BoardBounds
         ("season_level_", HighestSeasonLevel),
         ("fun_rank_", DeedsOfADay),
         (Hunts.Board, DeedsOfADay),
-        .. Rounds.Boards.Select(board => (board, (long)OpenEnd)),
+        .. EventRounds.Boards.Select(board => (board, (long)OpenEnd)),
     ];
 
     private const string ChapterTimes = "instance_time_";

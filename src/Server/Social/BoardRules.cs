@@ -11,7 +11,13 @@ internal static class BoardRules
 
     /// <summary>They show how a player stands now; the others keep its best.</summary>
     private static readonly string[] OfNow = ["power_rank", "atk_rank", "def_rank", "hp_rank", WorldBoss];
-    private static readonly string[] OfAllZones = ["deep_hole_2", "kuang_dong_floor_2", Hunts.Board, .. Rounds.Boards];
+    private static readonly string[] OfAllZones =
+    [
+        "deep_hole_2",
+        "kuang_dong_floor_2",
+        Hunts.Board,
+        .. EventRounds.Boards,
+    ];
 
     /// <summary>They begin anew each day. Its places bring titles and rewards on the next.</summary>
     private static readonly string[] Daily =
@@ -33,7 +39,7 @@ internal static class BoardRules
     /// <summary>Also an event's: who goes back to an older save goes back to its score.</summary>
     public static bool KeepsLatest(string board) => Begins(board, OfNow) || IsOfRound(board);
 
-    public static bool IsOfRound(string board) => Begins(board, Rounds.Boards);
+    public static bool IsOfRound(string board) => Begins(board, EventRounds.Boards);
 
     public static bool IsDaily(string board) => Daily.Contains(board);
 

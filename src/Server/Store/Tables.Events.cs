@@ -9,6 +9,7 @@ internal static partial class Tables
             $"CREATE INDEX hunt_seats_by_party ON hunt_seats(hunt, party, player)",
             $"CREATE TABLE supply_signups(player BIGINT PRIMARY KEY, zone TEXT NOT NULL, made BIGINT NOT NULL)",
             $"CREATE INDEX supply_signups_by_age ON supply_signups(zone, made)",
+            // When the refund for a test was claimed; 0 = never
             $"ALTER TABLE accounts ADD COLUMN refunded BIGINT NOT NULL DEFAULT 0",
             // Empty until the game has told
             $"ALTER TABLE accounts ADD COLUMN is_adult BIGINT",

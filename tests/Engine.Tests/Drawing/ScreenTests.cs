@@ -80,7 +80,7 @@ public class ScreenTests
                     new Sprite
                     {
                         Art = "missing",
-                        In = Pass.Ground,
+                        Pass = Pass.Ground,
                         Stretch = new(20),
                     }
                 );

@@ -7,8 +7,8 @@ public class ShelterTests : AccountGame
     {
         int need = Account.ShelterRecord!.need_food;
         Player.ShelterCostCut = 0.25f;
-        Account.updateBaseCityBase();
-        Account.updateBaseCityBase();
+        Account.RefreshShelterNeeds();
+        Account.RefreshShelterNeeds();
         Assert.Equal(need - (int)Math.Ceiling(need * 0.25), Account.ShelterRecord.need_food);
         Assert.Equal(need, GdeRootUtil.getRootData<GDEBaseCityRootData>("baseCity_1")!.need_food);
     }

@@ -123,7 +123,7 @@ public sealed class DepthSortTests : IDisposable
         live.addToTarget();
         live.addToTarget();
         Assert.Equal(isTarget ? 1 : 0, Registry.PropsInReach?.Count ?? 0);
-        live.delToTarget();
+        live.StopBeingTarget();
         Assert.Empty(Registry.PropsInReach ?? []);
     }
 }

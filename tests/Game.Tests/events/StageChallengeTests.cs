@@ -25,13 +25,13 @@ public class StageChallengeTests : EventGame
             Clear(stage);
         SaveUtil.saveActivityUpdateTimeData(triesLeft: "0");
         Login("a", day: 1);
-        Assert.Equal((4, 0), (Challenge.curChapter, Challenge.curRemainTime));
+        Assert.Equal((4, 0), (Challenge.curChapter, Challenge.TriesLeft));
         Challenge.BeginDay();
         for (int stage = 4; stage <= HolidayUpdateListObj.Stages; stage++)
             Clear(stage);
         Login("a", day: 1);
         // Open, but no stage is left
-        Assert.Equal((true, 0, 2), (Registry.IsStageChallengeOpen, Challenge.curChapter, Challenge.curRemainTime));
+        Assert.Equal((true, 0, 2), (Registry.IsStageChallengeOpen, Challenge.curChapter, Challenge.TriesLeft));
         Login("a", day: 2);
         Assert.False(Registry.IsStageChallengeOpen);
         Login("b", day: 2);

@@ -110,10 +110,10 @@ public sealed class PlayerPlaceTests : FighterGame
             // Chapters and special quests name their area after the map, and only maps of their own kind have one
             Player.cur_map_id = type == AreaKind.SpecialQuest ? MapId.FireworksStore : MapId.MinePit;
             Registry.AreaRecord = null;
-            Player.updateCurAreaBaseSet(type);
+            Player.ChooseAreaRecord(type);
             Assert.True(Registry.AreaRecord != null, kind.Name);
         }
-        Player.updateCurAreaBaseSet(areaKind: 77); // there is no such kind
+        Player.ChooseAreaRecord(areaKind: 77); // there is no such kind
         Assert.NotNull(Registry.AreaRecord);
     }
 }

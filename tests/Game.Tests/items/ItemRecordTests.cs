@@ -80,7 +80,7 @@ public sealed class ItemRecordTests : IDisposable
     {
         var gun = new CollectObj("ak1_40_6", 1, withoutAffixes: true)
         {
-            OrangeFlaw = -0.126f,
+            OrangeQuality = -0.126f,
             isInStoreRoom = true,
             TimesRebuilt = 2,
             GemAffixVariants = [1, 2, 3, 1, 2],
@@ -188,8 +188,8 @@ public sealed class ItemRecordTests : IDisposable
             .Select(_ =>
             {
                 var gun = new CollectObj("ak1_40_6", 1, withoutAffixes: true);
-                gun.RollFlaw();
-                return gun.OrangeFlaw;
+                gun.RollQuality();
+                return gun.OrangeQuality;
             })
             .ToList();
         Assert.InRange(spreads.Count(s => s == perfect), 5, 30); // one in twenty

@@ -65,7 +65,7 @@ public sealed class ItemValueTests : IDisposable
     public void Orange_gear_of_less_than_full_quality(float spread, int attack, float critical)
     {
         var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 101, critical: 0.1f);
-        weapon.OrangeFlaw = spread;
+        weapon.OrangeQuality = spread;
         Recomputed(weapon);
         Assert.Equal(attack, weapon.Attack);
         Assert.Equal(critical, weapon.CriticalRate, 5);

@@ -124,7 +124,7 @@ public sealed class SlotTests : IDisposable
         }
         worn.checkFireEqGroupEffect(ComboBonus.Attack, isOn: true, share: 0.05f, isPlayer: true);
         Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
-        Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.OrangeFlaw = -0.5f)));
+        Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.OrangeQuality = -0.5f)));
         Assert.Equal((SetStep.ThreePieces, 0f), (worn.MineSetStep, worn.eqGroup_atk_up_rate));
         Assert.Null(worn.getEqGroupByType(kind: 2, step: SetStep.AllFivePieces));
         Assert.False(worn.changeOneEquip(Own("ak1_10_3")));
@@ -275,9 +275,9 @@ public sealed class SlotTests : IDisposable
         // The second slot is empty: no more critical hits
         Assert.Equal([0.15, 0, 0.06, 2.8], bonuses.Select(b => Math.Round(b, 5)));
         wings.changeOne(slotIdx: 2, better);
-        Assert.Equal((better, $"{Name(first)}|null|{Name(better)}|2"), (wings.curWing, SaveUtil.loadWingList()));
+        Assert.Equal((better, $"{Name(first)}|null|{Name(better)}|2"), (wings.ShownWing, SaveUtil.loadWingList()));
         Load();
-        Assert.Equal("wing_3_4", _player.Wings.curWing!.Key);
+        Assert.Equal("wing_3_4", _player.Wings.ShownWing!.Key);
     }
 
     [Fact]

@@ -140,6 +140,6 @@ public sealed class MishapTests
         Assert.True(session.World.Camera.Follows && !Registry.IsChasedByBomber);
         Assert.Equal(CameraRig.HalfHeightOnFoot, session.World.Camera.HalfSize.Y, 0.05f);
         Assert.True(Hud.FireKey.ActiveInHierarchy && Hud.PauseKey.ActiveInHierarchy, "his keys are gone");
-        Assert.True(Vector2.Distance(Hero.ShadowSize, Hero.Darkness.LocalScale) < 0.01f, "the clearing is wide");
+        Assert.True(Vector2.Distance(Hero.UsualDarknessSize, Hero.Darkness.LocalScale) < 0.01f, "the clearing is wide");
     }
 }

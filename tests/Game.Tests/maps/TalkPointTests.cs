@@ -73,7 +73,7 @@ public sealed class TalkPointTests
         session.Back();
         session.Run(0.2f);
         Registry.InControl = Guide.Player; // as at the end of a journey
-        Registry.RewardWindows!.openDeadFllowerAlert();
+        Registry.RewardWindows!.OfferHelpAfterDeath();
         Assert.Equal((true, false), (Hud.isPlayingStory, Hud.isOpenAnyWindow));
     }
 

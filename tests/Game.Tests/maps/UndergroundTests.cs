@@ -47,7 +47,10 @@ public class UndergroundTests : ModeMap
         Tester.WalkTo(Hall);
         Tester.WalkTo(TunnelMouth);
         Tester.WalkTo(BetweenLamps);
-        Assert.True(Registry.Hero!.Shadow is { IsRunning: true, Tint.A: > 0.7f }, "no darkness between the lamps");
+        Assert.True(
+            Registry.Hero!.DarknessPicture is { IsRunning: true, Tint.A: > 0.7f },
+            "no darkness between the lamps"
+        );
         Player.setCurDifficult(Difficulty.Normal);
         Tester.WalkTo(hill.Position, until: () => hill.isStart);
         Assert.Contains(hill.Object.Children, stone => stone.Name.Contains("stoneBall"));

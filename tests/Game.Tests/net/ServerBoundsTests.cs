@@ -46,7 +46,7 @@ public sealed class ServerBoundsTests : IDisposable
                 "user.savePlayerData",
                 () => MyHttpUtil.SendProfile(),
                 MyHttpUtil.updatePlayerTitle,
-                MyHttpUtil.updatePlayerStep,
+                MyHttpUtil.UploadRank,
                 MyHttpUtil.updateBaseCityLevelForRank,
                 MyHttpUtil.updateMiJingBLevelForRank,
                 () => MyHttpUtil.updateSeasonLevelForRank(withProfile: false),

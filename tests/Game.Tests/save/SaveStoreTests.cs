@@ -70,7 +70,7 @@ public sealed class SaveStoreTests : IDisposable
     public void Records_that_were_undone_join_the_index_later()
     {
         Assert.Throws<TimeoutException>(() =>
-            SaveUtil.Together(() =>
+            SaveUtil.AllOrNothing(() =>
             {
                 Save("a", "1");
                 throw new TimeoutException();

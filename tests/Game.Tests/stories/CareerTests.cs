@@ -46,7 +46,7 @@ public sealed class CareerTests : FighterGame
 
         // Half of 900 for its quality, and 20 % × 1.33 from a stone
         var rifle = Item(ItemKind.Weapon, rarity: Rarity.Orange, atk: 900);
-        (rifle.OrangeFlaw, rifle.FirstStone) = (-0.5f, Stone(kind: StoneKind.Attack, value: 0.2f, breaks: 3));
+        (rifle.OrangeQuality, rifle.FirstStone) = (-0.5f, Stone(kind: StoneKind.Attack, value: 0.2f, breaks: 3));
         Wield(rifle);
         Reach(level: 60, atk: 230, def: 20, hp: 900);
         Assert.Equal(new Strength(Attack: 1868, Defence: 183, Health: 4610, Rating: 18478), Counted());

@@ -198,7 +198,7 @@ public class FirstMonthTests : PlayerLife
             Assert.True(Account.FollowerCores.addOneCore(Bag.getItem($"core{kind}_0_6")!));
         }
         var gun = new CollectObj("usp1_60_6", 1);
-        gun.RollFlaw();
+        gun.RollQuality();
         Bag.Gain(gun, source: "箱子", isFirstInBag: true);
         Player.UsualWeapons.changeOneWeapon(gun);
         Assert.Contains(gun, Bag.Items);

@@ -54,7 +54,7 @@ public sealed class NothingLostTests
                 player.baseDef,
                 player.baseHp,
             };
-            player.RecountAll();
+            player.ComputeBonusesAndStats();
             Assert.Equal(
                 new
                 {

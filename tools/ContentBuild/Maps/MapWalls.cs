@@ -58,6 +58,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             foreach (var foot in wall.Feet)
                 site.Ground.WallShade(foot, wall.Height);
             var (bounds, corner) = (wall.Bounds, CornerOf(wall));
+            // the outside of a house that one can enter: the room in it has walls of its own
             if (wall.IsShell)
                 obj.Add(SeeThrough(bounds.Width, -bounds.Depth, wall.Height, alpha: 0));
             else

@@ -70,7 +70,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
             SceneTree.Com(
                 "Sprite",
                 ("Art", build.Drawings.Need("effects#shadow", file, line)),
-                ("In", Pass.Floor),
+                ("Pass", Pass.Floor),
                 ("Layer", Lying),
                 ("Tint", "1D123860")
             )

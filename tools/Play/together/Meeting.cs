@@ -58,9 +58,9 @@ internal sealed class Meeting : IDisposable
     public string? Failure =>
         File.Exists(Path.Combine(_folder, FailureFile)) ? File.ReadAllText(Path.Combine(_folder, FailureFile)) : null;
 
-    public bool IsDone(int deed) => File.Exists(Path.Combine(_folder, $"{deed}"));
+    public bool IsDone(int number) => File.Exists(Path.Combine(_folder, $"{number}"));
 
-    public void Done(int deed) => File.WriteAllText(Path.Combine(_folder, $"{deed}"), "");
+    public void Done(int number) => File.WriteAllText(Path.Combine(_folder, $"{number}"), "");
 
     public void Fail(string why) => File.WriteAllText(Path.Combine(_folder, FailureFile), why);
 

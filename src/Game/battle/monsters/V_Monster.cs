@@ -11,8 +11,7 @@ public partial class V_Monster : Component
     public const int Melee = 1,
         Ranged = 2;
 
-    private const string LiveLayer = "live_idx",
-        CorpseLayer = "dead_idx_2";
+    private const string CorpseLayer = "dead_idx_2";
     private const float ShownAfterSeconds = 0.6f,
         LatestCallSeconds = 1.5f;
 
@@ -254,7 +253,7 @@ public partial class V_Monster : Component
     {
         (Figure.Tint, Figure.Flash, Figure.Paused) = (initColor, 0, false);
         if (Figure.Layer == CorpseLayer)
-            Figure.Layer = LiveLayer;
+            Figure.Layer = GameWorld.StandingLayer;
         // An ambush hides its monsters on another layer until then
         After(ShownAfterSeconds, ShowBody);
         Act(MonsterState.Idle);
@@ -271,7 +270,7 @@ public partial class V_Monster : Component
     private void ShowBody()
     {
         if (!isDead)
-            Figure.Layer = LiveLayer;
+            Figure.Layer = GameWorld.StandingLayer;
     }
 
     /// <summary>Whether it can be hit, aimed at and wrapped in smoke.</summary>

@@ -9,9 +9,9 @@ public partial class V_Player
     /// <summary>The area lets pets, followers and other players in.</summary>
     public ref bool AllowsCompany => ref isCurMapAreaShowPet;
 
-    public ref Vector2 ShadowSize => ref game_shadow_init_scale;
+    public ref Vector2 UsualDarknessSize => ref game_shadow_init_scale;
 
-    public ref Drawable Shadow => ref game_shadow_sp;
+    public ref Drawable DarknessPicture => ref game_shadow_sp;
 
     public ref SceneObject DefenceKitEffect => ref kitSkill_Def;
 
@@ -34,4 +34,13 @@ public partial class V_Player
     public ref bool HasJustShot => ref isShootFighting;
 
     public ref Vector2 LastAim => ref shootTarPos;
+
+    /// <summary>What moves him and meets walls.</summary>
+    public ref Body MovingBody => ref rig;
+
+    /// <summary>The hand at the grip of a gun.</summary>
+    public Figure? GripHand => handAnim_A;
+
+    /// <summary>The hand with the muzzle; null while he holds no gun.</summary>
+    public Figure? BarrelHand => handAnim_B;
 }

@@ -21,7 +21,7 @@ public partial class V_Player : Component
     protected override void Start()
     {
         var record = Registry.Player!;
-        ShadowSize = Darkness.LocalScale;
+        UsualDarknessSize = Darkness.LocalScale;
         resetAnyVer();
         setCurSkin(record.ChosenSkin);
         showPet();
@@ -36,7 +36,7 @@ public partial class V_Player : Component
         var record = Registry.Player!;
         HitBody.reset();
         CloseNearBox();
-        Figure.Layer = ShownLayer;
+        Figure.Layer = GameWorld.StandingLayer;
         Figure.Tint = Colour.White;
         ShowHands(HandsShown.Main);
         checkFoodTimeTip = record.SecondsPerFood;

@@ -78,7 +78,7 @@ public partial class V_GameingMainService : Component
         if (changes == _countedChanges || !isDue)
             return;
         (_countedChanges, _nextRecount) = (changes, Clock.RealNow + RecountSeconds);
-        Registry.Player!.RecountAll();
+        Registry.Player!.ComputeBonusesAndStats();
     }
 
     /// <summary>The game goes on and saves as soon as it can, but whoever ends it before that loses what he has done since.</summary>

@@ -21,6 +21,8 @@ public partial class MainGame_1
 
     /// <summary>By number, the oldest first.</summary>
     public List<ServerInfo> serverList = [];
+
+    /// <summary>The newest server, which the login names first.</summary>
     public ServerInfo? lastNewServerInfo;
 
     /// <summary>Servers on which the account has a role, and whether a copy of its save can be there: <see cref="HasCopy"/> or <see cref="HasNoCopy"/>.</summary>

@@ -22,6 +22,7 @@ public partial class MainGame_1 : Component
 
     public Button enter_btn,
         sdk_login_btn,
+        // opens the menu of the account and of the legal pages
         ui_pause_btn,
         ke_fu_btn,
         mainServerBtn;

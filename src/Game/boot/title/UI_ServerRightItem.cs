@@ -42,6 +42,7 @@ public partial class UI_ServerRightItem : Component
     {
         if (Registry.TitleScene is not { } title)
             return;
+        // while no server is open, the newest may be tried all the same
         bool isLastWay = server_id == title.lastNewServerInfo?.id && !title.serverList.Any(ServerChoice.IsOpen);
         if (!ServerChoice.IsOpen(server_status) && !isLastWay)
         {
@@ -51,6 +52,7 @@ public partial class UI_ServerRightItem : Component
         title.hideSererAlertErr();
         title.showServer(server_id);
         if (!ServerChoice.IsOpen(server_status))
+            // they lie upon each other, so that one sees the red one
             Light(green: true, yellow: true, red: true);
     }
 }

@@ -180,7 +180,7 @@ public partial class SortLiveUtil : Component
     protected override void OnDestroy()
     {
         removeMyFromAllList();
-        delToTarget();
+        StopBeingTarget();
     }
 
     // ---- behind buildings
@@ -240,6 +240,9 @@ public partial class SortLiveUtil : Component
             Registry.PropsInReach?.Remove(this);
     }
 
+    /// <summary>Nobody aims at it any more.</summary>
+    public void StopBeingTarget() => delToTarget();
+
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
         if (other.Object.Name == NearZone)
@@ -249,6 +252,6 @@ public partial class SortLiveUtil : Component
     protected override void OnTriggerExit(Collider mine, Collider other)
     {
         if (other.Object.Name == NearZone)
-            delToTarget();
+            StopBeingTarget();
     }
 }

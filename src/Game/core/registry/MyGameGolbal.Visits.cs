@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Another player's shelter
 public static partial class MyGameGolbal
 {
-    /// <summary>The skins in the shelter that the player visits.</summary>
+    /// <summary>The looks in the shelter that the player visits: the number of each, by its <see cref="SkinGroup"/>.</summary>
     public static Dictionary<int, int> other_player_skin_info_dict = [];
 
     /// <summary>Data keys of the pets that are shown in the shelter that the player visits.</summary>

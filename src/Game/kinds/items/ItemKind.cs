@@ -21,7 +21,9 @@ public static class ItemKind
     public const int Stone = 12;
 
     public const int ResetTicket = 13;
-    public const int Record = 14;
+
+    /// <summary>A disc for the jukebox.</summary>
+    public const int MusicRecord = 14;
     public const int Keepsake = 15;
     public const int Follower = 16;
     public const int ExperienceCard = 17;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Which record of monsters and drops an area uses; see <see cref="PlayerObj.updateCurAreaBaseSet"/>.</summary>
+/// <summary>Which record of monsters and drops an area uses; see <see cref="PlayerObj.ChooseAreaRecord"/>.</summary>
 public static class AreaKind
 {
     public const int Chapter = 1;

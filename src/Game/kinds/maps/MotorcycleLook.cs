@@ -9,5 +9,7 @@ public static class MotorcycleLook
     public const int Survivors = 3;
     public const int Experience = 4;
     public const int ExperienceAndSurvivors = 5;
+
+    /// <summary>Three more adverts a day, each for one more exploration.</summary>
     public const int Adverts = 6;
 }

@@ -125,6 +125,6 @@ public partial class playerDriveCar
     private void Zoom(float cameraSize, float shadowScale)
     {
         CameraRig.Zoom(cameraSize, ZoomSeconds);
-        World.Tweens.Scale(Hero.Darkness, Hero.ShadowSize * shadowScale / ShadowOnFoot, ZoomSeconds);
+        World.Tweens.Scale(Hero.Darkness, Hero.UsualDarknessSize * shadowScale / ShadowOnFoot, ZoomSeconds);
     }
 }

@@ -28,14 +28,14 @@ public static class Cutscene
     public static void LookAt(SceneObject marker, float seconds)
     {
         Tweens.Move(Hero.Darkness, marker.Position, seconds).Ease(Ease.Linear);
-        Tweens.Scale(Hero.Darkness, Hero.ShadowSize * WiderView, seconds).Ease(Ease.Linear);
+        Tweens.Scale(Hero.Darkness, Hero.UsualDarknessSize * WiderView, seconds).Ease(Ease.Linear);
     }
 
     public static void LookBack(float seconds)
     {
         var clearing = Hero.Darkness;
         Tweens.Move(clearing, Hero.Position, seconds).Ease(Ease.OutQuad);
-        Tweens.Scale(clearing, Hero.ShadowSize, seconds).Ease(Ease.Linear);
+        Tweens.Scale(clearing, Hero.UsualDarknessSize, seconds).Ease(Ease.Linear);
         Timeline.Plan(Math.Max(seconds, SettleSeconds), Settle);
 
         void Settle()
@@ -43,7 +43,7 @@ public static class Cutscene
             if (!clearing.IsAlive)
                 return;
             Tweens.Kill(clearing);
-            (clearing.LocalPosition, clearing.LocalScale) = (default, Hero.ShadowSize);
+            (clearing.LocalPosition, clearing.LocalScale) = (default, Hero.UsualDarknessSize);
         }
     }
 }

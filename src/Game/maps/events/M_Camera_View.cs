@@ -112,5 +112,5 @@ public class M_Camera_View : PlayerZone
     }
 
     private void Widen(float times, float seconds) =>
-        World.Tweens.Scale(Hero.Darkness, Hero.ShadowSize * times, seconds).Ease(Ease.Linear);
+        World.Tweens.Scale(Hero.Darkness, Hero.UsualDarknessSize * times, seconds).Ease(Ease.Linear);
 }

@@ -5,7 +5,7 @@ public class DarkPlace : Component
 {
     private bool _wasShown;
 
-    protected static Drawable? Darkness => Registry.Hero?.Shadow;
+    protected static Drawable? Darkness => Registry.Hero?.DarknessPicture;
 
     protected override void Start()
     {

@@ -33,7 +33,7 @@ public class Map_14_big_ship_boom : Component
 
     private void BlowUp()
     {
-        mySortLiveUtil?.delToTarget();
+        mySortLiveUtil?.StopBeingTarget();
         Util.shakeCamera(ShakeKind.ShipBlast);
         anim.Play("dead");
         foreach (var (i, point) in boom_point_arr.Index())

@@ -327,4 +327,7 @@ public partial class SysObj
 
     /// <summary>Their user ids.</summary>
     public ref List<string> Friends => ref curFriendList;
+
+    /// <summary>Reads the record of the shelter's level again, and takes off what research saves.</summary>
+    public void RefreshShelterNeeds() => updateBaseCityBase();
 }

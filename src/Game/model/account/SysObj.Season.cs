@@ -110,7 +110,7 @@ public partial class SysObj
             return true; // his first one: what he has done so far belongs to it
         if (ClockDoubt.IsOn)
             return false;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             hasLastSeasonPaid = SeasonRewards.TakeAll(SeasonPassLevel, HasSeasonPass);
             SaveUtil.clearSeason();

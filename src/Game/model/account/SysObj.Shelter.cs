@@ -32,7 +32,7 @@ public partial class SysObj
         ShelterLevel = Math.Max(1, saved.Amount(0, otherwise: 1));
         Survivors = saved.Amount(1);
         ShelterMilestone = saved.Amount(2, otherwise: 1);
-        updateBaseCityBase();
+        RefreshShelterNeeds();
         CountFreeSurvivors();
     }
 
@@ -69,7 +69,7 @@ public partial class SysObj
         ShelterLevel++;
         MyHttpUtil.updateBaseCityLevelForRank();
         SaveUtil.saveBaseCityInfo();
-        updateBaseCityBase();
+        RefreshShelterNeeds();
         SeasonQuests?.CountDeed(PassQuestKind.ShelterLevel);
         Player.NewServerEvent?.CountDeed(EventQuestKind.ShelterReaches, ShelterLevel);
         Player.NewServerEvent?.CountOwnLevels();

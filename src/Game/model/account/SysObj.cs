@@ -45,11 +45,15 @@ public partial class SysObj
 
     private void LoadDailyLife()
     {
+        // sweeps of chapters
         initMotorRushCount();
         initGetChapterRewardList();
         initFirend();
+        // stamina
         initHeal();
+        // milestones of merging pets
         initPetMakeUp();
+        // milestones of merging accessories
         initStoneMakeUp();
         initBaseCity();
         initSeason();
@@ -62,11 +66,13 @@ public partial class SysObj
 
     private void LoadModesAndCounters()
     {
+        // the archery's reward of the day
         initBattleSpeedReward();
         initMiJing();
         initPetChange();
         initCaiHong();
         initGachaAll();
+        // the archery challenge
         initSpeedBattle();
         initChangeCoin();
         initCoreBattle();
@@ -80,6 +86,7 @@ public partial class SysObj
         initEqGroupSellAbout();
         initSpSellAbout();
         initSpSellAbout2();
+        // purchases on several days of a week
         initJoinChargeAbout();
         initMonthCard();
         initDayCharge();
@@ -95,18 +102,22 @@ public partial class SysObj
         initJiJiaBattle();
         initKuangDong();
         initDeepHole();
+        // what he has answered when he was asked to rate the game
         initRateAbout();
         initFaMuChang();
         initForst();
         initMuDi();
         initSleepCount();
+        // the electronics machine's last day
         initM12GetDay();
     }
 
     private void LoadRewardsAndGames()
     {
         initActiveQuest();
+        // the dice in the camp
         init998NpcReward();
+        // supplies of the world map
         initBigMapReward();
         initLoginRward();
         initNewBieRward();

@@ -45,6 +45,8 @@ public partial class MapBuffListObj
     /// <summary>A buff that was picked: kills heal the player.</summary>
     public bool suck_blood;
     public GDEJiXianBuffRootData? suck_blood_root = Row(BloodSucking);
+
+    /// <summary>All that can come up in the offer that is being drawn.</summary>
     public List<GDEJiXianBuffRootData> buffListTmp = [];
 
     public MapBuffListObj()

@@ -98,4 +98,7 @@ public partial class PlayerObj
     public ref List<GDEMakeItemRootData> WorkbenchRecipes => ref makeRuleList;
 
     public ref List<GDEMakeItemRootData> CraftsmanRecipes => ref npcMakerRuleList;
+
+    /// <summary>Chooses <see cref="MyGameGolbal.AreaRecord"/>, which says what lives and lies in the area.</summary>
+    public void ChooseAreaRecord(int areaKind) => updateCurAreaBaseSet(areaKind);
 }

@@ -67,6 +67,7 @@ public partial class PlayerObj
         ComputeStats();
     }
 
+    /// <summary>Adds them to sums that <see cref="ComputeStats"/> has just set back; a second call would count them twice.</summary>
     public void updateJiXianTmpBuff()
     {
         tmpAtkUpRate += curJiXian_atk_Rate;

@@ -65,7 +65,7 @@ public partial class PlayerObj
     /// Computes everything that follows from what is saved as the start of the game does, also the guide's bonuses and what followers
     /// hand on. Whoever changes or raises what is worn or fitted calls it, else a restart would change the player's strength.
     /// </summary>
-    public void RecountAll()
+    public void ComputeBonusesAndStats()
     {
         if (!Registry.IsInSurvival && Registry.Account is { } account)
         {

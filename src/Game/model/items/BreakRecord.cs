@@ -68,7 +68,7 @@ public abstract class BreakRecord
     private void Changed()
     {
         updateNow();
-        Registry.Player?.RecountAll();
+        Registry.Player?.ComputeBonusesAndStats();
         Save();
     }
 

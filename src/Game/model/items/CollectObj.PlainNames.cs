@@ -29,12 +29,13 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int MechPartLevel => ref ji_jia_level;
 
-    /// <summary>The share by which an orange piece stays behind a perfect one; below 0 until the player is told of it.</summary>
+    /// <summary>The share of its full values that an orange piece has; 0 = all of them, and below 0 until the player is told of it.</summary>
     [JsonIgnore]
-    public ref float OrangeFlaw => ref orange_bad_rate;
+    public ref float OrangeQuality => ref orange_bad_rate;
 
+    /// <summary>The share of its full values that a red piece has; 0 = all of them.</summary>
     [JsonIgnore]
-    public ref float RedFlaw => ref red_bad_rate;
+    public ref float RedQuality => ref red_bad_rate;
 
     [JsonIgnore]
     public ref int MechPartStep => ref ji_jia_step;

@@ -105,7 +105,7 @@ public partial class CollectObj
     }
 
     /// <summary>Orange gear of less than full quality rolls like gold gear.</summary>
-    private int RarityOfAffixes => HasOrangeFlaw ? Rarity.Gold : Record.rarity;
+    private int RarityOfAffixes => IsImperfectOrange ? Rarity.Gold : Record.rarity;
 
     /// <summary>Rolls the affixes of a gem.</summary>
     public void genRockEpic()
@@ -226,38 +226,38 @@ public partial class CollectObj
     public void Identify()
     {
         const float NotRolled = -1;
-        if (OrangeFlaw == NotRolled)
-            RollFlaw();
-        OrangeFlaw = SizeOfFlaw(OrangeFlaw);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: HasOrangeFlaw);
+        if (OrangeQuality == NotRolled)
+            RollQuality();
+        OrangeQuality = WhenTold(OrangeQuality);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: IsImperfectOrange);
         Recompute();
         SaveUtil.SavePlayerItemList();
     }
 
     /// <summary>Rolls how far an orange piece stays behind a perfect one.</summary>
     /// <param name="source">An <see cref="OrangeSource"/>.</param>
-    public void RollFlaw(int source = OrangeSource.Found) => genOrangeBadRate(source);
+    public void RollQuality(int source = OrangeSource.Found) => genOrangeBadRate(source);
 
     public void genOrangeBadRate(int source = OrangeSource.Found)
     {
         const float middle = Consts.const_orange_bad_middle_rate,
             least = 0.05f,
             most = 0.85f;
-        float flaw = source switch
+        float quality = source switch
         {
-            OrangeSource.Found when Util.rndInt(0, 100) < 5 => WithoutFlaw,
+            OrangeSource.Found when Util.rndInt(0, 100) < 5 => PerfectUntold,
             OrangeSource.Found => Util.rndInt(0, 100) < 90
                 ? -Util.rndFloat(least, middle)
                 : -Util.rndFloat(middle, most),
-            OrangeSource.FromBox => Util.rndInt(0, 100) < 50 ? WithoutFlaw : Util.rndFloat(middle, most),
-            OrangeSource.FromOrangeBox => WithoutFlaw,
-            _ => OrangeFlaw,
+            OrangeSource.FromBox => Util.rndInt(0, 100) < 50 ? PerfectUntold : Util.rndFloat(middle, most),
+            OrangeSource.FromOrangeBox => PerfectUntold,
+            _ => OrangeQuality,
         };
         if (source is < OrangeSource.Found or > OrangeSource.FromOrangeBox)
             return;
         // Two decimals are saved: more would change the item's values at the next start
-        OrangeFlaw = MathF.Round(flaw, 2);
-        if (!HasOrangeFlaw)
+        OrangeQuality = MathF.Round(quality, 2);
+        if (!IsImperfectOrange)
             return;
         EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: true);
         Recompute();

@@ -15,14 +15,14 @@ public partial class CollectObj
         ReadAffixes(saved);
         SecondStoneKey = saved.KeyOrEmpty(11);
         if (Record.rarity == Rarity.Orange)
-            OrangeFlaw = saved.Float(14);
+            OrangeQuality = saved.Float(14);
         if (Record.rarity == Rarity.Red)
-            RedFlaw = saved.Float(14);
+            RedQuality = saved.Float(14);
         saved.ReadList(15, GemKeys);
         saved.ReadList(16, GemAffixVariants);
         TimesRebuilt = saved.Int(17);
         GearSet = saved.Int(18);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: HasOrangeFlaw);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: IsImperfectOrange);
     }
 
     private void ReadPet(SavedRecord saved)
@@ -107,7 +107,7 @@ public partial class CollectObj
         AddOn2 = ReadAddOn(saved, 5);
         AddOn3 = ReadAddOn(saved, 6);
         if (Record.rarity == Rarity.Orange)
-            OrangeFlaw = saved.Float(7);
+            OrangeQuality = saved.Float(7);
         FirstStoneKey = saved.KeyOrEmpty(8);
         saved.ReadList(9, GemKeys);
         saved.ReadList(10, GemAffixVariants);
@@ -116,7 +116,7 @@ public partial class CollectObj
         MechPartStep = saved.Int(13);
         IsLocked = saved.Flag(14);
         SecondStoneKey = saved.KeyOrEmpty(15);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: HasOrangeFlaw);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: IsImperfectOrange);
         MechLevelRecord = MechLevel(MechPartLevel).DeepClone();
     }
 

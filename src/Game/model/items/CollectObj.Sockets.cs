@@ -41,7 +41,7 @@ public partial class CollectObj
         if (Registry.ShelterWindows is { IsFollowerSheetOpen: true } window)
             (window.ShownFollower == FollowerPosts.First ? Registry.Follower : Registry.SecondFollower)?.ComputeStats();
         else
-            Registry.Player?.RecountAll();
+            Registry.Player?.ComputeBonusesAndStats();
     }
 
     /// <summary>Takes over what is in the sockets of the piece it replaces, and gives that one its own, so that nothing gets lost.</summary>

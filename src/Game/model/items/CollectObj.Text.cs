@@ -111,16 +111,16 @@ public partial class CollectObj
     public bool getEquipType() => IsWorn;
 
     /// <summary>Worn, fitted or in the field, whatever its kind.</summary>
-    public bool IsCarried => IsWorn || IsBodyToolFitted || IsKitFitted || IsCoreFitted || IsInMech || IsWingFitted;
+    public bool IsInUse => IsWorn || IsBodyToolFitted || IsKitFitted || IsCoreFitted || IsInMech || IsWingFitted;
 
     /// <summary>It is told apart from others of its kind, which may have other values; of plain things only the number counts.</summary>
     public bool HasOwnValues => OwnKey.Length > 0;
 
     /// <summary>An orange piece whose quality the player hasn't been told yet.</summary>
-    public bool IsUnidentified => OrangeFlaw < 0;
+    public bool IsUnidentified => OrangeQuality < 0;
 
     /// <summary>The pieces that sit in no socket.</summary>
-    public int FreeCount => count - TimesStoneSocketed - TimesGemSocketed;
+    public int CountOutsideSockets => count - TimesStoneSocketed - TimesGemSocketed;
 
     /// <summary>How often a body tool, kit or mech part has been broken. The steps of gear and pets belong to their slots.</summary>
     public int OwnBreakStep => body_tool_step + kit_step + MechPartStep;
@@ -135,7 +135,7 @@ public partial class CollectObj
                 ItemKind.Weapon
                 or ItemKind.Equipment
                 or ItemKind.Pet
-                or ItemKind.Record
+                or ItemKind.MusicRecord
                 or ItemKind.SeasonToken
                 or ItemKind.BodyTool
                 or ItemKind.Kit
@@ -150,7 +150,7 @@ public partial class CollectObj
     public bool isHasEqGroup() =>
         Record.type == ItemKind.Equipment
         && GearSet >= 1
-        && (Record.rarity == Rarity.Red || (Record.rarity == Rarity.Orange && OrangeFlaw == 0));
+        && (Record.rarity == Rarity.Red || (Record.rarity == Rarity.Orange && OrangeQuality == 0));
 
     public string valToPointTxt(float value, int pointCount) =>
         pointCount switch

@@ -6,12 +6,12 @@ namespace EmberWilds;
 public partial class CollectObj
 {
     /// <summary>Orange gear that is rolled and has its full quality.</summary>
-    private const float WithoutFlaw = -2;
+    private const float PerfectUntold = -2;
 
     /// <summary>What a raised piece gets of the difference to the next rarity.</summary>
     private const float ShareOfRaise = 0.85f;
 
-    private bool HasOrangeFlaw => OrangeFlaw is not (0 or WithoutFlaw) && !float.IsNaN(OrangeFlaw);
+    private bool IsImperfectOrange => OrangeQuality is not (0 or PerfectUntold) && !float.IsNaN(OrangeQuality);
 
     /// <summary>Computes all values of the player's own item anew.</summary>
     public void Recompute() => updateEquipAllClac(isOtherPlayers: false);
@@ -60,8 +60,8 @@ public partial class CollectObj
         var growth = StatGrowth.Of(stat);
         first =
             Record.type == ItemKind.Pet && petLevel is { } level ? rowValue + growth.OfPet(level, Record.rarity)
-            : HasOrangeFlaw ? getBadOragneTrueIntByType(stat, OrangeFlaw)
-            : RedFlaw != 0 ? getBadOragneTrueIntByType(stat, RedFlaw)
+            : IsImperfectOrange ? getBadOragneTrueIntByType(stat, OrangeQuality)
+            : RedQuality != 0 ? getBadOragneTrueIntByType(stat, RedQuality)
             : rowValue;
         final = first;
         if (Record.type != ItemKind.Pet)
@@ -79,35 +79,35 @@ public partial class CollectObj
         if (rowRate == 0)
             return;
         first =
-            HasOrangeFlaw ? getBadOragneTrueFloatByType(stat, OrangeFlaw)
-            : RedFlaw != 0 ? getBadOragneTrueFloatByType(stat, RedFlaw)
+            IsImperfectOrange ? getBadOragneTrueFloatByType(stat, OrangeQuality)
+            : RedQuality != 0 ? getBadOragneTrueFloatByType(stat, RedQuality)
             : rowRate;
         final = equipPUpValFloat(first);
     }
 
-    public int getBadOragneTrueIntByType(int stat, float flaw) =>
+    public int getBadOragneTrueIntByType(int stat, float quality) =>
         stat is StatKind.Attack or StatKind.Defence or StatKind.Health
-            ? StatGrowth.RoundUp(SizeOfFlaw(flaw) * RowValue(stat))
+            ? StatGrowth.RoundUp(WhenTold(quality) * RowValue(stat))
             : 0;
 
-    public float getBadOragneTrueFloatByType(int stat, float flaw)
+    public float getBadOragneTrueFloatByType(int stat, float quality)
     {
         float factor = (Record.rarity, Record.type) switch
         {
-            (Rarity.Orange, ItemKind.Weapon) => OrangeRateFactor(Consts.weaponPro2Ref, SizeOfFlaw(flaw)),
-            (Rarity.Orange, ItemKind.Equipment) => OrangeRateFactor(Consts.equipPro2Ref, SizeOfFlaw(flaw)),
-            (Rarity.Red, _) => flaw,
+            (Rarity.Orange, ItemKind.Weapon) => OrangeRateFactor(Consts.weaponPro2Ref, WhenTold(quality)),
+            (Rarity.Orange, ItemKind.Equipment) => OrangeRateFactor(Consts.equipPro2Ref, WhenTold(quality)),
+            (Rarity.Red, _) => quality,
             _ => 1,
         };
         return factor * RowRate(stat);
     }
 
-    private static float SizeOfFlaw(float flaw) => flaw == WithoutFlaw ? 0 : MathF.Abs(flaw);
+    private static float WhenTold(float quality) => quality == PerfectUntold ? 0 : MathF.Abs(quality);
 
     /// <summary>From the rates of purple gear up to a little above those of gold gear.</summary>
-    private static float OrangeRateFactor(float[] byRarity, float flaw) =>
+    private static float OrangeRateFactor(float[] byRarity, float quality) =>
         byRarity[Rarity.Purple - 1]
-        + flaw
+        + quality
             * (
                 byRarity[Rarity.Gold - 1]
                 - byRarity[Rarity.Purple - 1]

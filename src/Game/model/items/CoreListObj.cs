@@ -5,5 +5,5 @@ public partial class CoreListObj(string[] keyArr) : CoreSlots(keyArr, isLoadedFi
 {
     protected override string SaveKey => "cur_core_list_key";
 
-    protected override void RefreshOwners() => Registry.Player!.RecountAll();
+    protected override void RefreshOwners() => Registry.Player!.ComputeBonusesAndStats();
 }

@@ -278,7 +278,7 @@ public partial class DropSerObj
     private void AddOrangeGear()
     {
         AddFirst(DropUtil.dropOneEqAllWp(Rarity.Orange), 1);
-        Things[0].RollFlaw();
+        Things[0].RollQuality();
     }
 
     /// <summary>Picks that may repeat, at the end.</summary>

@@ -7,6 +7,7 @@ public partial class EqBreakObj(int level, int exp) : BreakRecord(level, exp)
 
     protected override void Save() => SaveUtil.saveEqBreakAbout();
 
+    /// <summary>The sub-levels of all levels below one. For scripts; the game itself has no use for it.</summary>
     public int getEqBreakSubLvByLevel(int level) => SubLevelsBelow(level);
 
     /// <summary>The rarity that its level stands for.</summary>

@@ -103,7 +103,7 @@ public partial class JiJiaListObj
         player.Titles?.CountDeed(TitleKind.RedMechParts);
         saveToLocal();
         updateJiJiaP();
-        player.RecountAll();
+        player.ComputeBonusesAndStats();
         SaveUtil.SavePlayerItemList();
         return true;
     }

@@ -82,7 +82,7 @@ public partial class NormalEquipListObj : EquipSlots
     {
         var player = Registry.Player!;
         SaveUtil.saveNormalEquipList();
-        player.RecountAll();
+        player.ComputeBonusesAndStats();
         player.Achievements?.check_Achieve_Equip_rarity_all();
         player.Titles?.CountDeed(TitleKind.RedGear);
         if (player.curLevel < LevelWithoutHeal && gainedHealth > 0)
@@ -92,7 +92,7 @@ public partial class NormalEquipListObj : EquipSlots
     protected override void RefreshWearer(bool isPlayer)
     {
         if (isPlayer)
-            Registry.Player!.RecountAll();
+            Registry.Player!.ComputeBonusesAndStats();
         else
             (isFollower2 ? Registry.SecondFollower : Registry.Follower)?.ComputeStats();
     }

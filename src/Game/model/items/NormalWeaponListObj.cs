@@ -29,7 +29,7 @@ public partial class NormalWeaponListObj : WeaponSlots
         player.Achievements?.check_Achieve_Equip_rarity_all();
         player.Titles?.CountDeed(TitleKind.RedGear);
         SaveUtil.saveNormalWeaponList();
-        player.RecountAll();
+        player.ComputeBonusesAndStats();
         SaveUtil.SavePlayerItemList();
     }
 }

@@ -58,7 +58,7 @@ public partial class PetListObj
         saveToLocal();
         if (slotIdx < FirstAssistSlot || item.PetStars == AllStars)
             Announce.To(() => Registry.Hero?.createPet(item, slotIdx + 1));
-        player.RecountAll();
+        player.ComputeBonusesAndStats();
         if (player.curLevel < LevelWithoutHeal && outgoing == null && item.Health >= 1)
             player.changeHp(item.Health);
     }

@@ -68,7 +68,7 @@ public partial class PlayerItemListObj
             Registry.Player!.OwnRank?.CountDeed(RankRule.BagHasChanged);
 
         // Pets have their own window; a stack of stones or gems that were all socketed had no cell until now
-        bool isStackShown = stack?.FreeCount > item.count;
+        bool isStackShown = stack?.CountOutsideSockets > item.count;
         if (isStackShown || isWorn || !showsNow || item.Record.type == ItemKind.Pet)
             return;
         Announce.To(() => Registry.Hud?.addItemPrefabToGrid(item, laysOutGrid: true, comesFirst: true));

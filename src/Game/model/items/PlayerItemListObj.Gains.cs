@@ -127,7 +127,7 @@ public partial class PlayerItemListObj
             case ItemKind.Core:
                 player.CollectionBook?.checkFireCore(item);
                 break;
-            case ItemKind.Record:
+            case ItemKind.MusicRecord:
                 player.Achievements?.check_Achieve_get_cd_diary_count(item.Record.pb_key);
                 HeroWords.RemarkOn(HeroMoment.FoundRecord);
                 break;

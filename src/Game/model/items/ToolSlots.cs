@@ -72,7 +72,7 @@ public abstract class ToolSlots
     private void Changed(int slot)
     {
         Refresh(slot);
-        Registry.Player!.RecountAll();
+        Registry.Player!.ComputeBonusesAndStats();
         saveToLocal();
     }
 

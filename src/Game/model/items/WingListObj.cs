@@ -11,6 +11,8 @@ public partial class WingListObj
     /// <summary>The wing that is shown.</summary>
     public CollectObj? curWing;
 
+    public ref CollectObj? ShownWing => ref curWing;
+
     /// <summary>More chance to hit, chance of critical hits, and damage through them.</summary>
     public float wing_ming_zhong_up,
         wing_crtical_up,
@@ -32,8 +34,8 @@ public partial class WingListObj
                 continue;
             wing.IsWingFitted = true;
             WingArr[i] = wing;
-            if (keyArr.ElementAtOrDefault(3) == i.ToString(CultureInfo.InvariantCulture))
-                curWing = wing;
+            if (keyArr.ElementAtOrDefault(Slots) == i.ToString(CultureInfo.InvariantCulture))
+                ShownWing = wing;
         }
         foreach (var wing in WingArr)
             wing?.Recompute();
@@ -47,28 +49,28 @@ public partial class WingListObj
             outgoing.IsWingFitted = false;
             item.TakeSocketsOf(outgoing);
             outgoing.Recompute();
-            if (curWing == outgoing)
-                curWing = item;
+            if (ShownWing == outgoing)
+                ShownWing = item;
         }
-        curWing ??= item;
+        ShownWing ??= item;
         item.IsWingFitted = true;
         WingArr[slotIdx] = item;
         item.Recompute();
         saveToLocal();
         updateWingEffect();
-        Registry.Player!.RecountAll();
+        Registry.Player!.ComputeBonusesAndStats();
         SaveUtil.SavePlayerItemList();
     }
 
     public void showOne(CollectObj item)
     {
-        curWing = item;
+        ShownWing = item;
         saveToLocal();
     }
 
     public void saveToLocal()
     {
-        int shown = curWing == null ? -1 : Array.LastIndexOf(WingArr, curWing);
+        int shown = ShownWing == null ? -1 : Array.LastIndexOf(WingArr, ShownWing);
         SaveUtil.WriteRecord("cur_wing_list_key", string.Concat(WingArr.Select(w => SlotText.Of(w) + "|")) + shown);
     }
 

@@ -69,7 +69,7 @@ public static partial class MyHttpUtil
         int count = SaveUtil.loadAskedRefund();
         if (count < 1)
             return;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             SaveUtil.saveAskedRefund(0);
             SendMail(

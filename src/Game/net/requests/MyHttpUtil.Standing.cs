@@ -11,7 +11,7 @@ public static partial class MyHttpUtil
     {
         updatePropRank();
         ReportShelter(withProfile: false);
-        updatePlayerStep();
+        UploadRank();
         if (_toldSlot == Registry.SavePrefix)
             return;
         _toldSlot = Registry.SavePrefix;

@@ -118,6 +118,7 @@ public sealed class SceneBoundary : Component
             SetSceneBoundary();
             CheckBottomlessPit(actor);
             if (actor.Position.X > Position.X)
+                // he stays where he is, but his fall is counted from here
                 actor.SetPosition(actor.Position);
         }
         else if (other.Object.Tag is not (Tag_Name.Terrain or Tag_Name.Untagged))

@@ -115,6 +115,7 @@ public class KorruObject : Stepped
         }
     }
 
+    /// <summary>It has begun to leave the level. Nothing answers to that yet.</summary>
     public virtual void OnSceneBoundaryCollisionInsideBuffer() { }
 
     /// <summary>Turns it upside down. A box that doesn't sit in the object's middle keeps its place.</summary>

@@ -3,6 +3,9 @@ namespace EmberWilds;
 /// <summary>Balance constants: how gear and weapons are made, rolled and broken through.</summary>
 static partial class Consts
 {
+    /// <summary>Keys of parts of the school bus begin so. Achievements give them; the game lets none of them fall.</summary>
+    public const string SchoolBusPart = "part_";
+
     /// <summary>While powered up (rage), melee attacks speed up by this share.</summary>
     public const float const_player_power_up_near_add_speed_rate = 0.2f;
 

@@ -91,4 +91,7 @@ static partial class Consts
     public const int MostWater = const_player_water_max;
 
     public static ref float PlayerSpeed => ref const_player_move_speed;
+
+    /// <summary>The families of special weapons that drop at levels with this last digit.</summary>
+    public static Dictionary<int, string> SpecialWeaponsByDigit => weaponForRRR;
 }

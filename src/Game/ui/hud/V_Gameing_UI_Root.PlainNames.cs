@@ -241,4 +241,6 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>A value as cards write it, whole or in per cent.</summary>
     public string ValueText(int valueType, float value) => valTxt(valueType, value);
+
+    public void ShowRank() => updatePlayerStep();
 }

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root : Component
     /// <summary>Registers last of all: the scene's root waits for that before it enters the first map.</summary>
     protected override void Start()
     {
-        updatePlayerStep();
+        ShowRank();
         initBuffView();
         initPause();
         initSkillBtn();

@@ -74,7 +74,7 @@ public sealed class BagStoryTests : IDisposable
     {
         Registry.Player!.UsualGear.changeOneEquip(Give("clothes_30_6"));
         var found = Give("clothes_31_6");
-        found.OrangeFlaw = spread;
+        found.OrangeQuality = spread;
         found.Recompute();
         Tap("UI_B");
         Assert.Equal(isMarked, found.Cell!.Get<UI_BagItem>()!.new_icon.Active);
@@ -117,7 +117,7 @@ public sealed class BagStoryTests : IDisposable
     public void Identifying_reveals_a_piece_for_good_instead_of_wearing_it()
     {
         var gun = Give("ak1_30_6");
-        gun.OrangeFlaw = Unidentified;
+        gun.OrangeQuality = Unidentified;
         Tap("UI_B");
         Tap(gun);
         Assert.Empty(Hud.itemCard.Written);
@@ -126,7 +126,7 @@ public sealed class BagStoryTests : IDisposable
         Assert.NotEmpty(Hud.itemCard.Written);
 
         _session.Restart();
-        Assert.Equal((gun.OrangeFlaw, gun.Attack), (Saved(gun)!.OrangeFlaw, Saved(gun)!.Attack));
+        Assert.Equal((gun.OrangeQuality, gun.Attack), (Saved(gun)!.OrangeQuality, Saved(gun)!.Attack));
     }
 
     [Fact]

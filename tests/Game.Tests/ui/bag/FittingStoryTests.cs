@@ -45,7 +45,7 @@ public sealed class FittingStoryTests : IDisposable
         );
         Assert.All(
             cells.Where(cell => cell.countLabel.Text != ""),
-            cell => Assert.Equal(BagRules.Count(cell.Item.FreeCount), cell.countLabel.Text)
+            cell => Assert.Equal(BagRules.Count(cell.Item.CountOutsideSockets), cell.countLabel.Text)
         );
     }
 
@@ -59,13 +59,16 @@ public sealed class FittingStoryTests : IDisposable
         Assert.Equal(things, Things());
         Assert.Equal(powers, Powers);
         var socketed = Bag.Items.SelectMany(InSocketsOf).ToList();
-        Assert.All(Bag.Items, item => Assert.Equal(socketed.Count(s => s == item), item.count - item.FreeCount));
+        Assert.All(
+            Bag.Items,
+            item => Assert.Equal(socketed.Count(s => s == item), item.count - item.CountOutsideSockets)
+        );
 
         static string[] Things() =>
             [
                 .. Bag
                     .Items.Select(item =>
-                        $"{item.Key} {item.FreeCount}/{item.count} {item.IsCarried} "
+                        $"{item.Key} {item.CountOutsideSockets}/{item.count} {item.IsInUse} "
                         + string.Join(' ', InSocketsOf(item).Select(fitted => fitted.Key))
                     )
                     .Order(),
@@ -79,10 +82,10 @@ public sealed class FittingStoryTests : IDisposable
         var kit = Give("kit3_0_7");
         Tap("UI_B");
         Tap(kit, "itemInfoUseKitBtn", "GadgetBay[0]/fitKey");
-        Assert.False(kit.IsCarried);
+        Assert.False(kit.IsInUse);
 
         Tap("GadgetBay[2]/fitKey");
-        Assert.Equal((kit, false), (Registry.Player.Kits.Fitted[2], old.IsCarried));
+        Assert.Equal((kit, false), (Registry.Player.Kits.Fitted[2], old.IsInUse));
         AssertBagShowsWhatItHolds();
 
         Tap("GadgetBay[0]/slot", "itemInfoUnUseKitBtn");
@@ -194,7 +197,7 @@ public sealed class FittingStoryTests : IDisposable
         var (old, core) = (Registry.Player!.Cores.Fitted[0]!, Give(key));
         Tap("UI_B", "coreBtnForPlayer", "core_item_arr[0]", "itemInfoUseBtn");
         Tap(core, fit);
-        Assert.Equal((core, false), (Registry.Player.Cores.Fitted[0], old.IsCarried));
+        Assert.Equal((core, false), (Registry.Player.Cores.Fitted[0], old.IsInUse));
         Tap("core_item_arr[0]", takeOff);
         Assert.Equal([core, old], Hud.CoreWindows.uiCoreItemList.Take(2).Select(row => row.Item));
         AssertAllOutlastsARestart();
@@ -213,7 +216,7 @@ public sealed class FittingStoryTests : IDisposable
         Tap("btnBarOpen", "UI_PET_BTN", socket, "UI_PetItem[4]");
         if (_session.IsShown(row))
             Tap(row, insert);
-        Assert.False(Registry.ItemOnCard!.IsCarried);
+        Assert.False(Registry.ItemOnCard!.IsInUse);
         Assert.Empty(InSocketsOf(Registry.ItemOnCard));
     }
 
@@ -250,8 +253,8 @@ public sealed class FittingStoryTests : IDisposable
     [Fact]
     public void A_gem_that_is_gained_while_all_of_its_kind_are_inlaid_gets_a_cell()
     {
-        var inlaid = Bag.Items.First(item => item is { Record.type: ItemKind.Gem, FreeCount: 0 });
-        Bag.Items.RemoveAll(item => item.Key == inlaid.Key && item.FreeCount > 0);
+        var inlaid = Bag.Items.First(item => item is { Record.type: ItemKind.Gem, CountOutsideSockets: 0 });
+        Bag.Items.RemoveAll(item => item.Key == inlaid.Key && item.CountOutsideSockets > 0);
         Tap("UI_B");
         Bag.Gain(new CollectObj(inlaid.Key, 2), PlayerItemListObj.NoLog, isFirstInBag: true);
         AssertBagShowsWhatItHolds();

@@ -49,11 +49,11 @@ public sealed class ItemCardTests
         var pet = New("pet1_0_8");
         session.Player.Bag.addItem(pet, isSaveNow: false);
         session.Player.Pets.changeOnePet(pet, slotIdx: 0);
-        foreach (var item in OneOfEach().Concat(session.Player.Bag.Items.FindAll(item => item.IsCarried)))
+        foreach (var item in OneOfEach().Concat(session.Player.Bag.Items.FindAll(item => item.IsInUse)))
         {
             Hud.showItemInfo(item);
             Look(item, Hud.ItemCardWindow);
-            Hud.showBaseItemInfo(item, item.IsCarried ? PreviewKind.OtherPlayer : PreviewKind.Pack);
+            Hud.showBaseItemInfo(item, item.IsInUse ? PreviewKind.OtherPlayer : PreviewKind.Pack);
             Look(item, Hud.PreviewWindow);
         }
         Assert.True(flaws.Count == 0, string.Join('\n', flaws.Take(30)));
@@ -79,7 +79,7 @@ public sealed class ItemCardTests
             ("hat_70_3", null, bag, [Use, Dismantle]),
             ("hat_80_6", null, bag, [Rebuild, Dismantle, CardKey.Lock]), // above his level
             ("hat_80_6", null, bag with { IsSurvival = true }, [Use, Dismantle]),
-            ("hat_70_6", hat => hat.OrangeFlaw = Unidentified, bag, [Use]),
+            ("hat_70_6", hat => hat.OrangeQuality = Unidentified, bag, [Use]),
             ("hat_70_4", null, bag with { FollowerLevel = 69 }, []),
             ("hat_70_6", hat => hat.isInStoreRoom = true, bag with { IsStoreRoom = true }, [Use]),
             ("ak1_70_4", gun => gun.IsWorn = true, bag with { Break = slot }, [BreakGear]),

@@ -30,9 +30,9 @@ public sealed class RootTests
         third.updateFollowerFightBar(change: 5);
         Registry.InControl = Guide.Scene;
         session.Run(3);
-        Assert.True(third.FollowerFace.healed.Object.Active);
+        Assert.True(third.FirstFollowerFace.healed.Object.Active);
         Registry.InControl = Guide.Player;
         session.Run(1);
-        Assert.False(third.FollowerFace.healed.Object.Active);
+        Assert.False(third.FirstFollowerFace.healed.Object.Active);
     }
 }

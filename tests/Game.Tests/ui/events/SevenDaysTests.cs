@@ -41,7 +41,7 @@ public sealed class SevenDaysTests : EventWindowGame
         Assert.Equal((gold + paidGold, 1), (Held(ItemKey.Gold), Event.allDay7ChargeList[1][1].TimesBought));
 
         Event.CountDeed(EventQuestKind.GrowPet);
-        Week.MarkAgain();
+        Week.RefreshDots();
         session.Tap($"tab1_title_btn_arr[{Ready()}]");
         int row = Week.uiDay7QuestItemJsList.FindIndex(shown => shown.day7QuestObj.canGetReward());
         var quest = Week.uiDay7QuestItemJsList[row].day7QuestObj;
@@ -80,10 +80,10 @@ public sealed class SevenDaysTests : EventWindowGame
         var bag = session.Player.Bag;
         bag.delAnyItemByKey(ItemKey.Gold, bag.Held(Currency.Gold));
         bag.delAnyItemByKey(ItemKey.Coins, bag.Held(Currency.Coins));
-        Week.MarkAgain();
+        Week.RefreshDots();
         session.Run(0.5f);
         Assert.All(dots, dot => Assert.False(dot.Active));
-        Assert.Contains(Purse.Short, offer.price_2_txt.Text);
+        Assert.Contains(Purse.ShortColour, offer.price_2_txt.Text);
     }
 
     [Fact]

@@ -71,7 +71,7 @@ public sealed class StagesTests : IDisposable
         Tire(Stamina.ChapterCost);
         session.Tap(FirstRow);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.EventChapter && Entrance.HasArrived);
-        Assert.Equal((0, 1, 4), (Registry.Stamina, Challenge.curRemainTime, Registry.EventStage));
+        Assert.Equal((0, 1, 4), (Registry.Stamina, Challenge.TriesLeft, Registry.EventStage));
 
         session.Restart();
         session.Run(3);
@@ -80,13 +80,10 @@ public sealed class StagesTests : IDisposable
         Tire(tooLittle);
         session.Tap(FirstRow);
         session.Run(0.5f);
-        Assert.Equal(
-            (tooLittle, 1, false),
-            (Registry.Stamina, Challenge.curRemainTime, Window.activityUpdatePanel.Active)
-        );
+        Assert.Equal((tooLittle, 1, false), (Registry.Stamina, Challenge.TriesLeft, Window.activityUpdatePanel.Active));
         session.Back(); // where stamina is to be had
 
-        Challenge.curRemainTime = 0;
+        Challenge.TriesLeft = 0;
         Tire(staminaLeft: 50);
         session.Run(0.5f);
         Open();

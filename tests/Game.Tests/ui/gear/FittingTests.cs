@@ -53,7 +53,7 @@ public sealed class FittingTests : IDisposable
     public void A_worn_piece_is_rebuilt_twice_into_what_was_shown(string key, float spread, string rebuilt, int price)
     {
         var piece = Give(key);
-        (piece.OrangeFlaw, piece.RedFlaw) = piece.Record.rarity == Rarity.Red ? (0f, spread) : (spread, 0f);
+        (piece.OrangeQuality, piece.RedQuality) = piece.Record.rarity == Rarity.Red ? (0f, spread) : (spread, 0f);
         if (!Player.UsualWeapons.changeOneWeapon(piece))
             Player.UsualGear.changeOneEquip(piece);
         string affix = piece.Record.epic1;

@@ -20,7 +20,7 @@ public sealed class SocketTests : IDisposable
     private PlayerItemListObj Bag => _session.Player.Bag;
     private CollectObj Clothes => _session.Player.UsualGear.Worn(EquipType.Clothes)!.Item;
 
-    private int Free(string key) => Bag.Items.Where(item => item.Key == key).Sum(item => item.FreeCount);
+    private int Free(string key) => Bag.Items.Where(item => item.Key == key).Sum(item => item.CountOutsideSockets);
 
     private void Give(string key, int count) => Bag.addItem(new CollectObj(key, count));
 
@@ -98,7 +98,7 @@ public sealed class SocketTests : IDisposable
             socketed = worn.TimesStoneSocketed;
         string other = $"stone2_0_{rarity}";
         Give(other, 4);
-        Give(worn.Key, 3 - worn.FreeCount);
+        Give(worn.Key, 3 - worn.CountOutsideSockets);
         Bag.Items.Remove(worn);
         Bag.Items.Insert(0, worn);
         int Better() => Bag.getItemsByType(ItemKind.Stone).Where(s => s.Record.rarity > rarity).Sum(s => s.count);

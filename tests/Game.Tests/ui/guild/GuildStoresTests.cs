@@ -26,10 +26,7 @@ public sealed class GuildStoresTests
         Assert.Equal((0, second.data.count - 1), (Purse.Held(first.data.key), Purse.Held(second.data.key)));
         const int pointsOfGift = 25,
             experienceOfGift = 50;
-        Assert.Equal(
-            (pointsOfGift, pointsOfGift),
-            (GuildData.getUserContribution(), GuildData.getUserContributionSeason())
-        );
+        Assert.Equal((pointsOfGift, pointsOfGift), (GuildData.getUserContribution(), GuildData.ContributedThisCycle()));
         Assert.Equal(exp + experienceOfGift, House.curGuildExp);
         Assert.StartsWith(session.Player.playerName + "捐献一组[", Markup.Plain(House.donateLogTxt.Text));
         session.Server.Resume();

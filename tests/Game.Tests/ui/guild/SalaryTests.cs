@@ -56,10 +56,7 @@ public sealed class SalaryTests
         int gems = Purse.Held(NinthReward);
         foreach (var row in House.uiSalaryItem.Append(House.fixeddSalaryItem))
             session.Tap(row.getBtn);
-        Assert.Equal(
-            (gems + 1, 0, 1),
-            (Purse.Held(NinthReward), GuildData.getUserContributionSeason(), SalaryCycle.Today)
-        );
+        Assert.Equal((gems + 1, 0, 1), (Purse.Held(NinthReward), GuildData.ContributedThisCycle(), SalaryCycle.Today));
         Assert.Equal(enoughForAll, GuildData.getUserContribution());
         Assert.All(Days, day => Assert.Equal((0, 0), (day.canGet, day.RewardTaken)));
 
@@ -94,7 +91,7 @@ public sealed class SalaryTests
             session.Tap(House.uiSalaryItem.Append(House.fixeddSalaryItem).Single(row => row.getBtnRot.Active).getBtn);
             session.Back();
         }
-        Assert.Equal((1, 0), (SalaryCycle.Today, GuildData.getUserContributionSeason()));
+        Assert.Equal((1, 0), (SalaryCycle.Today, GuildData.ContributedThisCycle()));
         Assert.Equal(DaysOfSalary * PointsADay, GuildData.getUserContribution());
 
         float attack = session.Player.tmpAtkUpRate;

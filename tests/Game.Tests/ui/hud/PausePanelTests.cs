@@ -68,7 +68,7 @@ public sealed class PausePanelTests
         session.Tap(Hud.uiDownloadBtnArr[Hud.saveDataArr.FindIndex(CopyLabel.IsByHand)]);
         session.Tap(Hud.ConfirmKey);
         session.Tap(Hud.SecondChoiceKey); // downloads it
-        session.RunUntil(() => Registry.OpenConfirmation == ConfirmKind.Downloaded);
+        session.RunUntil(() => Registry.OpenConfirmation == ConfirmKind.SaveDownloaded);
         session.Skip(TimeSpan.FromDays(1)); // the old game's last word stays open over midnight
         session.Run(70); // it reports to the server every minute
         session.Restart();

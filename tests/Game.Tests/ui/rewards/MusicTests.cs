@@ -12,20 +12,20 @@ public sealed class MusicTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var bag = Registry.Player!.Bag;
-        bag.Items.RemoveAll(item => item.Record.type == ItemKind.Record);
+        bag.Items.RemoveAll(item => item.Record.type == ItemKind.MusicRecord);
         SaveUtil.addMp3Info("mp3_7");
         Ways.Stock(1, "mp3_2", "mp3_1");
 
         session.Talk(System_Name_All.mp3_player);
         session.Tap("twiceCancelBtn");
         Assert.Equal(["mp3_7"], Records);
-        Assert.True(bag.checkHasItemByType(ItemKind.Record));
+        Assert.True(bag.checkHasItemByType(ItemKind.MusicRecord));
         session.Back();
         session.Talk(System_Name_All.mp3_player);
         session.Tap("twiceOkBtn");
         session.Run(0.5f);
         Assert.Equal(["mp3_7", "mp3_1", "mp3_2"], Records);
-        Assert.False(bag.checkHasItemByType(ItemKind.Record));
+        Assert.False(bag.checkHasItemByType(ItemKind.MusicRecord));
 
         session.Tap("UI_Mp3_Item[0]/okBtn");
         session.Tap("UI_Mp3_Item[1]/okBtn");

@@ -1,5 +1,6 @@
 using System.Globalization;
 using ContentBuild.Art;
+using EmberWilds;
 
 namespace ContentBuild.Data.Checks;
 
@@ -65,7 +66,7 @@ public sealed class FormCheck(DataSet data)
     private bool IsDrop(string text)
     {
         return SourceRules.WithoutMarker(text).Split('|') is [var key, var count]
-            && (key.StartsWith("part_") || IsKey("Item", key))
+            && (key.StartsWith(Consts.SchoolBusPart) || IsKey("Item", key))
             && count.Split('~') is { Length: 1 or 2 } ends
             && ends.All(IsCount);
     }

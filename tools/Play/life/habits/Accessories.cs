@@ -11,7 +11,11 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        if (!Bag.Items.Exists(item => item.Record.type is ItemKind.Stone or ItemKind.Gem && item.FreeCount > 0))
+        if (
+            !Bag.Items.Exists(item =>
+                item.Record.type is ItemKind.Stone or ItemKind.Gem && item.CountOutsideSockets > 0
+            )
+        )
             return;
         if (Hands.OpenFromBag())
             Fill([.. Hud.player_weapon_arr, .. Hud.PLAYER_EQ_ARR]);
@@ -50,7 +54,7 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
     }
 
     private bool Opens(ItemSocket socket, int kind, CollectObj? fitted) =>
-        Bag.Items.Exists(item => item.Record.type == kind && item.FreeCount > 0 && IsBetter(item, fitted))
+        Bag.Items.Exists(item => item.Record.type == kind && item.CountOutsideSockets > 0 && IsBetter(item, fitted))
         && Hands.Tap(socket.frame);
 
     private static bool IsBetter(CollectObj item, CollectObj? fitted) =>
@@ -80,8 +84,8 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
         )
         {
             var stack = cell.Item;
-            int free = stack.FreeCount;
-            if (Hands.TapRow(cell) && Hands.Tap(fit) && stack.FreeCount < free)
+            int free = stack.CountOutsideSockets;
+            if (Hands.TapRow(cell) && Hands.Tap(fit) && stack.CountOutsideSockets < free)
                 break;
         }
         Hands.Tap(close);

@@ -10,8 +10,8 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        SeeTo(Sheet.FollowerFace);
-        SeeTo(Sheet.followerFaceMain2);
+        SeeTo(Sheet.FirstFollowerFace);
+        SeeTo(Sheet.SecondFollowerFace);
     }
 
     private void SeeTo(FollowerFace face)

@@ -68,7 +68,7 @@ public partial class V_Monster
     public void checkCastSomeSkill()
     {
         playBossSkill_flyBall_cast();
-        playBossSkill_placeBall_cast();
+        CastSkillToLay();
         playBossSkill_lineBall_cast();
         playSkill_7_cast(); // calls lightning down
         playSkill_9_cast(); // drops beetles

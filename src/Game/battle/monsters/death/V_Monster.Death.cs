@@ -33,7 +33,7 @@ public partial class V_Monster
             skill_16_box?.Active = false;
         World.Tweens.Kill(Object);
         Figure.Tint = initColor;
-        Sorting.delToTarget();
+        Sorting.StopBeingTarget();
         clearBuff();
         disableAi();
         pathAgent.AvoidRadius = 0;
@@ -80,7 +80,7 @@ public partial class V_Monster
 
     public void destroyMy(bool leavesPool = false, string comeFrom = "")
     {
-        Sorting.delToTarget();
+        Sorting.StopBeingTarget();
         Sorting.removeMyFromAllList();
         Registry.Monsters.Remove(this);
         if (!leavesPool && !isBoss() && Kind != Monster_All_Pb.flower)

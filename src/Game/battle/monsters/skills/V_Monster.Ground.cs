@@ -50,17 +50,17 @@ public partial class V_Monster
             Skill.Webs => (4, 7, Registry.Web, "cast_web"),
             Skill.StunningPools => (4, 8, Registry.StunningPool, "gold_ball_2"),
             Skill.Curses => (4, 8, Registry.CursedPool, "skill_125_black_ball_4"),
-            Skill.MissileStrikes => (4, skill_placeBall_count > 10 ? 7 : 10, null, null), // after ten it goes on with seven
+            Skill.MissileStrikes => (4, CountToLay > 10 ? 7 : 10, null, null), // after ten it goes on with seven
             Skill.PoisonDrops => (5, 8, null, null),
             Skill.WindBlades => (4, 8, null, null),
             _ => (6, 10, (SceneObject?)null, (string?)null),
         };
-        skill_placeBall_count = skill_placeBall_count == 0 ? first : Math.Min(skill_placeBall_count, most);
+        CountToLay = CountToLay == 0 ? first : Math.Min(CountToLay, most);
         if (sound != null)
             Audio_Util.Play(sound, Object);
         if (skillId is not (Skill.LightningChain or Skill.LittleLightningChain or Skill.WindBlades))
             return;
-        _ballWays = [.. SkillPlaces.Draw(skill_placeBall_pointArr, skill_placeBall_count).Select(Vector2.Normalize)];
+        _ballWays = [.. SkillPlaces.Draw(skill_placeBall_pointArr, CountToLay).Select(Vector2.Normalize)];
         float seconds = skillId == Skill.LightningChain ? SecondsTo(nameof(fire_skill_11)) : SecondsUntilHit;
         if (skillId == Skill.WindBlades)
             WarnOfBalls(Position, seconds, PlaceStepSeconds);
@@ -75,7 +75,7 @@ public partial class V_Monster
             return;
         SkillToLay = 0;
         var damage = CopyDamage();
-        var places = AroundMe(SkillPlaces.Draw(skill_placeBall_pointArr, skill_placeBall_count++));
+        var places = AroundMe(SkillPlaces.Draw(skill_placeBall_pointArr, CountToLay++));
         switch (skillId)
         {
             case Skill.LightningChain or Skill.LittleLightningChain:
@@ -123,7 +123,7 @@ public partial class V_Monster
     public void fire_skill_11()
     {
         SkillToLay = Skill.LightningChain;
-        playBossSkill_placeBall_cast();
+        CastSkillToLay();
     }
 
     public void fire_skill_11_over() => skill_11_shine?.Active = false;

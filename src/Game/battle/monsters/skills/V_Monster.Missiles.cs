@@ -116,7 +116,7 @@ public partial class V_Monster
     public void playSkill_21()
     {
         Act("skill_21");
-        skill_placeBall_count = World.Chance.Range(6, 9);
+        CountToLay = World.Chance.Range(6, 9);
     }
 
     /// <param name="group">Changes nothing.</param>
@@ -125,7 +125,7 @@ public partial class V_Monster
         Launch(Registry.BurstingMissile, (shootPoint2 ?? Middle).Position, Vanish);
         Audio_Util.Play("boss_7_shoot", Object);
         SkillToLay = MonsterSkill.MissileStrikes;
-        playBossSkill_placeBall_cast();
+        CastSkillToLay();
     }
 
     public void anim_event_skill_21_end() => isAttacking = false;

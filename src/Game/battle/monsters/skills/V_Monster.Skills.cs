@@ -216,7 +216,7 @@ public partial class V_Monster
     partial void ResetSkills()
     {
         skill_5_ball_count = skill_flyBall_count = FirstBalls;
-        skill_placeBall_count = skill_10_cur_type = 0;
+        CountToLay = skill_10_cur_type = 0;
         skill_113_spawn_monster_count = skill_9_spawn_monster_count = 1;
         SkillToLay = SkillInLine = 0;
         is_boss_skill_fly_ball_cast = is_boss_skill_107_cast = is_boss_skill_9_cast = false;

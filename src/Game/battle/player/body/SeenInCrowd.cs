@@ -56,7 +56,7 @@ public sealed class SeenInCrowd : Drawable
             if (
                 thing.Order > order
                 && thing != this
-                && thing is Sprite { In: Pass.Standing, Tint.A: > 0.5f }
+                && thing is Sprite { Pass: Pass.Standing, Tint.A: > 0.5f }
                 && Math.Abs(thing.Position.X - at) < widest
                 && thing.Layer == Layer
                 && HerosView.IsCoveredBy(thing)

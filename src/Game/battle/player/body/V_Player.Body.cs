@@ -4,7 +4,6 @@ namespace EmberWilds;
 public partial class V_Player
 {
     private const float UsualScale = 2;
-    private const string ShownLayer = "live_idx";
 
     public Figure sp;
     public ref Figure Figure => ref sp;

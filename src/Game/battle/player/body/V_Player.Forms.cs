@@ -75,7 +75,7 @@ public partial class V_Player
         PutOn("LoadPrefab/Player/jiJiaAbout/Player_jijia_1");
         IsMech = true;
         MechSecondsLeft = Consts.jijia_change_times_sec + record.Mech.LevelsMechSeconds + record.Wings.MoreMechSeconds;
-        ShowWing(record.Wings.curWing);
+        ShowWing(record.Wings.ShownWing);
         DressHands();
         Movement.RefreshPose();
         ShowFor(ji_jia_1_shine, ShineSeconds);

@@ -13,7 +13,7 @@ public class V_Player_Foot_Hurt : Component
         SameGatesSeconds = 0.3f,
         SameCarsSeconds = 0.3f;
 
-    /// <summary>What lies on the floor is told to two such parts of the feet: see <see cref="Impacts.OfFloor"/>.</summary>
+    /// <summary>The fighter has two such parts, of one size and place. They share the kinds of floor between them: <see cref="Impacts.OfFloor"/> says which feels what.</summary>
     public int part = FirstPart;
     public V_Player_Follower_Normal v_Player_Follower_Normal;
 

@@ -146,7 +146,7 @@ public partial class V_Player
 
     private void WakeUpHere(bool asksForStamina)
     {
-        Registry.CurrentMap?.initRelivePoint(isEntering: false);
+        Registry.CurrentMap?.BeginAtSavePoint(isEntering: false);
         // Crates that were in reach all along must come back into the emptied list of targets
         check_near_target_box.Active = false;
         check_near_target_box.Active = true;
@@ -176,6 +176,6 @@ public partial class V_Player
         bool wasBeaten = !HasOutlastedWorldBoss;
         hud.goToMap(map, Player_in_area_id.area0);
         if (wasBeaten)
-            After(SecondsUntilLight, () => Announce.To(() => Registry.RewardWindows?.openDeadFllowerAlert()));
+            After(SecondsUntilLight, () => Announce.To(() => Registry.RewardWindows?.OfferHelpAfterDeath()));
     }
 }

@@ -71,7 +71,7 @@ public partial class V_Player
         World.Tweens.Kill(Object); // a fall outlasts his death
         World.Tweens.Kill(Darkness);
         Darkness.SetParent(Object);
-        (Darkness.LocalPosition, Darkness.LocalScale) = (default, ShadowSize);
+        (Darkness.LocalPosition, Darkness.LocalScale) = (default, UsualDarknessSize);
         World.Camera.Follows = true;
 
         JoinDepthOrder();

@@ -70,7 +70,7 @@ public partial class V_PlayerInput
 
     private void PlayShot(Vector2 tarPos)
     {
-        if (player is not { handAnim_A: { } grip, handAnim_B: { } barrel })
+        if (player is not { GripHand: { } grip, BarrelHand: { } barrel })
             return;
         string view = getAnimStartName();
         string action = isMoveing ? "attack_move_" : "attack_idle_";
@@ -102,7 +102,7 @@ public partial class V_PlayerInput
     /// <summary>Lays the barrel along the way that a shot at this point takes.</summary>
     public void checkHandAngel(Vector2 tarPos)
     {
-        if (player is not { handAnim_A: { } grip, handAnim_B: { } barrel })
+        if (player is not { GripHand: { } grip, BarrelHand: { } barrel })
             return;
         // Twice, because the muzzle from which the way is taken moves with the gun
         for (int round = 0; round < 2; round++)

@@ -65,7 +65,7 @@ public partial class V_PlayerInput
 
     private void Reel(float share)
     {
-        foreach (var figure in (ReadOnlySpan<Figure?>)[Body, player.handAnim, player.handAnim_A, player.handAnim_B])
+        foreach (var figure in (ReadOnlySpan<Figure?>)[Body, player.handAnim, player.GripHand, player.BarrelHand])
         {
             figure?.Turn("torso", -BodyReels * share);
             figure?.Turn("head", -HeadReels * share);

@@ -55,7 +55,7 @@ public partial class V_PlayerInput
         if (!player.isShooting && (_facingOfShot != playerDir || player.IsMech))
             _gunIsUp = false;
         if (_gunIsUp && !isMoveing)
-            Body.Play(StandingShot(view), player.handAnim_B!.Progress);
+            Body.Play(StandingShot(view), player.BarrelHand!.Progress);
         else if (IsFlinching && !isMoveing)
             PlayBody(HeroStates.Of(view, "hurt"), Flinched);
         else
@@ -104,7 +104,7 @@ public partial class V_PlayerInput
     {
         if (!isMoveing)
         {
-            SetSpeed(player.isShooting ? player.handAnim_B?.Speed ?? 1 : 1);
+            SetSpeed(player.isShooting ? player.BarrelHand?.Speed ?? 1 : 1);
             return;
         }
         float speed = Rig.Velocity.Length();

@@ -59,8 +59,8 @@ public partial class V_PlayerInput : Component
             is ConfirmKind.ToShelter
                 or ConfirmKind.ToCamp
                 or ConfirmKind.PiggyBank
-                or ConfirmKind.Coins
-                or ConfirmKind.Survival;
+                or ConfirmKind.ExchangeGold
+                or ConfirmKind.ToSurvivalBase;
 
     /// <summary>In every frame in which the stick is held.</summary>
     public void moveByJoy(Vector2 axis)

@@ -150,14 +150,14 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     public static Gun Of(int family) => Families.GetValueOrDefault(family, Unknown);
 
     /// <summary>Of a gun without any bonus.</summary>
-    public static float ShotsASecond(float waitSpeed) => 1 / Math.Max(waitSpeed, ShortestInterval);
+    public static float ShotsASecond(float usualSeconds) => 1 / Math.Max(usualSeconds, ShortestInterval);
 
     /// <summary>Seconds from one shot to the next.</summary>
     /// <param name="firesTwice">A crossbow with the buff of the challenges.</param>
-    public float Interval(float waitSpeed, bool isInBurst, bool firesTwice, float attackSpeedRate)
+    public float Interval(float usualSeconds, bool isInBurst, bool firesTwice, float attackSpeedRate)
     {
         const float twiceFactor = 0.8f;
-        float seconds = isInBurst ? waitSpeed * (1 - FasterInRage) : waitSpeed;
+        float seconds = isInBurst ? usualSeconds * (1 - FasterInRage) : usualSeconds;
         if (firesTwice)
             seconds *= twiceFactor;
         return seconds * (1 - attackSpeedRate);

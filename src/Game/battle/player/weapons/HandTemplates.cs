@@ -7,30 +7,30 @@ public static class HandTemplates
     private const string Blades = "near1,near2,near3,near4,near5,near6,near7",
         Guns = "usp1,usp2,usp3,usp6,ak1,ak2,ak3,ak4,ak5,ak6,ak7";
 
-    public static bool IsGun(string pbKey) => !pbKey.StartsWith("near", StringComparison.Ordinal);
+    public static bool IsGun(string weaponLook) => !weaponLook.StartsWith("near", StringComparison.Ordinal);
 
     /// <summary>The part of a figure on which the drawing of a weapon hangs.</summary>
-    public static string PartFor(string pbKey) => IsGun(pbKey) ? "gun_art" : "blade";
+    public static string PartFor(string weaponLook) => IsGun(weaponLook) ? "gun_art" : "blade";
 
     [TemplateName]
-    public static string Main([Tried(Blades + "," + Guns)] string pbKey) =>
-        Path(hand: "", pbKey == "ak7" ? "ak3" : pbKey);
+    public static string Main([Tried(Blades + "," + Guns)] string weaponLook) =>
+        Path(hand: "", weaponLook == "ak7" ? "ak3" : weaponLook);
 
     [TemplateName]
-    public static string A([Tried(Guns)] string pbKey) =>
+    public static string GripHand([Tried(Guns)] string weaponLook) =>
         Path(
             "A_",
-            pbKey switch
+            weaponLook switch
             {
                 "usp2" or "usp3" => "usp1",
                 "ak2" or "ak3" => "ak_Default",
                 "ak5" => "ak1",
-                _ => pbKey,
+                _ => weaponLook,
             }
         );
 
     [TemplateName]
-    public static string B([Tried(Guns)] string pbKey) => Path("B_", pbKey);
+    public static string BarrelHand([Tried(Guns)] string weaponLook) => Path("B_", weaponLook);
 
     private static string Path(string hand, string key) =>
         $"LoadPrefab/Player/handAbout/Player_Hand_{hand}For_{char.ToUpperInvariant(key[0])}{key[1..]}";

@@ -146,8 +146,8 @@ public partial class V_Player
     public void BreakOffAttack()
     {
         isShooting = IsSwinging = MayDash = false;
-        handAnim_A?.Play("idle", from: 0);
-        handAnim_B?.Play("idle", from: 0);
+        GripHand?.Play("idle", from: 0);
+        BarrelHand?.Play("idle", from: 0);
         Movement.LowerGun();
         Movement.ForgetWeaponAskedFor();
     }
@@ -184,6 +184,7 @@ public partial class V_Player
     private bool RefuseForTarget(string reason)
     {
         if (_isNewPress)
+            // a warning waits until any other line has been read
             Registry.Hud?.ShowWarning(_refusal = LangUtil.getStr(reason), seconds: 1);
         return false;
     }

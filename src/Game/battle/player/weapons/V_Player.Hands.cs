@@ -34,23 +34,23 @@ public partial class V_Player
     public static bool IsHeld => Registry.IsFrozen || Registry.IsStunned;
 
     /// <param name="putsHandsOn">False only makes the hands, so that they are there when they are needed.</param>
-    public void updateHandAnimByWeapon(string pbKey, bool putsHandsOn)
+    public void updateHandAnimByWeapon(string weaponLook, bool putsHandsOn)
     {
-        if (!handGameObjectDict.ContainsKey(pbKey))
-            MakeHands(pbKey);
-        if (!putsHandsOn || !handGameObjectDict.TryGetValue(pbKey, out var main))
+        if (!handGameObjectDict.ContainsKey(weaponLook))
+            MakeHands(weaponLook);
+        if (!putsHandsOn || !handGameObjectDict.TryGetValue(weaponLook, out var main))
             return;
         if (main != playerHandSp)
         {
             if (!IsMech)
                 BreakOffAttack(); // the old hand would never play its end
             Swap(ref playerHandSp, main);
-            Swap(ref playerHand_A_Sp, handAGameObjectDict.GetValueOrDefault(pbKey));
-            Swap(ref playerHand_B_Sp, handBGameObjectDict.GetValueOrDefault(pbKey));
+            Swap(ref playerHand_A_Sp, handAGameObjectDict.GetValueOrDefault(weaponLook));
+            Swap(ref playerHand_B_Sp, handBGameObjectDict.GetValueOrDefault(weaponLook));
             DressHands();
             updateAnimForStatus();
         }
-        HoldWornWeapon(pbKey);
+        HoldWornWeapon(weaponLook);
         Movement.RefreshPose();
     }
 
@@ -67,7 +67,7 @@ public partial class V_Player
     {
         bool standsStill = IsHeld && !isDead;
         Figure.Paused = wing.Paused = standsStill;
-        foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, handAnim_A, handAnim_B])
+        foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, GripHand, BarrelHand])
             hand?.Paused = standsStill;
         if (standsStill)
             Movement.Halt();
@@ -78,27 +78,28 @@ public partial class V_Player
     /// <summary>The mech has arms of its own.</summary>
     public void ShowHands(HandsShown shown)
     {
-        playerHandSp?.Layer = shown == HandsShown.Main && !IsMech ? ShownLayer : GameWorld.UnseenLayer;
-        playerHand_A_Sp?.Layer = playerHand_B_Sp!.Layer = shown == HandsShown.Gun ? ShownLayer : GameWorld.UnseenLayer;
+        playerHandSp?.Layer = shown == HandsShown.Main && !IsMech ? GameWorld.StandingLayer : GameWorld.UnseenLayer;
+        playerHand_A_Sp?.Layer = playerHand_B_Sp!.Layer =
+            shown == HandsShown.Gun ? GameWorld.StandingLayer : GameWorld.UnseenLayer;
     }
 
-    private void MakeHands(string pbKey)
+    private void MakeHands(string weaponLook)
     {
-        MakeHand(handGameObjectDict, pbKey, HandTemplates.Main(pbKey));
-        if (!HandTemplates.IsGun(pbKey))
+        MakeHand(handGameObjectDict, weaponLook, HandTemplates.Main(weaponLook));
+        if (!HandTemplates.IsGun(weaponLook))
             return;
-        MakeHand(handAGameObjectDict, pbKey, HandTemplates.A(pbKey));
-        MakeHand(handBGameObjectDict, pbKey, HandTemplates.B(pbKey));
+        MakeHand(handAGameObjectDict, weaponLook, HandTemplates.GripHand(weaponLook));
+        MakeHand(handBGameObjectDict, weaponLook, HandTemplates.BarrelHand(weaponLook));
     }
 
-    private void MakeHand(Dictionary<string, Figure> made, string pbKey, string template)
+    private void MakeHand(Dictionary<string, Figure> made, string weaponLook, string template)
     {
         if (World.Templates.Make(template, Object)?.Get<Figure>() is not { } hand)
             return;
         hand.Object.Active = false;
-        hand.Kind = pbKey;
+        hand.Kind = weaponLook;
         hand.Body = Figure;
-        made[pbKey] = hand;
+        made[weaponLook] = hand;
     }
 
     private static void Swap(ref Figure? held, Figure? next)
@@ -116,7 +117,7 @@ public partial class V_Player
         Figure.Show("blade", isUnarmed ? false : null); // which those arms would hold
         if (IsMech)
             return;
-        foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, handAnim_A, handAnim_B])
+        foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, GripHand, BarrelHand])
         foreach (string part in SkinParts)
         {
             string? sleeve = Figure.OwnArt(part);
@@ -125,18 +126,18 @@ public partial class V_Player
     }
 
     /// <summary>A hand knows how to move with a family of weapons; this puts the very one into it that he wears.</summary>
-    private void HoldWornWeapon(string pbKey)
+    private void HoldWornWeapon(string weaponLook)
     {
-        var worn = Array.Find(Weapons.Slots, weapon => weapon?.Item.Record.pb_key == pbKey);
+        var worn = Array.Find(Weapons.Slots, weapon => weapon?.Item.Record.pb_key == weaponLook);
         string? art = worn == null ? null : ItemPictures.InHand(worn.Item.Record.imgId);
-        foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, handAnim_A, handAnim_B])
-            hand?.SetArt(HandTemplates.PartFor(pbKey), art);
+        foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, GripHand, BarrelHand])
+            hand?.SetArt(HandTemplates.PartFor(weaponLook), art);
     }
 
     /// <summary>Whatever flashes or tints the body does so to all of him.</summary>
     private void ColourHandsAsBody()
     {
-        foreach (var limb in (ReadOnlySpan<Figure?>)[handAnim, handAnim_A, handAnim_B, wing])
+        foreach (var limb in (ReadOnlySpan<Figure?>)[handAnim, GripHand, BarrelHand, wing])
         {
             limb?.Tint = Figure.Tint;
             limb?.Flash = Figure.Flash;

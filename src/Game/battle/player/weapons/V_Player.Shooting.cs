@@ -63,7 +63,8 @@ public partial class V_Player
         return Position + Vector2.Lerp(Middle.Position, getShootPos(), alongTheGun) - Middle.Position;
     }
 
-    public void updateCurShootPoint(string pbKey) => _gunHand = handBGameObjectDict.GetValueOrDefault(pbKey, _gunHand!);
+    public void updateCurShootPoint(string weaponLook) =>
+        _gunHand = handBGameObjectDict.GetValueOrDefault(weaponLook, _gunHand!);
 
     /// <summary>From the muzzle to a point; or from the body, when the point is so near that the muzzle may be beyond it.</summary>
     public Vector2 WayOfShot(Vector2 target) => WayOfShot(target, getShootPos());
@@ -80,7 +81,7 @@ public partial class V_Player
 
     private bool IsReadyToShoot()
     {
-        if (Clock.Now < NextAttackAt || IsReloading || isShooting || handAnim_B == null)
+        if (Clock.Now < NextAttackAt || IsReloading || isShooting || BarrelHand == null)
             return false;
         if (Weapons is not { SlotInHand: > EquipType.Melee, InHand: { } weapon })
             return false;

@@ -70,7 +70,7 @@ public partial class EnterAreaSetNormal
         Array.ForEach(openArr, shown => shown.Active = true);
         Registry.BreakableCars.Clear();
         Relayer(changeToLiveUpIdxArr, "live_up_idx");
-        Relayer(changeToLiveIdxArr, "live_idx");
+        Relayer(changeToLiveIdxArr, GameWorld.StandingLayer);
         Relayer(changeToFrontBuildIdxArr, "front_building_idx");
         Relayer(changeToCustomIdxArr, "custom_1_idx");
         if (_hasDrawnWays)
@@ -131,7 +131,7 @@ public partial class EnterAreaSetNormal
         else
             Hero.lightShineStop();
         Fade(Hero.playerLightSp, LightAlphas, curLightLevel);
-        Fade(Hero.Shadow, ShadowAlphas, curShadowLevel);
+        Fade(Hero.DarknessPicture, ShadowAlphas, curShadowLevel);
 
         Array.ForEach(audio_key_arr, EventSounds.loadSoundControl);
         Audio_Util.StopAmbienceSound(fadeSeconds: 1);

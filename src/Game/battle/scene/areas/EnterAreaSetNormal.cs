@@ -201,7 +201,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             if (Registry.LastArea is { IsAlive: true } && Registry.LastArea != Object)
                 Registry.LastArea.Get<EnterAreaSetNormal>().TearDown();
         }
-        Player.updateCurAreaBaseSet(KindOf(map));
+        Player.ChooseAreaRecord(KindOf(map));
         (Registry.LastArea, Registry.lastAreaOb, Registry.lastAreaLizi) = (Object, curAreaOb, curAreaLizi);
     }
 

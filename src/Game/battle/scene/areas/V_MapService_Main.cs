@@ -90,6 +90,9 @@ public class V_MapService_Main : Component
             Reveal();
     }
 
+    /// <summary>Puts the player at his save point, and sets back the fights from there on.</summary>
+    public void BeginAtSavePoint(bool isEntering) => initRelivePoint(isEntering);
+
     protected override void Awake()
     {
         Registry.CurrentMap = this;
@@ -106,7 +109,7 @@ public class V_MapService_Main : Component
         if (Player.getCurMapId() is not (MapId.Shelter or MapId.Camp))
             WarmPools();
         Registry.IsFightSuspended = false; // the last chapter's win, after which nothing is noted
-        initRelivePoint(isEntering: true);
+        BeginAtSavePoint(isEntering: true);
         Array.ForEach(cur_map_audio_key_arr, EventSounds.LoadBank);
         Registry.curMapAudioKeyArr = cur_map_audio_key_arr;
     }

@@ -1,12 +1,13 @@
 namespace EmberWilds;
 
+// The openings from the sixth boss on, by the numbers of ChapterBoss
 // The openings from the sixth boss on
 public partial class Map_Area_Boss_Service
 {
     private void Opening6()
     {
-        At(0.1f, () => Anim("idle"), Face);
-        At(0.2f, Camera, FadeOut, () => Move(bossMovePoint, seconds: 4));
+        At(0.1f, () => Anim("idle"), TurnBoss);
+        At(0.2f, PlayCinematic, LiftDarkness, () => Move(bossMovePoint, seconds: 4));
         At(4.2f, () => Sound("boss_6_appear"), () => Line("[87C3FF]竟然还有活人[-]", seconds: 4));
         At(8.2f, () => Line("看样子你曾经迫害了很多幸存者，我要让你再也没有机会进食！", seconds: 4));
         At(12.2f, () => Line("[87C3FF]好大的口气，我现在就要消灭你！[-]", seconds: 4));
@@ -16,39 +17,39 @@ public partial class Map_Area_Boss_Service
     private void ShortOpening6()
     {
         At(0, () => Sound("boss_6_appear"), () => Line("[87C3FF]我要消灭你！[-]", seconds: 4));
-        At(0.5f, Face, () => Move(bossMovePoint, seconds: 2));
+        At(0.5f, TurnBoss, () => Move(bossMovePoint, seconds: 2));
         At(2.5f, Begin, () => Music("game_bg_13_loop"));
     }
 
     private void Opening7()
     {
-        At(0.1f, () => Anim("idle"), Face);
+        At(0.1f, () => Anim("idle"), TurnBoss);
         At(2.1f, () => TurnPlayer(TowardsBoss));
         At(
             3.5f,
-            () => Widen(times: 3),
+            () => WidenSight(times: 3),
             () => Sound("boss_7_appear"),
             () => Line("[87C3FF]警告，发现敌人！警告，发现敌人！[-]", seconds: 4),
-            Camera
+            PlayCinematic
         );
         At(7.5f, () => Line("[87C3FF]清洁者III型将立刻清除你！[-]", seconds: 4));
         At(11.5f, () => Line("该死的机器，我还有理智，和那些怪物不一样！", seconds: 4));
         At(15.5f, () => Line("[87C3FF]清除程序启动[-]", seconds: 4));
         At(18, enableBossAI);
-        At(21, FreePlayer, () => Narrow(seconds: 1.2f), () => Music("game_bg_9_loop"), Bar);
+        At(21, FreePlayer, () => NarrowSight(seconds: 1.2f), () => Music("game_bg_9_loop"), ShowHealthBar);
     }
 
     private void ShortOpening7()
     {
         At(0, () => Line("[87C3FF]清除程序启动 ΔΓΘΛΞΦΘ ΘΛΞ[-]", seconds: 4));
-        At(0.5f, Face, () => Sound("boss_7_appear"));
+        At(0.5f, TurnBoss, () => Sound("boss_7_appear"));
         At(1, Begin, () => Music("game_bg_9_loop"));
     }
 
     private void Opening8()
     {
-        At(0.1f, () => Anim("idle"), Face);
-        At(0.2f, Camera, FadeOut);
+        At(0.1f, () => Anim("idle"), TurnBoss);
+        At(0.2f, PlayCinematic, LiftDarkness);
         At(4.2f, () => Line("[87C3FF]我是这里的头！这里所有物资都是我的！[-]", seconds: 4));
         At(8.2f, () => Line("我不需要你的东西，我要知道幸存者去了哪里？", seconds: 4));
         At(12.2f, () => Line("[87C3FF]哼哼，这是机密，你不会知道的[-]", seconds: 5));
@@ -58,14 +59,14 @@ public partial class Map_Area_Boss_Service
     private void ShortOpening8()
     {
         At(0, () => Line("[87C3FF]这里所有物资都是我的！[-]", seconds: 4));
-        At(0.5f, Face);
+        At(0.5f, TurnBoss);
         At(1, Begin);
     }
 
     private void Opening9()
     {
-        At(0.1f, () => Anim("idle"), Face);
-        At(0.2f, Camera, FadeOut);
+        At(0.1f, () => Anim("idle"), TurnBoss);
+        At(0.2f, PlayCinematic, LiftDarkness);
         At(4.2f, () => Line("[87C3FF]监测到基地入侵者！[-]", seconds: 4));
         At(7.7f, () => Line("我来找人，并非入侵", seconds: 4));
         At(11.2f, () => Line("[87C3FF]军方执法程序启动，即刻清除入侵者！[-]", seconds: 5));
@@ -75,13 +76,13 @@ public partial class Map_Area_Boss_Service
     private void ShortOpening9()
     {
         At(0, () => Line("[87C3FF]军方执法程序启动，即刻清除入侵者！[-]", seconds: 5));
-        At(0.5f, Face);
+        At(0.5f, TurnBoss);
         At(1, Begin);
     }
 
     private void Opening10()
     {
-        At(0.2f, Camera, FadeOut);
+        At(0.2f, PlayCinematic, LiftDarkness);
         At(4.2f, () => Line("[87C3FF]实验体都已被转移，抗体永远是属于我们的，哈哈[-]", seconds: 4));
         At(7.7f, () => Line("可恶，你们是什么人，把孩子还给我！", seconds: 4));
         At(11.2f, () => Line("[87C3FF]你的孩子会永远的被历史所铭记！你应该感激我们。[-]", seconds: 4));
@@ -108,8 +109,8 @@ public partial class Map_Area_Boss_Service
 
     private void Opening11()
     {
-        At(0.1f, () => Anim("idle"), Face, Shine);
-        At(0.2f, Camera, FadeOut);
+        At(0.1f, () => Anim("idle"), TurnBoss, Shine);
+        At(0.2f, PlayCinematic, LiftDarkness);
         At(3.7f, () => Line("你们这些肮脏的生物，为了自己的利益竟然牺牲整个人类", seconds: 4));
         At(7.7f, () => Line("[87C3FF]人类又算得了什么？我们已经吞噬了无数个文明。[-]", seconds: 4));
         At(11.7f, () => Line("该死，现在就让你们彻底停止这一切！", seconds: 4));
@@ -122,13 +123,13 @@ public partial class Map_Area_Boss_Service
     private void ShortOpening11()
     {
         At(0, () => Line("[87C3FF]人类又算得了什么？我们已经吞噬了无数个文明。[-]", seconds: 4));
-        At(0.2f, Face, Shine);
+        At(0.2f, TurnBoss, Shine);
         At(1, Begin);
     }
 
     private void Opening101()
     {
-        At(0, FreePlayer, Bar);
+        At(0, FreePlayer, ShowHealthBar);
         At(1, enableBossAI, () => Line("[87C3FF]你真是一个烦人的蝗虫！我要消灭你！[-]", seconds: 4));
     }
 }

@@ -52,22 +52,22 @@ public partial class Map_Area_Boss_Service
             World.Tweens.Move(boss.Object, point.Position, seconds).Ease(ease);
     }
 
-    private void Camera() => Cinematics?.Play();
+    private void PlayCinematic() => Cinematics?.Play();
 
-    private void Face() => boss?.FaceTarget();
+    private void TurnBoss() => boss?.FaceTarget();
 
-    private void Widen(float times) => ScaleDarkness(times, seconds: 4);
+    private void WidenSight(float times) => ScaleDarkness(times, seconds: 4);
 
-    private void Narrow(float seconds) => ScaleDarkness(times: 1, seconds);
+    private void NarrowSight(float seconds) => ScaleDarkness(times: 1, seconds);
 
     /// <summary>He sees further when the ring of darkness round him grows.</summary>
     private void ScaleDarkness(float times, float seconds) =>
-        World.Tweens.Scale(Registry.Hero!.Darkness, Registry.Hero.ShadowSize * times, seconds).Ease(Ease.Linear);
+        World.Tweens.Scale(Registry.Hero!.Darkness, Registry.Hero.UsualDarknessSize * times, seconds).Ease(Ease.Linear);
 
-    private void FadeOut() => World.Tweens.Fade(Registry.Hero!.Shadow, toAlpha: 0, seconds: 5);
+    private void LiftDarkness() => World.Tweens.Fade(Registry.Hero!.DarknessPicture, toAlpha: 0, seconds: 5);
 
     /// <summary>Not for a player who has fallen before the opening was over: the fight begins anew.</summary>
-    private void Bar()
+    private void ShowHealthBar()
     {
         if (!isEnd)
             Hud.showBossHpBar();
@@ -77,7 +77,7 @@ public partial class Map_Area_Boss_Service
     {
         enableBossAI();
         FreePlayer();
-        Bar();
+        ShowHealthBar();
     }
 
     private void RouseSecond() => Rouse(boss_2);

@@ -36,7 +36,7 @@ public partial class V_Destroy
 
     private void LieBroken()
     {
-        mySortLiveUtil.delToTarget();
+        mySortLiveUtil.StopBeingTarget();
         box.Enabled = false;
         sp.Play("dead");
         if (isDeadCloseBox)

@@ -130,8 +130,8 @@ public class M_goto_map_point : WayOn
         const float seesFarAtFirst = 3;
         if (isFastGo)
             CameraRig.JumpToPlayer();
-        Hero.Darkness.LocalScale = Hero.ShadowSize * seesFarAtFirst;
+        Hero.Darkness.LocalScale = Hero.UsualDarknessSize * seesFarAtFirst;
         Hero.setPlayerPos(goal, WhoComesAlong.All);
-        World.Tweens.Scale(Hero.Darkness, Hero.ShadowSize, seconds: 0.5f).Ease(Ease.Linear);
+        World.Tweens.Scale(Hero.Darkness, Hero.UsualDarknessSize, seconds: 0.5f).Ease(Ease.Linear);
     }
 }

@@ -72,7 +72,7 @@ public partial class V_Collect : Component
     public void reset()
     {
         sp.Tint = Colour.White;
-        sp.Layer = IsPlaced ? "live_idx" : "bullet_idx";
+        sp.Layer = IsPlaced ? GameWorld.StandingLayer : "bullet_idx";
         isPicking = _hasLanded = false;
         _appearedAt = Clock.Now;
         canPickTime = Clock.Now + FlightSeconds;
@@ -80,7 +80,7 @@ public partial class V_Collect : Component
         SecondsToNextTouch = RefreshSeconds;
     }
 
-    public void setDelayChangeOrder() => sp.Layer = "live_idx";
+    public void setDelayChangeOrder() => sp.Layer = GameWorld.StandingLayer;
 
     /// <summary>Whoever stands on it touches it anew. The longer it lies, the further it reaches.</summary>
     public void enableBox()

@@ -6,8 +6,7 @@ public class GroupBuildReset : Component
     /// <summary>In the name of a door whose building is hidden instead of faded, with the tents beside it.</summary>
     private const string Skinned = "_skin_build";
     private const string Behind = "front_building_idx",
-        Overhead = "live_up_idx",
-        Standing = "live_idx";
+        Overhead = "live_up_idx";
     private const int Tents = 5,
         GroundFloor = 1;
 
@@ -202,7 +201,7 @@ public class GroupBuildReset : Component
             picture.Layer =
                 name.Contains("level_up_idx") ? Overhead
                 : name.Contains(Behind) ? Behind
-                : Standing;
+                : GameWorld.StandingLayer;
         }
     }
 

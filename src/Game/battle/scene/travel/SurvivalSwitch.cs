@@ -69,7 +69,7 @@ public static class SurvivalSwitch
         Player.ShowHealingOnKey();
         Registry.Account!.checkSkipLiveSeason();
         Recover();
-        Registry.Account.updateBaseCityBase(); // it may have grown meanwhile, and out there research didn't make it cheaper
+        Registry.Account.RefreshShelterNeeds(); // it may have grown meanwhile, and out there research didn't make it cheaper
     }
 
     private static void Recover()

@@ -48,12 +48,12 @@ public partial class V_GameingMainService
             FloorLoot.Forget();
         }
         if (map == MapId.Abyss)
-            Player.updateCurAreaBaseSet(AreaKind.Abyss);
+            Player.ChooseAreaRecord(AreaKind.Abyss);
         else if (Registry.IsInChapter)
-            Player.updateCurAreaBaseSet(AreaKind.Chapter);
+            Player.ChooseAreaRecord(AreaKind.Chapter);
         updateTopBtnFor999(map);
         LeaveCompanyBehind();
-        Hud.updatePlayerStep();
+        Hud.ShowRank();
         Player.ComputeStats();
         Registry.TimedRunSince = RunTime.NotMeasured;
         Registry.BossDeathsLeft = 0; // or two bosses whom he has left alive would take the next one's drops

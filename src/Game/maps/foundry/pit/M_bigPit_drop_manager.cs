@@ -134,6 +134,6 @@ public class M_bigPit_drop_manager : FoundryEvent
         if (hasWokenUp)
             return;
         Hero.deadOrChangeMapReset3(); // sends the monsters away
-        Registry.CurrentMap!.initRelivePoint(isEntering: false);
+        Registry.CurrentMap!.BeginAtSavePoint(isEntering: false);
     }
 }

@@ -39,6 +39,7 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
         Player.setCurAreaType(Player_in_area_type.map_1_big_pit);
         ob.Enabled = false;
         Alarm("系统警告: 浮动平台归位错误");
+        // its warning light and its barrier
         monsterPlatGroup[0].ob?.Active = true;
         if (enterRoad.Active)
             enterRoad.Get<M_bigPit_floor_fly_1>().startFlyDistroy();
@@ -103,6 +104,7 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
         if (curWaveIdx > 0)
         {
             monsterPlatGroup[curWaveIdx - 1].ob?.Active = false;
+            // the light over its monsters
             monsterPlatGroup[curWaveIdx - 1].monster_ob?.Active = false;
         }
         curWaveIdx++;

@@ -63,7 +63,7 @@ public partial class Map_99X_Load
         int telling = data.Has("gifts") ? (int)data.Number("gifts") : 0;
         if (telling > 0 && telling <= SaveUtil.loadHeardGifts())
             return;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             data.List<GuildBossKillData>("boss_killed").ForEach(sendMailOnGuildBossKilled);
             HubMails.ThankFriends(Acquaintances.Read(data, "friendLike"));

@@ -49,7 +49,7 @@ public sealed class FadingThing : Component
         var copy = trace.Add(picture is WideSprite ? new WideSprite() : new Sprite());
         (copy.Art, copy.UnitsInOne, copy.Stretch) = (picture.Art, picture.UnitsInOne, picture.Stretch);
         (copy.FlipX, copy.FlipY, copy.Tint) = (picture.FlipX, picture.FlipY, picture.Tint);
-        (copy.In, copy.Layer, copy.Order) = (picture.In, picture.Layer, picture.Order);
+        (copy.Pass, copy.Layer, copy.Order) = (picture.Pass, picture.Layer, picture.Order);
         World.Tweens.Fade(copy, toAlpha: 0, Seconds).Then(trace.Destroy);
     }
 }

@@ -19,7 +19,7 @@ public class M_Change_Sort_Idx : PlayerZone
         Move(changeToLiveUpIdxArr, "live_up_idx");
         Move(changeToFrontBuildIdxArr, "front_building_idx");
         Move(changeToBuildIdxArr, "building_idx");
-        Move(changeToLiveIdxArr, "live_idx");
+        Move(changeToLiveIdxArr, GameWorld.StandingLayer);
         Move(changeToCustomIdxArr, "custom_2_idx");
         Move(changeToFloorIdxArr, "floor_idx");
     }

@@ -20,7 +20,10 @@ public class M_SortChild : Component
         if (childSpArr.Length > 0)
             itemShowSpArr = [.. childSpArr];
         else if (Object.Child("itemShow") is { } shown)
-            itemShowSpArr = [.. itemShowSpArr.Union(shown.AllBelow<Sprite>().Where(p => p.Layer == "live_idx"))];
+            itemShowSpArr =
+            [
+                .. itemShowSpArr.Union(shown.AllBelow<Sprite>().Where(p => p.Layer == GameWorld.StandingLayer)),
+            ];
         sortNow();
     }
 }

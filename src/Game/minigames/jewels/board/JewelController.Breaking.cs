@@ -22,6 +22,7 @@ public sealed partial class JewelController
     }
 
     /// <param name="pos">Where a jewel with a power is made of it.</param>
+    /// <summary>Breaks a line, and makes a jewel with a power of a long one.</summary>
     private void ListProcess(List<Jewel> line, (int X, int Y) pos)
     {
         if (line.Count < JewelBoard.Line)
@@ -109,7 +110,7 @@ public sealed partial class JewelController
         struck.ForEach(Destroy);
     }
 
-    /// <summary>A magic jewel throws a bolt at each jewel of a kind; two of them clear the board.</summary>
+    /// <summary>A magic jewel throws a bolt at each jewel of a type.</summary>
     private void PDestroyType(int type, (int X, int Y) from)
     {
         Audio_Util.Play("mini_game_boom");

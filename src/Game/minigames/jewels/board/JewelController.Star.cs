@@ -32,7 +32,7 @@ public sealed partial class JewelController
         Spawner.JewelInstantiate(Board.JewelStar!).JewelEnable();
     }
 
-    /// <summary>The star leaves when it has come all the way down.</summary>
+    /// <summary>The star leaves once it has come all the way down.</summary>
     private void WinChecker()
     {
         if (!Board.WinChecker())

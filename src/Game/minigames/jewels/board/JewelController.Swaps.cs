@@ -10,6 +10,7 @@ public sealed partial class JewelController
     /// <summary>Lies over the board and feels the finger.</summary>
     public Button board_btn;
 
+    /// <summary>The jewel that the player has chosen.</summary>
     private JewelObj? Pointer;
 
     /// <summary>A quick player's next swap: the chosen jewel waits with this neighbour until the board is free.</summary>
@@ -118,6 +119,7 @@ public sealed partial class JewelController
     {
         Jewel one = obj1.jewel,
             other = obj2.jewel;
+        // what each would break in the other's place, itself among it
         var line1 = Board.getList(one, other.JewelPosition);
         var line2 = Board.getList(other, one.JewelPosition);
         bool hasMagic = one.IsMagic || other.IsMagic,

@@ -64,7 +64,7 @@ public partial class Day7QuestListObj
     {
         if (Registry.ServerDay <= DaysOfWeek || day7_over_to_day14 != 0 || ClockDoubt.IsOn)
             return false;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             day7_over_to_day14 = 1;
             SaveStatus();

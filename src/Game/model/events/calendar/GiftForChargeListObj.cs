@@ -93,7 +93,7 @@ public partial class GiftForChargeListObj
     {
         var saved = new SavedRecord("gift for charging", text, '@');
         if (GdeRootUtil.getRootData<GDESellRootData>("gift_for_charge_" + saved.Text(0)) is { } row)
-            allGiftForChargeList.Add(new GiftForChargeObj(row, claimed: saved.Amount(1), reached: saved.Amount(2)));
+            allGiftForChargeList.Add(new GiftForChargeObj(row, timesBought: saved.Amount(1), paid: saved.Amount(2)));
         else
             Log.Warn($"gift for charging: the save names \"{saved.Text(0)}\", which there isn't");
     }
@@ -148,7 +148,7 @@ public partial class GiftForChargeListObj
 
     /// <summary>What was earned, and not fetched before the end. Each gift fills a mail of its own.</summary>
     private void MailForgottenGifts() =>
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (ForgottenCoins > 0)
                 SendForgotten([new CollectObj(ItemKey.Coins, ForgottenCoins)]);
@@ -173,8 +173,8 @@ public partial class GiftForChargeListObj
     private static GiftForChargeObj Draw(string price, int gifts) =>
         new(
             GdeRootUtil.Needed<GDESellRootData>($"gift_for_charge_{price}_{Util.rndInt(1, gifts + 1)}"),
-            claimed: 0,
-            reached: 0
+            timesBought: 0,
+            paid: 0
         );
 
     /// <summary>Counts coins that the player has spent towards the gifts.</summary>

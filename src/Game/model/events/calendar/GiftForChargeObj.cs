@@ -10,10 +10,10 @@ public partial class GiftForChargeObj : EventOffer
 
     public ref int TimesBought => ref hasBuyCount;
 
-    public GiftForChargeObj(GDESellRootData baseData, int claimed, int reached)
+    public GiftForChargeObj(GDESellRootData baseData, int timesBought, int paid)
         : base(baseData)
     {
-        (TimesBought, Paid) = (claimed, reached);
+        (TimesBought, Paid) = (timesBought, paid);
         // "c30" is the purchase for 30 yuan
         PurchaseKey = PurchaseKey.TrimStart('c');
         Content.AddRange(EventRewards.Of(baseData));

@@ -190,7 +190,7 @@ public partial class NewYearQuestListObj
     }
 
     private void MailForgotten() =>
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             ForgottenRewards.Mail(
                 "任务奖励补发",

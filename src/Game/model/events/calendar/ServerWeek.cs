@@ -77,7 +77,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         if (score > 0)
             mail.rewardList.Add(new CollectObj(ItemKey.Coins, CoinsOfPoint * score));
         (mail.rank_type, mail.rank_id) = (MailKind, MailRanking.OnlyOne);
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             SaveUtil.saveOneMail(mail);
             note();

@@ -81,7 +81,7 @@ public partial class TwoDayQuestListObj
         isFire = today >= FirstDay;
         if (!isFire || endDay >= today)
             return false;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             MailForgotten();
             (cur_event_type, endDay) = (open_order[(today - FirstDay) % cur_max_type], today);

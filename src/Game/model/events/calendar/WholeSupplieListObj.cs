@@ -59,7 +59,7 @@ public partial class WholeSupplieListObj
         }
         // The five rewards, by their places, don't fit into one letter
         MailInfoData[] mails = [Letter(obj, "一", 0, 1, 2), Letter(obj, "二", 3, 4)];
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             SaveUtil.saveWholeSupplieData();
             foreach (var mail in mails)

@@ -77,7 +77,7 @@ public abstract class RankedContest
         // Two answers may come for one contest
         if (IsSettled(contestId))
             return;
-        SaveUtil.Together(() => Settle(data1, contestId));
+        SaveUtil.AllOrNothing(() => Settle(data1, contestId));
         checkRefresh(); // the next one has waited for this
         Announce.To(ShowButton);
     }

@@ -24,7 +24,7 @@ public static class FloorRanking
         if (last == account.SeasonNumber)
             return false;
         bool isDue = reply.Has("lastMyRankNo") && !account.hasGetMiJingBFloorRewardRankIdList.Contains(last);
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             account.hasGetMiJingBFloorRewardRankIdList.Add(last);
             account.LastHeadquartersSeason = account.SeasonNumber;

@@ -3,6 +3,9 @@ namespace EmberWilds;
 /// <summary>A level of the season pass with its free and its two elite rewards.</summary>
 public partial class PassRewardObj
 {
+    /// <summary>The prize that needs no pass.</summary>
+    public const int FreePrize = 0;
+
     public const int Prizes = 3;
 
     public GDEPassRewardRootData baseData;
@@ -29,7 +32,7 @@ public partial class PassRewardObj
         refreshItem();
     }
 
-    /// <param name="prize">0 the free one, 1 and 2 those of the pass.</param>
+    /// <param name="prize"><see cref="FreePrize"/>, or 1 and 2 for those of the pass.</param>
     public CollectObj? ItemOf(int prize) => Of(prize, free_item, elite_1_item, elite_2_item);
 
     public bool IsTaken(int prize) => Of(prize, hasGet1, hasGet2, hasGet3) == 1;
@@ -38,7 +41,7 @@ public partial class PassRewardObj
     {
         switch (prize)
         {
-            case 0:
+            case FreePrize:
                 hasGet1 = 1;
                 break;
             case 1:
@@ -53,10 +56,10 @@ public partial class PassRewardObj
 
     /// <summary>The player only has to take it.</summary>
     public bool IsWaiting(int prize, int level, bool hasPass) =>
-        level >= Record.level && (prize == 0 || hasPass) && ItemOf(prize) != null && !IsTaken(prize);
+        level >= Record.level && (prize == FreePrize || hasPass) && ItemOf(prize) != null && !IsTaken(prize);
 
     public bool IsAnyWaiting(int level, bool hasPass) =>
-        IsWaiting(prize: 0, level, hasPass)
+        IsWaiting(FreePrize, level, hasPass)
         || IsWaiting(prize: 1, level, hasPass)
         || IsWaiting(prize: 2, level, hasPass);
 

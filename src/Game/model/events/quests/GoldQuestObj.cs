@@ -63,7 +63,7 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
         if (RewardTaken == 1)
             return;
         RewardTaken = 1;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (MakeReward() is { } item)
                 Pay(item);

@@ -51,7 +51,7 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
     {
         if (RewardTaken == 1)
             return;
-        SaveUtil.Together(Pay);
+        SaveUtil.AllOrNothing(Pay);
         Registry.Player!.DailyQuests.updateShowQuestList();
     }
 

@@ -82,7 +82,7 @@ public partial class SurviorQuestObj
     {
         if (State == Claimed)
             return;
-        SaveUtil.Together(Pay);
+        SaveUtil.AllOrNothing(Pay);
         MyHttpUtil.updateItemListLog(drop_list, comeFrom: "幸存者任务");
     }
 

@@ -70,7 +70,7 @@ public partial class BlessingActivityObj : ServerEvent
             goals,
             r => r.Record.key,
             SaveUtil.loadBlessingScoreRewardData(),
-            '_',
+            separator: '_',
             (reward, record) => reward.RewardTaken = record.Amount(1),
             save
         );
@@ -83,7 +83,7 @@ public partial class BlessingActivityObj : ServerEvent
             listBlessingPoolReward,
             r => r.Record.key,
             SaveUtil.loadBlessingPoolRewardData(),
-            '_',
+            separator: '_',
             (reward, record) => reward.hasGetNumber = record.Amount(1),
             SaveUtil.saveBlessingPoolRewardData
         );

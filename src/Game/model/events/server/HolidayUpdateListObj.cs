@@ -14,6 +14,9 @@ public partial class HolidayUpdateListObj
     /// <summary>Tries left today.</summary>
     public int curRemainTime;
 
+    /// <summary>Those of today.</summary>
+    public ref int TriesLeft => ref curRemainTime;
+
     public HolidayUpdateListObj()
     {
         Registry.IsStageChallengeOpen = false;
@@ -25,7 +28,7 @@ public partial class HolidayUpdateListObj
             SaveUtil.clearActivityUpdateTimeData();
             SaveUtil.clearActivityUpdateData();
         }
-        curRemainTime = Saved().Amount(1, TriesOfDay);
+        TriesLeft = Saved().Amount(1, TriesOfDay);
         Registry.IsStageChallengeOpen = IsTime();
         if (Registry.IsStageChallengeOpen)
             LoadStages();
@@ -64,7 +67,7 @@ public partial class HolidayUpdateListObj
 
     public void skipDay()
     {
-        curRemainTime = TriesOfDay;
+        TriesLeft = TriesOfDay;
         SaveUtil.saveActivityUpdateTimeData($"{TriesOfDay}");
     }
 
@@ -77,7 +80,7 @@ public partial class HolidayUpdateListObj
         updateObjs[curChapter - 1].challengeStatus = 1;
         curChapter++;
         if (curChapter > Stages)
-            SaveUtil.saveActivityUpdateTimeData($"{curRemainTime}", endsToday: true);
+            SaveUtil.saveActivityUpdateTimeData($"{TriesLeft}", endsToday: true);
         SaveUtil.saveActivityUpdateData();
     }
 }

@@ -45,7 +45,7 @@ public abstract partial class ServerEvent
         _owed = [.. Owed(config)];
         if (!config.Has(Names.RewardList))
         {
-            SaveUtil.Together(PayAndForget);
+            SaveUtil.AllOrNothing(PayAndForget);
             BeginNext(nextEvent);
             return;
         }
@@ -73,7 +73,7 @@ public abstract partial class ServerEvent
         if (!IsSettling)
             return;
         int? place = RankRewards.PlaceIn(jsonData);
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (place != null)
                 MailReward(place.Value);

@@ -24,14 +24,14 @@ public sealed class TileField : Drawable
     /// <summary>"number-of-picture x y, …"; with darkened corners four digits more.</summary>
     public string Tiles = "";
     public float UnitsInOne = 96;
-    public Pass In = Pass.Standing;
+    public Pass Pass = Pass.Standing;
 
     public TileField() => Layer = "building_idx";
 
     private Tile[] _tiles = [];
     private Part[] _pictures = [];
 
-    public override Pass Passes => In;
+    public override Pass Passes => Pass;
     public override float DrawnRadius => float.MaxValue;
 
     protected override void Awake()

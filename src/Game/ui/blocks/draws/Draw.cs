@@ -56,7 +56,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         if (!MayDraw())
             return;
         if (isFreeGacha)
-            SaveUtil.Together(DrawForFree);
+            SaveUtil.AllOrNothing(DrawForFree);
         else
             DrawByTickets(need: 1, lottery.Questions.One, "单抽", DrawOne);
     }
@@ -110,7 +110,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
             Registry.Hud!.Confirm(question, one_price * missing, missing);
             return;
         }
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (!Registry.Player!.Bag.Spend(lottery.Ticket, need))
                 return;

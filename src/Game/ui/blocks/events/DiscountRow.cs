@@ -29,7 +29,7 @@ public abstract class DiscountRow : Component
     protected abstract ServerDayOffer Offer { get; }
 
     /// <summary>What the server's log says the money and the thing were for.</summary>
-    protected abstract (string Money, string Thing) Purposes { get; }
+    protected abstract (string Money, string Thing) PurposesInLog { get; }
 
     public virtual void updateInfo()
     {
@@ -88,15 +88,15 @@ public abstract class DiscountRow : Component
         if (offer.IsSoldOut || !Admits(price))
             return false;
         bool isPaid = false;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
-            isPaid = price.Pay(Purposes.Money);
+            isPaid = price.Pay(PurposesInLog.Money);
             if (!isPaid)
                 return;
             offer.TimesBought++;
             SaveSale();
             var (key, count) = (offer.Item!.Key, offer.Item.count);
-            EventRewards.Give(new CollectObj(key, count), Purposes.Thing);
+            EventRewards.Give(new CollectObj(key, count), PurposesInLog.Thing);
         });
         return isPaid;
     }

@@ -93,7 +93,7 @@ public abstract class ExchangeRow : EventRow
         if (!_offer.CanChange())
             return;
         bool isPaid = false;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             isPaid = IsShop ? new Price(Price, Currency).Pay(Names.MoneySpentOn) : PayWithMoney();
             if (isPaid)

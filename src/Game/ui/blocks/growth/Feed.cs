@@ -79,7 +79,7 @@ public static class Feed
         bool areFree = pieces.TrueForAll(piece => !piece.IsLocked && Bag.Items.Contains(piece));
         if (materials.Count == 0 || !areFree || pieces.Distinct().Count() < pieces.Count || !stacks.AreHeld)
             return false;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             stacks.Take();
             foreach (var piece in pieces)

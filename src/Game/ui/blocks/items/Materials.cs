@@ -53,7 +53,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
     {
         if (times < 1 || TimesAffordable(Purse.HeldOutsideSockets) < times)
             return false;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             foreach (var need in needs.Where(need => need.Counts))
                 Registry.Player!.Bag.Spend(need.Key, need.Amount * times);

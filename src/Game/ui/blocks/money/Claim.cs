@@ -50,7 +50,7 @@ public static class Claim
     {
         if (state != ClaimState.Ready)
             return false;
-        SaveUtil.Together(markAndPay);
+        SaveUtil.AllOrNothing(markAndPay);
         return true;
     }
 }

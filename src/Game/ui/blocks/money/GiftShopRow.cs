@@ -110,7 +110,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
     }
 
     public void buyNow() =>
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (!shopItemObj.buyThisItem(Shop))
                 return;
@@ -154,7 +154,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
         if (!IsInShop)
             return;
         int held = bag.getItemsByOneKey(gift.Key).Sum(item => item.count);
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             LeaveShop();
             bag.Gain(gift, GiftSource);

@@ -40,7 +40,7 @@ public sealed record Offer(CollectObj Item, Price Price)
         if (State is OfferState.SoldOut or OfferState.Locked)
             return false;
         bool isPaid = false;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             isPaid = Price.Amount == 0 || Price.Pay(purpose);
             if (!isPaid)

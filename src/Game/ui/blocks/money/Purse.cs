@@ -7,7 +7,7 @@ public static class Purse
     public const string Enough = "[8DF06A]";
 
     /// <summary>Begins the text of one that is too small.</summary>
-    public const string Short = "[FF6A62]";
+    public const string ShortColour = "[FF6A62]";
 
     private static readonly Colour TooDear = Colour.Parse("FF6A62");
 
@@ -18,7 +18,7 @@ public static class Purse
     public static int Held([ItemKey] string key) => Bag.getItemCount(key);
 
     /// <summary>Without the gems and stones that sit in a socket, which lie in the same stack.</summary>
-    public static int HeldOutsideSockets([ItemKey] string key) => Bag.getItem(key)?.FreeCount ?? 0;
+    public static int HeldOutsideSockets([ItemKey] string key) => Bag.getItem(key)?.CountOutsideSockets ?? 0;
 
     public static void Show(Label label, int currency) => label.Text = $"{Held(currency)}";
 
@@ -32,7 +32,7 @@ public static class Purse
 
     /// <summary>An amount that has to be paid in something, red when the player has less.</summary>
     public static string PriceIn([ItemKey] string key, int amount) =>
-        Held(key) >= amount ? $"{amount}" : $"{Short}{amount}[-]";
+        Held(key) >= amount ? $"{amount}" : $"{ShortColour}{amount}[-]";
 
     /// <summary>Red when the player can't pay it.</summary>
     public static void TintPrice(Label label, int price, int held) =>

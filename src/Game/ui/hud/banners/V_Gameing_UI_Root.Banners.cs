@@ -143,7 +143,7 @@ public partial class V_Gameing_UI_Root
     public void playerStepUp(GDETitleRootData step)
     {
         Audio_Util.Play("level_up");
-        updatePlayerStep();
+        ShowRank();
         playerStepUpIcon.Art = Ranked.Badge(step.step_id);
         playerStepUpTitle.Text = LangUtil.getStr("达到段位: ") + step.name;
         playerStepUpTitle.Tint = Util.getColor32ByRarity(step.rariry);

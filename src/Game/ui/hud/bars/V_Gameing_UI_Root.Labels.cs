@@ -165,7 +165,7 @@ public partial class V_Gameing_UI_Root
     {
         var steps = Player.OwnRank;
         if (steps.RewardsTaken < steps.Number != player_step_txt_alert_point.Active)
-            updatePlayerStep();
+            ShowRank();
     }
 
     private void updateWayArrowDir()

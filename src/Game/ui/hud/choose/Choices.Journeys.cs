@@ -124,7 +124,7 @@ public static partial class Choices
         new(
             LangUtil.getStr("继续挑战或返回避难所？\n继续挑战将消耗{0}体力", $"{cost}"),
             Closing("返回避难所", GiveUp),
-            ForStamina("继续挑战", cost, TellOfFallenFollowers)
+            ForStamina("继续挑战", cost, OfferHelpAfterDeath)
         )
         {
             WantsAnswer = true,
@@ -136,10 +136,10 @@ public static partial class Choices
     private static void GiveUp()
     {
         Hud.GoHome(Player.Reached.Home == MapId.Camp ? HomeKind.Camp : HomeKind.Shelter);
-        Timeline.Plan(seconds: 1, TellOfFallenFollowers);
+        Timeline.Plan(seconds: 1, OfferHelpAfterDeath);
     }
 
-    private static void TellOfFallenFollowers() => Announce.To(() => Registry.RewardWindows?.openDeadFllowerAlert());
+    private static void OfferHelpAfterDeath() => Announce.To(() => Registry.RewardWindows?.OfferHelpAfterDeath());
 
     /// <summary>The dialog stays during the advert: one that isn't watched to its end relives nobody.</summary>
     private static Answer ReliveOnTheSpot()

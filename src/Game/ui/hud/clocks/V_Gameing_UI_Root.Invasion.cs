@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root
         }
         monsterWaveRewardBtnAlertPoint.Active = false;
         Audio_Util.Play("ui_click");
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             ShowSweep(SweepKind.ShelterRaid);
             wave.canGetRewardCount = 0;

@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root
         HideStick();
         CloudSave.RestoreDownload(res.Text("bigdata"));
         World.Preferences.WhenWritten(World.Preferences.Dispose);
-        Confirm(ConfirmKind.Downloaded);
+        Confirm(ConfirmKind.SaveDownloaded);
     }
 
     private void WireCloud()
@@ -113,6 +113,6 @@ public partial class V_Gameing_UI_Root
     {
         curDownloadIdx = row;
         isByHandDownloadNow = CopyLabel.IsByHand(saveDataArr[row]);
-        Confirm(ConfirmKind.Download);
+        Confirm(ConfirmKind.DownloadSave);
     }
 }

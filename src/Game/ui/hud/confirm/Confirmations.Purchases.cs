@@ -33,7 +33,7 @@ public static partial class Confirmations
                 LangUtil.getStr("确定花费[FFF181]{0}元[-]购买吗？", $"{Value}") + VornSdk.Instance.PriceNote,
                 () => Hud.PurchaseWindow.startSDKPay(Purchase.RowOf(Value), Value2, text)
             ),
-            ConfirmKind.Exchange => new("确定兑换该物品？", () => Registry.ChosenSeasonOffer?.buyNow())
+            ConfirmKind.ExchangeSeasonPoints => new("确定兑换该物品？", () => Registry.ChosenSeasonOffer?.buyNow())
             {
                 Thing = Registry.ChosenSeasonOffer?.passChangeItemObj.change_item,
             },
@@ -45,7 +45,7 @@ public static partial class Confirmations
                 LangUtil.getStr("使用{0}将不消耗任何材料，确定免费制作吗？", text),
                 () => Registry.ChosenSkin?.makeSkinSucc(paysWithTickets: true)
             ),
-            ConfirmKind.Coins => CoinExchange(text),
+            ConfirmKind.ExchangeGold => CoinExchange(text),
             ConfirmKind.WeekCard => new(
                 LangUtil.getStr(
                     Value == V_Week_Bonus_UI.Ordinary

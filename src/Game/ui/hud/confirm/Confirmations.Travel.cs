@@ -22,13 +22,13 @@ public static partial class Confirmations
                 "确定要重新开始该章节吗？" + (Player.OwnsShelter ? "\n（消耗10点体力）" : ""),
                 RestartChapter
             ),
-            ConfirmKind.Rainbow => new(
+            ConfirmKind.ToRainbow => new(
                 LangUtil.getStr("是否前往彩虹关？\n（今日剩余{0}次）", $"{Account.RainbowTriesLeft}"),
                 GoToRainbow
             ),
-            ConfirmKind.Festival => new(FestivalText(), () => GoTo(MapId.NewYear)),
-            ConfirmKind.Survival => new("是否前往生存区？", () => GoTo(MapId.SurvivalBase)),
-            ConfirmKind.SurvivalMap => SurvivalPlace.CanRush(Value)
+            ConfirmKind.ToFestival => new(FestivalText(), () => GoTo(MapId.NewYear)),
+            ConfirmKind.ToSurvivalBase => new("是否前往生存区？", () => GoTo(MapId.SurvivalBase)),
+            ConfirmKind.EnterSurvivalMap => SurvivalPlace.CanRush(Value)
                 ? new(
                     LangUtil.getStr(
                         "是否[00FF4E]速通[-]该地图？\n消耗1把生存钥匙（剩余{0}把）",

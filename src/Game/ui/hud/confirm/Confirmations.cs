@@ -29,8 +29,8 @@ public static partial class Confirmations
         {
             ConfirmKind.LeaveGame => new("[72EEFF]确定离开游戏吗？[-]", LeaveGame),
             ConfirmKind.Language => new("确定使用该语言吗？\n（重启后生效）"),
-            ConfirmKind.Download => new(DownloadText() + "（每周一零点重置次数）", AskForDownloadAgain),
-            ConfirmKind.Downloaded => Final("下载成功，请重新启动游戏"),
+            ConfirmKind.DownloadSave => new(DownloadText() + "（每周一零点重置次数）", AskForDownloadAgain),
+            ConfirmKind.SaveDownloaded => Final("下载成功，请重新启动游戏"),
             ConfirmKind.OtherDevice => Final("您的账号已在其它设备上登录，请退出游戏"),
             ConfirmKind.ServerNotice => Final(text),
             ConfirmKind.LoginOver => Final("登录已过期\n请您重新进入游戏登录"),
@@ -105,7 +105,7 @@ public static partial class Confirmations
 
     private static void PutRecordsIn()
     {
-        foreach (var record in Bag.getItemsByType(ItemKind.Record))
+        foreach (var record in Bag.getItemsByType(ItemKind.MusicRecord))
         {
             SaveUtil.addMp3Info(record.Key);
             Bag.delItem(record);

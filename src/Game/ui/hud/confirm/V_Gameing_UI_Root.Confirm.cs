@@ -29,10 +29,10 @@ public partial class V_Gameing_UI_Root
     public void OfferCharge(int price) => Confirm(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, price);
 
     /// <param name="confirmKind">A <see cref="ConfirmKind"/>, which says what the values mean.</param>
-    public void Confirm(int confirmKind, int value = 0, int value2 = 0, string value3 = "") =>
-        openTwiceOk(confirmKind, value, value2, value3);
+    public void Confirm(int confirmKind, int value = 0, int value2 = 0, string text = "") =>
+        openTwiceOk(confirmKind, value, value2, text);
 
-    public void openTwiceOk(int confirmKind, int value = 0, int value2 = 0, string value3 = "")
+    public void openTwiceOk(int confirmKind, int value = 0, int value2 = 0, string text = "")
     {
         if (_confirmation is { IsFinal: true })
             return;
@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root
         twiceOk_tmp_value_2 = value2;
         twiceOkBgPanel.Depth = ConfirmDepth;
         OpenWindows.Add(closeTwiceOk);
-        if (Confirmations.Of(confirmKind, value3) is { } question)
+        if (Confirmations.Of(confirmKind, text) is { } question)
             Ask(confirmKind, question);
         ConfirmWindow.Active = true;
         Util.PopUp(ConfirmWindow);
@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_Root
         Clock.Scale = 0;
         ConfirmKey.Object.Active = twiceCancelBtn.Object.Active = false;
         OpenWindows.clearAll();
-        if (kind != ConfirmKind.Downloaded)
+        if (kind != ConfirmKind.SaveDownloaded)
             twiceOkBgPanel.Depth = BlockingDepth;
     }
 }

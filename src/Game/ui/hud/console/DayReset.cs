@@ -28,7 +28,7 @@ public static class DayReset
         hunt.day1LastCount = hunt.day2LastCount = HuntingObj.FreeEntries;
         hunt.day1BuyLastCount = hunt.day2BuyLastCount = HuntingObj.BoughtEntries;
         saveActivityHuntingData();
-        Registry.StageChallenge?.curRemainTime = Plenty;
+        Registry.StageChallenge?.TriesLeft = Plenty;
         saveActivityUpdateTimeData($"{Plenty}");
     }
 

@@ -106,7 +106,7 @@ public static class TestConsole
     private static void GiveOrangeGear()
     {
         var piece = new CollectObj(DropUtil.dropOneEqAllWp(Rarity.Orange), 1);
-        piece.RollFlaw();
+        piece.RollQuality();
         Give(piece);
     }
 

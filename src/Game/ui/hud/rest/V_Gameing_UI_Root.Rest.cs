@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root
     public void changeCoinNow()
     {
         var (gold, coins, discount) = Comforts.CoinOffer(Registry.Account!.CoinExchangesToday);
-        Confirm(ConfirmKind.Coins, gold, coins, discount);
+        Confirm(ConfirmKind.ExchangeGold, gold, coins, discount);
     }
 
     private static void TakePiggyCoins(int coins)

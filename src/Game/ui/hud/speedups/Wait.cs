@@ -78,7 +78,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
             Announce.Toast(reason, seconds: 1);
             return;
         }
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Shorten(Math.Round(item.Record.value2 * (double)count));
             Registry.Player!.SpendFrom(item, count);

@@ -82,7 +82,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
             case StoryId.Rainbow:
                 PutPartnerToWork();
                 if (!isCancel)
-                    Hud.Confirm(ConfirmKind.Rainbow);
+                    Hud.Confirm(ConfirmKind.ToRainbow);
                 break;
             case StoryId.DamageRanking:
                 PutPartnerToWork();

@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root
     {
         var place = curRushChapterBase ?? GdeRootUtil.Needed<GDEChapterRootData>("chapter_999");
         rushResultPlace.Art = ChapterLooks.Large(place.img_id);
-        ShelterLooks.StandWorn(rushResultMotor, SkinGroup.Motorcycle);
+        ShelterLooks.ShowWornLook(rushResultMotor, SkinGroup.Motorcycle);
     }
 
     private void ShowEmptyReport(int sweepKind)

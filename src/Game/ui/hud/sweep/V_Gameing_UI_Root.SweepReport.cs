@@ -160,7 +160,7 @@ public partial class V_Gameing_UI_Root
         RewardWindows.is_rush_deep_hole_1000_repair_ing = false;
         SweepResultCloseKey.Usable = true;
         OpenWindows.Add(closeRushBtnClick);
-        SaveUtil.Together(payout.Finish);
+        SaveUtil.AllOrNothing(payout.Finish);
         SaveUtil.ForgetSweep();
     }
 }

@@ -19,4 +19,7 @@ public partial class V_Gameing_UI_Root_2
 
     /// <summary>No other window is open below the next list, so it is the one for which the HUD steps aside.</summary>
     public ref bool IsNextListAlone => ref isShoeGetRewardWin;
+
+    /// <summary>After a death, a window shows one of the things that would help.</summary>
+    public void OfferHelpAfterDeath() => openDeadFllowerAlert();
 }

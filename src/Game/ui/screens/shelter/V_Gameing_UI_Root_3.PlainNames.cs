@@ -29,11 +29,13 @@ public partial class V_Gameing_UI_Root_3
 
     public ref SceneObject MerchantWindow => ref uiTripShopMain;
 
-    public ref FollowerFace FollowerFace => ref followerFaceMain;
+    public ref FollowerFace FirstFollowerFace => ref followerFaceMain;
 
     /// <summary>Whose sheet is open, or was last.</summary>
     public ref string ShownFollower => ref curFollowerId;
 
     /// <summary>The main key on the card of a machine, which mends or raises it.</summary>
     public ref Button MendOrRaiseKey => ref makeSysUseBtn;
+
+    public ref FollowerFace SecondFollowerFace => ref followerFaceMain2;
 }

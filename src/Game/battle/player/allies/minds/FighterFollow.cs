@@ -39,9 +39,9 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
         return TaskStatus.Running;
     }
 
-    protected TaskStatus GoBack(float near, float far)
+    protected TaskStatus GoBack(float stopsWithin, float startsBeyond)
     {
-        KeepUp(HerosFeet, near, far, isBack: lastHasTar);
+        KeepUp(HerosFeet, stopsWithin, startsBeyond, wasBusy: lastHasTar);
         return TaskStatus.Running;
     }
 }

@@ -23,7 +23,9 @@ public sealed class FollowerFightFollow : FighterFollow<V_FollowerFight>
             return Chase(target, Me.attackRange + (Me.canCastSkill214 ? RunUpOfCharge : 0));
         }
         UpdateSpeed(Pace(WalkingSpeed));
-        return Me.isFollower2 ? GoBack(near: 1.2f, far: 2.5f) : GoBack(near: 0.7f, far: 2.2f);
+        return Me.isFollower2
+            ? GoBack(stopsWithin: 1.2f, startsBeyond: 2.5f)
+            : GoBack(stopsWithin: 0.7f, startsBeyond: 2.2f);
     }
 
     private float Pace(float usual) =>

@@ -18,16 +18,16 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
         pathAgent.Leader = Registry.Hero?.Object.Get<PathAgent>();
     }
 
-    /// <summary>He sets out when he is further than <paramref name="far"/> and stops within <paramref name="near"/>; in between he does as before.</summary>
-    /// <param name="isBack">He has just finished something else, and stops anywhere within <paramref name="far"/>.</param>
-    protected void KeepUp(Vector2 leader, float near, float far, bool isBack = false)
+    /// <summary>He sets out when he is further than <paramref name="startsBeyond"/> and stops within <paramref name="stopsWithin"/>; in between he does as before.</summary>
+    /// <param name="wasBusy">He has just finished something else, and stops anywhere within <paramref name="startsBeyond"/>.</param>
+    protected void KeepUp(Vector2 leader, float stopsWithin, float startsBeyond, bool wasBusy = false)
     {
         float distance = DistanceTo(leader);
-        if (distance > far)
+        if (distance > startsBeyond)
             WalkTo(leader);
         else if (RoomBesideHero() is { } room)
             WalkTo(room);
-        else if (distance <= near || isBack)
+        else if (distance <= stopsWithin || wasBusy)
             Rest();
     }
 

@@ -19,7 +19,7 @@ public sealed class OtherPlayerFollow : FighterFollow<V_OtherPlayer>
         if (Me.Target is { } target)
             return Chase(target, Me.attackRange + (Registry.IsInWorldBossFight ? FurtherAgainstWorldBoss : 0));
         if (!Me.isAi && !IsAllStill)
-            return GoBack(near: 1, far: 2.9f);
+            return GoBack(stopsWithin: 1, startsBeyond: 2.9f);
         Rest();
         return TaskStatus.Running;
     }

@@ -69,7 +69,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             4 => (1.8f, 2.9f),
             _ => (0.5f, 2.0f),
         };
-        KeepUp(master, near, far, isBack: isPetPicking);
+        KeepUp(master, near, far, wasBusy: isPetPicking);
         isPetPicking = false;
         LeaveThing();
     }

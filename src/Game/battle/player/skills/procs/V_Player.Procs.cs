@@ -54,6 +54,7 @@ public partial class V_Player
             body.RollAffixes(weapon.Item, pos, monster);
             body.RollStones(weapon.Item, monster);
             if (WeaponFamily.IsLightSword(weapon.Record.sub_type))
+                // BallKind gives the flying swords the numbers of their weapons' families
                 body.playSkill_cast_ball(weapon.Record.sub_type);
         }
         foreach (var piece in Stats.Equipment.Slots)

@@ -14,7 +14,7 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
     /// <summary>Marks the way into the forest until the day's first fight there.</summary>
     public SceneObject? frostAlertPoint;
 
-    protected override float SecondsUntilPickBox => 40;
+    protected override float SecondsUntilGift => 40;
     protected override int UnitsOfFirstVisit => 20 * InASmallPile;
     protected override int MostUnits => 400;
     protected override float UnitsADay => Account.LumberMachineRecord?.grow_count_2 ?? 0;

@@ -14,7 +14,7 @@ public class Map_Kuang_Dong_Load : ResourceMap
     /// <summary>Heaps of ten.</summary>
     public V_Collect[] rock_box_arr = [];
 
-    protected override float SecondsUntilPickBox => 30;
+    protected override float SecondsUntilGift => 30;
     protected override int UnitsOfFirstVisit => 5;
     protected override int MostUnits => 299;
     protected override float UnitsADay => Account.DrillRecord?.grow_count_2 ?? 0;

@@ -11,7 +11,7 @@ public abstract class ResourceMap : Component
 
     protected static SysObj Account => Registry.Account!;
 
-    protected abstract float SecondsUntilPickBox { get; }
+    protected abstract float SecondsUntilGift { get; }
     protected abstract int UnitsOfFirstVisit { get; }
     protected abstract int MostUnits { get; }
     protected abstract float UnitsADay { get; }
@@ -34,7 +34,7 @@ public abstract class ResourceMap : Component
     {
         AskForTime();
         After(AskForRankSeconds, AskForRank);
-        After(SecondsUntilPickBox, () => pickBox?.Active = true);
+        After(SecondsUntilGift, () => pickBox?.Active = true);
     }
 
     /// <summary>Without an answer the player would stand on an empty map.</summary>

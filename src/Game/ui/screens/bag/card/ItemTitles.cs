@@ -40,7 +40,7 @@ public static class ItemTitles
         bool isOrange = item.Record.rarity == Rarity.Orange;
         if (!isOrange && item.Record.rarity != Rarity.Red)
             return "";
-        return (isOrange ? item.OrangeFlaw : item.RedFlaw) switch
+        return (isOrange ? item.OrangeQuality : item.RedQuality) switch
         {
             0 => "完美品",
             >= Consts.const_orange_bad_middle_rate => "良好品",
@@ -87,7 +87,7 @@ public static class ItemTitles
             ItemKind.Box => "宝箱",
             ItemKind.Pet => "宠物",
             ItemKind.Stone => "配件 · 点所穿装备的“+”安装",
-            ItemKind.Record => "收藏",
+            ItemKind.MusicRecord => "收藏",
             ItemKind.Follower => "追随者",
             ItemKind.BodyTool => "装置",
             ItemKind.Kit => "套件",

@@ -52,7 +52,7 @@ public partial class UI_BagItem : ItemCell
     public void updateCountNum()
     {
         bool isCounted = !BagRules.ShowsLevel(Item) && Item.Key != ItemKey.Toolbox;
-        countLabel.Text = isCounted ? BagRules.Count(Item.FreeCount) : "";
+        countLabel.Text = isCounted ? BagRules.Count(Item.CountOutsideSockets) : "";
     }
 
     /// <summary>Gear that is better than what is worn in its place, and of use at once: no gun without rounds in place of one that has some.</summary>

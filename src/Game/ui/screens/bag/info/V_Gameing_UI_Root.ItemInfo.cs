@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root
         if (view.IsCoreWindow && item.IsCoreFitted)
             Registry.FittedCoreOnCard = item;
 
-        itemCard.Begin(item, NameOnCard(item, view.Break), "x" + item.FreeCount);
+        itemCard.Begin(item, NameOnCard(item, view.Break), "x" + item.CountOutsideSockets);
         FillItemCard(item, view);
         ShowGrowth(item, view, offer);
         itemCard.Finish();
@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Root
                 itemCard.Describe(LangUtil.getStr("鉴定后显示品相与属性。"), Colour.White);
                 break;
             case ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart or ItemKind.Wing:
-                showEquipP(item, record: null, InfoType.Owned, item.IsCarried);
+                showEquipP(item, record: null, InfoType.Owned, item.IsInUse);
                 if (record.type == ItemKind.Wing && !view.IsWingList)
                     itemCard.ShowLevel(text: "", Colour.White);
                 break;
@@ -211,7 +211,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>What the player would take off for this piece.</summary>
     private void ShowWornBeside(CollectObj item, ItemView view)
     {
-        bool isCompared = view.IsOwn && !item.IsCarried && !item.IsUnidentified;
+        bool isCompared = view.IsOwn && !item.IsInUse && !item.IsUnidentified;
         var worn = isCompared ? Wearer.InPlaceOf(item) : null;
         wornItemCard.Object.Active = worn != null;
         if (worn == null)

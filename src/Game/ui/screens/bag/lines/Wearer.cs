@@ -19,7 +19,7 @@ public static class Wearer
     /// <summary>Something that is worn has grown: computes the values anew, and redraws bag and sheet.</summary>
     public static void Recount()
     {
-        Registry.Player!.RecountAll();
+        Registry.Player!.ComputeBonusesAndStats();
         Registry.Hud!.updateBagNow();
         if (Follower is { } follower)
         {
@@ -55,7 +55,7 @@ public static class Wearer
         || (
             worn.EquipRecord.level < item.EquipRecord!.level
             && item.Record.rarity >= worn.Record.rarity
-            && (item.OrangeFlaw <= 0 || Worth(item) >= Worth(worn))
+            && (item.OrangeQuality <= 0 || Worth(item) >= Worth(worn))
         );
 
     /// <summary>Also the plain piece that outdoes a rare one of long ago. Weapons of two families can't be compared by their values.</summary>

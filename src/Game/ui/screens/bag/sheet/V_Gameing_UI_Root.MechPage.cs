@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
     {
         var slot = player_ji_jia_wing_rarity;
         slot.Object.Active = Registry.HasWingUpdate && Player.curLevel >= Consts.WingsOpenAt - SheetRules.SlotLead;
-        var wing = slot.Object.Active ? Player.Wings.curWing : null;
+        var wing = slot.Object.Active ? Player.Wings.ShownWing : null;
         player_ji_jia_wing_big.Art = wing == null ? "" : ItemPictures.WingOnMech(wing.Record.subType);
         if (wing == null)
             slot.Empty(isLocked: Player.curLevel < Consts.WingsOpenAt, Consts.WingsOpenAt);

@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_2
     public void bodyTool_break_btnClick(SceneObject? btn)
     {
         if (!bodyTool_break_success.Active)
-            SaveUtil.Together(BreakTool);
+            SaveUtil.AllOrNothing(BreakTool);
     }
 
     public void bodyTool_break_close_btnClick(SceneObject? btn) => ToolBreakDoor.Close(btn);

@@ -175,7 +175,7 @@ public partial class V_Gameing_UI_Root_2
             bodyToolLevelUpCloseBtnClick();
             return;
         }
-        SaveUtil.Together(() => FeedTool(offered, reached));
+        SaveUtil.AllOrNothing(() => FeedTool(offered, reached));
     }
 
     private void FeedTool(int experience, GDEBodyToolRootData reached)
@@ -210,7 +210,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.ChosenCell?.updateInfo();
         if (_raisedTool.IsBodyToolFitted)
         {
-            Registry.Player!.RecountAll();
+            Registry.Player!.ComputeBonusesAndStats();
             hud.updatePlayerInfo();
             hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots);
         }

@@ -18,7 +18,7 @@ public partial class UI_BagItem
         var item = Item;
         if (!Hud.useOneBagItem(item, this, isOutsideBag: isOneOfSeveral))
             return false;
-        if (item.count <= 0 || item.IsCarried)
+        if (item.count <= 0 || item.IsInUse)
         {
             Hud.closeItemInfo();
             return true;

@@ -174,7 +174,7 @@ public sealed class V_Bodo_Shop_UI : Component
         int left = Bodo_ShopService.RefreshesLeft;
         if (left < 1)
             return;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Shop.clearByRefresh();
             Shop.genNewShopList(serverTime);
@@ -184,7 +184,7 @@ public sealed class V_Bodo_Shop_UI : Component
     }
 
     private void BeginDay(bool isNewDay) =>
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (!isNewDay)
             {

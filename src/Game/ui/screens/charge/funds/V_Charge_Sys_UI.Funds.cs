@@ -76,7 +76,7 @@ public partial class V_Charge_Sys_UI
         if (!coins.IsAffordable)
             return coins.Pay(purpose); // says what is lacking
         bought = 1;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             coins.Pay(purpose);
             save();

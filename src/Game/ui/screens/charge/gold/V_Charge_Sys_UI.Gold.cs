@@ -7,6 +7,8 @@ public partial class V_Charge_Sys_UI
     private const int Tiers = 7;
 
     public Label uiChargeCurGoldLbl;
+
+    /// <summary>Asks again about purchases whose goods haven't come.</summary>
     public SceneObject reChargeOrderBtn,
         uiChargeGrid,
         chargeRootPb;

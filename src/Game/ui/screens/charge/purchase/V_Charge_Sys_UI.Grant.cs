@@ -17,7 +17,7 @@ public partial class V_Charge_Sys_UI
         Announce.Toast("充值成功！", seconds: 4);
 
         var goods = new PurchasedGoods(purchase, this);
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             string line = goods.Grant();
             if (byVouchers && line != "")

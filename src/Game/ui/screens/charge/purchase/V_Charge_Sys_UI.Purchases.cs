@@ -91,7 +91,7 @@ public partial class V_Charge_Sys_UI
             ["orderNo"] = ItemKey.ChargeVoucher,
             ["shown"] = TakeShown(yuan, kind, detail),
         };
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Bag.Spend(ItemKey.ChargeVoucher, yuan);
             chargeSuccess(JsonSerializer.SerializeToElement(record), byVouchers: true);

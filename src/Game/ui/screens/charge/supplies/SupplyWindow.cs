@@ -114,7 +114,7 @@ public abstract class SupplyWindow : Component
         if (rewardList.Count == 0)
             return false;
         bool isPaid = false;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             isPaid = !IsPriced || new Price(price_show, price_type).Pay(purpose);
             if (!isPaid)

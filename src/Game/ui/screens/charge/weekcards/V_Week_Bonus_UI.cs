@@ -220,7 +220,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         bool isOver = !Service.allWeekBonusList.Contains(Week); // and the next is about to be shown
         if (isOver || (isOrdinary ? Week.OrdinaryCard : Week.AdvancedCard) == Noted.Yes)
             return;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             bool isPaid = isOrdinary
                 ? new Price(CoinPrice, Currency.Coins).Pay("购买周卡")

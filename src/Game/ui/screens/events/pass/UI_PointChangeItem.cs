@@ -66,7 +66,7 @@ public sealed class UI_PointChangeItem : Component
         if (Row.reset_type == PassChangeItemObj.Daily)
             buyNow();
         else
-            Hud.Confirm(ConfirmKind.Exchange);
+            Hud.Confirm(ConfirmKind.ExchangeSeasonPoints);
         buyBtnAlertPoint.Active = false;
         Window.tab_3_new_icon.Active = false;
     }

@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Pass_Sys
     {
         if (!NewSeasonDoor.Close(btn))
             return;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Account.SeasonTicketTaken = 1; // he has the ticket
             SaveUtil.saveSeasonInfo();

@@ -152,7 +152,7 @@ public partial class V_Gameing_UI_Pass_Sys
         var gifts = Gifts;
         var before = Account.SeasonLevel;
         bool isNews = false;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Account.PassOwned = PassKind.Advanced;
             Account.SeasonLevel = before.Rise(LevelsOfAdvanced, out isNews);

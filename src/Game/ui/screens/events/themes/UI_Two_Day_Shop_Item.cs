@@ -6,7 +6,7 @@ public sealed class UI_Two_Day_Shop_Item : DiscountRow
     public TwoDayShopObj twoDayShopObj = null!;
 
     protected override ServerDayOffer Offer => twoDayShopObj;
-    protected override (string Money, string Thing) Purposes =>
+    protected override (string Money, string Thing) PurposesInLog =>
         ($"主题活动-{twoDayShopObj.event_name}:{twoDayShopObj.Item!.Key}", "主题活动贩卖");
 
     public void init(TwoDayShopObj offer)

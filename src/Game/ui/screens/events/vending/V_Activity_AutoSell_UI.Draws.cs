@@ -187,7 +187,7 @@ public partial class V_Activity_AutoSell_UI
     {
         _isDrawing = false;
         List<CollectObj> prizes = [];
-        SaveUtil.Together(() => prizes.AddRange(slots.Select(PayOut).OfType<CollectObj>()));
+        SaveUtil.AllOrNothing(() => prizes.AddRange(slots.Select(PayOut).OfType<CollectObj>()));
         machineBody.Hum(isRunning: false);
         machineBody.Drop(prizes);
         prizeTray.Show(prizes);

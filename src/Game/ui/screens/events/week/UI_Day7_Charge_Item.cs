@@ -60,5 +60,5 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
         SaveUtil.saveDay7ChargeAbout();
     }
 
-    protected override void TellTaken() => Registry.Hud!.NewServerWindow.MarkAgain();
+    protected override void TellTaken() => Registry.Hud!.NewServerWindow.RefreshDots();
 }

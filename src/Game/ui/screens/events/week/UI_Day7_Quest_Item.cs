@@ -52,7 +52,7 @@ public sealed class UI_Day7_Quest_Item : ServerDayQuestRow
             return;
         updateInfo();
         Announce.Toast("领取成功", seconds: 3);
-        Registry.Hud!.NewServerWindow.MarkAgain();
+        Registry.Hud!.NewServerWindow.RefreshDots();
         MyHttpUtil.SendNewServerScore();
     }
 

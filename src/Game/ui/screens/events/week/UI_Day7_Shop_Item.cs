@@ -6,7 +6,7 @@ public sealed class UI_Day7_Shop_Item : DiscountRow
     public Day7ShopObj day7ShopObj = null!;
 
     protected override ServerDayOffer Offer => day7ShopObj;
-    protected override (string Money, string Thing) Purposes =>
+    protected override (string Money, string Thing) PurposesInLog =>
         ($"新服活动-第{day7ShopObj.day}天:{day7ShopObj.Record.item_key}", $"新服活动任商店购买天：{day7ShopObj.day}");
 
     public void init(Day7ShopObj offer)
@@ -32,5 +32,5 @@ public sealed class UI_Day7_Shop_Item : DiscountRow
 
     protected override void SaveSale() => SaveUtil.saveDay7ShopAbout();
 
-    protected override void TellBought() => Registry.Hud!.NewServerWindow.MarkAgain();
+    protected override void TellBought() => Registry.Hud!.NewServerWindow.RefreshDots();
 }

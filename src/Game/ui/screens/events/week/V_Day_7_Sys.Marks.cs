@@ -58,7 +58,7 @@ public partial class V_Day_7_Sys
     }
 
     /// <summary>Something was taken, or bought.</summary>
-    public void MarkAgain()
+    public void RefreshDots()
     {
         Event.RefreshMarks();
         checkCurTitleAlertPoint(last_click_day);

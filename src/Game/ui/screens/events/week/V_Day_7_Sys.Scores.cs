@@ -53,7 +53,7 @@ public partial class V_Day_7_Sys
             return;
         Announce.Toast("领取成功！", seconds: 1);
         MarkScoreReward(idx);
-        MarkAgain();
+        RefreshDots();
     }
 
     private static void NoteScoreReward(int idx)

@@ -12,7 +12,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
     public const int Levels = 10,
         Chances = 2;
 
-    private const float RebuiltFlaw = 0.9f;
+    private const float RebuiltQuality = 0.9f;
 
     /// <summary>Pieces of the first levels lie beside their family's tens, and join them.</summary>
     public int Level => Record(From + Levels) != null ? From + Levels : Levels;
@@ -39,7 +39,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
     }
 
     /// <summary>The quality that a red piece of less than full quality gets, by the level that it had.</summary>
-    public static float RedSpread(int level) =>
+    public static float RedQualityAt(int level) =>
         level switch
         {
             < 90 => 0.91f,
@@ -67,7 +67,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
     /// <summary>The piece as it would be, as far as its base values go. It belongs to nobody.</summary>
     public CollectObj Preview(CollectObj gear)
     {
-        var copy = new CollectObj(gear.Key, 1) { OrangeFlaw = gear.OrangeFlaw, RedFlaw = gear.RedFlaw };
+        var copy = new CollectObj(gear.Key, 1) { OrangeQuality = gear.OrangeQuality, RedQuality = gear.RedQuality };
         Change(copy);
         return copy;
     }
@@ -102,14 +102,14 @@ public sealed record GearRebuild(string Family, int From, int Quality)
         (record.epic1, record.epic2, record.epic3) = (old.epic1, old.epic2, old.epic3);
         (record.s_epic1, record.s_epic2) = (old.s_epic1, old.s_epic2);
         bool isOrange = Quality == Rarity.Orange;
-        if (isOrange && gear.OrangeFlaw != 0)
-            gear.OrangeFlaw = RebuiltFlaw;
-        else if (!isOrange && gear.RedFlaw != 0)
-            gear.RedFlaw = RedSpread(gear.EquipRecord!.level);
+        if (isOrange && gear.OrangeQuality != 0)
+            gear.OrangeQuality = RebuiltQuality;
+        else if (!isOrange && gear.RedQuality != 0)
+            gear.RedQuality = RedQualityAt(gear.EquipRecord!.level);
         gear.Record = record;
         gear.EquipRecord = ClacUtil.ClacTrueEquipBaseData(
             record.link_key,
-            keepsLowestRates: isOrange && gear.OrangeFlaw != 0
+            keepsLowestRates: isOrange && gear.OrangeQuality != 0
         );
         gear.Key = Key;
         gear.TimesRebuilt++;

@@ -44,7 +44,7 @@ public partial class V_Eq_Break_UI
         else if (record.NeedsBreak && WouldRunAhead)
             Announce.Toast("不能超过其它最低进阶等级部位3级");
         else
-            SaveUtil.Together(ClimbStep);
+            SaveUtil.AllOrNothing(ClimbStep);
     }
 
     public void eq_break_close_btn_click(SceneObject? btn) => BreakDoor.Close(btn);

@@ -71,7 +71,7 @@ public partial class V_Eq_Break_UI
         if (RefusalOfRebuild() is { } refusal)
             Announce.Toast(refusal);
         else
-            SaveUtil.Together(() => RebuildGear(GearRebuild.Of(_gear)));
+            SaveUtil.AllOrNothing(() => RebuildGear(GearRebuild.Of(_gear)));
     }
 
     public void eq_make_close_btn_click(SceneObject? btn = null) => RebuildDoor.Close(btn);

@@ -61,7 +61,7 @@ public partial class V_PET_SYS_UI
         int unfilled = Registry.PetBreakMaterials.IndexOf(null);
         if (canPay && unfilled < 0)
         {
-            SaveUtil.Together(ClimbStep);
+            SaveUtil.AllOrNothing(ClimbStep);
             return;
         }
         BreakLadder.Pets.TellLack(curPetBreakObj);

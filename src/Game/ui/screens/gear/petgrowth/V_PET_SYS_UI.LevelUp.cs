@@ -53,7 +53,7 @@ public partial class V_PET_SYS_UI
         Hud.EndPetLevelGuide();
         Audio_Util.Play("ui_click");
         if (CanGrow)
-            SaveUtil.Together(FeedPet);
+            SaveUtil.AllOrNothing(FeedPet);
     }
 
     public void PetGrowUpCloseBtnClick(SceneObject? btn) => Pet_grow_up_main.Active = false;
@@ -68,7 +68,7 @@ public partial class V_PET_SYS_UI
         Player.Pets.SlotLevels[Slot]++;
         SaveUtil.savePetLvList();
         EventQuests.Count(EventQuestKind.GrowPet);
-        Player.RecountAll();
+        Player.ComputeBonusesAndStats();
         Announce.Toast("升级成功", seconds: 1);
         Audio_Util.Play("ui_talent_level_up");
         Pet_grow_up_stand.Absorb(Pet_grow_up_cost.icon);

@@ -60,7 +60,7 @@ public partial class V_PET_SYS_UI
         else if (chosen < demand.Count)
             Pet_star_up_m_add_click(chosen);
         else if (_pet.PetStars < StarSheet.Most)
-            SaveUtil.Together(AddStar);
+            SaveUtil.AllOrNothing(AddStar);
     }
 
     public void Pet_star_up_close_btn_click(SceneObject? btn)

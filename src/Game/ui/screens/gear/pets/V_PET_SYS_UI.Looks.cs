@@ -70,7 +70,7 @@ public partial class V_PET_SYS_UI
         if (cur_change_tar_pet is not { } pet)
             Announce.Toast("请先选择宠物");
         else if (!pet_change_success.Active)
-            SaveUtil.Together(() => ChangeLook(pet));
+            SaveUtil.AllOrNothing(() => ChangeLook(pet));
     }
 
     public void pet_change_close_btn_click(SceneObject? btn) => pet_change_main.Active = false;

@@ -131,7 +131,7 @@ public partial class V_PET_SYS_UI
         if (verdict == MergeVerdict.TooFew)
             Announce.Toast("宠物不足3只", seconds: 1);
         else if (verdict == MergeVerdict.Ready)
-            SaveUtil.Together(() => Synthesize([.. Pet_level_up_m_list]));
+            SaveUtil.AllOrNothing(() => Synthesize([.. Pet_level_up_m_list]));
     }
 
     public void PetLevelUpRewardBtnClick(SceneObject? btn)

@@ -68,7 +68,7 @@ public partial class V_STONE_SYS_UI
         else if (chosen < demand.Count)
             Stone_break_m_add_click(chosen);
         else if (Stone.StarsOfAccessory < StarSheet.Most)
-            SaveUtil.Together(() => AddStar(Stone));
+            SaveUtil.AllOrNothing(() => AddStar(Stone));
     }
 
     public void Stone_break_close_btn_click(SceneObject? btn)

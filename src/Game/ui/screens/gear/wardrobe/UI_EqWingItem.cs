@@ -36,7 +36,7 @@ public class UI_EqWingItem : Component
         wings.Art = ItemPictures.WingOnMech(curIdx + 1);
         wings.Tint = itemObj == null ? new(0.1f, 0.08f, 0.18f) : Colour.White;
         changeKey.Text = itemObj == null ? "安装" : "更换";
-        shown.Active = itemObj != null && itemObj == Registry.Player!.Wings.curWing;
+        shown.Active = itemObj != null && itemObj == Registry.Player!.Wings.ShownWing;
         showKey.Object.Active = itemObj != null && !shown.Active;
         hint.Active = itemObj != null && (itemObj.FirstStone == null || itemObj.Gems[0] == null);
         if (itemObj == null)

@@ -17,7 +17,7 @@ public static class StoneMerge
             ?
             [
                 .. stacks
-                    .SelectMany(stack => Enumerable.Repeat(stack, stack.FreeCount))
+                    .SelectMany(stack => Enumerable.Repeat(stack, stack.CountOutsideSockets))
                     .Take(Merge.PiecesNeeded(first.Record.rarity)),
             ]
             : [];

@@ -40,9 +40,9 @@ public static class StoneRules
     public static void ChooseForStar(List<CollectObj> chosen, CollectObj stack, int need, int slot)
     {
         const int Third = 2;
-        if (chosen.Sum(one => one.FreeCount) < need)
+        if (chosen.Sum(one => one.CountOutsideSockets) < need)
             chosen.Add(stack);
-        else if (need == 1 || chosen.Count <= 1 || (slot == 0 && stack.FreeCount >= need))
+        else if (need == 1 || chosen.Count <= 1 || (slot == 0 && stack.CountOutsideSockets >= need))
         {
             chosen.Clear();
             chosen.Add(stack);
@@ -50,7 +50,7 @@ public static class StoneRules
         else
         {
             chosen[Math.Min(slot, chosen.Count - 1)] = stack;
-            if (slot < Third && stack.FreeCount > 1 && chosen.Count > Third)
+            if (slot < Third && stack.CountOutsideSockets > 1 && chosen.Count > Third)
                 chosen.RemoveAt(Third);
         }
     }

@@ -99,7 +99,9 @@ public partial class V_Gameing_UI_Root_3
         var white = Registry.Player!.Bag.getItemsByType(ItemKind.Stone).Where(s => s.Record.rarity == Rarity.White);
         bool isEmpty = stone_level_up_m_list.Count == 0;
         stone_level_up_one_key_btn_guide_shine.Active =
-            IsNewToStoneMerge && isEmpty && white.Sum(stone => stone.FreeCount) >= Merge.PiecesNeeded(Rarity.White);
+            IsNewToStoneMerge
+            && isEmpty
+            && white.Sum(stone => stone.CountOutsideSockets) >= Merge.PiecesNeeded(Rarity.White);
         stone_level_up_btn_guide_shine.Active = IsNewToStoneMerge && !isEmpty && StoneVerdict == MergeVerdict.Ready;
     }
 
@@ -184,7 +186,7 @@ public partial class V_Gameing_UI_Root_3
         else if (StoneVerdict != MergeVerdict.Ready)
             Announce.Toast("材料不足", seconds: 1);
         else
-            SaveUtil.Together(MergeStones);
+            SaveUtil.AllOrNothing(MergeStones);
     }
 
     /// <summary>The choice takes the place of what is said about the result.</summary>

@@ -77,7 +77,7 @@ public partial class V_Core_Sys_UI
         if (Registry.Player!.curLevel < Consts.CoresOpenAt || !HasTry())
             return;
         coreBattleCloseBtnClick();
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             UseTry();
             Registry.Player.GoldBoard.CountDeed(GoldQuestKind.CoreBattle);
@@ -88,7 +88,7 @@ public partial class V_Core_Sys_UI
     }
 
     public void core_battle_rush_btn_click(SceneObject? btn) =>
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (!HasTry() || !SweepPrice.Pay("快速探索"))
                 return;
@@ -176,7 +176,7 @@ public partial class V_Core_Sys_UI
 
     /// <param name="roll">Saves what it has drawn, and with it the day's count.</param>
     private void Reroll(Price price, Action roll) =>
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (!price.Pay("刷新"))
                 return;

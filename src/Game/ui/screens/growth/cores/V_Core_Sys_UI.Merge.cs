@@ -123,7 +123,7 @@ public partial class V_Core_Sys_UI
         Audio_Util.Play("ui_click");
         var verdict = Merge.JudgePieces(Materials);
         if (verdict == MergeVerdict.Ready)
-            SaveUtil.Together(MergeCores);
+            SaveUtil.AllOrNothing(MergeCores);
         else
             Announce.Toast(verdict == MergeVerdict.Mixed ? "5件材料必须品质相同" : "材料不足", seconds: 1);
     }

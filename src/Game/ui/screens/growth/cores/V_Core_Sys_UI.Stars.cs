@@ -59,7 +59,7 @@ public partial class V_Core_Sys_UI
         else if (chosen < demand.Count)
             Core_break_m_add_click(chosen);
         else if (Starred.StarsOfCore < StarSheet.Most)
-            SaveUtil.Together(() => AddStar(Starred));
+            SaveUtil.AllOrNothing(() => AddStar(Starred));
     }
 
     public void Core_break_close_btn_click(SceneObject? btn = null)

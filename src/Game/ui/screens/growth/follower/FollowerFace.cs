@@ -41,7 +41,7 @@ public class FollowerFace : Component
         _healGoes.Set(Clock, HealShownSeconds);
     }
 
-    public void Tick()
+    public void HideOldGain()
     {
         if (_healGoes.RunsOut(Clock))
             healed.Object.Active = false;

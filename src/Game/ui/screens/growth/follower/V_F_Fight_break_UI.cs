@@ -95,7 +95,7 @@ public class V_F_Fight_break_UI : Component
             Announce.Toast(breaks ? "追随者突破材料不足" : "追随者进阶材料不足");
             return;
         }
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Registry.Player!.SpendFrom(Registry.Player.Bag.getItem(cost.Key)!, cost.Amount);
             if (breaks)

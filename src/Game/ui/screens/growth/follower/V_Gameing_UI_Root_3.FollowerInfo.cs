@@ -36,10 +36,10 @@ public partial class V_Gameing_UI_Root_3
         new(follower_info_main, followerInfoCloseClick, Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview);
 
     public void openFollowerInfoClick(SceneObject? btn = null) =>
-        OpenFollower(FollowerPosts.First, Registry.Follower, FollowerFace, SaveUtil.LoadFollower());
+        OpenFollower(FollowerPosts.First, Registry.Follower, FirstFollowerFace, SaveUtil.LoadFollower());
 
     public void openFollowerInfoClick2(SceneObject? btn = null) =>
-        OpenFollower(FollowerPosts.Second, Registry.SecondFollower, followerFaceMain2, SaveUtil.LoadSecondFollower());
+        OpenFollower(FollowerPosts.Second, Registry.SecondFollower, SecondFollowerFace, SaveUtil.LoadSecondFollower());
 
     public void followerInfoCloseClick(SceneObject? btn = null)
     {
@@ -139,7 +139,7 @@ public partial class V_Gameing_UI_Root_3
         followerInfoCloseClick();
         follower.curHp = 0;
         SaveUtil.saveCurFollowerFightInfo(id: IsSecondInView ? 2 : 1);
-        (IsSecondInView ? followerFaceMain2 : FollowerFace).ShowHealth(follower, gain: 0);
+        (IsSecondInView ? SecondFollowerFace : FirstFollowerFace).ShowHealth(follower, gain: 0);
         actor?.sleepNow();
         actor?.fadeOut();
         After(FollowerLeavesSeconds, ArriveAtCamp);
@@ -188,8 +188,8 @@ public partial class V_Gameing_UI_Root_3
 
     private void WireFollower()
     {
-        FollowerFace.Object.OnClick(openFollowerInfoClick);
-        followerFaceMain2.Object.OnClick(openFollowerInfoClick2);
+        FirstFollowerFace.Object.OnClick(openFollowerInfoClick);
+        SecondFollowerFace.Object.OnClick(openFollowerInfoClick2);
         follower_info_close_btn.OnClick(followerInfoCloseClick);
         follower_info_weapon.Object.OnClick(followerInfoWpClick);
         foreach (var (idx, slot) in follower_info_equip_arr.Index())

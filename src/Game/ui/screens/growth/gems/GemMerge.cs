@@ -17,7 +17,7 @@ public static class GemMerge
     /// <summary>What a gem raises: a <see cref="StatKind"/>, which its row keeps in the column of points.</summary>
     public static int StatOf(GDEItemRootData gem) => gem.point;
 
-    public static int Batches(CollectObj stack) => stack.FreeCount / Merge.PiecesNeeded(stack.Record.rarity);
+    public static int Batches(CollectObj stack) => stack.CountOutsideSockets / Merge.PiecesNeeded(stack.Record.rarity);
 
     /// <summary>What the stack would become; one gem where it isn't enough yet.</summary>
     public static CollectObj ResultOf(CollectObj stack) =>

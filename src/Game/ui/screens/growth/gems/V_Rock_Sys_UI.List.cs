@@ -50,7 +50,7 @@ public partial class V_Rock_Sys_UI
             _list.First?.OnClick();
 
         bool IsMaterial(CollectObj gem) =>
-            gem.Record.rarity != Rarity.Pink && !(gem == Rock_level_up_m && gem.FreeCount == Feed.Slots);
+            gem.Record.rarity != Rarity.Pink && !(gem == Rock_level_up_m && gem.CountOutsideSockets == Feed.Slots);
     }
 
     /// <param name="showType">One of the cards of <see cref="SocketCell"/>.</param>

@@ -72,7 +72,7 @@ public partial class V_Rock_Sys_UI
     public void fillRockLevelUpM()
     {
         var stack = Rock_level_up_m!;
-        int slots = Math.Min(stack.FreeCount, Merge.PiecesNeeded(stack.Record.rarity));
+        int slots = Math.Min(stack.CountOutsideSockets, Merge.PiecesNeeded(stack.Record.rarity));
         Rock_level_up_bench.Lay([.. Enumerable.Repeat(stack, slots)], each: Math.Max(1, GemMerge.Batches(stack)));
     }
 
@@ -91,7 +91,7 @@ public partial class V_Rock_Sys_UI
             Announce.Toast(stack.Record.rarity == Rarity.Red ? "材料不足3件" : "材料不足5件", seconds: 1);
         else
         {
-            SaveUtil.Together(() => GemMerge.Make(stack));
+            SaveUtil.AllOrNothing(() => GemMerge.Make(stack));
             Rock_level_up_m = null;
             Rock_level_up_bench.Succeed();
         }

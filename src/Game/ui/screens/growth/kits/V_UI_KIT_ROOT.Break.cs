@@ -65,7 +65,7 @@ public partial class V_UI_KIT_ROOT
     public void kit_break_btnClick(SceneObject? btn = null)
     {
         if (!kit_break_success.Active)
-            SaveUtil.Together(BreakKit);
+            SaveUtil.AllOrNothing(BreakKit);
     }
 
     public void kit_break_close_btnClick(SceneObject? btn) => BreakDoor.Close(btn);

@@ -172,7 +172,7 @@ public partial class V_UI_KIT_ROOT
             kitLevelUpCloseBtnClick();
             return;
         }
-        SaveUtil.Together(() => FeedKit(offered, reached));
+        SaveUtil.AllOrNothing(() => FeedKit(offered, reached));
     }
 
     private void FeedKit(int experience, GDEBodyToolRootData reached)

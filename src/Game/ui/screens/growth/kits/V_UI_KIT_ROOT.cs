@@ -22,7 +22,7 @@ public partial class V_UI_KIT_ROOT : Component
         Registry.ChosenCell?.updateInfo();
         if (_kit.IsKitFitted)
         {
-            Player.RecountAll();
+            Player.ComputeBonusesAndStats();
             Hud.updatePlayerInfo();
             Hud.openChooseAddKit(V_Gameing_UI_Root.ViewSlots);
         }

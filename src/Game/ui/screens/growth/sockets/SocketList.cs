@@ -49,7 +49,7 @@ public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObj
     public void Recount(CollectObj stack)
     {
         var row = rows.Rows.FirstOrDefault(shown => shown.Item == stack);
-        if (stack.FreeCount > 0)
+        if (stack.CountOutsideSockets > 0)
             Draw(row ?? rows.Add(), stack);
         else if (row != null)
             rows.Remove(row);

@@ -22,7 +22,7 @@ public static class Sockets
     /// <summary>The stacks of a kind that have a copy left to use, in the order of the bag.</summary>
     public static IEnumerable<CollectObj> Spare(int kind) =>
         Registry.Player!.Bag.Items.Where(item =>
-            item.Record.type == kind && item is { FreeCount: > 0, isInStoreRoom: false }
+            item.Record.type == kind && item is { CountOutsideSockets: > 0, isInStoreRoom: false }
         );
 
     /// <summary>Something lies in the bag that would do the piece good.</summary>
@@ -69,9 +69,9 @@ public static class Sockets
     /// <summary>A stack has a cell in the bag only while a copy of it is free.</summary>
     public static void RecountInBag(CollectObj stack, bool comesFirst)
     {
-        if (stack.FreeCount <= 0)
+        if (stack.CountOutsideSockets <= 0)
             Hud.delItemFromBag(stack.Cell);
-        else if (stack.FreeCount == 1)
+        else if (stack.CountOutsideSockets == 1)
             Hud.addItemPrefabToGrid(stack, laysOutGrid: true, inPlaceOf: null, comesFirst);
         else
             Hud.updateOneItemCountInBagByLk(stack.OwnKey);
@@ -81,14 +81,14 @@ public static class Sockets
     /// <summary>Computes whoever wears the piece anew, and redraws all that shows it.</summary>
     public static void ShowChanged(CollectObj gear)
     {
-        if (gear.IsCarried && Wearer.Follower is { } follower)
+        if (gear.IsInUse && Wearer.Follower is { } follower)
         {
             follower.ComputeStats();
             Registry.ShelterWindows!.updateFollowerInfo();
         }
-        else if (gear.IsCarried)
+        else if (gear.IsInUse)
         {
-            Registry.Player!.RecountAll();
+            Registry.Player!.ComputeBonusesAndStats();
             Hud.updatePlayerInfo();
         }
         Registry.ChosenCell?.updateInfo();

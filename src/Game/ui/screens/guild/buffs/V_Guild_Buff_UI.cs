@@ -161,7 +161,7 @@ public partial class V_Guild_Buff_UI : Component
     {
         Day.addBuffs.Remove(own);
         Day.commitBuffCount--;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             SaveUtil.saveGuildMineDataToday();
             GuildData.addContribution(-ContributionOfBuff);

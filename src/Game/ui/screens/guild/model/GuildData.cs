@@ -41,11 +41,14 @@ public sealed partial class GuildData
     /// <summary>What was earned in this cycle of the salary.</summary>
     public static int getUserContributionSeason() => SaveUtil.loadGuildContributionSeason().ToWhole();
 
+    /// <summary>What was earned in this cycle of the salary.</summary>
+    public static int ContributedThisCycle() => getUserContributionSeason();
+
     /// <summary>The player has earned points for the guild: they count for the season, and he can spend them.</summary>
     public static void addContribution(int point)
     {
         SaveUtil.saveGuildContributionValue($"{getUserContribution() + point}");
-        SaveUtil.saveGuildContributionSeason($"{getUserContributionSeason() + point}");
+        SaveUtil.saveGuildContributionSeason($"{ContributedThisCycle() + point}");
     }
 
     /// <summary>Takes over the server's word on the player's guild, and begins a new day or a first salary cycle when it is time.</summary>

@@ -26,7 +26,7 @@ public sealed class GuildSalaryData(int day, int needCount, string itemKey, int 
     {
         if (SalaryCycle.Today is not { } today)
             return false;
-        canGet = today >= day && GuildData.getUserContributionSeason() >= needCount ? 1 : 0;
+        canGet = today >= day && GuildData.ContributedThisCycle() >= needCount ? 1 : 0;
         return canGet == 1;
     }
 }

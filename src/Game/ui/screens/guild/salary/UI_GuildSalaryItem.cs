@@ -70,7 +70,7 @@ public sealed class UI_GuildSalaryItem : Component
         if (!Registry.Hud!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (
                 !Claim.MarkAndGrant(IsWaiting ? ClaimState.Ready : ClaimState.Going, Mark, [Reward], source: "联盟工资")
@@ -105,7 +105,7 @@ public sealed class UI_GuildSalaryItem : Component
     {
         if (data.ClaimedForAdvert == 1)
             return;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             data.ClaimedForAdvert = 1;
             SaveUtil.saveGuildSalaryAbout();

@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void ShowGuildSalaryPanelData()
     {
-        lbl_guild_all_donate.Text = LangUtil.getStr("本期累计贡献:{0}", $"{GuildData.getUserContributionSeason()}");
+        lbl_guild_all_donate.Text = LangUtil.getStr("本期累计贡献:{0}", $"{GuildData.ContributedThisCycle()}");
         Show(fixeddSalaryItem, guildSalaryData[0]);
         SalaryRows.Fill(guildSalaryData.Skip(1).OrderBy(Turn), Show);
 

@@ -66,7 +66,7 @@ public sealed class V_Guild_Shop_UI : Component
         int left = RefreshesLeft();
         if (left < 1)
             return;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             SaveUtil.saveGuildShopRefreshCount(left - 1);
             Shop.clearByRefresh();

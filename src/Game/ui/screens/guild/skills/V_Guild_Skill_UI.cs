@@ -70,7 +70,7 @@ public sealed class V_Guild_Skill_UI : Component
         if (Registry.ChosenGuildSkill is not { State: SkillState.Ready, skillObj: var skill } node)
             return;
         bool isPaid = false;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             isPaid = new Price(TrainingRules.Cost(skill), Currency.GuildPoints).Pay("联盟技能");
             if (!isPaid)

@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.Hud!.WorldMap.mapCloseBtnClick();
         TakeBowInHand();
         int skipped = floor > 1 ? floor : 0;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             SpendArcheryTry();
             PaySkipped(skipped);
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root_2
     private void SweepArchery(CollectObj coins)
     {
         CollectObj food = new(ItemKey.PetAdvance, ArcherySweepFood);
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             SpendArcheryTry();
             ArcheryWeek.ReachFloor15();

@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_MAP
     {
         if (Level < Consts.GraveyardOpensAt || !MayVisitGraveyard())
             return;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Stamina.Spend(GraveyardStamina);
             CountVisit();
@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_MAP
     {
         if (!MayVisitGraveyard() || !GraveyardSweepPrice.Pay("快速探索"))
             return;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Stamina.Spend(GraveyardStamina);
             CountVisit();

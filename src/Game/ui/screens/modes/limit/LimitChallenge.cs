@@ -30,7 +30,7 @@ public static class LimitChallenge
         Account.LimitMilestone < LastMilestone && Account.LimitLevel >= Account.LimitMilestone;
 
     public static void BeginDay(string serverTime) =>
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Account.LimitTriesLeft = DailyTries.LimitChallenges;
             SaveUtil.SaveLimitChallenge();
@@ -72,7 +72,7 @@ public static class LimitChallenge
 
     private static void SpendTry()
     {
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Stamina.Spend(StaminaCost);
             Account.LimitTriesLeft--;

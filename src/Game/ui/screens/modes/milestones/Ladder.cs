@@ -20,8 +20,8 @@ public sealed record Ladder
     /// <summary>Each piece comes into the bag by itself.</summary>
     public bool PaysOneByOne { get; init; }
 
-    /// <summary>See <see cref="Milestone.GoldBook"/>.</summary>
-    public string GoldBook { get; init; } = "";
+    /// <summary>See <see cref="Milestone.GoldLogName"/>.</summary>
+    public string GoldLogName { get; init; } = "";
 
     public string Title { get; init; } = "{0}级奖励";
     public required Func<int, string> Tip { get; init; }

@@ -11,7 +11,7 @@ public sealed class LadderMilestone(Ladder track) : Milestone
     public override bool IsReady => track.Next == _step && _step <= track.Last && track.Progress() >= _step;
     public override bool GoesOn => track.Next <= track.Last;
     public override bool IsGuided => IsReady && _step == track.GuidedStep;
-    public override string GoldBook => track.GoldBook;
+    public override string GoldLogName => track.GoldLogName;
 
     public override IEnumerable<CollectObj> Payment =>
         track.PaysOneByOne

@@ -34,7 +34,7 @@ public static class Ladders
                 () => Registry.Hud?.WorldMap.ShowMineMilestone()
             ) with
             {
-                GoldBook = "噩梦矿洞",
+                GoldLogName = "噩梦矿洞",
             },
             MilestoneKind.Abyss => Floors(
                 "deep_hole_1000_",
@@ -54,7 +54,7 @@ public static class Ladders
             ) with
             {
                 Title = "深渊噩梦{0}层奖励",
-                GoldBook = "噩梦深渊",
+                GoldLogName = "噩梦深渊",
             },
             _ => null,
         };

@@ -26,7 +26,7 @@ public abstract class Milestone
     public virtual bool IsGuided => false;
 
     /// <summary>Under this name its gold is reported to the server; "" = it isn't.</summary>
-    public virtual string GoldBook => "";
+    public virtual string GoldLogName => "";
 
     /// <summary>Notes and saves that it is claimed.</summary>
     public abstract void Mark();

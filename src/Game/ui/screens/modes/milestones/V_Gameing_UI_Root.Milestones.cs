@@ -80,10 +80,10 @@ public partial class V_Gameing_UI_Root
         normalRewardClaimBtn.Usable = false;
         MarkRewards(areClaimed: true);
         Claim.MarkAndGrant(ClaimState.Ready, milestone.Mark, milestone.Payment, $"通关奖励类型{curNormalRewardType}");
-        if (milestone.GoldBook != "")
+        if (milestone.GoldLogName != "")
             MyHttpUtil.updateGoldLog(
                 normalRewardList.Where(reward => reward.Key == ItemKey.Gold).Sum(reward => reward.count),
-                milestone.GoldBook
+                milestone.GoldLogName
             );
         milestone.TellOwner();
         if (milestone.GoesOn)

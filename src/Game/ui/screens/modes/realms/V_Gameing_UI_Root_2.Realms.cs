@@ -113,7 +113,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         int record = Registry.Account!.HeadquartersFloor;
         floor_list_lift.Art = mi_jing_B_big_icon.Art;
-        floor_list_maps.Text = HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.Short}X0[-]";
+        floor_list_maps.Text = HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.ShortColour}X0[-]";
         mi_jing_B_go_floor_btn_txt_arr[0].Text = LangUtil.getStr("快速探索第{0}层", $"{record}");
         for (int i = 1; i <= ListedFloors; i++)
         {

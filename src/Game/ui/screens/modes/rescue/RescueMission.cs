@@ -25,7 +25,7 @@ public static class RescueMission
     public static bool HasGift => NextMilestone <= LastMilestone && Account.RescueLevel >= NextMilestone;
 
     public static void BeginDay(string serverTime) =>
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             (Account.RescueTriesLeft, Account.LastRescueRank) = (DailyTries.Rescues, 0);
             Account.RescueRankPaid = 0;

@@ -62,7 +62,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
             Announce.Toast("感恩点不足");
             return;
         }
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (Bag.Spend(ItemKey.ThanksPoints, price))
                 EventRewards.Give(new(changeItem.Key, changeItem.count), comeFrom: "营救商店");

@@ -70,7 +70,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
         else if (days > 0)
             Announce.Toast(days == 1 ? "明日开启！" : $"{days}日后开启！", seconds: 1);
         else
-            Registry.Hud!.Confirm(ConfirmKind.SurvivalMap, idx);
+            Registry.Hud!.Confirm(ConfirmKind.EnterSurvivalMap, idx);
     }
 
     public void closeWin(SceneObject? btn)

@@ -14,7 +14,7 @@ public readonly record struct NightmareDifference(string Mark, string Tower)
             return;
         int gifts = Math.Min(claimed, LastFloor) / FloorsToGift;
         var (mark, letter) = (Mark, gifts > 0 ? Letter(gifts) : null);
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             SaveUtil.WriteRecord(mark, $"{Registry.LastServerTime:yyyy-MM-dd}");
             if (letter != null)

@@ -13,7 +13,7 @@ public static class TowerSweep
         if (triesLeft < 1)
             return;
         triesLeft--;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             saveTries();
             Stamina.Spend(StaminaCost);

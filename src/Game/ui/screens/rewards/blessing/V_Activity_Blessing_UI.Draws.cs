@@ -52,7 +52,7 @@ public partial class V_Activity_Blessing_UI
         if (!MayDraw())
             return;
         CollectObj? result = null;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (!TakeFreeDraw() && !PayForOne())
                 return;
@@ -75,7 +75,7 @@ public partial class V_Activity_Blessing_UI
         if (!MayDraw())
             return;
         List<CollectObj> results = [];
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (!Pay(TenPrice, "祈福-十次"))
                 return;

@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root_2
     public void refreshSurviorQuestNow(DateTime serverTime, bool isFirstEver = false)
     {
         double late = isFirstEver ? 0 : (serverTime - nextSurviorQuestRefreshTime).TotalSeconds;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Missions.genNewSurviorQuestList(isFirstEver);
             refreshSurviorQuestCdTime(serverTime, Math.Round(RefreshSeconds - late % RefreshSeconds));

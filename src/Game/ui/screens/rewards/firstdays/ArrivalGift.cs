@@ -2,12 +2,12 @@ namespace EmberWilds;
 
 /// <summary>What waits for whoever comes to the camp, or to the shelter, for the first time.</summary>
 /// <param name="Taken">1 in the account once it is taken.</param>
-/// <param name="Lead">The thing that stands for the whole gift.</param>
+/// <param name="MainThing">The thing that stands for the whole gift.</param>
 /// <param name="Things">"key*count" of each. The keys of pets and accessories end with their rarity.</param>
 public sealed record ArrivalGift(
     Func<PlayerObj, bool> IsReached,
     ArrivalGift.Field Taken,
-    string Lead,
+    string MainThing,
     params string[] Things
 )
 {

@@ -48,13 +48,13 @@ public partial class V_New_Day_Reward
             ShowArrivals();
     }
 
-    private static CollectObj LeadOf(ArrivalGift gift) => new(gift.Lead, count: 1);
+    private static CollectObj MainThingOf(ArrivalGift gift) => new(gift.MainThing, count: 1);
 
-    private static void Explain(ArrivalGift gift) => ItemSlot.Preview(LeadOf(gift));
+    private static void Explain(ArrivalGift gift) => ItemSlot.Preview(MainThingOf(gift));
 
     private static void Show(ArrivalGift gift, Image icon, Button get, SceneObject dot, SceneObject taken)
     {
-        icon.Art = ItemPictures.Icon(LeadOf(gift).Record.imgId);
+        icon.Art = ItemPictures.Icon(MainThingOf(gift).Record.imgId);
         get.Object.Active = gift.State != ClaimState.Claimed;
         get.Refuses = gift.State == ClaimState.Going;
         get.Keys = gift.State == ClaimState.Ready ? ClaimingKeys : [];

@@ -80,7 +80,7 @@ public partial class V_GUA_JI_UI
         uiRewardBgCloseBtnClick();
         getRewardAnim();
         var now = Registry.LastServerTime;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Account.IdleSince = _paidUntil;
             var piece = Piece;

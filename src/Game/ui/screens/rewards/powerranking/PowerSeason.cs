@@ -29,7 +29,7 @@ public static class PowerSeason
         int last = account.LastPowerSeason;
         if (season != ClacUtil.CurrentPowerSeason() || season == last || ClockDoubt.IsGrave)
             return false;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (ranking.Has("lastMyRankNo") && !account.hasGetPowerRewardRankIdList.Contains(last))
             {

@@ -102,7 +102,7 @@ public class UI_ActiveQuestItem : Component
     {
         if (!Stamina.IsEnoughFor(Cost, Registry.RewardWindows!.activeQuestCloseClick))
             return false;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Stamina.Spend(Cost);
             Tries--;

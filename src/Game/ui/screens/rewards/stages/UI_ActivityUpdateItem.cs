@@ -76,7 +76,7 @@ public sealed class UI_ActivityUpdateItem : Component
     public void enter_battle_btn_click(SceneObject? btn)
     {
         var (challenge, window) = (Registry.StageChallenge!, Registry.StageChallengeWindow!);
-        if (challenge.curRemainTime < 1)
+        if (challenge.TriesLeft < 1)
         {
             Announce.Toast("次数不足，请等待明日恢复");
             return;
@@ -87,11 +87,11 @@ public sealed class UI_ActivityUpdateItem : Component
             Registry.Hud!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);
             return;
         }
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Stamina.Spend(Stamina.ChapterCost);
-            challenge.curRemainTime--;
-            SaveUtil.saveActivityUpdateTimeData($"{challenge.curRemainTime}");
+            challenge.TriesLeft--;
+            SaveUtil.saveActivityUpdateTimeData($"{challenge.TriesLeft}");
         });
         Registry.EventStage = curChapter;
         Registry.Hud!.goToMap(MapId.EventChapter, Player_in_area_id.area0);

@@ -66,7 +66,7 @@ public partial class V_Activity_Update_UI : Component
     {
         long end = long.Parse(Registry.StageChallengeEnd, CultureInfo.InvariantCulture);
         lbl_stop_time.Text = LangUtil.getStr("结束时间:{0}", ClacUtil.intToTimeStr(end));
-        lbl_remain_time.Text = LangUtil.getStr("今日剩余次数:{0}", $"{Challenge.curRemainTime}");
+        lbl_remain_time.Text = LangUtil.getStr("今日剩余次数:{0}", $"{Challenge.TriesLeft}");
         rewardData = Challenge.updateObjs;
         Rows.Fill(rewardData.OrderBy(stage => stage.challengeStatus), (row, stage) => row.Init(stage));
         foreach (var (lamp, stage) in lamps.Zip(rewardData))

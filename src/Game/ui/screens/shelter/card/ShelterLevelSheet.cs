@@ -16,7 +16,7 @@ public class ShelterLevelSheet : Component
     public void Show(int level, bool isNext)
     {
         bool isBeyondTop = level > ShelterUpgrade.TopLevel;
-        ShelterLooks.StandWorn(house, SkinGroup.Shelter);
+        ShelterLooks.ShowWornLook(house, SkinGroup.Shelter);
         title.Text = isBeyondTop ? LangUtil.getStr("已满级") : ItemSlot.Level(level);
         string[] allowed = isBeyondTop
             ? ShelterUpgrade.Allows(ShelterUpgrade.TopLevel, isNext: false)

@@ -144,7 +144,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void ShowShelterYard()
     {
-        ShelterLooks.StandWorn(baseCityInfoHouse, SkinGroup.Shelter);
+        ShelterLooks.ShowWornLook(baseCityInfoHouse, SkinGroup.Shelter);
         foreach (var (i, resident) in baseCityInfoResidents.Index())
             resident.Active = i < Registry.Account!.Survivors;
     }

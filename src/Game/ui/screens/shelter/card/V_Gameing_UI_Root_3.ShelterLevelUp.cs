@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         baseCitylevelUpCloseClick();
         IsShelterBeingRaised = true;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Wait.Of(Wait.Shelter).MoveEnd(serverTime.AddSeconds(ShelterUpgrade.Seconds));
             if (ShelterUpgrade.Gift is { } gift)

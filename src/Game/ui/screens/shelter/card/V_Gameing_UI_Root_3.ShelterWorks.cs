@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_3
         Audio_Util.Play("get_achieve");
         supplyCloseBtnClick();
         closeMyBaseCityInfo();
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             SaveUtil.clearBaseCityLevelUpEndTime();
             SaveUtil.clearSupplyGroupPro();
@@ -116,7 +116,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!IsShelterBeingRaised)
             return;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Registry.Account!.BuildingAdvertsLeft--;
             SaveUtil.SaveAdverts();

@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (Registry.ChosenChapter == null || Registry.Account!.ChapterSweepsLeft < 1)
             return;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Registry.Hud!.ShowSweep(SweepKind.Chapter);
             Registry.Account.ChapterSweepsLeft--;
@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Root_3
         int extra = RollExtraCharges();
         account.ChapterSweepsLeft += charges + extra;
         account.NextChapterSweep = serverTime.AddSeconds(secondsToNext);
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (extra > 0)
                 SaveUtil.saveOneMail(MotorCharges.MailOf(extra));
@@ -148,7 +148,7 @@ public partial class V_Gameing_UI_Root_3
     {
         Registry.Account!.ChapterAdvertsLeft--;
         Registry.Account.ChapterSweepsLeft++;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             SaveUtil.SaveAdverts();
             SaveUtil.SaveChapterSweeps();
@@ -172,7 +172,7 @@ public partial class V_Gameing_UI_Root_3
         int level = MotorLevel;
         Audio_Util.Play("ui_open_motor");
         chapterTitleLabel.Text = LangUtil.getStr("摩托车[FFFB67]{0}级[-]", $"{level}");
-        ShelterLooks.StandWorn(chapterMotor, SkinGroup.Motorcycle);
+        ShelterLooks.ShowWornLook(chapterMotor, SkinGroup.Motorcycle);
         updateMotorCountTxt();
         motor_lv_up_guide.Active = Registry.Player!.curLevel >= ExplorationGuidedToLevel && level <= 1;
         motorLevelUpBtnAlertPoint.Active = MachineCard.MayMotorcycleRise;

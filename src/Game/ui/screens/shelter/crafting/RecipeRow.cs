@@ -70,7 +70,7 @@ public abstract class RecipeRow : Component, IChoosable
     protected CollectObj? Make(int count, string origin)
     {
         CollectObj? made = null;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (!Materials.Take(count))
                 return;

@@ -51,10 +51,10 @@ public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string
         var words = machine.Words;
         return new(
             record,
-            LangUtil.getStr(words.Name, $"{machine.Level + 1}"),
+            LangUtil.getStr(words.NextLevel, $"{machine.Level + 1}"),
             LangUtil.getStr("收集以下材料即可升级"),
-            LangUtil.getStr(words.Then, Output(record)),
-            LangUtil.getStr(words.Now, Output(machine.Current))
+            LangUtil.getStr(words.OutputThen, Output(record)),
+            LangUtil.getStr(words.OutputNow, Output(machine.Current))
         )
         {
             IsAtTop = machine.Level >= TimedMachine.TopLevel,

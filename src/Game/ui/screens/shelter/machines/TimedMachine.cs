@@ -72,7 +72,7 @@ public abstract class TimedMachine
     public void Finish()
     {
         IsRunning = false;
-        SaveUtil.Together(Rise);
+        SaveUtil.AllOrNothing(Rise);
         Registry.Hud!.ShowResult(Banner, $"{Level}", $"{Level}");
         Audio_Util.Play("repair_success");
         ShowOff(Shine);
@@ -86,7 +86,7 @@ public abstract class TimedMachine
 
 /// <param name="Notice">Tells a player who is away that the level-up is over.</param>
 /// <param name="NoticeId">By which the platform tells its notices apart.</param>
-public sealed record MachineWords(string Name, string Then, string Now, string Notice, int NoticeId);
+public sealed record MachineWords(string NextLevel, string OutputThen, string OutputNow, string Notice, int NoticeId);
 
 /// <summary>The drill of the mine, which brings up gems.</summary>
 public sealed class Drill : TimedMachine

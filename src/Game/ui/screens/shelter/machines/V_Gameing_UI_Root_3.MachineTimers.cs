@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root_3
         ErrorLine.Clear();
         if (machine.IsRunning || machine != MachineOnCard)
             return;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (makeSysNow())
                 machine.Begin(serverTime);

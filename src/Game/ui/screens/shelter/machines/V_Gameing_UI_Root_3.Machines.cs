@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Root_3
         else if (MachineOnCard is { } machine)
             AskToLevelUp(machine);
         else
-            SaveUtil.Together(() => makeSysNow(motorcycle + 1));
+            SaveUtil.AllOrNothing(() => makeSysNow(motorcycle + 1));
     }
 
     private bool IsBeyondShelter(int motorcycle) =>
@@ -147,7 +147,7 @@ public partial class V_Gameing_UI_Root_3
         makeSysForest.Active = machine == fa_mu_ji;
         makeSysGarage.Active = MachineOnCard == null;
         if (machine == motor_level_up)
-            ShelterLooks.StandWorn(makeSysFacility, SkinGroup.Motorcycle);
+            ShelterLooks.ShowWornLook(makeSysFacility, SkinGroup.Motorcycle);
         else
             ShelterLooks.Stand(makeSysFacility, machine == motor ? ShelterLooks.MotorWreck : ShelterLooks.ScienceWreck);
     }

@@ -70,7 +70,7 @@ public class V_M12_Build : Component
         }
         List<CollectObj> output = [new(Parts, cur_level * days), new(ItemKey.AdvertTicket, days)];
         Registry.RewardWindows!.ShowGetRewardList(output);
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Registry.Account!.ElectronicsDay = Registry.PlayerDay + 1;
             SaveUtil.saveM12GetDay();

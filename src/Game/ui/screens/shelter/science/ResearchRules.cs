@@ -19,7 +19,7 @@ public static class ResearchRules
     public const int OpeningLevel = 4;
     public const int Rows = 6;
 
-    public static WorksLook Desk => new(SkinGroup.Science);
+    public static WorksLook DeskLook => new(SkinGroup.Science);
 
     public static ResearchState StateOf(ScienceObj science, bool isRunning, bool isOpen, int shelterLevel) =>
         isRunning ? ResearchState.Running
@@ -34,12 +34,12 @@ public static class ResearchRules
         int.Parse(science.nextScienceCostRoot!.cd_time, CultureInfo.InvariantCulture);
 
     public static int Seconds(ScienceObj science) =>
-        WorksLook.Shortened(FullSeconds(science), Math.Max(0, Registry.Player!.ResearchTimeCut) + Desk.SavedTime);
+        WorksLook.Shortened(FullSeconds(science), Math.Max(0, Registry.Player!.ResearchTimeCut) + DeskLook.SavedTime);
 
     public static Materials MaterialsFor(ScienceObj science)
     {
         var cost = science.nextScienceCostRoot!;
-        float saving = Math.Max(0, Registry.Player!.ResearchCostCut) + Desk.SavedGoods;
+        float saving = Math.Max(0, Registry.Player!.ResearchCostCut) + DeskLook.SavedGoods;
         return Materials.Of(
             [cost.key_1, cost.key_2, cost.key_3, cost.key_4, cost.key_5, cost.key_6],
             cost.need_str,

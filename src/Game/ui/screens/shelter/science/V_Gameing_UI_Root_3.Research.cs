@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         var science = row.scienceObj;
         int seconds = ResearchRules.Seconds(science);
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             IsResearchRunning = ResearchRules.MaterialsFor(science).Take();
             if (!IsResearchRunning)
@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root_3
         row.hideWorking();
         IsResearchRunning = false;
         Audio_Util.Play("repair_success");
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             SaveUtil.clearWorkScience();
             if (science.curLevel < science.maxLevel)
@@ -195,7 +195,7 @@ public partial class V_Gameing_UI_Root_3
     {
         var player = Registry.Player!;
         player.DailyQuests.CountDeed(DailyQuestKind.StartResearch);
-        if (ResearchRules.Desk.SpeedUps is > 0 and var count)
+        if (ResearchRules.DeskLook.SpeedUps is > 0 and var count)
             player.Bag.Gain(new(ItemKey.ResearchSpeedUp, count), PlayerItemListObj.NoLog);
         player.NewServerEvent.CountDeed(EventQuestKind.StartResearch);
     }
@@ -210,7 +210,7 @@ public partial class V_Gameing_UI_Root_3
         SaveUtil.SavePlayerScienceList(player.Research.Columns);
         player.ComputeStats();
         if (science.Record.type is ScienceKind.ShelterTime or ScienceKind.ShelterCost)
-            Registry.Account!.updateBaseCityBase();
+            Registry.Account!.RefreshShelterNeeds();
         Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.FinishResearch);
     }
 

@@ -87,7 +87,7 @@ public abstract class ShopRow : Component, IChoosable, ITouched
     }
 
     public void buyNow() =>
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (!Buy())
                 return;

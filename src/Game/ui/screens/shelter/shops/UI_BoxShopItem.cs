@@ -73,7 +73,7 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
             return;
         Audio_Util.Play("ui_click");
         int trades = Trades;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (!new Materials([new(mKey, BoxesForOne)]).Take(trades))
                 return;

@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root_3
         else if (ShopDoor.Open())
         {
             skinBtn_shop.Active = shopRefreshTimeTxt.Object.Parent!.Active = !Registry.IsVisiting;
-            ShelterLooks.StandWorn(shopStall, SkinGroup.Shop);
+            ShelterLooks.ShowWornLook(shopStall, SkinGroup.Shop);
             addShopListView();
             updateShopMoneyCount(ShopNames.Shelter);
             ShopRows.First?.Choose();
@@ -120,7 +120,7 @@ public partial class V_Gameing_UI_Root_3
     {
         double secondsLate = isFirstEver ? 0 : (serverTime - nextShopRefreshTime).TotalSeconds;
         float saving = Registry.Account!.Skins.BonusOf(SkinGroup.Shop, ShopLook.FasterRestock);
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Registry.Account.ShelterShop.genNewShopList(isOwn: true);
             refreshShopCdTime(serverTime, ShopClock.NextWait(secondsLate, saving));

@@ -30,7 +30,7 @@ public static class ShelterLooks
     private static int LastOf(int group) => group == SkinGroup.Mail ? 5 : 4;
 
     /// <summary>The look that it has in the shelter where the player is.</summary>
-    public static void StandWorn(Image image, int group)
+    public static void ShowWornLook(Image image, int group)
     {
         int number = Registry.IsVisiting
             ? Registry.HostsSkins.GetValueOrDefault(group)

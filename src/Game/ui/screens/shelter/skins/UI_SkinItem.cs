@@ -105,7 +105,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
     }
 
     public void buySkinSucc() =>
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (SkinRules.NextStep(skinItemObj) is not { } step)
                 return;
@@ -121,10 +121,10 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         curUseFreeItem = checkHasFreeQuan();
         if (curUseFreeItem is { } tickets)
         {
-            Registry.Hud!.Confirm(ConfirmKind.FreeSkin, value3: Util.getItemNameTxt2(tickets.Record));
+            Registry.Hud!.Confirm(ConfirmKind.FreeSkin, text: Util.getItemNameTxt2(tickets.Record));
             return false;
         }
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (!IsLocked && SkinRules.NextStep(skinItemObj) is { } step && SkinRules.MaterialsFor(step).Take())
                 makeSkinSucc(paysWithTickets: false);
@@ -133,7 +133,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
     }
 
     public void makeSkinSucc(bool paysWithTickets) =>
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             if (SkinRules.NextStep(skinItemObj) == null || (paysWithTickets && !TakeTickets()))
                 return;

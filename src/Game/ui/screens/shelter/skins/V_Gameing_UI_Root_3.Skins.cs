@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_Root_3
             Announce.Toast("今日已领取，请明日再领取");
             return;
         }
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Registry.Account!.skinDayGiftStatusList[cur_open_skin_type - 1] = 1;
             SaveUtil.saveSkinDayGift();

@@ -63,7 +63,7 @@ public class UI_SupplyItem : Component
         supply_1_Btn_text.Text = LangUtil.getStr("上缴{0}个", "1");
         int owned = Purse.Held(_key);
         supply_5_Btn_text.Text = LangUtil.getStr("上缴{0}个", $"{BatchNow(need, owned)}");
-        item_count.Text = $"{LangUtil.getStr("拥有数量:")} {(owned > 0 ? Purse.Enough : Purse.Short)}{owned}[-]";
+        item_count.Text = $"{LangUtil.getStr("拥有数量:")} {(owned > 0 ? Purse.Enough : Purse.ShortColour)}{owned}[-]";
         bool isHinted = ShelterUpgrade.IsGuided && _key == need.Keys[0] && !need.IsMet;
         bool hintsBatch = Item.type == ItemKind.Bullets || Registry.Account!.ShelterLevel > 1;
         supply_1_Btn_Guide_Shine.Active = isHinted && !hintsBatch;
@@ -88,7 +88,7 @@ public class UI_SupplyItem : Component
         if (HasNone())
             ErrorLine.Show("物品数量不足", seconds: 2);
         else if (Need is { } need)
-            SaveUtil.Together(() =>
+            SaveUtil.AllOrNothing(() =>
             {
                 HandIn(need, Math.Min(Purse.Held(_key), count));
                 Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.SupplyShelter);

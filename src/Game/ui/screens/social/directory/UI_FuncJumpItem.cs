@@ -94,7 +94,7 @@ public sealed class UI_FuncJumpItem : Component
 
     private void Claim(FuncJumpObj task)
     {
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             task.RewardTaken = 1;
             SaveUtil.saveFuncJumpAbout();

@@ -33,7 +33,7 @@ public static class FriendGifts
     }
 
     private static void Note(List<string> friends, int coins) =>
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             Account.FriendsWithGift.AddRange(friends);
             SaveUtil.saveFriendGift();

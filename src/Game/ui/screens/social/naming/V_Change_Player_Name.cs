@@ -92,7 +92,7 @@ public class V_Change_Player_Name : Component
     private bool TryPay(string name)
     {
         bool isPaid = false;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             isPaid = Registry.Player!.Bag.useMoney(needGold, Currency.Gold, purpose: "起名消耗");
             if (!isPaid)

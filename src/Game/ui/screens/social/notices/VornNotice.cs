@@ -8,6 +8,8 @@ public sealed class VornNotice
         Over = 2;
 
     public VornNoticeData data = new();
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public int showTime;
 
     public int status;

@@ -100,7 +100,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                 Hud.likesUnderWay.Remove((Key, player));
                 Liked.Add(player);
                 int share = PaysForSkin ? SkinShare() : 0;
-                SaveUtil.Together(() =>
+                SaveUtil.AllOrNothing(() =>
                 {
                     Left(Registry.Account!)--;
                     Save();

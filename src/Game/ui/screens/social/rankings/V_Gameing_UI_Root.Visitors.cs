@@ -66,7 +66,9 @@ public partial class V_Gameing_UI_Root
         visitListTitle.Text = LangUtil.getStr(visits == Visitors ? "访客列表" : "助战记录");
         ShowGate(isInvitation: visits == Invitations);
         // The list goes from the save together with what it pays.
-        SaveUtil.Together(() => visitListResultLabel.Text = visits == Visitors ? TellVisitors() : TellInvitations());
+        SaveUtil.AllOrNothing(() =>
+            visitListResultLabel.Text = visits == Visitors ? TellVisitors() : TellInvitations()
+        );
         ShowGuestBook();
     }
 

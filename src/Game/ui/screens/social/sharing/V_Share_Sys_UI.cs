@@ -146,7 +146,7 @@ public sealed class V_Share_Sys_UI : Component
         lbl_player_id.Text = "ID: " + Registry.UserId;
         lbl_share_txt.Text = text;
         lbl_share_game_desc_txt.Text = game_desc[Util.rndInt(0, game_desc.Length)];
-        ShelterLooks.StandWorn(share_house, SkinGroup.Shelter);
+        ShelterLooks.ShowWornLook(share_house, SkinGroup.Shelter);
         new Doll(share_body, share_clothes).ShowPlayer();
         share_clothes[^1].Object.Active = false; // armour is worn under the clothes
         var held = Registry.Player.UsualWeapons.InHand;

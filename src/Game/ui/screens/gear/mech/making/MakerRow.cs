@@ -40,7 +40,7 @@ public abstract class MakerRow : ItemCell
     {
         base.updateInfo();
         ItemSlot.Name(itemName, changeItem);
-        priceLabel.Text = LangUtil.getStr("需要: {0}", IsPayable ? $"{price}" : $"{Purse.Short}{price}[-]");
+        priceLabel.Text = LangUtil.getStr("需要: {0}", IsPayable ? $"{price}" : $"{Purse.ShortColour}{price}[-]");
     }
 
     public override void OnClick()
@@ -67,7 +67,7 @@ public abstract class MakerRow : ItemCell
             Announce.Toast("材料不足");
             return;
         }
-        SaveUtil.Together(Make);
+        SaveUtil.AllOrNothing(Make);
         Audio_Util.Play("ui_talent_level_up");
         World.Interface.Motions.ShowGain(item_icon);
         ShowMade();

@@ -57,6 +57,7 @@ public abstract class MechGear
 
     public static int Experience(IEnumerable<CollectObj> fed) => fed.Sum(m => m.Record.point * m.count);
 
+    /// <summary>The next break gives its icon a ring in the colour of a higher rarity.</summary>
     public static bool BringsNewRing(int step) => Util.RarityOfStep(step + 1) > Util.RarityOfStep(step);
 
     public int HighestLevel(int rarity) =>
@@ -138,7 +139,7 @@ public abstract class MechGear
     {
         if (!CanBreak(gear))
             return false;
-        SaveUtil.Together(() =>
+        SaveUtil.AllOrNothing(() =>
         {
             foreach (var copy in SpareCopies(gear).Take(Copies[StepOf(gear)]))
                 Player.SpendFrom(copy, count: 1);

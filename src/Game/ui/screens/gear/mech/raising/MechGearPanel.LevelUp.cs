@@ -93,7 +93,7 @@ public abstract partial class MechGearPanel
         }
         Audio_Util.Play("ui_click");
         if (!Refuses(Rules.Restraint(Raised), seconds: 2))
-            SaveUtil.Together(SpendSlots);
+            SaveUtil.AllOrNothing(SpendSlots);
     }
 
     private void SpendSlots()

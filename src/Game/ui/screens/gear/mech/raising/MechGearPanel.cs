@@ -23,7 +23,7 @@ public abstract partial class MechGearPanel : Component
             cell.updateInfo();
         if (Rules.IsFitted(Raised))
         {
-            Player.RecountAll();
+            Player.ComputeBonusesAndStats();
             Hud.updatePlayerInfo();
         }
         Hud.showItemInfo(Raised);

@@ -5,7 +5,7 @@ namespace EmberWilds.Server.Events;
 
 /// <summary>Tells the game which rounds of the calendar run, and what old ones pay.</summary>
 /// <remarks>The game settles a round by itself once another or none runs: it asks for the rewards and its place, and writes the mail.</remarks>
-internal static class Rounds
+internal static class EventRounds
 {
     public const string HolidayBoard = "holiday_rank_",
         VendingBoard = "lottery_rank_",
