@@ -42,7 +42,7 @@ public sealed class Cinematic : Component
         if (followed && camera.Target is { IsAlive: true } home)
             foreach (float wait in MoveTo(home, At(Travel, Targets.Length), _usualHalfHeight))
                 yield return wait;
-        Give(followed);
+        GiveCameraBack(followed);
         Ended?.Invoke();
     }
 
@@ -70,7 +70,7 @@ public sealed class Cinematic : Component
 
     private static float At(float[] list, int i) => list.Length == 0 ? 0 : list[Math.Min(i, list.Length - 1)];
 
-    private void Give(bool followed)
+    private void GiveCameraBack(bool followed)
     {
         IsPlaying = false;
         World.Camera.Follows = followed;
@@ -82,6 +82,6 @@ public sealed class Cinematic : Component
             return;
         World.Routines.StopAll(this);
         Zoom(_usualHalfHeight);
-        Give(followed: true); // the scene went away in the middle of it
+        GiveCameraBack(followed: true); // the scene went away in the middle of it
     }
 }

@@ -17,21 +17,21 @@ internal sealed class FigureState
 
     private readonly record struct Move(Channel Channel, Curve Curve, float Shift)
     {
-        public float At(float percent) => Curve.At(Shift == 0 ? percent : Around(percent - Shift));
+        public float At(float percent) => Curve.At(Shift == 0 ? percent : WrapPercent(percent - Shift));
     }
 
     /// <summary>A <see cref="FigurePart"/> as it is in this state, with its angles in radians.</summary>
     private struct Joint
     {
         public int Parent,
-            Reach;
+            StretchesTo;
         public Vector2 At,
             Scale,
             Tip;
         public float Turn,
-            Gain,
+            TurnFactor,
             Length,
-            Loose;
+            TipLagSeconds;
         public bool Show;
         public Move[] Moves;
 
@@ -45,8 +45,8 @@ internal sealed class FigureState
     private readonly Joint[] _joints;
     private readonly int[] _order;
     private readonly Matrix3x2 _root;
-    private readonly Vector2 _ahead;
-    private readonly float _span;
+    private readonly Vector2 _stepDirection;
+    private readonly float _distanceFactor;
 
     public FigureKind Kind { get; }
     public FigureClip Clip { get; }
@@ -61,19 +61,19 @@ internal sealed class FigureState
     {
         (Kind, Clip) = (kind, clip);
         Parts = Pose(kind, poses);
-        _ahead = kind.StepDirection;
+        _stepDirection = kind.StepDirection;
         foreach (var pose in poses)
-            _ahead = pose.StepDirection ?? _ahead;
-        _span = kind.DistanceFactor;
+            _stepDirection = pose.StepDirection ?? _stepDirection;
+        _distanceFactor = kind.DistanceFactor;
         _root = Matrix3x2.CreateScale(kind.Scale);
         _joints = new Joint[Parts.Length];
         for (int i = 0; i < Parts.Length; i++)
             _joints[i] = Prepare(i);
         _order = Needed(Enumerable.Range(0, Parts.Length));
         for (int i = 0; i < Parts.Length; i++)
-            if (_joints[i].Loose > 0)
+            if (_joints[i].TipLagSeconds > 0)
                 _joints[i].Chain = Needed([i]);
-        bool fromBehind = _ahead is { X: 0, Y: < 0 };
+        bool fromBehind = _stepDirection is { X: 0, Y: < 0 };
         Layers =
         [
             .. Enumerable
@@ -119,14 +119,14 @@ internal sealed class FigureState
         return new()
         {
             Parent = p.Parent,
-            Reach = p.StretchesTo,
+            StretchesTo = p.StretchesTo,
             At = p.At,
             Scale = p.Scale,
             Tip = p.Tip,
             Turn = Radians(p.Turn),
-            Gain = Radians(p.TurnFactor),
+            TurnFactor = Radians(p.TurnFactor),
             Length = p.Length,
-            Loose = p.TipLagSeconds,
+            TipLagSeconds = p.TipLagSeconds,
             Show = p.Show,
             Chain = [],
             Moves = [.. Clip.Tracks.Where(t => t.Part == i).Select(t => new Move(t.Channel, t.Curve, t.LaterPercent))],
@@ -142,7 +142,7 @@ internal sealed class FigureState
             if (i < 0 || order.Contains(i))
                 return;
             Take(_joints[i].Parent);
-            Take(_joints[i].Reach);
+            Take(_joints[i].StretchesTo);
             order.Add(i);
         }
         foreach (int i in parts)
@@ -215,16 +215,16 @@ internal sealed class FigureState
             switch (move.Channel)
             {
                 case Channel.Turn:
-                    turn += v * joint.Gain;
+                    turn += v * joint.TurnFactor;
                     break;
                 case Channel.X:
-                    at.X += v * _span;
+                    at.X += v * _distanceFactor;
                     break;
                 case Channel.Y:
-                    at.Y += v * _span;
+                    at.Y += v * _distanceFactor;
                     break;
                 case Channel.Step:
-                    at += v * stride * _span * _ahead;
+                    at += v * stride * _distanceFactor * _stepDirection;
                     break;
                 case Channel.Scale:
                     scale *= v;
@@ -246,16 +246,16 @@ internal sealed class FigureState
         ref readonly var up = ref joint.Parent < 0 ? ref _root : ref places[joint.Parent];
         float sin,
             cos;
-        if (joint.Reach >= 0)
+        if (joint.StretchesTo >= 0)
         {
-            var way = Back(up, places[joint.Reach].Translation) - at;
+            var way = ToLocal(up, places[joint.StretchesTo].Translation) - at;
             float distance = way.Length();
             scale.Y *= Math.Clamp(distance / joint.Length, ShortestReach, LongestReach);
             (sin, cos) = distance > 1e-4f ? (-way.X / distance, way.Y / distance) : (0, 1);
         }
         else
         {
-            if (now && joint.Loose > 0)
+            if (now && joint.TipLagSeconds > 0)
                 turn += Bend(ref joint, percent, stride, turn, at, scale, up, turns);
             (sin, cos) = turn == 0 ? (0, 1) : MathF.SinCos(turn);
         }
@@ -276,8 +276,8 @@ internal sealed class FigureState
     {
         var past =
             _past is { } room && room.Length >= Parts.Length ? room : _past = new Matrix3x2[Math.Max(64, Parts.Length)];
-        percent -= joint.Loose / Clip.Seconds * 100;
-        percent = Clip.Loops ? Around(percent) : Math.Max(percent, 0);
+        percent -= joint.TipLagSeconds / Clip.Seconds * 100;
+        percent = Clip.Loops ? WrapPercent(percent) : Math.Max(percent, 0);
         float alpha = 1;
         bool show = true;
         foreach (int i in joint.Chain)
@@ -292,14 +292,14 @@ internal sealed class FigureState
                 ref show,
                 now: false
             );
-        var was = Back(up, Vector2.Transform(joint.Tip, past[joint.Chain[^1]])) - at;
+        var was = ToLocal(up, Vector2.Transform(joint.Tip, past[joint.Chain[^1]])) - at;
         var tip = joint.Tip * scale;
         float off = MathF.Atan2(was.Y, was.X) - MathF.Atan2(tip.Y, tip.X) - turn;
         return Math.Clamp(MathF.IEEERemainder(off, MathF.Tau), -MostBend, MostBend);
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private static Vector2 Back(in Matrix3x2 m, Vector2 at)
+    private static Vector2 ToLocal(in Matrix3x2 m, Vector2 at)
     {
         float k = m.M11 * m.M22 - m.M12 * m.M21;
         if (k == 0)
@@ -308,7 +308,7 @@ internal sealed class FigureState
         return new((at.X * m.M22 - at.Y * m.M21) / k, (at.Y * m.M11 - at.X * m.M12) / k);
     }
 
-    private static float Around(float percent)
+    private static float WrapPercent(float percent)
     {
         percent %= 100;
         return percent < 0 ? percent + 100 : percent;

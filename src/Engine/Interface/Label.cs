@@ -93,8 +93,8 @@ public sealed class Label : Widget
     private bool _fixed;
     private TextBlock _block = new();
     private bool _stale = true,
-        _hasStill;
-    private int _keyNames;
+        _sharesBlock;
+    private int _keyNamesVersion;
     private float _shownScale,
         _madeFor;
 
@@ -105,11 +105,11 @@ public sealed class Label : Widget
     {
         get
         {
-            if (!_stale && _keyNames == KeyNames.ChangeCount)
+            if (!_stale && _keyNamesVersion == KeyNames.ChangeCount)
                 return _block;
-            (_stale, _keyNames) = (false, KeyNames.ChangeCount);
-            if (_hasStill)
-                (_block, _hasStill) = (new(), false);
+            (_stale, _keyNamesVersion) = (false, KeyNames.ChangeCount);
+            if (_sharesBlock)
+                (_block, _sharesBlock) = (new(), false);
             var style = PairSpacing > 0 && _text.Length == 2 ? _style with { Spacing = PairSpacing } : _style;
             if (_greyed)
                 style = style with { OutlineWidth = 0 };
@@ -152,7 +152,7 @@ public sealed class Label : Widget
     /// <summary>Both go on with the same lines until one of them gets another text.</summary>
     internal override Widget FrozenCopy()
     {
-        _hasStill = true;
+        _sharesBlock = true;
         return base.FrozenCopy();
     }
 

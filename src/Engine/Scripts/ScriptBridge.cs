@@ -26,7 +26,7 @@ internal static class ScriptBridge
     private static bool _isGuarded;
 
     /// <summary>Before the first environment is made: it takes the doors as it finds them.</summary>
-    public static void GuardDoors()
+    public static void CatchExceptionsOfCalls()
     {
         if (_isGuarded)
             return;

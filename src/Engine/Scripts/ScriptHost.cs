@@ -49,7 +49,7 @@ public sealed class ScriptHost : IDisposable
     public ScriptHost(Func<string, (string Text, string Chunk)?> module, params Assembly[] assemblies)
     {
         (_module, _assemblies) = (module, assemblies);
-        ScriptBridge.GuardDoors();
+        ScriptBridge.CatchExceptionsOfCalls();
         _lua = new(openLibs: true);
         _lua.State.Encoding = Encoding.UTF8;
         foreach (var (name, fullName) in assemblies.SelectMany(a => Classes.GetOrAdd(a, ClassesOf)))

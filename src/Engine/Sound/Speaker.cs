@@ -13,7 +13,7 @@ internal sealed class Speaker : IDisposable
     /// <summary>Milliseconds before it looks for a device again.</summary>
     private const int ShortestWait = 2000,
         LongestWait = 32000;
-    private static readonly TimeSpan Look = TimeSpan.FromMilliseconds(4);
+    private static readonly TimeSpan TimeBetweenLooks = TimeSpan.FromMilliseconds(4);
 
     private readonly Mixer _mixer;
     private readonly float[] _block = new float[2 * Mixer.BlockFrames];
@@ -21,7 +21,7 @@ internal sealed class Speaker : IDisposable
     private readonly Thread _thread;
     private volatile bool _plays;
     private int _blocks = FewestBlocks,
-        _calm;
+        _looksSinceGap;
 
     public Speaker(Mixer mixer)
     {
@@ -59,7 +59,7 @@ internal sealed class Speaker : IDisposable
     {
         _plays = true;
         Fill(device, waiting: 0);
-        while (!_end.WaitOne(Look) && !device.IsLost)
+        while (!_end.WaitOne(TimeBetweenLooks) && !device.IsLost)
         {
             int waiting = device.Waiting;
             Adapt(waiting);
@@ -83,8 +83,8 @@ internal sealed class Speaker : IDisposable
     {
         const int CalmLooks = 2500;
         if (waiting == 0)
-            (_blocks, _calm) = (Math.Min(_blocks + 1, MostBlocks), 0);
-        else if (++_calm % CalmLooks == 0)
+            (_blocks, _looksSinceGap) = (Math.Min(_blocks + 1, MostBlocks), 0);
+        else if (++_looksSinceGap % CalmLooks == 0)
             _blocks = Math.Max(_blocks - 1, FewestBlocks);
     }
 

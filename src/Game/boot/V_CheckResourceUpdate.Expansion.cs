@@ -7,6 +7,8 @@ public partial class V_CheckResourceUpdate
 
     /// <summary>Bytes of the file that is being fetched; 1 until they are known.</summary>
     public long wwwLength = 1;
+
+    /// <summary>The address of the folder in which the files lie.</summary>
     public string httpHeader = Deployment.ExpansionFiles;
     public string downProgressStr = "";
 

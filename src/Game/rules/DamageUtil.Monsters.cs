@@ -85,12 +85,12 @@ public static partial class DamageUtil
         };
 
     /// <summary>A boss's skill takes a share of the player's health, or more when the boss is strong.</summary>
-    /// <param name="effectRate">0: that of the boss's present attack.</param>
-    public static DamageObj clacMonsterAtkPlayerBySkill(V_Monster monsterJs, float effectRate)
+    /// <param name="healthShare">0: that of the boss's present attack.</param>
+    public static DamageObj clacMonsterAtkPlayerBySkill(V_Monster monsterJs, float healthShare)
     {
         const float usualShare = 0.04f;
         var player = Registry.Player!;
-        float rate = effectRate == 0 ? monsterJs.RateOfPresentAttack() : effectRate;
+        float rate = healthShare == 0 ? monsterJs.HealthShareOfPresentAttack() : healthShare;
         long blow = clacMonsterAtkPlayer(monsterJs, isByBoss: true).damage;
         long damage = Math.Max(RoundUp.LongShare(rate, player.maxHp), (long)(rate * blow / usualShare));
         damage = Lower(damage, player.curDownBySkillDamageRate);

@@ -16,7 +16,7 @@ internal static class FullBag
     public static void Fill(PlayerObj player)
     {
         var bag = player.Bag;
-        bag.updateCount();
+        bag.CountCells();
         var inTurns = GdeRootUtil
             .ItemRoot.Values.Where(record => CanLieInBag(record) && bag.getItem(record.Key) == null)
             .GroupBy(record => record.type)
@@ -30,7 +30,7 @@ internal static class FullBag
             if (item.IsStackable && record.rarity < Rarity.Red)
                 item.count = Pile;
             bag.addItem(item, isSaveNow: false);
-            bag.updateCount();
+            bag.CountCells();
         }
     }
 }

@@ -20,13 +20,18 @@ internal sealed record Boss(
 )
 {
     public const int KindCount = 5;
-    public const double Millionths = 1e6;
+
+    /// <summary>The field in which the game names a boss.</summary>
+    public const string IdField = "cache_id";
+
+    /// <summary>The game counts health in units of about one blow, the table in millionths of these.</summary>
+    public const double StoredPerUnit = 1e6;
 
     public bool IsBeaten => Health == 0;
     public long FullHealth => HealthOf(Kind);
     public int TriesLeft => IsFought ? 0 : 1;
 
-    public static long HealthOf(long kind) => (kind + 1) * (long)Millionths;
+    public static long HealthOf(long kind) => (kind + 1) * (long)StoredPerUnit;
 
     /// <summary>Those of a guild for which <paramref name="condition"/> holds, the newest first.</summary>
     public static List<Boss> Where(Actor actor, long guild, FormattableString condition) =>
@@ -54,10 +59,10 @@ internal sealed record Boss(
     public Reply Row() =>
         new()
         {
-            ["cache_id"] = $"{Id}",
+            [IdField] = $"{Id}",
             ["boss_id"] = $"{Kind}",
-            ["remaining_hp"] = Health / Millionths,
-            ["boss_hp"] = FullHealth / Millionths,
+            ["remaining_hp"] = Health / StoredPerUnit,
+            ["boss_hp"] = FullHealth / StoredPerUnit,
             ["expire_time"] = FleesAt,
             ["find_userid"] = $"{FinderId}",
             ["find_username"] = FinderName,

@@ -15,7 +15,7 @@ internal static class Bosses
     private const long SecondsOfFight = 60;
     private const int MostVictoriesTold = 10;
 
-    /// <summary>A player of level 240, the highest, does 5.9.</summary>
+    /// <summary>In the unit of the game, in which the weakest boss has a health of 2. A player of level 240, the highest, does 5.9.</summary>
     private const double HardestBlow = 6;
 
     /// <summary>Kinds of lines in a boss's log.</summary>
@@ -72,14 +72,14 @@ internal static class Bosses
 
     public static Reply Look(Call call)
     {
-        var boss = One(call, Guild.Own(call), call.Id("cache_id"));
+        var boss = One(call, Guild.Own(call), call.Id(Boss.IdField));
         return new() { ["boss"] = new Reply(boss.Row()) { ["total_times"] = Fights.Left(call) } };
     }
 
     /// <summary>The newest line first.</summary>
     public static Reply Log(Call call)
     {
-        var boss = One(call, Guild.Own(call), call.Id("cache_id"));
+        var boss = One(call, Guild.Own(call), call.Id(Boss.IdField));
         object Line(string username, int type, long damage = 0) =>
             new
             {
@@ -100,14 +100,14 @@ internal static class Bosses
 
     public static Reply MayFight(Call call)
     {
-        RefuseFight(call, One(call, Guild.Own(call), call.Id("cache_id")), began: call.Now);
+        RefuseFight(call, One(call, Guild.Own(call), call.Id(Boss.IdField)), began: call.Now);
         return Reply.Ok();
     }
 
     /// <summary>The game mails the fight's reward when this succeeds, and a larger one when it reads that the boss is beaten.</summary>
     public static Reply Strike(Call call)
     {
-        Strike(call, call.Id("cache_id"), call.Fraction("damage", least: 0, HardestBlow));
+        Strike(call, call.Id(Boss.IdField), call.Fraction("damage", least: 0, HardestBlow));
         return new(Look(call)) { ["ok"] = true };
     }
 
@@ -117,7 +117,7 @@ internal static class Bosses
         var boss = One(member, guild, bossId);
         RefuseFight(member, boss, began: member.Now - SecondsOfFight);
         Fights.Take(member);
-        long dealt = Math.Min(boss.Health, (long)Math.Round(damage * Boss.Millionths)),
+        long dealt = Math.Min(boss.Health, (long)Math.Round(damage * Boss.StoredPerUnit)),
             left = boss.Health - dealt;
         member.Store.Run(
             $"INSERT INTO boss_blows(boss, player, damage, health_left) VALUES({boss.Id}, {member.Player}, {dealt}, {left})"

@@ -50,7 +50,7 @@ internal static class GuildWork
     private static void StrikeBoss(Neighbour one)
     {
         double blow = 1 + (one.Level - PlainBlowLevel) * BlowPerLevel;
-        long dealt = (long)Math.Round(blow * Boss.Millionths);
+        long dealt = (long)Math.Round(blow * Boss.StoredPerUnit);
         FormattableString isAwaited = $"""
             EXISTS (SELECT 1 FROM guild_members m JOIN players p ON p.id = m.player WHERE m.guild = b.guild AND p.account > 0
                 AND NOT EXISTS (SELECT 1 FROM boss_blows WHERE boss = b.id AND player = m.player))

@@ -31,6 +31,7 @@ internal static partial class Tables
                 CREATE TABLE guild_deeds(guild BIGINT NOT NULL REFERENCES guilds ON DELETE CASCADE, kind TEXT NOT NULL, line BIGINT NOT NULL,
                     player BIGINT NOT NULL, detail TEXT NOT NULL, exp BIGINT NOT NULL, contribution BIGINT NOT NULL, PRIMARY KEY(guild, kind, line))
                 """,
+                // Bosses: health and damage in millionths of the game's unit (Boss.HealthOf); "beaten_as" is the number of this victory among the guild's
                 // Bosses: health and damage in millionths of the whole health; "beaten_as" is the number of this victory among the guild's
                 $"""
                 CREATE TABLE bosses(id BIGINT PRIMARY KEY, guild BIGINT NOT NULL REFERENCES guilds ON DELETE CASCADE, kind BIGINT NOT NULL,

@@ -16,7 +16,7 @@ public class ShopTests : AccountGame
     private void Give(string key, int count)
     {
         Player.Bag.Gain(new CollectObj(key, count), source: "test", isTold: false);
-        Player.Bag.updateCount();
+        Player.Bag.CountCells();
     }
 
     [Theory]
@@ -28,7 +28,7 @@ public class ShopTests : AccountGame
     {
         var offer = Offer(price, priceType);
         Discount.Apply(offer, [.. Enumerable.Repeat(factor, 10)]);
-        Assert.Equal((expected, factor), (offer.price, offer.Discounted));
+        Assert.Equal((expected, factor), (offer.price, offer.ShareOfPriceLeft));
     }
 
     [Theory]
@@ -38,7 +38,7 @@ public class ShopTests : AccountGame
     {
         var offer = Offer(price, priceType);
         Discount.Apply(offer, [0.5f, 0.5f, 0.5f, 0.5f, 0.5f]);
-        Assert.Equal((price, 0f), (offer.price, offer.Discounted));
+        Assert.Equal((price, 0f), (offer.price, offer.ShareOfPriceLeft));
     }
 
     /// <summary>These are 0.65 to 0.73.</summary>
@@ -50,7 +50,7 @@ public class ShopTests : AccountGame
         {
             var offer = Offer(100000, Currency.Coins);
             Discount.Apply(offer, factors);
-            Assert.True(offer.Discounted >= 0.77f);
+            Assert.True(offer.ShareOfPriceLeft >= 0.77f);
         }
     }
 
@@ -300,7 +300,7 @@ public class ShopTests : AccountGame
                     count: TripShopService.FirstCount,
                     price: TripShopService.FirstPrice,
                     priceType: Currency.Coins,
-                    Discounted: 0.65f
+                    ShareOfPriceLeft: 0.65f
                 }
         );
         Assert.Equal((offers, merchant.tripShopItemCount), (cheap.Count(), merchant.curTripShopList.Count));

@@ -182,7 +182,7 @@ public sealed class ApiTests : IDisposable
             name == "user.getPlayerBigData"
                 ? FakeServer.Ok($"\"bigdata\":{System.Text.Json.JsonSerializer.Serialize(pack)},\"totalAmount\":6")
                 : FakeServer.Ok();
-        MyHttpUtil.getAllPlayerData(isByHand: true, playerLv: 11, data => CloudSave.Restore(data.Text("bigdata")));
+        MyHttpUtil.getAllPlayerData(isByHand: true, levelOfCopy: 11, data => CloudSave.Restore(data.Text("bigdata")));
         _server.Answer(frames: 2);
         Assert.Equal("a+b 50% 中", SaveUtil.ReadRecord("p_name"));
         Assert.Equal(
@@ -206,7 +206,7 @@ public sealed class ApiTests : IDisposable
         _server.Reply = _ => FakeServer.Ok($"\"bigdata\":\"{pack}\",\"totalAmount\":6");
         MyHttpUtil.getAllPlayerData(
             isByHand: true,
-            playerLv: 0,
+            levelOfCopy: 0,
             data =>
             {
                 CloudSave.Restore(data.Text("bigdata"));

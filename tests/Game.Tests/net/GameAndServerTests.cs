@@ -158,7 +158,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         Assert.Equal((1, "1"), (copy.byhand, copy.level));
         Assert.Equal(
             saved,
-            Hear(tell => MyHttpUtil.getAllPlayerData(isByHand: true, playerLv: 1, tell)).Text("bigdata")
+            Hear(tell => MyHttpUtil.getAllPlayerData(isByHand: true, levelOfCopy: 1, tell)).Text("bigdata")
         );
     }
 }

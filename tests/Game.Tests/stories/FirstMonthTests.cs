@@ -45,7 +45,7 @@ public class FirstMonthTests : PlayerLife
         Player.PurchaseGifts.checkGiftForChargeRefresh();
         Account.ZoneSupplies.GetCurSupplieObj();
         Account.AdventureGame.UpdateDataStatus();
-        Bag.updateCount();
+        Bag.CountCells();
         Player.SurvivalBag.updateCount();
     }
 

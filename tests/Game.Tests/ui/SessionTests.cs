@@ -23,7 +23,7 @@ public sealed class SessionTests
         Assert.Equal((level, map), (player.curLevel, player.getCurMapId()));
         Assert.Equal(coins, player.Bag.getItemCount(ItemKey.Coins));
         Assert.InRange(player.baseHp, made * 0.99, made * 1.01);
-        player.Bag.updateCount();
+        player.Bag.CountCells();
         Assert.Equal(account.HasFullBag, player.Bag.CellsInUse >= BagRules.CellLimit);
 
         var hall = session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell));

@@ -7,7 +7,8 @@ internal static class Copies
 {
     /// <summary>Whether the next break of the thing that he wears needs more of them than he has.</summary>
     public static bool AreMissing(PlayerObj player, string key) =>
-        Grown(player).FirstOrDefault(thing => thing.Key == key) is { } worn && Spare(player, worn) < Needed(worn);
+        RaisedByCopies(player).FirstOrDefault(thing => thing.Key == key) is { } worn
+        && Spare(player, worn) < Needed(worn);
 
     /// <summary>Whether a tool or kit can soon be raised as far as the one that it would replace: a new one begins without breaks.</summary>
     public static bool AreEnoughFor(PlayerObj player, CollectObj better, CollectObj old)
@@ -19,13 +20,13 @@ internal static class Copies
         return Consts.BodyToolLevelCaps[step] >= LevelOf(old);
     }
 
-    public static string Of(PlayerObj player) =>
+    public static string Report(PlayerObj player) =>
         string.Join(
             ", ",
-            Grown(player).Select(worn => $"{worn.Key}+{StepOf(worn)} {Spare(player, worn)}/{Needed(worn)}")
+            RaisedByCopies(player).Select(worn => $"{worn.Key}+{StepOf(worn)} {Spare(player, worn)}/{Needed(worn)}")
         );
 
-    private static IEnumerable<CollectObj> Grown(PlayerObj player) =>
+    private static IEnumerable<CollectObj> RaisedByCopies(PlayerObj player) =>
         player
             .BodyTools.Fitted.Concat(player.Kits.Fitted)
             .Concat(player.Mech.Parts.Select(part => part?.Item))

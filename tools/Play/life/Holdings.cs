@@ -60,7 +60,7 @@ internal static class Holdings
                 .ItemRoot.Values.Where(item => Rounds.AreFor(player, item))
                 .Select(item => $"{item.name} {player.Bag.getItemCount(item.Key)}")
         );
-        return $"bag {player.Bag.CellsInUse} of {BagRules.CellLimit}, {rounds}, {materials}; copies of {Copies.Of(player)}";
+        return $"bag {player.Bag.CellsInUse} of {BagRules.CellLimit}, {rounds}, {materials}; copies of {Copies.Report(player)}";
     }
 
     private static IEnumerable<CollectObj?> Gear(PlayerObj player) =>

@@ -13,7 +13,7 @@ public partial class V_Monster : Component
 
     private const string CorpseLayer = "dead_idx_2";
     private const float ShownAfterSeconds = 0.6f,
-        LatestCallSeconds = 1.5f;
+        LatestCrySeconds = 1.5f;
 
     public Monster_All_Pb prefab_Name;
     public MonsterObj monsterObj;
@@ -194,7 +194,7 @@ public partial class V_Monster : Component
             return;
         ai?.End();
         SwitchMind(ActsByItself);
-        After(Util.rndFloat(0, LatestCallSeconds), Call);
+        After(Util.rndFloat(0, LatestCrySeconds), CryOut);
     }
 
     protected override void Awake() => init();
@@ -283,7 +283,7 @@ public partial class V_Monster : Component
         Figure.Play(state, from: 0);
     }
 
-    private void Call()
+    private void CryOut()
     {
         const float heardWhileDriving = 0.1f;
         if (IsRunning && !isDead && (!Registry.IsDriving || World.Chance.Next() < heardWhileDriving))

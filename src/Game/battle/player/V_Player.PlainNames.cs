@@ -43,4 +43,7 @@ public partial class V_Player
 
     /// <summary>The hand with the muzzle; null while he holds no gun.</summary>
     public Figure? BarrelHand => handAnim_B;
+
+    /// <summary>Rolls what a hit sets off.</summary>
+    public void RollProcs(Vector2 pos, V_Monster? monster = null) => targetHurtNowByPlayer(pos, monster);
 }

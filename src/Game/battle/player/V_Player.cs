@@ -35,7 +35,7 @@ public partial class V_Player : Component
     {
         var record = Registry.Player!;
         HitBody.reset();
-        CloseNearBox();
+        CloseBladeBox();
         Figure.Layer = GameWorld.StandingLayer;
         Figure.Tint = Colour.White;
         ShowHands(HandsShown.Main);
@@ -58,7 +58,9 @@ public partial class V_Player : Component
             return;
         checkFoodWater();
         checkPowerChange();
+        // his blade rests when he hasn't struck for a while
         checkFightingChange();
+        // the same for guns
         checkShootFightingChange();
         checkCanAddFloorFire();
         checkCanAddFloorBlueFire();
@@ -66,13 +68,13 @@ public partial class V_Player : Component
         FlickerLight();
     }
 
-    protected override void FixedUpdate() => StepNearBox();
+    protected override void FixedUpdate() => StepBladeBox();
 
     protected override void LateUpdate() => ColourHandsAsBody();
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (mine == _openNearBox)
+        if (mine == _openBladeBox)
             ShowBladeHit(other);
     }
 }

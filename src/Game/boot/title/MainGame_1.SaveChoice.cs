@@ -119,7 +119,7 @@ public partial class MainGame_1
         showUiLoadingAnim();
         MyHttpUtil.getAllPlayerData(
             CopyLabel.IsByHand(copy),
-            playerLv: 0,
+            levelOfCopy: 0,
             reply =>
             {
                 if (HasLeft)

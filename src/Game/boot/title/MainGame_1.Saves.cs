@@ -103,7 +103,7 @@ public partial class MainGame_1
         CopyToRestore = isByHand ? CopyByHand : AutomaticCopy;
         Show(EnterKey, isShown: false);
         loadingTxt.Text = Entering;
-        MyHttpUtil.getAllPlayerData(isByHand, playerLv: 0, downloadAllDataSucc, downloadAllDataErr);
+        MyHttpUtil.getAllPlayerData(isByHand, levelOfCopy: 0, downloadAllDataSucc, downloadAllDataErr);
     }
 
     /// <summary>Writes a copy back.</summary>

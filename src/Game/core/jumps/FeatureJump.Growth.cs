@@ -38,12 +38,12 @@ public sealed partial class FeatureJump
 
     private void RaisePet(bool isLowOne, Func<int, int> levelOfSlot, Action open)
     {
-        Second.openPetList(ItemView.PetLoadout);
+        RewardWindows.openPetList(ItemView.PetLoadout);
         var pets = player.Pets.InField;
         int slot = isLowOne ? Lowest(pets, (_, i) => levelOfSlot(i)) : Util.getRndItemInList(pets);
         if (slot < 0)
             return;
-        Second.petRarityClick(slot + 1);
+        RewardWindows.petRarityClick(slot + 1);
         open();
     }
 
@@ -120,10 +120,10 @@ public sealed partial class FeatureJump
             : Util.rndInt(0, FollowerSlots);
         bool isSecond = slot == 1;
         if (isSecond)
-            Third.openFollowerInfoClick2();
+            ShelterWindows.openFollowerInfoClick2();
         else
-            Third.openFollowerInfoClick();
-        if (Third.IsFollowerSheetOpen)
+            ShelterWindows.openFollowerInfoClick();
+        if (ShelterWindows.IsFollowerSheetOpen)
             hud.FollowerBreakWindow.openBreakMain(isSecond);
     }
 }

@@ -3,8 +3,8 @@ namespace EmberWilds;
 // Features that live somewhere
 public sealed partial class FeatureJump
 {
-    private static V_Gameing_UI_Root_2 Second => Registry.RewardWindows!;
-    private static V_Gameing_UI_Root_3 Third => Registry.ShelterWindows!;
+    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
+    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
     private static V_Gameing_UI_Guild_Sys Guild => Registry.GuildWindows!;
     private static V_Gameing_UI_Activity_About Gifts => Registry.ComebackWindow!;
 
@@ -21,10 +21,15 @@ public sealed partial class FeatureJump
             FeatureKind.SpecialQuests => new(
                 MapId.Shelter,
                 Point: 0,
-                From(Consts.SpecialQuestsOpenAt, () => Second.openActiveQuest()),
+                From(Consts.SpecialQuestsOpenAt, () => RewardWindows.openActiveQuest()),
                 Consts.SpecialQuestsOpenAt
             ),
-            FeatureKind.Abyss => new(MapId.Shelter, Point: 20, () => Second.openDeepHole1000(), Consts.AbyssOpensAt),
+            FeatureKind.Abyss => new(
+                MapId.Shelter,
+                Point: 20,
+                () => RewardWindows.openDeepHole1000(),
+                Consts.AbyssOpensAt
+            ),
             FeatureKind.Visits or FeatureKind.Rankings => new(MapId.Shelter, Point: 1, hud.openRank),
             FeatureKind.ShelterRaid => new(MapId.Shelter, Point: 23, hud.openMonsterWave),
             FeatureKind.ShelterLevel => new(
@@ -32,19 +37,19 @@ public sealed partial class FeatureJump
                 Point: 12,
                 () =>
                 {
-                    Third.openMyBaseCityInfo(atOnce: false);
-                    Third.openBaseCityLevelUp();
+                    ShelterWindows.openMyBaseCityInfo(atOnce: false);
+                    ShelterWindows.openBaseCityLevelUp();
                 }
             ),
             FeatureKind.Research => new(
                 MapId.Shelter,
                 Point: 4,
-                If(System_Name_All.science, () => Third.openScience())
+                If(System_Name_All.science, () => ShelterWindows.openScience())
             ),
             FeatureKind.PetDraw => new(MapId.Shelter, Point: 16, () => hud.PetCentre.readyOpenPet()),
             FeatureKind.PetMerge => new(MapId.Shelter, Point: 17, () => hud.PetCentre.openPetMake()),
             FeatureKind.StoneDraw => new(MapId.Shelter, Point: 6, () => hud.AccessoryCentre.readyOpenStoneGacha()),
-            FeatureKind.StoneMerge => new(MapId.Shelter, Point: 7, () => Third.openStoneLevelUp())
+            FeatureKind.StoneMerge => new(MapId.Shelter, Point: 7, () => ShelterWindows.openStoneLevelUp())
             {
                 IsFromHubsOnly = true,
             },
@@ -60,27 +65,27 @@ public sealed partial class FeatureJump
             FeatureKind.Motorcycle => new(
                 MapId.Shelter,
                 Point: 15,
-                If(System_Name_All.motor, () => Third.OpenWorks(System_Name_All.motor_level_up))
+                If(System_Name_All.motor, () => ShelterWindows.OpenWorks(System_Name_All.motor_level_up))
             ),
             FeatureKind.BodoShop => new(MapId.Shelter, Point: 9, () => hud.BodoShopWindow.readyOpenBodoShop()),
             FeatureKind.Exploration => new(
                 MapId.Shelter,
                 Point: 15,
-                If(System_Name_All.motor, () => Third.openChapter(ChapterWindow.Exploration))
+                If(System_Name_All.motor, () => ShelterWindows.openChapter(ChapterWindow.Exploration))
             ),
             FeatureKind.CoinExchange => new(MapId.Shelter, Point: 10, hud.changeCoinNow),
             FeatureKind.Tent => new(MapId.Shelter, Point: 22, () => hud.Confirm(ConfirmKind.Rest)),
             FeatureKind.PiggyBank => new(MapId.Shelter, Point: 11, () => hud.Confirm(ConfirmKind.PiggyBank)),
-            FeatureKind.Shop => new(MapId.Shelter, Point: 8, () => Third.openShop()),
-            FeatureKind.DailyQuests => new(MapId.Shelter, Point: 2, () => Third.readyOpenQuest()),
+            FeatureKind.Shop => new(MapId.Shelter, Point: 8, () => ShelterWindows.openShop()),
+            FeatureKind.DailyQuests => new(MapId.Shelter, Point: 2, () => ShelterWindows.readyOpenQuest()),
             FeatureKind.Dispatch => new(
                 MapId.Shelter,
                 Point: 13,
-                If(System_Name_All.survior_quest, () => Second.openSurviorQuest())
+                If(System_Name_All.survior_quest, () => RewardWindows.openSurviorQuest())
             ),
-            FeatureKind.Mail => new(MapId.Shelter, Point: 3, () => Third.openMailReady()),
-            FeatureKind.StoreRoom => new(MapId.Shelter, Point: 19, () => Second.openStoreRoomClick()),
-            FeatureKind.Craftsman => new(MapId.Shelter, Point: 5, () => Third.openNpcMaker()),
+            FeatureKind.Mail => new(MapId.Shelter, Point: 3, () => ShelterWindows.openMailReady()),
+            FeatureKind.StoreRoom => new(MapId.Shelter, Point: 19, () => RewardWindows.openStoreRoomClick()),
+            FeatureKind.Craftsman => new(MapId.Shelter, Point: 5, () => ShelterWindows.openNpcMaker()),
             FeatureKind.Chapters => IsAt(MapId.Camp)
                 ? new(MapId.Camp, Point: 7, OpenChapters)
                 : new(MapId.Shelter, Point: 14, OpenChapters),
@@ -89,13 +94,13 @@ public sealed partial class FeatureJump
             FeatureKind.SecretRealm => new(
                 MapId.Camp,
                 Point: 0,
-                From(Consts.RealmsOpenAt, () => Second.openMiJing()),
+                From(Consts.RealmsOpenAt, () => RewardWindows.openMiJing()),
                 Consts.RealmsOpenAt
             ),
             FeatureKind.LimitChallenge => new(
                 MapId.Camp,
                 Point: 1,
-                From(Consts.LimitOpensAt, () => Second.readyOpenJiXian()),
+                From(Consts.LimitOpensAt, () => RewardWindows.readyOpenJiXian()),
                 Consts.LimitOpensAt
             ),
             FeatureKind.Harvest => new(MapId.Camp, Point: 2, Nothing),
@@ -121,13 +126,13 @@ public sealed partial class FeatureJump
             FeatureKind.Drill => new(
                 MapId.MineEntrance,
                 Point: 0,
-                () => Third.OpenWorks(System_Name_All.kuang_zuan_jing_ji),
+                () => ShelterWindows.OpenWorks(System_Name_All.kuang_zuan_jing_ji),
                 Consts.GemsOpenAt
             ),
             FeatureKind.LumberMachine => new(
                 MapId.LumberCamp,
                 Point: 0,
-                () => Third.OpenWorks(System_Name_All.fa_mu_ji),
+                () => ShelterWindows.OpenWorks(System_Name_All.fa_mu_ji),
                 Consts.LumberCampOpensAt
             ),
             FeatureKind.Adventure => new(MapId.GameRoom, Point: 1, OpenAdventure),
@@ -181,7 +186,7 @@ public sealed partial class FeatureJump
             (15, SkinGroup.Motorcycle),
             (22, SkinGroup.Bed),
         ]);
-        return new(MapId.Shelter, point, () => Third.openSkin(facility));
+        return new(MapId.Shelter, point, () => ShelterWindows.openSkin(facility));
     }
 
     public static void OpenAdventure()

@@ -10,13 +10,15 @@ public class M_map1_area2_check_anim4_show : PlayerZone, IAreaEvent
 
     /// <summary>The zone of later ones.</summary>
     public Collider box4;
+
+    /// <summary>Lamps that show the way: the left one before his first visit, the right one on later ones.</summary>
     public SceneObject ob_left,
         ob_right;
 
     /// <summary>The floor that goes behind him.</summary>
     public M_bigPit_floor_fly_1 m_floor_fly_1;
 
-    /// <summary>What is shown for that floor.</summary>
+    /// <summary>The barrier that shuts the store behind him.</summary>
     public SceneObject ob_first;
 
     public void reset()

@@ -9,7 +9,7 @@ public sealed class LightSleep : Component
     /// <summary>As far as he sees to the sides. Else he would shoot a group one by one, the others still asleep.</summary>
     private const float Earshot = 4.2f;
 
-    private const float Elbow = 0.75f,
+    private const float TouchDistance = 0.75f,
         AboveHead = 1.05f;
 
     /// <summary>What the hero says when his gun has woken somebody.</summary>
@@ -33,7 +33,7 @@ public sealed class LightSleep : Component
         foreach (var monster in Registry.Monsters)
             if (IsUp(monster) && !monster.isBoss() && _known.Add(monster))
                 FallAsleep(monster);
-        float ear = IsShotHeard ? Earshot : Elbow;
+        float ear = IsShotHeard ? Earshot : TouchDistance;
         foreach (var sleeper in _sleepers.Keys)
             if (!IsUp(sleeper) || IsHurt(sleeper) || Vector2.Distance(sleeper.getFootPos(), hero.getFootPos()) < ear)
                 _woken.Add(sleeper);

@@ -10,8 +10,8 @@ public partial class M_Can_Talk
         GemsUsed = "SysIsUse_RockLevelUp";
     private const int LastLevelWithNewGems = Consts.GemsOpenAt + 5;
 
-    private static V_Gameing_UI_Root_2? Second => Registry.RewardWindows;
-    private static V_Gameing_UI_Root_3? Third => Registry.ShelterWindows;
+    private static V_Gameing_UI_Root_2? RewardWindows => Registry.RewardWindows;
+    private static V_Gameing_UI_Root_3? ShelterWindows => Registry.ShelterWindows;
     private static int PlayerLevel => Player.curLevel;
 
     /// <summary>The list of quests that this person hands out, at once or when his story ends.</summary>
@@ -90,23 +90,23 @@ public partial class M_Can_Talk
     private Action? UseInShelter() =>
         Facility switch
         {
-            science => () => Third?.openScience(),
-            motor => () => Third?.openChapter(ChapterWindow.Exploration),
-            npc_maker => () => Third?.openNpcMaker(),
-            shop => OnceForVisitors(() => Third?.openShop()),
-            baseCiryInfo => () => Third?.openMyBaseCityInfo(atOnce: false),
+            science => () => ShelterWindows?.openScience(),
+            motor => () => ShelterWindows?.openChapter(ChapterWindow.Exploration),
+            npc_maker => () => ShelterWindows?.openNpcMaker(),
+            shop => OnceForVisitors(() => ShelterWindows?.openShop()),
+            baseCiryInfo => () => ShelterWindows?.openMyBaseCityInfo(atOnce: false),
             rank => Registry.AreRankingsOpen ? WithoutSign(() => Hud.openRank()) : Saying("暂未开启", seconds: 2),
-            mail => Both(() => showTalkIcon(false), () => Third?.openMailReady()),
-            supply_group_1 => () => Third?.openSupply(SupplyGroup.FoodAndAmmunition, isOverWindow: false),
-            supply_group_2 => () => Third?.openSupply(SupplyGroup.MedicineAndMaterials, isOverWindow: false),
-            quest => () => Third?.readyOpenQuest(),
+            mail => Both(() => showTalkIcon(false), () => ShelterWindows?.openMailReady()),
+            supply_group_1 => () => ShelterWindows?.openSupply(SupplyGroup.FoodAndAmmunition, isOverWindow: false),
+            supply_group_2 => () => ShelterWindows?.openSupply(SupplyGroup.MedicineAndMaterials, isOverWindow: false),
+            quest => () => ShelterWindows?.readyOpenQuest(),
             monster_wave => Hud.openMonsterWave,
-            survior_quest => Both(() => NewShine?.Active = false, () => Second?.openSurviorQuest()),
-            stone_level_up => () => Third?.openStoneLevelUp(),
+            survior_quest => Both(() => NewShine?.Active = false, () => RewardWindows?.openSurviorQuest()),
+            stone_level_up => () => ShelterWindows?.openStoneLevelUp(),
             sleep => Both(() => working_icon?.Active = false, Asking(ConfirmKind.Rest)),
             piggy_bag => OnceForVisitors(Asking(ConfirmKind.PiggyBank)),
-            mp3_player => () => Second?.openMp3(btn: null, offersBagRecords: true),
-            store_room => () => Second?.openStoreRoomClick(),
+            mp3_player => () => RewardWindows?.openMp3(btn: null, offersBagRecords: true),
+            store_room => () => RewardWindows?.openStoreRoomClick(),
             map => FirstUse(LastLevelWithNewMap, MapUsed, () => Hud.WorldMap?.openMapMain()),
             change_coin => WithoutSign(Hud.changeCoinNow),
             bodo_shop => WithoutSign(() => Hud.BodoShopWindow?.readyOpenBodoShop()),
@@ -131,18 +131,18 @@ public partial class M_Can_Talk
     private Action? UseInCamp() =>
         Facility switch
         {
-            trip_shop => Registry.IsMerchantHere ? () => Third?.openTripShop() : TellWhereMerchantIs,
+            trip_shop => Registry.IsMerchantHere ? () => ShelterWindows?.openTripShop() : TellWhereMerchantIs,
             Mi_Jing => From(
                 Consts.RealmsOpenAt,
                 "{0}级开启讨伐怪物",
                 seconds: 3,
-                WithoutSign(() => Second?.openMiJing())
+                WithoutSign(() => RewardWindows?.openMiJing())
             ),
             Ji_Xian => From(
                 Consts.LimitOpensAt,
                 "{0}级开启极限挑战",
                 seconds: 3,
-                WithoutSign(() => Second?.openJiXian())
+                WithoutSign(() => RewardWindows?.openJiXian())
             ),
             login_reward => () => Registry.ComebackWindow?.openLoginReward(),
             one_key_get_food => From(Consts.HarvestAllOpensAt, "{0}级开启一键收获功能", seconds: 2, HarvestAll),
@@ -155,7 +155,7 @@ public partial class M_Can_Talk
     private Action? UseElsewhere() =>
         Facility switch
         {
-            kuang_zuan_jing_ji or fa_mu_ji => () => Third?.OpenWorks(Facility),
+            kuang_zuan_jing_ji or fa_mu_ji => () => ShelterWindows?.OpenWorks(Facility),
             kuang_dong_1000 => () => Hud.WorldMap?.openKuanDong1000(),
             ying_jiu or ying_jiu_shop when Registry.IsInRescue => Saying("尽快将幸存者带回医疗帐篷！", seconds: 2),
             ying_jiu => () => Hud.RescueWindow.readyOpenYingJiu(),
@@ -179,7 +179,7 @@ public partial class M_Can_Talk
             ),
             game_jump => FeatureJump.OpenAdventure,
             live_chapter => () => UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()),
-            live_chapter_help => () => Second?.ShowHelp(HelpTopic.Survival),
+            live_chapter_help => () => RewardWindows?.ShowHelp(HelpTopic.Survival),
             live_daily_reward => () => Hud.SurvivalGiftWindow.open_live_daily_reward(),
             _ when NpcQuests is { } quests => () => Registry.MilestonesWindow?.OnOpenNpcQuest(quests),
             _ when NewYearQuests is { } quests => () => Registry.NewYearWindow?.OnOpenNpcQuest(quests),

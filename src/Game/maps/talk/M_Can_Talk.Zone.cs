@@ -155,9 +155,9 @@ public partial class M_Can_Talk
         Facility switch
         {
             camp_exit when !Player.OwnsShelter => AfterStopping(() => Hud.openChoose(ChooseKind.ThirdChapter)),
-            chapter_select or camp_exit => AfterStopping(() => Third?.openChapter(ChapterWindow.Select)),
-            deep_hole_1000 => WithoutSign(AfterStopping(() => Second?.openDeepHole1000())),
-            active_quest => AfterStopping(() => Second?.openActiveQuest()),
+            chapter_select or camp_exit => AfterStopping(() => ShelterWindows?.openChapter(ChapterWindow.Select)),
+            deep_hole_1000 => WithoutSign(AfterStopping(() => RewardWindows?.openDeepHole1000())),
+            active_quest => AfterStopping(() => RewardWindows?.openActiveQuest()),
             end_car_exit => AfterStopping(Asking(ConfirmKind.NextChapter)),
             go_forst => AfterStopping(() => Hud.WorldMap?.openForst()),
             game_clear_three when Registry.HasMechUpdate => () => OfferTalkKey(),

@@ -36,11 +36,11 @@ public partial class GuideFirst : PlayerZone
     public SceneObject camera_move_point;
     public Cinematic Cinematics;
 
-    /// <summary>Gone when the film begins.</summary>
+    /// <summary>Gone when the film begins: the way arrow to the noise, and the barrier before the hall.</summary>
     public SceneObject txtArea1,
         guideOb2;
 
-    /// <summary>There when the film is over.</summary>
+    /// <summary>There when the film is over: the way arrow out of the hall.</summary>
     public SceneObject end_open;
     public SceneObject? guideFog;
 

@@ -51,7 +51,7 @@ public partial class PlayerObj
         initNpcMakerList();
         playerName = SaveUtil.getPlayerName();
         const float secondsOfLoading = 2;
-        Timeline.Plan(secondsOfLoading, Bag.updateCount);
+        Timeline.Plan(secondsOfLoading, Bag.CountCells);
     }
 
     private bool IsAtTheStart => cur_map_id == MapId.FirstChapter && cur_area_id == Player_in_area_id.area0;

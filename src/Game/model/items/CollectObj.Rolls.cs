@@ -147,6 +147,7 @@ public partial class CollectObj
         }
     }
 
+    /// <summary>Rolls the cores that a new core has absorbed.</summary>
     public void addRandomCoreBase(int rarity)
     {
         CoreRecord = RecordOf<GDECoreRootData>($"core_{Record.subType}_{Record.rarity}").DeepClone();
@@ -170,6 +171,7 @@ public partial class CollectObj
             i < count ? RecordOf<GDECoreRootData>($"core_{kinds[i]}_{level}").DeepClone() : null;
     }
 
+    /// <summary>Rolls the add-ons of a mech part.</summary>
     public void addRandomJiJiaBase(int rarity)
     {
         if (rarity is < Rarity.Purple or > Rarity.Red)

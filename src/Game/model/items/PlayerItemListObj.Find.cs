@@ -18,6 +18,9 @@ public partial class PlayerItemListObj
         }
     }
 
+    /// <summary>Counts the cells that bag and store room fill.</summary>
+    public void CountCells() => updateCount();
+
     private static bool FillsCell(CollectObj item) =>
         !(
             item.IsInMech

@@ -21,7 +21,7 @@ public partial class PlayerItemListObj
             Announce.To(() => Registry.Hud?.ShowGainInBag(item.Key));
         if (isTold)
             Announce.To(() => Registry.Hud?.showGetItemTxt(item));
-        updateCount();
+        CountCells();
         if (source != NoLog)
             MyHttpUtil.updateItemLog(item, source, ItemFlow.Gained);
     }
@@ -90,7 +90,7 @@ public partial class PlayerItemListObj
             RefreshQuickSlots(quick => quick.Key == item.Key);
             if (showsNow)
                 Announce.To(() => Registry.Hud?.delItemFromBag(item.Cell));
-            updateCount();
+            CountCells();
             if (source != NoLog)
                 MyHttpUtil.updateItemLog(item, source, ItemFlow.Used);
             return true;

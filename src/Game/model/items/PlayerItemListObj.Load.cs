@@ -19,7 +19,7 @@ public partial class PlayerItemListObj
                 LinkSockets(item);
         }
         CountMoney();
-        updateCount();
+        CountCells();
     }
 
     /// <summary>Saved sockets name their stones and gems; the items themselves lie in this list.</summary>

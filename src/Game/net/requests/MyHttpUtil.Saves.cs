@@ -86,7 +86,7 @@ public static partial class MyHttpUtil
     /// <summary><paramref name="resultCallback"/> puts the copy ("bigdata") in the place of the save: see <see cref="CloudSave.Restore"/>.</summary>
     public static void getAllPlayerData(
         bool isByHand,
-        int playerLv,
+        int levelOfCopy,
         Action<JsonElement> resultCallback,
         Action? failed = null
     ) =>
@@ -106,7 +106,7 @@ public static partial class MyHttpUtil
                             if (paid > 0)
                                 ReturnPayments(paid);
                         });
-                        AfterDownload(paid, playerLv);
+                        AfterDownload(paid, levelOfCopy);
                     }
                     catch (Exception error)
                     {
@@ -118,11 +118,11 @@ public static partial class MyHttpUtil
             .Unreached(() => DownloadHasFailed("下载失败2  error =  ", Silence, failed));
 
     /// <summary>The server hears again what it knows from newer days.</summary>
-    private static void AfterDownload(int paid, int playerLv)
+    private static void AfterDownload(int paid, int levelOfCopy)
     {
         if (paid > 0)
             updateGoldLog(change: 0, "下载存档返还珍贵的代币x" + Text(paid));
-        if (playerLv > CloudSave.FreeDownloadLevel)
+        if (levelOfCopy > CloudSave.FreeDownloadLevel)
         {
             Registry.CloudDownloadsLeft = Math.Max(0, Registry.CloudDownloadsLeft - 1);
             SendProfile("download_last_count", Text(Registry.CloudDownloadsLeft));

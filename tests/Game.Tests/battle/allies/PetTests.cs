@@ -106,7 +106,7 @@ public sealed class PetTests : AllyYard
     {
         var pet = Pet(PetItem());
         var bag = Player.Bag;
-        for (bag.updateCount(); bag.CellsInUse < BagRules.CellLimit; bag.updateCount())
+        for (bag.CountCells(); bag.CellsInUse < BagRules.CellLimit; bag.CountCells())
             bag.Items.Add(new CollectObj("hat_10_1", 1)); // hats don't stack
         var dropper = World.Scenes.Make("dropper");
         dropper.Position = new(-4, 0);

@@ -177,7 +177,7 @@ public class SideMapTests : ModeMap
     private void FillBag()
     {
         var bag = Player.Bag;
-        for (bag.updateCount(); bag.CellsInUse < BagRules.CellLimit; bag.updateCount())
+        for (bag.CountCells(); bag.CellsInUse < BagRules.CellLimit; bag.CountCells())
             bag.Items.Add(new CollectObj("hat_10_1", 1));
     }
 

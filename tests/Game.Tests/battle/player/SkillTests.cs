@@ -39,7 +39,7 @@ public sealed class SkillTests : SkillYard
     public void The_fury_blast_strikes_who_is_near_and_gives_the_camera_back()
     {
         var (near, far) = (Post(new(1.1f, 0)), Post(new(-2.5f, 0)));
-        float widening = Hero.EnableSkillNearAttackBox(damageRate: 1);
+        float widening = Hero.EnableSkillNearAttackBox(shareOfAttack: 1);
         Hero.openSkill2PowerBoomEffect(scaleRate: 1 + widening);
         Play(0.2f);
         Assert.Equal(0, Lost(near));
@@ -132,7 +132,7 @@ public sealed class SkillTests : SkillYard
             value1_float = 1, // the chance that it acts
             value1_ps = 12, // its strength
         };
-        Hero.targetHurtNowByPlayer(monster.Middle.Position, monster);
+        Hero.RollProcs(monster.Middle.Position, monster);
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
     }
 
@@ -148,16 +148,16 @@ public sealed class SkillTests : SkillYard
             value1_ps = 1, // its strength
         };
         weapon.SuperAffix2 = new() { type = SuperAffix.Invincible, value1_float = 1 };
-        Hero.targetHurtNowByPlayer(monster.Middle.Position, monster);
+        Hero.RollProcs(monster.Middle.Position, monster);
         Play(0.6f);
         Assert.True(Lost(monster) > 0);
         Assert.False(Body.wudiEffect.Active); // no invincibility: the lightning had the turn
 
         weapon.SuperAffix1 = null;
-        Hero.targetHurtNowByPlayer(monster.Middle.Position, monster);
+        Hero.RollProcs(monster.Middle.Position, monster);
         Assert.Equal(0, Hit(5));
         Play(4.5f); // it ends, but may come again only five seconds after it began
-        Hero.targetHurtNowByPlayer(monster.Middle.Position, monster);
+        Hero.RollProcs(monster.Middle.Position, monster);
         Assert.Equal(5, Hit(5));
     }
 

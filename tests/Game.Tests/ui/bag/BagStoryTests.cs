@@ -251,7 +251,7 @@ public sealed class BagStoryTests : IDisposable
         hat = Saved(hat)!;
         Assert.True(hat.isInStoreRoom);
 
-        for (Bag.updateCount(); Bag.CellsInUse < BagRules.CellLimit; Bag.updateCount())
+        for (Bag.CountCells(); Bag.CellsInUse < BagRules.CellLimit; Bag.CountCells())
             Give("hat_10_1");
         Registry.RewardWindows!.openStoreRoomClick();
         Tap(hat, "itemInfoUseBtn");

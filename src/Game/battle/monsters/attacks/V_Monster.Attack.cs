@@ -60,7 +60,7 @@ public partial class V_Monster
     public string getCurAttackOrderStr_type() => Stats.getCurAttackOrderStr_type(curAttackOrderIdx);
 
     /// <summary>The rate of the boss's present attack.</summary>
-    public float RateOfPresentAttack() => getCurAttackOrderStr_rate();
+    public float HealthShareOfPresentAttack() => getCurAttackOrderStr_rate();
 
     public float getCurAttackOrderStr_rate() => Number(Stats.getCurAttackOrderStr_rate(curAttackOrderIdx));
 
@@ -118,7 +118,7 @@ public partial class V_Monster
         else
             AttackDamage = DamageUtil.clacMonsterAtkPlayerBySkill(
                 this,
-                effectRate: MonsterSkill.Of(type) == MonsterSkill.WhenWounded ? Borrow(value) : 0
+                healthShare: MonsterSkill.Of(type) == MonsterSkill.WhenWounded ? Borrow(value) : 0
             );
         // A second attack in a row must begin its clip anew
         Figure.Play(MonsterState.Idle);

@@ -68,7 +68,7 @@ public partial class V_Monster
         if (Kind is Kind.firemen or Kind.di_jing or Kind.lang_ren or Kind.robot_3 or Kind.wa_kuang_monster)
             Audio_Util.Play("womanB_attacking", Object);
         if (isBoss() && castsSkill)
-            checkCastSomeSkill();
+            ReleaseReadiedSkills();
         if (Kind == Kind.di_ci)
             RaiseSpikes();
     }

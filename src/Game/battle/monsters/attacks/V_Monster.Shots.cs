@@ -55,7 +55,7 @@ public partial class V_Monster
         else
             ShootVolley();
         if (isBoss())
-            checkCastSomeSkill();
+            ReleaseReadiedSkills();
     }
 
     public void enableShootAttack2()

@@ -40,7 +40,7 @@ public static class HitProcs
         if (hit.Way == HitWay.Delivered)
             return;
         if (!hit.IsByPlayer || hit.Bullet is null or { IsMainShot: true })
-            Tell(hit.Attacker, monster);
+            RollProcsOf(hit.Attacker, monster);
         if (hit.Bullet is not { } bullet)
         {
             if (hit.IsByPlayer && FamilyInHand == WeaponFamily.Axe)
@@ -99,14 +99,14 @@ public static class HitProcs
             monster.Afflict(BuffKey.Freeze, ArrowFreezeSeconds);
     }
 
-    private static void Tell(int attacker, V_Monster monster)
+    private static void RollProcsOf(int attacker, V_Monster monster)
     {
         if (attacker == FighterId.Player)
-            Registry.Hero!.targetHurtNowByPlayer(monster.Middle.Position, monster);
+            Registry.Hero!.RollProcs(monster.Middle.Position, monster);
         else if (Fighters.IsFollower(attacker))
-            Fighters.Follower(attacker)?.targetHurtNowByFollowerFight(monster.Middle.Position, monster);
+            Fighters.Follower(attacker)?.RollProcs(monster.Middle.Position, monster);
         else if (Registry.OtherPlayerActor is { IsAlive: true } other)
-            other.targetHurtNowByFollowerFight(monster.Middle.Position, monster);
+            other.RollProcs(monster.Middle.Position, monster);
     }
 
     private static void HitAgain(V_Monster monster, DamageObj damage) =>

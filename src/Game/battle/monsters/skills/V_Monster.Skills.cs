@@ -64,7 +64,7 @@ public partial class V_Monster
             World.Effects.Play("outburst", Position, scale: _outburstRadius, important: true);
         }
         _outburstRadius = 0;
-        checkCastSomeSkill();
+        ReleaseReadiedSkills();
     }
 
     public void playSkill_13()

@@ -110,7 +110,7 @@ public partial class V_Monster
             var landing = World.Paths.Nearest(Position + Bursts.DirectionFromTo(Position, PlayersFeet) * 1.4f);
             MakeOffspring(kind, Middle.Position, LevelOfArea)?.HopTo(landing);
         }
-        checkCastSomeSkill();
+        ReleaseReadiedSkills();
     }
 
     private Vector2[] DrawDropPlaces(int count)

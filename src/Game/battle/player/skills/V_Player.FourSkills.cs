@@ -31,7 +31,7 @@ public partial class V_Player
         float fillsRage = Stats.Talents.skill2_up_rate;
         if (fillsRage != 0 && Util.rndFloat(0, 1) <= fillsRage && !Stats.IsRaging)
             GainRage(WholeRage);
-        float widening = EnableSkillNearAttackBox(damageRate: record.value2);
+        float widening = EnableSkillNearAttackBox(shareOfAttack: record.value2);
         openSkill2PowerBoomEffect(scaleRate: 1 + widening);
         Audio_Util.Play("skill2");
         return PassQuestKind.Rage;

@@ -30,10 +30,10 @@ public partial class V_Player
 
     /// <summary>The fury blast: after a breath it strikes all around him once.</summary>
     /// <returns>The share by which stones and gear have widened it.</returns>
-    public float EnableSkillNearAttackBox(float damageRate)
+    public float EnableSkillNearAttackBox(float shareOfAttack)
     {
         int setStep = Stats.Equipment.FurySetStep;
-        var damage = DamageUtil.clacPlayerSkill(damageRate);
+        var damage = DamageUtil.clacPlayerSkill(shareOfAttack);
         float extra = (setStep == SetStep.AllFivePieces ? 1 : 0) + Math.Max(0, Stats.Cores.skill_bao_nu_damage_up_rate);
         damage.damage = RoundUp.WithBonus(damage.damage, extra);
         SkillCasts.Arm(skill_2_Box_boss_skill_one_ball, FighterId.Player, damage, AllyBox.HeavyBlow);

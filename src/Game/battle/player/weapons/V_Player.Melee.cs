@@ -40,7 +40,7 @@ public partial class V_Player
         nearBox45s_For_Jijia,
         nearBox45n_For_Jijia;
 
-    private Collider? _openNearBox;
+    private Collider? _openBladeBox;
     private bool _nearBoxHasStruck;
 
     /// <summary>From his middle to that of the target.</summary>
@@ -50,7 +50,7 @@ public partial class V_Player
     public Blade BladeInHand => IsMech ? Blade.MechFist : Blade.Of(FamilyInHand);
 
     /// <summary>The box of a swing is open.</summary>
-    public bool is_zou_A_ing => _openNearBox != null;
+    public bool is_zou_A_ing => _openBladeBox != null;
 
     public bool CheckNearAtk()
     {
@@ -89,9 +89,9 @@ public partial class V_Player
         if (Registry.IsChangingWeapon)
             return;
         MayDash = true;
-        CloseNearBox();
-        _openNearBox = getDirNearBox(SwingView);
-        _openNearBox.Enabled = true;
+        CloseBladeBox();
+        _openBladeBox = getDirNearBox(SwingView);
+        _openBladeBox.Enabled = true;
         ShowSwing(step);
         if (!IsMech)
             SoundSwing(step);
@@ -136,12 +136,12 @@ public partial class V_Player
     }
 
     /// <summary>Before the contacts of each step: the box stays open for exactly one, at any frame rate.</summary>
-    private void StepNearBox()
+    private void StepBladeBox()
     {
         if (!is_zou_A_ing)
             return;
         if (_nearBoxHasStruck)
-            CloseNearBox();
+            CloseBladeBox();
         else
         {
             _nearBoxHasStruck = true;
@@ -149,10 +149,10 @@ public partial class V_Player
         }
     }
 
-    private void CloseNearBox()
+    private void CloseBladeBox()
     {
-        _openNearBox?.Enabled = false;
-        _openNearBox = null;
+        _openBladeBox?.Enabled = false;
+        _openBladeBox = null;
         _nearBoxHasStruck = false;
     }
 

@@ -108,7 +108,7 @@ public partial class V_Destroy
         if (damage == null)
             return;
         if (isMainHit)
-            Hero.targetHurtNowByPlayer(Middle.Position);
+            Hero.RollProcs(Middle.Position);
         if (bullet == null)
             HitFeel.SparkOnThing(Kind, Middle.Position, atkObj.Position);
         if (isPlayers && damage.damage > 0)
@@ -134,7 +134,7 @@ public partial class V_Destroy
         {
             if (Registry.OtherPlayerActor is not { } avatar)
                 return null;
-            avatar.targetHurtNowByFollowerFight(Middle.Position);
+            avatar.RollProcs(Middle.Position);
             return DamageUtil.clacOtherPlayerAtkDestroy(destroyObj);
         }
         var (view, record) =
@@ -143,7 +143,7 @@ public partial class V_Destroy
                 : (Registry.SecondFollowerActor, Registry.SecondFollower);
         if (view == null || record == null)
             return null;
-        view.targetHurtNowByFollowerFight(Middle.Position);
+        view.RollProcs(Middle.Position);
         return DamageUtil.clacFollowerAtkDestroy(destroyObj, bullet, record);
     }
 

@@ -26,6 +26,7 @@ public sealed class SpaceBuffListObj
 
     public SpaceBuffListObj()
     {
+        // any row would do: a buff of the ship has only a kind and a top level, which are set below
         var pattern = GdeRootUtil.Needed<GDEJiXianBuffRootData>("buff_choose_1");
         for (int i = 0; i < TopLevels.Length; i++)
         {

@@ -14,7 +14,7 @@ public static class Discount
         bool isGold = offer.priceType == Currency.Gold;
         if (offer.price <= (isGold ? DearGold : DearCoins))
             return;
-        offer.Discounted = factors[Util.rndInt(isGold ? 0 : FirstForCoins, factors.Length)];
-        offer.price = (int)MathF.Round(offer.Discounted * offer.price);
+        offer.ShareOfPriceLeft = factors[Util.rndInt(isGold ? 0 : FirstForCoins, factors.Length)];
+        offer.price = (int)MathF.Round(offer.ShareOfPriceLeft * offer.price);
     }
 }

@@ -13,7 +13,7 @@ public partial class ShopItemObj
     public ref string PurchaseKey => ref charge_key;
 
     /// <summary>What a discount has left of the price; 0 = there is none.</summary>
-    public ref float Discounted => ref off_rate;
+    public ref float ShareOfPriceLeft => ref off_rate;
 
     public ref DateTime EndsAt => ref overTime;
 }

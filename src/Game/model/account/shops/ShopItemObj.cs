@@ -42,7 +42,7 @@ public partial class ShopItemObj
     )
     {
         (ItemKeyOnOffer, this.count, this.price, this.priceType) = (itemKey, count, price, priceType);
-        (this.IsSold, this.Discounted, this.eq_group_type) = (isSold, shareOfFullPrice, setNumber);
+        (this.IsSold, this.ShareOfPriceLeft, this.eq_group_type) = (isSold, shareOfFullPrice, setNumber);
         collectObj = NewPiece();
     }
 
@@ -115,7 +115,7 @@ public partial class ShopItemObj
             MyHttpUtil.TellEveryone(Item, NoticeKind.ItemGained, FreeFind());
         ShowMoney(shop);
         if (shop == ShopNames.Shelter)
-            CountCampPurchase();
+            CountShelterPurchase();
         Item = NewPiece(); // the sold one is the player's, and may change
         return true;
     }
@@ -143,7 +143,7 @@ public partial class ShopItemObj
             Announce.To(() => Registry.ShelterWindows?.updateShopMoneyCount(shop));
     }
 
-    private static void CountCampPurchase()
+    private static void CountShelterPurchase()
     {
         Registry.Player!.NewServerEvent?.CountDeed(EventQuestKind.BuyInShop);
         Registry.Player!.ThemeDays?.CountDeed(EventQuestKind.BuyInShop);

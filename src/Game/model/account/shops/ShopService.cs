@@ -41,7 +41,7 @@ public partial class ShopService : Shop
                 curShopList.Select(offer =>
                     string.Create(
                         CultureInfo.InvariantCulture,
-                        $"{BeginningOfRecord(offer)},{offer.Discounted},{offer.eq_group_type}{EndOfRecord(offer)}"
+                        $"{BeginningOfRecord(offer)},{offer.ShareOfPriceLeft},{offer.eq_group_type}{EndOfRecord(offer)}"
                     )
                 )
             )

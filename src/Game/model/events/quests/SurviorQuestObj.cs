@@ -50,6 +50,7 @@ public partial class SurviorQuestObj
         (Record, Key, State) = (data, data.Key, state);
         var needs = new SavedRecord(Key, data.val_str, '*');
         (People, Hours) = (needs.Int(0), needs.Int(1));
+        // nothing writes "tmp" any more, but a save may hold it
         if (rewards is Noted.None or "tmp" or "")
             genDropResult();
         else

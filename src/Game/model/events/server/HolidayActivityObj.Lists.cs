@@ -75,7 +75,7 @@ public partial class HolidayActivityObj
         ReadScore();
         var totals = old.List<HolidayRechargeGiftData>("accumulate").ConvertAll(d => new HolidayTotalChargeObj(d));
         RestoreTotals(totals, save: () => { });
-        totals.ForEach(total => total.CheckCanReceive());
+        totals.ForEach(total => total.NoteIfReached());
         return base.Owed(old).Concat(totals.FindAll(total => total.CanReceive()).Select(total => GoodsOf(total.data)));
     }
 

@@ -54,7 +54,7 @@ public partial class HolidayActivityObj : ShopEvent
             return;
         YuanPaid += yuan;
         SaveUtil.saveHolidayCandyChargeData();
-        holidayTotalChargeObj.ForEach(r => r.CheckCanReceive());
+        holidayTotalChargeObj.ForEach(r => r.NoteIfReached());
         Announce.To(() => UpdatePanel(PaidPage));
     }
 

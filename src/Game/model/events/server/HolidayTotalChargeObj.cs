@@ -27,5 +27,7 @@ public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
 
     public void CheckCanReceive() => canGet = Registry.HolidayEvent!.YuanPaid >= chargeNumber ? 1 : 0;
 
+    public void NoteIfReached() => CheckCanReceive();
+
     public bool CanReceive() => canGet == 1 && RewardTaken == 0;
 }

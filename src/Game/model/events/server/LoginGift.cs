@@ -39,6 +39,8 @@ public abstract class LoginGift
             canGet = 1;
     }
 
+    public void NoteIfReached() => CheckCanReceive();
+
     public bool CanReceive() => hasGet == 0 && canGet == 1;
 
     public bool HasReceive() => hasGet == 1;

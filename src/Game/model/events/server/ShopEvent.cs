@@ -75,7 +75,7 @@ public abstract class ShopEvent : ServerEvent
             save
         );
         foreach (var gift in LoginGifts)
-            gift.CheckCanReceive();
+            gift.NoteIfReached();
     }
 
     protected void RestorePacks() => ReadPacks(PaidPacks, SavePacks);

@@ -16,7 +16,7 @@ public abstract class LoginGiftRow : EventGiftRow
     public void init(LoginGift day)
     {
         _gift = day;
-        _gift.CheckCanReceive();
+        _gift.NoteIfReached();
         offsetDay = _gift.DaysAhead;
         UpdateUI();
     }

@@ -74,10 +74,10 @@ public static class ItemSlot
 
     public static string Level(int level) => $"{level}级";
 
-    public static void Stars(IReadOnlyList<SceneObject> stars, int earned)
+    public static void ShowFirst(IReadOnlyList<SceneObject> marks, int count)
     {
-        for (int i = 0; i < stars.Count; i++)
-            stars[i].Active = i < earned;
+        for (int i = 0; i < marks.Count; i++)
+            marks[i].Active = i < count;
     }
 
     /// <summary>Things of the highest rarity shine, all others don't.</summary>

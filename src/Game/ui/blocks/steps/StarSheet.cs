@@ -26,7 +26,7 @@ public sealed class StarSheet : Component
     public void Show(int earned, string traitText, IEnumerable<ValueChange> values, string action)
     {
         bool isFull = earned >= Most;
-        ItemSlot.Stars(stars, earned);
+        ItemSlot.ShowFirst(stars, earned);
         ChangeRow.Show(changes, [Change("星级:", earned, count => $"{count}星"), .. values]);
         traitTitle.Text = isFull ? "5星特性:" : $"解锁{Promised(earned)}星特性:";
         trait.Text = traitText;

@@ -49,6 +49,9 @@ public abstract partial class FightingAlly
         RollGear(pos, monster);
     }
 
+    /// <summary>Rolls what a hit sets off.</summary>
+    public void RollProcs(Vector2 pos, V_Monster? monster = null) => targetHurtNowByFollowerFight(pos, monster);
+
     /// <summary>The shock wave of the player's fury, round his own feet.</summary>
     public void openSkill2PowerBoomEffect() => ShowOnHim(Hero.skill2PowerBoomEffect, ShockWaveSize);
 

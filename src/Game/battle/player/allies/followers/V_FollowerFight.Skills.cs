@@ -73,7 +73,7 @@ public partial class V_FollowerFight
                 chong_feng_now();
                 break;
             case Kind.Stomp:
-                EnableSkillNearAttackBox(damageRate: talent.value1_float);
+                EnableSkillNearAttackBox(shareOfAttack: talent.value1_float);
                 openSkill2PowerBoomEffect();
                 Audio_Util.Play("skill2", Object);
                 break;
@@ -98,16 +98,16 @@ public partial class V_FollowerFight
     {
         var end = World.Paths.LastWalkable(Feet.Position, chongfeng_tar_pos);
         World.Tweens.Move(Object, end, ChargeSeconds).Ease(Ease.Linear);
-        Arm(skill_chong_feng_boss_skill_one_ball, rate: curCastFollowerSkill!.talentBase.value1_float);
+        Arm(skill_chong_feng_boss_skill_one_ball, shareOfAttack: curCastFollowerSkill!.talentBase.value1_float);
         skill_chong_feng_box.Enabled = true;
         Audio_Util.Play("shield_monster_chong_ci", Object);
         if (Registry.ShowsEffects)
             World.Effects.Play("follower_charge", on: Feet);
     }
 
-    public void EnableSkillNearAttackBox(float damageRate)
+    public void EnableSkillNearAttackBox(float shareOfAttack)
     {
-        Arm(skill_2_Box_boss_skill_one_ball, damageRate);
+        Arm(skill_2_Box_boss_skill_one_ball, shareOfAttack);
         skill_2_near_box.Enabled = true;
         After(StompSeconds, () => skill_2_near_box.Enabled = false);
     }
@@ -207,8 +207,8 @@ public partial class V_FollowerFight
             Stats.addBuff(new BuffObj(key, seconds));
     }
 
-    private void Arm(boss_skill_one_ball skillBox, float rate) =>
-        SkillCasts.Arm(skillBox, Id, DamageUtil.clacFollowerSkill(rate, Fighter));
+    private void Arm(boss_skill_one_ball skillBox, float shareOfAttack) =>
+        SkillCasts.Arm(skillBox, Id, DamageUtil.clacFollowerSkill(shareOfAttack, Fighter));
 
     private static float HealPercent(GDETalentRootData talent) =>
         Util.rndFloat(talent.value1_float, talent.value2) * 100; // between the least and the most

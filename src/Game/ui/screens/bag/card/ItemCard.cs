@@ -105,7 +105,7 @@ public sealed class ItemCard : Component
     public void ShowStars(int number)
     {
         starRow.Active = number > 0;
-        ItemSlot.Stars(stars, number);
+        ItemSlot.ShowFirst(stars, number);
     }
 
     public void Describe(string text, Colour colour)

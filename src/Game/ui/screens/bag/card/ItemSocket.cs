@@ -24,7 +24,7 @@ public sealed class ItemSocket : Component
         alert.Active = fitted == null && alertsWhenEmpty;
         shine.Object.Active = false;
         int starCount = fitted?.StarsOfAccessory ?? 0;
-        ItemSlot.Stars(stars, starCount);
+        ItemSlot.ShowFirst(stars, starCount);
         if (fitted == null)
         {
             ItemSlot.Blank(frame, icon);

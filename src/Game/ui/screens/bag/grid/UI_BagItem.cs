@@ -105,6 +105,6 @@ public partial class UI_BagItem : ItemCell
         if (_stars == null)
             return;
         _stars.Active = number > 0;
-        ItemSlot.Stars(_stars.Children, number);
+        ItemSlot.ShowFirst(_stars.Children, number);
     }
 }

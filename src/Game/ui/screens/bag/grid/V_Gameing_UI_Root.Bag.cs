@@ -149,11 +149,11 @@ public partial class V_Gameing_UI_Root
         updateBagCount();
     }
 
-    public void updateBagCount(bool isUpdate = true)
+    public void updateBagCount(bool countsAnew = true)
     {
         var bag = Player.Bag;
-        if (isUpdate)
-            bag.updateCount();
+        if (countsAnew)
+            bag.CountCells();
         bagFilling.Active = bag.CellsInUse >= BagRules.TellsFrom;
         bagFullTxt.Text = bagFilling.Active ? BagRules.Filling(bag.CellsInUse, BagRules.CellLimit) : "";
         bagFullPro.Value = (float)bag.CellsInUse / BagRules.CellLimit;

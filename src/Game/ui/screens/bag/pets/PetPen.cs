@@ -29,7 +29,7 @@ public sealed class PetPen : Component
         slot.alert.Active = false;
         ItemSlot.Name(title, pet, breaks?.curLevel ?? 0);
         ItemSlot.Shine(pinkShine, pet);
-        ItemSlot.Stars(stars, pet.PetStars);
+        ItemSlot.ShowFirst(stars, pet.PetStars);
     }
 
     /// <param name="lockText">What opens it; null when it is open.</param>
@@ -41,6 +41,6 @@ public sealed class PetPen : Component
         slot.alert.Active = lockText == null && hasSpare;
         (title.Text, title.Tint) = (lockText ?? "", Locked);
         pinkShine.Object.Active = false;
-        ItemSlot.Stars(stars, earned: 0);
+        ItemSlot.ShowFirst(stars, count: 0);
     }
 }

@@ -17,7 +17,7 @@ public class UI_PetItem : ItemCell
         base.updateInfo();
         ItemSlot.Name(nameLabel, Item);
         ItemSlot.Shine(item_rarity_8_anim_up, Item);
-        ItemSlot.Stars(skill_icon_arr, Item.PetSkills.Count);
+        ItemSlot.ShowFirst(skill_icon_arr, Item.PetSkills.Count);
     }
 
     public override void OnClick()

@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root_2
     public void updateStroeCountTxt()
     {
         var bag = Registry.Player!.Bag;
-        bag.updateCount();
+        bag.CountCells();
         storeFullTxt.Text = BagRules.Filling(bag.store_count, BagRules.StoreCellLimit);
         storeFullPro.Value = (float)bag.store_count / BagRules.StoreCellLimit;
         storeBagFullTxt.Text = BagRules.Filling(bag.CellsInUse, BagRules.CellLimit);

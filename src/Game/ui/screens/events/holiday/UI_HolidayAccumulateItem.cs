@@ -13,7 +13,7 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
     public void init(HolidayTotalChargeObj total)
     {
         _total = total;
-        _total.CheckCanReceive();
+        _total.NoteIfReached();
         ui_recharge_btn!.OnClick(ui_recharge_click);
         UpdateUI();
     }

@@ -32,7 +32,7 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
 
     public void updateInfo()
     {
-        Registry.Hud!.ThemeDaysWindow.Sign(steps);
+        Registry.Hud!.ThemeDaysWindow.DrawStepsInTheme(steps);
         ShowQuest();
         quest_name_txt.Text = twoDayQuestObj.Record.name;
         quest_name_txt.Tint = twoDayQuestObj.Record.rariry switch

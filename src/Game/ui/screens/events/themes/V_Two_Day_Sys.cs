@@ -133,7 +133,7 @@ public sealed partial class V_Two_Day_Sys : Component
     }
 
     /// <summary>Draws the way to a quest's goal in the signs of the day's theme, such as paw prints.</summary>
-    public void Sign(Image[] steps)
+    public void DrawStepsInTheme(Image[] steps)
     {
         if (DayTheme.Of(Event.cur_event_type) is not { } theme)
             return;

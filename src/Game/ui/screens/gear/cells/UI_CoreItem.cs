@@ -23,7 +23,7 @@ public class UI_CoreItem : ItemCell
     {
         base.updateInfo();
         ItemSlot.Shine(item_rarity_8_anim_up, Item);
-        ItemSlot.Stars(star_arr, Item.StarsOfCore);
+        ItemSlot.ShowFirst(star_arr, Item.StarsOfCore);
     }
 
     public void showNewIcon() => new_icon.Active = true;

@@ -10,7 +10,7 @@ public class UI_StoneItem : SocketCell
     public override void updateInfo()
     {
         base.updateInfo();
-        ItemSlot.Stars(star_arr, Item.StarsOfAccessory);
+        ItemSlot.ShowFirst(star_arr, Item.StarsOfAccessory);
     }
 
     public override void OnClick()

@@ -15,6 +15,8 @@ public partial class V_STONE_SYS_UI
     public DrawCounter Stone_gacha_counter;
 
     private Draw _draw;
+
+    /// <summary>Due once a second.</summary>
     private Beat skipTimeTip = new(seconds: 1);
 
     private WindowDoor DrawDoor => new(Stone_gacha_main, Stone_gacha_close_btn_click);

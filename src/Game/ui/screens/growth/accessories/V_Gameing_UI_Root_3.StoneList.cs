@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root_3
         ItemSlot.ShowOnCard(stoneRarityBg, stoneIcon, stoneNameLabel, item);
         stoneNameLabel.Text += Util.getStarStrByLv(item.StarsOfAccessory);
         stoneInfoLabel.Text = item.StoneRecord!.desc_more;
-        ItemSlot.Stars(stoneStarArr, item.StarsOfAccessory);
+        ItemSlot.ShowFirst(stoneStarArr, item.StarsOfAccessory);
         stoneEpicBtn.Active = rarity == Rarity.Pink;
 
         bool isFitted = stone_btn_type == SocketAction.None,

@@ -194,7 +194,7 @@ public partial class V_Core_Sys_UI
         SceneObject[][] thirds = [star_arr_1, star_arr_2, star_arr_3];
         bool[] broken = CoreBattleRules.BrokenStar();
         foreach (var (third, stars) in thirds.Index())
-            ItemSlot.Stars(stars, difficulty + (broken[third] ? 1 : 0));
+            ItemSlot.ShowFirst(stars, difficulty + (broken[third] ? 1 : 0));
     }
 
     private void ShowRewards(int difficulty, int times)

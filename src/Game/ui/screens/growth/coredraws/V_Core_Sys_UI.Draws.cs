@@ -34,6 +34,8 @@ public partial class V_Core_Sys_UI
         Core_gacha_ten_gold_txt;
 
     private Draw _draw;
+
+    /// <summary>Due once a second.</summary>
     private Beat skipTimeTip = new(seconds: 1);
 
     /// <summary>It opens over the window with the key that leads here, or by itself.</summary>

@@ -27,7 +27,7 @@ public sealed class CoreSocket : Component
             icon.Art = ItemPictures.Icon(core);
         glow.Tint = Util.getColor32ByRarity(rarity);
         ItemSlot.Shine(shine, rarity);
-        ItemSlot.Stars(stars, core?.StarsOfCore ?? 0);
+        ItemSlot.ShowFirst(stars, core?.StarsOfCore ?? 0);
         padlock.Active = isLocked;
         opensAt.Text = ItemSlot.Level(openLevel);
         hollow.Active = core == null && !isLocked;

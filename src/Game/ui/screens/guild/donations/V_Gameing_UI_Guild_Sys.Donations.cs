@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Guild_Sys
     private void ShowOwnGifts()
     {
         lbl_guild_self_donate.Text = LangUtil.getStr("贡献点:{0}", $"{GuildData.getUserContribution()}");
-        ItemSlot.Stars(givenCrates, uidonateItemItem.Count(row => IsGiven(row.data)));
+        ItemSlot.ShowFirst(givenCrates, uidonateItemItem.Count(row => IsGiven(row.data)));
     }
 
     // ---- the book of gifts

@@ -119,9 +119,9 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
                 cell.updateInfo();
     }
 
-    public void updateBagCount(bool isUpdate = true)
+    public void updateBagCount(bool countsAnew = true)
     {
-        if (isUpdate)
+        if (countsAnew)
             Bag.updateCount();
         bagFullTxt.Text = BagRules.Filling(Bag.bag_count, BagRules.SurvivalCellLimit);
         bagFullPro.Value = (float)Bag.bag_count / BagRules.SurvivalCellLimit;

@@ -53,7 +53,7 @@ public partial class UI_HonorItem : Component, IChoosable
 
     public void updateInfo()
     {
-        ItemSlot.Stars(star_arr, star);
+        ItemSlot.ShowFirst(star_arr, star);
         rarity_front.Art = Mount(rarity);
         rarity_bg.Art = status == HonorBook.Missing ? "" : ItemPictures.BagFrame(rarity);
         choose_img.Art = ItemPictures.ChosenFrame(rarity);

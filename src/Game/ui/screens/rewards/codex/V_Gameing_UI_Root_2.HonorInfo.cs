@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_2
         var text = new HonorText(cell);
         honor_info_rarity_back.Art = cell.rarity_front.Art;
         ItemSlot.Show(honor_info_icon_rarity_bg, honor_info_icon, text.Thing);
-        ItemSlot.Stars(honor_info_icon_star_arr, cell.star);
+        ItemSlot.ShowFirst(honor_info_icon_star_arr, cell.star);
         ItemSlot.Write(honor_info_name, text.Name, cell.rarity);
         ItemSlot.Write(honor_item_info, text.Description, cell.rarity);
         honor_info_point.Text = $"{text.Points}";

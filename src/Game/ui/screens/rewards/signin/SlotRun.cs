@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class SlotRun
 {
     private const int Slots = 3,
-        Run = 15;
+        StepsOfRun = 15;
 
     /// <summary>The seconds at which the light moves on, beginning before the first slot.</summary>
     /// <param name="prize">0 to 2.</param>
@@ -14,7 +14,7 @@ public static class SlotRun
         List<float> steps = [];
         float at = 0,
             pause = 0;
-        for (int i = 1; i <= Run; i++)
+        for (int i = 1; i <= StepsOfRun; i++)
             Add(pause = PauseBefore(i));
         for (int further = 0; further < most(); further++)
             Add(pause);
@@ -30,7 +30,7 @@ public static class SlotRun
     {
         const double Shortest = 0.13,
             Longest = 0.51;
-        double rise = Math.Pow(2, 10 * ((double)step / Run - 1));
+        double rise = Math.Pow(2, 10 * ((double)step / StepsOfRun - 1));
         return (float)Math.Clamp(rise / 1.1 + 0.01, Shortest, Longest);
     }
 }

@@ -22,6 +22,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoSciencePointLabel,
         baseCityInfoLabPointLabel,
         baseCityInfoSurvivorCountLabel,
+        // shows the floors of the abyss
         baseCityInfoLiveTimeLabel,
         baseCityInfoRewardTxt;
     public Image baseCityInfoHouse;

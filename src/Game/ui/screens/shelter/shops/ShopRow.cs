@@ -50,7 +50,7 @@ public abstract class ShopRow : Component, IChoosable, ITouched
         string amount = isSold ? $"{price.Amount}" : price.Text;
         price_txt.Text = $"{LangUtil.getStr("价格:")} {amount} {Purse.NameOf(price.Kind)}";
         price_icon.Art = Purse.Icon(price.Kind);
-        off_txt.Text = new Offer(item, price) { Share = shopItemObj.Discounted }.Discount;
+        off_txt.Text = new Offer(item, price) { Share = shopItemObj.ShareOfPriceLeft }.Discount;
         off_txt.Object.Parent!.Active = off_txt.Text != "";
     }
 

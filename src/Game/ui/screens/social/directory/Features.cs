@@ -8,7 +8,7 @@ public static class Features
 
     public const int FreeCoinsADay = 2;
 
-    private static V_Gameing_UI_Root_3 Third => Registry.ShelterWindows!;
+    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
 
     /// <summary>As it stands now; null for a number that the directory has no words for.</summary>
     public static Feature? Of(int code) => Task(code) ?? Growth(code) ?? Shop(code) ?? Daily(code) ?? Game(code);
@@ -59,11 +59,11 @@ public static class Features
         {
             FeatureKind.ShelterLevel => new("升级避难所", "提升自己的避难所等级")
             {
-                Status = FeatureStatus.Works(Third.IsShelterBeingRaised),
+                Status = FeatureStatus.Works(ShelterWindows.IsShelterBeingRaised),
             },
             FeatureKind.Research => new("升级科技", "提升自己的科技等级")
             {
-                Status = Third.IsResearchRunning ? "[3FFF26]正在研发中[-]" : "[40DFFF]未研发，空闲中[-]",
+                Status = ShelterWindows.IsResearchRunning ? "[3FFF26]正在研发中[-]" : "[40DFFF]未研发，空闲中[-]",
             },
             FeatureKind.PetDraw => new("宠物抽奖", "获取各具特色的小宠物")
             {
@@ -78,11 +78,11 @@ public static class Features
             FeatureKind.GemMerge => new("晶石合成", "合成更高品质的晶石", Consts.GemsOpenAt),
             FeatureKind.Drill => new("升级钻井机", "提升自己的钻井机等级", Consts.GemsOpenAt)
             {
-                Status = FeatureStatus.Works(Third.IsDrillBeingRaised),
+                Status = FeatureStatus.Works(ShelterWindows.IsDrillBeingRaised),
             },
             FeatureKind.LumberMachine => new("升级伐木机", "提升自己的伐木机等级", Consts.LumberCampOpensAt)
             {
-                Status = FeatureStatus.Works(Third.IsLumberMachineBeingRaised),
+                Status = FeatureStatus.Works(ShelterWindows.IsLumberMachineBeingRaised),
             },
             FeatureKind.CoreDraw => new("核心抽奖", "获取各具特色的核心", Consts.CoresOpenAt)
             {

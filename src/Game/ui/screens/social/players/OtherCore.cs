@@ -27,6 +27,6 @@ public sealed class OtherCore : Component
         icon.Art = ItemPictures.Icon(core.imgId);
         ItemSlot.Shine(shine, core.rarity);
         _ = int.TryParse(parts.ElementAtOrDefault(PartsOfKey), CultureInfo.InvariantCulture, out int breaks);
-        ItemSlot.Stars(stars, breaks);
+        ItemSlot.ShowFirst(stars, breaks);
     }
 }

@@ -41,7 +41,7 @@ public partial class V_JiJia_Enhance_UI
         if (!ListDoor.Open())
             return;
         var stacks = Player.Bag.getItemsByType(ItemKind.MechMaterial).Where(stack => RestOf(stack) != null);
-        _picker.Offer(stacks, ref Registry.ChosenMechMaterial, showJiJiaOneEInfo);
+        _picker.Offer(stacks, ref Registry.ChosenMechMaterial, ShowMaterial);
     }
 
     public void showJiJiaOneEInfo(CollectObj material)
@@ -51,6 +51,9 @@ public partial class V_JiJia_Enhance_UI
         int experience = MechGear.Experience([Feed.PortionOf(RestOf(material)!)]);
         ji_jia_e_gain.Text = LangUtil.getStr("经验值+{0}", $"{experience}");
     }
+
+    /// <summary>Shows what the material chosen in the list gives.</summary>
+    public void ShowMaterial(CollectObj material) => showJiJiaOneEInfo(material);
 
     public void ji_jia_e_choose_btnClick(SceneObject? button)
     {
