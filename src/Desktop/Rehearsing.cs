@@ -35,7 +35,7 @@ internal sealed class Rehearsing(Options options)
             else
                 session.Run(options.AfterSeconds);
             if (options.ShotPath != null)
-                session.Shoot(options.ShotPath);
+                session.TakePicture(options.ShotPath);
             return session.TakeErrors().Count == 0 ? 0 : 1;
         }
         catch (Exception error) when (error is RehearsalException or IOException or System.Text.Json.JsonException)

@@ -38,7 +38,7 @@ public sealed class Album(string folder, Studio studio, Func<SessionSetup, Sessi
             var session = SessionFor(way);
             way.ComeToItsBeginning(session);
             way.Walk(session);
-            session.Shoot(FileOf(way));
+            session.TakePicture(FileOf(way));
             session.TakeErrors(); // they stand in the log, and a picture helps to understand them
             return true;
         }

@@ -127,7 +127,7 @@ public sealed partial class Session : IDisposable
     // ---- pictures
 
     /// <summary>Saves the screen as a PNG file.</summary>
-    public void Shoot(string path)
+    public void TakePicture(string path)
     {
         var studio = Setup.Studio ?? throw Failure("a session without a studio takes no pictures");
         studio.Draw(World).Save(path);

@@ -40,7 +40,7 @@ internal static class ColourRuns
         var markup = new Markup(label.Text);
         while (markup.Next(out int sign))
         {
-            var shown = label.World.Interface.Tones.Of(markup.Look.Colour ?? label.Tint);
+            var shown = label.World.Interface.TextPalette.Of(markup.Look.Colour ?? label.Tint);
             if (sign > ' ')
                 colours.Add($"{Part(shown.R)}{Part(shown.G)}{Part(shown.B)}");
         }

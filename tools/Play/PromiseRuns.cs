@@ -101,7 +101,7 @@ internal static class PromiseRuns
 
     /// <summary>The account may have done on one day what waits on another.</summary>
     private static string NameOf(Session session, SceneObject key) =>
-        $"{session.Setup.Account.Level} {session.Setup.Day} {Front.PurposeOf(key)}";
+        $"{session.Setup.Account.Level} {session.Setup.Day} {Front.MeaningAndPage(key)}";
 
     /// <returns>What the player finds instead of something to do; null when there is something.</returns>
     private static (string? Fault, bool IsRefusal, bool StaysHere) Try(Session session, SceneObject key)

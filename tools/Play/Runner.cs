@@ -46,7 +46,7 @@ public sealed class Runner(PlayOptions options, Studio? studio, Action<string> t
         catch (Exception error)
         {
             failure = error is RehearsalException ? error.Message : error.ToString();
-            trial?.Shoot("failed");
+            trial?.TakePicture("failed");
         }
         Log.Written -= Count;
         recording?.Dispose();

@@ -38,7 +38,7 @@ internal sealed partial class Tale
     private int _coveredFrames,
         _enemies;
     private bool _isMeantForFight;
-    private bool _isShot = true;
+    private bool _hasPicture = true;
 
     private Tale(Trial trial) => _trial = trial;
 
@@ -126,10 +126,10 @@ internal sealed partial class Tale
         string said = Markup().Replace(Said, "");
         if (said.Length > 0 && Hud is { IsSceneOn: true } hud && IsSeen(hud.largeBanners))
             _coveredFrames++;
-        if (!_isShot && _trial.Seconds >= _since + SecondsToPicture)
+        if (!_hasPicture && _trial.Seconds >= _since + SecondsToPicture)
         {
-            _isShot = true;
-            _trial.Shoot($"map{Registry.Player?.getCurMapId()}");
+            _hasPicture = true;
+            _trial.TakePicture($"map{Registry.Player?.getCurMapId()}");
         }
         if (said == _line)
             return;
@@ -137,9 +137,9 @@ internal sealed partial class Tale
             WriteDown();
         (_line, _since, _coveredFrames) = (said, _trial.Seconds, 0);
         (_enemies, _unitsAway) = (EnemiesNear(), UnitsFromPlaceOf(said));
-        _isMeantForFight = Registry.CurrentMap is not { Words.AreHeard: true };
+        _isMeantForFight = Registry.CurrentMap is not { PassingWords.AreHeard: true };
         _isInPanel = Hud is { isPlayingStory: true } || said.StartsWith(Written);
-        _isShot = said.Length == 0;
+        _hasPicture = said.Length == 0;
     }
 
     private void WriteDown()
@@ -167,7 +167,7 @@ internal sealed partial class Tale
         var place = Registry
             .CurrentMap?.Object.AllBelow<ShowAlertMsg>()
             .FirstOrDefault(place =>
-                TextsAgain.Of(table: "map_events", place.eventKey).Any(row => row["text"] == said)
+                TextVersions.Of(table: "map_events", place.eventKey).Any(row => row["text"] == said)
             );
         return place == null ? 0 : Vector2.Distance(place.Position, Registry.Hero!.getFootPos());
     }

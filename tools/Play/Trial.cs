@@ -80,10 +80,10 @@ public sealed class Trial : IDisposable
 
     /// <summary>Takes a picture of the screen, if pictures are wanted.</summary>
     /// <param name="remark">Ends the file's name.</param>
-    public void Shoot(string remark = "")
+    public void TakePicture(string remark = "")
     {
         if (_pictures != null)
-            Session.Shoot($"{_pictures}-{Seconds:000.0}{(remark.Length > 0 ? "-" : "")}{remark}.png");
+            Session.TakePicture($"{_pictures}-{Seconds:000.0}{(remark.Length > 0 ? "-" : "")}{remark}.png");
     }
 
     /// <summary>Plays something that needn't be filmed.</summary>
@@ -115,6 +115,6 @@ public sealed class Trial : IDisposable
         if (Seconds < _nextPictureAt)
             return;
         _nextPictureAt += PictureEverySeconds;
-        Shoot();
+        TakePicture();
     }
 }

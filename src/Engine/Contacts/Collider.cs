@@ -193,7 +193,7 @@ public sealed class Collider : Component
         if (Stretched)
             (count, upright) = (Sweep(count, _last - at), false);
         (WayBegan, _last, _hasLast) = (_last, at, true);
-        Outline = new Outline(_world, count, round, upright);
+        Outline = new Outline(_corners, count, round, upright);
     }
 
     private void MakeRoom(int points)

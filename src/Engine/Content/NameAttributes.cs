@@ -32,7 +32,7 @@ public sealed class LayoutNameAttribute : NameAttribute;
 /// An enum or a bool needs none: all its values are tried.
 /// </summary>
 [AttributeUsage(AttributeTargets.Parameter)]
-public sealed class TriedAttribute(string values) : Attribute
+public sealed class CheckedWithAttribute(string values) : Attribute
 {
     public string Values { get; } = values;
 }

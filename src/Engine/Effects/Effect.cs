@@ -52,7 +52,7 @@ public sealed class Effect : Drawable, IAnimator
     public float Seconds { get; set; }
 
     /// <summary>Keeps the place of this object.</summary>
-    public SceneObject? On { get; set; }
+    public SceneObject? Follows { get; set; }
 
     /// <summary>Far end of beams in the world.</summary>
     public Vector2? Target { get; set; }
@@ -160,8 +160,8 @@ public sealed class Effect : Drawable, IAnimator
             return;
         float before = _time;
         _time += Clock.Delta * (Seconds > 0 ? kind.Seconds / Seconds : 1);
-        if (On != null)
-            Follow(On);
+        if (Follows != null)
+            Follow(Follows);
         if (kind.LeavesTrack)
             NotePlace(isFirst: before == 0); // not in Play: who makes an object puts it in its place afterwards
         _hurt?.Frame(_time);
@@ -186,7 +186,7 @@ public sealed class Effect : Drawable, IAnimator
             Object.Position = on.Position;
         else
         {
-            On = null;
+            Follows = null;
             _neighbour = null;
             Stop();
         }
@@ -293,8 +293,8 @@ public sealed class Effect : Drawable, IAnimator
     /// <summary>What it lies before and behind: the thing that it keeps to, or whoever carries it.</summary>
     private Drawable? Neighbour()
     {
-        if (On != null)
-            return On.FindBelow<Figure>() ?? On.FindBelow<Drawable>();
+        if (Follows != null)
+            return Follows.FindBelow<Figure>() ?? Follows.FindBelow<Drawable>();
         return Kind!.HasBack ? Object.Parent?.FindInParents<Figure>() : null;
     }
 
@@ -319,7 +319,7 @@ public sealed class Effect : Drawable, IAnimator
             return;
         float alpha = batch.Alpha;
         batch.Alpha *= Tint.A;
-        var at = Position + (On ?? Object).DrawOffset;
+        var at = Position + (Follows ?? Object).DrawOffset;
         World.Effects.Painter.Draw(
             batch,
             Vector2.Transform(at, batch.View),

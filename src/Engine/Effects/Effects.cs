@@ -142,7 +142,7 @@ public sealed class Effects
     {
         var effect = Take();
         (effect.PlaysRestOf, effect.Flipped) = (rest, flipped);
-        (effect.Name, effect.Ramp, effect.Size, effect.On, effect.Target, effect.Seconds, effect.Important) = (
+        (effect.Name, effect.Ramp, effect.Size, effect.Follows, effect.Target, effect.Seconds, effect.Important) = (
             name,
             ramp,
             scale,

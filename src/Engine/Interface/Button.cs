@@ -144,11 +144,11 @@ public sealed class Button : TouchArea
         Tell(pressed: true);
     }
 
-    internal override void Up(Vector2 at, bool over)
+    internal override void Up(Vector2 at, bool isInside)
     {
         Look(down: false);
         Tell(pressed: false);
-        if (over)
+        if (isInside)
             Click();
     }
 

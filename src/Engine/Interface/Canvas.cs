@@ -8,13 +8,13 @@ public sealed class Canvas
 
     private QuadBatch _batch = null!;
     private Fonts _fonts = null!;
-    private Tones _tones = null!;
+    private TextPalette _tones = null!;
     private Matrix3x2 _place; // from the widget's units to pixels
     private float _alpha,
         _zoom,
         _flash;
 
-    internal void Begin(QuadBatch batch, Fonts fonts, Tones tones)
+    internal void Begin(QuadBatch batch, Fonts fonts, TextPalette tones)
     {
         (_batch, _fonts, _tones) = (batch, fonts, tones);
         batch.View = Matrix3x2.Identity;

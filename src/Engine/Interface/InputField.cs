@@ -44,9 +44,9 @@ public sealed class InputField : TouchArea
 
     internal override bool ShowsHand => Usable;
 
-    internal override void Up(Vector2 at, bool over)
+    internal override void Up(Vector2 at, bool isInside)
     {
-        if (over && Usable)
+        if (isInside && Usable)
             World.Interface.Focus = this;
     }
 

@@ -27,7 +27,7 @@ public sealed class Interface
     public Layouts Layouts { get; }
 
     /// <summary>Written by the theme.</summary>
-    public Tones Tones => field ??= Tones.Load(_world.Content.PathOf("ui", "tones.txt"));
+    public TextPalette TextPalette => field ??= TextPalette.Load(_world.Content.PathOf("ui", "tones.txt"));
 
     /// <summary>Parent of all windows; it is as large as the screen.</summary>
     public SceneObject Root => _root.Object;
@@ -238,7 +238,7 @@ public sealed class Interface
             _shown.Collect(Root, _fading);
         if (!HasVeil)
             _world.Pictures.DelayLongWork();
-        _canvas.Begin(batch, _world.Fonts, Tones);
+        _canvas.Begin(batch, _world.Fonts, TextPalette);
         var view = View;
         foreach (ref readonly var entry in _shown.Entries[FirstSeen(_shown.Entries)..])
         {
@@ -279,7 +279,7 @@ public sealed class Interface
             batch.Flush();
             blur(Veils.Softness(_shown.Entries));
             blur = null;
-            _canvas.Begin(batch, _world.Fonts, Tones);
+            _canvas.Begin(batch, _world.Fonts, TextPalette);
         }
         _canvas.BeginWidget(View, alpha, zoom: 1, flash: 0, clip: null);
         _canvas.Fill(new(-_root.Size / 2, _root.Size / 2), VeilColour with { A = panel.Darkness });

@@ -43,7 +43,7 @@ public sealed class Joystick : TouchArea
 
     internal override void Moved(Vector2 at) => _touched = at;
 
-    internal override void Up(Vector2 at, bool over)
+    internal override void Up(Vector2 at, bool isInside)
     {
         if (Follows && Base is { } rest && _homeKnown)
             rest.Object.LocalPosition = _home;

@@ -35,7 +35,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         if (!_held.Remove(button))
             return;
         button.Finger = null;
-        button.Up(at: default, over: false);
+        button.Up(at: default, isInside: false);
     }
 
     /// <summary>The Enter that has just ended an input also gives the answer: it would stay held, and not click.</summary>

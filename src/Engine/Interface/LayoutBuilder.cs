@@ -12,7 +12,7 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
     /// <summary>A component with a scope of its own, or the window's owner.</summary>
     private readonly record struct Scope(string Owner, Names Names);
 
-    public SceneObject Build(Words window, SceneObject parent)
+    public SceneObject Build(LayoutElement window, SceneObject parent)
     {
         string owner = window["owner"] ?? "";
         return Make(window, parent, new(owner, namesOf(owner)));
@@ -27,7 +27,7 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
             Binding.Fill(_rows[i].Component, _rows[i].Names, static (_, _) => null, missing);
     }
 
-    private SceneObject Make(Words words, SceneObject parent, Scope scope)
+    private SceneObject Make(LayoutElement words, SceneObject parent, Scope scope)
     {
         if (words.Yes("template"))
             parent = Hidden(parent);

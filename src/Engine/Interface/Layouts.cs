@@ -12,7 +12,7 @@ public sealed class Layouts
     private sealed record File(string Name, string Id, string[] Owners)
     {
         /// <summary>What stands in it, until the window does.</summary>
-        public required Lazy<Words> Text { get; set; }
+        public required Lazy<LayoutElement> Layout { get; set; }
         public SceneObject? Window { get; set; }
     }
 
@@ -123,17 +123,18 @@ public sealed class Layouts
             return files;
         foreach (string line in System.IO.File.ReadLines(index))
             if (line.Split(' ') is [var name, var id, .. var owners])
-                files.Add(new(name, id, owners) { Text = TextOf(name) });
+                files.Add(new(name, id, owners) { Layout = TextOf(name) });
         return files;
     }
 
-    private Lazy<Words> TextOf(string name) => new(() => _world.Content.Read(Folder, name + ".xml", Words.Load));
+    private Lazy<LayoutElement> TextOf(string name) =>
+        new(() => _world.Content.Read(Folder, name + ".xml", LayoutElement.Load));
 
     /// <summary>Reads all files in the background, for a moment in which the player is busy: most windows are built in one frame, and it needn't wait for them.</summary>
     public void ReadAhead()
     {
         var coming = Files.FindAll(f => f.Window == null);
-        Task.Run(() => coming.ForEach(f => _ = f.Text.Value)); // a damaged one fails again when its window is built
+        Task.Run(() => coming.ForEach(f => _ = f.Layout.Value)); // a damaged one fails again when its window is built
         Task.Run(ComponentTypes.PrepareAll);
     }
 
@@ -149,15 +150,15 @@ public sealed class Layouts
     {
         if (file.Window != null)
             return file.Window;
-        file.Window = Build(file.Text.Value);
-        file.Text = TextOf(file.Name);
+        file.Window = Build(file.Layout.Value);
+        file.Layout = TextOf(file.Name);
         return file.Window;
     }
 
     /// <summary>Builds a window from a finished layout. Its owner finds the widgets when it is made afterwards.</summary>
-    public SceneObject Build(XElement layout, string path) => Build(Words.Of(layout, path));
+    public SceneObject Build(XElement layout, string path) => Build(LayoutElement.Of(layout, path));
 
-    private SceneObject Build(Words layout)
+    private SceneObject Build(LayoutElement layout)
     {
         var builder = new LayoutBuilder(_world, NamesOf, _missing);
         var window = builder.Build(layout, _interface.Root);

@@ -36,7 +36,7 @@ public abstract class TouchArea : Component
     internal virtual void Moved(Vector2 at) { }
 
     /// <summary>The finger is lifted: over the area, beside it, or taken away by a scroll view.</summary>
-    internal virtual void Up(Vector2 at, bool over) { }
+    internal virtual void Up(Vector2 at, bool isInside) { }
 
     /// <summary>Runs what the game has bound; a fault in it is logged with the object that was touched.</summary>
     protected void Run(Action call)

@@ -25,7 +25,7 @@ public sealed class Touches
         public bool Scrolls,
             PullsKnob,
             InWindow,
-            Over;
+            HasEnded;
         public Vector2 Start,
             Last;
     }
@@ -76,7 +76,7 @@ public sealed class Touches
 
     internal void Frame()
     {
-        _holds.RemoveAll(static h => h.Over);
+        _holds.RemoveAll(static h => h.HasEnded);
         var fingers = _world.Input.Fingers;
         for (int i = 0; i < fingers.Count; i++)
         {
@@ -167,7 +167,7 @@ public sealed class Touches
             Move(hold, at);
         if (!hold.Finger.Ended)
             return;
-        hold.Over = true; // for the rest of the frame the finger still belongs to the interface
+        hold.HasEnded = true; // for the rest of the frame the finger still belongs to the interface
         hold.View?.Release();
         if (hold.Area is not { } area)
             return;
@@ -191,7 +191,7 @@ public sealed class Touches
             )
             {
                 hold.Scrolls = true;
-                End(hold, at, over: false);
+                End(hold, at, isInside: false);
             }
             if (hold.Scrolls)
                 view.Drag(at - hold.Last);
@@ -200,13 +200,13 @@ public sealed class Touches
         hold.Area?.Moved(at);
     }
 
-    private static void End(Hold hold, Vector2 at, bool over)
+    private static void End(Hold hold, Vector2 at, bool isInside)
     {
         if (hold.Area is not { } area)
             return;
         hold.Area = null;
         area.Finger = null;
-        area.Up(at, over);
+        area.Up(at, isInside);
     }
 
     /// <summary>Takes the finger from an area that is hidden or destroyed.</summary>
@@ -217,7 +217,7 @@ public sealed class Touches
         foreach (var hold in _holds)
             if (hold.Area == area)
             {
-                End(hold, hold.Last, over: false);
+                End(hold, hold.Last, isInside: false);
                 return;
             }
         area.Finger = null;

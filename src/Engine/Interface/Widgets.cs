@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>The elements of layout files: which components each of them makes, and what their words mean.</summary>
 internal static class Widgets
 {
-    private delegate Widget Maker(SceneObject o, Words words);
+    private delegate Widget Maker(SceneObject o, LayoutElement words);
 
     private static readonly Dictionary<string, Maker> Makers = new()
     {
@@ -56,7 +56,7 @@ internal static class Widgets
 
     public static IEnumerable<string> Names => Makers.Keys;
 
-    public static Widget Make(string element, SceneObject o, Words words) =>
+    public static Widget Make(string element, SceneObject o, LayoutElement words) =>
         Makers.TryGetValue(element, out var make)
             ? make(o, words)
             : throw new FormatException($"no element {element} on {o.Path}");
@@ -68,7 +68,7 @@ internal static class Widgets
         return component;
     }
 
-    private static Image Picture(SceneObject o, Words words)
+    private static Image Picture(SceneObject o, LayoutElement words)
     {
         var image = Attach(
             o,
@@ -97,7 +97,7 @@ internal static class Widgets
         return image;
     }
 
-    private static Label Text(SceneObject o, Words words)
+    private static Label Text(SceneObject o, LayoutElement words)
     {
         var label = Attach(o, new Label());
         Write(label, words);
@@ -105,7 +105,7 @@ internal static class Widgets
         return label;
     }
 
-    private static void Write(Label label, Words words)
+    private static void Write(Label label, LayoutElement words)
     {
         var font = (words["font"] ?? "Bold 14").AsSpan();
         int cut = font.IndexOf(' ');
@@ -123,7 +123,7 @@ internal static class Widgets
         label.Text = (words["text"] ?? "").Replace("\\n", "\n");
     }
 
-    private static Image Key(SceneObject o, Words words)
+    private static Image Key(SceneObject o, LayoutElement words)
     {
         var image = Picture(o, words);
         var button = Attach(o, new Button { DownArt = words["down"] ?? "", OffArt = words["off"] ?? "" });
@@ -151,14 +151,14 @@ internal static class Widgets
         return image;
     }
 
-    private static Image Gauge(SceneObject o, Words words)
+    private static Image Gauge(SceneObject o, LayoutElement words)
     {
         var image = Picture(o, words);
         Attach(o, new Bar { Fill = image, Value = words.Number("value", otherwise: 1) });
         return image;
     }
 
-    private static Image Field(SceneObject o, Words words)
+    private static Image Field(SceneObject o, LayoutElement words)
     {
         var image = Picture(o, words);
         var field = Attach(
@@ -178,14 +178,14 @@ internal static class Widgets
         return image;
     }
 
-    private static Widget Stick(SceneObject o, Words words)
+    private static Widget Stick(SceneObject o, LayoutElement words)
     {
         var area = Attach(o, new Widget());
         Attach(o, new Joystick { Reach = words.Number("reach", otherwise: 50), Follows = words.Yes("follows") });
         return area;
     }
 
-    private static Flow Line(SceneObject o, Words words, bool vertical) =>
+    private static Flow Line(SceneObject o, LayoutElement words, bool vertical) =>
         Attach(
             o,
             new Flow
@@ -198,7 +198,7 @@ internal static class Widgets
         );
 
     /// <summary>The words that every element understands.</summary>
-    public static void Dress(Widget widget, Words words)
+    public static void Dress(Widget widget, LayoutElement words)
     {
         var o = widget.Object;
         var size = words.Pair("size");
@@ -269,7 +269,7 @@ internal static class Widgets
     /// A window with a depth gets a panel, and so does anything with a veil or a plus in front of its depth;
     /// elsewhere the depth orders widgets inside theirs.
     /// </summary>
-    private static void Lift(Widget widget, Words words)
+    private static void Lift(Widget widget, LayoutElement words)
     {
         string? written = words["depth"];
         int depth = (int)words.Number("depth", otherwise: 0);
@@ -303,7 +303,7 @@ internal static class Widgets
         return o;
     }
 
-    private static void Touch(SceneObject o, string touch, Words words)
+    private static void Touch(SceneObject o, string touch, LayoutElement words)
     {
         var area = o.Find<TouchArea>() ?? Attach(o, new Button());
         if (touch == "no")
@@ -322,7 +322,7 @@ internal static class Widgets
                 : 0
         );
 
-    public static void AddTween(SceneObject o, Words words) =>
+    public static void AddTween(SceneObject o, LayoutElement words) =>
         Attach(
             o,
             new AttachedTween

@@ -105,10 +105,11 @@ internal sealed class SampleCoder
         public int Guess()
         {
             _trend = _last + (_last - _secondLast) / 2;
+            const int BitsAgainstOverflow = 4; // many products are added up in 32 bits
             var sum = Vector<int>.Zero;
             for (int i = 0; i < Taps; i += Vector<int>.Count)
-                sum += new Vector<int>(_past, _newest + i) * new Vector<int>(_weights, i) >> 4;
-            return Math.Clamp(_trend + (Vector.Sum(sum) >> One - 4), short.MinValue, short.MaxValue);
+                sum += new Vector<int>(_past, _newest + i) * new Vector<int>(_weights, i) >> BitsAgainstOverflow;
+            return Math.Clamp(_trend + (Vector.Sum(sum) >> One - BitsAgainstOverflow), short.MinValue, short.MaxValue);
         }
 
         public void Learn(int sample, int mistake)

@@ -80,7 +80,7 @@ public sealed class Fonts(string contentFolder)
         in Matrix3x2 place,
         Colour colour,
         float pixelsInUnit,
-        Tones? onDark = null
+        TextPalette? onDark = null
     )
     {
         if (colour.A <= 0 || !batch.Pictures.UseGlyphs())

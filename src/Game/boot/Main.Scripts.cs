@@ -59,7 +59,7 @@ public partial class Main
         Log.Error($"scripts: {why}");
         XLuaManager.Instance!.End();
         Screen?.ShowErrorInfo(
-            SignedPatches.AreFoundSound ? V_CheckResourceUpdate.BadScripts : V_CheckResourceUpdate.NoScriptsLeft,
+            SignedPatches.AreVerified ? V_CheckResourceUpdate.BadScripts : V_CheckResourceUpdate.NoScriptsLeft,
             () =>
             {
                 GoOnWithoutThem();
@@ -71,7 +71,7 @@ public partial class Main
     private void GoOnWithoutThem()
     {
         XLuaManager.Instance!.End();
-        bool areDownloaded = SignedPatches.AreFoundSound;
+        bool areDownloaded = SignedPatches.AreVerified;
         if (areDownloaded)
             SetPatchAside();
         JumpToState(areDownloaded ? State.InitAssetBundle : State.StartGame);

@@ -201,11 +201,11 @@ public partial class Main : Component
     {
         try
         {
-            if (SignedPatches.AreFoundSound)
+            if (SignedPatches.AreVerified)
                 UsePatch(PathUtils.PersistentDataPath);
             AssetBundleManager.InitializeLua();
         }
-        catch (Exception error) when (SignedPatches.AreFoundSound) // whatever it is: the installed files still make a game
+        catch (Exception error) when (SignedPatches.AreVerified) // whatever it is: the installed files still make a game
         {
             Log.Error($"the patch's files can't be used: {error.Message}");
             SetPatchAside();
@@ -217,7 +217,7 @@ public partial class Main : Component
     /// <summary>The patch stays on the disk, and the next start tries it again.</summary>
     private void SetPatchAside()
     {
-        SignedPatches.AreFoundSound = false;
+        SignedPatches.AreVerified = false;
         UsePatch(folder: null);
         AssetsHotFixManager.Instance!.ReadVersion();
     }

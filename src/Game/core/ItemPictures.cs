@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class ItemPictures
 {
     [PictureName]
-    public static string Icon([Tried("Item.imgId")] int imgId) => $"Res_Texture/item/item_{imgId}";
+    public static string Icon([CheckedWith("Item.imgId")] int imgId) => $"Res_Texture/item/item_{imgId}";
 
     /// <summary>As the player sees this very piece: gear that counts for a set wears the set's trimmings.</summary>
     public static string Icon(CollectObj item) =>
@@ -12,18 +12,19 @@ public static class ItemPictures
 
     /// <summary>The small one, for a thing that lies on the floor.</summary>
     [PictureName]
-    public static string OnFloor([Tried("Item.imgId")] int imgId) => Icon(imgId) + "_s";
+    public static string OnFloor([CheckedWith("Item.imgId")] int imgId) => Icon(imgId) + "_s";
 
     public static string OnFloor(CollectObj item) =>
         WearsTrim(item) ? Pictures.Layered(OnFloor(item.Record.imgId), Trim(item) + "_s") : OnFloor(item.Record.imgId);
 
     /// <summary>A weapon in the hero's hand.</summary>
     [PictureName]
-    public static string InHand([Tried("Item.imgId type=4")] int imgId) => Icon(imgId) + "_held";
+    public static string InHand([CheckedWith("Item.imgId type=4")] int imgId) => Icon(imgId) + "_held";
 
     /// <summary>A piece of equipment on the figure of the player's sheet.</summary>
     [PictureName]
-    public static string Worn([Tried("Item.imgId type=7")] int imgId) => $"Res_Texture/ui/#player_clothes/item_{imgId}";
+    public static string Worn([CheckedWith("Item.imgId type=7")] int imgId) =>
+        $"Res_Texture/ui/#player_clothes/item_{imgId}";
 
     /// <param name="plain">The piece itself on the figure.</param>
     public static string Worn(CollectObj item, string plain) =>
@@ -38,63 +39,71 @@ public static class ItemPictures
     /// <summary>What a set adds to the picture of a piece: flames, fuses, shells, chimneys or lightning rods.</summary>
     /// <param name="part">The kind of the piece, an <see cref="EquipType"/>.</param>
     [PictureName]
-    private static string Trim([Tried("1..5")] int set, [Tried("11..15")] int part, [Tried("6..7")] int rarity) =>
-        $"Res_Texture/item/set_{set}/{part}_{rarity}";
+    private static string Trim(
+        [CheckedWith("1..5")] int set,
+        [CheckedWith("11..15")] int part,
+        [CheckedWith("6..7")] int rarity
+    ) => $"Res_Texture/item/set_{set}/{part}_{rarity}";
 
     [PictureName]
-    private static string TrimWorn([Tried("1..5")] int set, [Tried("11..15")] int part, [Tried("6..7")] int rarity) =>
-        $"Res_Texture/ui/#player_clothes/set_{set}/{part}_{rarity}";
+    private static string TrimWorn(
+        [CheckedWith("1..5")] int set,
+        [CheckedWith("11..15")] int part,
+        [CheckedWith("6..7")] int rarity
+    ) => $"Res_Texture/ui/#player_clothes/set_{set}/{part}_{rarity}";
 
     /// <summary>What a set of gear does; it stands behind whoever wears the set.</summary>
     [PictureName]
-    public static string SetPower([Tried("1..5")] int set) => $"Res_Texture/ui/set_power_{set}";
+    public static string SetPower([CheckedWith("1..5")] int set) => $"Res_Texture/ui/set_power_{set}";
 
     /// <summary>Its patch.</summary>
     [PictureName]
-    public static string SetPatch([Tried("1..5")] int set) => $"Res_Texture/ui/eq_group_{set}";
+    public static string SetPatch([CheckedWith("1..5")] int set) => $"Res_Texture/ui/eq_group_{set}";
 
     /// <summary>A mech part above white.</summary>
     [PictureName]
-    public static string MechPart([Tried("Item.imgId type=27")] int imgId, [Tried("2..8")] int rarity) =>
+    public static string MechPart([CheckedWith("Item.imgId type=27")] int imgId, [CheckedWith("2..8")] int rarity) =>
         $"Res_Texture/item/ji_jia_group_1/item_{imgId}_{rarity}";
 
     /// <summary>A mech part on the figure of the player's sheet; its number counts from 1.</summary>
     [PictureName]
-    public static string OnMech([Tried("1..6")] int number, [Tried("1..8")] int rarity) =>
+    public static string OnMech([CheckedWith("1..6")] int number, [CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/#player_Ji_Jia_Equip/Ji_Jia_1/{number}_light_{rarity}";
 
     [PictureName]
-    public static string WingOnMech([Tried("1..3")] int kind) =>
+    public static string WingOnMech([CheckedWith("1..3")] int kind) =>
         $"Res_Texture/ui/#player_Ji_Jia_Equip/wing/wing_{kind}";
 
     /// <summary>The small marks on a worn thing, for what lies in its sockets.</summary>
     [PictureName]
-    public static string GemMark([Tried("1..8")] int rarity) => $"Res_Texture/ui/rock_tip_{rarity}";
+    public static string GemMark([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/rock_tip_{rarity}";
 
     [PictureName]
-    public static string StoneMark([Tried("1..8")] int rarity) => $"Res_Texture/ui/stone_tip_{rarity}";
+    public static string StoneMark([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/stone_tip_{rarity}";
 
     [PictureName]
-    public static string BagFrame([Tried("1..8")] int rarity) => $"Res_Texture/ui/ui_mobile_bag_rarity_{rarity}";
+    public static string BagFrame([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/ui_mobile_bag_rarity_{rarity}";
 
     /// <summary>Without the ornaments of the high rarities.</summary>
     [PictureName]
-    public static string PlainFrame([Tried("1..8")] int rarity) => $"Res_Texture/ui/ui_item_rarity_mini_{rarity}";
+    public static string PlainFrame([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/ui_item_rarity_mini_{rarity}";
 
     [PictureName]
     public static string BlankFrame => "Res_Texture/ui/ui_mobile_bag_rarity_blank";
 
     /// <summary>The mark round the chosen cell of a list.</summary>
     [PictureName]
-    public static string ChosenFrame([Tried("1..8")] int rarity) => $"Res_Texture/ui/ui_mobile_bag_choose_{rarity}";
+    public static string ChosenFrame([CheckedWith("1..8")] int rarity) =>
+        $"Res_Texture/ui/ui_mobile_bag_choose_{rarity}";
 
     [PictureName]
-    public static string EquipFrame([Tried("1..8")] int rarity) => $"Res_Texture/ui/ui_mobile_equip_rarity_{rarity}";
+    public static string EquipFrame([CheckedWith("1..8")] int rarity) =>
+        $"Res_Texture/ui/ui_mobile_equip_rarity_{rarity}";
 
     [PictureName]
-    public static string Skin([Tried("0..2")] int number) => $"Res_Texture/ui/#player_skin/player_skin_{number}";
+    public static string Skin([CheckedWith("0..2")] int number) => $"Res_Texture/ui/#player_skin/player_skin_{number}";
 
     /// <summary>The card on which something won is shown.</summary>
     [PictureName]
-    public static string Card([Tried("1..8")] int rarity) => $"Res_Texture/ui/result_card_{rarity}";
+    public static string Card([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/result_card_{rarity}";
 }

@@ -103,7 +103,7 @@ public static partial class ClacUtil
         int i = rarity - 1;
         row.atk = RoundUp.Share(Consts.AttackByRarity[i], row.atk);
         if (row.type >= EquipType.Clothes)
-            ScaleEquipment(row, i, rates: keepsLowestRates ? 1 : Consts.equipPro2Ref[i]);
+            ScaleEquipment(row, i, rates: keepsLowestRates ? 1 : Consts.EquipmentRatesByRarity[i]);
         else
             ScaleWeapon(row, rarity, keepsLowestRates);
         row.item_key = $"{name}_{level}_{rarityText}";
@@ -125,7 +125,7 @@ public static partial class ClacUtil
     {
         if (keepsLowestRates)
             return;
-        float rates = Consts.weaponPro2Ref[rarity - 1];
+        float rates = Consts.WeaponRatesByRarity[rarity - 1];
         row.mingzhongRate_float *= rates;
         row.crticalRate_float *= rates;
         row.crticalDamageRate_float *= rates;

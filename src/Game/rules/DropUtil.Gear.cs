@@ -7,7 +7,7 @@ public static partial class DropUtil
     /// <summary>Special families begin at this level.</summary>
     private const int FirstSpecialLevel = 10;
 
-    /// <summary>What <see cref="Consts.equipLevelPart"/> says at a level for no slot and for every slot.</summary>
+    /// <summary>What <see cref="Consts.EquipmentByDigit"/> says at a level for no slot and for every slot.</summary>
     private const string NoSlot = Noted.Null,
         EverySlot = "all";
 
@@ -29,7 +29,7 @@ public static partial class DropUtil
                 addEqToDropResult(levels, near);
         }
         level = World.Current.Chance.Pick(levels);
-        return Piece(Consts.equipLevelPart[level % 10], level, rarity);
+        return Piece(Consts.EquipmentByDigit[level % 10], level, rarity);
     }
 
     /// <summary>Draws a weapon for the player's level.</summary>
@@ -48,15 +48,18 @@ public static partial class DropUtil
                 return Piece(Consts.allWpKey, level, rarity);
         }
         level = World.Current.Chance.Pick(LevelsAround(level, levelsAbove: 2));
-        return Piece(Consts.weaponLevelPart[level % 10], level, rarity);
+        return Piece(Consts.WeaponsByDigit[level % 10], level, rarity);
     }
 
     /// <summary>The key of a weapon or a piece of armour.</summary>
     public static string dropOneEqAllWp(int rarity, bool inChapter = false) =>
         Util.rndInt(0, 100) > 50 ? dropOneWeapon(rarity, inChapter) : dropOneEquip(rarity, inChapter);
 
+    /// <summary>The key of a weapon or a piece of equipment.</summary>
+    public static string DropGear(int rarity, bool inChapter = false) => dropOneEqAllWp(rarity, inChapter);
+
     /// <summary>The key of a light sword.</summary>
-    public static string dropOneWeaponGuangJian(int rarity) => DropSpecial(Consts.weaponGuangJianPart, rarity);
+    public static string dropOneWeaponGuangJian(int rarity) => DropSpecial(Consts.LightSwordsByDigit, rarity);
 
     /// <summary>The key of a special weapon; content packs bring more kinds of them.</summary>
     public static string dropOneWeaponRRR(int rarity) => DropSpecial(Consts.SpecialWeaponsByDigit, rarity);
@@ -99,7 +102,7 @@ public static partial class DropUtil
     public static void addEqToDropResult(List<int> resultList, int level)
     {
         level = Math.Min(level, Consts.TopLevel);
-        if (Consts.equipLevelPart[level % 10] != NoSlot)
+        if (Consts.EquipmentByDigit[level % 10] != NoSlot)
             resultList.Add(level);
     }
 

@@ -37,13 +37,13 @@ public static class SaveDamage
     private static string[] Notice => Store.Get(Preferences.DamageKey).Split('\n');
 
     /// <summary>The file was damaged, and this slot's player hasn't chosen yet.</summary>
-    public static bool IsOpen(string slot) => Notice[0] != Store.Get(AnswerKey + slot);
+    public static bool AwaitsChoice(string slot) => Notice[0] != Store.Get(AnswerKey + slot);
 
     /// <summary>Older versions wrote no sums: there a thing that can't be read is all that damage leaves behind.</summary>
     public static void LookAtBags()
     {
         string[] spoilt = [.. SaveUtil.BagsWithUnreadableThings];
-        if (spoilt.Length > 0 && !IsOpen(Registry.SavePrefix))
+        if (spoilt.Length > 0 && !AwaitsChoice(Registry.SavePrefix))
             Store.Set(Preferences.DamageKey, Preferences.AddToDamageNote(Store.Get(Preferences.DamageKey), spoilt));
     }
 

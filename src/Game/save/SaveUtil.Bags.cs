@@ -57,7 +57,7 @@ public static partial class SaveUtil
 
     /// <summary>Full keys.</summary>
     internal static IEnumerable<string> BagsWithUnreadableThings =>
-        new[] { BagKey, CarriedKey }.Where(key => Load(key).Split('|').Any(IsUnreadable)).Select(InSlot);
+        new[] { BagKey, CarriedKey }.Where(key => Load(key).Split('|').Any(IsUnreadable)).Select(FullKeyOf);
 
     /// <summary>They stay in the copy that is set aside.</summary>
     internal static void LeaveOutUnreadableThings()

@@ -5,6 +5,7 @@ public static partial class SaveUtil
 {
     public static string loadChargeAbout() => Saved("charge_about", whenEmpty: "0|0|0|0|0|1|0"); // on day 1
 
+    /// <summary>Saves how many purchases there were and for how many yuan, what counts for each month card, and the last day with its total.</summary>
     public static void saveChargeAbout() =>
         Save(
             "charge_about",

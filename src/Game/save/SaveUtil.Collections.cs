@@ -14,19 +14,20 @@ public static partial class SaveUtil
         .. Numbered("stone", first: 1, last: 6),
         "stone8",
         .. Numbered("stone", first: 10, last: 19),
-        "stone12_tu_8",
-        "stone13_tu_8",
-        "stone14_tu_8",
+        "stone12" + Consts.StarRow,
+        "stone13" + Consts.StarRow,
+        "stone14" + Consts.StarRow,
     ]);
     private static readonly string NewCoreBook = NewBook([
         .. Numbered("core", first: 1, last: 20),
-        .. Numbered("core", first: 1, last: 20).Select(core => core + "_tu_8"),
+        .. Numbered("core", first: 1, last: 20).Select(core => core + Consts.StarRow),
     ]);
 
     private static IEnumerable<string> Numbered(string name, int first, int last) =>
         Enumerable.Range(first, last - first + 1).Select(i => name + i);
 
     private static string NewBook(IEnumerable<string> rows) =>
+        /// <summary>Each row has HonorBook.Entries, all Missing: one for each rarity from blue to pink, or for each star.</summary>
         string.Join('|', rows.Select(row => row + ",0,0,0,0,0,0"));
 
     /// <summary>A row that the save lacks is new: nobody else would ever open it.</summary>
@@ -74,10 +75,10 @@ public static partial class SaveUtil
                             text.Append(title.Record.Key).Append(','),
                             ',',
                             title.cur_progress,
-                            title.lock_type,
+                            title.Earned,
                             title.IsWorn,
                             title.IsSeenByOthers,
-                            areSeen ? 0 : title.is_check_point
+                            areSeen ? 0 : title.NewlyEarned
                         )
                 )
         );
@@ -103,6 +104,7 @@ public static partial class SaveUtil
                 rank.WorldBossDone,
                 rank.MineDone,
                 rank.ForestDone,
+                // whether the bag has held so many of a rarity: two orange pets (6), and so on
                 rank.isPet6Count2,
                 rank.isRock6Count2,
                 rank.isStone6Count2,

@@ -139,7 +139,7 @@ public static partial class SaveUtil
             "New_Year_Charge_About",
             string.Join(
                 '#',
-                Player.NewYearEvent.newYearChargeList.Take(OffersOfNewYear).Select(offer => offer.lastBuyCount)
+                Player.NewYearEvent.newYearChargeList.Take(OffersOfNewYear).Select(offer => offer.TimesLeft)
             )
         );
 
@@ -158,7 +158,7 @@ public static partial class SaveUtil
         );
         Save(
             "Gift_For_Charge_About",
-            $"{ClacUtil.timeToStr(list.endTime)}|{Row(list.hasBuyOne, list.hasBuyTwo, list.coinUseCount, list.lastDay)}#{offers}"
+            $"{ClacUtil.timeToStr(list.endTime)}|{Row(list.FirstPotTaken, list.SecondPotTaken, list.CoinsSpent, list.lastDay)}#{offers}"
         );
     }
 }

@@ -6,6 +6,7 @@ public static partial class SaveUtil
     private const string NoQuest = "0_0_0",
         NoGoldQuest = "0_0";
 
+    /// <summary>Spare entries behind those of the quests, the first of them empty.</summary>
     private static readonly string RoomForDailyQuests = "||" + Repeated(NoQuest, count: 6);
 
     private static string Progress<T>(EventQuest<T> quest)
@@ -43,6 +44,7 @@ public static partial class SaveUtil
                 + Repeated(NoGoldQuest, count: 12)
         );
 
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static string loadGoldQuestCheck6() => Load("Player_Gold_Quest_Check_6");
 
     public static void saveGoldQuestCheck6() => Save("Player_Gold_Quest_Check_6", "true");

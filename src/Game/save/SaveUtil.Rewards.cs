@@ -19,7 +19,7 @@ public static partial class SaveUtil
     public static string getLoginRewardAbout() => Saved("Login_Reward_About", whenEmpty: "1|0"); // day 1 is next
 
     public static void saveLoginRewardAbout() =>
-        Save("Login_Reward_About", Row(Account.LoginDay, Account.LoginRewardsTaken));
+        Save("Login_Reward_About", Row(Account.NextLoginRewardDay, Account.LoginRewardsTaken));
 
     public static string getNextLoginRewardGetTime() => Load("Login_Reward_Next_Get_Time");
 

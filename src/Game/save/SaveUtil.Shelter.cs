@@ -140,8 +140,8 @@ public static partial class SaveUtil
 
     public static string getMonsterWaveCountInfo() => Load("monster_wave_count_info");
 
-    public static void saveMonsterWaveCountInfo(int leftMosterCount, int canGetRewardCount) =>
-        Save("monster_wave_count_info", Row(leftMosterCount, canGetRewardCount));
+    public static void saveMonsterWaveCountInfo(int leftMosterCount, int wavesToLoot) =>
+        Save("monster_wave_count_info", Row(leftMosterCount, wavesToLoot));
 
     /// <summary>The day's skin material: when it was laid out, and 1 once it is picked up.</summary>
     public static string loadDailySkinMAbout() => Load("Player_Daily_Skin_Material_About");

@@ -33,6 +33,7 @@ public static partial class SaveUtil
     /// <summary>He has found a piece of music.</summary>
     public static void addMp3Info(string key) => Append(MusicKey, '|', key);
 
+    // For scripts; the game itself has no use for these four
     public static string getRewardNewbie() => Load("Reward_Newbie");
 
     public static void saveRewardNewbie(string record) => Save("Reward_Newbie", record);

@@ -27,7 +27,7 @@ public static partial class SaveUtil
         localDataKeyList.Where(key => key.StartsWith(Registry.SavePrefix, StringComparison.Ordinal));
 
     /// <summary>The full key of a record of the current slot. A fight saves all the time, so each is put together only once.</summary>
-    private static string InSlot(string key)
+    private static string FullKeyOf(string key)
     {
         if (_slotOfFullKeys != Registry.SavePrefix)
         {
@@ -45,7 +45,7 @@ public static partial class SaveUtil
 
     public static void saveLocalNow(string key, string value, bool hasSlotPrefix = false)
     {
-        string full = hasSlotPrefix ? key : InSlot(key);
+        string full = hasSlotPrefix ? key : FullKeyOf(key);
         if (!Fits(full, value))
             return;
         checkAddNewKey(full);
@@ -55,7 +55,7 @@ public static partial class SaveUtil
     /// <summary>For a record that a fight saves all the time.</summary>
     private static void Save(string key, StringBuilder record)
     {
-        string full = InSlot(key);
+        string full = FullKeyOf(key);
         if (!Fits(full, record))
             return;
         checkAddNewKey(full);
@@ -65,7 +65,7 @@ public static partial class SaveUtil
     /// <summary>Writes a long record of the slot, which is put together only once however often a frame saves it.</summary>
     private static void SaveLater(string key, Action<StringBuilder> write)
     {
-        string full = InSlot(key);
+        string full = FullKeyOf(key);
         checkAddNewKey(full);
         Store.SetLater(
             full,
@@ -115,7 +115,7 @@ public static partial class SaveUtil
     public static string ReadRecord(string key, bool addsSlotPrefix = true) => getLocalNow(key, addsSlotPrefix);
 
     public static string getLocalNow(string key, bool addsSlotPrefix = true) =>
-        Store.Get(addsSlotPrefix ? InSlot(key) : key);
+        Store.Get(addsSlotPrefix ? FullKeyOf(key) : key);
 
     /// <param name="key">With the slot in front, as in <see cref="SlotKeys"/>.</param>
     internal static string ReadByFullKey(string key) => ReadRecord(key, addsSlotPrefix: false);

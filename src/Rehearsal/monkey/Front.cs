@@ -58,7 +58,7 @@ public static class Front
     public static bool IsTab(SceneObject key) => key.Name.Contains("tab", StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Copies of a row share theirs, but each tab is another page.</summary>
-    public static string PurposeOf(SceneObject key) =>
+    public static string MeaningAndPage(SceneObject key) =>
         IsTab(key) ? $"{MeaningOf(key)} at {PixelOf(key)}" : MeaningOf(key);
 
     private static string WithoutNumbers(string text) => string.Concat(text.Where(letter => !char.IsDigit(letter)));

@@ -47,7 +47,7 @@ public sealed partial class TestPlayer
     }
 
     /// <summary>He keeps his charges for road blocks.</summary>
-    private void SetCharge()
+    private void BlastRoadBlock()
     {
         var map = Registry.CurrentMap?.Object;
         if (Hud.DetonateKey.ActiveInHierarchy && map?.FindBelow<Map_2_LuZhang>() is { isInArea: true })

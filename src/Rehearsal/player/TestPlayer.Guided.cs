@@ -13,7 +13,7 @@ public sealed partial class TestPlayer
     public bool WearsFinds { get; set; }
 
     /// <summary>In a quiet moment he does what the hands show, until the lent sword is his weapon.</summary>
-    private bool FollowHands()
+    private bool FollowTutorialHands()
     {
         if (Player.KnowsCamp || Living.Any())
             return false;
@@ -42,6 +42,7 @@ public sealed partial class TestPlayer
     /// <summary>In a quiet moment he puts on what he has found, when its card shows that it is better.</summary>
     private bool WearFinds()
     {
+        // In the pit the floor is falling
         if (!WearsFinds || Living.Any() || Registry.InControl != Guide.Player || _pit is { isStart: true })
             return false;
         if (Player.Bag.Items.Find(IsWorthTrying) is not { } find || Reach.Obstacle(Hud.BagKey) != null)

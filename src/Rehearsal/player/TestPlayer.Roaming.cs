@@ -200,7 +200,7 @@ public sealed partial class TestPlayer
         if (_errand != null)
             _errandsEnded++; // also one that he gives up: he comes to each only once
         if (_errand is Collider { IsAlive: true } zone)
-            _waypoints.Pass(zone);
+            _waypoints.MarkIfDoor(zone);
         (_errand, _arrivedAt) = (null, null);
         if (Now < _lookedAt + LookAroundSeconds)
             return;
@@ -272,7 +272,7 @@ public sealed partial class TestPlayer
         bool isHeld =
             _errand is Collider way
             && way.Object.Find<V_Go_Next_Map>() != null
-            && Registry.CurrentMap is { Words.IsIdle: false };
+            && Registry.CurrentMap is { PassingWords.IsIdle: false };
         if (isHeld || Now < _arrivedAt + StaySeconds)
             return;
         if (_errand is V_Collect drop)
@@ -283,7 +283,7 @@ public sealed partial class TestPlayer
             if (_waypoints.DeservesAnotherTry(zone))
                 WalkTo(Feet + 1.5f * _pathfinder.AwayFrom(_waypoints.MiddleOf(zone)));
             else
-                _waypoints.Visit(zone);
+                _waypoints.MarkVisited(zone);
         }
         FindErrand();
     }

@@ -153,10 +153,10 @@ public sealed partial class TestPlayer
             _thumbs.Rest();
             return;
         }
-        if (Drive() || FollowHands() || WearFinds())
+        if (Drive() || FollowTutorialHands() || WearFinds())
             return;
         LookAfterHimself();
-        SetCharge();
+        BlastRoadBlock();
         if (!Fight())
             Roam();
     }
@@ -187,6 +187,7 @@ public sealed partial class TestPlayer
             return advert.close_btn.Object;
         var afterDeath = Registry.OpenChoice switch
         {
+            // for a ticket or an advert he gets up where he fell
             ChooseKind.Relive when Deaths > DeathsBeforeRevival && Hud.chooseBtn4.IsRunning => Hud.chooseBtn4,
             ChooseKind.Relive or ChooseKind.MineExit => Hud.FirstChoiceKey,
             ChooseKind.AfterDeath or ChooseKind.ThirdChapter => Hud.SecondChoiceKey,

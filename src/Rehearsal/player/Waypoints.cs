@@ -24,7 +24,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
         _triedAgain.Clear();
     }
 
-    public void Visit(Collider zone) => _visited.Add(zone);
+    public void MarkVisited(Collider zone) => _visited.Add(zone);
 
     /// <summary>True once for each way out, car, closed box and spirit, since a fight keeps them shut.</summary>
     public bool DeservesAnotherTry(Collider zone) =>
@@ -43,11 +43,11 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
         ) && _triedAgain.Add(zone);
 
     /// <summary>A zone that he was heading for has gone. Doors and stairs come back, but he has seen what is behind them.</summary>
-    public void Pass(Collider zone)
+    public void MarkIfDoor(Collider zone)
     {
         bool leadsUp = zone.Object.Find<ChangeRoomLevel>() is { } stairs && stairs.goToLevel > stairs.curLevel;
         if (leadsUp || zone.Object.Find<EnterRoom>() != null)
-            Visit(zone);
+            MarkVisited(zone);
     }
 
     public Collider? Next() =>

@@ -107,7 +107,7 @@ public static partial class Ways
             isInitSucc = true,
             is_battle_ing = isRunning,
             waveMax = 120,
-            canGetRewardCount = 2,
+            WavesToLoot = 2,
             nextWaveTime = Registry.ServerNow.AddHours(isRunning ? 1 : 5),
         };
         Hud.openMonsterWave();

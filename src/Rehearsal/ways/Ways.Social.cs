@@ -86,7 +86,7 @@ public static partial class Ways
     private static void EarnTitles(PlayerObj player)
     {
         foreach (var (i, title) in player.Titles.allTitleList.Index())
-            (title.lock_type, title.IsWorn, title.IsSeenByOthers, title.is_check_point) =
+            (title.Earned, title.IsWorn, title.IsSeenByOthers, title.NewlyEarned) =
                 i % 3 == 1 ? (0, 0, 0, 0) : (1, i == 0 ? 1 : 0, i < 5 ? 1 : 0, 0);
         SaveUtil.saveTitleAbout();
     }

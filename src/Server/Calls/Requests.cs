@@ -42,9 +42,9 @@ internal static class Requests
         ["user.refuseFriendRequest"] = Friends.Refuse,
         ["user.deleteFriend"] = Friends.EndFriendship,
         ["user.likeFriend"] = Friends.Give,
-        ["user.batchLikeFriend"] = Friends.GiveAll,
-        ["user.visitPlayer"] = call => Visits.Leave(call, Visits.Visit),
-        ["user.invitePlayer"] = call => Visits.Leave(call, Visits.Invitation),
+        ["user.batchLikeFriend"] = Friends.GiveToAll,
+        ["user.visitPlayer"] = call => Visits.Note(call, Visits.Visit),
+        ["user.invitePlayer"] = call => Visits.Note(call, Visits.Invitation),
         ["user.pushRollingNotification"] = Notices.Push,
         ["user.pullRollingNotification"] = Notices.Pull,
 

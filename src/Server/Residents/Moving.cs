@@ -57,7 +57,7 @@ internal static class Moving
     public static void MoveOut(Session store, ServerSettings settings, long now)
     {
         store.Lock("residents");
-        var all = store.Rows($"SELECT id FROM {Neighbour.Everybody}", row => row.GetInt64(0));
+        var all = store.Rows($"SELECT id FROM {Neighbour.ResidentRows}", row => row.GetInt64(0));
         if (all.Count == 0)
             return;
         foreach (long id in all)
@@ -76,7 +76,7 @@ internal static class Moving
             $"friend_gifts WHERE player IN ({all}) OR giver IN ({all})",
             $"visits WHERE target IN ({all}) OR player IN ({all})",
             $"series WHERE name LIKE 'residents%'",
-            Neighbour.Everybody,
+            Neighbour.ResidentRows,
         ];
         foreach (var trace in traces)
             store.Run($"DELETE FROM {trace}");

@@ -10,7 +10,7 @@ internal sealed class Neighbour(Session store, ServerSettings settings, long now
     : Actor(store, settings, now, player)
 {
     /// <summary>Which rows of the players are residents: they have no account, so nobody can log in as one.</summary>
-    public static readonly FormattableString Everybody = $"players WHERE account < 0";
+    public static readonly FormattableString ResidentRows = $"players WHERE account < 0";
 
     public Resident Resident => resident;
     public int Level => field == 0 ? field = resident.LevelOn(Zones.DayOfZone(this)) : field;

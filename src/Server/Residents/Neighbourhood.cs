@@ -75,7 +75,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
     private List<Neighbour> LivingIn(Session store, string zone, long now)
     {
         var rows = store.Rows(
-            $"SELECT id, name FROM {Neighbour.Everybody} AND zone = {zone} ORDER BY id",
+            $"SELECT id, name FROM {Neighbour.ResidentRows} AND zone = {zone} ORDER BY id",
             row => (Id: row.GetInt64(0), Name: row.GetString(1))
         );
         return

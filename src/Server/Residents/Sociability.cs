@@ -9,7 +9,7 @@ namespace EmberWilds.Server.Residents;
 /// <summary>What players notice of the residents: friendship, gifts, visits, likes and lines in the ticker.</summary>
 internal static class Sociability
 {
-    private const long SecondsOfCompany = 60 * 60;
+    private const long PresenceSeconds = 60 * 60;
     private const string ShelterBoard = "base_city_level",
         ShelterBoardTitle = "避难所等级榜";
 
@@ -27,7 +27,7 @@ internal static class Sociability
     public static void BeginDay(Neighbour one)
     {
         ShowUp(one);
-        Friends.GiveAll(one);
+        Friends.GiveToAll(one);
         Supplies.SignUp(one);
     }
 
@@ -37,6 +37,7 @@ internal static class Sociability
         bool mindsPlayersGuild =
             Roster.GuildOf(one.Resident) == null && Guild.FindOwn(one) is { } guild && guild.Leader == one.Player;
         if (!mindsPlayersGuild)
+            // 0: it is noted in any case
             Logins.NoteSeen(one, lastSeen: 0);
     }
 
@@ -49,7 +50,7 @@ internal static class Sociability
         );
         foreach (var (asked, by) in requests)
             if (Friends.Accept(asked, by))
-                Friends.GiveAll(asked);
+                Friends.GiveToAll(asked);
     }
 
     /// <summary>It is this one's turn to do one thing. Every other turn nothing happens that a player would see.</summary>
@@ -59,7 +60,7 @@ internal static class Sociability
         long player = one.Store.Number(
             $"""
             SELECT id FROM players WHERE zone = {one.Zone} AND account > 0 AND name <> '' AND seen > {one.Now
-                - SecondsOfCompany}
+                - PresenceSeconds}
             ORDER BY abs(level - {one.Level}), id LIMIT 1
             """
         );
@@ -67,9 +68,9 @@ internal static class Sociability
         [
             () => Notices.Say(one, Notices.Feat, Notices.NoItem, record: Notices.NoItem, one.OneOf(Feats)),
             () => Friends.Ask(one, player),
-            () => Visits.Leave(one, player, Visits.Visit),
+            () => Visits.Note(one, player, Visits.Visit),
             () => LikeShelter(one, player),
-            () => Visits.Leave(one, player, Visits.Invitation), // it has fought beside his likeness
+            () => Visits.Note(one, player, Visits.Invitation), // it has fought beside his likeness
         ];
         if (player != 0 && one.OneIn(2))
             one.OneOf(deeds)();
@@ -78,6 +79,6 @@ internal static class Sociability
     private static void LikeShelter(Neighbour one, long player)
     {
         Boards.Like(one, player, ShelterBoard);
-        Visits.Leave(one, player, Visits.Visit, Visits.BoardLiked + ShelterBoardTitle);
+        Visits.Note(one, player, Visits.Visit, Visits.BoardLiked + ShelterBoardTitle);
     }
 }

@@ -26,24 +26,24 @@ public sealed record ServerSettings
     public Dictionary<string, string> Switches { get; init; } =
         new()
         {
-            ["dlc_05"] = "True",
-            ["dlc_1"] = "True",
-            ["dlc_2"] = "True",
-            ["dlc_3"] = "True",
-            ["dlc_4"] = "True",
-            ["dlc_5"] = "True",
-            ["open_code"] = "open",
+            ["dlc_05"] = "True", // kits and the rescue
+            ["dlc_1"] = "True", // cores and 2048
+            ["dlc_2"] = "True", // the mech, its battle and the jewels
+            ["dlc_3"] = "True", // wings and the space shooter
+            ["dlc_4"] = "True", // only scripts ask
+            ["dlc_5"] = "True", // only scripts ask
+            ["open_code"] = "open", // gift codes
             ["open_diary"] = "open",
             ["open_charge"] = "open",
-            ["open_id_center"] = "open",
-            ["twice_buy"] = "open",
-            ["open_exit"] = "open",
+            ["open_id_center"] = "open", // the key of the account centre
+            ["twice_buy"] = "open", // only scripts ask
+            ["open_exit"] = "open", // only scripts ask
             ["open_hunting"] = "open",
             ["open_share"] = "false",
             ["close_share_channel"] = "",
             ["open_ad"] = "",
-            ["open_ios_rate"] = "",
-            ["advert"] = "1",
+            ["open_ios_rate"] = "", // asks for a review in the store
+            ["advert"] = "1", // the code with which adverts are loaded
         };
 
     /// <summary>Whether survivors whom the server plays live in each zone. Unless a file says so, only a game's own server has them.</summary>
@@ -54,7 +54,11 @@ public sealed record ServerSettings
 
     /// <summary>What games with an older version fetch before they go on.</summary>
     public Patch? Patch { get; init; }
+
+    /// <summary>Where players are said to be, on the cards that others see.</summary>
     public string Region { get; init; } = "本地";
+
+    /// <summary>What the title screen says about the players' age; empty leaves the game's own text.</summary>
     public string Tip { get; init; } = "";
     public News[] News
     {
@@ -165,6 +169,7 @@ public sealed record Zone(string Id, string Name, string Status = ZoneStatus.Fre
 /// <summary>An archive of changed files, signed as the game expects it. It has to bring its version along, or the game fetches it for ever.</summary>
 public sealed record Patch(double Version, string Url);
 
+/// <param name="Height">The least height of its row at the title; a longer text makes it higher.</param>
 public sealed record News(string Title, string Content, int Height = 0, string UrlTitle = "", string Url = "");
 
 public sealed record Reward(string Name, int Count);

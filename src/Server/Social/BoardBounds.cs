@@ -58,10 +58,12 @@ internal static class BoardBounds
         ["def_rank"] = (0, MostDefence),
         ["hp_rank"] = (0, MostHealth),
         ["base_city_level"] = (0, HighestShelter),
+        // the abyss, and its nightmare
         ["deep_hole"] = (0, DeepestFloor),
         ["deep_hole_2"] = (0, DeepestFloor),
         ["kuang_dong_floor"] = (0, DeepestFloor),
         ["kuang_dong_floor_2"] = (0, DeepestFloor),
+        // archery
         ["speed_battle_floor"] = (0, FloorsOfADay),
         ["ji_xian_time"] = (ShortestRun, LongestRun),
         ["ying_jiu_time"] = (ShortestRun, LongestRun),
@@ -79,6 +81,7 @@ internal static class BoardBounds
     private static readonly (string Beginning, long Most)[] Numbered =
     [
         ("power_rank_", MostPower),
+        // floors of the headquarters
         ("b_floor_level_", FloorsOfADay),
         ("season_level_", HighestSeasonLevel),
         ("fun_rank_", DeedsOfADay),

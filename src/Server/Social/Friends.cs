@@ -102,7 +102,7 @@ internal static class Friends
 
     public static Reply Give(Call call) => Give(call, $"friend = {call.Id("userid")}");
 
-    public static Reply GiveAll(Actor giver) => Give(giver, $"1 = 1");
+    public static Reply GiveToAll(Actor giver) => Give(giver, $"1 = 1");
 
     private static Reply Give(Actor giver, FormattableString whom)
     {

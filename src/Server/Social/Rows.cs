@@ -8,7 +8,7 @@ internal static class Rows
 {
     private const string FirstStep = "1";
 
-    /// <summary>How the name of the player "p" of a query looks.</summary>
+    /// <summary>The titles of the player "p" of a query, which colour his name: a column.</summary>
     public static readonly FormattableString NameFlag = Shown("nameFlag", otherwise: "0");
     private static readonly FormattableString Step = Shown("playerStep", FirstStep),
         Skin = Shown("player_skin", otherwise: "0"),

@@ -14,15 +14,15 @@ internal static class Visits
         MostOfOnePlayer = 3,
         LongestTitle = 32;
 
-    public static Reply Leave(Call call, string kind)
+    public static Reply Note(Call call, string kind)
     {
         string like = kind == Visit ? LikeIn(call["displayName"]) : "";
-        Leave(call, call.Id("userid"), kind, like);
+        Note(call, call.Id("userid"), kind, like);
         return Reply.Ok();
     }
 
     /// <summary>The visit goes by the player's real name; <paramref name="like"/> follows it.</summary>
-    public static void Leave(Actor actor, long target, string kind, string like = "")
+    public static void Note(Actor actor, long target, string kind, string like = "")
     {
         if (!actor.Store.Any($"SELECT 1 FROM players WHERE id = {target}"))
             return;

@@ -64,7 +64,7 @@ public class LoginTests : AccountGame
         );
         Assert.Equal(
             (1, 0, Registry.LastServerTime),
-            (Account.LoginDay, Account.LoginRewardsTaken, Account.NextLoginReward)
+            (Account.NextLoginRewardDay, Account.LoginRewardsTaken, Account.NextLoginReward)
         );
         // Realm A: its level, and at the end its tries; realm B begins on floor 4
         Assert.Equal((1, 4, 3), (Account.MeetingRealmLevel, Account.HeadquartersFloor, Account.MeetingRealmTriesLeft));
@@ -98,7 +98,7 @@ public class LoginTests : AccountGame
             field.SetValue(owner, ++value);
         (Account.PassOwned, Account.SurvivalSeason) = (PassKind.Advanced, SeasonOfThatDay);
         Account.playerResetDoubleCharge = 1; // or the login would give back the doublings of the first charges
-        Account.LoginDay = 30; // there are no more days
+        Account.NextLoginRewardDay = 30; // there are no more days
         var before = Numbers().Select(n => (n.Field.Name, n.Field.GetValue(n.Owner))).ToArray();
         SaveAll();
 

@@ -10,7 +10,7 @@ public sealed class AssetTests : IDisposable
     /// <summary>A needs B; C is listed, but missing.</summary>
     public AssetTests()
     {
-        SignedPatches.AreFoundSound = true;
+        SignedPatches.AreVerified = true;
         AssetBundleManager.AssetBundleManifestObject = new AssetBundleManifest(
             "resources/a_txt resources/b_txt\nresources/b_txt\nresources/c_txt"
         );

@@ -10,7 +10,7 @@ public sealed class TitleTests : AccountGame
         title.Record = title.Record.DeepClone();
         (title.Record.type, title.Record.relu_value) = (kind, target);
         foreach (var other in Titles.allTitleList.Skip(1))
-            other.lock_type = 1; // earned
+            other.Earned = 1; // earned
         return title;
     }
 
@@ -59,7 +59,7 @@ public sealed class TitleTests : AccountGame
         Registry.HasKitUpdate = false;
         Assert.Equal((false, 0), (Titles.Win(TitleKind.BestRescuer), title.cur_progress));
         Registry.HasKitUpdate = true;
-        Assert.Equal((true, 1), (Titles.Win(TitleKind.BestRescuer), title.lock_type));
+        Assert.Equal((true, 1), (Titles.Win(TitleKind.BestRescuer), title.Earned));
     }
 
     [Fact]
@@ -73,12 +73,12 @@ public sealed class TitleTests : AccountGame
             new EquipObj(recordKey: "", Gear(Rarity.Orange))
         );
         Titles.initOnce();
-        Assert.Equal((2, 0), (title.cur_progress, title.lock_type));
+        Assert.Equal((2, 0), (title.cur_progress, title.Earned));
         worn[2] = new EquipObj(recordKey: "", Gear(Rarity.Red));
         Titles.CountDeed(TitleKind.RedGear);
         worn[0] = null;
         Titles.initOnce();
-        Assert.Equal((3, 1, 1), (title.cur_progress, title.lock_type, title.is_check_point));
+        Assert.Equal((3, 1, 1), (title.cur_progress, title.Earned, title.NewlyEarned));
     }
 
     [Fact]
@@ -100,7 +100,7 @@ public sealed class TitleTests : AccountGame
         Titles.initOnce();
         Restart();
         Assert.Equal(1, Titles.allTitleList[0].cur_progress);
-        Assert.Equal(0, title.lock_type);
+        Assert.Equal(0, title.Earned);
     }
 
     [Fact]
@@ -123,8 +123,8 @@ public sealed class TitleTests : AccountGame
         var title = OnlyTitle(kind: TitleKind.FirstOfFirstWeek, target: 3);
         Titles.CountDeed(TitleKind.FirstOfFirstWeek, deeds: 2);
         Titles.CountDeed(TitleKind.SecondOfFirstWeek, deeds: 2);
-        Assert.Equal((2, 0), (title.cur_progress, title.lock_type));
+        Assert.Equal((2, 0), (title.cur_progress, title.Earned));
         Titles.CountDeed(TitleKind.FirstOfFirstWeek, deeds: 1);
-        Assert.Equal(1, title.lock_type);
+        Assert.Equal(1, title.Earned);
     }
 }

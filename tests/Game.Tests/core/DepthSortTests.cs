@@ -81,7 +81,7 @@ public sealed class DepthSortTests : IDisposable
         var live = _game.World.Scenes.Make("dog").Add(new SortLiveUtil { StandsStill = false });
         SceneObject far = Zone(order: 100),
             near = Zone(order: 300);
-        live.removeMyFromAllList();
+        live.StopBeingSorted();
         live.addNewBack(near);
         live.addNewBack(far);
         live.addNewBack(far);

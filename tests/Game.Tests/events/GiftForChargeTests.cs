@@ -29,7 +29,7 @@ public class GiftForChargeTests : EventGame
         Assert.Equal([0, 0, 1, 0], Gifts.allGiftForChargeList.Select(g => g.Paid));
         foreach (int coins in (int[])[2500, 3000, 1000, 1000]) // the last come after the second pot is full with 6000
             Gifts.addCostCoint(coins);
-        Assert.Equal(2500 + 3000 + 1000, Gifts.coinUseCount);
+        Assert.Equal(2500 + 3000 + 1000, Gifts.CoinsSpent);
 
         OnServerDay(10, hour: 17);
         Assert.Equal((true, 6500, 1), (Gifts.IsRunning, Gifts.coinUseCount, Gifts.allGiftForChargeList[2].Paid));

@@ -66,7 +66,7 @@ public class EndingTests : ModeMap
     {
         Util.MarkAsHappened("heard_reunion");
         var ending = ComeUpTo<Ending>(MapId.SpaceStation);
-        var words = Registry.CurrentMap!.Words;
+        var words = Registry.CurrentMap!.PassingWords;
         Session.RunUntil(() => words.IsIdle); // he has something to say when he arrives
         words.AddChat([new("最后一条船了。", Seconds: 3)]);
         Tester.WalkTo(ending.Position);

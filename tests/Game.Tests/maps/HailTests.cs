@@ -25,14 +25,14 @@ public sealed class HailTests : ModeMap
         Session.RunUntil(() => MapScenes.IsOn(map));
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false;
-        Session.RunUntil(() => Registry.CurrentMap!.Words.IsIdle);
+        Session.RunUntil(() => Registry.CurrentMap!.PassingWords.IsIdle);
     }
 
     [Fact]
     public void Who_runs_past_is_brought_before_the_speaker_once_all_have_finished_and_hears_it_only_once()
     {
         ComeToTown();
-        Registry.CurrentMap!.Words.Add(new PassingWords.Line("借过。", Seconds: 4));
+        Registry.CurrentMap!.PassingWords.Add(new PassingWords.Line("借过。", Seconds: 4));
         Session.Run(1);
         var hero = Registry.Hero!;
         hero.EnterMech();

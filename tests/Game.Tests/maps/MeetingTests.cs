@@ -49,7 +49,7 @@ public sealed class MeetingTests
         Assert.False(Teller(story)!.box!.Enabled);
 
         session.Restart();
-        Assert.True(Residents.Has(name));
+        Assert.True(ShelterSurvivors.Has(name));
         Assert.Null(Teller(story));
     }
 

@@ -95,7 +95,7 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
     private static class Family
     {
         [SoundName]
-        public static string Music([Tried("6..8")] int number) => $"music_{number}";
+        public static string Music([CheckedWith("6..8")] int number) => $"music_{number}";
     }
 
     [Fact]
@@ -104,7 +104,7 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
         var code = Index(
             """
             namespace EmberWilds.Tests;
-            class CodeNameTests { class Family { [SoundName] static string Music([Tried("6..8")] int number) => ""; } }
+            class CodeNameTests { class Family { [SoundName] static string Music([CheckedWith("6..8")] int number) => ""; } }
             """
         );
         Assert.Equal("music_8", Assert.Single(new Families(code, names.Catalogue).Check([typeof(Family)])).Name);

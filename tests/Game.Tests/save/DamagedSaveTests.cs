@@ -141,7 +141,7 @@ public sealed class DamagedSaveTests : AccountGame
     {
         Save("Login_Reward_About", day + "|70");
         Restart();
-        Assert.InRange(Account.LoginDay, 1, 30);
+        Assert.InRange(Account.NextLoginRewardDay, 1, 30);
     }
 
     /// <summary>Nobody could sign, give or dig for the guild any more.</summary>

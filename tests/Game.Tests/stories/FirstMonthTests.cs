@@ -217,7 +217,7 @@ public class FirstMonthTests : PlayerLife
         Account.Skins.Wear(skin);
         Account.Skins.saveAllSkinInfo();
         var title = Player.Titles.allTitleList[0];
-        (title.IsWorn, title.IsSeenByOthers, title.lock_type) = (1, 1, 1); // worn, shown and earned
+        (title.IsWorn, title.IsSeenByOthers, title.Earned) = (1, 1, 1); // worn, shown and earned
         SaveUtil.saveTitleAbout();
         Player.Research.Columns["col0"][0].curLevel = 3;
         Player.Research.Columns["col0"][0].FindNextCost();
@@ -267,7 +267,7 @@ public class FirstMonthTests : PlayerLife
         var follower = Registry.Follower!;
         follower.Talents.addOneNewTalent(col: 2);
         follower.ComputeStats();
-        follower.changeHp(-100, isShown: false);
+        follower.changeHp(-100, showsGainOnFace: false);
         follower.SlotBreaks.getExp(20);
         follower.SlotBreaks.breakNow();
         Assert.Equal(1, follower.SlotBreaks.curLevel);
@@ -277,7 +277,7 @@ public class FirstMonthTests : PlayerLife
     private static void MeetFollower()
     {
         Registry.Follower = Registry.LastFollower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy);
-        Player.AddLateBonuses();
+        Player.ComputeStatsKeepingFullHealth();
     }
 
     private static void DoDailies()

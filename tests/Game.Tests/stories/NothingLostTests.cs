@@ -80,7 +80,7 @@ public sealed class NothingLostTests
         (long Experience, int Screws) Gains(Action<Session> end)
         {
             using var session = new Session(Account.Mid);
-            Registry.ShelterRaid = new() { canGetRewardCount = 10 };
+            Registry.ShelterRaid = new() { WavesToLoot = 10 };
             Registry.ShownSpecialQuest = ActiveQuestObj.On(MapId.FirstSpecialQuest);
             var (experience, screws) = (session.Player.TotalExperience, Screws());
             Registry.Hud!.ShowSweep(kind);

@@ -10,15 +10,18 @@ internal static class LevelCheck
     /// <summary>duzu swims in a ring.</summary>
     private const int NarrowestWater = 3;
 
+    /// <summary>How it words a missing start, exit or bolt, which a level on trial may lack.</summary>
+    public const string MissingOnTrack = "track needs";
+
     public static void Run(LevelGrid simple, LevelGrid difficult, Legend legend, Action<string> fault)
     {
         foreach (char sign in Signs(simple).Union(Signs(difficult)).Where(sign => !legend.Knows(sign)))
             fault($"no sign '{sign}'; see <sign> in maps/adventure.xml");
         foreach (var (track, grid) in new[] { ("simple", simple), ("difficult", difficult) })
         {
-            Expect(Count(grid, Start) == 1, $"the {track} track needs one start '{Start}'");
-            Expect(Count(grid, Exit) == 1, $"the {track} track needs one exit '{Exit}'");
-            Expect(Count(grid, Bolt) > 0, $"the {track} track needs a bolt '{Bolt}'");
+            Expect(Count(grid, Start) == 1, $"the {track} {MissingOnTrack} one start '{Start}'");
+            Expect(Count(grid, Exit) == 1, $"the {track} {MissingOnTrack} one exit '{Exit}'");
+            Expect(Count(grid, Bolt) > 0, $"the {track} {MissingOnTrack} a bolt '{Bolt}'");
             foreach (var (x, y, length) in grid.Runs(LevelGrid.Water).Where(static run => run.Length < NarrowestWater))
                 fault($"the water at {x} {y} is {length} wide on the {track} track; it must be {NarrowestWater}");
         }

@@ -218,6 +218,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             () =>
                 build.Drawings.Compose(
                     $"<use href=\"{skin}\"/>",
+                    // its upper part, without the foot
                     new Box(0, -390, WallPainter.SkinWidth, 300),
                     wallColours,
                     scale: 0.5f
@@ -321,11 +322,11 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     /// <summary>A house that nobody walks behind is painted into the ground, too.</summary>
     public void House(Roof roof, IReadOnlyDictionary<string, string> colours)
     {
-        WallShade(roof.Over, wallHeight: 0.5f);
+        WallShade(roof.Covered, wallHeight: 0.5f);
         Decal(
             $"roof {roof} {string.Join(' ', colours)}",
             () => new RoofPainter(colours, roof).Draw(build.Drawings),
-            new(roof.Over.Left, roof.Over.High)
+            new(roof.Covered.Left, roof.Covered.High)
         );
     }
 

@@ -8,17 +8,17 @@ using Box = ContentBuild.Art.Box;
 namespace ContentBuild.Maps;
 
 /// <summary>A house beside the way, of which one sees the roof and the lower part of its front.</summary>
-/// <param name="Over">What it covers of the ground's picture, front included.</param>
+/// <param name="Covered">What it covers of the ground's picture, front included.</param>
 /// <param name="Front">How much of that is front.</param>
 /// <param name="RunsNorth">The ridge runs away from us, and the gable looks at us.</param>
 /// <param name="HasLantern">A row of panes sits on the ridge, as on the halls of a works.</param>
 /// <param name="IsTiled">Otherwise it is of sheet metal.</param>
-internal sealed record Roof(Footprint Over, float Front, string Skin, bool RunsNorth, bool HasLantern, bool IsTiled)
+internal sealed record Roof(Footprint Covered, float Front, string Skin, bool RunsNorth, bool HasLantern, bool IsTiled)
 {
     public override string ToString() =>
         string.Create(
             CultureInfo.InvariantCulture,
-            $"{Over.Left} {Over.Low} {Over.Right} {Over.High} {Front} {Skin} {RunsNorth} {HasLantern} {IsTiled}"
+            $"{Covered.Left} {Covered.Low} {Covered.Right} {Covered.High} {Front} {Skin} {RunsNorth} {HasLantern} {IsTiled}"
         );
 }
 
@@ -43,9 +43,9 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
 
     private readonly StringBuilder _body = new();
     private readonly Random _dice = MapSite.Dice(roof.ToString());
-    private readonly float _wide = roof.Over.Width * Unit,
-        _eave = (roof.Over.Depth - roof.Front) * Unit,
-        _foot = roof.Over.Depth * Unit;
+    private readonly float _wide = roof.Covered.Width * Unit,
+        _eave = (roof.Covered.Depth - roof.Front) * Unit,
+        _foot = roof.Covered.Depth * Unit;
 
     /// <summary>At half size (pixels of the screen); the pivot is the upper left corner.</summary>
     public Pixels Draw(Drawings drawings)

@@ -41,7 +41,7 @@ public sealed class Families(CodeIndex code, Catalogue catalogue)
     private object[] ValuesOf(ParameterInfo parameter)
     {
         var type = parameter.ParameterType;
-        if (parameter.GetCustomAttribute<TriedAttribute>() is not { } tried)
+        if (parameter.GetCustomAttribute<CheckedWithAttribute>() is not { } tried)
             return type.IsEnum ? [.. Enum.GetValues(type).Cast<object>()] : [false, true];
         return
         [

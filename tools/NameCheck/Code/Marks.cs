@@ -22,5 +22,5 @@ internal static class Marks
 
     private static bool CanBeTried(IParameterSymbol parameter) =>
         parameter.Type is { TypeKind: TypeKind.Enum } or { SpecialType: SpecialType.System_Boolean }
-        || parameter.GetAttributes().Any(attribute => attribute.AttributeClass?.Name == nameof(TriedAttribute));
+        || parameter.GetAttributes().Any(attribute => attribute.AttributeClass?.Name == nameof(CheckedWithAttribute));
 }

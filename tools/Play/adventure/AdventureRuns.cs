@@ -26,7 +26,7 @@ internal static class AdventureRuns
         {
             player.GoTo(run);
             player.Play(run);
-            trial.Shoot($"{run.Level:00}-result");
+            trial.TakePicture($"{run.Level:00}-result");
             if (!Registry.AdventureGameWindow!.isWinThisGame)
                 throw trial.Session.Failure($"the run no longer wins level {run.Level}: Play prove {run.Level}");
         }

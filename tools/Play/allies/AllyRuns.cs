@@ -103,7 +103,7 @@ internal static class AllyRuns
         Surround(arena, count: 3, distance: 3);
         trial.Player.Temper = Temper.Watches;
         trial.Player.PlayFor(seconds: 1.2f);
-        trial.Shoot("fight");
+        trial.TakePicture("fight");
         trial.Player.PlayUntil(() => !TestPlayer.Living.Any());
     }
 
@@ -114,7 +114,7 @@ internal static class AllyRuns
         survivor.disableAi();
         survivor.Position = Feet + new Vector2(-1, 0);
         trial.Session.Run(seconds: 0.5f);
-        trial.Shoot("waiting");
+        trial.TakePicture("waiting");
         survivor.StartFollower();
         Lead(trial, survivor);
         survivor.Object.Destroy();

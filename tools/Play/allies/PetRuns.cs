@@ -51,7 +51,7 @@ internal static class PetRuns
         var monsters = AllyRuns.Surround(arena, count: 8, distance: 2.5f);
         trial.Player.Temper = Temper.Watches;
         trial.Player.PlayFor(seconds: 1.4f);
-        trial.Shoot("special");
+        trial.TakePicture("special");
         trial.Expect(
             () => monsters.Exists(AllyRuns.IsHurt),
             withinSeconds: 15,

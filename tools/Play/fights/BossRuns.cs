@@ -48,7 +48,7 @@ internal static class BossRuns
             {
                 float moment = trial.Seconds + seconds;
                 trial.Player.PlayUntil(() => trial.Seconds > moment || !boss.isAttacking);
-                trial.Shoot(attack);
+                trial.TakePicture(attack);
             }
             trial.Player.PlayUntil(() => !boss.isAttacking || HasFallen());
         }

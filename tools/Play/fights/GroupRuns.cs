@@ -100,7 +100,7 @@ internal static class GroupRuns
         Registry.Hero!.HitBody.clearAllDebuffBySkill(); // thaws him, which playDead leaves to the buff's end
         Provisions.Refill(trial.Session.Player);
         trial.Session.Player.TotalExperience = trial.Session.Player.LevelBeginsAt; // a new level would heal him in the midst of the fight
-        Registry.Hero!.closeSkillBlockEffect(); // it stays until blows have used it up
+        Registry.Hero!.EndSkillShield(); // it stays until blows have used it up
 
         (player.Temper, player.UsesSkills, player.Dodges) = (manner.Temper, manner.UsesSkills, true);
         var (healths, deaths, end) = (player.HealthsLost, player.Deaths, trial.Seconds + LongestFight);

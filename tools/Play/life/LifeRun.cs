@@ -206,6 +206,6 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             trial.Tell($"  {mishap.Value} times {mishap.Key}");
         foreach (string line in _gains.Report())
             trial.Tell(line);
-        trial.Shoot($"day {day}");
+        trial.TakePicture($"day {day}");
     }
 }

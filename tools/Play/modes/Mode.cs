@@ -31,7 +31,7 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
     public int Day { get; init; }
 
     /// <summary>What else he has by then.</summary>
-    public Action<PlayerObj>? Gains { get; init; }
+    public Action<PlayerObj>? Outfit { get; init; }
 
     public SessionSetup Setup
     {
@@ -42,7 +42,7 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
             {
                 Level = Level > 0 ? Level : setup.Level,
                 Day = Day > 0 ? Day : setup.Day,
-                Prepare = setup.Prepare + Gains,
+                Prepare = setup.Prepare + Outfit,
             };
         }
     }

@@ -8,6 +8,7 @@ internal static class ModeList
 {
     private const string AnyPartner = "UI_OtherPlayerItem[0]/chooseBtn";
 
+    /// <summary>The last of each tells how much he has of what the mode pays.</summary>
     internal static readonly Mode[] All =
     [
         new("guildboss", MapId.GuildBoss, "guild_boss", ["btn_operate_battle_enter"], Letters),
@@ -79,7 +80,7 @@ internal static class ModeList
             )
             {
                 MayBeLost = true,
-                Gains = _ =>
+                Outfit = _ =>
                 {
                     Registry.Account!.ForestDay = guardian + 1;
                     Array.Clear(Registry.Account.ForestBossHealth, 0, guardian);
@@ -114,7 +115,7 @@ internal static class ModeList
         )
         {
             Day = 19, // all are open
-            Gains = player =>
+            Outfit = player =>
             {
                 Registry.Account!.SweepableIslands[island - 1] = 0;
                 SaveUtil.SaveSurvival();
@@ -145,7 +146,7 @@ internal static class ModeList
                 _ => 140 + 10 * chapter,
             },
             TakesMech = true,
-            Gains = Ways.WearMech,
+            Outfit = Ways.WearMech,
             Maps = (difficulty, chapter) == (Difficulty.Normal, 1) ? 4 : 1,
         };
 

@@ -68,7 +68,7 @@ internal sealed class Month(Trial trial, string[] only)
             _visitor.ComeToRest(); // some windows come up by themselves
             foreach (var occasion in _occasions.Where(one => one.IsOpen(_session)))
                 Visit(occasion, day);
-            trial.Shoot($"day {day}");
+            trial.TakePicture($"day {day}");
         }
         Report();
     }

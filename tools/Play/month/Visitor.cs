@@ -100,11 +100,11 @@ internal sealed class Visitor
             .FirstOrDefault();
     }
 
-    private int TapsOf(SceneObject key) => _taps.GetValueOrDefault(Front.PurposeOf(key));
+    private int TapsOf(SceneObject key) => _taps.GetValueOrDefault(Front.MeaningAndPage(key));
 
     private void Use(SceneObject key)
     {
-        _taps[Front.PurposeOf(key)] = TapsOf(key) + 1;
+        _taps[Front.MeaningAndPage(key)] = TapsOf(key) + 1;
         int windows = OpenWindows.curOpenWinList.Count;
         _session.TapAt(Front.PixelOf(key));
         _session.Run(Session.GlanceSeconds);

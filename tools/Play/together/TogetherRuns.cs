@@ -19,7 +19,7 @@ internal static class TogetherRuns
                 Prepare = _ =>
                 {
                     MyHttpUtil.updateBaseCityLevelForRank(); // as each of his levels has done
-                    Ways.ChargeMotor(TwoPlayers.Charges);
+                    Ways.ChargeMotor(TwoPlayers.MostRides);
                 },
             },
             trial => Play(new Turns(meeting, trial, isGuest))

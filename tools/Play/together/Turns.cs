@@ -26,7 +26,7 @@ internal sealed class Turns(Meeting meeting, Trial trial, bool isGuest)
             return;
         }
         play(trial);
-        trial.Shoot($"{number:00}");
+        trial.TakePicture($"{number:00}");
         trial.Remarks.Add($"{number, 2} {deed}");
         meeting.Done(number);
     }

@@ -12,7 +12,7 @@ internal static class TwoPlayers
     private const string GuildName = "两只碗";
 
     /// <summary>Of the motorcycle.</summary>
-    public const int Charges = 9;
+    public const int MostRides = 9;
 
     public static void Play(Turns turns)
     {
@@ -80,7 +80,7 @@ internal static class TwoPlayers
                 session.Tap(Row<UI_RankItem>(trial, row => row.playerName == Guest).visitBtn);
                 session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived);
                 session.Run(seconds: 1);
-                trial.Shoot("visit");
+                trial.TakePicture("visit");
                 session.Tap("btnPause");
                 session.Tap("uiPauseGoToBaseCityBtn");
                 session.Tap("twiceOkBtn");
@@ -127,7 +127,7 @@ internal static class TwoPlayers
                 var session = trial.Session;
                 for (int rides = 0; !session.IsShown("boss_challenge_btn"); rides++)
                 {
-                    if (rides == Charges)
+                    if (rides == MostRides)
                         throw trial.Player.Failure("no ride has found a boss");
                     LeaveWindows(session);
                     session.Talk(System_Name_All.motor);

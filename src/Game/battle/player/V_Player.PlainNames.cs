@@ -46,4 +46,9 @@ public partial class V_Player
 
     /// <summary>Rolls what a hit sets off.</summary>
     public void RollProcs(Vector2 pos, V_Monster? monster = null) => targetHurtNowByPlayer(pos, monster);
+
+    public void EndSkillShield() => closeSkillBlockEffect();
+
+    /// <summary>Puts the other player's avatar, who fights along, at his side.</summary>
+    public void FetchHelper(bool isInRoom = false) => resetOtherPlayerPos(isInRoom);
 }

@@ -13,7 +13,7 @@ public partial class V_GameingMainService
         {
             var live = all[i];
             if (!live.Object.ActiveInHierarchy)
-                live.removeMyFromAllList();
+                live.StopBeingSorted();
             else if (live.SortsByItsFeet)
                 Util.updateOrderBySort(live, GroundLine.OrderAt(live.SortY));
         }

@@ -15,7 +15,7 @@ public static class AssetBundleUtils
     public static string GetPlatformName() => "Android";
 
     public static AssetBundle? LoadAssetBundleFromPersistentDataPath(string name) =>
-        SignedPatches.AreFoundSound ? AssetBundle.Load(RawPersistentDataPathRoot + name) : null;
+        SignedPatches.AreVerified ? AssetBundle.Load(RawPersistentDataPathRoot + name) : null;
 
     public static AssetBundle? LoadAssetBundleFromStreamingAssetPath(string name) =>
         AssetBundle.Load(RawStreamingAssetPathRoot + name);
@@ -38,7 +38,7 @@ public static class AssetBundleUtils
     /// <summary>The places to try one after the other.</summary>
     public static IEnumerator<Download> GetDownloadRoutine(string name)
     {
-        if (SignedPatches.AreFoundSound)
+        if (SignedPatches.AreVerified)
             yield return DownloadFromPersistentDataPath(name);
         yield return DownloadFromStreamingAssetPath(name);
     }

@@ -14,7 +14,7 @@ public static class FileUtils
         bytes == null ? null : (encoding ?? Encoding.UTF8).GetString(bytes).TrimStart('\uFEFF');
 
     public static byte[]? ReadAllBytesFromPersistentDataPath(string path) =>
-        SignedPatches.AreFoundSound ? RawReadFileBytes(PathUtils.GetRawPersistentDataPath(path)) : null;
+        SignedPatches.AreVerified ? RawReadFileBytes(PathUtils.GetRawPersistentDataPath(path)) : null;
 
     public static byte[]? ReadAllBytesFromStreamingPath(string path) =>
         RawReadFileBytes(PathUtils.GetWWWStreamingPath(path));

@@ -57,7 +57,7 @@ public partial class AssetsHotFixManager
                 {
                     Log.Warn($"game.getVersion: {error.Message}");
                     if (error is HttpRequestException { StatusCode: HttpStatusCode.BadRequest })
-                        Trouble = V_CheckResourceUpdate.OtherKeys;
+                        Trouble = V_CheckResourceUpdate.ServerHasOtherKeys;
                     onOk(false);
                 }
             )
@@ -101,9 +101,9 @@ public partial class AssetsHotFixManager
     /// <summary>Old files that can't be deleted keep new ones away, but not the player.</summary>
     private bool IsFolderClear()
     {
-        if (!SignedPatches.AreFoundSound)
+        if (!SignedPatches.AreVerified)
             Wipe();
-        return SignedPatches.AreFoundSound || !IsSomethingThere(PathUtils.PersistentDataPath);
+        return SignedPatches.AreVerified || !IsSomethingThere(PathUtils.PersistentDataPath);
     }
 
     private IEnumerator<float> _OnUpdateResource(string url, string key, Action<int> onOk)
@@ -149,7 +149,7 @@ public partial class AssetsHotFixManager
             {
                 LookWhetherSigned();
             }
-            if (!SignedPatches.AreFoundSound) // it would be fetched again without end
+            if (!SignedPatches.AreVerified) // it would be fetched again without end
                 throw new IOException("other files lie among its own, and can't be deleted");
             WriteLatestUpdateList();
             return Installed;

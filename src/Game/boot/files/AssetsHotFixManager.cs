@@ -30,7 +30,7 @@ public partial class AssetsHotFixManager : Component
     public void CheckExtractResource(Action<bool> onOk)
     {
         DebugLog($"luaUpdateModel : {AssetManager.luaUpdateModel}");
-        SignedPatches.AreFoundSound = false;
+        SignedPatches.AreVerified = false;
         if (AssetManager.UpdatesFromNet)
             CheckLocalFileModifiedOrNeedDeleteFolder(); // before anything of it is read
         if (FileUtils.ReadAllText(SettingsFile) is { Length: > 0 } settings)
@@ -46,7 +46,7 @@ public partial class AssetsHotFixManager : Component
     {
         LookWhetherSigned();
         bool isUseless =
-            !SignedPatches.AreFoundSound && IsSomethingThere(PathUtils.PersistentDataPath)
+            !SignedPatches.AreVerified && IsSomethingThere(PathUtils.PersistentDataPath)
             || CheckLocalFileChange()
             || IsInstalledAsNew();
         DebugLog($"是否需要删除外部文件夹 ： {isUseless}");
@@ -56,7 +56,7 @@ public partial class AssetsHotFixManager : Component
     }
 
     private static void LookWhetherSigned() =>
-        SignedPatches.AreFoundSound = SignedPatches.AccountFor(PathUtils.PersistentDataPath, PublishersKey);
+        SignedPatches.AreVerified = SignedPatches.AccountFor(PathUtils.PersistentDataPath, PublishersKey);
 
     private static string? PublishersKey => FileUtils.ReadAllTextFromStreamingPath(UpdateArchive.KeyFile);
 
@@ -89,7 +89,7 @@ public partial class AssetsHotFixManager : Component
 
     private static bool IsInstalledAsNew()
     {
-        if (SignedPatches.AreFoundSound)
+        if (SignedPatches.AreVerified)
             return !(
                 UpdateArchive.Version(FileUtils.ReadAllTextFromStreamingPath(_version))
                 < UpdateArchive.Version(FileUtils.ReadAllTextFromPersistentDataPath(_version))
@@ -100,7 +100,7 @@ public partial class AssetsHotFixManager : Component
 
     public void Wipe()
     {
-        SignedPatches.AreFoundSound = false;
+        SignedPatches.AreVerified = false;
         ClearLocalFileList();
         m_fileList.Clear();
         string folder = PathUtils.PersistentDataPath;

@@ -21,7 +21,7 @@ public static class SignedPatches
         : StringComparer.OrdinalIgnoreCase;
 
     /// <summary>The folder was found sound at this start. Until then, and without that, nobody reads a file of it.</summary>
-    public static bool AreFoundSound { get; set; }
+    public static bool AreVerified { get; set; }
 
     /// <summary>Lays an archive beside its files, with its signature.</summary>
     public static void Keep(byte[] archive, byte[] signature, string folder)

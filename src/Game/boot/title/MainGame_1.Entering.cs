@@ -30,9 +30,9 @@ public partial class MainGame_1
     private bool IsLeftBehind(PlayerServer role) =>
         role.zoneid == selectServerId
         && role.level.ToWhole(int.MaxValue) is >= GrownLevel and < int.MaxValue
-        && serverNoDb.GetValueOrDefault(role.zoneid) == HasCopy
+        && SaveCopies.GetValueOrDefault(role.zoneid) == HasCopy
         && !SaveUtil.HoldsPlayer(SaveSlots.Of(role.id))
-        && !SaveDamage.IsOpen(SaveSlots.Of(role.id)); // he is told more when he is logged in
+        && !SaveDamage.AwaitsChoice(SaveSlots.Of(role.id)); // he is told more when he is logged in
 
     public void goToNextScene()
     {
@@ -52,6 +52,7 @@ public partial class MainGame_1
             level = TestAccount.OpenSystems();
 
         Registry.PowerIsToldFrom = DateTime.Now.AddSeconds(SecondsWithoutPowerChange);
+        // brings an older version's save up to date
         Version_Update_Check.checkNowBegin();
         ClockDoubt.CheckClock();
         var player = Registry.Player = new PlayerObj(level);
@@ -61,7 +62,7 @@ public partial class MainGame_1
         var account = Registry.Account = new SysObj();
         account.init();
         player.GrowthGuide.init();
-        player.AddLateBonuses();
+        player.ComputeStatsKeepingFullHealth();
         Version_Update_Check.checkNowEnd();
 
         Registry.HighestGearLevels = DropLevelLimits(

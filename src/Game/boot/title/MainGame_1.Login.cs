@@ -27,6 +27,9 @@ public partial class MainGame_1
 
     /// <summary>Servers on which the account has a role, and whether a copy of its save can be there: <see cref="HasCopy"/> or <see cref="HasNoCopy"/>.</summary>
     public Dictionary<string, int> serverNoDb = [];
+
+    /// <summary>By server, whether a copy of the save can be there.</summary>
+    public ref Dictionary<string, int> SaveCopies => ref serverNoDb;
     private const int HasCopy = 1,
         HasNoCopy = 0;
 
@@ -99,7 +102,7 @@ public partial class MainGame_1
         if (res.Text("versionState") == "open")
             openStartBtn();
         isLoginServerOver = true;
-        serverNoDb = usersData.Select(u => u.zoneid).Distinct().ToDictionary(id => id, _ => HasCopy);
+        SaveCopies = usersData.Select(u => u.zoneid).Distinct().ToDictionary(id => id, _ => HasCopy);
         string last = SaveUtil.getLocalAccount(LastServerKey);
         if (last.Length == 0 && usersData.Count == 0)
             last = SaveSlots.FindFormerZone(); // only there he is offered what the server has forgotten
@@ -158,6 +161,7 @@ public partial class MainGame_1
             !isWaiting
                 && SecondsToRetry == NoRetry
                 && !EnterKey.Object.Active
+                // he has to fetch a new version himself
                 && !updateGoBg.Active
                 && !inputAccountBg.Active
         );
@@ -194,7 +198,7 @@ public partial class MainGame_1
                 saveTipTxt.Text = "请先选择区服，再进入存档管理";
             return false;
         }
-        showUiLoadingAnim(showFlower: false);
+        showUiLoadingAnim(showsSpinner: false);
         string force = isRegMust && selectServerId == lastNewServerInfo?.id ? Noted.Yes : Noted.No;
         MyHttpUtil.loginToServer(selectServerId, force, loginToServerSuccCallBack, loginToServerErrCallBack);
         return true;

@@ -31,7 +31,7 @@ public partial class MainGame_1
 
         SaveDamage.LookAtBags();
         bool hasPlayer = SaveUtil.HoldsPlayer(Registry.SavePrefix);
-        if (SaveDamage.IsOpen(Registry.SavePrefix))
+        if (SaveDamage.AwaitsChoice(Registry.SavePrefix))
         {
             var losses = SaveDamage.Losses();
             if (hasPlayer && losses.Count == 0)

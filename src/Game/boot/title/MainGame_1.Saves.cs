@@ -57,7 +57,7 @@ public partial class MainGame_1
         noSaves.Active = saveDataArr.Count == 0;
         downloadingTxt.Text = saveDataArr.Count == 0 ? "未发现存档" : "";
         if (saveDataArr.Count == 0)
-            serverNoDb[selectServerId] = HasNoCopy;
+            SaveCopies[selectServerId] = HasNoCopy;
         CopyLabel.ShowAll(saveDataArr, uiDataArr, uiDataNameArr, uiDataLevelArr, uiDataTimeTxtArr, uiDataCarriers);
         OpenWindows.Add(uiSaveCloseBtnClick);
     }
@@ -114,7 +114,7 @@ public partial class MainGame_1
             throw new InvalidOperationException("the player has entered the game meanwhile");
         hideUiLoadingAnim();
         CloudSave.RestoreDownload(res.Text("bigdata"));
-        serverNoDb[selectServerId] = HasNoCopy; // there is no more to download
+        SaveCopies[selectServerId] = HasNoCopy; // there is no more to download
         if (CopyToRestore == 0)
             downloadingTxt.Text = "下载成功！请关闭窗口进入游戏";
         bool isOrdered = CopyToRestore > 0;

@@ -132,10 +132,10 @@ public partial class MainGame_1 : Component
             loadingTxtBg.Width = loadingTxt.TextSize.X + Margins;
     }
 
-    public void showUiLoadingAnim(bool showFlower = true)
+    public void showUiLoadingAnim(bool showsSpinner = true)
     {
         uiLoadingAnim.Active = true;
-        uiLoadingFlower.Active = showFlower;
+        uiLoadingFlower.Active = showsSpinner;
     }
 
     public void hideUiLoadingAnim() => uiLoadingAnim.Active = false;

@@ -126,6 +126,9 @@ public partial class SortLiveUtil : Component
         isInSort = false;
     }
 
+    /// <summary>Its object is no longer drawn in the order of its feet.</summary>
+    public void StopBeingSorted() => removeMyFromAllList();
+
     // ---- buildings look now and then how far the player is
 
     public IEnumerator<float> startCheckSort()
@@ -137,6 +140,7 @@ public partial class SortLiveUtil : Component
         }
     }
 
+    /// <summary>It no longer looks how far the player is, which would take it into the order again.</summary>
     public void stopCheckSort() => World.Routines.StopAll(this);
 
     public void checkInOrder()
@@ -147,7 +151,7 @@ public partial class SortLiveUtil : Component
         if (Util.DistanceToPlayer(Position) <= reach)
             addMyToAllList();
         else
-            removeMyFromAllList();
+            StopBeingSorted();
     }
 
     protected override void OnEnable()
@@ -179,7 +183,7 @@ public partial class SortLiveUtil : Component
 
     protected override void OnDestroy()
     {
-        removeMyFromAllList();
+        StopBeingSorted();
         StopBeingTarget();
     }
 

@@ -94,5 +94,6 @@ public static partial class Util
     }
 
     [TemplateName]
-    private static string DropTemplate([Tried("Item.pb_key")] string pbKey) => "LoadPrefab/DropItem/item_" + pbKey;
+    private static string DropTemplate([CheckedWith("Item.pb_key")] string pbKey) =>
+        "LoadPrefab/DropItem/item_" + pbKey;
 }

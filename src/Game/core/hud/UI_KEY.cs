@@ -31,6 +31,7 @@ public class UI_KEY : Component, ITouched
 
     protected override void Start()
     {
+        // no key of this HUD has the name "power"
         if (!isShowSkillInfo || CUR_KEY == "power" || InfoLabel is not { } label)
             return;
         label.Text = CUR_KEY is "skill_5" or "skill_6" or "skill_7"

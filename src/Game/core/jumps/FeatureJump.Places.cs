@@ -170,9 +170,9 @@ public sealed partial class FeatureJump
     private void OpenChapters()
     {
         if (Chapter > 0)
-            Third.OpenAtChapter(Chapter);
+            ShelterWindows.OpenAtChapter(Chapter);
         else
-            Third.openChapter(ChapterWindow.Select);
+            ShelterWindows.openChapter(ChapterWindow.Select);
     }
 
     private Stop InArcade(int point, int level, Action open) => new(MapId.GameRoom, point, From(level, open), level);

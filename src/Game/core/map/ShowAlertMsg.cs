@@ -95,7 +95,7 @@ public class ShowAlertMsg : Component
 
     private IEnumerable<Line> Talk() =>
         lastWordsOf
-            .SelectMany(boss => TextsAgain.Of(table: "boss_lines", boss))
+            .SelectMany(boss => TextVersions.Of(table: "boss_lines", boss))
             .SelectMany(Farewell)
             .Concat(eventKey.Length > 0 ? EventLines(eventKey) : [])
             .Concat(barkKey.Length > 0 ? TextTable.Of("barks")[barkKey].Select(Bark) : [])
@@ -103,7 +103,7 @@ public class ShowAlertMsg : Component
             .Concat(chatter.Length > 0 ? [Mutter(HomeWords.Next(chatter))] : []);
 
     private static IEnumerable<Line> EventLines(string key) =>
-        TextsAgain.Of(table: "map_events", key).Where(row => row["text"].Length > 0).Select(EventLine);
+        TextVersions.Of(table: "map_events", key).Where(row => row["text"].Length > 0).Select(EventLine);
 
     private static Line EventLine(TextRow row) =>
         Spoken(row["text"], float.Parse(row["seconds"]), isHero: row["voice"] == "hero");
@@ -202,7 +202,7 @@ public class ShowAlertMsg : Component
         return isLast ? line.Seconds : Math.Min(line.Seconds, Breath + SecondsASign * line.Text.Length);
     }
 
-    private static PassingWords? Words => Registry.CurrentMap?.Words;
+    private static PassingWords? Words => Registry.CurrentMap?.PassingWords;
 
     /// <summary>Notices come in their own time, whoever speaks.</summary>
     private void Notify(Line[] lines)

@@ -136,6 +136,7 @@ public class UIManager : Component
             return false;
         if (window.Object.Active)
             _showListUI.Remove(window);
+        // the first is always empty; the caller's arguments come second
         window.HideUI([null, param]);
         _showUIDic.Remove(uiInfo.UIID);
         if (uiInfo.CoreData.IsDestoryOnClosed)

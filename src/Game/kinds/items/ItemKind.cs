@@ -11,7 +11,9 @@ public static class ItemKind
     public const int Bullets = 6;
     public const int Equipment = 7;
     public const int Box = 8;
-    public const int Money = 9;
+
+    /// <summary>Money, speed-up items, tickets and the materials of breaks.</summary>
+    public const int Spendable = 9;
     public const int Pet = 10;
 
     /// <summary>Not an item at all: points, experience, a survivor, stamina.</summary>

@@ -8,8 +8,8 @@ public static class CraftsmanLook
     public const int MoreOfBoth = 3;
 
     /// <summary>A letter with a gift comes with each season, too.</summary>
-    public const int StillMoreOfBoth = 4;
+    public const int MoreOfBothAndSeasonGift = 4;
 
     /// <summary>The letter of each season holds more.</summary>
-    public const int SeasonGift = 5;
+    public const int BetterSeasonGift = 5;
 }

@@ -9,7 +9,7 @@ public static class EventRankType
     public const int Holiday = 4;
     public const int Hunting = 5;
 
-    /// <summary>Its second number tells what is counted.</summary>
+    /// <summary>A <see cref="FunContestKind"/> goes with it, and tells what is counted.</summary>
     public const int Fun = 6;
     public const int VendingMachine = 7;
 }

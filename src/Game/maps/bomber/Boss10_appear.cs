@@ -53,7 +53,7 @@ public class Boss10_appear : ChapterEvent
         if (Registry.IsDriving)
             playerDriveCar.driveEnd();
         Hud.hideBtnDriveCar();
-        playerDriveCar.Object.Position = Vector2.Zero;
+        playerDriveCar.Object.Position = Vector2.Zero; // the car is done for: out of the way, at the map's origin
         do yield return DazedSeconds;
         while (Registry.IsPlayerDead);
         StandBesideHim();

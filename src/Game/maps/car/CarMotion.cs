@@ -7,7 +7,7 @@ public sealed class CarMotion
     public const string Up = "W",
         Back = "A",
         Down = "S",
-        Loose = "";
+        StickAtRest = "";
 
     private const float LeastLeanSquared = 1e-10f,
         SteersAbove = 2,
@@ -35,7 +35,7 @@ public sealed class CarMotion
     public static string KeyOf(Vector2 stick)
     {
         if (stick.LengthSquared() < LeastLeanSquared)
-            return Loose;
+            return StickAtRest;
         return Facing.DegreesOf(stick) switch
         {
             >= 150 and < 210 => Back,

@@ -15,7 +15,7 @@ public partial class playerDriveCar
     {
         checkDownCarTip = ExitCheckSeconds;
         Hud.hideBtnDriveCar();
-        Hero.closeSkillBlockEffect();
+        Hero.EndSkillShield();
         Hero.HitBody.closeMoveFastEffect();
         if (type == ExplainsItself && Registry.DrivingHintsLeft > 0)
             Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=w] [key=a] [key=s] [key=d][-]控制汽车前进"), seconds: 3);
@@ -65,7 +65,7 @@ public partial class playerDriveCar
         (inCarTime, joyVec2) = (0, default);
         (motion.moveVec, motion.moveUp, motion.moveDown) = (default, 0, 0);
         Hero.MovingBody.Velocity = default;
-        TurnWheels(changeSpeed: 0);
+        TurnWheels(wheelSpeed: 0);
         smoke.Active = deadLiZi.Active = false;
         Hud.hideBtnDriveCar();
         if (initParent is { IsAlive: true })

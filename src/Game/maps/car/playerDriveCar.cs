@@ -35,7 +35,7 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     /// <summary>The stick since the last step, and its class.</summary>
     public Vector2 joyVec2;
-    public string JoyKeyStr = CarMotion.Loose;
+    public string JoyKeyStr = CarMotion.StickAtRest;
 
     /// <summary>Seconds until the wreck is gone, and until the next look for a way out.</summary>
     public float isPlayDeadTip,
@@ -56,7 +56,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     public void JoyMoveCheck()
     {
         JoyKeyStr = CarMotion.KeyOf(joyVec2);
-        if (JoyKeyStr != CarMotion.Loose)
+        if (JoyKeyStr != CarMotion.StickAtRest)
             Hero.Movement.faceAngel = Facing.DegreesOf(joyVec2);
     }
 
@@ -73,7 +73,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     {
         WreckSecondsLeft = WreckSeconds;
         Hero.MovingBody.Velocity = default;
-        TurnWheels(changeSpeed: 0);
+        TurnWheels(wheelSpeed: 0);
         carAnim.Play("dead");
         (deadLiZi.Active, smoke.Active) = (true, false);
         CalmDown();
@@ -148,13 +148,13 @@ public partial class playerDriveCar : Component, IAreaEvent
         WreckSecondsLeft -= Clock.StepSeconds;
     }
 
-    private void TurnWheels(float changeSpeed)
+    private void TurnWheels(float wheelSpeed)
     {
         const float SpeedOfTheClip = 3;
-        bool stands = changeSpeed == 0;
+        bool stands = wheelSpeed == 0;
         string state = stands ? "idle" : "move";
         if (carAnim.State != state)
             carAnim.Play(state);
-        carAnim.Speed = stands ? 1 : Math.Abs(changeSpeed) / SpeedOfTheClip;
+        carAnim.Speed = stands ? 1 : Math.Abs(wheelSpeed) / SpeedOfTheClip;
     }
 }

@@ -105,7 +105,7 @@ public sealed class Ending : PlayerZone
 
     private IEnumerable<float> Farewell()
     {
-        while (Registry.CurrentMap is { } map && map.Words.StillSpeak())
+        while (Registry.CurrentMap is { } map && map.PassingWords.StillSpeak())
             yield return Routines.NextFrame;
         if (Util.HasNeverHappened(FarewellKey) && !farewell.isStoryEnd)
             farewell.startTalk();

@@ -28,6 +28,8 @@ public class M_NPC_ANIM : Component
 
     /// <summary>A guard's shots since he last reloaded.</summary>
     public int shootIdx;
+
+    /// <summary>Where a guard's gun ends, and the template of its shot, a shotgun's spray.</summary>
     public SceneObject? shootPoint,
         bulletPenZiPb;
 
@@ -39,9 +41,9 @@ public class M_NPC_ANIM : Component
     private bool IsStillMissing =>
         npc_pb_name switch
         {
-            NPC_All_Pb.nv_wang => !Residents.Has("nv_wang"),
-            NPC_All_Pb.marlo => !Residents.Has("marlo"),
-            NPC_All_Pb.npc_heng_heng => !Residents.Has("heng_heng"),
+            NPC_All_Pb.nv_wang => !ShelterSurvivors.Has("nv_wang"),
+            NPC_All_Pb.marlo => !ShelterSurvivors.Has("marlo"),
+            NPC_All_Pb.npc_heng_heng => !ShelterSurvivors.Has("heng_heng"),
             _ => false,
         };
 

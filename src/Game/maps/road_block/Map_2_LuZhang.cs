@@ -49,7 +49,7 @@ public partial class Map_2_LuZhang : PlayerZone
     public void startSay()
     {
         isFirst = false;
-        Registry.CurrentMap!.Words.Add(
+        Registry.CurrentMap!.PassingWords.Add(
             new(LangUtil.getStr("该死，路障堵住了道路！"), Seconds: 3),
             new(LangUtil.getStr("我应该在附近收集材料！"), Seconds: 2),
             new(LangUtil.getStr("制作{0}，将它拆除！", Util.getItemNameTxt(Charge)), Seconds: 4)

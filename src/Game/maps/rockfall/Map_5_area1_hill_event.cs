@@ -34,7 +34,7 @@ public class Map_5_area1_hill_event : ChapterEvent
             return;
         if (Hail.HoldsBack(then: () => World.Routines.Run(this, ComeBack()), leavesMap: true))
             return;
-        var words = Registry.CurrentMap!.Words;
+        var words = Registry.CurrentMap!.PassingWords;
         if (words.StillSpeak())
             World.Routines.Run(this, StartAfter(words));
         else

@@ -31,7 +31,7 @@ public sealed class Hail : PlayerZone
         _isAlone;
     private Action? _then;
 
-    private static PassingWords Words => Registry.CurrentMap!.Words;
+    private static PassingWords PassingWords => Registry.CurrentMap!.PassingWords;
 
     private bool IsToCome => !_isHeard && speaker is { IsAlive: true, Object.ActiveInHierarchy: true } && !WasHeard;
 
@@ -121,7 +121,7 @@ public sealed class Hail : PlayerZone
         Cutscene.Begin();
         if (cast != null)
             ShowCompany(false);
-        while (Registry.IsPlayerDead || Words.StillSpeak())
+        while (Registry.IsPlayerDead || PassingWords.StillSpeak())
             yield return Routines.NextFrame;
         Hero.BecomeHimself();
         if (FetchesHim)

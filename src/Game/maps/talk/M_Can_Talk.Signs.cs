@@ -20,7 +20,7 @@ public partial class M_Can_Talk
             fa_mu_ji => Registry.ShelterWindows is { IsLumberMachineBeingRaised: true },
             quest => Registry.HasDailyQuestReward,
             survior_quest => Registry.HasMissionReward,
-            monster_wave => Registry.ShelterRaid is { is_battle_ing: false, canGetRewardCount: > 0 },
+            monster_wave => Registry.ShelterRaid is { is_battle_ing: false, WavesToLoot: > 0 },
             login_reward => Registry.ServerNow >= Account.NextLoginReward,
             _ => null,
         };

@@ -104,8 +104,8 @@ public partial class M_Can_Talk
 
     [TemplateName]
     private static string SkinTemplate(
-        [Tried("Science_,maker_,shop_,stoneLevelUp_,sleep_,rockLevelUp_")] string prefix,
-        [Tried("0..4")] int look
+        [CheckedWith("Science_,maker_,shop_,stoneLevelUp_,sleep_,rockLevelUp_")] string prefix,
+        [CheckedWith("0..4")] int look
     ) => $"LoadPrefab/baseCitySkin/{prefix}{look}";
 
     private static SceneObject? Pick(int look, params ReadOnlySpan<SceneObject?> sets) =>

@@ -13,7 +13,7 @@ public sealed class TileStyleHolder : Component
     public TileStyle[] TileStyles = [.. Enumerable.Range(0, Last + 1).Select(i => new TileStyle(2 << i, Picture(i)))];
 
     [PictureName]
-    private static string Picture([Tried("0..12")] int style) => $"arcade#tile_{style}";
+    private static string Picture([CheckedWith("0..12")] int style) => $"arcade#tile_{style}";
 
     protected override void Awake() => Instance = this;
 

@@ -12,7 +12,7 @@ public static class DailyTries
         GuildChapters = 2,
         Dice = 2,
         Sleeps = 2,
-        CoreBattles = 3,
+        MutantFights = 3,
         LimitChallenges = 2,
         Rescues = 2,
         MapSupplies = 3,

@@ -59,7 +59,7 @@ public partial class SysObj
 
     private void BeginCoreBattleDay()
     {
-        coreBattleCount = DailyTries.CoreBattles;
+        coreBattleCount = DailyTries.MutantFights;
         MutantDrawsPaid = MutantBuffDrawsPaid = 0;
         // A fight that has begun keeps its mutant, and the reward that was paid for
         if (!Registry.IsInMutantFight)

@@ -181,7 +181,7 @@ public partial class SysObj
     public ref int FreeSurvivors => ref curFreeSurvivorCount;
 
     /// <summary>The day whose reward is next, from 1 to 30.</summary>
-    public ref int LoginDay => ref curLoginRewardGetDay;
+    public ref int NextLoginRewardDay => ref curLoginRewardGetDay;
 
     public ref int LoginRewardsTaken => ref curLoginRewardGetTotalDay;
 

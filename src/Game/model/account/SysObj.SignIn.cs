@@ -28,7 +28,7 @@ public partial class SysObj
     public void initLoginRward()
     {
         var saved = new SavedRecord("sign-in", SaveUtil.getLoginRewardAbout());
-        LoginDay = Math.Clamp(saved.Amount(0), 1, DaysOfCycle); // no other day could ever be claimed
+        NextLoginRewardDay = Math.Clamp(saved.Amount(0), 1, DaysOfCycle); // no other day could ever be claimed
         LoginRewardsTaken = saved.Amount(1);
         string next = SaveUtil.getNextLoginRewardGetTime();
         if (next.Length == 0)
@@ -47,7 +47,7 @@ public partial class SysObj
     /// <summary>A day's reward was taken. Thirty days make a cycle.</summary>
     public void CountSignIn(DateTime serverTime)
     {
-        LoginDay = LoginDay % DaysOfCycle + 1;
+        NextLoginRewardDay = NextLoginRewardDay % DaysOfCycle + 1;
         LoginRewardsTaken++;
         SaveUtil.saveLoginRewardAbout();
         genNextLoginRewardGetTime(serverTime, isFirstReward: false);

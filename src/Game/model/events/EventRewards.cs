@@ -15,7 +15,7 @@ public static class EventRewards
     public static bool IsNone(string key) => key is "" or Noted.None;
 
     /// <summary>The things of a row's first places. A title is no thing: whoever pays the row bestows it.</summary>
-    public static IEnumerable<CollectObj> Of(GDESellRootData row, int places = 4)
+    public static IEnumerable<CollectObj> Of(GDESellRootData row, int slots = 4)
     {
         (string Key, string Terms)[] all =
         [
@@ -24,7 +24,7 @@ public static class EventRewards
             (row.item_key_3, row.item_str_3),
             (row.item_key_4, row.item_str_4),
         ];
-        return all.Take(places)
+        return all.Take(slots)
             .Where(r => !IsNone(r.Key) && !r.Key.StartsWith("title", StringComparison.Ordinal) && Count(r.Terms) > 0)
             .Select(r => Item(r.Key, r.Terms));
     }

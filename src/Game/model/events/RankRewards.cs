@@ -39,7 +39,7 @@ public static class RankRewards
     public static MailInfoData Mail(string title, string text, GDESellRootData row)
     {
         var mail = new MailInfoData(Util.genMailLocalKey(), title, text);
-        mail.rewardList.AddRange(EventRewards.Of(row, places: 3));
+        mail.rewardList.AddRange(EventRewards.Of(row, slots: 3));
         return mail;
     }
 }

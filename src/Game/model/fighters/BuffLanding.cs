@@ -8,16 +8,16 @@ public interface IBuffTarget
     /// <summary>Over whom numbers float: a <see cref="FighterId"/>.</summary>
     int OwnFighterId { get; }
 
-    bool IsImmune(int subType);
+    bool IsImmune(int buffKind);
 
     /// <summary>The sound of a buff of this kind, or null.</summary>
-    string? SoundOf(int subType);
+    string? SoundOf(int buffKind);
 
     /// <summary>The look of a buff that has newly landed.</summary>
-    void ShowBuff(int subType);
+    void ShowBuff(int buffKind);
 
     /// <summary>Kinds that show the fighter as strengthened.</summary>
-    bool IsGain(int subType);
+    bool IsGain(int buffKind);
     void ShowGain();
     void ComputeStats();
 }
@@ -26,8 +26,8 @@ public interface IBuffTarget
 public static class BuffLanding
 {
     /// <summary>Help that shows the same glow on the player and on his companions.</summary>
-    public static bool IsCommonGain(int subType) =>
-        subType
+    public static bool IsCommonGain(int buffKind) =>
+        buffKind
             is BuffKind.AttackSpeedUp
                 or BuffKind.AttackUp
                 or BuffKind.DefenceUp
@@ -78,8 +78,8 @@ public static class BuffLanding
     }
 
     /// <summary>Webs are resisted by immunity alone.</summary>
-    private static bool ResistsByChance(FighterStats fighter, int subType) =>
-        subType switch
+    private static bool ResistsByChance(FighterStats fighter, int buffKind) =>
+        buffKind switch
         {
             BuffKind.Poison or BuffKind.Burn => Rolls(fighter.curMissDebuffDamageRate),
             BuffKind.Slow => Rolls(fighter.curMissMoveSlowRate),
@@ -91,8 +91,8 @@ public static class BuffLanding
     private static bool Rolls(float rate) => World.Current.Chance.Next() < rate;
 
     /// <summary>The sounds of what harms.</summary>
-    public static string? HarmSound(int subType) =>
-        subType switch
+    public static string? HarmSound(int buffKind) =>
+        buffKind switch
         {
             BuffKind.Poison => "ice_ball",
             BuffKind.Burn => "buff_burn",

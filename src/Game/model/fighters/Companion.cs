@@ -108,7 +108,7 @@ public abstract class Companion : FighterStats, IBuffTarget
     BuffListObj IBuffTarget.Buffs => buffListObj;
     public abstract int OwnFighterId { get; }
 
-    public virtual bool IsImmune(int subType) => false;
+    public virtual bool IsImmune(int buffKind) => false;
 
     string? IBuffTarget.SoundOf(int subType) => BuffLanding.HarmSound(subType);
 
@@ -116,7 +116,7 @@ public abstract class Companion : FighterStats, IBuffTarget
 
     void IBuffTarget.ShowBuff(int subType) => Body?.ShowStatus(subType);
 
-    public virtual bool IsGain(int subType) => BuffLanding.IsCommonGain(subType);
+    public virtual bool IsGain(int buffKind) => BuffLanding.IsCommonGain(buffKind);
 
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
@@ -127,26 +127,26 @@ public abstract class Companion : FighterStats, IBuffTarget
     /// <summary>Percentage points that medicine and talents heal on top; a regeneration's ticks don't.</summary>
     protected virtual float ExtraHealPercent => 0;
 
-    public abstract void changeHp(long amount, bool isShown);
+    public abstract void changeHp(long amount, bool showsGainOnFace);
 
     /// <summary>Of the <see cref="ItemEffect"/>s a companion feels healing and buffs.</summary>
-    public void ApplyEffect(int effectType, float effectValue, bool isShown) =>
-        castBaseAndEffect(effectType, effectValue, isShown);
+    public void ApplyEffect(int effectType, float effectValue, bool showsGainOnFace) =>
+        castBaseAndEffect(effectType, effectValue, showsGainOnFace);
 
-    public void castBaseAndEffect(int effectType, float effectValue, bool isShown)
+    public void castBaseAndEffect(int effectType, float effectValue, bool showsGainOnFace)
     {
         if (effectType == ItemEffect.Buff)
             addBuff(new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.SecondsOfRecord));
         if (effectType == ItemEffect.Heal)
-            Heal(effectValue + ExtraHealPercent, isShown);
+            Heal(effectValue + ExtraHealPercent, showsGainOnFace);
     }
 
-    public void Heal(float percent, bool isShown)
+    public void Heal(float percent, bool showsGainOnFace)
     {
         int amount = RoundUp.Share(percent * 0.01f, maxHp);
         if (amount > 0)
             amount += RoundUp.Share(curHealUpRate, amount);
-        changeHp(amount, isShown);
+        changeHp(amount, showsGainOnFace);
         if (amount > 0)
             Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, amount), OwnFighterId));
     }
@@ -154,7 +154,7 @@ public abstract class Companion : FighterStats, IBuffTarget
     /// <summary>Full health, and no buff left.</summary>
     public void playDead()
     {
-        changeHp(maxHp, isShown: false);
+        changeHp(maxHp, showsGainOnFace: false);
         Buffs.clearAllBuff();
     }
 

@@ -7,10 +7,10 @@ public partial class FollowerFightObj
     protected override V_Player_Follower_Normal? Body => Actor?.HitBody;
     protected override float ExtraHealPercent => 25;
 
-    public override bool IsImmune(int subType)
+    public override bool IsImmune(int buffKind)
     {
         var talents = Talents;
-        return subType switch
+        return buffKind switch
         {
             BuffKind.Poison => talents.IsImmuneToPoison,
             BuffKind.Burn => talents.IsImmuneToBurning,
@@ -21,7 +21,7 @@ public partial class FollowerFightObj
         };
     }
 
-    public override bool IsGain(int subType) => IsTalentEffect(subType) || base.IsGain(subType);
+    public override bool IsGain(int buffKind) => IsTalentEffect(buffKind) || base.IsGain(buffKind);
 
-    private static bool IsTalentEffect(int subType) => subType is >= BuffKind.Taunt and <= BuffKind.SureDodge;
+    private static bool IsTalentEffect(int buffKind) => buffKind is >= BuffKind.Taunt and <= BuffKind.SureDodge;
 }

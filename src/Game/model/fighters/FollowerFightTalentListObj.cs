@@ -42,6 +42,7 @@ public partial class FollowerFightTalentListObj
 
     /// <summary>Immune to being slowed.</summary>
     public bool mianYiJianSu,
+        // for scripts; the game itself has no use for it
         mianYiMoveSlow;
     public ref bool IsImmuneToSlowing => ref mianYiJianSu;
 
@@ -57,7 +58,7 @@ public partial class FollowerFightTalentListObj
     public ref float DefenceUpSeconds => ref crticalToUpDef;
     public ref float HitsUpSeconds => ref crticalToUpMingZhong;
 
-    /// <summary>By which share he gains more experience.</summary>
+    /// <summary>By which share he gains more experience. No talent of the game gives any; scripts may.</summary>
     public float upMyExpRate;
 
     /// <summary>The slot of the follower whose talents these are, 1 or 2.</summary>

@@ -12,7 +12,7 @@ public partial class MapBuffObj
 
     /// <summary>How often it was picked.</summary>
     public int curFloor = 1,
-        /// <summary>For scripts; the game itself has no use for it.</summary>
+        // for scripts; the game itself has no use for it
         lastCount = 1;
     public ref int StackCount => ref curFloor;
 

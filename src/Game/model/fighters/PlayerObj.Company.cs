@@ -45,7 +45,7 @@ public partial class PlayerObj
                 Registry.Follower = follower;
                 Registry.Hero!.createFollowerFight(key);
             }
-            AddLateBonuses();
+            ComputeStatsKeepingFullHealth();
             updatePowerNow();
             SaveUtil.saveCurFollowerFightInfo(FirstSlot);
         }
@@ -82,7 +82,7 @@ public partial class PlayerObj
                 Registry.SecondFollower = follower;
                 Registry.Hero!.createFollowerFight2(key);
             }
-            AddLateBonuses();
+            ComputeStatsKeepingFullHealth();
             updatePowerNow();
             SaveUtil.saveCurFollowerFightInfo(SecondSlot);
         }

@@ -169,7 +169,7 @@ public partial class PlayerObj
     {
         Kits.initView();
         BodyTools.initView();
-        UsualWeapons.weaponInitView(EquipType.Melee);
+        UsualWeapons.ShowCarried(EquipType.Melee);
         ShowHealingOnKey();
         ShowFoodOnKey();
         ShowDrinkOnKey();

@@ -80,7 +80,7 @@ public partial class PlayerObj
     }
 
     /// <summary>Counts what joins only after the player was loaded: the guide and the followers. Whoever was in full health still is.</summary>
-    public void AddLateBonuses()
+    public void ComputeStatsKeepingFullHealth()
     {
         bool isWhole = Health == maxHp;
         ComputeStats();

@@ -102,7 +102,7 @@ public partial class BodyToolListObj : ToolSlots
         Events(BodyToolKind.Turret, de_Other_Damage_Rate).FirstOrDefault().Strength;
 
     /// <summary>An event of the headquarters adds a curse to this hit of a monster.</summary>
-    public bool EventAddsCurse() => checkMiJingBControl();
+    public bool HeadquartersAddsCurse() => checkMiJingBControl();
 
     public bool checkMiJingBControl() =>
         Events(BodyToolKind.Trap, de_Control_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);

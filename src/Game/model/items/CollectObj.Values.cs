@@ -94,8 +94,8 @@ public partial class CollectObj
     {
         float factor = (Record.rarity, Record.type) switch
         {
-            (Rarity.Orange, ItemKind.Weapon) => OrangeRateFactor(Consts.weaponPro2Ref, WhenTold(quality)),
-            (Rarity.Orange, ItemKind.Equipment) => OrangeRateFactor(Consts.equipPro2Ref, WhenTold(quality)),
+            (Rarity.Orange, ItemKind.Weapon) => OrangeRateFactor(Consts.WeaponRatesByRarity, WhenTold(quality)),
+            (Rarity.Orange, ItemKind.Equipment) => OrangeRateFactor(Consts.EquipmentRatesByRarity, WhenTold(quality)),
             (Rarity.Red, _) => quality,
             _ => 1,
         };
@@ -261,8 +261,8 @@ public partial class CollectObj
     public float getBasePTrueFloatByType(float upBaseRate, int stat) =>
         Record.type switch
         {
-            ItemKind.Weapon => GainOfOneRarity(Consts.weaponPro2Ref, RowRate(stat)) * upBaseRate,
-            ItemKind.Equipment => GainOfOneRarity(Consts.equipPro2Ref, RowRate(stat)) * upBaseRate,
+            ItemKind.Weapon => GainOfOneRarity(Consts.WeaponRatesByRarity, RowRate(stat)) * upBaseRate,
+            ItemKind.Equipment => GainOfOneRarity(Consts.EquipmentRatesByRarity, RowRate(stat)) * upBaseRate,
             _ => 0,
         };
 

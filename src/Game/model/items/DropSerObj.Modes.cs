@@ -136,7 +136,7 @@ public partial class DropSerObj
 
         AddOrangeGear();
         foreach (int rarity in (int[])[Rarity.Blue, Rarity.Blue, Rarity.Purple, Rarity.Purple])
-            AddFirst(DropUtil.dropOneEqAllWp(rarity), 1);
+            AddFirst(DropUtil.DropGear(rarity), 1);
     }
 
     /// <summary>The box of a floor of the limit challenge.</summary>
@@ -277,7 +277,7 @@ public partial class DropSerObj
 
     private void AddOrangeGear()
     {
-        AddFirst(DropUtil.dropOneEqAllWp(Rarity.Orange), 1);
+        AddFirst(DropUtil.DropGear(Rarity.Orange), 1);
         Things[0].RollQuality();
     }
 

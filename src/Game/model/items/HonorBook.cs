@@ -18,7 +18,6 @@ public sealed class HonorBook(int kind, Action save)
 
     /// <summary>In place of a star: the last entry of its row.</summary>
     private const int TheThingItself = -1;
-    private const string StarRow = "_tu_8";
 
     /// <summary>The kind of item that belongs here.</summary>
     public int Kind => kind;
@@ -27,7 +26,7 @@ public sealed class HonorBook(int kind, Action save)
     /// <summary>Entries that wait to be lit.</summary>
     public int Unlit { get; set; }
 
-    public static bool IsStarKey(string key) => key.Contains(StarRow, StringComparison.Ordinal);
+    public static bool IsStarKey(string key) => key.Contains(Consts.StarRow, StringComparison.Ordinal);
 
     /// <summary>The thing itself only opens its row of stars.</summary>
     public static bool CanBeLit(int entry, bool isStar) => !isStar || entry < Entries;
@@ -54,7 +53,7 @@ public sealed class HonorBook(int kind, Action save)
         if (row[rarity - FirstRarity] != Missing)
             return;
         row[rarity - FirstRarity] = Got;
-        if (rarity == Rarity.Pink && Row(item.Record.pb_key + StarRow, isStar: true) is { } stars)
+        if (rarity == Rarity.Pink && Row(item.Record.pb_key + Consts.StarRow, isStar: true) is { } stars)
             stars[Entries - 1] = Got;
         Opened(marksMenu: true);
     }

@@ -23,7 +23,7 @@ public static class ItemOrder
         Images(31001, 32001, 9045, 9046), // what raises body tools, kits and gear
         Images(9047, 30001, 30002), // what raises wings
         Either(ItemKind.MechMaterial, 9041, 28005, 9042, 9043), // what mechs are made of
-        i => i.Record is { type: ItemKind.Money, subType: 20 }, // candy, tickets and points of events
+        i => i.Record is { type: ItemKind.Spendable, subType: 20 }, // candy, tickets and points of events
         Images(5028, 5027, 5026, 5025, 5024, 5023), // glass, rubber and the finer weapon parts
         Kind(ItemKind.Bullets),
         Kind(ItemKind.Healing),

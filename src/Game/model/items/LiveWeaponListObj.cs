@@ -13,7 +13,7 @@ public partial class LiveWeaponListObj : WeaponSlots
         Load(saved, Registry.Player!.SurvivalBag.Items, inHand);
     }
 
-    public void LiveWeaponInitView(int slot) => ShowSlots(slot);
+    public void LiveWeaponInitView(int slot) => ShowCarried(slot);
 
     protected override void ShowInBag(CollectObj outgoing, UI_BagItem cell) =>
         PlayerLiveItemListObj.ShowInBag(outgoing, cell);

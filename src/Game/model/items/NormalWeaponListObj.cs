@@ -12,7 +12,7 @@ public partial class NormalWeaponListObj : WeaponSlots
             SlotInHand = curNum;
     }
 
-    public void weaponInitView(int slot) => ShowSlots(slot);
+    public void weaponInitView(int slot) => ShowCarried(slot);
 
     /// <summary>Puts a found weapon into an empty slot. The best ones wait for the player's own choice.</summary>
     public bool pickWeapon(CollectObj item) =>

@@ -135,7 +135,7 @@ public partial class PlayerItemListObj
     private void TellCountLeft(CollectObj stack, int left)
     {
         Registry.Player?.UsualWeapons?.GiveRoundsBack(stack, left);
-        if (stack.Record.type == ItemKind.Money)
+        if (stack.Record.type == ItemKind.Spendable)
             CountMoney();
     }
 

@@ -113,7 +113,7 @@ public partial class PlayerItemListObj
             case ItemKind.Bullets:
                 player.UsualWeapons.addSomeButtle(item);
                 break;
-            case ItemKind.Money:
+            case ItemKind.Spendable:
                 TakeMoney(item, held.count);
                 break;
             case ItemKind.Pet:

@@ -22,6 +22,8 @@ public partial class SkinItemObj
     public GDESkinRootData baseData;
 
     public ref GDESkinRootData Record => ref baseData;
+
+    /// <summary>The place: a <see cref="SkinGroup"/>.</summary>
     public int group;
 
     /// <summary>What the super form brings; only one skin of a group has one.</summary>

@@ -11,7 +11,7 @@ public partial class SkinService
         CraftsmanLook.MoreWeapons,
         CraftsmanLook.MoreEquipment,
         CraftsmanLook.MoreOfBoth,
-        CraftsmanLook.StillMoreOfBoth,
+        CraftsmanLook.MoreOfBothAndSeasonGift,
     ];
 
     /// <summary>One group has a skin more than the others.</summary>

@@ -19,12 +19,18 @@ public partial class TitleObj(
         is_view = isShown,
         is_check_point = isNews;
 
+    /// <summary>1 while it has its red dot.</summary>
+    public ref int NewlyEarned => ref is_check_point;
+
+    /// <summary>1 once the title is earned.</summary>
+    public ref int Earned => ref lock_type;
+
     /// <summary>1 while it is, beside his name.</summary>
     public ref int IsSeenByOthers => ref is_view;
 
     /// <summary>1 while it is.</summary>
     public ref int IsWorn => ref is_equip;
 
-    public bool IsEarned => lock_type == 1;
-    public bool IsNews => is_check_point == 1;
+    public bool IsEarned => Earned == 1;
+    public bool IsNews => NewlyEarned == 1;
 }

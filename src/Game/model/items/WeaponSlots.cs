@@ -33,7 +33,7 @@ public abstract class WeaponSlots
         return InHand != null;
     }
 
-    protected void ShowSlots(int selected)
+    public void ShowCarried(int selected)
     {
         var hud = Registry.Hud;
         for (int i = 0; i < Slots.Length; i++)

@@ -34,7 +34,7 @@ public static partial class MyHttpUtil
                 },
                 Fail
             )
-            .Unreached(() => Fail(Silence));
+            .Unreached(() => Fail(NobodyAnswered));
         foreach (string line in goldUpdateErrLog.ToList())
             updateLog(LogKind.GoldAgain, line);
     }

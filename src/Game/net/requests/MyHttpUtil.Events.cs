@@ -39,7 +39,7 @@ public static partial class MyHttpUtil
             error =>
             {
                 LogFailure(method + " ", error);
-                if (error != Silence)
+                if (error != NobodyAnswered)
                     close();
             }
         );
@@ -89,9 +89,11 @@ public static partial class MyHttpUtil
         const string Running = "1",
             Over = "2";
         int day = Registry.RegionDay,
-            lastOver = (day + 1) / ContestCalendar.Round - 1; // a hunt is over on the third day of its own cycle
+            lastOver = (day + 1) / ContestCalendar.DaysOfCycle - 1; // a hunt is over on the third day of its own cycle
         var (hunt, status) =
-            id < lastOver ? (id, Over) : (day / ContestCalendar.Round, ContestCalendar.IsForFun(day) ? Over : Running);
+            id < lastOver
+                ? (id, Over)
+                : (day / ContestCalendar.DaysOfCycle, ContestCalendar.IsDayOfFunContest(day) ? Over : Running);
         var fields = Fields(("rank_name", $"hunting_rank_{hunt}"), ("hunting_status", status));
         ServerService
             .request("user.getHuntingInfo", fields)
@@ -129,7 +131,7 @@ public static partial class MyHttpUtil
     /// <summary>Signs the player up for the supply drive of the server.</summary>
     public static void joinWholeSupplie(Action<JsonElement>? resultCallback) =>
         Ask("material.join", Fields(("zoneid", Registry.ZoneId)), resultCallback)
-            .WhenFailed(() => TellAnd(failed: null));
+            .WhenFailed(() => ShowNetworkErrorThen(failed: null));
 
     public static void getWholeRandUsers(Action<JsonElement>? resultCallback, int length) =>
         Ask("material.getRandUsers", Fields(("zoneid", Registry.ZoneId), ("length", Text(length))), resultCallback);

@@ -54,31 +54,32 @@ public static partial class MyHttpUtil
                         asked?.Invoke();
                 }
             )
-            .WhenFailed(() => TellAnd(failed));
+            .WhenFailed(() => ShowNetworkErrorThen(failed));
 
     /// <param name="answered">True: they are friends now. False: one of the two has no room.</param>
     public static void agreeFriend(string playerId, Action<bool> answered, Action failed) =>
         Ask("user.acceptFriendRequest", Fields(("userid", playerId)), data => answered(data.Text("ok") != "False"))
-            .WhenFailed(() => TellAnd(failed));
+            .WhenFailed(() => ShowNetworkErrorThen(failed));
 
     public static void cancelFriend(string playerId) => Ask("user.refuseFriendRequest", Fields(("userid", playerId)));
 
     public static void delFriend(string playerId, Action? removed = null, Action? failed = null) =>
         Ask("user.deleteFriend", Fields(("userid", playerId)), _ => removed?.Invoke())
-            .WhenFailed(() => TellAnd(failed));
+            .WhenFailed(() => ShowNetworkErrorThen(failed));
 
     /// <summary>The player has asked for it, so he hears that nothing came of it.</summary>
-    private static void TellAnd(Action? failed)
+    private static void ShowNetworkErrorThen(Action? failed)
     {
         Hud?.showErrTxt(NetworkError);
         failed?.Invoke();
     }
 
     public static void giftToFriend(string playerId, Action given, Action failed) =>
-        Ask("user.likeFriend", Fields(("userid", playerId)), _ => given()).WhenFailed(() => TellAnd(failed));
+        Ask("user.likeFriend", Fields(("userid", playerId)), _ => given())
+            .WhenFailed(() => ShowNetworkErrorThen(failed));
 
     public static void friendOneKeySend(Action<JsonElement>? resultCallback, Action? failed = null) =>
-        Ask("user.batchLikeFriend", fields: null, resultCallback).WhenFailed(() => TellAnd(failed));
+        Ask("user.batchLikeFriend", fields: null, resultCallback).WhenFailed(() => ShowNetworkErrorThen(failed));
 
     /// <param name="visitMark">A <see cref="VisitMark"/>.</param>
     /// <param name="rankName">The title of the ranking that a like comes from.</param>

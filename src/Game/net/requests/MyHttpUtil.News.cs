@@ -46,7 +46,7 @@ public static partial class MyHttpUtil
     {
         void Fail(Exception error) => errorCallback?.Invoke(new GetResultError(error));
         Ask("user.getNotice", Fields(("heard", Text(SaveUtil.loadHeardGifts()))), resultCallback, Fail)
-            .Unreached(() => Fail(Silence));
+            .Unreached(() => Fail(NobodyAnswered));
     }
 
     public static bool checkMailHasGet(string key, string[]? serverMailArr) => serverMailArr?.Contains(key) ?? false;
@@ -101,7 +101,7 @@ public static partial class MyHttpUtil
                 },
                 ShowNetworkError
             )
-            .Unreached(() => ShowNetworkError(Silence));
+            .Unreached(() => ShowNetworkError(NobodyAnswered));
     }
 
     private static void UseCode(JsonElement data, string code, bool isAskedAgain)

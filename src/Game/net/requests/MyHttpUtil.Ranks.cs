@@ -103,9 +103,9 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>Reports his floor in the headquarters, the second secret realm.</summary>
-    public static void updateMiJingBLevelForRank() => ReportFloor(withProfile: true);
+    public static void updateMiJingBLevelForRank() => ReportHeadquartersFloor(withProfile: true);
 
-    private static void ReportFloor(bool withProfile) =>
+    private static void ReportHeadquartersFloor(bool withProfile) =>
         ReportLevel(
             $"b_floor_level_{Registry.Account!.SeasonNumber}",
             "BFloorLevel",
@@ -164,6 +164,7 @@ public static partial class MyHttpUtil
 
     // ---- strength
 
+    /// <summary>Reports his attack, defence and health.</summary>
     public static void updatePropRank()
     {
         var player = Registry.Player!;

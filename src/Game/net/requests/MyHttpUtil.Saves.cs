@@ -22,7 +22,7 @@ public static partial class MyHttpUtil
         // Refused, but noted as sent: at its next start this machine would take its own progress for the newest
         if (Registry.OpenConfirmation is ConfirmKind.OtherDevice or ConfirmKind.LoginOver)
             return;
-        if (SaveDamage.IsOpen(Registry.SavePrefix))
+        if (SaveDamage.AwaitsChoice(Registry.SavePrefix))
         {
             Registry.TitleScene?.downloadingTxt.Text = "存档曾经损坏，请先进入游戏选择如何继续";
             return;
@@ -115,7 +115,7 @@ public static partial class MyHttpUtil
                 },
                 error => DownloadHasFailed("下载失败2  error =  ", error, failed)
             )
-            .Unreached(() => DownloadHasFailed("下载失败2  error =  ", Silence, failed));
+            .Unreached(() => DownloadHasFailed("下载失败2  error =  ", NobodyAnswered, failed));
 
     /// <summary>The server hears again what it knows from newer days.</summary>
     private static void AfterDownload(int paid, int levelOfCopy)

@@ -32,7 +32,7 @@ public static partial class MyHttpUtil
                 },
                 ShowNetworkError
             )
-            .Unreached(() => ShowNetworkError(Silence));
+            .Unreached(() => ShowNetworkError(NobodyAnswered));
     }
 
     private static void OpenPass()
@@ -74,14 +74,14 @@ public static partial class MyHttpUtil
 
     private static void SendSkinReward(SkinService skins)
     {
-        if (skins.HasBonus(SkinGroup.Craftsman, CraftsmanLook.SeasonGift))
+        if (skins.HasBonus(SkinGroup.Craftsman, CraftsmanLook.BetterSeasonGift))
             SendMail(
                 LangUtil.getStr("氪星工厂终极版奖励"),
                 LangUtil.getStr("氪星工厂终极版外观奖励，请查收"),
                 ItemKey.RedGearBox,
                 count: 1
             );
-        else if (skins.HasBonus(SkinGroup.Craftsman, CraftsmanLook.StillMoreOfBoth))
+        else if (skins.HasBonus(SkinGroup.Craftsman, CraftsmanLook.MoreOfBothAndSeasonGift))
             SendMail(
                 LangUtil.getStr("氪星工厂外观奖励"),
                 LangUtil.getStr("氪星工厂外观奖励，请查收"),

@@ -58,7 +58,7 @@ public static partial class MyHttpUtil
         if (account.SeasonNumber > 0)
         {
             updateSeasonLevelForRank(withProfile: false);
-            ReportFloor(withProfile: false);
+            ReportHeadquartersFloor(withProfile: false);
         }
         updatePlayerTitle();
         if (IsName(player.playerName))

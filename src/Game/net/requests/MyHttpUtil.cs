@@ -10,7 +10,7 @@ public static partial class MyHttpUtil
     private const string NetworkError = "通信失败，请确保网络通畅";
 
     /// <summary>What a failure hears when nobody has answered.</summary>
-    private static readonly TimeoutException Silence = new("nobody answers");
+    private static readonly TimeoutException NobodyAnswered = new("nobody answers");
 
     private static V_Gameing_UI_Root? Hud => Registry.Hud;
 
@@ -57,7 +57,7 @@ public static partial class MyHttpUtil
                 },
                 Fail
             )
-            .Unreached(() => Fail(Silence));
+            .Unreached(() => Fail(NobodyAnswered));
     }
 
     /// <summary>What a window does with an answer can go wrong; it costs that answer only.</summary>

@@ -143,6 +143,8 @@ public partial class Attack
     {
         Permanent,
         UntilDeath,
+
+        /// <summary>Until another such weapon takes its button.</summary>
         Unique,
     }
 
@@ -150,6 +152,8 @@ public partial class Attack
     public sealed class Movement
     {
         public Vector2 speed;
+
+        /// <summary>X counts ahead of the actor, else to the right.</summary>
         public bool useRelativeHorizontalMovement = true,
             freezeGravity;
     }

@@ -15,7 +15,7 @@ public partial class KorruPhysics
     private const float OneWayTolerance = 0.1f;
     private const float WallReach = 0.01f;
     private const float FloorReach = 200;
-    private const float SlopeReach = 0.6f;
+    private const float SlopeShareOfRay = 0.6f;
     private const float SlopePair = 0.01f;
 
     /// <summary>What the vertical rays have met; several may stand on one platform.</summary>
@@ -379,7 +379,7 @@ public partial class KorruPhysics
             bool isHit = Cast(
                 new(places[i], rectangle.Middle.Y),
                 new(0, down ? -1 : 1),
-                rayLength * SlopeReach,
+                rayLength * SlopeShareOfRay,
                 mask,
                 out var hit
             );

@@ -70,7 +70,7 @@ public sealed partial class V_Game_Adventure_UI
     private static string SceneOf(AdventureObj level) => SceneOf(level.mapKey);
 
     [SceneName]
-    private static string SceneOf([Tried("1..45")] int level) => $"{KorruSceneManager.LevelPrefix}{level:00}";
+    private static string SceneOf([CheckedWith("1..45")] int level) => $"{KorruSceneManager.LevelPrefix}{level:00}";
 
     /// <summary>Days open more levels than have been drawn so far.</summary>
     private bool IsThere(AdventureObj level) => World.Scenes.Exists(SceneOf(level));

@@ -94,4 +94,19 @@ static partial class Consts
 
     /// <summary>The families of special weapons that drop at levels with this last digit.</summary>
     public static Dictionary<int, string> SpecialWeaponsByDigit => weaponForRRR;
+
+    /// <summary>What the critical, hit and dodge rates of weapons are multiplied by.</summary>
+    public static float[] WeaponRatesByRarity => weaponPro2Ref;
+
+    /// <summary>What the critical, hit and dodge rates of equipment are multiplied by.</summary>
+    public static float[] EquipmentRatesByRarity => equipPro2Ref;
+
+    /// <summary>The families of ordinary weapons that drop at levels with this last digit.</summary>
+    public static Dictionary<int, string> WeaponsByDigit => weaponLevelPart;
+
+    /// <summary>The light swords that drop at levels with this last digit.</summary>
+    public static Dictionary<int, string> LightSwordsByDigit => weaponGuangJianPart;
+
+    /// <summary>The families of clothes and armour that drop at levels with this last digit.</summary>
+    public static Dictionary<int, string> EquipmentByDigit => equipLevelPart;
 }

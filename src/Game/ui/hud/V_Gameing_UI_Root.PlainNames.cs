@@ -243,4 +243,10 @@ public partial class V_Gameing_UI_Root
     public string ValueText(int valueType, float value) => valTxt(valueType, value);
 
     public void ShowRank() => updatePlayerStep();
+
+    public void GoOnAfterAdvert() => view_ad_back_noraml();
+
+    public void ShowStamina() => openHealBar();
+
+    public void HideStamina() => closeHealBar();
 }

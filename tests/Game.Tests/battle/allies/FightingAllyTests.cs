@@ -216,7 +216,7 @@ public sealed class FightingAllyTests : AllyYard
         Assert.Equal(helper.Weapon.Idle, helper.anim.State);
 
         helper.playDead();
-        Hero.resetOtherPlayerPos();
+        Hero.FetchHelper();
         Play(3.5f);
         Assert.False(helper.IsAlive || Registry.OtherPlayerActor != null);
     }

@@ -55,7 +55,7 @@ public sealed class PictureTests
         arena.Release("worker", new(1.6f, 0.7f));
         arena.Release("fat", new(2.2f, -0.8f));
         session.Run(0.8f); // the keys at the top go, too
-        session.Shoot(file);
+        session.TakePicture(file);
     }
 
     /// <summary>Nobody travels there, so no picture of a journey hides the ground while it comes.</summary>

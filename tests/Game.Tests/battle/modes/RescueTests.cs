@@ -21,7 +21,7 @@ public class RescueTests : ModeMap
     /// <summary>What the mode's window does.</summary>
     private void Begin(float secondsAgo = 0)
     {
-        Registry.RewardWindows!.LimitRunSince = Session.World.Clock.Now - secondsAgo;
+        Registry.RewardWindows!.LimitOrRescueSince = Session.World.Clock.Now - secondsAgo;
         (Registry.IsInRescue, Registry.RescuedSurvivors) = (true, 0);
         Hud.MapCountdown.Object.Active = true;
         _rescue.startEvent();

@@ -229,7 +229,7 @@ public sealed class HeroHurtTests : SkillYard
     {
         Player.Talents.noDeadRate = 1;
         Hit(Player.maxHp);
-        Assert.True(Body.isNoDead && Player.Health > 0);
+        Assert.True(Body.HasCheatedDeath && Player.Health > 0);
         Hit(Player.maxHp);
         Assert.Equal(0, Player.Health);
     }

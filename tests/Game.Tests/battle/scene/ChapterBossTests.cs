@@ -8,7 +8,7 @@ public class ChapterBossTests : ModeMap
 {
     private const int ChapterWithoutBoss = MapId.MillTown;
 
-    private static PassingWords Words => Registry.CurrentMap!.Words;
+    private static PassingWords PassingWords => Registry.CurrentMap!.PassingWords;
 
     [Theory]
     [InlineData(Difficulty.Normal, 21.7f)]
@@ -22,7 +22,7 @@ public class ChapterBossTests : ModeMap
         Tester.WalksOn = false;
         Tester.Temper = Temper.Watches;
         var arena = The<Map_Area_Boss_Service>();
-        Session.RunUntil(() => Words.IsIdle);
+        Session.RunUntil(() => PassingWords.IsIdle);
 
         Assert.Equal(openingSeconds, WalkIn(arena), 0.2);
         var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp);
@@ -43,8 +43,8 @@ public class ChapterBossTests : ModeMap
     public void A_boss_speaks_when_all_others_have_finished()
     {
         Travel(MapId.WaterWorks);
-        Session.RunUntil(() => Words.IsIdle);
-        Words.Add(
+        Session.RunUntil(() => PassingWords.IsIdle);
+        PassingWords.Add(
             new PassingWords.Line("老鼠，放行。", Seconds: 3),
             new PassingWords.Line("那我排老鼠后头。", Seconds: 3)
         );
@@ -53,7 +53,7 @@ public class ChapterBossTests : ModeMap
         The<Map_Area_Boss_Service>().startBossBattle();
         Session.RunUntil(() => Hud.SpeechText.Text == "那我排老鼠后头。");
         Session.RunUntil(() => Hud.SpeechText.Text.Contains("发现敌人"));
-        Assert.True(Words.IsIdle);
+        Assert.True(PassingWords.IsIdle);
     }
 
     [Fact]

@@ -73,7 +73,7 @@ public class WayThroughTests : ModeMap
         var hero = Registry.Hero!;
         hero.setPlayerPos(SecondArea, WhoComesAlong.All);
         Session.Run(5);
-        var words = Registry.CurrentMap!.Words;
+        var words = Registry.CurrentMap!.PassingWords;
         words.Add(new PassingWords.Line("等一下，我还没说完。", Seconds: 4));
         hero.setPlayerPos(Exit - new Vector2(0.3f, 0), WhoComesAlong.All);
         Session.Run(1);
@@ -93,7 +93,7 @@ public class WayThroughTests : ModeMap
         var hero = Registry.Hero!;
         hero.setPlayerPos(SecondArea, WhoComesAlong.All);
         Session.Run(5);
-        var words = Registry.CurrentMap!.Words;
+        var words = Registry.CurrentMap!.PassingWords;
         words.Add(new PassingWords.Line("等一下，我还没说完。", Seconds: 2));
         hero.setPlayerPos(Exit - new Vector2(0.3f, 0), WhoComesAlong.All);
         Session.Run(1);

@@ -283,9 +283,9 @@ public sealed class BagStoryTests : IDisposable
         CollectObj first = Give("ak1_20_3"),
             second = Give("ak1_30_4");
         Registry.ShelterWindows!.IsFollowerSheetOpen = true;
-        Assert.True(Hud.useOneBagItem(first, cell: null, isOutsideBag: true));
+        Assert.True(Hud.useOneBagItem(first, cell: null, withoutWait: true));
         first.addStone(Give("stone1_0_3"));
-        Assert.True(Hud.useOneBagItem(second, cell: null, isOutsideBag: true));
+        Assert.True(Hud.useOneBagItem(second, cell: null, withoutWait: true));
         Assert.Same(second, follower.InHand!.Item);
 
         _session.Restart();

@@ -69,7 +69,7 @@ public sealed class SignInTests
         session.Talk(System_Name_All.login_reward);
         session.Tap("UI_LoginRewardItem[0]/claimBtn");
         session.Run(1);
-        Assert.Equal((2, false), (Registry.Account!.LoginDay, Row(index: 1).claimBtn.Usable));
+        Assert.Equal((2, false), (Registry.Account!.NextLoginRewardDay, Row(index: 1).claimBtn.Usable));
         Assert.Matches(@"^\d+:\d\d:\d\d$", Row(index: 1).cdTimeTxt.Text);
         Assert.Equal((false, true), (Row(index: 0).next_day.Active, Row(index: 1).next_day.Active));
         session.Back();
@@ -79,7 +79,7 @@ public sealed class SignInTests
         session.Tap(Row(index: 1).claimBtn);
         session.TapAtOnce(Row(index: 1).claimBtn.Object);
         session.Run(1);
-        Assert.Equal((3, 2), (Registry.Account!.LoginDay, Registry.Account.LoginRewardsTaken));
+        Assert.Equal((3, 2), (Registry.Account!.NextLoginRewardDay, Registry.Account.LoginRewardsTaken));
     }
 
     private static UI_LoginRewardItem Row(int index) => Registry.ComebackWindow!.uiLoginRewardItemCsList[index];

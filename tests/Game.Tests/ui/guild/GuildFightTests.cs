@@ -133,11 +133,11 @@ public class GuildFightTests
         var way = Ways.Find("vein_buffs")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
-        var before = (Purse.Held(Currency.Coins), Vein.commitBuffCount, GuildData.getUserContribution());
+        var before = (Purse.Held(Currency.Coins), Vein.HelpsGivenToday, GuildData.getUserContribution());
         session.Server.Refuse("mine.commitBuff");
         session.Tap(House.BuffWindow.buff_choose_btn_arr[0]);
         session.Run(1.5f);
-        Assert.Equal(before, (Purse.Held(Currency.Coins), Vein.commitBuffCount, GuildData.getUserContribution()));
+        Assert.Equal(before, (Purse.Held(Currency.Coins), Vein.HelpsGivenToday, GuildData.getUserContribution()));
         Assert.Empty(Vein.addBuffs);
     }
 
@@ -191,11 +191,11 @@ public class GuildFightTests
                 coins = Purse.Held(Currency.Coins);
             session.Tap(chooser.buff_choose_btn_arr[0]);
             session.Run(1.5f);
-            Assert.Equal((bought, coins - price), (Vein.commitBuffCount, Purse.Held(Currency.Coins)));
+            Assert.Equal((bought, coins - price), (Vein.HelpsGivenToday, Purse.Held(Currency.Coins)));
         }
         session.Tap(chooser.buff_choose_btn_arr[0]);
         Assert.Equal("今日增益次数已用完", Hud.ToastText.Text);
-        Assert.Equal((3, 3), (Vein.commitBuffCount, Vein.addBuffs.Count));
+        Assert.Equal((3, 3), (Vein.HelpsGivenToday, Vein.addBuffs.Count));
         Assert.Equal(points + 3 * 10, GuildData.getUserContribution()); // ten for each
         session.Back();
 
@@ -205,7 +205,7 @@ public class GuildFightTests
         Assert.DoesNotContain(chooser.uiGuildSelectItem, row => row.data.id == House.Membership.selfGuild!.id);
         session.Tap("UI_GuildSelectItem[0]/selectBtn");
         session.Run(0.5f);
-        Assert.Equal((1, false), (Vein.commitDebuffCount, chooser.guild_select_main.Active));
+        Assert.Equal((1, false), (Vein.BurdensGivenToday, chooser.guild_select_main.Active));
         Assert.Equal(3, session.Server.Requests.Count(asked => asked == "mine.commitBuff"));
         Assert.Equal(1, session.Server.Requests.Count(asked => asked == "mine.commitDebuff"));
     }

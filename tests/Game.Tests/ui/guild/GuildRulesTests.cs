@@ -84,7 +84,7 @@ public sealed class GuildRulesTests
         SaveUtil.saveGuildRecyclingToday();
         SaveUtil.saveGuildSignInData(isSignSilver: true, isSignGold: true);
         SaveUtil.saveAlreadyGuildDonateToday([ItemKey.MineralWater]);
-        guild.guildMineData.commitMineralCount = 2;
+        guild.guildMineData.EntriesToday = 2;
         SaveUtil.saveGuildMineDataToday();
 
         void Ask() =>
@@ -95,7 +95,7 @@ public sealed class GuildRulesTests
                 SignedWithCoins = guild.isSignSilver,
                 SignedWithGold = guild.isSignGold,
                 Given = guild.alreadyDonateList.Count,
-                Digs = guild.guildMineData.commitMineralCount,
+                Digs = guild.guildMineData.EntriesToday,
             };
 
         Ask();

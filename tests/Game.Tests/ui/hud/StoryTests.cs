@@ -109,7 +109,7 @@ public sealed class StoryTests
     public void The_hero_remarks_once_on_what_happens_and_not_while_others_talk()
     {
         using var session = new Session(Account.Mid);
-        var words = Registry.CurrentMap!.Words;
+        var words = Registry.CurrentMap!.PassingWords;
         session.RunUntil(() => words.IsIdle);
         words.Add(new PassingWords.Line("借过。", Seconds: 3));
         HeroWords.RemarkOn(HeroMoment.Crafted);
@@ -120,7 +120,7 @@ public sealed class StoryTests
         session.Restart();
         session.Run(1);
         HeroWords.RemarkOn(HeroMoment.FullBag);
-        Assert.True(Registry.CurrentMap!.Words.IsIdle);
+        Assert.True(Registry.CurrentMap!.PassingWords.IsIdle);
     }
 
     [Theory]
@@ -149,7 +149,7 @@ public sealed class StoryTests
     {
         const string Here = "这里的话留在这里。";
         using var session = new Session(Account.Mid);
-        var words = Registry.CurrentMap!.Words;
+        var words = Registry.CurrentMap!.PassingWords;
         session.RunUntil(() => words.IsIdle);
         words.Add(new PassingWords.Line(Here, Seconds: 4));
         session.RunUntil(() => Hud.SpeechText.Text == Here);
@@ -197,7 +197,7 @@ public sealed class StoryTests
 
     /// <summary>It is on the screen, and who speaks next hears it out.</summary>
     internal static bool IsWaitedFor(string said) =>
-        Registry.CurrentMap!.Words.StillSpeak() && Hud.SpeechText.Text.Contains(said);
+        Registry.CurrentMap!.PassingWords.StillSpeak() && Hud.SpeechText.Text.Contains(said);
 
     [Fact]
     public void Whoever_knows_the_hero_greets_him_in_other_words_each_time()
@@ -220,7 +220,7 @@ public sealed class StoryTests
     public void A_scene_has_the_stage_alone()
     {
         using var session = new Session(Account.Mid);
-        var words = Registry.CurrentMap!.Words;
+        var words = Registry.CurrentMap!.PassingWords;
         words.Add(new PassingWords.Line("借过。", Seconds: 3), new PassingWords.Line("请。", Seconds: 3));
         Hud.ShowResult(ResultBanner.GunArena, "6");
         session.RunUntil(() => Hud.SpeechText.Text == "请。" && Hud.RaisedBanner.IsSeen);
@@ -240,7 +240,7 @@ public sealed class StoryTests
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
         session.Run(0.5f);
-        var words = Registry.CurrentMap!.Words;
+        var words = Registry.CurrentMap!.PassingWords;
         words.AddChat([new("四十个名字。", Seconds: 3)]);
         words.Add(new PassingWords.Line("借过。", Seconds: 2));
         session.RunUntil(() => Hud.SpeechText.Text == "借过。", mostSeconds: 6);
@@ -260,7 +260,7 @@ public sealed class StoryTests
     public void What_is_picked_up_after_a_talk_is_told_behind_what_was_picked_up_during_it()
     {
         using var session = new Session(Account.Camp);
-        var words = Registry.CurrentMap!.Words;
+        var words = Registry.CurrentMap!.PassingWords;
         words.AddChat([new("四十个名字。", Seconds: 3)]);
         session.RunUntil(() => words.AreHeard);
         int lines = Hud.PickUpBanners.Length;
@@ -282,7 +282,7 @@ public sealed class StoryTests
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
         session.Run(0.5f);
-        var words = Registry.CurrentMap!.Words;
+        var words = Registry.CurrentMap!.PassingWords;
         bool isOutOfSight = false;
         words.AddChat([new("托比的床是空的。", Seconds: 3)], () => isOutOfSight, isPlot);
         session.Run(2);
@@ -302,7 +302,7 @@ public sealed class StoryTests
     {
         const string Hint = "进入前方下水道！";
         using var session = new Session(Account.Camp);
-        var words = Registry.CurrentMap!.Words;
+        var words = Registry.CurrentMap!.PassingWords;
         session.RunUntil(() => words.IsIdle);
         session.FrameTook += Wait;
         words.StillSpeak();
@@ -359,8 +359,8 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Mid);
         var leaving = Registry.Follower!;
-        leaving.changeHp(-20, isShown: false);
-        leaving.changeHp(-20, isShown: false);
+        leaving.changeHp(-20, showsGainOnFace: false);
+        leaving.changeHp(-20, showsGainOnFace: false);
         FollowerPosts.Take(FollowerFight_All_Pb.Cowboy, isSecond: false);
         const int health = 1; // its place in his record
         Assert.Equal($"{leaving.curHp}", SaveUtil.getFollowerFightInfo(leaving.Who)[health]);

@@ -34,7 +34,7 @@ public sealed class SweepAndSpeedUpTests
     {
         using var session = new Session(Account.Late);
         Registry.ChosenChapter = new() { chapterBase = GdeRootUtil.Needed<GDEChapterRootData>("chapter_1_3") };
-        Registry.ShelterRaid = new() { canGetRewardCount = 3 };
+        Registry.ShelterRaid = new() { WavesToLoot = 3 };
         TestConsole.Run("deep_hole_1000*20|k_level*20"); // he has reached the twentieth floor of abyss and mine
         for (int kind = SweepKind.Chapter; kind <= SweepKind.Graveyard; kind++)
         {
@@ -49,7 +49,7 @@ public sealed class SweepAndSpeedUpTests
     public void The_loot_of_raids_is_brought_in_once()
     {
         using var session = new Session(Account.Mid);
-        Registry.ShelterRaid!.canGetRewardCount = 2;
+        Registry.ShelterRaid!.WavesToLoot = 2;
         Hud.openMonsterWave();
         session.Tap("monsterWaveRewardBtn");
         session.RunUntil(() => Hud.SweepResultCloseKey.Usable);
@@ -59,7 +59,7 @@ public sealed class SweepAndSpeedUpTests
         Assert.False(Hud.SweepResultWindow.Active);
 
         session.Restart();
-        Assert.Equal(0, Registry.ShelterRaid!.canGetRewardCount);
+        Assert.Equal(0, Registry.ShelterRaid!.WavesToLoot);
     }
 
     [Fact]

@@ -102,7 +102,7 @@ public sealed class NewYearWindowTests : IDisposable
 
         int gold = Held(ItemKey.Gold);
         _session.Buy("UI_New_Year_Charge_Item[1]/buyBtn");
-        _session.RunUntil(() => Event.newYearChargeList[1].lastBuyCount == 0);
+        _session.RunUntil(() => Event.newYearChargeList[1].TimesLeft == 0);
         _session.Run(4);
         Assert.Equal((gold + goldOfOffer, false), (Held(ItemKey.Gold), Window.uiChargeList[1].buyBtn.Usable));
 

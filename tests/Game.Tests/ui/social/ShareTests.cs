@@ -58,10 +58,10 @@ public sealed class ShareTests
         using var studio = new Studio();
         using var session = new Session(new SessionSetup { Account = Account.Mid, Studio = studio });
         string seen = Path.Combine(AppContext.BaseDirectory, "share-window.png");
-        session.Shoot(seen);
+        session.TakePicture(seen);
         var card = Open(session);
         session.Tap("btn_qq_share");
-        session.Shoot(seen);
+        session.TakePicture(seen);
         session.Run(0.5f);
         Assert.False(card.main_share_ui.Active);
         Assert.Contains("onMobileSavedScreen2.png", Registry.Hud!.ToastText.Text);

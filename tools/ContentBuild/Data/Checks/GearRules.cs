@@ -31,7 +31,7 @@ public static class GearRules
         foreach (
             var entry in data.Family("Item", "core")
                 .Concat(data.Family("Item", "stone"))
-                .Where(i => i.Key.EndsWith("_tu_8"))
+                .Where(i => i.Key.EndsWith(Consts.StarRow))
         )
             if (entry["rarity"] != BookRarity || entry["pb_key"] != entry.Key)
                 data.Fault(
@@ -48,10 +48,10 @@ public static class GearRules
             int lastDigit = level % 10; // by it the tables say what falls at a level
             string[] lists =
             [
-                Consts.weaponLevelPart[lastDigit],
-                Consts.weaponGuangJianPart[lastDigit],
+                Consts.WeaponsByDigit[lastDigit],
+                Consts.LightSwordsByDigit[lastDigit],
                 Consts.SpecialWeaponsByDigit[lastDigit],
-                Consts.equipLevelPart[lastDigit].Replace("all", Consts.allEqKey),
+                Consts.EquipmentByDigit[lastDigit].Replace("all", Consts.allEqKey),
             ];
             foreach (string family in lists.SelectMany(l => l.Split('|')).Where(f => f is not ("0" or "null")))
                 yield return $"{family}_{level}{InWhite}";

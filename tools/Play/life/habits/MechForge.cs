@@ -18,19 +18,20 @@ internal sealed class MechForge(Hands hands) : Habit(hands)
     {
         if (!Hands.OpenFromBag(wayFromBag))
             return;
-        while (Hands.Shown<MakerRow>().Where(IsWorthIt).MaxBy(row => row.changeItem.Record.rarity) is { } row)
+        while (Hands.Shown<MakerRow>().Where(IsWorthIt).MaxBy(row => row.Item.Record.rarity) is { } row)
             if (!Hands.TapKeyOf(row, row.buyBtn.Get<Engine.Component>()))
                 break;
     }
 
     private bool IsWorthIt(MakerRow row) =>
-        row.changeItem.Record.type is ItemKind.MechPart or ItemKind.Wing
+        row.Item.Record.type is ItemKind.MechPart or ItemKind.Wing
         && Purse.Held(row.needKey) >= row.price
         && (
-            Copies.AreMissing(Player, row.changeItem.Key)
+            Copies.AreMissing(Player, row.Item.Key)
             || !Bag.Items.Exists(owned =>
-                owned.Record.pb_key == row.changeItem.Record.pb_key
-                && owned.Record.rarity >= row.changeItem.Record.rarity
+                // the same part, in whichever rarity
+                owned.Record.pb_key == row.Item.Record.pb_key
+                && owned.Record.rarity >= row.Item.Record.rarity
             )
         );
 }

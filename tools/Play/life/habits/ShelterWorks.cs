@@ -69,6 +69,7 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
         for (int batches = 0; batches < MostBatches; batches++)
         {
             bool isNeeded = SupplyNeed.Current.Exists(need => !need.IsMet && need.Keys.Contains(item));
+            // the row's second key hands in that many at once
             if (!isNeeded || Bag.getItemCount(item) < reserve + row.supply_5_cur_count)
                 return;
             Hands.Session.ScrollTo(row.Object);

@@ -33,5 +33,6 @@ public static class PowerDrops
     }
 
     [TemplateName]
-    private static string TemplateOf([Tried("1..5")] int kind) => $"LoadPrefab/MiJingBuff/mi_jing_power_item_{kind}";
+    private static string TemplateOf([CheckedWith("1..5")] int kind) =>
+        $"LoadPrefab/MiJingBuff/mi_jing_power_item_{kind}";
 }

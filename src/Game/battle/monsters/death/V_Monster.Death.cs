@@ -65,7 +65,7 @@ public partial class V_Monster
         {
             Figure.Layer = CorpseLayer;
             if (!isInRoom)
-                Sorting.removeMyFromAllList();
+                Sorting.StopBeingSorted();
         }
         After(SettleSeconds, Settle);
         PowerDrops.Roll(this);
@@ -81,7 +81,7 @@ public partial class V_Monster
     public void destroyMy(bool leavesPool = false, string comeFrom = "")
     {
         Sorting.StopBeingTarget();
-        Sorting.removeMyFromAllList();
+        Sorting.StopBeingSorted();
         Registry.Monsters.Remove(this);
         if (!leavesPool && !isBoss() && Kind != Monster_All_Pb.flower)
         {

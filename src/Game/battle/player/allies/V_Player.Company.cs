@@ -131,7 +131,7 @@ public partial class V_Player
         Registry.OtherPlayerActor = Registry.OtherPlayer.v_OtherPlayer =
             Registry.OtherPlayerObject.Get<V_OtherPlayer>();
         Registry.OtherPlayerActor.Fighter = Registry.OtherPlayer;
-        resetOtherPlayerPos();
+        FetchHelper();
     }
 
     /// <summary>An avatar that the world boss's map has fielded has no view in the registry, and stays where it is.</summary>

@@ -31,11 +31,11 @@ public partial class V_Player
     public Figure wingSp => wing;
 
     [TemplateName]
-    private static string SkinTemplate([Tried("0..2")] int skinId) =>
+    private static string SkinTemplate([CheckedWith("0..2")] int skinId) =>
         $"LoadPrefab/Player/bodyAbout/Player_body_{skinId}";
 
     [TemplateName]
-    private static string WingTemplate([Tried("1..3")] int subType) =>
+    private static string WingTemplate([CheckedWith("1..3")] int subType) =>
         $"LoadPrefab/Player/jijiaWing/ji_jia_wing_{subType}";
 
     public void setCurSkin(int skinId)
@@ -55,7 +55,7 @@ public partial class V_Player
     /// <summary>A great scene shows him without shield, giant and mech: time stands in a talk, and they would stay to its end.</summary>
     public void BecomeHimself()
     {
-        closeSkillBlockEffect();
+        EndSkillShield();
         EndBuffs(BuffKind.Giant, BuffKind.GiantAttackUp, BuffKind.GiantCriticalUp);
         EndBuffs(BuffKind.KitDefence, BuffKind.KitLightning);
         closeLvJuRen();

@@ -56,7 +56,7 @@ public partial class V_Player_Follower_Normal
 
     public void clearAllDebuffBySkill()
     {
-        play_jing_hua_effect();
+        ShowCleansing();
         foreach (int kind in HarmKinds)
             Turn(kind, isOn: false);
         clearAllDebuff();
@@ -110,7 +110,7 @@ public partial class V_Player_Follower_Normal
                 HitProcs.HealPlayer(share: buff.Record.value1);
                 break;
             case BuffKind.Regeneration:
-                Companion!.Heal(buff.Record.value1 * 100, isShown: false);
+                Companion!.Heal(percent: buff.Record.value1 * 100, showsGainOnFace: false);
                 break;
             case BuffKind.KitLightning:
                 StrikeNearMonsters();

@@ -17,8 +17,11 @@ public partial class V_Player_Follower_Normal
     /// <summary>The talent that cheats death has done so in this life.</summary>
     public bool isNoDead;
 
+    /// <summary>The talent that saves him once in a life has done so, and he can die now.</summary>
+    public ref bool HasCheatedDeath => ref isNoDead;
+
     /// <summary>In this step of the tutorial hits are felt, but cost nothing.</summary>
-    private static bool IsPractice => Registry.InControl == Guide.Practice;
+    private static bool IsTutorialPractice => Registry.InControl == Guide.Practice;
 
     private void Protect(int hurtType, DamageObj damage)
     {
@@ -78,7 +81,7 @@ public partial class V_Player_Follower_Normal
                 FlashTint(part, HeroTint);
             hero.Movement.Flinch();
         }
-        if (!IsPractice)
+        if (!IsTutorialPractice)
         {
             damage.damage = InRealm(damage.damage);
             Player.changeHp(-damage.damage);
@@ -101,12 +104,12 @@ public partial class V_Player_Follower_Normal
     private void WoundFollower(V_FollowerFight follower, DamageObj damage)
     {
         FlashTint(sp, CompanionTint);
-        if (!IsPractice)
+        if (!IsTutorialPractice)
         {
             if (Buffs.getOneBuff(BuffKind.HalfDamage) != null)
                 damage.damage /= 2;
             damage.damage = InRealm(damage.damage) / 2; // this half is shown, and his record halves it again: he is meant to lose a quarter
-            follower.Fighter.changeHp(-damage.damage, isShown: false);
+            follower.Fighter.changeHp(-damage.damage, showsGainOnFace: false);
         }
         if (follower.Fighter.curHp <= 0)
             follower.playDead();
@@ -115,8 +118,8 @@ public partial class V_Player_Follower_Normal
     private void WoundOtherPlayer(V_OtherPlayer other, DamageObj damage)
     {
         FlashTint(sp, CompanionTint);
-        if (!IsPractice)
-            other.Fighter.changeHp(-damage.damage, isShown: false);
+        if (!IsTutorialPractice)
+            other.Fighter.changeHp(-damage.damage, showsGainOnFace: false);
         other.updateHpBar();
         if (other.Fighter.curHp <= 0)
             other.playDead();
@@ -125,11 +128,11 @@ public partial class V_Player_Follower_Normal
     private bool CheatsDeath(int hurtType)
     {
         float rate = Player.Talents.noDeadRate;
-        if (Registry.IsInSurvival || rate == 0 || hurtType == HurtType.TimeIsUp || isNoDead)
+        if (Registry.IsInSurvival || rate == 0 || hurtType == HurtType.TimeIsUp || HasCheatedDeath)
             return false;
         if (World.Chance.Next() >= rate)
             return false;
-        isNoDead = true;
+        HasCheatedDeath = true;
         Player.ApplyEffect(ItemEffect.Heal, SavedHealthPercent, withoutHealBonus: true);
         return true;
     }
@@ -144,7 +147,7 @@ public partial class V_Player_Follower_Normal
         World.Tweens.Tint(part, Colour.White, TintSeconds);
     }
 
-    private static long InRealm(long amount) => RealmRate is { } rate ? RoundUp.Share(rate, amount) : amount;
+    private static long InRealm(long amount) => ShareInSecretRealm is { } rate ? RoundUp.Share(rate, amount) : amount;
 
     private static long InMechBattle(long amount)
     {

@@ -24,7 +24,7 @@ public partial class V_Player_Follower_Normal
     private static bool IsSpared(int hurtType) => Registry.InControl == Guide.Scene && hurtType != HurtType.TimeIsUp;
 
     /// <summary>What the secret realm leaves of a hurt; null outside.</summary>
-    private static float? RealmRate =>
+    private static float? ShareInSecretRealm =>
         Registry.IsBreakingUpMeeting ? Consts.const_MiJing_A_damage_down_rate
         : Registry.IsInHeadquarters ? Consts.const_MiJing_B_damage_down_rate
         : null;
@@ -50,8 +50,8 @@ public partial class V_Player_Follower_Normal
         if (damage.damageType is not (HitKind.Miss or HitKind.Blocked or HitKind.Absorbed))
             LoseHealth(hurtType, damage);
         if (IsHero && HurtType.IsStrike(hurtType) && Registry.Hud is { isOpenAnyWindow: true } hud)
-            Announce.To(hud.HearBlow);
-        if (!IsPractice)
+            Announce.To(hud.CloseWindowsWhenSurprised);
+        if (!IsTutorialPractice)
             NumberUtil.showPlayerDamage(damage, Companion?.OwnFighterId ?? FighterId.Player);
     }
 
@@ -129,7 +129,10 @@ public partial class V_Player_Follower_Normal
 
     private void SufferAsHero(int hurtType, DamageObj damage)
     {
-        if (Hazards.LossBy(hurtType, Player.Health, Player.maxHp, Player.getCurDifficult(), RealmRate) is { } toll)
+        if (
+            Hazards.LossBy(hurtType, Player.Health, Player.maxHp, Player.getCurDifficult(), ShareInSecretRealm) is
+            { } toll
+        )
             (damage.damageType, damage.damage) = toll;
         else if (hurtType == HurtType.RescueTrap)
             (damage.damageType, damage.damage) = (
@@ -149,7 +152,7 @@ public partial class V_Player_Follower_Normal
 
     private void RiskCurse()
     {
-        if (Player.BodyTools.EventAddsCurse())
+        if (Player.BodyTools.HeadquartersAddsCurse())
             GiveBuff(BuffKey.Curse);
     }
 

@@ -149,6 +149,9 @@ public partial class V_Player_Follower_Normal
     /// <summary>Shows that he was rid of harmful buffs.</summary>
     public void play_jing_hua_effect() => SkillCasts.Flash(clearEffect, CleanseFlashSeconds);
 
+    /// <summary>Shows that he was rid of harmful buffs.</summary>
+    public void ShowCleansing() => play_jing_hua_effect();
+
     /// <summary>Shows a status that has just landed.</summary>
     public void ShowStatus(int buffKind)
     {

@@ -45,10 +45,10 @@ public partial class V_Player_Follower_Normal : Component
     /// <summary>For a new life. Which skills have hit him lately is remembered.</summary>
     public void reset()
     {
-        isNoDead = false;
+        HasCheatedDeath = false;
         clearAllDebuff();
         foreach (var look in StatusLooks)
-            look.Turn(this, false);
+            look.Turn(this, false); // off
         closeBlockEffect();
         Buffs.delBuffByType(BuffKind.Invincible);
         Buffs.delBuffByType(BuffKind.Regeneration);

@@ -90,7 +90,7 @@ public partial class V_Player
         if (!HasOutlastedWorldBoss)
             hud.HideToast(); // what the fight had to say is of no use any more
         Announce.To(() => hud.closeBag());
-        hud.comboKillOver(isGameOver: true);
+        hud.comboKillOver(byDeath: true);
         Announce.To(() => hud.WorldMap?.ClosePartners());
         hud.closeItemInfo();
     }
@@ -124,7 +124,7 @@ public partial class V_Player
         deadOrChangeMapReset2(); // the map in order
         deadOrChangeMapReset3(); // the monsters away
         record.ComputeStats();
-        closeSkillBlockEffect();
+        EndSkillShield();
         Registry.Hud?.updateBar();
         ShineRelived();
 

@@ -86,7 +86,7 @@ public partial class V_Player
     private static void HealAtHome(FollowerFightObj? follower)
     {
         if (follower != null && follower.curHp < follower.maxHp)
-            follower.changeHp(RoundUp.Share(HealedShare, follower.maxHp), isShown: true);
+            follower.changeHp(RoundUp.Share(HealedShare, follower.maxHp), showsGainOnFace: true);
     }
 
     private void SufferWant(PlayerObj record)

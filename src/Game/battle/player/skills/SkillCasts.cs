@@ -83,7 +83,7 @@ public static class SkillCasts
     }
 
     /// <summary>The invincibility of the whole side rests for a while after each grant.</summary>
-    public static void RestInvincibility() =>
+    public static void BeginInvincibilityRest() =>
         Registry.InvincibleAgainAt = World.Current.Clock.Now + Registry.InvincibleRest;
 
     private static void HideLater(SceneObject picture, float seconds) =>

@@ -9,7 +9,7 @@ public partial class V_Player
         FuryCameraSize = 2.1f,
         BleedingSecondsEach = 2,
         ShieldStepSeconds = 0.5f,
-        ThornsCutSeconds = 0.3f;
+        ThornsEndEarlierSeconds = 0.3f;
 
     public Collider skill_2_near_box,
         skill_4_near_box;
@@ -91,7 +91,7 @@ public partial class V_Player
         skillBlockHasHp -= amount;
         if (SkillShieldLeft <= 0)
         {
-            closeSkillBlockEffect();
+            EndSkillShield();
             if (Registry.ShowsEffects)
                 World.Effects.Play("shield_break", Feet.Position, scale: SkillShieldEffect.Get<Effect>().Size);
         }
@@ -126,20 +126,23 @@ public partial class V_Player
         if (talents.skill4_wudi_level > 0)
         {
             GainBuff(BuffKey.Invincible, talents.skill4_wudi_level * ShieldStepSeconds);
-            SkillCasts.RestInvincibility();
+            SkillCasts.BeginInvincibilityRest();
         }
         else if (talents.skill4_fanshang_count.Split(',') is [var count, var scale])
         {
             var damage = DamageUtil.clacPlayerSkill(Impacts.Number(scale));
             SkillCasts.Arm(skill_4_Box_boss_skill_one_ball, FighterId.Player, damage);
-            SkillCasts.Flash(skill_4_near_box.Object, Impacts.Number(count) * ShieldStepSeconds - ThornsCutSeconds);
+            SkillCasts.Flash(
+                skill_4_near_box.Object,
+                Impacts.Number(count) * ShieldStepSeconds - ThornsEndEarlierSeconds
+            );
         }
     }
 
     private Effect? PlayOnHim(SceneObject template)
     {
         var effect = Bursts.Play(template, Feet.Position)?.Get<Effect>();
-        effect?.On = Feet;
+        effect?.Follows = Feet;
         return effect;
     }
 

@@ -13,11 +13,11 @@ public static class HandTemplates
     public static string PartFor(string weaponLook) => IsGun(weaponLook) ? "gun_art" : "blade";
 
     [TemplateName]
-    public static string Main([Tried(Blades + "," + Guns)] string weaponLook) =>
+    public static string Main([CheckedWith(Blades + "," + Guns)] string weaponLook) =>
         Path(hand: "", weaponLook == "ak7" ? "ak3" : weaponLook);
 
     [TemplateName]
-    public static string GripHand([Tried(Guns)] string weaponLook) =>
+    public static string GripHand([CheckedWith(Guns)] string weaponLook) =>
         Path(
             "A_",
             weaponLook switch
@@ -30,7 +30,7 @@ public static class HandTemplates
         );
 
     [TemplateName]
-    public static string BarrelHand([Tried(Guns)] string weaponLook) => Path("B_", weaponLook);
+    public static string BarrelHand([CheckedWith(Guns)] string weaponLook) => Path("B_", weaponLook);
 
     private static string Path(string hand, string key) =>
         $"LoadPrefab/Player/handAbout/Player_Hand_{hand}For_{char.ToUpperInvariant(key[0])}{key[1..]}";

@@ -108,7 +108,7 @@ public partial class EnterAreaSetNormal
             Hero.resetFollowerFightPos();
             Hero.resetFollowerFightPos2();
             if (!Registry.IsInMine)
-                Hero.resetOtherPlayerPos();
+                Hero.FetchHelper();
             After(seconds: 2, Hero.RestartCompany);
         }
     }

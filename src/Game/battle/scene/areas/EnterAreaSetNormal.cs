@@ -35,6 +35,7 @@ public partial class EnterAreaSetNormal : PlayerZone
     public SceneObject? specialPos1,
         specialPos2;
 
+    /// <summary>Where he arrives; the second is for the very first visit to camp or shelter, if there is one.</summary>
     public SceneObject? relivePoint,
         relivePointFirst;
 

@@ -38,7 +38,7 @@ public class V_MapService_Main : Component
     public bool beginsGuided;
 
     /// <summary>What those whom he passes say.</summary>
-    public PassingWords Words { get; } = new();
+    public PassingWords PassingWords { get; } = new();
 
     public FightWatch Fight { get; } = new();
 
@@ -117,7 +117,7 @@ public class V_MapService_Main : Component
     protected override void Update()
     {
         Fight.GoOn(Clock.Now);
-        Words.GoOn(Clock.RealNow);
+        PassingWords.GoOn(Clock.RealNow);
     }
 
     protected override void OnDestroy()

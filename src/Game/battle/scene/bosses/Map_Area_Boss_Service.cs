@@ -55,7 +55,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private bool _hasSpoken;
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static PassingWords Words => Registry.CurrentMap!.Words;
+    private static PassingWords PassingWords => Registry.CurrentMap!.PassingWords;
 
     /// <summary>There are two of him, or he comes back as something else.</summary>
     private bool HasToDieTwice => bossStartPoint_2 != null || bossPb_step2 != null;
@@ -92,7 +92,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         if (isSkipMovie ? bossId == ChapterBoss.Foundry : bossId != ChapterBoss.Spider)
             Audio_Util.Play("boss1_start_bg");
         TakePlaces();
-        if (Words.IsIdle)
+        if (PassingWords.IsIdle)
             PlayOpening();
         else
             World.Routines.Run(this, OpenWhenAllHaveSpoken());
@@ -163,7 +163,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// <summary>What is said on the way to him would seem to be meant for him.</summary>
     private IEnumerator<float> OpenWhenAllHaveSpoken()
     {
-        while (!isEnd && (Registry.IsPlayerDead || Words.StillSpeak()))
+        while (!isEnd && (Registry.IsPlayerDead || PassingWords.StillSpeak()))
             yield return Routines.NextFrame;
         if (isEnd)
             FreePlayer();
@@ -256,7 +256,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private void Win()
     {
         (boss_dead_count, isEnd) = (0, true);
-        Words.AreLast = true;
+        PassingWords.AreLast = true;
         exit_ob?.Active = false;
         foreach (var thing in openSortArrOnOver)
             thing.Get<SortLiveUtil>().isDontSort = false;
@@ -284,9 +284,9 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         const float MostSeconds = 12; // an elite among them bars the exit
         float latest = Clock.Now + MostSeconds;
-        while (isEnd && Clock.Now < latest && !Words.IsIdle)
+        while (isEnd && Clock.Now < latest && !PassingWords.IsIdle)
             yield return Routines.NextFrame;
-        Words.AreLast = false;
+        PassingWords.AreLast = false;
         if (notice != null)
             Announce.To(() => Hud.showErrTxt(notice, seconds: 6)); // in red: the white line tells the way out
         if (isEnd)
@@ -306,6 +306,6 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             _ => null,
         };
         if (hint is var (text, seconds))
-            Words.AddHint(text, seconds);
+            PassingWords.AddHint(text, seconds);
     }
 }

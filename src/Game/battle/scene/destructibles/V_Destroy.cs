@@ -122,7 +122,7 @@ public partial class V_Destroy : Component
     public void destroyMy()
     {
         Object.FindBelow<V_BuildBackSort>()?.clearMyChild();
-        mySortLiveUtil.removeMyFromAllList();
+        mySortLiveUtil.StopBeingSorted();
         Object.Destroy();
     }
 

@@ -9,6 +9,6 @@ public class V_Destroy_Anim_Event : Component
             return;
         wreck.sp.Layer = "dead_idx_1";
         wreck.mySortLiveUtil.stopCheckSort();
-        wreck.mySortLiveUtil.removeMyFromAllList();
+        wreck.mySortLiveUtil.StopBeingSorted();
     }
 }

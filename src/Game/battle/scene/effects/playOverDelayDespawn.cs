@@ -69,7 +69,7 @@ public class playOverDelayDespawn : Component
     {
         if (normalDespawnItem == Normal_Despawn_All.floorBlood)
             Registry.BloodStains--;
-        mySortLiveUtil?.removeMyFromAllList();
+        mySortLiveUtil?.StopBeingSorted();
         UltimatePool.despawn(Object);
     }
 }

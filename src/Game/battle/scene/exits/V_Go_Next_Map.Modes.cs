@@ -29,7 +29,7 @@ public partial class V_Go_Next_Map
         Hud.showTopName(LangUtil.getStr(text, $"{Registry.LimitChallengeStreet}", $"{distance}"));
     }
 
-    /// <summary>The maze ends in the middle of chapter 7.</summary>
+    /// <summary>The maze is a map of its own, and ends in the middle of chapter 7, the <see cref="MapId.DarkMaze"/>.</summary>
     private void LeaveMaze()
     {
         if (!Util.MayGoOn(saysWhyNot: true, removesLastMonsters: false, tooManyMonsters: TooManyMonsters))
@@ -53,7 +53,7 @@ public partial class V_Go_Next_Map
             return;
         }
         GoTo(MapId.Camp, Landing.AtLimitChallenge);
-        int seconds = (int)(Clock.Now - Registry.RewardWindows!.LimitRunSince);
+        int seconds = (int)(Clock.Now - Registry.RewardWindows!.LimitOrRescueSince);
         if (RunTime.IsRanked(seconds))
             MyHttpUtil.updateJiXianTimeForRank(seconds);
         if (RunTime.Beats(seconds, Account.BestLimitSeconds))
@@ -81,7 +81,7 @@ public partial class V_Go_Next_Map
         return box != false;
     }
 
-    private static void LeaveSpeedFloor()
+    private static void LeaveArcheryFloor()
     {
         const int twoMonsters = 2; // one may be left
         if (!Util.MayGoOn(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: twoMonsters))

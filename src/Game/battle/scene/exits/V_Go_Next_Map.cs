@@ -51,7 +51,7 @@ public partial class V_Go_Next_Map : WayOn
         else if (Registry.IsInLimitChallenge)
             LeaveStreet();
         else if (Registry.IsInArchery)
-            LeaveSpeedFloor();
+            LeaveArcheryFloor();
         else if (!MayLeave())
             return;
         else if (Player.OwnsShelter || !IsOnTheRoad)
@@ -154,7 +154,7 @@ public partial class V_Go_Next_Map : WayOn
             Util.MayGoOn(removesLastMonsters: true, tooManyMonsters: TooManyMonsters); // the last few would stand round them
             return true;
         }
-        if (Registry.CurrentMap is not { } map || !map.Words.StillSpeak())
+        if (Registry.CurrentMap is not { } map || !map.PassingWords.StillSpeak())
             return _isWaiting = false;
         if (_hearsUntil == null)
         {

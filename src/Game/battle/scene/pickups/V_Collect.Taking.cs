@@ -61,7 +61,7 @@ public partial class V_Collect
     }
 
     /// <summary>However he leaves, what he is owed comes along, and he reads so on arrival.</summary>
-    public static void BringRewards()
+    public static void TakeOwedLootAlong()
     {
         if (Registry.IsInSurvival)
             return;

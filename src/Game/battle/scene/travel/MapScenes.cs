@@ -37,21 +37,21 @@ public static class MapScenes
     public static bool IsAtHome => !Registry.IsVisiting && (IsOn(MapId.Shelter) || IsOn(MapId.Camp));
 
     [SceneName]
-    private static string MechBattle([Tried("1..4")] int place) => $"ji_jia_battle_{place}";
+    private static string MechBattle([CheckedWith("1..4")] int place) => $"ji_jia_battle_{place}";
 
     [SceneName]
-    private static string EventChapter([Tried("1..2")] int place) => $"Activity_Chapter_{place}";
+    private static string EventChapter([CheckedWith("1..2")] int place) => $"Activity_Chapter_{place}";
 
     [SceneName]
-    private static string Arena([Tried("1..3")] int place) => $"Arena_Battle_{place}";
+    private static string Arena([CheckedWith("1..3")] int place) => $"Arena_Battle_{place}";
 
     [SceneName]
-    private static string Island([Tried("1..10")] int place) => $"live_map_{place}";
+    private static string Island([CheckedWith("1..10")] int place) => $"live_map_{place}";
 
     /// <summary>Also the hubs, the second parts of long chapters, and the modes whose maps are streets like theirs.</summary>
     [SceneName]
     private static string Chapter(
-        [Tried("1..21, 501..510, 601..607, 701..705, 801..805, 996..1000, 1602..1605, 1702")] int map
+        [CheckedWith("1..21, 501..510, 601..607, 701..705, 801..805, 996..1000, 1602..1605, 1702")] int map
     ) => $"chapter_{map}";
 
     public static void Unload(string name)

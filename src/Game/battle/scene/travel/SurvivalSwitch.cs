@@ -36,7 +36,7 @@ public static class SurvivalSwitch
         hero.HideFollowers();
         Recover();
         Player.Buffs.clearAllBuff();
-        hero.closeSkillBlockEffect();
+        hero.EndSkillShield();
         hero.MechSecondsLeft = 0;
         if (!IsOnIsland)
             Registry.Account!.checkSkipLiveSeason();
@@ -55,14 +55,14 @@ public static class SurvivalSwitch
     private static void TakeBlade()
     {
         Player.SurvivalWeapons.SlotInHand = Registry.Hero!.Movement.lastLiveWeaponNum = EquipType.Melee;
-        Player.SurvivalWeapons.LiveWeaponInitView(EquipType.Melee);
+        Player.SurvivalWeapons.ShowCarried(EquipType.Melee);
     }
 
     private static void Leave()
     {
         Registry.IsInSurvival = false;
         Player.UsualWeapons.SlotInHand = Registry.Hero!.Movement.lastNormalWeaponNum = EquipType.Melee;
-        Player.UsualWeapons.weaponInitView(EquipType.Melee);
+        Player.UsualWeapons.ShowCarried(EquipType.Melee);
         Hud.ShowForSurvival(isSurvival: false);
         Announce.To(Registry.RewardWindows!.ShowBadgesThatWait);
         Announce.To(() => Registry.ShelterWindows?.MarkUnspentPoints());

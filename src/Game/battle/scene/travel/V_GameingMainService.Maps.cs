@@ -19,7 +19,7 @@ public partial class V_GameingMainService
     /// <summary>The one way to change maps. The caller has made it the player's current map before.</summary>
     public void loadMainMap(int goMapId)
     {
-        V_Collect.BringRewards();
+        V_Collect.TakeOwedLootAlong();
         HoldPlayer();
         bool isCovered = Hud.LoadingScreen.Active; // on the way from the title
         Hud.ClearForJourney();

@@ -17,7 +17,7 @@ public abstract class FlyingTiles : FoundryEvent
     public SceneObject[] dropBoxArr = [];
 
     /// <summary>Keeps everybody out of its place until it has landed. A floor without one can be missed.</summary>
-    protected SceneObject? Gap => Object.Child("gap");
+    protected SceneObject? Barrier => Object.Child("gap");
 
     /// <summary>From a tile's rest to where it waits.</summary>
     protected virtual Vector2 Away => new(0, -Distance);
@@ -33,7 +33,7 @@ public abstract class FlyingTiles : FoundryEvent
             Park(i).Active = false;
         SwitchZone(isOn: true);
         Show(dropBoxArr, areShown: false);
-        Gap?.Active = true;
+        Barrier?.Active = true;
     }
 
     protected override void Awake()
@@ -70,7 +70,7 @@ public abstract class FlyingTiles : FoundryEvent
         Later(after + hiddenAfter, () => floorArr[tile].Active = false);
     }
 
-    protected void EndSafety(float after) => Later(after, () => Show(dropBoxArr, areShown: false));
+    protected void HideSafeZones(float after) => Later(after, () => Show(dropBoxArr, areShown: false));
 
     private SceneObject Park(int i)
     {

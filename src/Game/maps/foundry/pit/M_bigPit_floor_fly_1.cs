@@ -37,7 +37,7 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
         for (int i = 0; i < floorArr.Length; i++)
             FlyOut(i, GraceSeconds + LeavingSecondsApart * i, HiddenSeconds);
         float lastLeaves = GraceSeconds + LeavingSecondsApart * (floorArr.Length - 1);
-        EndSafety(Math.Max(SafeSecondsATile * floorArr.Length + 1, lastLeaves + LooksFirmSeconds));
+        HideSafeZones(Math.Max(SafeSecondsATile * floorArr.Length + 1, lastLeaves + LooksFirmSeconds));
     }
 
     /// <summary>At once, last tile first.</summary>
@@ -45,7 +45,7 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
     {
         for (int i = 0; i < floorArr.Length; i++)
             FlyOut(i, LeavingSecondsApart * (floorArr.Length - i) + FirstTileSeconds, HiddenSeconds);
-        EndSafety(after: 1);
+        HideSafeZones(after: 1);
     }
 
     public override void reset()
@@ -71,7 +71,7 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
 
     private void Land()
     {
-        Gap?.Active = false;
+        Barrier?.Active = false;
         over_open?.Active = true;
     }
 }

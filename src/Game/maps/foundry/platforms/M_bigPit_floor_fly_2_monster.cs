@@ -111,7 +111,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
 
     private void Wake()
     {
-        Gap?.Active = false;
+        Barrier?.Active = false;
         foreach (var monster in monsterArr.Where(monster => monster is { IsRunning: true, isDead: false }))
         {
             monster.Object.SetParent(Object); // off its tile, which may leave without it
@@ -124,7 +124,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     {
         foreach (var (turn, tile) in tiles.Index())
             FlyOut(tile, SecondsBetweenTiles * turn + FirstTileSeconds, HiddenSeconds);
-        EndSafety(FlightSeconds);
+        HideSafeZones(FlightSeconds);
         Fire?.endFire();
     }
 }

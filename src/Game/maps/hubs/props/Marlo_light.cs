@@ -14,7 +14,7 @@ public class Marlo_light : Component
 
     protected override void Start()
     {
-        if (!Residents.Has("marlo"))
+        if (!ShelterSurvivors.Has("marlo"))
             Object.Destroy();
     }
 

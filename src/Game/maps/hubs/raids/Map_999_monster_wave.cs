@@ -21,6 +21,9 @@ public partial class Map_999_monster_wave : Component
     /// <summary>Waves whose loot waits.</summary>
     public int canGetRewardCount;
 
+    /// <summary>Waves whose loot waits.</summary>
+    public ref int WavesToLoot => ref canGetRewardCount;
+
     /// <summary>When the running or the next wave ends.</summary>
     public DateTime nextWaveTime;
 
@@ -36,7 +39,7 @@ public partial class Map_999_monster_wave : Component
     public void saveCurCountInfo()
     {
         waveMax = Math.Max(0, waveMax);
-        SaveUtil.saveMonsterWaveCountInfo(waveMax, canGetRewardCount);
+        SaveUtil.saveMonsterWaveCountInfo(waveMax, WavesToLoot);
     }
 
     public void saveCurTimeInfo() => SaveUtil.saveMonsterWaveTimeInfo(nextWaveTime);
@@ -46,7 +49,7 @@ public partial class Map_999_monster_wave : Component
         if (SaveUtil.getMonsterWaveCountInfo() is { Length: > 0 } counts)
         {
             var saved = new SavedRecord("raids on the shelter", counts);
-            (waveMax, canGetRewardCount) = (saved.Int(0), saved.Int(1));
+            (waveMax, WavesToLoot) = (saved.Int(0), saved.Int(1));
         }
         isInitSucc = DateTime.TryParse(
             SaveUtil.getMonsterWaveTimeInfo(),
@@ -170,14 +173,14 @@ public partial class Map_999_monster_wave : Component
             Slide();
             return;
         }
-        (canGetRewardCount, var nextEnd) = RaidSchedule.CatchUp(canGetRewardCount, now, nextWaveTime);
+        (WavesToLoot, var nextEnd) = RaidSchedule.CatchUp(WavesToLoot, now, nextWaveTime);
         CallFightOff();
         genNextTime(nextEnd, secondsToNext: 0);
     }
 
     private void CountWin()
     {
-        canGetRewardCount++;
+        WavesToLoot++;
         saveCurCountInfo();
         isInitSucc = false;
         SaveUtil.clearMonsterWaveTimeInfo();

@@ -23,7 +23,7 @@ public sealed class FirstEvening : Component
     {
         _day = World.Lights.Air;
         supper.Active = true;
-        Registry.CurrentMap!.Words.Forget();
+        Registry.CurrentMap!.PassingWords.Forget();
         Hero.BecomeHimself();
         Hero.hidePet();
         Hero.HideFollowers();

@@ -28,5 +28,5 @@ public class M_Spawn_Wang_Hong_Npc : Component
     protected override void Start() => Object.Active = false;
 
     [TemplateName]
-    private static string TemplateOf([Tried("vera")] string name) => $"LoadPrefab/npc/{name}";
+    private static string TemplateOf([CheckedWith("vera")] string name) => $"LoadPrefab/npc/{name}";
 }

@@ -20,5 +20,5 @@ public sealed class CellObj : Component
     }
 
     [PictureName]
-    private static string Layers([Tried("2..3")] int count) => $"arcade#cell_{count}";
+    private static string Layers([CheckedWith("2..3")] int count) => $"arcade#cell_{count}";
 }

@@ -73,6 +73,8 @@ public sealed class GribManager : Component
         Board.CellAt(at.X, at.Y)!.CellEffect = Cell.NoCover;
         Show(at.X, at.Y);
         if (Board[at.X, at.Y] is { } jewel)
-            JewelController.Instance.RuleChecker(JewelSpawner.Instance[jewel]);
+            JewelController.Instance.BreakLineThrough(JewelSpawner.Instance[jewel]);
     }
+
+    public void BreakCover((int X, int Y) at) => RemoveEffect(at);
 }

@@ -21,6 +21,9 @@ public sealed partial class JewelController
             ListProcess(Board.LongestThrough(landed.jewel), landed.jewel.JewelPosition);
     }
 
+    /// <summary>Breaks the line that a landed jewel completes, or lets the star leave.</summary>
+    public void BreakLineThrough(JewelObj landed) => RuleChecker(landed);
+
     /// <param name="pos">Where a jewel with a power is made of it.</param>
     /// <summary>Breaks a line, and makes a jewel with a power of a long one.</summary>
     private void ListProcess(List<Jewel> line, (int X, int Y) pos)
@@ -106,7 +109,7 @@ public sealed partial class JewelController
         Audio_Util.Play("mini_game_clear_more");
         var struck = Board.StruckBy(jewel);
         if (jewel.JewelPower != Jewel.Power.BOOM)
-            Board.Covered().Intersect(Board.ReachOf(jewel)).ToList().ForEach(GribManager.Instance.RemoveEffect);
+            Board.Covered().Intersect(Board.ReachOf(jewel)).ToList().ForEach(GribManager.Instance.BreakCover);
         struck.ForEach(Destroy);
     }
 

@@ -9,14 +9,14 @@ public sealed partial class JewelController
     {
         // true when the last layer of the whole board has gone
         isShowStar |= GribManager.Instance.CelltypeProcess(at);
-        Board.CoveredBeside(at).ForEach(GribManager.Instance.RemoveEffect);
+        Board.CoveredBeside(at).ForEach(GribManager.Instance.BreakCover);
     }
 
-    /// <summary>What a long line brings besides its jewel: one cover less, or one more jewel broken.</summary>
+    /// <summary>What a long line brings besides: a random cover breaks, or a random jewel where there is none.</summary>
     private void DestroyRandom()
     {
         if (Board.JewelStar == null && Board.Covered() is { Count: > 0 } covered)
-            GribManager.Instance.RemoveEffect(World.Chance.Pick(covered));
+            GribManager.Instance.BreakCover(World.Chance.Pick(covered));
         else if (Board.RandomToBreak() is { } jewel)
             Destroy(jewel);
     }

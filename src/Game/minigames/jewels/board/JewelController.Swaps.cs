@@ -100,7 +100,7 @@ public sealed partial class JewelController
             return;
         }
         Choose();
-        RuleChecker(chosen, neighbour);
+        BreakLineThrough(chosen, neighbour);
     }
 
     private void Choose(JewelObj? jewel = null)
@@ -147,6 +147,9 @@ public sealed partial class JewelController
         JewelProcess(one, line1, other);
         JewelProcess(other, line2, one);
     }
+
+    /// <summary>Breaks the line that a landed jewel completes, or lets the star leave.</summary>
+    private void BreakLineThrough(JewelObj obj1, JewelObj obj2) => RuleChecker(obj1, obj2);
 
     private void JewelProcess(Jewel moved, List<Jewel> line, Jewel partner)
     {

@@ -45,7 +45,7 @@ public sealed class JewelObj : Component
         : Plate(jewel.JewelType);
 
     [PictureName]
-    private static string Plate([Tried("0..4")] int kind) => $"arcade#jewel_{kind}";
+    private static string Plate([CheckedWith("0..4")] int kind) => $"arcade#jewel_{kind}";
 
     /// <summary>Ends whatever motion there is.</summary>
     private void Rest()

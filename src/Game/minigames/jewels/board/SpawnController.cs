@@ -51,6 +51,7 @@ public sealed class SpawnController : Component
             );
             Fall(view);
         }
+        // if the last layer has just gone
         Controller.ShowStar();
         World.Routines.Run(Controller, checkNomoremove());
     }
@@ -73,7 +74,7 @@ public sealed class SpawnController : Component
             if (!view.IsDying && view.Object.LocalPosition == Target())
             {
                 view.Bounce();
-                Controller.RuleChecker(view);
+                Controller.BreakLineThrough(view);
                 yield return LandedSeconds;
             }
             yield return Routines.NextFrame;

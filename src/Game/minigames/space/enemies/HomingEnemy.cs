@@ -29,7 +29,7 @@ public abstract class HomingEnemy : SmallEnemyBase
             pos = player.Position;
     }
 
-    protected void LookAfter(float seconds)
+    protected void LookAgainAfter(float seconds)
     {
         if (go)
             return;

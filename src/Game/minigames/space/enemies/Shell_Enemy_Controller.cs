@@ -23,7 +23,7 @@ public sealed class Shell_Enemy_Controller : HomingEnemy
     {
         if (World.Chance.Next() < PuffsAFrame * Clock.FramesPassed)
             Smoke();
-        LookAfter(Util.rndFloat(ShortestHop, LongestHop));
+        LookAgainAfter(Util.rndFloat(ShortestHop, LongestHop));
         ShootAfter(ShotSeconds);
     }
 }

@@ -39,6 +39,6 @@ public sealed class SmallEnemy : HomingEnemy
             count = 0;
             Smoke();
         }
-        LookAfter(active);
+        LookAgainAfter(active);
     }
 }

@@ -116,5 +116,5 @@ public sealed class Parallax_Controller : Component
     }
 
     [TemplateName]
-    private static string Strip([Tried("1..4")] int layer) => $"Parallax/Type1/Layer{layer}";
+    private static string Strip([CheckedWith("1..4")] int layer) => $"Parallax/Type1/Layer{layer}";
 }

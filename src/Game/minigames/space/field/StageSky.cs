@@ -54,6 +54,6 @@ public sealed class StageSky : Component
     }
 
     [PictureName]
-    private static string Picture([Tried("2..3")] int strip, [Tried("1..5")] int stage) =>
+    private static string Picture([CheckedWith("2..3")] int strip, [CheckedWith("1..5")] int stage) =>
         stage == 1 ? $"space#layer_{strip}" : $"space#layer_{strip}_{stage}";
 }

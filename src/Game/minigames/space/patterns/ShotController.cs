@@ -32,12 +32,12 @@ public sealed class ShotController : Component
         if (IsShooting || patterns.Count == 0)
             return;
         IsShooting = true;
-        Wind(volley: 0);
+        WaitFor(volley: 0);
     }
 
     public void StopShotRoutine() => IsShooting = false;
 
-    private void Wind(int volley)
+    private void WaitFor(int volley)
     {
         _volley = volley;
         _left += Rests ? Current.rest : Current.volleys[volley].wait;
@@ -53,12 +53,12 @@ public sealed class ShotController : Component
         if (!Rests)
         {
             Fire(Current.volleys[_volley]);
-            Wind(_volley + 1);
+            WaitFor(_volley + 1);
             return;
         }
         _pattern = (_pattern + 1) % patterns.Count;
         _left = 0;
-        Wind(volley: 0);
+        WaitFor(volley: 0);
         Finished?.Invoke();
     }
 

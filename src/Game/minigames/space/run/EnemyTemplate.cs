@@ -4,14 +4,14 @@ namespace EmberWilds.SpaceShooter;
 public static class EnemyTemplate
 {
     [TemplateName]
-    public static string Star([Tried("1..4")] int kind) => $"Enemies2/StarEnemy{kind}";
+    public static string Star([CheckedWith("1..4")] int kind) => $"Enemies2/StarEnemy{kind}";
 
     [TemplateName]
-    public static string Shell([Tried("1..7")] int kind) => $"Enemies2/ShellEnemy{kind}";
+    public static string Shell([CheckedWith("1..7")] int kind) => $"Enemies2/ShellEnemy{kind}";
 
     [TemplateName]
-    public static string Small([Tried("1..5")] int kind) => $"Enemies2/SmallEnemy{kind}";
+    public static string Small([CheckedWith("1..5")] int kind) => $"Enemies2/SmallEnemy{kind}";
 
     [TemplateName]
-    public static string Boss([Tried("1..5")] int stage) => $"Enemies/AttackBoss_{stage}";
+    public static string Boss([CheckedWith("1..5")] int stage) => $"Enemies/AttackBoss_{stage}";
 }

@@ -50,6 +50,7 @@ public sealed partial class Main_Controller
         player!.Position = new(0, _lane);
         World.Tweens.Move(player, new(ReturnsTo, _lane), ReturnSeconds).Ease(Ease.Linear);
         Field.PlayAudio(ShooterSound.ShipReturns);
+        // takes a life and raises a shield, or ends the run
         Hud?.OnPlayerDead();
     }
 

@@ -19,7 +19,7 @@ public sealed partial class MPlayer_Controller : Component
     public SceneObject laserGun;
     public Main_Controller main_Controller;
 
-    /// <summary>Without exhaust.</summary>
+    /// <summary>Without exhaust. Only scripts set it.</summary>
     public bool end;
 
     /// <summary>It has caught a ring, which flies along from then on.</summary>

@@ -74,7 +74,7 @@ public sealed partial class WeaponSystem
     }
 
     [PictureName]
-    private static string Badge([Tried("1..9")] int kind) => $"space#buff_{kind}";
+    private static string Badge([CheckedWith("1..9")] int kind) => $"space#buff_{kind}";
 
     /// <summary>Tells what the parcel held: the sign by which the entry's list knows it rises over the ship.</summary>
     private void ShowGain(string badge)

@@ -32,6 +32,7 @@ public sealed class ShopRows
             "dlc_1" => Registry.HasCoreUpdate,
             "dlc_2" => Registry.HasMechUpdate,
             "dlc_3" => Registry.HasWingUpdate,
+            // a pack that only shops know
             "dlc_8" => Registry.dlc_8_open_status,
             _ => true,
         };
@@ -42,6 +43,7 @@ public sealed class ShopRows
     /// <summary>Draws this many different things to offer. Where there are fewer, some come again.</summary>
     /// <param name="byWeight">Rows have chances of their own, else all the same.</param>
     /// <param name="without">A thing that isn't offered.</param>
+    /// <returns>Terms are to be read by <see cref="ShopTerms"/>.</returns>
     public IEnumerable<(GDEShopRootData Row, string Key, string Terms)> DrawDifferent(
         int count,
         bool byWeight,
@@ -58,6 +60,7 @@ public sealed class ShopRows
 
     /// <summary>Draws this many things to offer; a row can come more than once.</summary>
     /// <param name="byWeight">Rows have chances of their own, else all the same.</param>
+    /// <returns>Terms are to be read by <see cref="ShopTerms"/>.</returns>
     public IEnumerable<(GDEShopRootData Row, string Key, string Terms)> Draw(int count, bool byWeight)
     {
         for (int i = 0; i < count && _rows.Count > 0; i++)

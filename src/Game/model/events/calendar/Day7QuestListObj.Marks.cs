@@ -63,7 +63,7 @@ public partial class Day7QuestListObj
 
     /// <summary>The first one of the day waits to be bought or taken.</summary>
     public static bool IsUntouched(Dictionary<int, List<Day7ShopObj>> offers, int day) =>
-        offers.GetValueOrDefault(day) is [{ Calls: true }, ..];
+        offers.GetValueOrDefault(day) is [{ WantsRedDot: true }, ..];
 
     /// <summary>The score isn't spent: it opens one reward after the other.</summary>
     public bool HasScoreReward()

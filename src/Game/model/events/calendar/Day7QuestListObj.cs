@@ -156,7 +156,7 @@ public partial class Day7QuestListObj
     {
         if (hasOver)
             return;
-        bool isBest = ServerDayQuest.IsBestOf(questKind) || questKind == EventQuestKind.Friends;
+        bool isBest = ServerDayQuest.CountsBestResult(questKind) || questKind == EventQuestKind.Friends;
         bool isAnyChanged = false;
         foreach (var quest in getQuestListByType(questKind))
         {

@@ -35,11 +35,20 @@ public partial class GiftForChargeListObj
     /// <summary>1 once the first gift of coins was taken.</summary>
     public int hasBuyOne;
 
+    /// <summary>1 once the first pot of free coins was taken.</summary>
+    public ref int FirstPotTaken => ref hasBuyOne;
+
     /// <summary>1 once the second gift of coins was taken.</summary>
     public int hasBuyTwo;
 
+    /// <summary>1 once the second pot of free coins was taken.</summary>
+    public ref int SecondPotTaken => ref hasBuyTwo;
+
     /// <summary>Coins spent since it began.</summary>
     public int coinUseCount;
+
+    /// <summary>Since the event began.</summary>
+    public ref int CoinsSpent => ref coinUseCount;
 
     /// <summary>An offer runs.</summary>
     public bool isFireIng;
@@ -61,7 +70,7 @@ public partial class GiftForChargeListObj
         if (head.Text(0).Length == 0)
             return;
         endTime = head.Time(0);
-        (hasBuyOne, hasBuyTwo, coinUseCount, lastDay) = (
+        (FirstPotTaken, SecondPotTaken, CoinsSpent, lastDay) = (
             head.Amount(1),
             head.Amount(2),
             head.Amount(3),
@@ -141,8 +150,8 @@ public partial class GiftForChargeListObj
         allGiftForChargeList.Where(gift => gift.Paid == 1 && gift.TimesBought == 0);
 
     private int ForgottenCoins =>
-        (hasBuyOne == 0 && coinUseCount >= FirstPotGoal ? FirstPotCoins : 0)
-        + (hasBuyTwo == 0 && coinUseCount >= SecondPotGoal ? SecondPotCoins : 0);
+        (FirstPotTaken == 0 && CoinsSpent >= FirstPotGoal ? FirstPotCoins : 0)
+        + (SecondPotTaken == 0 && CoinsSpent >= SecondPotGoal ? SecondPotCoins : 0);
 
     private bool HasForgottenGifts => ForgottenCoins > 0 || ForgottenGifts.Any();
 
@@ -152,7 +161,7 @@ public partial class GiftForChargeListObj
         {
             if (ForgottenCoins > 0)
                 SendForgotten([new CollectObj(ItemKey.Coins, ForgottenCoins)]);
-            hasBuyOne = hasBuyTwo = 1;
+            FirstPotTaken = SecondPotTaken = 1;
             foreach (var gift in ForgottenGifts.ToList())
             {
                 SendForgotten(gift.Content);
@@ -182,7 +191,7 @@ public partial class GiftForChargeListObj
     {
         if (!IsRunning || coinUseCount >= SecondPotGoal)
             return;
-        coinUseCount += addCoin;
+        CoinsSpent += addCoin;
         Announce.To(() => Registry.Hud?.PurchaseWindow?.ShowDots());
         SaveUtil.saveGiftForChargeAbout();
     }

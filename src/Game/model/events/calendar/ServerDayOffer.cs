@@ -17,5 +17,5 @@ public abstract class ServerDayOffer(GDESellRootData row, int bought) : LimitedO
     public override int TimesLeft => MostPurchases - TimesBought;
 
     /// <summary>The first of a list has a red dot until it is tried, but only while the player can pay for it.</summary>
-    public bool Calls => TimesBought == 0 && (IsFree || Price.IsAffordable);
+    public bool WantsRedDot => TimesBought == 0 && (IsFree || Price.IsAffordable);
 }

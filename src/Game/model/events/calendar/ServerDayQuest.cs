@@ -43,7 +43,7 @@ public abstract class ServerDayQuest : EventQuest<GDEQuestRootData>
     }
 
     /// <summary>Kinds that the events of a new server share and that go by the best result.</summary>
-    public static bool IsBestOf(int questKind) =>
+    public static bool CountsBestResult(int questKind) =>
         questKind
             is EventQuestKind.ClearGivenChapter
                 or EventQuestKind.AbyssFloor

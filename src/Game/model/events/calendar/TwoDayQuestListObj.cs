@@ -205,7 +205,7 @@ public partial class TwoDayQuestListObj
         bool isAnyChanged = false;
         foreach (var quest in getQuestListByType(questKind))
         {
-            isAnyChanged |= quest.Take(count, thing, ServerDayQuest.IsBestOf(questKind));
+            isAnyChanged |= quest.Take(count, thing, ServerDayQuest.CountsBestResult(questKind));
             quest.checkHasOver();
         }
         if (!isAnyChanged)
@@ -230,9 +230,9 @@ public partial class TwoDayQuestListObj
         Announce.To(() =>
             window.ShowMarks(
                 loginGift: allTwoDayLoginList.Exists(q => q.canGetReward()),
-                paidGift: allTwoDayChargeList is [{ Calls: true }, ..],
+                paidGift: allTwoDayChargeList is [{ WantsRedDot: true }, ..],
                 quest: allTwoDayQuestList.Exists(q => q.canGetReward()),
-                shop: isShopOpen && allTwoDayShopList is [{ Calls: true }, ..],
+                shop: isShopOpen && allTwoDayShopList is [{ WantsRedDot: true }, ..],
                 secondQuest: allTwoDayQuestList2.Exists(q => q.canGetReward())
             )
         );

@@ -3,10 +3,10 @@ namespace EmberWilds;
 /// <summary>Two days of hunting, one day of fun, and so on, from the opening of the region. Its first two days are for fun.</summary>
 public static class ContestCalendar
 {
-    public const int Round = 3;
+    public const int DaysOfCycle = 3;
 
     /// <summary>The last day of a round. The hunt before it is settled then.</summary>
-    public static bool IsForFun(int regionDay) => regionDay % Round == Round - 1;
+    public static bool IsDayOfFunContest(int regionDay) => regionDay % DaysOfCycle == DaysOfCycle - 1;
 
     /// <summary>A contest that runs on a day.</summary>
     /// <param name="Day">Which of its days it is.</param>
@@ -15,8 +15,10 @@ public static class ContestCalendar
     /// <summary>Null on days without hunting.</summary>
     public static Contest? Hunting(int regionDay)
     {
-        int id = regionDay / Round;
-        return id < 1 || IsForFun(regionDay) ? null : new Contest(id, HuntingKind(id), regionDay % Round + 1);
+        int id = regionDay / DaysOfCycle;
+        return id < 1 || IsDayOfFunContest(regionDay)
+            ? null
+            : new Contest(id, HuntingKind(id), regionDay % DaysOfCycle + 1);
     }
 
     /// <summary>Null on days of hunting.</summary>
@@ -24,15 +26,15 @@ public static class ContestCalendar
     {
         if (regionDay == 1)
             return new Contest(Id: 1, FunContestKind.Picking, Day: 1);
-        int round = (regionDay + 1) / Round; // the one that ends today, from 1
-        return IsForFun(regionDay) ? new Contest(round + 1, FunKind(round), Day: 1) : null; // contest 1 was on the first day
+        int round = (regionDay + 1) / DaysOfCycle; // the one that ends today, from 1
+        return IsDayOfFunContest(regionDay) ? new Contest(round + 1, FunKind(round), Day: 1) : null; // contest 1 was on the first day
     }
 
     /// <summary>The kind of today's hunt, or of the next one.</summary>
-    public static int NextHunting(int regionDay) => HuntingKind((regionDay + 1) / Round);
+    public static int NextHunting(int regionDay) => HuntingKind((regionDay + 1) / DaysOfCycle);
 
     /// <summary>The kind of today's fun contest or of the next one; on the first day of a hunt still that of the last one.</summary>
-    public static int NextFun(int regionDay) => FunKind((regionDay + 2) / Round);
+    public static int NextFun(int regionDay) => FunKind((regionDay + 2) / DaysOfCycle);
 
     /// <summary>The four kinds take turns.</summary>
     private static int FunKind(int round) => round % 4 + 1;

@@ -46,7 +46,7 @@ public partial class AutoSellActivityObj : ShopEvent
     /// <summary>Advanced coupons that come with gifts count as well.</summary>
     public void AddScore(CollectObj collectObj)
     {
-        if (IsOpen && collectObj.Record is { type: ItemKind.Money, pb_key: ItemKey.AdvancedCoupon })
+        if (IsOpen && collectObj.Record is { type: ItemKind.Spendable, pb_key: ItemKey.AdvancedCoupon })
             AddScore(collectObj.count * ScoreOfAdvancedCoupon);
     }
 

@@ -6,6 +6,7 @@ public abstract class ExchangeOffer
     public HolidayExchangeData data;
     public int get_times;
 
+    /// <summary>It hasn't been taken as often as it may be.</summary>
     public bool CanChange() => get_times < data.maxCount;
 
     public void ResetTimes()

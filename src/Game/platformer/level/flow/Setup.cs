@@ -84,7 +84,7 @@ public sealed class Setup : Component
         GameLoadScene.Instance?.AddGameSceneGameObject(newObject, isPlayer);
 
     [TemplateName]
-    private static string Lasting([Tried($"{Singletons},{UI},{Cameras}")] string name) => $"System/{name}";
+    private static string Lasting([CheckedWith($"{Singletons},{UI},{Cameras}")] string name) => $"System/{name}";
 
     private void MakeLasting(string name, SceneObject? template = null)
     {

@@ -45,14 +45,14 @@ public abstract class DiscountRow : Component
         lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{offer.TimesLeft}");
         buyBtn.Usable = !offer.IsSoldOut;
         buyBtn.RefusesWhile(() => !offer.Price.IsAffordable, updateInfo);
-        buyBtnAlertPoint.Active = offer == _first && offer.Calls;
+        buyBtnAlertPoint.Active = offer == _first && offer.WantsRedDot;
     }
 
     /// <summary>The first offer is marked until it is tried.</summary>
     public void showBtnAlertPoint()
     {
         _first = Offer;
-        buyBtnAlertPoint.Active = _first.Calls;
+        buyBtnAlertPoint.Active = _first.WantsRedDot;
     }
 
     public void reward_icon_click(SceneObject? btn) => ItemSlot.Preview(Offer.Item!, PreviewKind.RewardOnTop);

@@ -40,7 +40,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     private List<CollectObj> Items => [.. Prizes.Select(prize => new CollectObj(prize.Key, prize.Count))];
 
     [PictureName]
-    private static string Picture([Tried("HolidayQuest.imgId")] int imgId) => $"Res_Texture/achieve/{imgId}";
+    private static string Picture([CheckedWith("HolidayQuest.imgId")] int imgId) => $"Res_Texture/achieve/{imgId}";
 
     public void SetCallBack(Action action) => _callBack = action;
 

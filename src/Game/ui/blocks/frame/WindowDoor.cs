@@ -87,7 +87,7 @@ public readonly record struct WindowDoor(
     }
 
     /// <summary>Puts this window in front again for the back key, after refreshing the bag and the item's card has put the card there.</summary>
-    public void KeepTurnAtBackKey() => OpenWindows.Add(Closer);
+    public void BeFirstAtBackKey() => OpenWindows.Add(Closer);
 
     private bool Takes(Door step) => (Steps & step) != 0;
 

@@ -18,7 +18,7 @@ public static class AdOrTicket
     /// <summary>The first line of whatever is called at an advert's end: the game goes on, and the reward is due or not.</summary>
     public static bool ReturnFromAdvert(bool isWatched)
     {
-        Registry.Hud!.view_ad_back_noraml();
+        Registry.Hud!.GoOnAfterAdvert();
         return isWatched;
     }
 

@@ -39,5 +39,5 @@ public static class Purse
         label.Tint = held >= price ? Colour.White : TooDear;
 
     [PictureName]
-    public static string Icon([Tried("1..3")] int currency) => $"Res_Texture/ui/currency_{currency}";
+    public static string Icon([CheckedWith("1..3")] int currency) => $"Res_Texture/ui/currency_{currency}";
 }

@@ -50,14 +50,14 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
         skinId > 0 && HatsForSkins.Contains(imgId) ? HatForSkins(imgId) : ItemPictures.Worn(imgId);
 
     [PictureName]
-    public static string Skin([Tried("0..2")] int skinId) => $"Res_Texture/ui/#player_skin/player_skin_{skinId}";
+    public static string Skin([CheckedWith("0..2")] int skinId) => $"Res_Texture/ui/#player_skin/player_skin_{skinId}";
 
     /// <summary>Clothes bring the scarf that everybody has; the other skins have their own.</summary>
     [PictureName]
-    private static string Scarf([Tried("1..2")] int skinId) => $"Res_Texture/ui/#player_skin/scarf_{skinId}";
+    private static string Scarf([CheckedWith("1..2")] int skinId) => $"Res_Texture/ui/#player_skin/scarf_{skinId}";
 
     [PictureName]
-    public static string FollowerBody([Tried("Farmer,Girl_Hunter,Cowboy")] string name) =>
+    public static string FollowerBody([CheckedWith("Farmer,Girl_Hunter,Cowboy")] string name) =>
         $"Res_Texture/followerFight/{name}_body";
 
     /// <summary>The kind of figure that a <see cref="Puppet"/> shows for a pet.</summary>
@@ -72,6 +72,6 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
     }
 
     [PictureName]
-    private static string HatForSkins([Tried("7402,7403,7404,7407")] int imgId) =>
+    private static string HatForSkins([CheckedWith("7402,7403,7404,7407")] int imgId) =>
         $"Res_Texture/ui/#player_clothes/for_skin/item_{imgId}_1";
 }

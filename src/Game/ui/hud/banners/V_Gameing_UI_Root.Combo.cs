@@ -42,12 +42,12 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>A combo that is too short for a reward never ends: the next kill goes on with it.</summary>
-    public void comboKillOver(bool isGameOver)
+    public void comboKillOver(bool byDeath)
     {
         if (curComboKillCount < LeastCombo)
             return;
         curComboTimeIngTip = NoCombo;
-        if (!isGameOver)
+        if (!byDeath)
             getComboReward();
         if (
             Registry.Account!.OneDayContest is { isOpen: true, WhatCounts: FunContestKind.Combos } contest
@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root
         if (hasCombos)
             checkComboTime();
         else if (combo_kill_txt.Object.Active)
-            comboKillOver(isGameOver: false);
+            comboKillOver(byDeath: false);
     }
 
     private void checkComboTime()
@@ -102,6 +102,6 @@ public partial class V_Gameing_UI_Root
             : curComboTimeIngTip > ComboBlinksAt ? 1
             : 0.65f + 0.35f * MathF.Cos(curComboTimeIngTip * MathF.Tau);
         if (curComboTimeIngTip <= 0)
-            comboKillOver(isGameOver: false);
+            comboKillOver(byDeath: false);
     }
 }

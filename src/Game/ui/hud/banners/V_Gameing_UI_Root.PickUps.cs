@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root
     private Placement InCorner => field ??= _besideQuickKeys! with { Left = Corner, Bottom = Corner / 2 };
 
     /// <summary>How far from the left edge of the screen their lines reach; 0 while none is beside the quick keys.</summary>
-    private float PickUpsEnd
+    private float PickUpsWidth
     {
         get
         {
@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>How far from the left edge of the screen their row below a window reaches; 0 while there is none.</summary>
-    private float PickUpsRowEnd
+    private float PickUpsRowWidth
     {
         get
         {

@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root_2
         _shownBossSeconds = -1;
 
     public void checkJiXianBattleTime() =>
-        ShowRunClock(Registry.IsInLimitChallenge || Registry.IsInRescue, LimitRunSince, ref _shownRunSeconds);
+        ShowRunClock(Registry.IsInLimitChallenge || Registry.IsInRescue, LimitOrRescueSince, ref _shownRunSeconds);
 
     public void checkLiveBossBattleTime()
     {

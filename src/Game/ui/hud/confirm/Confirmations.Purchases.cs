@@ -31,7 +31,7 @@ public static partial class Confirmations
             },
             ConfirmKind.Pay => new(
                 LangUtil.getStr("确定花费[FFF181]{0}元[-]购买吗？", $"{Value}") + VornSdk.Instance.PriceNote,
-                () => Hud.PurchaseWindow.startSDKPay(Purchase.RowOf(Value), Value2, text)
+                () => Hud.PurchaseWindow.startSDKPay(Purchase.RowOf(Value), kind: Value2, detail: text)
             ),
             ConfirmKind.ExchangeSeasonPoints => new("确定兑换该物品？", () => Registry.ChosenSeasonOffer?.buyNow())
             {
@@ -204,6 +204,7 @@ public static partial class Confirmations
         Registry.HuntingContestWindow!.goBattleNow();
     }
 
+    /// <summary>The question's numbers are the gold, and the tickets that it buys.</summary>
     /// <param name="usesHeld">Ten draws use up the tickets held; gold buys only the missing ones.</param>
     private static Confirmation Draw(string text, string purpose, Action draw, string ticket, bool usesHeld = true) =>
         new(LangUtil.getStr(text, $"{Value}", $"{Value2}"), draw)

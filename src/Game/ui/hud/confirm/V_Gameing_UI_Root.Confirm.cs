@@ -73,12 +73,12 @@ public partial class V_Gameing_UI_Root
     public void closeTwiceOk(SceneObject? btn = null)
     {
         OpenWindows.Remove(closeTwiceOk);
-        Announce.To(() => Registry.ShelterWindows?.ShowPigSkinKey(isShown: false));
+        Announce.To(() => Registry.ShelterWindows?.ShowPiggyBankSkinKey(isShown: false));
         Registry.OpenConfirmation = ConfirmKind.None;
         _confirmation = null;
         ConfirmWindow.Active = false;
         Audio_Util.Play("ui_click");
-        Registry.IsSceneChanging = false;
+        Registry.IsSceneChanging = false; // OpenWindows.clearAll has set it for a final question
     }
 
     /// <summary>The offer that it asks about is gone: a yes would buy whichever is chosen now.</summary>

@@ -105,7 +105,7 @@ public static class TestConsole
 
     private static void GiveOrangeGear()
     {
-        var piece = new CollectObj(DropUtil.dropOneEqAllWp(Rarity.Orange), 1);
+        var piece = new CollectObj(DropUtil.DropGear(Rarity.Orange), 1);
         piece.RollQuality();
         Give(piece);
     }

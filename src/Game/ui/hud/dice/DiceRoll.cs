@@ -25,7 +25,7 @@ public static class DiceRoll
     ];
 
     [PictureName]
-    public static string Picture([Tried("1..6")] int face) => $"Res_Texture/ui/#tou_zi/tou_zi_{face}";
+    public static string Picture([CheckedWith("1..6")] int face) => $"Res_Texture/ui/#tou_zi/tou_zi_{face}";
 
     /// <summary>Each face, with the wait before it. None follows itself.</summary>
     /// <param name="pick">Draws a number from 0 to below the one it is given.</param>

@@ -50,6 +50,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (RewardWindows.IsMapQuestShown)
             RewardWindows.mapQuestChange();
+        // their reward also marks the pet key, which is on this bar
         Announce.To(() => GoldBoardWindow.MarkRewards(GoldQuestGroup.Pets));
         closeBtnBarPoint();
         KeyBar.Active = btnBarClose.Active = true;

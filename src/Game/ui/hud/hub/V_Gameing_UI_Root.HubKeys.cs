@@ -79,8 +79,8 @@ public partial class V_Gameing_UI_Root
 
     public void ShowHubKeys(int map)
     {
-        closeHealBar();
-        openHealBar();
+        HideStamina();
+        ShowStamina();
         bool sells = Build_Set.is_open_charge && IsOwnHub(map) && !Registry.IsInSurvival;
         btnCharge.Active = btnPowerRank.Active = sells;
         btnGuaJi.Active = FeatureDirectoryKey.Active = btnPowerUp.Active = sells && Player.OwnsShelter;

@@ -9,8 +9,8 @@ public partial class V_Gameing_UI_Root
         IsNotThirsty = "我并不口渴";
 
     /// <summary>Uses up one potion, meal or drink; false, with the reason told, when the player can't.</summary>
-    /// <param name="isOutsideBag">It is used by a quick key, and not from the bag.</param>
-    public bool Consume(CollectObj item, bool isOutsideBag)
+    /// <param name="withoutWait">It is used by a quick key, and not from the bag.</param>
+    public bool Consume(CollectObj item, bool withoutWait)
     {
         if (item.count < 1)
         {
@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
             return false;
         if (heals)
             Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.Heal);
-        if (!isOutsideBag)
+        if (!withoutWait)
             timeCanBagUseCdTip = Refreshment.WaitAfter(item.Record.type);
         item.count--;
         Player.ApplyEffectsOf(item);

@@ -233,8 +233,9 @@ public partial class V_Gameing_UI_Root
         };
 
     [PictureName]
-    private static string PictureOfTool([Tried("1..4")] int kind) => $"Res_Texture/bodyToolSkill/bodyToolSkill_{kind}";
+    private static string PictureOfTool([CheckedWith("1..4")] int kind) =>
+        $"Res_Texture/bodyToolSkill/bodyToolSkill_{kind}";
 
     [PictureName]
-    private static string PictureOfKit([Tried("1..3")] int kind) => $"Res_Texture/kitSkill/kitSkill_{kind}";
+    private static string PictureOfKit([CheckedWith("1..3")] int kind) => $"Res_Texture/kitSkill/kitSkill_{kind}";
 }

@@ -65,5 +65,6 @@ public partial class V_Gameing_UI_Root
     }
 
     [PictureName]
-    private static string LoadingPicture([Tried("1..4")] int number) => $"Res_Texture/LoadingPic/loading_{number}";
+    private static string LoadingPicture([CheckedWith("1..4")] int number) =>
+        $"Res_Texture/LoadingPic/loading_{number}";
 }

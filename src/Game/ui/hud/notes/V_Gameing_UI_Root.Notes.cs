@@ -95,6 +95,6 @@ public partial class V_Gameing_UI_Root
             return;
         _isPaperFolding = NoteWindow.Active = UI_PAPER_MSG_2.Active = false;
         if (paperCloseSayMsg.Length > 0)
-            Registry.CurrentMap?.Words.AddAtOnce(new(paperCloseSayMsg, paperCloseSayMsgTime));
+            Registry.CurrentMap?.PassingWords.AddAtOnce(new(paperCloseSayMsg, paperCloseSayMsgTime));
     }
 }

@@ -25,6 +25,7 @@ public partial class V_Gameing_UI_Root
             Announce.Toast("你还未开启避难所，无法前往（通过第3章开启）。", seconds: 3);
         else if (IsIn(MapId.Shelter))
             Announce.Toast(IsThere, seconds: 1);
+        // not while the die rolls: it pays only at its end
         else if (!isOpenTouZiIng)
             Confirm(ConfirmKind.ToShelter);
     }
@@ -44,6 +45,7 @@ public partial class V_Gameing_UI_Root
 
     public void restartChapterClick0(SceneObject? btn)
     {
+        // the test console may have set another
         testRestartAreaId = Player_in_area_id.area0;
         restartChapterClick(btn);
     }

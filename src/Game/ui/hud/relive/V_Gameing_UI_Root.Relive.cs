@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The advert for a new life is over.</summary>
     public void reliveByAd(bool isEarned)
     {
-        view_ad_back_noraml();
+        GoOnAfterAdvert();
         if (!isEarned)
             return;
         try

@@ -65,7 +65,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         : "已无需使用";
 
     /// <summary>How many items the wait can use up whole, of those that the player has.</summary>
-    public int MostUseful(CollectObj item) =>
+    public int MostThatHelp(CollectObj item) =>
         Math.Clamp((int)SecondsLeft / Math.Max(1, (int)item.Record.value2), 0, item.count);
 
     /// <summary>Spends nothing where it would do nothing.</summary>

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Stamina, which comes back by the server's clock
 public partial class V_Gameing_UI_Root
 {
+    /// <summary>The stamina that is left.</summary>
     public UI_0_Heal_Service UI_HEAL;
 
     public void openHealBar()

@@ -100,8 +100,7 @@ public partial class V_Gameing_UI_Root
                 RollDropsOf("hard1_map999_area0_area_set");
                 return new()
                 {
-                    Monsters =
-                        Registry.ShelterRaid!.canGetRewardCount * Registry.Account!.ShelterRecord!.monster_wave_count,
+                    Monsters = Registry.ShelterRaid!.WavesToLoot * Registry.Account!.ShelterRecord!.monster_wave_count,
                 };
             case SweepKind.BrokenUpMeeting:
                 is_rush_miJingA_ing = true;

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     private const float ToastPadding = 25,
-        ToastEnds = 44,
+        ToastArrows = 44,
         UntilHidden = -1;
 
     /// <summary>Where a toast ends in a hub, whose keys take the upper right.</summary>
@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root
     {
         bool isNew = IsNews(this.ToastText, alertTxt);
         this.ToastText.Tint = isWhite ? Colour.White : ToastYellow;
-        alertTxtBg2.Width = ShowLine(this.ToastText, alertTxtBg1, alertTxt, ToastPadding + ToastEnds);
+        alertTxtBg2.Width = ShowLine(this.ToastText, alertTxtBg1, alertTxt, ToastPadding + ToastArrows);
         PlaceToast(isNew);
         showAlertTxtTimeOc.Set(Clock, seconds);
     }
@@ -131,7 +131,7 @@ public partial class V_Gameing_UI_Root
     {
         _isWarning = isWarning;
         bool isNew = IsNews(this.ErrorText, errTxt);
-        ShowLine(this.ErrorText, errTxtBg, errTxt, ToastPadding + ToastEnds);
+        ShowLine(this.ErrorText, errTxtBg, errTxt, ToastPadding + ToastArrows);
         PlaceError(isNew);
         showErrTxtTimeOc.Set(Clock, seconds);
     }
@@ -206,7 +206,7 @@ public partial class V_Gameing_UI_Root
             place = other;
         float half = alertTxtBg2.Width / 2;
         float x = MapId.IsHub(Player.getCurMapId()) ? Math.Min(0, BesideKeys - half) : 0;
-        bool coversRank = x - half < RankEnds;
+        bool coversRank = x - half < RightEdgeOfRank;
         if (coversRank && !SpeechText.Object.Parent!.Active && !HidesHero(LongToast.Y))
             Put(toast, LongToast);
         else
@@ -217,7 +217,7 @@ public partial class V_Gameing_UI_Root
     private Vector2 UnderWindow(Vector2 place)
     {
         const float Gap = 6;
-        float row = PickUpsRowEnd;
+        float row = PickUpsRowWidth;
         if (place == ToastOverPickUps && row > 0)
             return place;
         float edge = World.Camera.Screen.X / 2 / World.Interface.Scale,
@@ -228,7 +228,7 @@ public partial class V_Gameing_UI_Root
         return ToastUnderWindow with { X = Math.Max(aside, place.Y == ToastUnderWindow.Y ? place.X : 0) };
     }
 
-    private float RankEnds => RankWidth - World.Camera.Screen.X / 2 / World.Interface.Scale;
+    private float RightEdgeOfRank => RankWidth - World.Camera.Screen.X / 2 / World.Interface.Scale;
 
     private void PlaceError(bool isNew = false)
     {
@@ -282,7 +282,7 @@ public partial class V_Gameing_UI_Root
             KeysOnTheRight = 218;
         float edge = World.Camera.Screen.X / 2 / World.Interface.Scale,
             half = width / 2;
-        return Math.Min(PickUpsEnd + Gap - edge + half, edge - KeysOnTheRight - half);
+        return Math.Min(PickUpsWidth + Gap - edge + half, edge - KeysOnTheRight - half);
     }
 
     private static void Put(SceneObject toast, Vector2 place)

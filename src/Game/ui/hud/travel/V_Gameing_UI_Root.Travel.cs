@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
         Registry.BreakableCars.Clear();
         EventSounds.unloadAllSoundControl();
         Audio_Util.stopAllMoveSound();
-        closeHealBar();
+        HideStamina();
         hideBtnCharge();
         WindowKeys.Active = PauseKey.Active = StickHolder.Active = FireKey.Active = false;
         closeBtnBarClick();
@@ -80,12 +80,12 @@ public partial class V_Gameing_UI_Root
         World.Scenes.Load(mapName);
     }
 
-    /// <param name="lastMapId">The landing code of the machine in the game room.</param>
-    public void exitToGameMap(int lastMapId)
+    /// <param name="landing">The landing code of the machine in the game room.</param>
+    public void exitToGameMap(int landing)
     {
         resetFps();
         UnloadSoon(Registry.MiniGameScene);
-        Registry.NextLanding = lastMapId;
+        Registry.NextLanding = landing;
         GameLoadScene.Instance!.OnExitGameScene();
         Announce.To(KorruEngine.ParentHelper.Clear);
         closeWindow(returnsFoodAndWater: true, clicks: false);
@@ -132,7 +132,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Takes away what belongs to the map that is left, and puts up the loading screen.</summary>
     public void ClearForJourney(int loadingPicture = AnyPicture)
     {
-        Registry.CurrentMap?.Words.Forget(); // who is cut short would say it again on the next map
+        Registry.CurrentMap?.PassingWords.Forget(); // who is cut short would say it again on the next map
         showAlertTxt("", seconds: 1);
         ShowSpeech("", seconds: 1);
         showErrTxt("", seconds: 1);

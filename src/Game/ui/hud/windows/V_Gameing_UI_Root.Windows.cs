@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
         if (Registry.IsDriving || Registry.IsPlayerDead || isTold)
             return false;
         if (hidesStamina)
-            closeHealBar();
+            HideStamina();
         Audio_Util.stopAllMoveSound();
         if (!isOpenAnyWindow)
             _wasOpenedInPeace = !IsAttacked && Registry.CurrentMap?.Fight.IsOn != true;
@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
         if (returnsFoodAndWater)
             resetLeftBarPos(isRaised: false);
         WindowKeys.Active = PauseKey.Active = true;
-        openHealBar();
+        ShowStamina();
         ShowStick();
         if (!isSecondLayer)
             StickHolder.Active = FireKey.Active = true;
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root
     /// An enemy has struck the hero. Who is surprised behind a window sees the fight at once.
     /// Who has opened one in the midst of a fight knows what he does, but nobody reads a note there on purpose.
     /// </summary>
-    public void HearBlow()
+    public void CloseWindowsWhenSurprised()
     {
         if (!isOpenAnyWindow || !(_wasOpenedInPeace || HoldsPaper))
             return;

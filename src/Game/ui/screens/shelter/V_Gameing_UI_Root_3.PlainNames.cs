@@ -38,4 +38,7 @@ public partial class V_Gameing_UI_Root_3
     public ref Button MendOrRaiseKey => ref makeSysUseBtn;
 
     public ref FollowerFace SecondFollowerFace => ref followerFaceMain2;
+
+    /// <summary>Another player's card lies above windows that lie high themselves.</summary>
+    public ref bool IsCardAboveOthers => ref isTopBaseCityInfo;
 }

@@ -30,12 +30,12 @@ public class V_OtherPlayer : FightingAlly
     private bool IsInTheRock => !World.Paths.IsWalkable(Feet.Position) && World.Paths.IsWalkable(Hero.getFootPos());
 
     [TemplateName]
-    public static string TemplateOf([Tried("1..4")] int look) => $"LoadPrefab/OhterPlayer/Other_Player_{look}";
+    public static string TemplateOf([CheckedWith("1..4")] int look) => $"LoadPrefab/OhterPlayer/Other_Player_{look}";
 
     public static int DrawLook() => Registry.IsWithFirstHelper ? LookOfTutorialHelper : Util.rndInt(1, LookCount + 1);
 
     [FigureName]
-    public static string FigureOf([Tried("1..4")] int look) => $"Other_Player_{look}";
+    public static string FigureOf([CheckedWith("1..4")] int look) => $"Other_Player_{look}";
 
     public void enableOtherPlayerAi() => Think();
 
@@ -140,7 +140,7 @@ public class V_OtherPlayer : FightingAlly
             && !Registry.IsInWorldBossFight
             && (IsLeftBehind || IsInTheRock)
         )
-            Hero.resetOtherPlayerPos();
+            Hero.FetchHelper();
         HitBody.CheckBuff();
     }
 
@@ -152,9 +152,9 @@ public class V_OtherPlayer : FightingAlly
             Hold(gun);
     }
 
-    protected override void RollGear(Vector2 pos, V_Monster? monster)
+    protected override void RollGearEffects(Vector2 pos, V_Monster? monster)
     {
         if (Fighter.curLevel >= LevelOfProcs)
-            base.RollGear(pos, monster);
+            base.RollGearEffects(pos, monster);
     }
 }

@@ -46,7 +46,7 @@ public abstract partial class FightingAlly
         if (Registry.IsDriving || Registry.IsPlayerDead || Clock.Now < castByHurtTime)
             return;
         castByHurtTime = Clock.Now + ProcRestSeconds;
-        RollGear(pos, monster);
+        RollGearEffects(pos, monster);
     }
 
     /// <summary>Rolls what a hit sets off.</summary>
@@ -58,7 +58,7 @@ public abstract partial class FightingAlly
     /// <summary>A share of the player's.</summary>
     protected abstract float ShockWaveSize { get; }
 
-    protected virtual void RollGear(Vector2 pos, V_Monster? monster)
+    protected virtual void RollGearEffects(Vector2 pos, V_Monster? monster)
     {
         var body = HitBody;
         body.RollAffixes(Stats.InHand?.Item, pos, monster);
@@ -110,7 +110,7 @@ public abstract partial class FightingAlly
     protected void ShowOnHim(SceneObject template, float size)
     {
         if (Bursts.Play(template, Feet.Position)?.Get<Effect>() is { } effect)
-            (effect.On, effect.Size) = (Feet, size);
+            (effect.Follows, effect.Size) = (Feet, size);
     }
 
     private void FinishReload()

@@ -15,9 +15,9 @@ public partial class V_FollowerFight
         nextCanFireByStoneTip = 1,
         nextCanFireByCoreTip = 1;
 
-    protected override void RollGear(Vector2 pos, V_Monster? monster)
+    protected override void RollGearEffects(Vector2 pos, V_Monster? monster)
     {
-        base.RollGear(pos, monster);
+        base.RollGearEffects(pos, monster);
         int level = Registry.Player!.curLevel;
         if (level >= Consts.GemsOpenAt && Clock.Now > nextCanFireByRock && RollRocks())
             nextCanFireByRock = Clock.Now + nextCanFireByRockTip;

@@ -79,7 +79,7 @@ public partial class V_FollowerFight
                 break;
             case Kind.Heal:
                 ShowHealing();
-                Stats.ApplyEffect(ItemEffect.Heal, HealPercent(talent), isShown: true);
+                Stats.ApplyEffect(ItemEffect.Heal, HealPercent(talent), showsGainOnFace: true);
                 Registry.Player!.ApplyEffect(ItemEffect.Heal, HealPercent(talent), withoutHealBonus: true);
                 break;
         }

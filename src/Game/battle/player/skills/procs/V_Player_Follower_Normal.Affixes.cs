@@ -70,7 +70,7 @@ public partial class V_Player_Follower_Normal
                 return true;
             case SuperAffix.Invincible when MayBeInvincible:
                 GiveBuff(BuffKey.Invincible);
-                SkillCasts.RestInvincibility();
+                SkillCasts.BeginInvincibilityRest();
                 return true;
         }
         if (PlainBuffOf(affix.type) is not { } key)

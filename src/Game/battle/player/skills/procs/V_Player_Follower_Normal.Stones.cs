@@ -72,8 +72,8 @@ public partial class V_Player_Follower_Normal
         var bomb = Bursts.Play(Registry.ReadyCharge, monster.Middle.Position, state: "ready_boom_2s");
         if (bomb?.Get<Effect>() is { } picture)
         {
-            picture.On = monster.Middle;
-            picture.After(FuseSeconds, () => picture.On = null); // its next user may want it to lie still
+            picture.Follows = monster.Middle;
+            picture.After(FuseSeconds, () => picture.Follows = null); // its next user may want it to lie still
         }
         WhileThere(FuseSeconds / 2, () => Audio_Util.Play(FuseSound, Object));
         WhileThere(FuseSeconds, () => BlowUp(monster));

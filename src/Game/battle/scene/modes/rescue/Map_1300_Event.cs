@@ -85,7 +85,7 @@ public class Map_1300_Event : PlayerZone
 
     public void startEvent()
     {
-        V_Collect.BringRewards(); // the last run's box may still be shut, and goes now
+        V_Collect.TakeOwedLootAlong(); // the last run's box may still be shut, and goes now
         reset();
         int blocked = Util.rndInt(0, Roads);
         for (int road = 0; road < alert_msg_arr.Length; road++)
@@ -132,7 +132,7 @@ public class Map_1300_Event : PlayerZone
     protected override void PlayerLeaves() => isInArea = false;
 
     [TemplateName]
-    private static string SurvivorTemplate([Tried("0..4")] int number) =>
+    private static string SurvivorTemplate([CheckedWith("0..4")] int number) =>
         "LoadPrefab/npc/" + Consts.npc_name_list_1[number];
 
     private void PlaceSurvivor(SceneObject spot)
@@ -192,7 +192,7 @@ public class Map_1300_Event : PlayerZone
         Hud.MapCountdown.Object.Active = false;
         Announce.Toast("全部幸存者营救完成！", seconds: 3);
 
-        int seconds = (int)(Clock.Now - Registry.RewardWindows!.LimitRunSince);
+        int seconds = (int)(Clock.Now - Registry.RewardWindows!.LimitOrRescueSince);
         if (RunTime.IsRanked(seconds))
             Rank(seconds, Registry.Account!);
         Hud.ShowResult(ResultBanner.Rescue, ClacUtil.Countdown(seconds));

@@ -38,7 +38,7 @@ public static class BagRules
                     or ItemKind.Stone
                     or ItemKind.BodyTool
                     or ItemKind.Kit,
-            OtherTab => kind is ItemKind.Material or ItemKind.Box or ItemKind.Money or ItemKind.Gem,
+            OtherTab => kind is ItemKind.Material or ItemKind.Box or ItemKind.Spendable or ItemKind.Gem,
             _ => true,
         };
 

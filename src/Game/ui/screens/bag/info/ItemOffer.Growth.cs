@@ -27,7 +27,7 @@ public sealed partial class ItemOffer
         && _item.Record.type switch
         {
             ItemKind.Pet => _item.IsWorn,
-            ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart or ItemKind.Wing => RarityOf >= Rarity.Orange
+            ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart or ItemKind.Wing => ItemRarity >= Rarity.Orange
                 && !_item.IsUnidentified,
             _ => false,
         };

@@ -29,7 +29,7 @@ public sealed partial class ItemOffer
     public string Tip { get; private set; } = "";
     public bool IsTipGood { get; private set; }
 
-    private int RarityOf => _item.Record.rarity;
+    private int ItemRarity => _item.Record.rarity;
 
     private void OfferByKind()
     {
@@ -70,8 +70,8 @@ public sealed partial class ItemOffer
                 OfferPet();
                 break;
             case ItemKind.Stone:
-                Offer(RarityOf == Rarity.Pink ? CardKey.BreakStone : CardKey.MergeStones);
-                Offer(CardKey.Dismantle, when: RarityOf == Rarity.Pink && _item.TimesStoneSocketed == 0);
+                Offer(ItemRarity == Rarity.Pink ? CardKey.BreakStone : CardKey.MergeStones);
+                Offer(CardKey.Dismantle, when: ItemRarity == Rarity.Pink && _item.TimesStoneSocketed == 0);
                 break;
             case ItemKind.Gem:
                 Offer(CardKey.MergeGems, when: _view.PlayerLevel >= Consts.GemsOpenAt);
@@ -118,7 +118,7 @@ public sealed partial class ItemOffer
             OfferUse("鉴定");
             return;
         }
-        Offer(CardKey.Rebuild, when: !_view.IsSurvival && !_item.isInStoreRoom && RarityOf >= Rarity.Orange);
+        Offer(CardKey.Rebuild, when: !_view.IsSurvival && !_item.isInStoreRoom && ItemRarity >= Rarity.Orange);
         if (_view.IsStoreRoom)
             OfferMove();
         else if (!_item.IsWorn)
@@ -176,7 +176,7 @@ public sealed partial class ItemOffer
 
     private void OfferCore()
     {
-        bool isPink = RarityOf == Rarity.Pink,
+        bool isPink = ItemRarity == Rarity.Pink,
             isFitted = _item.IsCoreFitted;
         Offer(CardKey.BreakCore, when: isPink);
         if (!_view.IsCoreWindow)
@@ -208,7 +208,7 @@ public sealed partial class ItemOffer
         UseText = text;
     }
 
-    private void OfferLock(int from) => Offer(_item.IsLocked ? CardKey.Unlock : CardKey.Lock, when: RarityOf >= from);
+    private void OfferLock(int from) => Offer(_item.IsLocked ? CardKey.Unlock : CardKey.Lock, when: ItemRarity >= from);
 
     private void Offer(CardKey key, bool when = true)
     {

@@ -81,8 +81,10 @@ public partial class V_Gameing_UI_Root
                     : ItemLines.Core(collectObj)
             );
 
+    /// <summary>What the stars of a pink accessory wake; 8 is <see cref="Rarity.Pink"/>.</summary>
     public void showStone8P(CollectObj collectObj) => itemCard.Write(ItemLines.StoneStars(collectObj));
 
+    /// <summary>What the stars of a pink core wake; 8 is <see cref="Rarity.Pink"/>.</summary>
     public void showCore8P(CollectObj collectObj) => itemCard.Write(ItemLines.CoreStars(collectObj));
 
     /// <summary>One effect of something to eat, drink or heal with, for a card that has labels of its own.</summary>

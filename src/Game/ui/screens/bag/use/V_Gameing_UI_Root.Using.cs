@@ -17,10 +17,10 @@ public partial class V_Gameing_UI_Root
     public BoxFinds boxFinds;
 
     /// <summary>True when it was used, or has no use.</summary>
-    /// <param name="isOutsideBag">Not a tap in the bag, so the bag's wait doesn't hold.</param>
-    public bool useOneBagItem(CollectObj? collectObj, UI_BagItem? cell, bool isOutsideBag)
+    /// <param name="withoutWait">Not a tap in the bag, so the bag's wait doesn't hold.</param>
+    public bool useOneBagItem(CollectObj? collectObj, UI_BagItem? cell, bool withoutWait)
     {
-        if (collectObj is not { count: > 0 } item || (!isOutsideBag && timeCanBagUseCdTip >= 0))
+        if (collectObj is not { count: > 0 } item || (!withoutWait && timeCanBagUseCdTip >= 0))
             return false;
         if (RewardWindows.is_view_sotre_room_now)
         {
@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
         }
         return item.Record.type switch
         {
-            ItemKind.Healing or ItemKind.Food or ItemKind.Water => ConsumeFrom(cell, item, isOutsideBag),
+            ItemKind.Healing or ItemKind.Food or ItemKind.Water => ConsumeFrom(cell, item, withoutWait),
             ItemKind.Weapon or ItemKind.Equipment => Wear(item, cell),
             ItemKind.BodyTool => FitBodyTool(item, cell),
             ItemKind.Kit => FitKit(item, cell),
@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root
         else if (item is { Record.type: ItemKind.Pet, IsLocked: true })
             Announce.Toast("该宠物锁定状态，请先解锁");
         else if (item.Record.type == ItemKind.Pet)
-            useOneBagItem(item, cell: null, isOutsideBag: true);
+            useOneBagItem(item, cell: null, withoutWait: true);
     }
 
     private static void DeployShownPet() => Registry.ChosenPet?.useThisPet();
@@ -123,9 +123,9 @@ public partial class V_Gameing_UI_Root
         Announce.Toast("设置成功！");
     }
 
-    private bool ConsumeFrom(UI_BagItem? cell, CollectObj item, bool isOutsideBag)
+    private bool ConsumeFrom(UI_BagItem? cell, CollectObj item, bool withoutWait)
     {
-        if (!Consume(item, isOutsideBag))
+        if (!Consume(item, withoutWait))
             return false;
         ShowWaitOn(cell);
         return true;

@@ -61,7 +61,7 @@ public class UI_Gift_For_Charge_Item : Component
         if (State == ClaimState.Ready)
             TakeGift();
         else
-            WayToCharge.Lead(Charges.openTabBg1);
+            WayToCharge.Lead(Charges.OpenGoldTab);
     }
 
     public void reward_click_1(SceneObject? btn) => reward_click(itemIndex: 0);

@@ -42,14 +42,14 @@ public partial class V_Charge_Sys_UI
     }
 
     public void gift_for_charge_free_1_btn_click(SceneObject? btn) =>
-        TakePot(ref Bonus.hasBuyOne, FirstPotGoal, FirstPotCoins, "充值界面免费硬币1");
+        TakePot(ref Bonus.FirstPotTaken, FirstPotGoal, FirstPotCoins, "充值界面免费硬币1");
 
     public void gift_for_charge_free_2_btn_click(SceneObject? btn) =>
-        TakePot(ref Bonus.hasBuyTwo, SecondPotGoal, SecondPotCoins, "充值界面免费硬币2");
+        TakePot(ref Bonus.SecondPotTaken, SecondPotGoal, SecondPotCoins, "充值界面免费硬币2");
 
     private void TakePot(ref int taken, int goal, int coins, string source)
     {
-        var state = Claim.StateOf(Bonus.coinUseCount, goal, isClaimed: taken != 0);
+        var state = Claim.StateOf(Bonus.CoinsSpent, goal, isClaimed: taken != 0);
         if (state == ClaimState.Ready)
             taken = 1;
         if (!Claim.MarkAndGrant(state, SaveUtil.saveGiftForChargeAbout, [new(ItemKey.Coins, coins)], source))
@@ -61,13 +61,13 @@ public partial class V_Charge_Sys_UI
     private void ShowPots()
     {
         ShowPot(
-            Claim.StateOf(Bonus.coinUseCount, FirstPotGoal, isClaimed: Bonus.hasBuyOne != 0),
+            Claim.StateOf(Bonus.CoinsSpent, FirstPotGoal, isClaimed: Bonus.FirstPotTaken != 0),
             gift_for_charge_free_1_btn,
             gift_for_charge_free_1_btn_txt,
             gift_for_charge_free_1_btn_alert_point
         );
         ShowPot(
-            Claim.StateOf(Bonus.coinUseCount, SecondPotGoal, isClaimed: Bonus.hasBuyTwo != 0),
+            Claim.StateOf(Bonus.CoinsSpent, SecondPotGoal, isClaimed: Bonus.SecondPotTaken != 0),
             gift_for_charge_free_2_btn,
             gift_for_charge_free_2_btn_txt,
             gift_for_charge_free_2_btn_alert_point
@@ -84,7 +84,7 @@ public partial class V_Charge_Sys_UI
 
     private static void ShowSpent(int goal, Bar bar, Label amount)
     {
-        int spent = Math.Min(Bonus.coinUseCount, goal);
+        int spent = Math.Min(Bonus.CoinsSpent, goal);
         amount.Text = $"{spent}/{goal}";
         bar.Value = (float)spent / goal;
     }

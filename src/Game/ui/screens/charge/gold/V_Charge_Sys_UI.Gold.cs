@@ -27,6 +27,9 @@ public partial class V_Charge_Sys_UI
         chargeGrid.Reposition();
     }
 
+    /// <summary>The tab on which gold is bought.</summary>
+    public void OpenGoldTab() => openTabBg1();
+
     public void addChargePrefabToGrid(GDEChargeRootData chargeRoot)
     {
         var tier = chargeRootPb.Clone(uiChargeGrid).Get<UI_ChargeItem>();

@@ -87,8 +87,8 @@ public partial class V_Charge_Sys_UI
     private static bool HasBonusClaim() =>
         Bonus.IsRunning
         && (
-            (Bonus.hasBuyOne == 0 && Bonus.coinUseCount >= FirstPotGoal)
-            || (Bonus.hasBuyTwo == 0 && Bonus.coinUseCount >= SecondPotGoal)
+            (Bonus.FirstPotTaken == 0 && Bonus.CoinsSpent >= FirstPotGoal)
+            || (Bonus.SecondPotTaken == 0 && Bonus.CoinsSpent >= SecondPotGoal)
             || Bonus.allGiftForChargeList.Exists(gift => gift.Paid == 1 && gift.TimesBought < gift.MostPurchases)
         );
 }

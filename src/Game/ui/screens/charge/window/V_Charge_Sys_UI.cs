@@ -111,7 +111,7 @@ public partial class V_Charge_Sys_UI : Component
         if (Bonus.IsRunning && btn != null)
             openTabBg6();
         else
-            openTabBg1();
+            OpenGoldTab();
     }
 
     public void chargeCloseClick(SceneObject? btn = null)
@@ -137,7 +137,7 @@ public partial class V_Charge_Sys_UI : Component
             shops.updateSkinMoneyCount();
     }
 
-    public void tab_1_Click(SceneObject? btn) => openTabBg1();
+    public void tab_1_Click(SceneObject? btn) => OpenGoldTab();
 
     public void tab_2_Click(SceneObject? btn) => openTabBg2();
 
@@ -190,7 +190,7 @@ public partial class V_Charge_Sys_UI : Component
             return false;
         for (; above > 0; above--)
             OpenWindows.CloseTop();
-        openTabBg1();
+        OpenGoldTab();
         return true;
     }
 

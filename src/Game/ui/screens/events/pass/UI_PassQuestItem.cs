@@ -108,7 +108,7 @@ public sealed class UI_PassQuestItem : QuestRow
     }
 
     [PictureName]
-    private static string Badge([Tried("PassQuest.imgId")] int imgId) => $"Res_Texture/achieve/{imgId}";
+    private static string Badge([CheckedWith("PassQuest.imgId")] int imgId) => $"Res_Texture/achieve/{imgId}";
 
     protected override void GoThere()
     {

@@ -90,7 +90,7 @@ public partial class V_Eq_Break_UI
         else if (Registry.ChosenCell is { IsAlive: true } cell)
             cell.updateInfo();
         Hud.showItemInfo(_gear);
-        RebuildDoor.KeepTurnAtBackKey();
+        RebuildDoor.BeFirstAtBackKey();
         Announce.Toast("改造完成！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         Bench.Succeed(MiddlePlace, eq_make_burst);

@@ -46,6 +46,7 @@ public partial class V_Eq_Break_UI
         CollectObj?[] shown = [.. set.Pieces];
         if (isOwn)
             shown[item.EquipRecord!.type - EquipType.Clothes] = item;
+        // what everybody wears at first
         ShowPieces(shown, isOwn ? Player.ChosenSkin : HeroSkin.NightShift);
     }
 

@@ -112,7 +112,7 @@ public partial class V_STONE_SYS_UI
         updateBreakOver();
         Stone_break_sheet.CheerStar(stone.StarsOfAccessory);
         Hud.showItemInfo(Registry.ItemOnCard!);
-        StarDoor.KeepTurnAtBackKey();
+        StarDoor.BeFirstAtBackKey();
     }
 
     private void WireStars()

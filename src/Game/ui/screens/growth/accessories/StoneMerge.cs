@@ -9,7 +9,7 @@ public static class StoneMerge
 
     /// <param name="choice">1 to 3.</param>
     [ItemKey]
-    public static string PinkKey([Tried("1..3")] int choice) => $"stone{BeforeFirstPinkKind + choice}_0_8";
+    public static string PinkKey([CheckedWith("1..3")] int choice) => $"stone{BeforeFirstPinkKind + choice}_0_8";
 
     /// <summary>One entry for each copy that a merge would take, stack after stack.</summary>
     public static List<CollectObj> Pieces(List<CollectObj> stacks) =>

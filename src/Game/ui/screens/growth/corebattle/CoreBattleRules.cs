@@ -20,7 +20,7 @@ public static class CoreBattleRules
 
     /// <summary>The one that waits on the map, too.</summary>
     [FigureName]
-    public static string Figure([Tried("1..4")] int kind) =>
+    public static string Figure([CheckedWith("1..4")] int kind) =>
         kind switch
         {
             1 => "niao_ren",

@@ -97,7 +97,7 @@ public partial class V_Core_Sys_UI
         }
         Hud.updateBagNow();
         Hud.showItemInfo(core);
-        StarDoor.KeepTurnAtBackKey();
+        StarDoor.BeFirstAtBackKey();
         ChooseRowOfCard();
     }
 

@@ -12,7 +12,8 @@ public static class GemMerge
 
     /// <param name="kind">What it raises: a <see cref="StatKind"/>.</param>
     [ItemKey]
-    public static string Key([Tried("1..3")] int kind, [Tried("1..8")] int rarity) => $"rock{kind}_0_{rarity}";
+    public static string Key([CheckedWith("1..3")] int kind, [CheckedWith("1..8")] int rarity) =>
+        $"rock{kind}_0_{rarity}";
 
     /// <summary>What a gem raises: a <see cref="StatKind"/>, which its row keeps in the column of points.</summary>
     public static int StatOf(GDEItemRootData gem) => gem.point;

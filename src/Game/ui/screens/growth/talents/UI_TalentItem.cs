@@ -23,7 +23,7 @@ public class UI_TalentItem : Component, IChoosable
     public TalentLock Lock => TalentRules.LockOf(Tree, Talent);
 
     [PictureName]
-    public static string IconOf([Tried("Talent.imgId")] int picture) => $"Res_Texture/talent/{picture}";
+    public static string IconOf([CheckedWith("Talent.imgId")] int picture) => $"Res_Texture/talent/{picture}";
 
     public void init(TalentObj talent)
     {

@@ -9,5 +9,5 @@ public sealed record OperateBossData(string name, int star, int rarity, float hp
     public string Figure => Machine(rarity - LowestRarity + 1);
 
     [FigureName]
-    private static string Machine([Tried("1..5")] int type) => $"guild_boss_{type}";
+    private static string Machine([CheckedWith("1..5")] int type) => $"guild_boss_{type}";
 }

@@ -87,5 +87,6 @@ public sealed class UI_GuildOperateItem : Component
     private const int BeforePortraits = 2060;
 
     [PictureName]
-    private static string Portrait([Tried("3..7")] int rarity) => $"Res_Texture/achieve/{BeforePortraits + rarity}";
+    private static string Portrait([CheckedWith("3..7")] int rarity) =>
+        $"Res_Texture/achieve/{BeforePortraits + rarity}";
 }

@@ -48,8 +48,8 @@ public partial class V_Guild_Buff_UI : Component
 
     private int Left =>
         buffType == BuffType.Add
-            ? GuildConst.dailyMineBuffTime - Day.commitBuffCount
-            : GuildConst.dailyMineDebuffTime - Day.commitDebuffCount;
+            ? GuildConst.dailyMineBuffTime - Day.HelpsGivenToday
+            : GuildConst.dailyMineDebuffTime - Day.BurdensGivenToday;
 
     protected override void Awake()
     {
@@ -113,7 +113,7 @@ public partial class V_Guild_Buff_UI : Component
     }
 
     [PictureName]
-    private static string Picture([Tried("1,2,3,65,222")] int icon) => $"Res_Texture/talent/{icon}";
+    private static string Picture([CheckedWith("1,2,3,65,222")] int icon) => $"Res_Texture/talent/{icon}";
 
     private static Price PriceOf(GDEJiXianBuffRootData buff) => new(buff.price, buff.price_type);
 
@@ -146,7 +146,7 @@ public partial class V_Guild_Buff_UI : Component
             House.VeinWindow.updateBuffLog,
             refused: () => TakeBack(buff, own)
         );
-        Day.commitBuffCount++;
+        Day.HelpsGivenToday++;
         SaveUtil.saveGuildMineDataToday();
         GuildData.addContribution(ContributionOfBuff);
         Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{ContributionOfBuff}"), seconds: 3);
@@ -160,7 +160,7 @@ public partial class V_Guild_Buff_UI : Component
     private void TakeBack(GDEJiXianBuffRootData buff, GuildMineBuff own)
     {
         Day.addBuffs.Remove(own);
-        Day.commitBuffCount--;
+        Day.HelpsGivenToday--;
         SaveUtil.AllOrNothing(() =>
         {
             SaveUtil.saveGuildMineDataToday();

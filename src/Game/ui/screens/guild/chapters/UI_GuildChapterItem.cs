@@ -59,7 +59,7 @@ public sealed class UI_GuildChapterItem : Component
     }
 
     [PictureName]
-    private static string Banner([Tried("1..40")] int chapter) => $"Res_Texture/ui/guild_chapter_{chapter}";
+    private static string Banner([CheckedWith("1..40")] int chapter) => $"Res_Texture/ui/guild_chapter_{chapter}";
 
     /// <summary>On the card itself.</summary>
     public void OnClick()

@@ -26,7 +26,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         data = trade;
         itemData = new(trade.itemKey, trade.itemCount);
         buyBtn.OnClick(clickBuyItem);
-        buyBtn.RefusesWhile(() => !Scrap.AreHeld, updateInfo);
+        buyBtn.RefusesWhile(() => !Scrap.AreHeld, redraw: updateInfo);
         updateInfo();
     }
 

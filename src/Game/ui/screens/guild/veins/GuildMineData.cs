@@ -30,15 +30,24 @@ public sealed class GuildMineData
         commitBuffCount,
         commitDebuffCount;
 
-    public int EntriesLeft => GuildConst.dailyMineChallengeTime - commitMineralCount;
+    /// <summary>How often he has bought another guild a burden.</summary>
+    public ref int BurdensGivenToday => ref commitDebuffCount;
+
+    /// <summary>How often he has bought his own guild a help.</summary>
+    public ref int HelpsGivenToday => ref commitBuffCount;
+
+    /// <summary>How often he has gone into the vein.</summary>
+    public ref int EntriesToday => ref commitMineralCount;
+
+    public int EntriesLeft => GuildConst.dailyMineChallengeTime - EntriesToday;
 
     public void InitTodayData()
     {
         var saved = new SavedRecord("the day at the ore vein", SaveUtil.loadGuildMineDataToday(), '_');
         getRewardCount = saved.Amount(0);
-        commitMineralCount = saved.Amount(1);
-        commitBuffCount = saved.Amount(2);
-        commitDebuffCount = saved.Amount(3);
+        EntriesToday = saved.Amount(1);
+        HelpsGivenToday = saved.Amount(2);
+        BurdensGivenToday = saved.Amount(3);
     }
 
     /// <summary>Damage ends the reading: what was read before it stays.</summary>

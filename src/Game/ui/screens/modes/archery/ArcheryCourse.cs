@@ -20,5 +20,5 @@ public readonly record struct ArcheryCourse(int Difficulty)
     public string Icon => IconOf(Math.Min((Difficulty + IconsEvery - 1) / IconsEvery, Icons));
 
     [PictureName]
-    private static string IconOf([Tried("1..9")] int number) => $"Res_Texture/achieve/archery_{number}";
+    private static string IconOf([CheckedWith("1..9")] int number) => $"Res_Texture/achieve/archery_{number}";
 }

@@ -32,7 +32,9 @@ public partial class V_Gameing_UI_Root_2
 
     /// <summary>Game time at which the run began.</summary>
     public float ji_xian_battle_time;
-    public ref float LimitRunSince => ref ji_xian_battle_time;
+
+    /// <summary>When the run of the limit challenge or of the rescue began.</summary>
+    public ref float LimitOrRescueSince => ref ji_xian_battle_time;
 
     private WindowDoor LimitDoor =>
         new(
@@ -100,7 +102,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         jiXianCloseBtnClick();
         Registry.Hud!.HideKeysForChallenge();
-        LimitRunSince = Clock.Now;
+        LimitOrRescueSince = Clock.Now;
         LimitChallenge.Begin();
     }
 

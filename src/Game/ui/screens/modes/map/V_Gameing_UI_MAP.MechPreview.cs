@@ -48,7 +48,10 @@ public partial class V_Gameing_UI_MAP
     private void WireMechPreview()
     {
         ji_jia_ready_get_btn.OnClick(ji_jia_ready_get_btn_click);
-        ji_jia_ready_get_btn.RefusesWhile(() => !PreviewPrice.IsAffordable, () => PreviewPrice.Show(previewPrice));
+        ji_jia_ready_get_btn.RefusesWhile(
+            () => !PreviewPrice.IsAffordable,
+            redraw: () => PreviewPrice.Show(previewPrice)
+        );
         ji_jia_ready_close_btn.OnClick(ji_jia_ready_close_btn_click);
     }
 }

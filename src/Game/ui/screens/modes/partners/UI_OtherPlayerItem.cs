@@ -103,7 +103,7 @@ public partial class UI_OtherPlayerItem : Component
             asked == "" ? "" : id,
             playerData,
             key,
-            isStill: () => IsAlive && Object.ActiveInHierarchy && player_id == asked,
+            isAwaited: () => IsAlive && Object.ActiveInHierarchy && player_id == asked,
             use
         );
     }

@@ -162,7 +162,7 @@ public partial class V_Gameing_UI_Root_2
     }
 
     [PictureName]
-    private static string Lift([Tried("1..7")] int tier) => $"Res_Texture/miJingB/{tier}";
+    private static string Lift([CheckedWith("1..7")] int tier) => $"Res_Texture/miJingB/{tier}";
 
     private void WireRealms()
     {

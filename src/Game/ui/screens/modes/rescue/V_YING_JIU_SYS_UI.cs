@@ -108,7 +108,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         yingJiuCloseBtnClick();
         Hud.MapCountdown.Object.Active = true;
         Hud.MapCountdown.Tint = Colour.White;
-        Registry.RewardWindows!.LimitRunSince = Clock.Now;
+        Registry.RewardWindows!.LimitOrRescueSince = Clock.Now;
         RescueMission.Begin(place);
         Audio_Util.Play("event_start");
         Announce.Toast("尽快将幸存者带回医疗帐篷！");

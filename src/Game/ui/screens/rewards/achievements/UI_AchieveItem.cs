@@ -39,7 +39,7 @@ public partial class UI_AchieveItem : Component, IChoosable
         row.type is AchieveKind.PlayerLevel or AchieveKind.Chapters or AchieveKind.Achievements ? $"{row.value1}" : "";
 
     [PictureName]
-    public static string Badge([Tried("Achieve.imgId")] int imgId) => $"Res_Texture/achieve/{imgId}";
+    public static string Badge([CheckedWith("Achieve.imgId")] int imgId) => $"Res_Texture/achieve/{imgId}";
 
     public void init(AchieveObj achieveObj)
     {

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The key in the head-up display, which shows how long the parcel still lies there
 public partial class V_Gift_Ad
 {
-    private const string Name = "免费物资";
+    private const string ParcelName = "免费物资";
 
     /// <summary>What is saved lets the player's strength be counted anew, which is too dear for every second.</summary>
     private const int SecondsBetweenSaves = 10;
@@ -37,7 +37,7 @@ public partial class V_Gift_Ad
         if ((oneSecTip -= Clock.RealDelta) > 0)
             return;
         oneSecTip = 1;
-        if (IsOffered && lastSecond >= 1 && !IsKept)
+        if (IsOffered && lastSecond >= 1 && !HasOpenParcel)
             CountDown();
         ShowKey(IsOffered && lastSecond >= 1);
     }
@@ -49,11 +49,11 @@ public partial class V_Gift_Ad
             saveAbout();
         string left = ClacUtil.Countdown(lastSecond);
         gift_ad_cd_txt.Text = lastSecond < 1 ? "" : LangUtil.getStr("{0}后消失", left);
-        gift_ad_main_txt.Text = lastSecond < 1 ? Name : $"{Name}\n[FF4500]{left}[-]";
+        gift_ad_main_txt.Text = lastSecond < 1 ? ParcelName : $"{ParcelName}\n[FF4500]{left}[-]";
     }
 
     /// <summary>A parcel that was opened lies there until its things are taken.</summary>
-    private bool IsKept => State == ClaimState.Ready && lastSecond >= 1;
+    private bool HasOpenParcel => State == ClaimState.Ready && lastSecond >= 1;
 
     private void ReadSave()
     {

@@ -44,7 +44,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
     /// <summary>Whenever a hub map has loaded.</summary>
     public void checkGenNew()
     {
-        if (!IsOffered || IsKept || IsLastOneRecent)
+        if (!IsOffered || HasOpenParcel || IsLastOneRecent)
             return;
         lastSecond = SecondsShown;
         hasViewAD = hasGetAd = false;
@@ -82,10 +82,10 @@ public partial class V_Gift_Ad : ShiningGiftWindow
     public void updateView()
     {
         Keys.Show(hasViewAD, hasGetAd);
-        if (!IsKept)
+        if (!HasOpenParcel)
             return;
         gift_ad_cd_txt.Text = "";
-        gift_ad_main_txt.Text = Name;
+        gift_ad_main_txt.Text = ParcelName;
     }
 
     public void gift_ad_view_btn_click(SceneObject? btn)

@@ -45,8 +45,8 @@ public partial class V_Activity_Blessing_UI
     public void getBlessingScoreLogData() =>
         MyHttpUtil.getTimeLimitRank(getScoreRankSucc, Blessing.Board, ShownScores, nextEvent: "");
 
-    /// <param name="newJson">Changes nothing.</param>
-    public void getScoreRankSucc(JsonElement json, string newJson)
+    /// <param name="nextEvent">Changes nothing.</param>
+    public void getScoreRankSucc(JsonElement json, string nextEvent)
     {
         my_rank_txt.Text = RankPage.PlaceIn(json);
         var lines = new StringBuilder();

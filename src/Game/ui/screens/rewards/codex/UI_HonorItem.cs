@@ -39,7 +39,7 @@ public partial class UI_HonorItem : Component, IChoosable
     public SceneObject[] star_arr;
 
     [PictureName]
-    private static string Mount([Tried("3..8")] int rarity) => $"Res_Texture/achieve/honor_bg_{rarity}";
+    private static string Mount([CheckedWith("3..8")] int rarity) => $"Res_Texture/achieve/honor_bg_{rarity}";
 
     /// <param name="rarity">From blue to pink; on rows of stars blue stands for the first star.</param>
     public void init(GDEItemRootData basedata, int rarity, int status, bool isSetOn)

@@ -22,7 +22,7 @@ public class UI_QuestItem : Component, IChoosable
     private string? Obstacle => Util.ObstacleTo(questObj.Record.jump_type);
 
     [PictureName]
-    public static string Picture([Tried("111..130")] int imgId) => $"Res_Texture/achieve/{imgId}";
+    public static string Picture([CheckedWith("111..130")] int imgId) => $"Res_Texture/achieve/{imgId}";
 
     public void init(QuestObj questObj)
     {

@@ -14,10 +14,10 @@ public class UI_DiaryItem : Component
     public int arr_idx;
 
     [PictureName]
-    private static string Cover([Tried("1..3")] int number) => $"Res_Texture/ui/diary_{number}";
+    private static string Cover([CheckedWith("1..3")] int number) => $"Res_Texture/ui/diary_{number}";
 
     [PictureName]
-    private static string ChosenCover([Tried("1..3")] int number) => $"Res_Texture/ui/diary_{number}_light";
+    private static string ChosenCover([CheckedWith("1..3")] int number) => $"Res_Texture/ui/diary_{number}_light";
 
     public void init(int idx, string diaryId)
     {

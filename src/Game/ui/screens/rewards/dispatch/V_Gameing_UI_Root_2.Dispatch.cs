@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root_2
             surviorQuestPeopleCountLbl.Text = $"{LangUtil.getStr("可派遣人数:")} {Registry.Account!.FreeSurvivors}";
     }
 
-    /// <summary>What can be taken first, then who is away, then the offer.</summary>
+    /// <summary>What can be taken first, then who is away, then the offer, and what was paid out last.</summary>
     public void refreshSurviorQuestListView()
     {
         var missions = Missions;

@@ -48,7 +48,7 @@ public sealed record FunContest(
         ),
     ];
 
-    public string Bands => $"fun_rank_type{Kind}_rank_";
+    public string BandFamily => $"fun_rank_type{Kind}_rank_";
 
     public string OwnCount
     {

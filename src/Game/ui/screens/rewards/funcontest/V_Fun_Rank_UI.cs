@@ -105,7 +105,7 @@ public sealed partial class V_Fun_Rank_UI : Component
         my_rank_txt.Text = "";
         for (int i = 0; i < Kinds; i++)
             funSceneArr[i].Active = i + 1 == contest.Kind;
-        BandRows.Fill(GdeRootUtil.Series<GDESellRootData>(contest.Bands, Bands), (row, band) => row.init(band));
+        BandRows.Fill(GdeRootUtil.Series<GDESellRootData>(contest.BandFamily, Bands), (row, band) => row.init(band));
         RankRows.Clear();
         string board = $"fun_rank_{_shown.Id}";
         rankNote.Ask((hear, fail) => MyHttpUtil.getRank(hear, board, ShownPlaces, fail), getRankSucc);

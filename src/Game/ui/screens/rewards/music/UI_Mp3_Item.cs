@@ -16,7 +16,7 @@ public class UI_Mp3_Item : Component
     public string Track => Music(mp3_base.subType);
 
     [SoundName]
-    private static string Music([Tried("1..7")] int track) => $"music_{track}";
+    private static string Music([CheckedWith("1..7")] int track) => $"music_{track}";
 
     public void init(GDEItemRootData itemBase)
     {

@@ -153,7 +153,7 @@ public sealed class V_New_Year_Quest_UI : Component
     /// <summary>Something waits on that page, or for <see cref="AllPages"/> on any.</summary>
     public bool checkShowAlertPoint(int questType)
     {
-        bool isFreeOfferLeft = Event.newYearChargeList is [{ lastBuyCount: > 0 }, ..];
+        bool isFreeOfferLeft = Event.newYearChargeList is [{ TimesLeft: > 0 }, ..];
         return questType switch
         {
             Offers => isFreeOfferLeft,

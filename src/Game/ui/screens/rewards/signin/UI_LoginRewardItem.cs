@@ -26,7 +26,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
 
     private static SysObj Account => Registry.Account!;
 
-    private bool IsNext => claimDay == Account.LoginDay;
+    private bool IsNext => claimDay == Account.NextLoginRewardDay;
 
     public void init(GDEDayRewardRootData loginReward)
     {
@@ -39,7 +39,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         next_day.Active = IsNext;
         ShowWait(isWaiting: false);
         ShowKey(canClaim: false);
-        ShowTaken(claimDay < Account.LoginDay);
+        ShowTaken(claimDay < Account.NextLoginRewardDay);
     }
 
     public void showChooseBg() => choose_img.Active = true;

@@ -40,8 +40,8 @@ public partial class V_Gameing_UI_Activity_About : Component
         for (int day = 1; day <= DaysOfCycle; day++)
             addLoginRwardItemToGrid(GdeRootUtil.Needed<GDEDayRewardRootData>(cycle + day));
         LoginRows.LayOut();
-        uiLoginRewardItemCsList[Account.LoginDay - 1].Choose();
-        int row = 1 + (Account.LoginDay - 1) / DaysInARow;
+        uiLoginRewardItemCsList[Account.NextLoginRewardDay - 1].Choose();
+        int row = 1 + (Account.NextLoginRewardDay - 1) / DaysInARow;
         Util.scroll(loginRewardScrollView, row, RowHeight);
         Util.PopUp(login_reward_main_bg);
     }

@@ -98,5 +98,5 @@ public sealed class UI_ActivityUpdateItem : Component
     }
 
     [PictureName]
-    private static string Picture([Tried("101..103")] int number) => $"Res_Texture/achieve/{number}";
+    private static string Picture([CheckedWith("101..103")] int number) => $"Res_Texture/achieve/{number}";
 }

@@ -31,7 +31,7 @@ public class UI_TitleItem : Component
     private bool IsShown => titleObj.IsSeenByOthers == 1;
 
     [PictureName]
-    private static string Badge([Tried("1..22")] int number) => $"Res_Texture/title/title_{number}";
+    private static string Badge([CheckedWith("1..22")] int number) => $"Res_Texture/title/title_{number}";
 
     public static string NameOf(GDETitleRootData title) =>
         $"{Util.getColorByRarity(title.rariry)}{LangUtil.getStr(title.name)}[-]";
@@ -57,7 +57,7 @@ public class UI_TitleItem : Component
                 : $"{Math.Min(titleObj.cur_progress, title.relu_value)}/{title.relu_value}";
         des_txt.Text = $"{LangUtil.getStr(title.desc, $"{title.relu_value}")}  {progress}";
         alertPoint.Active = titleObj.IsNews;
-        titleObj.is_check_point = 0; // he sees it now
+        titleObj.NewlyEarned = 0; // he sees it now
         lockIcon.Active = IsLocked;
         badge.Tint = IsLocked ? Faded : Colour.White;
         ShowKeys();

@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root_3
         ShelterMoreDoor.Close();
         ShelterLevelUpDoor.Close();
         (baseCityInfoMainPanel.Depth, baseCityInfoMainPanel.VeilDarkness) = (CardDepth, WindowVeil);
-        isTopBaseCityInfo = false;
+        IsCardAboveOthers = false;
         curOtherPlayerData = null;
     }
 

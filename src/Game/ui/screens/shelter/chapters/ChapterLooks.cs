@@ -31,10 +31,10 @@ public static class ChapterLooks
     ];
 
     [PictureName]
-    public static string Small([Tried("Chapter.img_id")] int imgId) => $"Res_Texture/chapter/icon_s/{imgId}";
+    public static string Small([CheckedWith("Chapter.img_id")] int imgId) => $"Res_Texture/chapter/icon_s/{imgId}";
 
     [PictureName]
-    public static string Large([Tried("Chapter.img_id")] int imgId) => $"Res_Texture/chapter/icon_m/{imgId}";
+    public static string Large([CheckedWith("Chapter.img_id")] int imgId) => $"Res_Texture/chapter/icon_m/{imgId}";
 
     public static string HostOf(int chapter) => Hosts[chapter - 1];
 

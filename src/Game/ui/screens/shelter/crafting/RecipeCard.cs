@@ -65,7 +65,7 @@ public class RecipeCard : Component
     public void Celebrate() => Cheer.Absorb(materialIcons, frame, burst);
 
     [PictureName]
-    private static string? KindPicture([Tried("1..7")] int itemKind) =>
+    private static string? KindPicture([CheckedWith("1..7")] int itemKind) =>
         itemKind switch
         {
             ItemKind.Healing => "Res_Texture/ui/ui_mobile_bag_type_2",

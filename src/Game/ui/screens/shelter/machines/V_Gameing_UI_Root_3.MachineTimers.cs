@@ -51,6 +51,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         SaveUtil.AllOrNothing(() =>
         {
+            // takes the materials
             if (makeSysNow())
                 machine.Begin(serverTime);
         });

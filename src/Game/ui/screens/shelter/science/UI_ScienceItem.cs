@@ -30,7 +30,7 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
         );
 
     [PictureName]
-    public static string Icon([Tried("Science.imgId")] int imgId) => $"Res_Texture/science/{imgId}";
+    public static string Icon([CheckedWith("Science.imgId")] int imgId) => $"Res_Texture/science/{imgId}";
 
     public void init(ScienceObj scienceObj)
     {

@@ -24,7 +24,7 @@ public static class ShelterLooks
 
     /// <param name="number">0 is the plain look. The ultimate stage looks like the group's last.</param>
     [PictureName]
-    public static string Of([Tried("1..11")] int group, [Tried("0..7")] int number) =>
+    public static string Of([CheckedWith("1..11")] int group, [CheckedWith("0..7")] int number) =>
         $"shelter-looks#{Facilities[group - 1]}_{Math.Min(number, LastOf(group))}";
 
     private static int LastOf(int group) => group == SkinGroup.Mail ? 5 : 4;

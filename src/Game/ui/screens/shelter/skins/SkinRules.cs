@@ -32,7 +32,7 @@ public static class SkinRules
 
     /// <summary>The ticket that takes the place of all materials.</summary>
     [ItemKey]
-    public static string? TicketOf([Tried("1..8")] int rarity) =>
+    public static string? TicketOf([CheckedWith("1..8")] int rarity) =>
         rarity switch
         {
             Rarity.Green => ItemKey.GreenSkinTicket,

@@ -73,6 +73,7 @@ public partial class V_Gameing_UI_Root_3
     {
         var skin = row.skinItemObj;
         skinInfoEffect.Text = SkinTexts.Effect(skin.Record);
+        // isSuper is the stage that the look has reached
         skinInfoEffect.Object.Active = row.isSuper != SkinRules.Ultimate;
         skinSuperGroup.Active = row.isSuper != SkinRules.Plain;
         skinSuperArrow.Active = row.isSuper == SkinRules.Owned;

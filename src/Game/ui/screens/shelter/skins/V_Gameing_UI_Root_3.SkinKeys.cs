@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Bed and piggy bank have no window but their question.</summary>
     public void ShowBedSkinKey(bool isShown) => skinBtn_sleep.Active = isShown;
 
-    public void ShowPigSkinKey(bool isShown) => skinBtn_pig.Active = isShown;
+    public void ShowPiggyBankSkinKey(bool isShown) => skinBtn_pig.Active = isShown;
 
     public void checkShowSkinBtnAlertPoint()
     {

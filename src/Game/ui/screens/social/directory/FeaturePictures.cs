@@ -35,7 +35,7 @@ public static class FeaturePictures
 
     /// <summary>What stands on the map where a task of the day is done.</summary>
     [PictureName]
-    public static string PlaceOf([Tried("1..16,21,999")] int task) =>
+    public static string PlaceOf([CheckedWith("1..16,21,999")] int task) =>
         task switch
         {
             FeatureKind.Archery => "kit#m_target",

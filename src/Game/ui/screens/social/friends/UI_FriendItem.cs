@@ -99,7 +99,7 @@ public partial class UI_FriendItem : Component
             asked,
             playerData,
             key,
-            isStill: () => IsStill(asked),
+            isAwaited: () => IsStill(asked),
             data =>
             {
                 playerData = data;

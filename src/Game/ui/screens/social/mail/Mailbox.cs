@@ -64,9 +64,11 @@ public sealed class Mailbox
     }
 
     /// <summary>The mails of the game itself that need no reading: all but the rewards of rankings.</summary>
-    public static List<MailInfoData> Plain => (SaveUtil.loadAllMail() ?? []).FindAll(mail => mail.rank_id < 1);
+    public static List<MailInfoData> ClaimableAtOnce =>
+        (SaveUtil.loadAllMail() ?? []).FindAll(mail => mail.rank_id < 1);
 
-    public static List<MailInfoData> ClaimAll() => Plain.FindAll(mail => Pay(mail, "邮件一键领取" + mail.title));
+    public static List<MailInfoData> ClaimAll() =>
+        ClaimableAtOnce.FindAll(mail => Pay(mail, "邮件一键领取" + mail.title));
 
     private static bool Pay(MailInfoData mail, string source)
     {

@@ -29,11 +29,14 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>Without an answer there are still the mails that lie here.</summary>
     public void openMailReady() =>
-        MyHttpUtil.getTitleNews(OnSameMap.Call<JsonElement>(openMail), OnSameMap.Call(() => OpenMailbox(news: null)));
+        MyHttpUtil.getTitleNews(
+            OnSameMap.Call<JsonElement>(openMail),
+            OnSameMap.Call(() => OpenMailbox(serverMails: null))
+        );
 
-    public void openMail(JsonElement newsList) => OpenMailbox(newsList);
+    public void openMail(JsonElement serverMails) => OpenMailbox(serverMails);
 
-    private void OpenMailbox(JsonElement? news)
+    private void OpenMailbox(JsonElement? serverMails)
     {
         if (!Registry.Hud!.MayOpenWindow)
             return;
@@ -46,16 +49,16 @@ public partial class V_Gameing_UI_Root_3
             return;
         Registry.RewardWindows!.hideMailMini();
         Registry.HasUnreadMail = false;
-        ShowMails(news);
+        ShowMails(serverMails);
     }
 
-    private void ShowMails(JsonElement? news)
+    private void ShowMails(JsonElement? serverMails)
     {
         ClearMails();
-        foreach (var mail in Mailbox.InOrder(news is { } sent ? ServerMails.Read(sent) : []))
+        foreach (var mail in Mailbox.InOrder(serverMails is { } sent ? ServerMails.Read(sent) : []))
             addMailItemPrefabToGrid(mail);
         MailRows.LayOut();
-        mailServerNote.Active = news == null;
+        mailServerNote.Active = serverMails == null;
         OfferClaimingAll();
     }
 
@@ -103,7 +106,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void OfferClaimingAll()
     {
-        mailClaimAllPoint.Active = Mailbox.Plain.Count > 0;
+        mailClaimAllPoint.Active = Mailbox.ClaimableAtOnce.Count > 0;
         mailByHandNote.Active = !mailClaimAllPoint.Active && mailJsList.Exists(row => !row.mailInfoData.claimed);
     }
 

@@ -39,12 +39,12 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>The same for a key in a row, which rests meanwhile. What is known already isn't asked for again.</summary>
-    /// <param name="isStill">Rows are used again: the answer may be about somebody who stood there before.</param>
+    /// <param name="isAwaited">Rows are used again: the answer may be about somebody who stood there before.</param>
     public void AskForPlayerOnce(
         string player,
         JsonElement? known,
         Button key,
-        Func<bool> isStill,
+        Func<bool> isAwaited,
         Action<JsonElement> show
     )
     {
@@ -59,6 +59,6 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         key.Usable = false;
-        AskForPlayer(player, isStill, show, ended: () => key.Usable = true);
+        AskForPlayer(player, isAwaited, show, ended: () => key.Usable = true);
     }
 }

@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root_3
         _cardSteps = Registry.Hud!.isOpenAnyWindow ? OthersCardOverWindow : OthersCard;
         if (!ShelterCardDoor.Open())
             return;
-        isTopBaseCityInfo = isAboveOthers;
+        IsCardAboveOthers = isAboveOthers;
         baseCityInfoMainPanel.Depth = isAboveOthers ? OthersCardDepthOnTop : OthersCardDepth;
         baseCityInfoMainPanel.VeilDarkness = _cardSteps == OthersCardOverWindow ? VeilOverWindow : WindowVeil;
         curOtherPlayerData = data;

@@ -59,12 +59,13 @@ public partial class V_Gameing_UI_Root_3
     }
 
     public void showOtherPlayerInfoClick(SceneObject? btn) =>
-        showOtherPlayerInfo(data: null, playerName: "", isTopBaseCityInfo);
+        showOtherPlayerInfo(data: null, playerName: "", IsCardAboveOthers);
 
     public void closeOtherPlayerInfo(SceneObject? btn)
     {
         if (!OthersGearDoor.Close(btn))
             return;
+        // only a patch's script asks for it
         if (Registry.isCloseWindow)
         {
             Registry.isCloseWindow = false;

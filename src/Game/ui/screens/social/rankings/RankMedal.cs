@@ -21,5 +21,5 @@ public readonly record struct RankMedal(Image Badge, Label Number, SceneObject[]
     }
 
     [PictureName]
-    public static string Medal([Tried("1..3")] int place) => $"Res_Texture/rank/rank_{place}";
+    public static string Medal([CheckedWith("1..3")] int place) => $"Res_Texture/rank/rank_{place}";
 }

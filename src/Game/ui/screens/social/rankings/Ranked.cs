@@ -52,5 +52,5 @@ public static class Ranked
         Registry.Player!.OwnRank.allPlayerStepList.ElementAtOrDefault(step - 1);
 
     [PictureName]
-    public static string Badge([Tried("1..27")] int step) => $"Res_Texture/achieve/player_step_{step}";
+    public static string Badge([CheckedWith("1..27")] int step) => $"Res_Texture/achieve/player_step_{step}";
 }

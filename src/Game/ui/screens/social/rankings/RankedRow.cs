@@ -32,6 +32,7 @@ public abstract class RankedRow : Component
 
     public string player_id = "",
         playerName = "",
+        // how his name looks, red or glowing, and the numbers of the titles beside it: see ShownName.Read
         nameFlag = "";
     public int like_num,
         rankVal,

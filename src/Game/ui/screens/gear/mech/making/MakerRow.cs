@@ -39,7 +39,7 @@ public abstract class MakerRow : ItemCell
     public override void updateInfo()
     {
         base.updateInfo();
-        ItemSlot.Name(itemName, changeItem);
+        ItemSlot.Name(itemName, Item);
         priceLabel.Text = LangUtil.getStr("需要: {0}", IsPayable ? $"{price}" : $"{Purse.ShortColour}{price}[-]");
     }
 
@@ -53,7 +53,7 @@ public abstract class MakerRow : ItemCell
     public void Choose()
     {
         Mark();
-        Hud.showBaseItemInfo(changeItem, PreviewKind.Offer);
+        Hud.showBaseItemInfo(Item, PreviewKind.Offer);
         ShowOnStage();
     }
 
@@ -85,7 +85,7 @@ public abstract class MakerRow : ItemCell
     {
         if (!Cost.Take())
             return;
-        var made = new CollectObj(changeItem.Key, changeItem.count);
+        var made = new CollectObj(Item.Key, Item.count);
 
         // The bag may lie open below, and is not drawn anew when this window closes
         Registry.Player!.Bag.Gain(made, Source, isFirstInBag: true);

@@ -15,13 +15,13 @@ public class UI_JiJiaMakeItem : MakerRow
     public override void updateInfo()
     {
         base.updateInfo();
-        countLabel.Text = ItemSlot.Times(changeItem.count);
+        countLabel.Text = ItemSlot.Times(Item.count);
         goldIcon.Art = ItemPictures.Icon(ClacUtil.ClacTrueItemBaseData(needKey).imgId);
     }
 
     protected override void Mark() => RowList.Choose(ref Registry.ChosenMechRecipe, this);
 
-    protected override void ShowOnStage() => Stand.Show(changeItem);
+    protected override void ShowOnStage() => Stand.Show(Item);
 
     protected override void ShowMade() => Stand.Flash();
 }

@@ -95,6 +95,6 @@ public class V_JiJia_Make_UI : Component
         Enumerable.Range(1, MechStand.PartsOfMech).Select(number => (PartKey(number, rarity), need, price));
 
     [ItemKey]
-    private static string PartKey([Tried("1..6")] int number, [Tried("4..7")] int rarity) =>
+    private static string PartKey([CheckedWith("1..6")] int number, [CheckedWith("4..7")] int rarity) =>
         $"jijia1_{number}_{rarity}";
 }

@@ -112,5 +112,6 @@ public class V_Wing_Make_UI : Component
         Enumerable.Range(1, Kinds).Select(kind => (WingKey(kind, rarity), price));
 
     [ItemKey]
-    private static string WingKey([Tried("1..3")] int kind, [Tried("4..7")] int rarity) => $"wing_{kind}_{rarity}";
+    private static string WingKey([CheckedWith("1..3")] int kind, [CheckedWith("4..7")] int rarity) =>
+        $"wing_{kind}_{rarity}";
 }

@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// Who comes back to a chapter that he has won knows its people, and some of them live at his home by then.
 /// A text that isn't true for him any more has a second version under its key and "_again"; an empty one says nothing.
 /// </summary>
-public static class TextsAgain
+public static class TextVersions
 {
     private const string Suffix = "_again";
 

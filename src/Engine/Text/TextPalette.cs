@@ -4,7 +4,7 @@ namespace Engine;
 /// The colours that texts on dark windows have in place of those that they ask for. Texts come from many hands, and would bring a colour for each;
 /// the theme says which of them mean the same.
 /// </summary>
-public sealed class Tones
+public sealed class TextPalette
 {
     private readonly Dictionary<uint, Colour> _tones = [];
 
@@ -12,9 +12,9 @@ public sealed class Tones
     private (Colour Asked, Colour Shown) _last;
 
     /// <param name="file">Each line has a colour and what is shown for it. Without the file all stay as they are.</param>
-    internal static Tones Load(string file)
+    internal static TextPalette Load(string file)
     {
-        var tones = new Tones();
+        var tones = new TextPalette();
         if (File.Exists(file))
             foreach (string line in File.ReadLines(file))
                 if (line.Split(' ') is [var asked, var shown])

@@ -8,7 +8,7 @@ namespace Engine;
 /// One element of a layout file: its attributes, read as what they mean, and the elements inside it.
 /// Nothing changes it, so all games of a process may build from the same one.
 /// </summary>
-internal sealed class Words
+internal sealed class LayoutElement
 {
     private readonly string _path;
     private readonly int _line;
@@ -22,16 +22,16 @@ internal sealed class Words
     private readonly record struct Word(string Name, string Value, int Count, Vector4 Numbers);
 
     public string Element { get; }
-    public Words[] Inside { get; }
+    public LayoutElement[] Inside { get; }
 
-    public static Words Load(string path)
+    public static LayoutElement Load(string path)
     {
         using var reader = XmlReader.Create(path, new() { IgnoreComments = true, IgnoreWhitespace = true });
         reader.MoveToContent();
         return new(reader, path);
     }
 
-    public static Words Of(XElement element, string path)
+    public static LayoutElement Of(XElement element, string path)
     {
         using var reader = element.CreateReader();
         reader.MoveToContent();
@@ -39,7 +39,7 @@ internal sealed class Words
     }
 
     /// <summary>Leaves the reader behind the element.</summary>
-    private Words(XmlReader reader, string path)
+    private LayoutElement(XmlReader reader, string path)
     {
         (_path, _line, Element) = (path, (reader as IXmlLineInfo)?.LineNumber ?? 0, reader.LocalName);
         _words = new Word[reader.AttributeCount];
@@ -54,7 +54,7 @@ internal sealed class Words
         reader.Read();
     }
 
-    private static IEnumerable<Words> ReadInside(XmlReader reader, string path)
+    private static IEnumerable<LayoutElement> ReadInside(XmlReader reader, string path)
     {
         reader.Read();
         while (reader.NodeType != XmlNodeType.EndElement)
