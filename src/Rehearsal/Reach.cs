@@ -59,6 +59,6 @@ public static class Reach
     }
 
     /// <summary>The foremost of the shown panels that have a veil.</summary>
-    public static SceneObject? FrontVeil(SceneObject top) =>
+    public static SceneObject? FrontWindow(SceneObject top) =>
         Front.Shown<Panel>(top).Where(panel => panel.VeilDarkness > 0).MaxBy(panel => panel.Depth)?.Object;
 }

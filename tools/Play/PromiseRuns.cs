@@ -52,7 +52,7 @@ internal static class PromiseRuns
     private static List<SceneObject> GreyMainKeys(SceneObject root) =>
         [
             .. Front
-                .Shown<Button>(Reach.FrontVeil(root) ?? root)
+                .Shown<Button>(Reach.FrontWindow(root) ?? root)
                 .Where(key => !key.IsLit && key.Object.FindBelow<Gleam>() != null && !Reach.IsScrolledAway(key.Object))
                 .Select(key => key.Object),
         ];
@@ -107,13 +107,13 @@ internal static class PromiseRuns
     private static (string? Fault, bool IsRefusal, bool StaysHere) Try(Session session, SceneObject key)
     {
         var root = session.World.Interface.Root;
-        var (owned, window, before) = (Ledger.Of(session.Player), Reach.FrontVeil(root), Inviting(root));
+        var (owned, window, before) = (Ledger.Of(session.Player), Reach.FrontWindow(root), Inviting(root));
         string toast = Toast;
         session.TapAt(Front.PixelOf(key));
         session.Run(AnswerSeconds);
         if (Registry.IsMapChanging || !Entrance.HasArrived)
             return default;
-        var now = Reach.FrontVeil(root);
+        var now = Reach.FrontWindow(root);
         if (!Ledger.Of(session.Player).Since(owned).IsEmpty)
             return (Fault: null, IsRefusal: false, StaysHere: now == window);
         if (Toast != toast && now == null) // the key has closed its window for nothing

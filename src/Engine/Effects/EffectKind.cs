@@ -106,6 +106,6 @@ public sealed record EffectTemplate(
     float Scale,
     string Figure,
     string Art,
-    string Collider,
+    string ColliderShape,
     string HurtLayer
 );

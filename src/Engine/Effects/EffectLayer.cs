@@ -111,12 +111,22 @@ public sealed record EffectLayer(EffectShape Shape)
 
     /// <summary>Height of a circle that lies on the ground, 0.6, or 1 for what stands.</summary>
     public float Flat { get; init; } = 1;
+
+    /// <summary>Where it is, from the place of the effect; of a beam, where it begins.</summary>
     public Vector2 At { get; init; }
+
+    /// <summary>Where a beam ends.</summary>
     public Vector2 To { get; init; }
+
+    /// <summary>Of a ring: the degree at which it begins, and how many it goes round.</summary>
     public Vector2 Arc { get; init; } = new(0, 360);
     public BitSource Source { get; init; }
+
+    /// <summary>The radius of a disc or ring, the end of a line, or width and height of a box.</summary>
     public Vector2 SourceSize { get; init; }
     public AreaShape Area { get; init; }
+
+    /// <summary>The radius of a circle, radius and degrees of a fan, length and width of a line, or width and height of a box.</summary>
     public Vector2 AreaSize { get; init; }
 
     /// <summary>Ramp of its own, "" = the effect's.</summary>

@@ -45,7 +45,7 @@ public sealed record EffectPack(
                         t.Value.Ramp,
                         t.Value.Figure,
                         t.Value.Art,
-                        t.Value.Collider,
+                        t.Value.ColliderShape,
                         t.Value.HurtLayer,
                     }
                 )
@@ -78,7 +78,7 @@ public sealed record EffectPack(
                             Scale: from.ReadSingle(),
                             Figure: texts[3],
                             Art: texts[4],
-                            Collider: texts[5],
+                            ColliderShape: texts[5],
                             HurtLayer: texts[6]
                         )
                     );

@@ -238,7 +238,7 @@ public sealed class Effects
                     Name = shown.Effect,
                     Ramp = shown.Ramp.Length > 0 ? shown.Ramp : null,
                     Size = shown.Scale,
-                    RoundCollider = shown.Collider == "circle",
+                    RoundCollider = shown.ColliderShape == "circle",
                     HurtLayer = shown.HurtLayer.Length > 0 ? shown.HurtLayer : HurtLayer,
                 }
             );

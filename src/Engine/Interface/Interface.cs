@@ -71,7 +71,7 @@ public sealed class Interface
         {
             var entries = _shown.Entries;
             for (int i = entries.Length - 1; i >= 0; i--)
-                if (entries[i].Veil is { } panel)
+                if (entries[i].VeilOf is { } panel)
                     return panel.Depth;
             return null;
         }
@@ -242,7 +242,7 @@ public sealed class Interface
         var view = View;
         foreach (ref readonly var entry in _shown.Entries[FirstSeen(_shown.Entries)..])
         {
-            if (entry.Veil is { } panel)
+            if (entry.VeilOf is { } panel)
                 DrawVeil(panel, entry.Alpha, ref blur, batch);
             if (entry.Widget is not { } widget)
                 continue;
@@ -258,7 +258,7 @@ public sealed class Interface
     {
         const float Hides = 0.95f;
         for (int i = entries.Length - 1; i > 0; i--)
-            if (entries[i] is { Alpha: >= 1, Veil: { VeilDarkness: >= Hides, VeilShare: >= 1 } })
+            if (entries[i] is { Alpha: >= 1, VeilOf: { VeilDarkness: >= Hides, VeilShare: >= 1 } })
                 return i;
         return 0;
     }

@@ -54,7 +54,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         Button? answer = null;
         long panel = 0;
         var entries = shown.Entries;
-        for (int i = entries.Length - 1; i >= 0 && entries[i].Veil == null; i--)
+        for (int i = entries.Length - 1; i >= 0 && entries[i].VeilOf == null; i--)
         {
             if (answer != null && entries[i].PanelOrder != panel)
                 break;
@@ -84,7 +84,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         if (world.Input.AreKeysUp || world.Interface.Focus != null)
             return;
         var entries = shown.Entries;
-        for (int i = entries.Length - 1; i >= 0 && entries[i].Veil == null; i--)
+        for (int i = entries.Length - 1; i >= 0 && entries[i].VeilOf == null; i--)
             if (entries[i].Touch is Button { Touchable: true, Usable: true } button && Takes(button))
                 _wanted.Add(button);
     }

@@ -31,7 +31,7 @@ public sealed class Panel : Component
     /// <summary>The veil goes ahead while the panel's content still moves.</summary>
     public bool VeilComesFirst { get; set; }
 
-    /// <summary>Seconds since it came up.</summary>
+    /// <summary>Seconds since it came up; below 0 while it still waits to appear.</summary>
     internal float ShownSeconds;
 
     /// <summary>How dark and how soft it was already when the panel came.</summary>

@@ -60,7 +60,7 @@ public sealed class Touches
     internal bool Reaches(TouchArea area)
     {
         var entries = _shown.Entries;
-        for (int i = entries.Length - 1; i >= 0 && entries[i].Veil == null; i--)
+        for (int i = entries.Length - 1; i >= 0 && entries[i].VeilOf == null; i--)
             if (entries[i].Touch == area)
                 return true;
         return false;
@@ -102,7 +102,7 @@ public sealed class Touches
         for (int i = entries.Length - 1; i >= 0; i--)
         {
             ref readonly var entry = ref entries[i];
-            if (entry.Veil is { } veil)
+            if (entry.VeilOf is { } veil)
                 return new(veil.Object);
             if (entry.Clip is { } clip && !clip.Contains(at))
                 continue;
@@ -123,7 +123,7 @@ public sealed class Touches
     internal bool IsBeside(Panel panel, Vector2 at)
     {
         var entries = _shown.Entries;
-        for (int i = entries.Length - 1; i >= 0 && entries[i].Veil != panel; i--)
+        for (int i = entries.Length - 1; i >= 0 && entries[i].VeilOf != panel; i--)
         {
             if (entries[i].Widget is not Image image || (image.Art.Length == 0 && image.Paint == null))
                 continue;
@@ -227,7 +227,7 @@ public sealed class Touches
     {
         var at = _world.Interface.FromPixel(_world.Input.Pointer);
         var entries = _shown.Entries;
-        for (int i = entries.Length - 1; i >= 0 && entries[i].Veil == null; i--)
+        for (int i = entries.Length - 1; i >= 0 && entries[i].VeilOf == null; i--)
             if (entries[i].Widget is ScrollView view && view.Area.Contains(view.Object.ToLocal(at)))
             {
                 view.Turn(wheel);

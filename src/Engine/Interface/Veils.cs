@@ -18,7 +18,7 @@ internal static class Veils
             softness = 0;
         long lowest = long.MaxValue;
         foreach (ref readonly var entry in shown)
-            if (entry is { Veil: { } panel, IsFadingOut: var isGoing })
+            if (entry is { VeilOf: { } panel, IsFadingOut: var isGoing })
             {
                 if (isGoing)
                 {
@@ -33,9 +33,9 @@ internal static class Veils
             return false;
         coming.TakeVeil(darkness, softness, lowest);
         if (coming.Pops && coming.Object.Find<Widget>() is { } window)
-            motions.Open(window, HalfThere * Math.Min(1, darkness / coming.VeilDarkness));
+            motions.Open(window, alpha: HalfThere * Math.Min(1, darkness / coming.VeilDarkness));
         foreach (ref readonly var entry in shown)
-            if (entry is { IsFadingOut: true, Veil: { } gone })
+            if (entry is { IsFadingOut: true, VeilOf: { } gone })
                 gone.LoseVeil();
         return true;
     }
@@ -45,7 +45,7 @@ internal static class Veils
     {
         float sharp = 1;
         foreach (ref readonly var entry in shown)
-            if (entry.Veil is { } panel)
+            if (entry.VeilOf is { } panel)
                 sharp *= 1 - entry.Alpha * panel.Softness;
         return 1 - sharp;
     }

@@ -10,7 +10,7 @@ internal sealed class WidgetList
         public long Order;
         public Widget? Widget;
         public TouchArea? Touch;
-        public Panel? Veil;
+        public Panel? VeilOf;
         public Matrix3x2 Place;
         public float Alpha,
             Zoom,
@@ -61,7 +61,7 @@ internal sealed class WidgetList
     public Entry[] CopyOfShown(SceneObject top)
     {
         foreach (var entry in _entries)
-            if (!entry.IsFadingOut && (entry.Widget ?? (Component?)entry.Veil)?.Object.IsWithin(top) == true)
+            if (!entry.IsFadingOut && (entry.Widget ?? (Component?)entry.VeilOf)?.Object.IsWithin(top) == true)
                 _under.Add(
                     entry with
                     {
@@ -115,7 +115,7 @@ internal sealed class WidgetList
     private void PlaceVeils()
     {
         foreach (ref var entry in CollectionsMarshal.AsSpan(_entries))
-            if (entry is { Veil: { } panel, IsFadingOut: false })
+            if (entry is { VeilOf: { } panel, IsFadingOut: false })
                 entry.Order = Math.Min(entry.Order, panel.VeilOrder);
     }
 
@@ -125,7 +125,7 @@ internal sealed class WidgetList
         float layer = window.ShareLeft * window.ShareLeft,
             veil = layer * window.ShareLeft;
         foreach (var entry in window.Shown)
-            _entries.Add(entry with { Alpha = entry.Alpha * (entry.Veil == null ? layer : veil) });
+            _entries.Add(entry with { Alpha = entry.Alpha * (entry.VeilOf == null ? layer : veil) });
     }
 
     /// <summary>
@@ -159,7 +159,7 @@ internal sealed class WidgetList
                         new()
                         {
                             Order = Order(above, LowestDepth),
-                            Veil = panel,
+                            VeilOf = panel,
                             Alpha = above.Alpha,
                             Zoom = 1,
                             Place = Matrix3x2.Identity,

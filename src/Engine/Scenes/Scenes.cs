@@ -19,11 +19,11 @@ public sealed class Scenes(World world)
     public SceneObject Make(string name, Scene? scene = null)
     {
         var made = new SceneObject(world, name);
-        (scene ?? Own).Roots.Add(made);
+        (scene ?? Nameless).Roots.Add(made);
         return made;
     }
 
-    private Scene Own
+    private Scene Nameless
     {
         get
         {
@@ -129,7 +129,7 @@ public sealed class Scenes(World world)
     }
 
     /// <summary>Takes in an object that has no parent (any more), so that it isn't left behind when the game ends.</summary>
-    internal void Adopt(SceneObject root) => Own.Roots.Add(root);
+    internal void Adopt(SceneObject root) => Nameless.Roots.Add(root);
 
     internal void Forget(SceneObject root)
     {

@@ -57,6 +57,7 @@ public sealed class Take
             end = Math.Min(Length, Math.Min(end + Ahead, _ready + MostAtOnce));
             if (_ready >= end)
                 return;
+            // with a reader it decodes
             _coder.Code(ref _reader, _samples.Span[_ready..end]);
             _ready = end;
             if (end == Length)

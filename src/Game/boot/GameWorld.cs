@@ -11,6 +11,12 @@ public static class GameWorld
     /// <summary>The sorting layer of all that stands.</summary>
     public const string StandingLayer = "live_idx";
 
+    /// <summary>The sorting layer above all that stands.</summary>
+    public const string OverheadLayer = "live_up_idx";
+
+    /// <summary>The sorting layer below all that stands.</summary>
+    public const string BehindFiguresLayer = "front_building_idx";
+
     /// <summary>From the ground up.</summary>
     private static readonly string[] Layers =
     [
@@ -19,12 +25,12 @@ public static class GameWorld
         "dead_idx_2",
         "dead_idx_1",
         "building_idx",
-        "front_building_idx",
+        BehindFiguresLayer,
         "custom_1_idx",
         "bullet_idx",
         StandingLayer,
         "custom_2_idx",
-        "live_up_idx",
+        OverheadLayer,
         "sky_idx",
     ];
 

@@ -62,9 +62,9 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
             ["item_about_list_3"] = Items(WithStones(player.Mech.Parts.Select(part => part?.Item))),
             ["prop_info"] = Row(
                 player.curLevel,
-                player.baseAtk,
-                player.baseDef,
-                player.baseHp,
+                player.LastingAttack,
+                player.LastingDefence,
+                player.LastingHealth,
                 player.DodgeRate,
                 player.HitRate,
                 player.curCrticalRate,

@@ -107,14 +107,14 @@ public static class Gen_Drop_Pool
                 }
         );
 
-    private static string Skills(int count, int known)
+    private static string Skills(int count, int ofFirst)
     {
         // A pet may come before the queues do
         if (allPetListRoot.Count == 0)
             ReadPetSkills();
         return string.Join(
             '_',
-            ClacUtil.GetRandomArray(count, least: 0, most: known - 1).Select(i => allPetListRoot[i].id_last)
+            ClacUtil.GetRandomArray(count, least: 0, most: ofFirst - 1).Select(i => allPetListRoot[i].id_last)
         );
     }
 

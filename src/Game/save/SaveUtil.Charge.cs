@@ -60,15 +60,10 @@ public static partial class SaveUtil
             "first_charge_about",
             string.Join(
                 '#',
-                Row(
-                    a.FirstPetPurchaseMade,
-                    a.playerPetFirstChargeGet1,
-                    a.playerPetFirstChargeGet2,
-                    a.playerPetFirstChargeGet3
-                ),
-                Row(a.FirstPurchaseMade, a.playerFirstChargeGet1, a.playerFirstChargeGet2),
+                Row(a.DayOfPetPack, a.playerPetFirstChargeGet1, a.playerPetFirstChargeGet2, a.playerPetFirstChargeGet3),
+                Row(a.DayOfFirstPack, a.playerFirstChargeGet1, a.playerFirstChargeGet2),
                 string.Join('|', a.DoubledCharges),
-                Row(a.playerHasBuyFirstCharge_2, a.playerFirstChargeGet1_2, a.playerFirstChargeGet2_2),
+                Row(a.DayOfSecondPack, a.playerFirstChargeGet1_2, a.playerFirstChargeGet2_2),
                 Noted.None, // a spare group
                 Text(a.playerResetDoubleCharge)
             )
@@ -114,13 +109,13 @@ public static partial class SaveUtil
         int[] numbers =
         [
             a.LastPurchaseDay,
-            a.DoesTodayCount,
+            a.TodayCounted,
             a.PurchaseDays,
             a.joinChargeCheckSkipDay1,
-            a.joinChargeFreeHasGet1,
+            a.FirstWeekGiftTaken,
             a.joinChargeCheckSkipDay2,
-            a.joinChargeFreeHasGet2,
-            a.joinChargeLastHasGet,
+            a.SecondWeekGiftTaken,
+            a.PurchaseWeekPrizeTaken,
         ];
         Save(
             "join_charge_about",

@@ -117,7 +117,7 @@ public static partial class SaveUtil
     public static void saveWorldBossInfo() =>
         Save(
             "world_boss_info",
-            $"{Account.WorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture)}|{Account.WorldBossFightsLeft}|{Account.WorldBossRankPaid}"
+            $"{Account.WorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture)}|{Account.WorldBossFightsLeft}|{Account.WorldBossRewardTaken}"
                 + SixSpareFields
         );
 
@@ -177,7 +177,7 @@ public static partial class SaveUtil
                 Account.RescueMilestone,
                 Account.BestRescueSeconds,
                 Account.LastRescueRank,
-                Account.RescueRankPaid
+                Account.RescueRewardTaken
             ) + SixSpareFields
         );
 
@@ -272,7 +272,10 @@ public static partial class SaveUtil
     public static void SaveGraveyard() => saveMuDiInfo();
 
     public static void saveMuDiInfo() =>
-        Save("Mu_Di_info", Row(Account.GraveyardTriesLeft, Account.GraveyardVisits, Account.GraveyardAdverts));
+        Save(
+            "Mu_Di_info",
+            Row(Account.GraveyardTriesLeft, Account.GraveyardVisitsToday, Account.GraveyardAdvertsToday)
+        );
 
     public static string loadGuildBossShareData() => Load("guild_boss_share");
 

@@ -14,7 +14,7 @@ public static partial class SaveUtil
 
     public static void ForgetClockDoubt() => Clear("clock_doubt");
 
-    public static void saveEveryDayRefreshTime(DateTime overTime) => Save("Player_Every_Day_Refresh_Time", overTime);
+    public static void saveEveryDayRefreshTime(DateTime lastDay) => Save("Player_Every_Day_Refresh_Time", lastDay);
 
     public static string getLoginRewardAbout() => Saved("Login_Reward_About", whenEmpty: "1|0"); // day 1 is next
 
@@ -23,7 +23,8 @@ public static partial class SaveUtil
 
     public static string getNextLoginRewardGetTime() => Load("Login_Reward_Next_Get_Time");
 
-    public static void saveNextLoginRewardGetTime(DateTime overTime) => Save("Login_Reward_Next_Get_Time", overTime);
+    public static void saveNextLoginRewardGetTime(DateTime claimableAt) =>
+        Save("Login_Reward_Next_Get_Time", claimableAt);
 
     public static string getNewBieRewardAbout() => Saved("NewBie_Reward_About", whenEmpty: "1");
 
@@ -32,7 +33,8 @@ public static partial class SaveUtil
     public static string getNextNewBieRewardGetTime() => Load("NewBie_Reward_Next_Get_Time");
 
     /// <summary>Saves when a newcomer can take his next gift.</summary>
-    public static void saveNextNewBieRewardGetTime(DateTime overTime) => Save("NewBie_Reward_Next_Get_Time", overTime);
+    public static void saveNextNewBieRewardGetTime(DateTime claimableAt) =>
+        Save("NewBie_Reward_Next_Get_Time", claimableAt);
 
     public static string loadWeekDayGift() => Load("Week_Day_Gift");
 
@@ -75,6 +77,7 @@ public static partial class SaveUtil
 
     public static string loadDayMailInfo() => Load("Day_Mail_Reward_Info");
 
+    /// <summary>Saves how many daily letters the player has got so far.</summary>
     public static void saveDayMailInfo(int count) => Save("Day_Mail_Reward_Info", count);
 
     // Feature tasks
@@ -96,12 +99,13 @@ public static partial class SaveUtil
 
     public static void resetFuncJumpTip() => Save("Player_Func_Jump_Tip", Zeros(FreshTips));
 
+    /// <summary>Saves which of the arcade games were opened today.</summary>
     public static void saveFuncJumpTip()
     {
         var tasks = Account.FeatureTasks;
         Save(
             "Player_Func_Jump_Tip",
-            Row(tasks.game_1_play, tasks.game_2_play, tasks.game_3_play, tasks.game_4_play) + SpareFields(4)
+            Row(tasks.AdventurePlayed, tasks.NumbersPlayed, tasks.JewelsPlayed, tasks.SpacePlayed) + SpareFields(4)
         );
     }
 
@@ -123,10 +127,10 @@ public static partial class SaveUtil
         Save(
             "npc_quest_reward",
             Row(
-                Account.ArcheryMilestone,
-                Account.ForestMilestone,
-                Account.HeadquartersMilestone,
-                Account.MineGiverMilestone
+                Account.NextArcheryMilestone,
+                Account.NextForestMilestone,
+                Account.NextHeadquartersMilestone,
+                Account.NextMineGiverMilestone
             ) + SpareFields(3)
         );
 

@@ -47,7 +47,7 @@ public static partial class SaveUtil
 
     public static string loadShareAbout() => Saved("p_share_about", Zeros(23));
 
-    /// <summary>Saves how often the player was asked to share, and what for.</summary>
+    /// <summary>Saves how often the player has shared: today, and ever by occasion.</summary>
     public static void saveShareAbout() =>
         Save(
             "p_share_about",

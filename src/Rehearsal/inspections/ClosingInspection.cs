@@ -52,7 +52,7 @@ public static class ClosingInspection
     }
 
     public static SceneObject? FrontCloseKey(Session session) =>
-        Reach.FrontVeil(session.World.Interface.Root) is { } front ? CloseKeyIn(front) : null;
+        Reach.FrontWindow(session.World.Interface.Root) is { } front ? CloseKeyIn(front) : null;
 
     private static SceneObject? CloseKeyOf(Session session, Way way, SceneObject window) =>
         way.CloseKey != null ? session.Find(way.CloseKey) : CloseKeyIn(window);

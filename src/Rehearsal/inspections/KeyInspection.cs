@@ -6,7 +6,7 @@ public static class KeyInspection
     public static IEnumerable<Flaw> Of(SceneObject window)
     {
         // A layer of the window with a veil of its own is meant to cover the rest
-        var front = Reach.FrontVeil(window) ?? window;
+        var front = Reach.FrontWindow(window) ?? window;
         foreach (var key in front.AllBelow<TouchArea>().Where(IsOffered))
         {
             if (key is Button { HasListener: false })

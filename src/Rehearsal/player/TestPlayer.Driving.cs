@@ -15,7 +15,10 @@ public sealed partial class TestPlayer
 
     /// <summary>The car has brought him as far as it can.</summary>
     internal static bool HasArrived(playerDriveCar car) =>
-        car.showDownCarPointArr is [.., var end] && Vector2.Distance(car.Position, end.Position) < ArrivedWithin;
+        // one may get out at each of these; the last is the road's end
+        car.showDownCarPointArr
+            is [.., var end]
+        && Vector2.Distance(car.Position, end.Position) < ArrivedWithin;
 
     /// <summary>He lets it roll, backs away from what stops it, and gets out at the road's end. False when he is on foot.</summary>
     private bool Drive()

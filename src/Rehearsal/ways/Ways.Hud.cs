@@ -106,9 +106,9 @@ public static partial class Ways
         {
             isInitSucc = true,
             is_battle_ing = isRunning,
-            waveMax = 120,
+            MonstersLeft = 120,
             WavesToLoot = 2,
-            nextWaveTime = Registry.ServerNow.AddHours(isRunning ? 1 : 5),
+            WaveEndsAt = Registry.ServerNow.AddHours(isRunning ? 1 : 5),
         };
         Hud.openMonsterWave();
     }

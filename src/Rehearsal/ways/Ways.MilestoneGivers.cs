@@ -30,7 +30,7 @@ public static partial class Ways
     private static void ReachFloors(int climbed, int claimed)
     {
         var account = Registry.Account!;
-        (account.BestArcheryFloor, account.ArcheryMilestone) = (climbed, claimed + 1);
+        (account.BestArcheryFloor, account.NextArcheryMilestone) = (climbed, claimed + 1);
         SaveUtil.SaveArchery();
         SaveUtil.saveNpcQuestRewardAbout();
     }

@@ -22,22 +22,26 @@ internal sealed class Achievements
     /// <summary>What an hour of play and each level bring in a fun contest of each kind, and the steps in which the game reports it.</summary>
     private static readonly (int Hour, double Level, int Step)[] FunResults =
     [
+        // things picked up
         (600, 8, 30),
+        // combos
         (25, 0.5, 1),
+        // searches
         (60, 0.5, 20),
+        // kills
         (400, 6, 50),
     ];
 
-    private readonly Neighbour _one;
+    private readonly ResidentInZone _one;
 
-    private Achievements(Neighbour one) => _one = one;
+    private Achievements(ResidentInZone one) => _one = one;
 
     private int Level => _one.Level;
 
     /// <summary>What a steady hand decides more than strength gets no better beyond the levels of the first month.</summary>
     private int Skill => Math.Min(Level, Roster.HighestAtFirst);
 
-    public static void Report(Neighbour one)
+    public static void Report(ResidentInZone one)
     {
         if (one.Level < FirstRankedLevel)
             return;

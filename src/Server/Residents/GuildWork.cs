@@ -23,7 +23,7 @@ internal static class GuildWork
     private static readonly Allowance Applications = new("resident's application", MostADay: 1);
     private static readonly Allowance Trips = new("resident's trip to the vein", TripsADay);
 
-    public static void DoDuties(Neighbour one)
+    public static void DoDuties(ResidentInZone one)
     {
         if (Guild.IdOf(one) == 0)
             return;
@@ -40,14 +40,14 @@ internal static class GuildWork
     }
 
     /// <summary>Or a player who finds a boss would be alone with it until the next day.</summary>
-    public static void JoinFight(Neighbour one)
+    public static void JoinFight(ResidentInZone one)
     {
         if (one.OneIn(TurnsBetweenFights))
             StrikeBoss(one);
     }
 
     /// <summary>The last blow and its reward are left to a player who hasn't fought it yet.</summary>
-    private static void StrikeBoss(Neighbour one)
+    private static void StrikeBoss(ResidentInZone one)
     {
         double blow = 1 + (one.Level - PlainBlowLevel) * BlowPerLevel;
         long dealt = (long)Math.Round(blow * Boss.StoredPerUnit);
@@ -65,7 +65,7 @@ internal static class GuildWork
     }
 
     /// <summary>A trip in the morning and one later, when the day's buffs and debuffs are laid. Both together bring about as much as one sweep.</summary>
-    public static void Dig(Neighbour one)
+    public static void Dig(ResidentInZone one)
     {
         long guild = Guild.IdOf(one);
         if (one.Level < VeinLevel || guild == 0)
@@ -79,7 +79,7 @@ internal static class GuildWork
     }
 
     /// <summary>One of those without a guild applies to the smallest that a player leads.</summary>
-    public static void SendApplicant(List<Neighbour> all)
+    public static void SendApplicant(List<ResidentInZone> all)
     {
         var seeker = all.Find(one =>
             Roster.Seekers.Contains(one.Resident) && Guild.IdOf(one) == 0 && Applications.Left(one) > 0
@@ -97,7 +97,7 @@ internal static class GuildWork
     }
 
     /// <summary>A resident who leads takes everybody while there is room.</summary>
-    public static void ApproveApplicants(Session store, List<Neighbour> all)
+    public static void ApproveApplicants(Session store, List<ResidentInZone> all)
     {
         var byId = all.ToDictionary(one => one.Player);
         var waiting = store.Rows(

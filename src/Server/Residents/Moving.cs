@@ -15,13 +15,13 @@ internal static class Moving
     public static void MoveIn(Session store, ServerSettings settings, string zone, long now)
     {
         var guilds = new Dictionary<ResidentGuild, long>();
-        var leaders = new List<(Neighbour Leader, ResidentGuild Guild)>();
+        var leaders = new List<(ResidentInZone Leader, ResidentGuild Guild)>();
         foreach (var resident in Roster.All)
         {
             store.Lock($"name {resident.Name}");
             if (store.Any($"SELECT 1 FROM players WHERE zone = {zone} AND name = {resident.Name}"))
                 continue;
-            var one = new Neighbour(store, settings, now, Register(store, resident, zone, now), resident);
+            var one = new ResidentInZone(store, settings, now, Register(store, resident, zone, now), resident);
             Profiles.Set(one, one.Profile.ColumnsIn(zone));
             if (Roster.GuildOf(resident) is not { } guild)
                 continue;
@@ -57,7 +57,7 @@ internal static class Moving
     public static void MoveOut(Session store, ServerSettings settings, long now)
     {
         store.Lock("residents");
-        var all = store.Rows($"SELECT id FROM {Neighbour.ResidentRows}", row => row.GetInt64(0));
+        var all = store.Rows($"SELECT id FROM {ResidentInZone.ResidentRows}", row => row.GetInt64(0));
         if (all.Count == 0)
             return;
         foreach (long id in all)
@@ -76,7 +76,7 @@ internal static class Moving
             $"friend_gifts WHERE player IN ({all}) OR giver IN ({all})",
             $"visits WHERE target IN ({all}) OR player IN ({all})",
             $"series WHERE name LIKE 'residents%'",
-            Neighbour.ResidentRows,
+            ResidentInZone.ResidentRows,
         ];
         foreach (var trace in traces)
             store.Run($"DELETE FROM {trace}");

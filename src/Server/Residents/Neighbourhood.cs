@@ -64,7 +64,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         GuildWork.ApproveApplicants(store, all);
     }
 
-    private static void SpendDay(Neighbour one)
+    private static void SpendDay(ResidentInZone one)
     {
         one.GrowUp();
         Sociability.BeginDay(one);
@@ -72,10 +72,10 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         Achievements.Report(one);
     }
 
-    private List<Neighbour> LivingIn(Session store, string zone, long now)
+    private List<ResidentInZone> LivingIn(Session store, string zone, long now)
     {
         var rows = store.Rows(
-            $"SELECT id, name FROM {Neighbour.ResidentRows} AND zone = {zone} ORDER BY id",
+            $"SELECT id, name FROM {ResidentInZone.ResidentRows} AND zone = {zone} ORDER BY id",
             row => (Id: row.GetInt64(0), Name: row.GetString(1))
         );
         return
@@ -84,7 +84,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
                 Roster.All,
                 row => row.Name,
                 resident => resident.Name,
-                (row, resident) => new Neighbour(store, settings, now, row.Id, resident)
+                (row, resident) => new ResidentInZone(store, settings, now, row.Id, resident)
             ),
         ];
     }

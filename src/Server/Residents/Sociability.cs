@@ -24,7 +24,7 @@ internal static class Sociability
         "在停车场种活了第五棵豆子",
     ];
 
-    public static void BeginDay(Neighbour one)
+    public static void BeginDay(ResidentInZone one)
     {
         ShowUp(one);
         Friends.GiveToAll(one);
@@ -32,7 +32,7 @@ internal static class Sociability
     }
 
     /// <summary>One who was handed a player's guild stays away from then on: or the player could never win it back.</summary>
-    private static void ShowUp(Neighbour one)
+    private static void ShowUp(ResidentInZone one)
     {
         bool mindsPlayersGuild =
             Roster.GuildOf(one.Resident) == null && Guild.FindOwn(one) is { } guild && guild.Leader == one.Player;
@@ -41,7 +41,7 @@ internal static class Sociability
             Logins.NoteSeen(one, lastSeen: 0);
     }
 
-    public static void AcceptFriends(Session store, List<Neighbour> all)
+    public static void AcceptFriends(Session store, List<ResidentInZone> all)
     {
         var byId = all.ToDictionary(one => one.Player);
         var requests = store.Rows(
@@ -54,7 +54,7 @@ internal static class Sociability
     }
 
     /// <summary>It is this one's turn to do one thing. Every other turn nothing happens that a player would see.</summary>
-    public static void GoOut(Neighbour one)
+    public static void GoOut(ResidentInZone one)
     {
         ShowUp(one);
         long player = one.Store.Number(
@@ -76,7 +76,7 @@ internal static class Sociability
             one.OneOf(deeds)();
     }
 
-    private static void LikeShelter(Neighbour one, long player)
+    private static void LikeShelter(ResidentInZone one, long player)
     {
         Boards.Like(one, player, ShelterBoard);
         Visits.Note(one, player, Visits.Visit, Visits.BoardLiked + ShelterBoardTitle);

@@ -48,7 +48,7 @@ internal static class Visits
         return isTitle ? BoardLiked + title : throw Refusal.OutOfRange("displayName");
     }
 
-    public static void Tell(Call call, Reply reply)
+    public static void AddNewVisitors(Call call, Reply reply)
     {
         var all = call.Store.Rows(
             $"DELETE FROM visits WHERE target = {call.Player} RETURNING id, kind, player, name",

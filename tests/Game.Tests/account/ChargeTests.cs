@@ -52,14 +52,14 @@ public class ChargeTests : AccountGame
         Account.BookPurchase(yuan: 15);
         Assert.Equal(
             (1, 2, 1), // one day has counted: his second, which is today
-            (Account.PurchaseDays, Account.LastPurchaseDay, Account.DoesTodayCount)
+            (Account.PurchaseDays, Account.LastPurchaseDay, Account.TodayCounted)
         );
 
         SetTime(Registry.LastServerTime.AddDays(1));
         Account.BookPurchase(yuan: 34);
         Assert.Equal(
             (1, 34, 0), // today hasn't
-            (Account.PurchaseDays, Account.playerChargeCurDayNum, Account.DoesTodayCount)
+            (Account.PurchaseDays, Account.playerChargeCurDayNum, Account.TodayCounted)
         );
     }
 
@@ -146,7 +146,7 @@ public class ChargeTests : AccountGame
         Restart();
         Assert.Equal(
             (3, "0000000", 1),
-            (Account.FirstPurchaseMade, string.Concat(Account.DoubledCharges), Account.playerResetDoubleCharge)
+            (Account.DayOfFirstPack, string.Concat(Account.DoubledCharges), Account.playerResetDoubleCharge)
         );
         Account.DoubledCharges[2] = Noted.Yes;
         SaveUtil.saveFirstChargeAbout();

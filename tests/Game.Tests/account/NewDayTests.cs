@@ -8,7 +8,7 @@ public class NewDayTests : AccountGame
         Account.WeekCardGifts[3] = 1; // claimed
         Account.FriendsWithGift.Add("77");
         // Visits to the graveyard, damage to the world's boss, and tries left against mutants, in the limit challenge and the rescue
-        (Account.GraveyardVisits, Account.WorldBossDamage, Account.CoreBattlesLeft) = (4, 12.5f, 0);
+        (Account.GraveyardVisitsToday, Account.WorldBossDamage, Account.CoreBattlesLeft) = (4, 12.5f, 0);
         Account.LimitTriesLeft = Account.RescueTriesLeft = 0;
         (Account.NumberGame.GamesLeft, Account.NumberGame.curHighestScore, Account.JewelGame.curHighestScore) = (
             0,
@@ -61,10 +61,10 @@ public class NewDayTests : AccountGame
     public void Days_away_count_for_survival_keys_only()
     {
         // One key, and the first day of the pack for the first charge
-        (Account.SurvivalKeys, Account.FirstPurchaseMade) = (1, 1);
+        (Account.SurvivalKeys, Account.DayOfFirstPack) = (1, 1);
         NewDay(days: 3);
         const int keysADay = 4;
-        Assert.Equal((1 + 3 * keysADay, 2), (Account.SurvivalKeys, Account.FirstPurchaseMade));
+        Assert.Equal((1 + 3 * keysADay, 2), (Account.SurvivalKeys, Account.DayOfFirstPack));
     }
 
     [Fact]
@@ -115,10 +115,10 @@ public class NewDayTests : AccountGame
     public void Packs_for_the_first_charges_count_ten_days()
     {
         // The pet's pack isn't bought
-        (Account.FirstPetPurchaseMade, Account.FirstPurchaseMade) = (0, 9);
+        (Account.DayOfPetPack, Account.DayOfFirstPack) = (0, 9);
         NewDay();
         NewDay();
-        Assert.Equal((0, 10), (Account.FirstPetPurchaseMade, Account.FirstPurchaseMade));
+        Assert.Equal((0, 10), (Account.DayOfPetPack, Account.DayOfFirstPack));
     }
 
     [Theory]

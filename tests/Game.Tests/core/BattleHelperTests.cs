@@ -12,8 +12,8 @@ public sealed class BattleHelperTests : IDisposable
 
     [Theory]
     [InlineData(HitKind.Plain, 250, "250", "250")]
-    [InlineData(HitKind.Blocked, 250, "250", "格挡")]
-    [InlineData(HitKind.Guarded, 250, "格挡", "250")]
+    [InlineData(HitKind.BlockedByAlly, 250, "250", "格挡")]
+    [InlineData(HitKind.BlockedByMonster, 250, "格挡", "250")]
     [InlineData(HitKind.Resisted, 0, "抵抗", "抵抗")]
     [InlineData(HitKind.Heal, 40, "回满", "+40")]
     [InlineData(HitKind.Experience, 25, "+25经验", "25")]

@@ -186,7 +186,7 @@ public class ServerEventTests : EventGame
                 $$""","rebates":[{"key":"f1","amount":"10","rewards":[]}],"equipmentes":[{"key":"x","rewards":[{"name":"{{ItemKey.Biscuit}}","count":"2"}]}]"""
             )
         );
-        Assert.Equal([(ItemKey.Biscuit, 2)], Rewards(Machine.AutoSellDrawListObj[0].reward));
+        Assert.Equal([(ItemKey.Biscuit, 2)], Rewards(Machine.AutoSellDrawListObj[0].Items));
         SaveUtil.saveAutoSellDrawMachineTime(draws: "9");
         Assert.False(Machine.GetRodDotBuyType(EventDot.DrawRewards, recounts: true));
         SaveUtil.saveAutoSellDrawMachineTime(draws: "10");

@@ -23,7 +23,7 @@ public sealed class PlayerStatTests : FighterGame
         buff.StackCount = 2;
         Player.Buffs.buffList.Add(buff);
         Assert.Equal(180, Stats().Attack); // 150 + 10 % + 2 × 5 %
-        Assert.Equal((165, rating), (Player.baseAtk, Player.PowerRating));
+        Assert.Equal((165, rating), (Player.LastingAttack, Player.PowerRating));
     }
 
     private void AddTitle(int effect, float value) =>

@@ -23,9 +23,9 @@ public sealed class RunBuffTests : FighterGame
         Assert.Equal((1500L, 900L), (Player.maxHp, Player.Health));
         Run.addBuff(Pick(RunBuffKind.Health, value: 0.5f, most: 1));
         // One more than it can be taken acts, but isn't counted
-        Assert.Equal((2000L, 1), (Player.maxHp, Assert.Single(Run.mapBuffList).StackCount));
+        Assert.Equal((2000L, 1), (Player.maxHp, Assert.Single(Run.Picked).StackCount));
         Run.addBuff(Pick(RunBuffKind.Healing, value: 0.25f));
-        Assert.Equal((1900L, 1), (Player.Health, Run.mapBuffList.Count)); // healing acts once, and isn't kept
+        Assert.Equal((1900L, 1), (Player.Health, Run.Picked.Count)); // healing acts once, and isn't kept
     }
 
     [Fact]
@@ -36,7 +36,7 @@ public sealed class RunBuffTests : FighterGame
         Run.addBuff(Pick(RunBuffKind.Ricochets));
         Assert.Equal((2, true), (Run.arrow_more_slash, Run.wall_flip));
         Run.clearAllBuff();
-        Assert.Equal((0, false, 0), (Run.arrow_more_slash, Run.wall_flip, Run.mapBuffList.Count));
+        Assert.Equal((0, false, 0), (Run.arrow_more_slash, Run.wall_flip, Run.Picked.Count));
     }
 
     [Fact]
@@ -44,7 +44,7 @@ public sealed class RunBuffTests : FighterGame
     {
         Player.curLevel = 40;
         var full = Run.allBuffList.First(r => r.type == RunBuffKind.ShotsAhead);
-        Run.mapBuffList.Add(new MapBuffObj(full) { StackCount = full.max_floor });
+        Run.Picked.Add(new MapBuffObj(full) { StackCount = full.max_floor });
         Registry.IsInArchery = true;
         for (int i = 0; i < 100; i++)
         {

@@ -104,7 +104,7 @@ public sealed class ResourceHubTests
         using var session = In(MapId.MineEntrance);
         var miner = Map.AllBelow<M_Can_Talk>().Single(point => point.story_id == StoryId.Miner);
         var drill = session.TalkPoint(kuang_zuan_jing_ji);
-        (Registry.Account!.MineGiverMilestone, Registry.Account.MineFloor, Registry.Account.DrillLevel) = (
+        (Registry.Account!.NextMineGiverMilestone, Registry.Account.MineFloor, Registry.Account.DrillLevel) = (
             1,
             1,
             20 // it grows no further for one who has been down no deeper

@@ -167,7 +167,7 @@ public sealed class TerminusTests
         session.RunUntil(() => Raids.isInitSucc);
         session.Restart(away: ToItsEnd - TimeSpan.FromSeconds(30));
         session.RunUntil(() => Raids.curMonsterCount > 0);
-        Raids.nextWaveTime = Registry.ServerNow.AddSeconds(-2);
+        Raids.WaveEndsAt = Registry.ServerNow.AddSeconds(-2);
         session.Run(2);
         Assert.Equal((1, false, 0), (Raids.WavesToLoot, Raids.is_battle_ing, Registry.Monsters.Count));
     }
@@ -194,11 +194,11 @@ public sealed class TerminusTests
         session.RunUntil(() => Raids.isInitSucc);
         session.Restart(away: ToNextRaid);
         session.RunUntil(() => Raids.curMonsterCount == Raids.maxCurMonsterCount);
-        int left = Raids.waveMax;
+        int left = Raids.MonstersLeft;
         Registry.Hero!.playDead(canStandUp: false);
         session.RunUntil(() => !Registry.IsPlayerDead);
         session.Run(3);
-        Assert.Equal((left, Raids.maxCurMonsterCount), (Raids.waveMax, Registry.Monsters.Count));
+        Assert.Equal((left, Raids.maxCurMonsterCount), (Raids.MonstersLeft, Registry.Monsters.Count));
     }
 
     [Theory]

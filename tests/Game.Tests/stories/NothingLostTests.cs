@@ -26,7 +26,12 @@ public sealed class NothingLostTests
         Assert.Equal(now, Strength());
 
         (int Power, int Attack, int Defence, long Health) Strength() =>
-            (Registry.Player!.PowerRating, Registry.Player.baseAtk, Registry.Player.baseDef, Registry.Player.baseHp);
+            (
+                Registry.Player!.PowerRating,
+                Registry.Player.LastingAttack,
+                Registry.Player.LastingDefence,
+                Registry.Player.LastingHealth
+            );
     }
 
     /// <summary>The guide's bonuses follow what is worn; they used to wait for a calm moment, and a restart in a fight came first.</summary>
@@ -50,18 +55,18 @@ public sealed class NothingLostTests
             var counted = new
             {
                 number,
-                player.baseAtk,
-                player.baseDef,
-                player.baseHp,
+                player.LastingAttack,
+                player.LastingDefence,
+                player.LastingHealth,
             };
             player.ComputeBonusesAndStats();
             Assert.Equal(
                 new
                 {
                     number,
-                    player.baseAtk,
-                    player.baseDef,
-                    player.baseHp,
+                    player.LastingAttack,
+                    player.LastingDefence,
+                    player.LastingHealth,
                 },
                 counted
             );

@@ -11,7 +11,7 @@ public class BuffChoiceTests
     public void The_game_stands_still_until_one_buff_is_taken()
     {
         using var session = new Session(Account.Camp);
-        var held = session.Player.RunBuffs.mapBuffList;
+        var held = session.Player.RunBuffs.Picked;
         Hud.openBuffChoose(isAtStart: true);
         session.Back();
         Assert.Equal((true, 0), (Hud.buff_choose_main.Active, session.World.Clock.Scale));

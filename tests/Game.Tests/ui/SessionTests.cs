@@ -17,12 +17,12 @@ public sealed class SessionTests
     {
         long made = 0;
         var account = Account.All.Single(a => a.Name == name);
-        using var session = new Session(new SessionSetup { Account = account, Prepare = p => made = p.baseHp });
+        using var session = new Session(new SessionSetup { Account = account, Prepare = p => made = p.LastingHealth });
 
         var player = session.Player;
         Assert.Equal((level, map), (player.curLevel, player.getCurMapId()));
         Assert.Equal(coins, player.Bag.getItemCount(ItemKey.Coins));
-        Assert.InRange(player.baseHp, made * 0.99, made * 1.01);
+        Assert.InRange(player.LastingHealth, made * 0.99, made * 1.01);
         player.Bag.CountCells();
         Assert.Equal(account.HasFullBag, player.Bag.CellsInUse >= BagRules.CellLimit);
 

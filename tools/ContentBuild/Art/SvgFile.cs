@@ -16,7 +16,7 @@ public readonly record struct Box(float X, float Y, float Width, float Height);
 /// <param name="Box">The exact part to bake, for pieces that must not be trimmed.</param>
 public sealed record Drawing(string Id, float[]? FootSize, string? Light, float[]? Slice, Box? Box)
 {
-    /// <summary>"squash lip" of a tile that maps lay as a floor.</summary>
+    /// <summary>Of a tile that maps lay as a floor: how flat it is seen, and the colour of its lower edge.</summary>
     public string? Floor { get; init; }
 
     /// <summary>One walks on its foot, also over a pit.</summary>

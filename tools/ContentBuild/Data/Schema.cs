@@ -1,7 +1,7 @@
 namespace ContentBuild.Data;
 
 /// <summary>One table of the game: its fields in order and how many records it must have.</summary>
-public sealed record Schema(string Name, int Size, string About, int Line, IReadOnlyList<Field> Fields)
+public sealed record Schema(string Name, int RecordCount, string About, int Line, IReadOnlyList<Field> Fields)
 {
     public string ClassName => $"GDE{Name}RootData";
 

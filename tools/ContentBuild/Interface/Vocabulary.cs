@@ -4,6 +4,7 @@ using Engine;
 namespace ContentBuild.Interface;
 
 /// <summary>The words of layout elements and what may be written in them.</summary>
+/// <remarks>docs/interface.md tells what the words mean.</remarks>
 public static class Vocabulary
 {
     private enum Kind

@@ -39,7 +39,7 @@ internal sealed class Rig
     public OrderedDictionary<string, RigClip> Clips { get; } = [];
 
     /// <summary>Further names of clips.</summary>
-    public Dictionary<string, string> Also { get; } = [];
+    public Dictionary<string, string> ClipAliases { get; } = [];
     public OrderedDictionary<string, RigPose> Poses { get; } = [];
 
     public string File => this["file"]?.Text ?? "";
@@ -67,8 +67,8 @@ internal sealed class Rig
             Parts[name] = new(part);
         foreach (var (name, clip) in like?.Clips ?? [])
             Clips[name] = clip;
-        foreach (var (name, clip) in like?.Also ?? [])
-            Also[name] = clip;
+        foreach (var (name, clip) in like?.ClipAliases ?? [])
+            ClipAliases[name] = clip;
         foreach (var (name, pose) in like?.Poses ?? [])
             Poses[name] = pose;
         foreach (var kid in node.Kids)
@@ -172,7 +172,7 @@ internal sealed class Rig
 
     private void TakeClip(Node node)
     {
-        string name = Also.GetValueOrDefault(node.Name, node.Name);
+        string name = ClipAliases.GetValueOrDefault(node.Name, node.Name);
         var like = Like(Clips, node, node["like"]?.Text ?? name);
         var keys = new OrderedDictionary<string, Dictionary<string, Word>>();
         foreach (var (part, key) in like?.Keys ?? [])
@@ -196,7 +196,7 @@ internal sealed class Rig
         var events = node.All("event").ToList();
         Clips[name] = new(name, words, keys, events.Count > 0 ? events : like?.Events ?? [], node);
         foreach (string other in Split(node["also"]))
-            Also[other] = name;
+            ClipAliases[other] = name;
     }
 
     public static string[] Split(Word? word) =>

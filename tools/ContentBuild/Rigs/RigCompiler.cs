@@ -25,7 +25,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     /// <summary>Parts that move "as" each other in a circle go deeper.</summary>
     private const int DeepestAs = 8;
 
-    private readonly List<string> _names = [.. rig.Parts.Keys];
+    private readonly List<string> _partNames = [.. rig.Parts.Keys];
     private readonly Dictionary<string, string> _pictures = [];
 
     public FigureKind Compile()
@@ -72,7 +72,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         };
     }
 
-    private int Index(Word? part) => part == null ? -1 : _names.IndexOf(part.Text);
+    private int Index(Word? part) => part == null ? -1 : _partNames.IndexOf(part.Text);
 
     private FigurePose Pose(RigPose pose) =>
         new(
@@ -97,7 +97,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
                     )
                         faults.Add(set.Words.File, set.Words.Line, $"a pose can't change {word}=\"…\"");
                     return new PoseChange(
-                        _names.IndexOf(set.Part),
+                        _partNames.IndexOf(set.Part),
                         Rig.Split(set.Words["with"]),
                         Art(set.Words["art"]),
                         Pair(set.Words["at"]),
@@ -159,7 +159,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
                 if (Find(clip, part, word) is var (text, shift))
                     tracks.Add(
                         new(
-                            _names.IndexOf(part),
+                            _partNames.IndexOf(part),
                             channel,
                             Curves.Read(
                                 text.Text,
@@ -171,10 +171,10 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
                         )
                     );
             if (Find(clip, part, "art") is var (steps, later))
-                arts.Add(new(_names.IndexOf(part), Arts(part, steps, later)));
+                arts.Add(new(_partNames.IndexOf(part), Arts(part, steps, later)));
         }
         var events = clip.Events.Select(Event).OrderBy(e => e.At).ToArray();
-        string[] names = [clip.Name, .. rig.Also.Where(a => a.Value == clip.Name).Select(a => a.Key)];
+        string[] names = [clip.Name, .. rig.ClipAliases.Where(a => a.Value == clip.Name).Select(a => a.Key)];
         Check(clip, tracks, events);
         return new(names, clip.Seconds, clip.Loops, clip.IsDrawnByBody, [.. tracks], [.. arts], events);
     }
@@ -232,14 +232,14 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         var tracks = new List<FigureTrack>();
         foreach (
             var track in dead.Tracks.Where(t =>
-                t.Channel is not (Channel.Scale or Channel.Fade) || rig.Parts[_names[t.Part]].ContainsKey("parent")
+                t.Channel is not (Channel.Scale or Channel.Fade) || rig.Parts[_partNames[t.Part]].ContainsKey("parent")
             )
         )
             tracks.Add(track with { Curve = new(new CurveKey(0, End(track))), LaterPercent = 0 });
         // Each key: the per cent of the clip at which the part has a size, or is as visible
-        for (int i = 0; i < _names.Count; i++)
+        for (int i = 0; i < _partNames.Count; i++)
         {
-            if (rig.Parts[_names[i]].ContainsKey("parent"))
+            if (rig.Parts[_partNames[i]].ContainsKey("parent"))
                 continue;
             float Last(Channel channel) =>
                 dead.Tracks.Where(t => t.Part == i && t.Channel == channel).Select(End).FirstOrDefault(1);
@@ -282,9 +282,9 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         if (clips.Find(c => c.Names.Contains("move")) is not { } move)
             return 0;
         float scale = Rig.Number(rig["scale"], otherwise: 1);
-        if (_names.IndexOf("foot_1") is >= 0 and var foot)
+        if (_partNames.IndexOf("foot_1") is >= 0 and var foot)
             return Fastest(Channel.Step, foot) * rig.DistanceFactor * scale;
-        if (_names.IndexOf("wheel_1") is >= 0 and var wheel)
+        if (_partNames.IndexOf("wheel_1") is >= 0 and var wheel)
             return Fastest(Channel.Turn, wheel)
                 * (MathF.PI / 180)
                 * -(Pair(rig.Parts["wheel_1"].GetValueOrDefault("at")) ?? default).Y
@@ -317,7 +317,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             if (MathF.Abs(track.Curve.At(0) - track.Curve.At(100)) > 0.001f)
                 Fault(
                     clip.Where,
-                    $"the loop starts with {_names[track.Part]} {track.Channel} {track.Curve.At(0)} and ends with {track.Curve.At(100)}"
+                    $"the loop starts with {_partNames[track.Part]} {track.Channel} {track.Curve.At(0)} and ends with {track.Curve.At(100)}"
                 );
         if (clip.Name.StartsWith("attack"))
         {

@@ -43,13 +43,13 @@ public sealed class LayerPlayer
         Shape(layer, change, wave, dice);
         Envelope(layer, change.Stretch, wave);
         Breathe(layer, wave, dice);
-        level *= Decibel(layer.Level);
+        level *= FactorOfDecibel(layer.Level);
         for (int i = 0; i < wave.Length; i++)
             mix[i] += wave[i] * level;
     }
 
     /// <summary>The factor for a level in dB.</summary>
-    public static float Decibel(float level) => MathF.Pow(10, level / 20);
+    public static float FactorOfDecibel(float level) => MathF.Pow(10, level / 20);
 
     private static Span<T> Take<T>(ref T[] buffer, int length)
     {
@@ -281,7 +281,7 @@ public sealed class LayerPlayer
             var line = Take(ref _line, wave.Length);
             dice.Wander(line, wind.Rate);
             for (int i = 0; i < wave.Length; i++)
-                wave[i] *= Decibel(wind.Level * line[i]);
+                wave[i] *= FactorOfDecibel(wind.Level * line[i]);
         }
     }
 }

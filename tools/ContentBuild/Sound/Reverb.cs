@@ -22,7 +22,7 @@ public static class Reverb
             energy += wave[i] * wave[i];
             wetEnergy += wet[i] * wet[i];
         }
-        float gain = LayerPlayer.Decibel(level) * (float)Math.Sqrt(energy / wetEnergy);
+        float gain = LayerPlayer.FactorOfDecibel(level) * (float)Math.Sqrt(energy / wetEnergy);
         for (int i = 0; i < wave.Length; i++)
             wave[i] += wet[i] * gain;
     }

@@ -26,7 +26,7 @@ public static class SoundCheck
             return "a filter or a feedback ran away";
         if (Math.Abs(loudness - target) > Leeway)
             return $"reaches {loudness:0.0} LUFS instead of {target:0.0}: its peaks are too short for its kind; add body, or lower its gain";
-        if (peak > LayerPlayer.Decibel(HighestPeak))
+        if (peak > LayerPlayer.FactorOfDecibel(HighestPeak))
             return $"peaks at {20 * MathF.Log10(peak):0.0} dB, above {HighestPeak}";
 
         float[] small = [.. mono];

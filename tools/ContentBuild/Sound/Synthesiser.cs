@@ -45,7 +45,14 @@ public sealed class Synthesiser
         var slip = new Change(Pitch: 1 + loose * dice.Around(), Stretch: 1 + 2 * loose * dice.Around());
         var events = new List<Event>();
         foreach (var layer in recipe.Layers)
-            Plan(layer, slip.Then(layer.Change), LayerPlayer.Decibel(20 * loose * dice.Around()), total, dice, events);
+            Plan(
+                layer,
+                slip.Then(layer.Change),
+                LayerPlayer.FactorOfDecibel(20 * loose * dice.Around()),
+                total,
+                dice,
+                events
+            );
 
         float tail = recipe.Loop == null ? recipe.Room?.Seconds * HeardOfRoom ?? 0 : 0;
         int dry = Math.Max(events.Max(e => e.End), (int)(total * Recipe.SampleRate));
@@ -75,7 +82,7 @@ public sealed class Synthesiser
                 new(
                     layer,
                     start + later,
-                    level * LayerPlayer.Decibel(decibel),
+                    level * LayerPlayer.FactorOfDecibel(decibel),
                     change with
                     {
                         Pitch = change.Pitch * float.Exp2(semitones / 12),
@@ -142,7 +149,7 @@ public sealed class Synthesiser
     /// <summary>Brings the sound to the loudness of its kind; short peaks are bent rather than the whole made quiet.</summary>
     private static float[][] Finish(Recipe recipe, params float[][] channels)
     {
-        float gain = LayerPlayer.Decibel(recipe.Kind.Loudness + recipe.GainDecibel - Loudness.Of(channels));
+        float gain = LayerPlayer.FactorOfDecibel(recipe.Kind.Loudness + recipe.GainDecibel - Loudness.Of(channels));
         gain = Math.Min(gain, Limit * MostBent / channels.Max(Peak));
         foreach (float[] wave in channels)
             for (int i = 0; i < wave.Length; i++)

@@ -172,7 +172,9 @@ internal static class Fields<T>
 
     private static void WriteAdding(ILGenerator code)
     {
-        foreach (var path in FieldPaths.LeavesOf(typeof(T)).Where(static path => Rewind.MayLeadOn(path[^1].FieldType)))
+        foreach (
+            var path in FieldPaths.LeavesOf(typeof(T)).Where(static path => Rewind.MayHoldChanges(path[^1].FieldType))
+        )
         {
             code.Emit(OpCodes.Ldarg_1);
             LoadLeaf(code, OpCodes.Ldarg_0, path);

@@ -71,7 +71,7 @@ internal sealed class Rewind(World world)
         type.Namespace == typeof(KorruActor).Namespace || type == typeof(Registry);
 
     /// <summary>Whether a field of this type can hold something that play changes.</summary>
-    public static bool MayLeadOn(Type type) =>
+    public static bool MayHoldChanges(Type type) =>
         !type.IsValueType
         && !type.IsPointer
         && !Array.Exists(Lasting, lasting => lasting.IsAssignableFrom(type))
@@ -121,7 +121,7 @@ internal sealed class Rewind(World world)
         if (known.Seen == _moment)
             return;
         known.Seen = _moment;
-        if (type.IsPrimitive || type.IsEnum || !MayLeadOnAsObject(type))
+        if (type.IsPrimitive || type.IsEnum || !MayHoldChangesAsObject(type))
             return;
         var anatomy = Anatomy.Of(type);
         if (known.Copy == null || !anatomy.IsSame(live, known.Copy))
@@ -132,10 +132,10 @@ internal sealed class Rewind(World world)
 
     private static readonly Dictionary<Type, bool> Walked = [];
 
-    private static bool MayLeadOnAsObject(Type type) =>
+    private static bool MayHoldChangesAsObject(Type type) =>
         Walked.TryGetValue(type, out bool walked)
             ? walked
-            : Walked[type] = type.IsValueType ? IsOurs(type) : MayLeadOn(type);
+            : Walked[type] = type.IsValueType ? IsOurs(type) : MayHoldChanges(type);
 
     public void Return(Moment moment)
     {

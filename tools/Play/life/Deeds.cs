@@ -41,7 +41,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
 
     private SceneObject Screen => hands.Session.World.Interface.Root;
 
-    public SceneObject? FrontWindow => Reach.FrontVeil(Screen);
+    public SceneObject? FrontWindow => Reach.FrontWindow(Screen);
 
     public void SeeToWindow()
     {

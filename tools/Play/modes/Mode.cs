@@ -13,7 +13,7 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
     public int Maps { get; init; } = 1;
 
     /// <summary>A run goes from one to the next.</summary>
-    public bool LeadsOn { get; init; }
+    public bool GoesFromMapToMap { get; init; }
 
     /// <summary>What tells one of them from the others.</summary>
     public Func<string> Place { get; init; } = static () => Registry.MapScene.Replace("chapter_", "");

@@ -19,12 +19,12 @@ internal static class ModeList
         new("limit", MapId.FirstLimitChallenge, "limit.veteran", ["ji_xian_go_btn"], GearMaterials)
         {
             Maps = 5,
-            LeadsOn = true,
+            GoesFromMapToMap = true,
         },
         new("mine", MapId.MineFloor, "mine.normal", ["enter", AnyPartner], FloorsOfMine),
         new("abyss", MapId.Abyss, "abyss", ["enter"], FloorsOfAbyss)
         {
-            LeadsOn = true,
+            GoesFromMapToMap = true,
             MayBeLost = true, // the floors get harder until he falls
             Day = 4, // three floors a day open, and there are five kinds
             Place = static () => $"floor {(int)Registry.Player!.getCurAreaId()}",
@@ -50,7 +50,7 @@ internal static class ModeList
         new("archery", MapId.FirstArchery, "archery.beginner", ["speed_battle_go_btn"], Coins)
         {
             Maps = 5,
-            LeadsOn = true,
+            GoesFromMapToMap = true,
         },
         new("worldboss", MapId.WorldBoss, "map", ["mapWorldBossBtn"], Letters) { MayBeLost = true },
         new("rainbow", MapId.Rainbow, "confirm.rainbow", ["twiceOkBtn"], Candies),

@@ -48,14 +48,14 @@ internal static class ModeRuns
                 done.UnionWith(trial.Places);
                 return;
             }
-            defeats.Add(mode.LeadsOn ? mode.Name : map);
+            defeats.Add(mode.GoesFromMapToMap ? mode.Name : map);
             trial.Remarks.Add("lost");
             if (defeats.Count(lost => lost == defeats[^1]) < MostDefeats)
             {
                 done.Remove(map);
                 return;
             }
-            setsOut = !mode.LeadsOn;
+            setsOut = !mode.GoesFromMapToMap;
             throw trial.Player.Failure($"the player has lost {MostDefeats} times");
         }
 
@@ -82,7 +82,7 @@ internal static class ModeRuns
         {
             if (!mode.IsOn)
                 return false;
-            if (mode.LeadsOn && Entrance.HasArrived && !trial.Places.Contains(mode.Place()))
+            if (mode.GoesFromMapToMap && Entrance.HasArrived && !trial.Places.Contains(mode.Place()))
                 trial.Places.Add(mode.Place());
             return true;
         }

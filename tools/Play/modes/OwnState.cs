@@ -29,7 +29,7 @@ internal sealed class OwnState
                     _lines.Add($"{power.Name} {value:0.###}");
         _lines.Add($"health {player.maxHp}");
         _lines.Add($"weapons {string.Join(' ', player.Weapons.Slots.Select(weapon => weapon?.data_key))}");
-        _lines.UnionWith(player.RunBuffs.mapBuffList.Select(buff => $"buff {buff.Record.Key}"));
+        _lines.UnionWith(player.RunBuffs.Picked.Select(buff => $"buff {buff.Record.Key}"));
         if (withKeys)
             _lines.UnionWith(
                 Front

@@ -125,7 +125,7 @@ internal sealed class Visitor
     {
         _isAbove = true;
         for (int taps = 0; taps < MostTapsAbove; taps++)
-            if (Reach.FrontVeil(_session.World.Interface.Root) is { } front && Next(front) is { } key)
+            if (Reach.FrontWindow(_session.World.Interface.Root) is { } front && Next(front) is { } key)
                 Use(key);
         _isAbove = false;
     }

@@ -9,7 +9,7 @@ public partial class MainGame_1 : Component
     private const string Connecting = "正在连接…",
         Entering = "活下去，是唯一的选择！";
 
-    /// <summary>Behind the loading line.</summary>
+    /// <summary>Holds the loading line and its shade, <see cref="loadingTxtBg"/>.</summary>
     public SceneObject loading_txt_bg;
 
     /// <summary>The veil of a request.</summary>

@@ -20,7 +20,7 @@ public static partial class NumberUtil
     /// <param name="bloodPos">The middle of what was hit.</param>
     public static void showDamage(Vector2 atkPos, DamageObj damage, Vector2 bloodPos, bool isMonster = true)
     {
-        if (!Registry.ShowsDamage && damage.damageType is not (HitKind.Guarded or HitKind.Resisted))
+        if (!Registry.ShowsDamage && damage.damageType is not (HitKind.BlockedByMonster or HitKind.Resisted))
             return;
         if (damage.damageType == HitKind.MonsterHeal)
             damage.damage = Math.Min(damage.damage, HighestHeal);
@@ -41,7 +41,7 @@ public static partial class NumberUtil
             HitKind.MonsterHeal => damage.damage == 0 ? "回复" : $"+{damage.damage}",
             HitKind.Heal => "回满",
             HitKind.Miss => "闪避",
-            HitKind.Guarded => "格挡",
+            HitKind.BlockedByMonster => "格挡",
             HitKind.Finishing => "终结",
             HitKind.Resisted => "抵抗",
             HitKind.Experience => $"+{damage.damage}经验",
@@ -53,7 +53,7 @@ public static partial class NumberUtil
         {
             HitKind.Heal or HitKind.Food or HitKind.Water => $"+{damage.damage}",
             HitKind.Miss => "闪避",
-            HitKind.Blocked => "格挡",
+            HitKind.BlockedByAlly => "格挡",
             HitKind.Resisted => "抵抗",
             _ => damage.damage.ToString(CultureInfo.InvariantCulture),
         };

@@ -68,7 +68,7 @@ public sealed partial class FeatureJump
         if (slot < 0)
             return;
         hud.viewChooseKitInfo(slot);
-        hud.EndWindowGuard(); // the bag has only just opened
+        hud.LetNextWindowOpen(); // the bag has only just opened
         hud.itemInfoLevelUpKitBtnClick();
     }
 

@@ -46,7 +46,7 @@ public sealed partial class FeatureJump
                 Point: 4,
                 If(System_Name_All.science, () => ShelterWindows.openScience())
             ),
-            FeatureKind.PetDraw => new(MapId.Shelter, Point: 16, () => hud.PetCentre.readyOpenPet()),
+            FeatureKind.PetDraw => new(MapId.Shelter, Point: 16, () => hud.PetCentre.OpenDraws()),
             FeatureKind.PetMerge => new(MapId.Shelter, Point: 17, () => hud.PetCentre.openPetMake()),
             FeatureKind.StoneDraw => new(MapId.Shelter, Point: 6, () => hud.AccessoryCentre.readyOpenStoneGacha()),
             FeatureKind.StoneMerge => new(MapId.Shelter, Point: 7, () => ShelterWindows.openStoneLevelUp())
@@ -161,7 +161,7 @@ public sealed partial class FeatureJump
             () =>
             {
                 hud.WorldMap.openMapMain();
-                hud.EndWindowGuard();
+                hud.LetNextWindowOpen();
                 press(hud.WorldMap);
             },
             level

@@ -17,8 +17,8 @@ public static partial class Util
     {
         if (Registry.Hud is not { } hud)
             return;
-        hud.EndWindowGuard();
-        if (new FeatureJump(hud, Registry.Player!) { Chapter = chapter }.WayTo(feature, prefersLowest) is { } way)
+        hud.LetNextWindowOpen();
+        if (new FeatureJump(hud, Registry.Player!).WayTo(feature, prefersLowest) is { } way)
             way();
     }
 

@@ -149,8 +149,8 @@ public static partial class MyGameGolbal
     /// <summary>Places at which the player has dug out the guild's ore on this run.</summary>
     public static ref int GuildVeinsMined => ref cur_wa_kuang_count;
 
-    /// <summary>A season pass was just used from the bag.</summary>
-    public static ref bool HasUsedSeasonPass => ref isUseItemType23;
+    /// <summary>The window of the season opens the sale of passes at once, since he has tapped a pass in the bag.</summary>
+    public static ref bool OpensPassSale => ref isUseItemType23;
 
     /// <summary>A lift or a hoist carries him, and nothing may hold it up.</summary>
     public static ref bool IsOnLift => ref isInMap1Machine;

@@ -51,7 +51,7 @@ public static partial class MyGameGolbal
     /// <summary>The ship of the space shooter gets every buff, for tests.</summary>
     public static bool isGameSpaceAllBuff;
 
-    /// <summary>The exit function of the SDK is used.</summary>
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool is_open_exit_func;
 
     /// <summary>The server's switch for the sign that advertises the first of three other games: it shows its first look while this is on, else its second.</summary>
@@ -66,7 +66,7 @@ public static partial class MyGameGolbal
     /// <summary>Adverts are on.</summary>
     public static bool gb_is_open_ad;
 
-    /// <summary>The server's switch for second purchase offers.</summary>
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool gb_is_twice_buy;
 
     /// <summary>The diaries are open.</summary>

@@ -17,7 +17,11 @@ public static class AllyBox
     public const int SplittingBlade = 10207;
     public const int RevolverBlast = 10208;
     public const int StaggeringShot = 10209;
+
+    /// <summary>Does no damage, and now and then freezes whom it touches.</summary>
     public const int Chill = 10210;
+
+    /// <summary>Hurts, and freezes about every other enemy.</summary>
     public const int Frost = 10212;
     public const int StunningShot = 10213;
     public const int LightningMine = 10215;
@@ -27,7 +31,7 @@ public static class AllyBox
     public const int QuarterOfHealth = 10219;
 
     /// <summary>A mine's blast, which can lay another.</summary>
-    public const int MineLayer = 10222;
+    public const int BlastThatLaysMine = 10222;
 
     /// <summary>Mines and sticky bombs, which hurt by their blast and not by their touch.</summary>
     public static bool IsMine(int id) => id is Mine or LightningMine or FrostMine;

@@ -12,7 +12,7 @@ public static class HitKind
     public const int Skill = 4;
 
     /// <summary>By the player or a follower.</summary>
-    public const int Blocked = 5;
+    public const int BlockedByAlly = 5;
 
     public const int MonsterMine = 7;
 
@@ -23,7 +23,7 @@ public static class HitKind
     public const int Finishing = 10;
 
     /// <summary>Stopped by a monster's guard or a boss's shield.</summary>
-    public const int Guarded = 11;
+    public const int BlockedByMonster = 11;
 
     /// <summary>A harmful buff has not landed, or a monster has split instead of being hurt.</summary>
     public const int Resisted = 12;

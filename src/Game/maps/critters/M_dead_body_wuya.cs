@@ -27,7 +27,7 @@ public class M_dead_body_wuya : PlayerZone
             return;
         isFly = true;
         var target = World.Chance.Pick(flyToPosArr).Position;
-        (anim.FlipX, anim.Layer, anim.HasShadow) = (target.X > Position.X, "live_up_idx", false);
+        (anim.FlipX, anim.Layer, anim.HasShadow) = (target.X > Position.X, GameWorld.OverheadLayer, false);
         anim.Play("fly");
         World.Tweens.Move(Object, target, FlightSeconds).Ease(Ease.Linear);
         Audio_Util.Play("dead_body_wuya_fly", Object);

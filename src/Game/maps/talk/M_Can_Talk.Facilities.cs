@@ -117,7 +117,7 @@ public partial class M_Can_Talk
                 FirstUse(LastLevelWithNewGems, GemsUsed, () => Hud.GemWindows?.openRockLevelUp())
             ),
             pet_level_up => () => Hud.PetCentre?.openPetMake(),
-            pet_gacha => () => Hud.PetCentre?.readyOpenPet(),
+            pet_gacha => () => Hud.PetCentre?.OpenDraws(),
             stone_gacha => () => Hud.AccessoryCentre?.readyOpenStoneGacha(),
             cai_hong => Asking(ConfirmKind.ToRainbow),
             world_boss_rank => () => Hud.OpenRanking(ModeBoard.OfWorldBoss),

@@ -53,7 +53,7 @@ public partial class M_Can_Talk
                 || Account.HallLikesLeft > 0
                 || (PlayerLevel >= Consts.VisitsOpenAt && SaveUtil.loadAllDailyVisitNum().Exists(n => n > 0)),
             deep_hole_1000 => PlayerLevel >= Consts.AbyssOpensAt
-                && Registry.RewardWindows is not { is_rush_deep_hole_1000_repair_ing: true },
+                && Registry.RewardWindows is not { IsAbyssBeingSwept: true },
             Mi_Jing => PlayerLevel >= Consts.RealmsOpenAt
                 && (Holds(ItemKey.HeadquartersMap) || Account.MeetingRealmTriesLeft > 0),
             Ji_Xian => PlayerLevel >= Consts.LimitOpensAt && Account.LimitTriesLeft > 0,

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>Knows the shelter's facilities that have looks, so that a new one is worn at once.</summary>
 public class Map_999_skin_main : Component
 {
+    /// <summary>In the order of <see cref="SkinGroup"/>, which says what each one is.</summary>
     public M_Can_Talk science,
         motor,
         npc_maker,

@@ -6,8 +6,6 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
     private const float RoofFadeSeconds = 0.5f;
 
     /// <summary>The layer of a roof ahead, which covers all in its carriage.</summary>
-    private const string Ahead = "live_up_idx";
-
     /// <summary>The layer of a roof behind, so low that it never covers the player in the gangway.</summary>
     private const string Behind = "floor_idx";
 
@@ -42,7 +40,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
         for (int i = 0; i < trainBuildArr.Length; i++)
         {
             bool isLive = i + 1 == curNo;
-            ShowRoof(i, i == curNo ? Behind : Ahead);
+            ShowRoof(i, i == curNo ? Behind : GameWorld.OverheadLayer);
             SetLive(i, isLive);
             if (isLive)
             {

@@ -31,7 +31,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
         if (Registry.Player!.getCurAreaSavePointId() > SavePoint.StartOfArea)
         {
             train.Position = train_end_pos.Position;
-            DrawTrainIn("live_up_idx");
+            DrawTrainIn(GameWorld.OverheadLayer);
             return;
         }
         train.Position = train_start_pos.Position;
@@ -42,7 +42,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
     public void startMoveTarin()
     {
         if (Registry.Player!.getCurMapId() != MapId.SpaceStation)
-            DrawTrainIn("front_building_idx");
+            DrawTrainIn(GameWorld.BehindFiguresLayer);
         World.Routines.Run(this, Ride());
     }
 
@@ -65,6 +65,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
         Hero.hidePet();
         Hero.HideFollowers();
         Hero.Feet.Active = false;
+        // these bump into walls; Hero.Feet enter zones
         _liftedFeet = Hero.Object.Child("feet")!;
         _liftedFeet.Active = false;
         Hero.Object.LocalPosition = playerStartPos.LocalPosition;
@@ -78,7 +79,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
         Hero.setPlayerPos(playerGoPos.Position, WhoComesAlong.All);
         _liftedFeet!.Active = true;
         _liftedFeet = null;
-        DrawTrainIn("live_up_idx");
+        DrawTrainIn(GameWorld.OverheadLayer);
         Cutscene.End();
     }
 

@@ -52,7 +52,7 @@ public partial class V_Game_2048_UI : CabinetWindow
 
     public void OpenGame()
     {
-        if (!SwitchOn(getGame2RankSucc))
+        if (!SwitchOn(showFirstThree: getGame2RankSucc))
             return;
         ShowLegend();
         curUpLoadScore = Record.curScore;

@@ -90,7 +90,7 @@ public partial class SysObj
             && !damage.Contains('E');
         WorldBossDamage = isNumber ? value : 0;
         curWorldBossCount = saved.Amount(1);
-        WorldBossRankPaid = saved.Amount(2);
+        WorldBossRewardTaken = saved.Amount(2);
         LastWorldBossRank = 0;
     }
 
@@ -106,8 +106,8 @@ public partial class SysObj
     {
         var saved = new SavedRecord("graveyard", SaveUtil.LoadMuDiInfo());
         curMuDiCount = saved.Amount(0);
-        GraveyardVisits = saved.Amount(1);
-        GraveyardAdverts = saved.Amount(2);
+        GraveyardVisitsToday = saved.Amount(1);
+        GraveyardAdvertsToday = saved.Amount(2);
     }
 
     private void BeginBattleSpeedDay()
@@ -125,7 +125,7 @@ public partial class SysObj
     {
         curWorldBossCount = 1;
         WorldBossDamage = 0;
-        LastWorldBossRank = WorldBossRankPaid = 0;
+        LastWorldBossRank = WorldBossRewardTaken = 0;
         // The next answer to an upload of the world boss's damage is no change of day
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveWorldBossInfo();

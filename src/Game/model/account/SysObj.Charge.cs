@@ -57,9 +57,9 @@ public partial class SysObj
     {
         if (playerChargeCurDayNum < CountedDay)
         {
-            if (DoesTodayCount != 1)
+            if (TodayCounted != 1)
                 return;
-            DoesTodayCount = 0;
+            TodayCounted = 0;
         }
         else
         {
@@ -67,7 +67,7 @@ public partial class SysObj
                 return;
             LastPurchaseDay = Registry.PlayerDay;
             PurchaseDays++;
-            DoesTodayCount = 1;
+            TodayCounted = 1;
         }
         SaveUtil.saveJoinChargeAbout();
     }

@@ -57,13 +57,13 @@ public partial class SysObj
         var saved = new SavedRecord("charge week", SaveUtil.loadJoinChargeAbout(), '#');
         PurchaseWeekEnd = saved.Time(0, Registry.RegisteredAt.Date.AddDays(7));
         LastPurchaseDay = saved.Amount(1);
-        DoesTodayCount = saved.Amount(2);
+        TodayCounted = saved.Amount(2);
         PurchaseDays = saved.Amount(3);
         joinChargeCheckSkipDay1 = saved.Amount(4);
-        joinChargeFreeHasGet1 = saved.Amount(5);
+        FirstWeekGiftTaken = saved.Amount(5);
         joinChargeCheckSkipDay2 = saved.Amount(6);
-        joinChargeFreeHasGet2 = saved.Amount(7);
-        joinChargeLastHasGet = saved.Amount(8);
+        SecondWeekGiftTaken = saved.Amount(7);
+        PurchaseWeekPrizeTaken = saved.Amount(8);
         var claims = saved.Group(9);
         PurchaseDaysTaken =
         [
@@ -88,10 +88,10 @@ public partial class SysObj
                 HandOver(join_charge_5_day_reward[day], "连充有奖漏领补发");
         }
         int lastDay = (PurchaseWeekEnd.Date - Registry.RegisteredAt.Date).Days;
-        if (PurchaseDays >= RewardedDays && joinChargeLastHasGet == 0)
+        if (PurchaseDays >= RewardedDays && PurchaseWeekPrizeTaken == 0)
             HandOver(join_charge_last_day_reward[ChargeWeek.RewardAt(lastDay)], "连充有奖漏领补发最终奖");
 
-        joinChargeLastHasGet = PurchaseDays = DoesTodayCount = LastPurchaseDay = 0;
+        PurchaseWeekPrizeTaken = PurchaseDays = TodayCounted = LastPurchaseDay = 0;
         PurchaseWeekEnd = EndOfChargeWeek;
         Array.Fill(PurchaseDaysTaken, Noted.No);
         SaveUtil.saveJoinChargeAbout();

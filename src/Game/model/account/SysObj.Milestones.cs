@@ -12,9 +12,9 @@ public partial class SysObj
     public void initNpcQuestAbout()
     {
         var saved = new SavedRecord("milestones", SaveUtil.loadNpcQuestRewardAbout());
-        ArcheryMilestone = saved.Amount(0, otherwise: 1);
-        ForestMilestone = saved.Amount(1, otherwise: 1);
-        HeadquartersMilestone = saved.Amount(2, otherwise: 1);
-        MineGiverMilestone = saved.Amount(3, otherwise: 1);
+        NextArcheryMilestone = saved.Amount(0, otherwise: 1);
+        NextForestMilestone = saved.Amount(1, otherwise: 1);
+        NextHeadquartersMilestone = saved.Amount(2, otherwise: 1);
+        NextMineGiverMilestone = saved.Amount(3, otherwise: 1);
     }
 }

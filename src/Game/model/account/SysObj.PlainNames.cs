@@ -68,17 +68,23 @@ public partial class SysObj
     public ref GDEMiJingRootData? MeetingRealmRecord => ref curMiJingARoot;
     public ref int LimitLevel => ref curJiXianLevel;
     public ref int LimitExperience => ref curJiXianExp;
+
+    /// <summary>The level whose reward is next; 0 before the first, which is for level 1.</summary>
     public ref int LimitMilestone => ref curJiXianRewardGetLevel;
     public ref int BestLimitSeconds => ref curJiXianMinTimeSec;
     public ref GDEJiXianRootData? LimitRecord => ref curJiXianRoot;
     public ref int RescueLevel => ref curYingJiuLevel;
     public ref int RescueExperience => ref curYingJiuExp;
+
+    /// <summary>The level of the last reward that was taken; 0 = none.</summary>
     public ref int RescueMilestone => ref curYingJiuRewardGetLevel;
     public ref int BestRescueSeconds => ref curYingJiuMinTimeSec;
     public ref int LastRescueRank => ref curYingJiuLastRank;
-    public ref int RescueRankPaid => ref hasGetTodayYingJiuReward;
+    public ref int RescueRewardTaken => ref hasGetTodayYingJiuReward;
     public ref GDEJiXianRootData? RescueRecord => ref curYingJiuRoot;
     public ref int MineFloor => ref curKuangDongFloorLevel;
+
+    /// <summary>The floor of the last gift that was taken; 0 = none. So it is with the nightmare and the abyss.</summary>
     public ref int MineMilestone => ref curKuangDongRewardGetLevel;
     public ref int NightmareMineFloor => ref curKuangDongFloorLevel2;
 
@@ -96,8 +102,8 @@ public partial class SysObj
     public ref GDEMakeItemRootData? LumberMachineRecord => ref faMuJiRoot;
     public ref DateTime IdleSince => ref guaJiStartTime;
     public ref DateTime NextIdleGear => ref nextGuJiEqRewardGetTime;
-    public ref int GraveyardVisits => ref curMuDiIdx;
-    public ref int GraveyardAdverts => ref curMuDiViewAd;
+    public ref int GraveyardVisitsToday => ref curMuDiIdx;
+    public ref int GraveyardAdvertsToday => ref curMuDiViewAd;
     public ref bool OffersGraveyardAdverts => ref curMuDiOpen;
 
     /// <summary>Which gear the next claim brings.</summary>
@@ -157,14 +163,14 @@ public partial class SysObj
 
     public ref int LastWorldBossRank => ref worldBossLastRank;
 
-    public ref int WorldBossRankPaid => ref hasGetTodayBossReward;
+    public ref int WorldBossRewardTaken => ref hasGetTodayBossReward;
 
     /// <summary>Of the day's mutant.</summary>
     public ref int MutantKind => ref coreBattleMonsterKind;
 
     public ref int MutantRarity => ref coreBattleMonsterRarity;
 
-    /// <summary>How much weaker the day's mutant is made.</summary>
+    /// <summary>How much weaker the day's mutant is made: a place in <see cref="Consts.coreBattleBuff1Arr"/>, from 1.</summary>
     public ref int MutantWeakness => ref coreBattleBuff1;
 
     /// <summary>How much more the day's mutant brings.</summary>
@@ -208,19 +214,19 @@ public partial class SysObj
     public ref int SurvivalGiftDay => ref curLiveRewardDay;
 
     /// <summary>The next one to claim.</summary>
-    public ref int SurvivalMilestone => ref curLiveQuestGetRewardIdx;
+    public ref int NextSurvivalMilestone => ref curLiveQuestGetRewardIdx;
 
     /// <summary>The next one to claim.</summary>
-    public ref int ArcheryMilestone => ref curBattleSpeedGetRewardIdx;
+    public ref int NextArcheryMilestone => ref curBattleSpeedGetRewardIdx;
 
     /// <summary>The next one to claim from who knows the mine.</summary>
-    public ref int MineGiverMilestone => ref curKuangDongFloorGetRewardIdx;
+    public ref int NextMineGiverMilestone => ref curKuangDongFloorGetRewardIdx;
 
     /// <summary>The next one to claim.</summary>
-    public ref int ForestMilestone => ref curFaMuKillBossGetRewardIdx;
+    public ref int NextForestMilestone => ref curFaMuKillBossGetRewardIdx;
 
     /// <summary>The next one to claim.</summary>
-    public ref int HeadquartersMilestone => ref curMiJingBFightGetRewardIdx;
+    public ref int NextHeadquartersMilestone => ref curMiJingBFightGetRewardIdx;
 
     /// <summary>Of a cycle of seven; the next one comes when today's floor was reached.</summary>
     public ref int ArcheryDay => ref battleSpeedRewardCurGetDay;
@@ -278,9 +284,11 @@ public partial class SysObj
 
     public ref int SecondSetOnSale => ref eqGroupSell_G_TYPE_2;
 
-    public ref int FirstPurchaseMade => ref playerHasBuyFirstCharge;
+    /// <summary>The days since the pack for 6 yuan was bought, from 1; 0 = never.</summary>
+    public ref int DayOfFirstPack => ref playerHasBuyFirstCharge;
 
-    public ref int FirstPetPurchaseMade => ref playerHasBuyPetFirstCharge;
+    /// <summary>The days since the pack with a pet, for 1 yuan, was bought, from 1; 0 = never.</summary>
+    public ref int DayOfPetPack => ref playerHasBuyPetFirstCharge;
 
     /// <summary>By tier: "0" while the next purchase doubles its bonus.</summary>
     public ref string[] DoubledCharges => ref playerGoldDoubleArr;
@@ -291,13 +299,14 @@ public partial class SysObj
     public ref int LastPurchaseDay => ref joinChargeEnoughDayCur;
 
     /// <summary>Of <see cref="PurchaseDays"/>.</summary>
-    public ref int DoesTodayCount => ref joinChargeEnoughDayCurFire;
+    public ref int TodayCounted => ref joinChargeEnoughDayCurFire;
 
     public ref DateTime PurchaseWeekEnd => ref joinChargeEndTime;
 
     /// <summary>"1" once the reward of that day was.</summary>
     public ref string[] PurchaseDaysTaken => ref joinCharge5RewardHasGetArr;
 
+    /// <summary><see cref="Noted.Yes"/> once today's was. Everybody gets it, also without a card.</summary>
     public ref string MonthCardGiftTaken => ref curDayMonthFreeHasGet;
 
     /// <summary>1 once today's was.</summary>
@@ -330,4 +339,22 @@ public partial class SysObj
 
     /// <summary>Reads the record of the shelter's level again, and takes off what research saves.</summary>
     public void RefreshShelterNeeds() => updateBaseCityBase();
+
+    /// <summary>The highest rarity whose reward for merging was taken.</summary>
+    public ref int PetMergeRewardTaken => ref curPetMakeRewardGetLevel;
+
+    /// <summary>The highest rarity whose reward for merging was taken.</summary>
+    public ref int StoneMergeRewardTaken => ref curStoneMakeRewardGetLevel;
+
+    /// <summary>The days since the pack for 9 yuan was bought, from 1; 0 = never.</summary>
+    public ref int DayOfSecondPack => ref playerHasBuyFirstCharge_2;
+
+    /// <summary>1 once today's first free gift beside the week of purchases was taken.</summary>
+    public ref int FirstWeekGiftTaken => ref joinChargeFreeHasGet1;
+
+    /// <summary>1 once today's second one was taken.</summary>
+    public ref int SecondWeekGiftTaken => ref joinChargeFreeHasGet2;
+
+    /// <summary>1 once the prize for all five days was taken.</summary>
+    public ref int PurchaseWeekPrizeTaken => ref joinChargeLastHasGet;
 }

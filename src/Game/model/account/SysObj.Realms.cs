@@ -69,7 +69,7 @@ public partial class SysObj
         RescueMilestone = saved.Amount(3);
         BestRescueSeconds = saved.Amount(4);
         LastRescueRank = saved.Amount(5);
-        RescueRankPaid = saved.Amount(6);
+        RescueRewardTaken = saved.Amount(6);
         RescueRecord = YingJiuRow();
     }
 

@@ -145,7 +145,7 @@ public partial class SysObj
                 () =>
                 {
                     GraveyardTriesLeft = DailyTries.Graveyard;
-                    GraveyardVisits = GraveyardAdverts = 0;
+                    GraveyardVisitsToday = GraveyardAdvertsToday = 0;
                     SaveUtil.SaveGraveyard();
                 }
             ),

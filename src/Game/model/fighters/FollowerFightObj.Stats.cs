@@ -12,9 +12,9 @@ public partial class FollowerFightObj
         updateCoreEffect();
         (initAtk, initDef, initHp) = (curAtk, curDef, maxHp);
         AddBreak();
-        baseAtk = curAtk + RoundUp.Share(tmpAtkUpRate, curAtk);
-        baseDef = curDef + RoundUp.Share(tmpDefUpRate, curDef);
-        baseHp = maxHp + (long)(tmpHpUpRate * maxHp);
+        LastingAttack = curAtk + RoundUp.Share(tmpAtkUpRate, curAtk);
+        LastingDefence = curDef + RoundUp.Share(tmpDefUpRate, curDef);
+        LastingHealth = maxHp + (long)(tmpHpUpRate * maxHp);
 
         updateBuffEffect();
         updateEqGroupBuff();
@@ -77,5 +77,5 @@ public partial class FollowerFightObj
     public void updateEqGroupBuff() => AddEquipmentSets(Gear);
 
     /// <summary>His power rating.</summary>
-    public long clacPower() => PowerService.Rate(baseHp, baseAtk, baseDef);
+    public long clacPower() => PowerService.Rate(LastingHealth, LastingAttack, LastingDefence);
 }

@@ -26,8 +26,17 @@ public partial class FollowerFightObj : Companion
     public int baseAtk,
         baseDef;
 
+    /// <summary>With all bonuses but those that pass.</summary>
+    public ref int LastingDefence => ref baseDef;
+
+    /// <summary>With all bonuses but those that pass.</summary>
+    public ref int LastingAttack => ref baseAtk;
+
     /// <summary>Health with all percentages that last.</summary>
     public long baseHp;
+
+    /// <summary>With all bonuses but those that pass.</summary>
+    public ref long LastingHealth => ref baseHp;
 
     /// <summary>The power rating.</summary>
     public long basePower;

@@ -204,21 +204,24 @@ public abstract partial class GrownStats
         var breaks = Owner.FollowerBreaks.curFFBreakObjList;
         if (Registry.LastFollower is { } first && breaks[0].curLevel > 0)
         {
-            AddFlat(StatKind.Health, Inherited(Consts.const_f_fight_break_up_rate_1, first.baseHp, breaks[0].curLevel));
+            AddFlat(
+                StatKind.Health,
+                Inherited(Consts.const_f_fight_break_up_rate_1, first.LastingHealth, breaks[0].curLevel)
+            );
             AddFlat(
                 StatKind.Defence,
-                Inherited(Consts.const_f_fight_break_up_rate_2, first.baseDef, breaks[0].curLevel)
+                Inherited(Consts.const_f_fight_break_up_rate_2, first.LastingDefence, breaks[0].curLevel)
             );
         }
         if (Registry.LastSecondFollower is { } second && breaks[1].curLevel > 0)
         {
             AddFlat(
                 StatKind.Attack,
-                Inherited(Consts.const_f_fight_break_up_rate_1, second.baseAtk, breaks[1].curLevel)
+                Inherited(Consts.const_f_fight_break_up_rate_1, second.LastingAttack, breaks[1].curLevel)
             );
             AddFlat(
                 StatKind.Defence,
-                Inherited(Consts.const_f_fight_break_up_rate_2, second.baseDef, breaks[1].curLevel)
+                Inherited(Consts.const_f_fight_break_up_rate_2, second.LastingDefence, breaks[1].curLevel)
             );
         }
     }

@@ -84,7 +84,7 @@ public partial class MapBuffListObj
             return false;
         if (Registry.IsInRescue && OfVolleys.Contains(row.type) && !CarriesCrossbow)
             return false;
-        foreach (var picked in mapBuffList)
+        foreach (var picked in Picked)
         {
             if (row.group > 0 && picked.Record.group == row.group)
                 return false;

@@ -15,6 +15,9 @@ public partial class MapBuffListObj
     /// <summary>In the order in which they were picked.</summary>
     public List<MapBuffObj> mapBuffList = [];
 
+    /// <summary>The buffs that he has picked in this run.</summary>
+    public ref List<MapBuffObj> Picked => ref mapBuffList;
+
     /// <summary>All that can be offered: entry i is "buff_choose_" and i + 1.</summary>
     public List<GDEJiXianBuffRootData> allBuffList = [];
 
@@ -69,8 +72,8 @@ public partial class MapBuffListObj
             player.ApplyEffect(ItemEffect.Heal, row.value_float * 100, withoutHealBonus: true);
             return;
         }
-        if (mapBuffList.Find(b => b.Record.type == row.type && b.Record.rarity == row.rarity) is not { } picked)
-            mapBuffList.Add(obj);
+        if (Picked.Find(b => b.Record.type == row.type && b.Record.rarity == row.rarity) is not { } picked)
+            Picked.Add(obj);
         else if (picked.StackCount < row.max_floor)
             picked.StackCount++;
 
@@ -92,7 +95,7 @@ public partial class MapBuffListObj
     public void updateAllVer()
     {
         resetVer();
-        foreach (var buff in mapBuffList)
+        foreach (var buff in Picked)
             Switch(buff.Record.type, buff.StackCount);
     }
 
@@ -168,9 +171,9 @@ public partial class MapBuffListObj
     /// <summary>The run is over, and its buffs with it.</summary>
     public void clearAllBuff()
     {
-        mapBuffList.Clear();
+        Picked.Clear();
         resetVer();
     }
 
-    public MapBuffObj? getBuffByType(int buffKind) => mapBuffList.Find(b => b.Record.type == buffKind);
+    public MapBuffObj? getBuffByType(int buffKind) => Picked.Find(b => b.Record.type == buffKind);
 }

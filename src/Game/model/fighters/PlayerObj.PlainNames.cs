@@ -101,4 +101,13 @@ public partial class PlayerObj
 
     /// <summary>Chooses <see cref="MyGameGolbal.AreaRecord"/>, which says what lives and lies in the area.</summary>
     public void ChooseAreaRecord(int areaKind) => updateCurAreaBaseSet(areaKind);
+
+    /// <summary>With all bonuses but those that pass.</summary>
+    public ref int LastingAttack => ref baseAtk;
+
+    /// <summary>With all bonuses but those that pass.</summary>
+    public ref int LastingDefence => ref baseDef;
+
+    /// <summary>With all bonuses but those that pass.</summary>
+    public ref long LastingHealth => ref baseHp;
 }

@@ -73,7 +73,7 @@ public partial class PlayerObj
             return;
         if (HealingItem != null)
             hud.updateQBtn(HealingItem);
-        hud.liveQBtn(HealingItem != null);
+        hud.liveQBtn(isShow: HealingItem != null);
     }
 
     /// <summary>Shows on its key what he eats.</summary>
@@ -85,7 +85,7 @@ public partial class PlayerObj
             return;
         if (ChosenFood != null)
             hud.updateFoodKeyBtn(ChosenFood);
-        hud.liveFoodKeyBtn(ChosenFood != null);
+        hud.liveFoodKeyBtn(isShow: ChosenFood != null);
     }
 
     /// <summary>Shows on its key what he drinks.</summary>
@@ -97,7 +97,7 @@ public partial class PlayerObj
             return;
         if (ChosenDrink != null)
             hud.updateWaterKeyBtn(ChosenDrink);
-        hud.liveWaterKeyBtn(ChosenDrink != null);
+        hud.liveWaterKeyBtn(isShow: ChosenDrink != null);
     }
 
     /// <summary>A healing thing has come into the bag: the key may use it from now on.</summary>

@@ -41,9 +41,9 @@ public partial class PlayerObj
         if (!isSurvival)
             AddCollections();
 
-        baseAtk = Attack + RoundUp.Share(tmpAtkUpRate, Attack);
-        baseDef = Defence + RoundUp.Share(tmpDefUpRate, Defence);
-        baseHp = maxHp + RoundUp.Share(tmpHpUpRate, maxHp);
+        LastingAttack = Attack + RoundUp.Share(tmpAtkUpRate, Attack);
+        LastingDefence = Defence + RoundUp.Share(tmpDefUpRate, Defence);
+        LastingHealth = maxHp + RoundUp.Share(tmpHpUpRate, maxHp);
 
         updatePowerEffect();
         updateBuffEffect();

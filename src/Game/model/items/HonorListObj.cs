@@ -72,6 +72,7 @@ public partial class HonorListObj
 
     // What the player gets
 
+    /// <summary>A pet was won: it can be lit in the collection book.</summary>
     public void checkFirePet(CollectObj newItem) => _pets.NoteGained(newItem);
 
     /// <summary>An accessory was won: it can be lit in the collection book.</summary>

@@ -31,25 +31,26 @@ public static partial class MyHttpUtil
         Action<JsonElement, int>? resultCallback,
         string rankKey,
         int rankCount,
-        int rankNo
+        int handedBack
     ) =>
         ReadBoard(
             "user.getRank",
             rankKey,
             rankCount,
             withSpinner: rankCount >= RowsToWaitFor,
-            data => resultCallback?.Invoke(data, rankNo)
+            data => resultCallback?.Invoke(data, handedBack)
         );
 
-    public static void getFunRank(Action<JsonElement, int>? resultCallback, string rankKey, int places, int rankNo) =>
+    public static void getFunRank(Action<JsonElement, int>? resultCallback, string rankKey, int places, int contest) =>
         ReadBoard(
             "user.getRank",
             rankKey,
             places,
             withSpinner: places >= RowsOfContestToWaitFor,
-            data => resultCallback?.Invoke(data, rankNo)
+            data => resultCallback?.Invoke(data, contest)
         );
 
+    /// <summary>Like getRank, for the hall of champions, where players have likes of their own.</summary>
     /// <param name="failed">No answer came; the player has been told.</param>
     public static void getVornRank(
         Action<JsonElement>? resultCallback,

@@ -169,7 +169,7 @@ public static partial class MyHttpUtil
     {
         var player = Registry.Player!;
         if (player.curLevel >= LeastRankedLevel)
-            Report("atk_def_hp_rank_val", $"{player.baseAtk}|{player.baseDef}|{player.baseHp}");
+            Report("atk_def_hp_rank_val", $"{player.LastingAttack}|{player.LastingDefence}|{player.LastingHealth}");
     }
 
     private const string UploadsKey = "client_update_value_by_time";
@@ -237,13 +237,13 @@ public static partial class MyHttpUtil
 
     public static void getMyZoneRankSucc(JsonElement data)
     {
-        if (data.Text("myRankNo") != "False")
+        if (data.Text("myRankNo") != Ranked.NoPlace)
             Announce.To(() => Hud?.IdleRewardWindows.checkShowAlert(myZoneRank: (int)data.Number("myRankNo")));
     }
 
     public static void getAllZoneRankSucc(JsonElement data)
     {
-        if (data.Text("myRankNo") != "False")
+        if (data.Text("myRankNo") != Ranked.NoPlace)
             Announce.To(() => Hud?.IdleRewardWindows.checkShowAlert(allZoneRank: (int)data.Number("myRankNo")));
     }
 }

@@ -2,6 +2,7 @@ namespace EmberWilds.KorruEngine;
 
 public partial class KorruController
 {
+    /// <summary>The parts of the actor that the controller works with.</summary>
     public sealed class Slots
     {
         public KorruPhysics? physicsObject;

@@ -70,7 +70,7 @@ public abstract class KorruState : Stepped
         );
 
     /// <summary>The same for a state that may be over already, because another has taken its place.</summary>
-    protected void GiveWay()
+    protected void ToDefaultIfCurrent()
     {
         if (IsCurrent)
             ToDefault();

@@ -75,6 +75,8 @@ public partial class KorruPhysics
     public sealed class Pushing
     {
         public bool canPushObjects;
+
+        /// <summary>The speed at which it is pushed or pulled, and at which who does it walks.</summary>
         public float movementFactorWhenPushed;
     }
 

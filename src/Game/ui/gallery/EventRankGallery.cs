@@ -21,7 +21,7 @@ public sealed class EventRankGallery : Component
     {
         foreach (var (i, row) in players.Index())
             row.init(i, ranked[i], Math.Min(i + 1, EventRankType.VendingMachine));
-        for (int value = 1; value <= 4; value++)
+        for (int value = 1; value <= FunContestKind.Defeating; value++)
             players[^value].init(players.Length - value, ranked[^value], EventRankType.Fun, value);
         foreach (var (i, row) in newcomers.Index())
             row.init(i, ranked[i]);

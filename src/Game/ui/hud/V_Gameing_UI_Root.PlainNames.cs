@@ -144,9 +144,9 @@ public partial class V_Gameing_UI_Root
     public ref Label MapCountdown => ref map_time_label;
 
     /// <summary>The first of two lines in which a mode tells where the player is.</summary>
-    public ref Label PlaceLine => ref otherBaseCityName;
+    public ref Label WhereaboutsLine => ref otherBaseCityName;
 
-    public ref Label SecondPlaceLine => ref topTxt2;
+    public ref Label SecondWhereaboutsLine => ref topTxt2;
 
     /// <summary>Turns round the player.</summary>
     public ref SceneObject WayArrow => ref way_arrow_img;
@@ -249,4 +249,7 @@ public partial class V_Gameing_UI_Root
     public void ShowStamina() => openHealBar();
 
     public void HideStamina() => closeHealBar();
+
+    /// <summary>The sheet shows gear, and not the mech.</summary>
+    public ref bool IsGearPageShown => ref isChangeToJiJia;
 }

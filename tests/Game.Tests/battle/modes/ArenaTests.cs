@@ -20,7 +20,7 @@ public class ArenaTests : ModeMap
 
         Tester.PlayUntil(() => Kills >= 7);
         Session.RunUntil(() => arena.curMonsterCount == arena.maxCurMonsterCount);
-        Assert.Equal($"{title}{Kills}分", Hud.PlaceLine.Text);
+        Assert.Equal($"{title}{Kills}分", Hud.WhereaboutsLine.Text);
         // They begin five levels below him, and rise by one with every two kills
         Assert.InRange(arena.spawnMonsterTmpArr[^1].curLevel, Player.curLevel - 2, Player.curLevel + Kills / 2 - 5);
 

@@ -40,9 +40,9 @@ public class LossTests : ModeMap
         Assert.True(MapId.IsHub(Player.getCurMapId()) && Hud.btnTopBarGrid.Object.Active);
         Assert.False(Hud.KeyBar.Active || Hud.ji_xian_buff_list_main.Active);
         Assert.Equal((false, false, false), (ModeSwitch.HasCountdown, Registry.IsInRescue, Registry.IsInSecretRealm));
-        Assert.Equal((Player.maxHp, ""), (Player.Health, Hud.PlaceLine.Text));
+        Assert.Equal((Player.maxHp, ""), (Player.Health, Hud.WhereaboutsLine.Text));
         Assert.DoesNotContain(
-            [Hud.MapCountdown, Hud.SecondPlaceLine, Hud.world_boss_damage_txt],
+            [Hud.MapCountdown, Hud.SecondWhereaboutsLine, Hud.world_boss_damage_txt],
             label => label.Object.Active
         );
         Assert.Empty(TestPlayer.Living);

@@ -218,7 +218,7 @@ public class SideMapTests : ModeMap
         var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsRunning).ToList();
         Assert.Equal([1, 1, 1, 1, 2, 2, 2, 2, 6, 6, 6, 6], veins.Select(vein => vein.kuang_count).Order());
         const int all = 100 + 4 * (1 + 2 + 6); // with what the others have dug
-        Assert.Equal("联盟收集总数: 100，联盟排名 0", Hud.PlaceLine.Text);
+        Assert.Equal("联盟收集总数: 100，联盟排名 0", Hud.WhereaboutsLine.Text);
 
         var door = The<Map_Guild_Kuang_Dong_Load>().openDoor;
         var farthest = veins.MaxBy(vein => Vector2.Distance(vein.Position, Registry.wayArrowTarget!.Position))!;
@@ -237,7 +237,7 @@ public class SideMapTests : ModeMap
         }
         Assert.Same(door, Registry.wayArrowTarget!.Parent);
         Assert.False(Session.IsShown("btnSearch"));
-        Assert.Equal((true, $"联盟收集总数: {all}，联盟排名 0"), (door.Active, Hud.PlaceLine.Text));
+        Assert.Equal((true, $"联盟收集总数: {all}，联盟排名 0"), (door.Active, Hud.WhereaboutsLine.Text));
 
         Travel(MapId.Shelter);
         Assert.Equal(all, today.mineral);
@@ -251,11 +251,11 @@ public class SideMapTests : ModeMap
         Enter(MapId.Graveyard, "graves");
         var yard = The<Map_Mu_Di_Load>();
         var spirits = Map.AllBelow<Map_Ghost_One>().Where(spirit => spirit.IsRunning).ToList();
-        Assert.Equal((6, "找到墓地精灵: 0/6"), (spirits.Count, Hud.PlaceLine.Text));
+        Assert.Equal((6, "找到墓地精灵: 0/6"), (spirits.Count, Hud.WhereaboutsLine.Text));
         var cross = spirits.First(spirit => spirit.dropSerObj == null);
         Tester.WalkTo(cross.Position);
         Assert.True(TestPlayer.Living.Single().isLittleBoss());
-        Assert.Equal("找到墓地精灵: 1/6", Hud.PlaceLine.Text);
+        Assert.Equal("找到墓地精灵: 1/6", Hud.WhereaboutsLine.Text);
 
         var next = spirits.First(spirit => !spirit.isFire);
         Touch(next);

@@ -20,7 +20,7 @@ public class StreetTests : ModeMap
     public void The_last_street_is_won_through_its_boss_its_box_and_its_exit()
     {
         EnterFloor(LimitChallenge.Streets);
-        Assert.Equal("毒雾开始扩散", Hud.SecondPlaceLine.Text);
+        Assert.Equal("毒雾开始扩散", Hud.SecondWhereaboutsLine.Text);
         var box = The<M_Ji_Xian_Reward_Box>();
         Tester.PlayUntil(() => TestPlayer.Living.Any());
         Assert.All(TestPlayer.Living, monster => Assert.True(monster.isLittleBoss()));

@@ -75,7 +75,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);
         session.Restart();
-        Registry.HasUsedSeasonPass = true; // its request was lost
+        Registry.OpensPassSale = true; // its request was lost
         Open();
         Assert.Equal((1, false), (Held(ItemKey.SeasonTicket), Window.buy_pass_main.Active));
 

@@ -134,7 +134,7 @@ public sealed class VendingTests : EventWindowGame
         TapTwice("UI_AutoSellGiftLoginItem/ui_receive_btn");
         session.Buy("UI_AutoSellGiftChargerItem[0]/ui_recharge_btn");
         session.RunUntil(() => Machine.AutoSellRechargeGiftListObj[0].validRechargeTimes == 1);
-        var pack = Machine.AutoSellRechargeGiftListObj[0].data.reward.Select(item => (item.Key, item.count));
+        var pack = Machine.AutoSellRechargeGiftListObj[0].data.Items.Select(item => (item.Key, item.count));
         session.Run(1);
         session.Tap("tabNormal[5]");
         session.RunUntil(() => Window.uiRankItemJsList.Count > 0);

@@ -134,7 +134,7 @@ public class ArcheryTests
 
         Assert.True(session.IsShown("btnB") && session.IsShown("weapon_2_OBJ") && session.IsShown("UI_FOOD_btn"));
         Assert.Equal((false, 0, 1), (Registry.IsInArchery, Registry.ArcheryFloor, PlayerAccount.ArcheryTriesLeft));
-        Assert.Empty(session.Player.RunBuffs.mapBuffList);
+        Assert.Empty(session.Player.RunBuffs.Picked);
     }
 
     private static Session Open(SessionSetup setup, int course)

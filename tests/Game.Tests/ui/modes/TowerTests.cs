@@ -64,7 +64,7 @@ public class TowerTests
     public void Early_nightmare_gifts_are_made_up_for_by_one_letter()
     {
         using var session = new Session(Account.Late);
-        var difference = new NightmareDifference("a mark", Tower: "矿洞");
+        var difference = new NightmareBackPay("a mark", Tower: "矿洞");
         int letters = SaveUtil.loadAllMail()?.Count ?? 0;
         difference.Send(claimed: 37); // the gifts of seven floors, 20 of one thing and one of another: each fifth floor has them
         difference.Send(claimed: 37);

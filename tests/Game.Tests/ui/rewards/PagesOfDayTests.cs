@@ -71,7 +71,7 @@ public sealed class PagesOfDayTests
         session.Tap("normalRewardClaimBtn");
         Assert.Equal(
             (coins + 3 * RankMilestone.CoinsFor(rank: 1), 0, 0), // in three piles
-            (Purse.Held(ItemKey.Coins), Registry.Account.WorldBossRankPaid, Registry.Account.RescueRankPaid)
+            (Purse.Held(ItemKey.Coins), Registry.Account.WorldBossRewardTaken, Registry.Account.RescueRewardTaken)
         );
     }
 

@@ -93,7 +93,7 @@ public sealed class TickerTests
         hud.showTopName("已营救幸存者2/6");
         Hear((NoticeKind.System, AnyTime));
         session.Run(3);
-        Assert.True(Top(Ticker.notice_txt_bg) <= Bottom(hud.PlaceLine));
+        Assert.True(Top(Ticker.notice_txt_bg) <= Bottom(hud.WhereaboutsLine));
 
         static float Top(Widget widget) => widget.Object.Position.Y + widget.Area.High.Y;
         static float Bottom(Widget widget) => widget.Object.Position.Y + widget.Area.Low.Y;

@@ -10,11 +10,11 @@ public static partial class DataChecks
     {
         CheckKeys(data);
         foreach (var table in data.Tables)
-            if (table.Records.Count != table.Schema.Size)
+            if (table.Records.Count != table.Schema.RecordCount)
                 data.Build.Faults.Add(
                     data.Build.SourcePath(SchemaFile.Path),
                     table.Schema.Line,
-                    $"{table.Schema.Name} has {table.Records.Count} records instead of {table.Schema.Size}"
+                    $"{table.Schema.Name} has {table.Records.Count} records instead of {table.Schema.RecordCount}"
                 );
         NeededKeys.Check(data);
         var forms = new FormCheck(data);

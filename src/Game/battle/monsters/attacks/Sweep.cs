@@ -13,13 +13,13 @@ public sealed record Sweep(float Degrees, string Warning)
     /// Lays a collider out from the attacker's feet. It meets whole bodies, and so is narrower than the fan by half
     /// a body on each side: it hits those whose feet are in the fan, and who stands in the attacker itself.
     /// </summary>
-    public void Shape(Collider collider, Vector2 feet, float degrees, float reach)
+    public void Shape(Collider collider, Vector2 feet, float facingDegrees, float reach)
     {
         const float leastDegrees = 3,
             leastLength = 0.05f,
             inAttacker = 0.05f;
         var points = collider.Points.Length == RimPoints + 1 ? collider.Points : new Vector2[RimPoints + 1];
-        var ahead = SkillPlaces.Way(degrees);
+        var ahead = SkillPlaces.Way(facingDegrees);
         float nearest = HalfBodyAlong(ahead),
             left = Degrees / 2 - Lost(side: 1),
             right = Degrees / 2 - Lost(side: -1);
@@ -27,7 +27,7 @@ public sealed record Sweep(float Degrees, string Warning)
         points[0] = collider.Object.ToLocal(tip + ahead * (nearest - inAttacker));
         for (int i = 0; i < RimPoints; i++)
         {
-            var way = SkillPlaces.Way(degrees + float.Lerp(-right, left, i / (RimPoints - 1f)));
+            var way = SkillPlaces.Way(facingDegrees + float.Lerp(-right, left, i / (RimPoints - 1f)));
             float length = Math.Max(nearest + leastLength, reach - HalfBodyAlong(way));
             points[i + 1] = collider.Object.ToLocal(tip + way * length);
         }
@@ -37,7 +37,7 @@ public sealed record Sweep(float Degrees, string Warning)
         // The degrees that half a body takes up at the far end of an edge
         float Lost(int side)
         {
-            float edge = degrees + side * Degrees / 2,
+            float edge = facingDegrees + side * Degrees / 2,
                 length = reach - HalfBodyAlong(SkillPlaces.Way(edge)),
                 share = HalfBodyAlong(SkillPlaces.Way(edge + 90)) / Math.Max(length, leastLength);
             return Math.Min(Degrees / 2 - leastDegrees, float.RadiansToDegrees(MathF.Asin(Math.Min(1, share))));
@@ -47,13 +47,13 @@ public sealed record Sweep(float Degrees, string Warning)
     private static float HalfBodyAlong(Vector2 way) => Vector2.Dot(Vector2.Abs(way), Warnings.HalfBody);
 
     /// <summary>Fills until the blow lands.</summary>
-    public Playing Announce(SceneObject attacker, float degrees, float reach, float seconds)
+    public Playing Announce(SceneObject attacker, float facingDegrees, float reach, float seconds)
     {
         // The rest of the effect's time is the flash of the full fan
         const float fullAt = 0.92f;
         return attacker.World.Effects.Play(
             Warning,
-            angle: degrees,
+            angle: facingDegrees,
             scale: reach,
             on: attacker,
             seconds: seconds / fullAt,

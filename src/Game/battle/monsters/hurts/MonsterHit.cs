@@ -7,14 +7,14 @@ public enum HitWay
     Blow,
 
     /// <summary>By a skill's box, or handed in with its damage.</summary>
-    Delivered,
+    WithoutWeapon,
 }
 
 /// <summary>One hit on a monster: who dealt it, with what, and what it comes to.</summary>
 /// <param name="Attacker">A <see cref="FighterId"/>.</param>
 /// <param name="Damage">The hit's own record; guard and shield change it on its way.</param>
 /// <param name="Staggers">It may stagger the monster and knock it back.</param>
-/// <param name="SkillId">Of the skill's box that has delivered it.</param>
+/// <param name="HitBoxKind">Of the skill's box that has delivered it.</param>
 public readonly record struct MonsterHit(
     SceneObject Source,
     HitWay Way,
@@ -22,7 +22,7 @@ public readonly record struct MonsterHit(
     DamageObj Damage,
     bool Staggers,
     V_Bullet? Bullet = null,
-    int SkillId = 0
+    int HitBoxKind = 0
 )
 {
     public const string BulletTag = "bullet_tag",
@@ -30,7 +30,7 @@ public readonly record struct MonsterHit(
         SkillTag = "player_skill_atk_box_tag";
 
     public bool IsByPlayer => Attacker == FighterId.Player;
-    public bool IsOwnWeapon => IsByPlayer && Way != HitWay.Delivered;
+    public bool IsOwnWeapon => IsByPlayer && Way != HitWay.WithoutWeapon;
     public bool IsCritical => Damage.damageType == HitKind.Critical;
 
     /// <summary>Shot by somebody of the story, for whom the player gets no credit.</summary>

@@ -56,7 +56,7 @@ public static class SkillBoxHits
                 damage.damageType = HitKind.Plain;
                 damage.damage = Math.Min(StrongestQuarter, (long)Math.Round(monster.Stats.maxHp / 4.0));
                 break;
-            case AllyBox.MineLayer:
+            case AllyBox.BlastThatLaysMine:
                 if (Registry.Player!.Equipment.MineSetStep >= SetStep.ThreePieces && chance.Percent(25))
                     LayMine(monster);
                 break;

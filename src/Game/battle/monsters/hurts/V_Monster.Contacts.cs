@@ -26,7 +26,7 @@ public partial class V_Monster
             var blast = Bursts.Play(Registry.RevolverHit, bullet.Position);
             if (blastHurtsOthers && blast?.Find<boss_skill_one_ball>() is { } blastBox)
             {
-                blastBox.setCastAndSort(FighterId.Player);
+                blastBox.ResetFor(FighterId.Player);
                 blastBox.setAdbSkill(AllyBox.RevolverBlast);
                 _sparedByBlastUntil = Clock.Now + SparedByOwnBlastSeconds;
             }
@@ -100,7 +100,7 @@ public partial class V_Monster
         if (skill != null && source.Tag == MonsterHit.SkillTag)
             return Deliver(skill);
         if (given != null)
-            return new(source, HitWay.Delivered, FighterId.Player, Copy(given), staggers);
+            return new(source, HitWay.WithoutWeapon, FighterId.Player, Copy(given), staggers);
         int striker = CasterOf(skill);
         return Weigh(striker, bullet: null) is { } blow ? new(source, HitWay.Blow, striker, blow, staggers) : null;
     }
@@ -117,11 +117,11 @@ public partial class V_Monster
         if (damage is null or { damageType: HitKind.BuffsOnly })
             return null;
         if (skill.sendBuff.Length > 0)
-            Afflict(skill.sendBuff, seconds: skill.sendVal1);
+            Afflict(skill.sendBuff, seconds: skill.EffectAmount);
         int id = skill.HitBoxKind;
         if (!SkillBoxHits.Strike(this, skill, damage))
             return null;
-        return new(skill.Object, HitWay.Delivered, caster, damage, AllyBox.Staggers(id), SkillId: id);
+        return new(skill.Object, HitWay.WithoutWeapon, caster, damage, AllyBox.Staggers(id), HitBoxKind: id);
     }
 
     /// <summary>What a fighter's weapon does to it. Null when he has left since he struck.</summary>

@@ -39,7 +39,7 @@ public partial class V_Monster
         if (isJumping)
             damage.damageType = HitKind.Miss;
         else if (IsGuarding && !showsNumberOnGuard)
-            (damage.damageType, damage.damage) = (HitKind.Guarded, 0);
+            (damage.damageType, damage.damage) = (HitKind.BlockedByMonster, 0);
         bool lands = damage.damageType != HitKind.Miss && !IsGuarding;
         if (lands)
             Land(hit);
@@ -88,12 +88,13 @@ public partial class V_Monster
     {
         var damage = hit.Damage;
         // A challenge has taken his blade away, so his arrows have to do
-        bool reachesIt = hit.Way == HitWay.Blow || V_Player.IsInChallenge || (hit.IsByPlayer && Registry.Hero!.IsMech);
+        bool reachesIt =
+            hit.Way == HitWay.Blow || V_Player.IsInLimitOrArchery || (hit.IsByPlayer && Registry.Hero!.IsMech);
         if (reachesIt)
             EventSounds.playMonsterHurtAudio(Kind, Object, hit.Source);
         else
         {
-            (damage.damageType, damage.damage) = (HitKind.Guarded, 0);
+            (damage.damageType, damage.damage) = (HitKind.BlockedByMonster, 0);
             Toast(IsShieldedByMech ? "机甲已开启防御护盾，需用近战武器击破！" : "怪物皮肤已硬化，需用近战武器击破！");
         }
         float bonus = Fighters.Stats(hit.Attacker)?.curAtkBlockDamageUpRate ?? 0;

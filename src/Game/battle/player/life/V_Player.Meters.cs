@@ -26,7 +26,7 @@ public partial class V_Player
         || Registry.IsOnLift
         || Registry.IsMapChanging
         || Registry.IsDriving
-        || IsInChallenge;
+        || IsInLimitOrArchery;
 
     /// <summary>From now on hunger and thirst grow at their usual pace.</summary>
     public void SetPaceOfHunger() => highLifeCost();
@@ -45,6 +45,7 @@ public partial class V_Player
         var record = Registry.Player!;
         int map = record.getCurMapId();
         bool isHome = map is MapId.Shelter or MapId.Camp;
+        // as often as he would lose a point of water
         if (isHome && IsDue(ref checkHpUpTimeTip, waterHighTip))
             HealAtHome(record);
         if (MapId.IsHub(map) || Registry.IsInGameRoom || Registry.IsInSurvival)

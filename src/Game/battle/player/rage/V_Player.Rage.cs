@@ -32,7 +32,7 @@ public partial class V_Player
     public void v_getPower(string attack, int damageType)
     {
         var record = Registry.Player!;
-        float gain = RageGain.OfHit(attack, record.IsRaging, IsInChallenge);
+        float gain = RageGain.OfHit(attack, record.IsRaging, IsInLimitOrArchery);
         if (!Registry.IsInSurvival)
         {
             var talents = record.Talents;

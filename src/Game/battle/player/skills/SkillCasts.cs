@@ -30,9 +30,9 @@ public static class SkillCasts
 
     public static void Arm(boss_skill_one_ball box, int caster, DamageObj? damage, int does = AllyBox.Plain)
     {
-        box.setCastAndSort(caster);
+        box.ResetFor(caster);
         box.setAdbSkill(does);
-        (box.Damage, box.sendBuff, box.sendVal1) = (damage, "", 0);
+        (box.Damage, box.sendBuff, box.EffectAmount) = (damage, "", 0);
     }
 
     /// <summary>Sends it straight along a way of length 1; at the end it goes back to its pool.</summary>

@@ -108,7 +108,7 @@ public partial class V_Bullet : Component
         this.atkRate = atkRate;
         _age = 0;
         _shownAt = -1;
-        _flight = BulletFlight.Of(bullet_type, IsIceBolt, V_Player.IsInChallenge);
+        _flight = BulletFlight.Of(bullet_type, IsIceBolt, V_Player.IsInLimitOrArchery);
         if (_gunsHit == null && picture.Name != shotEffect)
             picture.Name = shotEffect;
         ShowGlows();
@@ -198,7 +198,7 @@ public partial class V_Bullet : Component
             out _
         );
         Show("hit_wall", meets ? point : Position);
-        if (!V_Player.IsInChallenge)
+        if (!V_Player.IsInLimitOrArchery)
         {
             if (!BulletFlight.PassesWalls(bullet_type))
                 Vanish();

@@ -27,10 +27,10 @@ public partial class V_Player
     public float checkShootFightingTip = 2;
 
     /// <summary>The limit and the archery challenge: no hunger, no ammunition, but volleys.</summary>
-    public static bool IsInChallenge => Registry.IsInLimitChallenge || Registry.IsInArchery;
+    public static bool IsInLimitOrArchery => Registry.IsInLimitChallenge || Registry.IsInArchery;
 
     /// <summary>The challenges and the rescue: he chooses buffs for the run, shoots in volleys, and monsters come in crowds.</summary>
-    public static bool HasRunBuffs => IsInChallenge || Registry.IsInRescue;
+    public static bool HasRunBuffs => IsInLimitOrArchery || Registry.IsInRescue;
 
     private bool _isNewPress;
 

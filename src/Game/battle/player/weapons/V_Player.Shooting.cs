@@ -85,7 +85,7 @@ public partial class V_Player
             return false;
         if (Weapons is not { SlotInHand: > EquipType.Melee, InHand: { } weapon })
             return false;
-        if (!IsInChallenge && weapon.RoundsInClip < 1)
+        if (!IsInLimitOrArchery && weapon.RoundsInClip < 1)
         {
             ClickDry();
             return Refuse("子弹耗尽，无法射击！", seconds: 3);
@@ -155,7 +155,7 @@ public partial class V_Player
     private void Fire(WeaponObj weapon)
     {
         var gun = GunInHand;
-        if (!IsInChallenge)
+        if (!IsInLimitOrArchery)
             SpendRounds(weapon);
         if (gun.Flashes)
             shootLightNow();
@@ -166,7 +166,7 @@ public partial class V_Player
             FireVolleys();
         else
             FireAimedShot();
-        if (IsInChallenge || weapon.RoundsInClip > 0)
+        if (IsInLimitOrArchery || weapon.RoundsInClip > 0)
             return;
         if (weapon.SpareRounds == 0)
             HeroWords.RemarkOn(HeroMoment.NoRounds);

@@ -9,7 +9,8 @@ public partial class V_Player
     public List<Vector2> shootStartPosArr = [],
         shootDirArr = [];
 
-    private static bool FiresVolleys => IsInChallenge || (Registry.IsInRescue && WeaponFamily.IsCrossbow(FamilyInHand));
+    private static bool FiresVolleys =>
+        IsInLimitOrArchery || (Registry.IsInRescue && WeaponFamily.IsCrossbow(FamilyInHand));
 
     private void FireVolleys()
     {

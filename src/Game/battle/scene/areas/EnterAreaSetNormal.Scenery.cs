@@ -69,9 +69,9 @@ public partial class EnterAreaSetNormal
         Array.ForEach(closeArr, hidden => hidden.Active = false);
         Array.ForEach(openArr, shown => shown.Active = true);
         Registry.BreakableCars.Clear();
-        Relayer(changeToLiveUpIdxArr, "live_up_idx");
+        Relayer(changeToLiveUpIdxArr, GameWorld.OverheadLayer);
         Relayer(changeToLiveIdxArr, GameWorld.StandingLayer);
-        Relayer(changeToFrontBuildIdxArr, "front_building_idx");
+        Relayer(changeToFrontBuildIdxArr, GameWorld.BehindFiguresLayer);
         Relayer(changeToCustomIdxArr, "custom_1_idx");
         if (_hasDrawnWays)
             return;

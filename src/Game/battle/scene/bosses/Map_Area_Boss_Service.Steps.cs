@@ -98,6 +98,7 @@ public partial class Map_Area_Boss_Service
             World.Tweens.Scale(boss_4_enter_line, new(0.75f, 0), seconds: 0.2f);
     }
 
+    /// <summary>Who has only talked makes off: the second object takes the place of the first, and moves away.</summary>
     private void Leave(float seconds)
     {
         (bossPb.Active, bossPb_2!.Active) = (false, true);

@@ -10,6 +10,8 @@ public enum Destroy_All_Pb
     oil,
     rubbish,
     boomCar,
+
+    /// <summary>Small things on the floor, which break when the hero steps on them.</summary>
     cup,
     sell_ticket,
     other,

@@ -58,7 +58,7 @@ public partial class V_Destroy : Component
     public SceneObject? boom_point_1,
         boom_point_2;
 
-    /// <summary>Smoke and fire of a damaged one.</summary>
+    /// <summary>What shows its damage: fire2 is the smoke, fire3 the flames.</summary>
     public SceneObject? smoke1,
         fire2,
         fire3;

@@ -20,6 +20,9 @@ public class boss_skill_one_ball : Component
     /// <summary>The seconds of that buff; for a lightning mine, how many balls it scatters.</summary>
     public float sendVal1;
 
+    /// <summary>The seconds of the buff, or the balls of a lightning mine.</summary>
+    public ref float EffectAmount => ref sendVal1;
+
     /// <summary>A <see cref="FighterId"/>; any other number counts as the player.</summary>
     public int typeByCast;
     public ref int Caster => ref typeByCast;
@@ -44,6 +47,9 @@ public class boss_skill_one_ball : Component
         Caster = caster;
         bs_skill_id = 0;
     }
+
+    /// <summary>The box is used anew, by this fighter.</summary>
+    public void ResetFor(int caster) => setCastAndSort(caster);
 
     /// <summary>Which skill of a boss hits here, and how hard.</summary>
     public void setAdbSkill(int boxKind, float skillDamageRate = 1)

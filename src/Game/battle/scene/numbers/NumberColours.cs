@@ -12,7 +12,7 @@ public static class NumberColours
     public static Colour OfTarget(int hitKind) =>
         hitKind switch
         {
-            HitKind.Critical or HitKind.Guarded => Colour.FromBytes(255, 235, 4),
+            HitKind.Critical or HitKind.BlockedByMonster => Colour.FromBytes(255, 235, 4),
             HitKind.Skill => Colour.FromBytes(45, 220, 255),
             HitKind.Heal or HitKind.MonsterHeal => Green,
             HitKind.Finishing => Colour.FromBytes(55, 170, 255),
@@ -26,7 +26,7 @@ public static class NumberColours
         {
             HitKind.Heal => Green,
             HitKind.Miss or HitKind.Absorbed => Colour.White,
-            HitKind.Blocked or HitKind.Resisted or HitKind.Invincible => Colour.FromBytes(0, 189, 227),
+            HitKind.BlockedByAlly or HitKind.Resisted or HitKind.Invincible => Colour.FromBytes(0, 189, 227),
             HitKind.Food => Colour.FromBytes(255, 155, 79),
             HitKind.Water => Colour.FromBytes(27, 237, 246),
             _ => Red,

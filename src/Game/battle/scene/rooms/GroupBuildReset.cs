@@ -5,8 +5,6 @@ public class GroupBuildReset : Component
 {
     /// <summary>In the name of a door whose building is hidden instead of faded, with the tents beside it.</summary>
     private const string Skinned = "_skin_build";
-    private const string Behind = "front_building_idx",
-        Overhead = "live_up_idx";
     private const int Tents = 5,
         GroundFloor = 1;
 
@@ -83,7 +81,7 @@ public class GroupBuildReset : Component
                 continue;
             _pushedBehind.Add((building, picture.Layer, picture.Order));
             building.isInAroundHide = true;
-            (picture.Layer, picture.Order) = (Behind, -_pushedBehind.Count);
+            (picture.Layer, picture.Order) = (GameWorld.BehindFiguresLayer, -_pushedBehind.Count);
         }
     }
 
@@ -194,13 +192,13 @@ public class GroupBuildReset : Component
         enterRoomClose1?.Active = true;
         buildSortLiveUtil?.isInHideByRoomUpLevel = false;
         showAroundBuild();
-        foreach (var (i, picture) in buildSpArr.Index().Where(entry => entry.Item.Layer != Overhead))
+        foreach (var (i, picture) in buildSpArr.Index().Where(entry => entry.Item.Layer != GameWorld.OverheadLayer))
         {
             picture.Order = _orders[i]; // or it would hide whoever stands before it
             string name = picture.Object.Name;
             picture.Layer =
-                name.Contains("level_up_idx") ? Overhead
-                : name.Contains(Behind) ? Behind
+                name.Contains("level_up_idx") ? GameWorld.OverheadLayer
+                : name.Contains(GameWorld.BehindFiguresLayer) ? GameWorld.BehindFiguresLayer
                 : GameWorld.StandingLayer;
         }
     }
@@ -226,7 +224,9 @@ public class GroupBuildReset : Component
         if (Registry.PlayersRoom == null)
             return;
         buildSortLiveUtil?.isInHideByRoomUpLevel = true;
-        foreach (var (i, picture) in buildSpArr.Index().Where(entry => entry.Item.Layer != Behind))
-            (picture.Layer, picture.Order) = (Behind, -i);
+        foreach (
+            var (i, picture) in buildSpArr.Index().Where(entry => entry.Item.Layer != GameWorld.BehindFiguresLayer)
+        )
+            (picture.Layer, picture.Order) = (GameWorld.BehindFiguresLayer, -i);
     }
 }

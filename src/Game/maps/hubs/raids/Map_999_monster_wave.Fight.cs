@@ -54,10 +54,10 @@ public partial class Map_999_monster_wave
                 CountKill(spawnMonsterTmpArr[i]);
             else if (!spawnMonsterTmpArr[i].IsRunning)
                 StrikeOff(spawnMonsterTmpArr[i]);
-        if (spawnDelayTimeTipe.IsDue(Clock) && curMonsterCount < Math.Min(maxCurMonsterCount, waveMax))
+        if (spawnDelayTimeTipe.IsDue(Clock) && curMonsterCount < Math.Min(maxCurMonsterCount, MonstersLeft))
             Spawn();
         LeadToRest();
-        if (waveMax == 0)
+        if (MonstersLeft == 0)
         {
             is_battle_ing = false;
             LeadTo(spot: null);
@@ -74,7 +74,7 @@ public partial class Map_999_monster_wave
         if (free_tar_pos_arr.Count == 0)
             return;
         var template = World.Chance.Pick(Registry.CurrentMap!.monsterPbArr);
-        if (template.Name.Contains("fly") && (flyMonsterCount >= MostFlyers || waveMax < LeastWaveWithFlyers))
+        if (template.Name.Contains("fly") && (flyMonsterCount >= MostFlyers || MonstersLeft < LeastWaveWithFlyers))
             return;
         if (UltimatePool.spawn(template, asker: Object.Name)?.Get<V_Monster>() is not { } monster)
             return;
@@ -90,7 +90,7 @@ public partial class Map_999_monster_wave
     private void CountKill(V_Monster monster)
     {
         StrikeOff(monster);
-        waveMax--;
+        MonstersLeft--;
         saveCurCountInfo();
     }
 

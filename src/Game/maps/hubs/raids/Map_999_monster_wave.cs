@@ -6,8 +6,8 @@ namespace EmberWilds;
 public partial class Map_999_monster_wave : Component
 {
     private const int MostRetries = 3,
-        SlideSeconds = 10,
-        RestSeconds = 2;
+        PutOffSeconds = 10,
+        AskAgainSeconds = 2;
 
     /// <summary>The wave is being fought.</summary>
     public bool is_battle_ing;
@@ -18,6 +18,9 @@ public partial class Map_999_monster_wave : Component
     /// <summary>Monsters that are left of the wave.</summary>
     public int waveMax = -1;
 
+    /// <summary>It falls with each kill.</summary>
+    public ref int MonstersLeft => ref waveMax;
+
     /// <summary>Waves whose loot waits.</summary>
     public int canGetRewardCount;
 
@@ -26,6 +29,9 @@ public partial class Map_999_monster_wave : Component
 
     /// <summary>When the running or the next wave ends.</summary>
     public DateTime nextWaveTime;
+
+    /// <summary>The end of the wave that runs, or of the next.</summary>
+    public ref DateTime WaveEndsAt => ref nextWaveTime;
 
     /// <summary>The server is being asked for the time.</summary>
     public bool isNeting;
@@ -38,24 +44,20 @@ public partial class Map_999_monster_wave : Component
 
     public void saveCurCountInfo()
     {
-        waveMax = Math.Max(0, waveMax);
-        SaveUtil.saveMonsterWaveCountInfo(waveMax, WavesToLoot);
+        MonstersLeft = Math.Max(0, MonstersLeft);
+        SaveUtil.saveMonsterWaveCountInfo(MonstersLeft, WavesToLoot);
     }
 
-    public void saveCurTimeInfo() => SaveUtil.saveMonsterWaveTimeInfo(nextWaveTime);
+    public void saveCurTimeInfo() => SaveUtil.saveMonsterWaveTimeInfo(WaveEndsAt);
 
     public void init()
     {
         if (SaveUtil.getMonsterWaveCountInfo() is { Length: > 0 } counts)
         {
             var saved = new SavedRecord("raids on the shelter", counts);
-            (waveMax, WavesToLoot) = (saved.Int(0), saved.Int(1));
+            (MonstersLeft, WavesToLoot) = (saved.Int(0), saved.Int(1));
         }
-        isInitSucc = DateTime.TryParse(
-            SaveUtil.getMonsterWaveTimeInfo(),
-            CultureInfo.InvariantCulture,
-            out nextWaveTime
-        );
+        isInitSucc = DateTime.TryParse(SaveUtil.getMonsterWaveTimeInfo(), CultureInfo.InvariantCulture, out WaveEndsAt);
         if (!isInitSucc)
             AskForSchedule();
     }
@@ -64,8 +66,8 @@ public partial class Map_999_monster_wave : Component
     public void genNextTime(DateTime serverTime, double secondsToNext)
     {
         netErrReTryIdx = 0;
-        nextWaveTime = serverTime.AddSeconds(secondsToNext);
-        waveMax = Registry.Account!.ShelterRecord!.monster_wave_count;
+        WaveEndsAt = serverTime.AddSeconds(secondsToNext);
+        MonstersLeft = Registry.Account!.ShelterRecord!.monster_wave_count;
         saveCurTimeInfo();
         saveCurCountInfo();
         isInitSucc = true;
@@ -111,7 +113,7 @@ public partial class Map_999_monster_wave : Component
         // A dead line fails at once, and the next frame would ask again
         MyHttpUtil.getServerTime(
             reply => Answered(() => then(reply.Time)),
-            _ => After(RestSeconds, () => Answered(failed))
+            _ => After(AskAgainSeconds, () => Answered(failed))
         );
 
         void Answered(Action go)
@@ -134,30 +136,30 @@ public partial class Map_999_monster_wave : Component
 
     private void CheckSchedule()
     {
-        if (Registry.ServerNow >= nextWaveTime)
-            AskTime(EndWindow, ComplainOfLine);
-        else if (!is_battle_ing && Registry.ServerNow >= RaidSchedule.StartOf(nextWaveTime))
-            AskTime(OpenWindow, ComplainOfLine);
+        if (Registry.ServerNow >= WaveEndsAt)
+            AskTime(EndRaid, ComplainOfLine);
+        else if (!is_battle_ing && Registry.ServerNow >= RaidSchedule.StartOf(WaveEndsAt))
+            AskTime(BeginRaid, ComplainOfLine);
 
         static void ComplainOfLine() => Complain("连接失败，请稍后再试。");
     }
 
     /// <summary>The running clock is ahead of the server's.</summary>
-    private void Slide()
+    private void PutOff()
     {
         Complain("时间验证错误，重试中");
-        nextWaveTime = nextWaveTime.AddSeconds(SlideSeconds);
+        WaveEndsAt = WaveEndsAt.AddSeconds(PutOffSeconds);
     }
 
-    private void OpenWindow(DateTime now)
+    private void BeginRaid(DateTime now)
     {
-        if (now < RaidSchedule.StartOf(nextWaveTime))
+        if (now < RaidSchedule.StartOf(WaveEndsAt))
         {
-            Slide();
+            PutOff();
             return;
         }
-        waveMax = RaidSchedule.MonstersLeft(waveMax, now, nextWaveTime);
-        if (waveMax > 0)
+        MonstersLeft = RaidSchedule.MonstersLeft(MonstersLeft, now, WaveEndsAt);
+        if (MonstersLeft > 0)
         {
             BeginFight();
             return;
@@ -166,14 +168,14 @@ public partial class Map_999_monster_wave : Component
         genNextTime(now, RaidSchedule.PeriodSeconds);
     }
 
-    private void EndWindow(DateTime now)
+    private void EndRaid(DateTime now)
     {
-        if (now < nextWaveTime)
+        if (now < WaveEndsAt)
         {
-            Slide();
+            PutOff();
             return;
         }
-        (WavesToLoot, var nextEnd) = RaidSchedule.CatchUp(WavesToLoot, now, nextWaveTime);
+        (WavesToLoot, var nextEnd) = RaidSchedule.CatchUp(WavesToLoot, now, WaveEndsAt);
         CallFightOff();
         genNextTime(nextEnd, secondsToNext: 0);
     }

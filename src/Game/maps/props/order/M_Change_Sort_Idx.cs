@@ -16,8 +16,8 @@ public class M_Change_Sort_Idx : PlayerZone
     {
         Array.ForEach(close_arr, thing => thing.Active = false);
         Array.ForEach(open_arr, thing => thing.Active = true);
-        Move(changeToLiveUpIdxArr, "live_up_idx");
-        Move(changeToFrontBuildIdxArr, "front_building_idx");
+        Move(changeToLiveUpIdxArr, GameWorld.OverheadLayer);
+        Move(changeToFrontBuildIdxArr, GameWorld.BehindFiguresLayer);
         Move(changeToBuildIdxArr, "building_idx");
         Move(changeToLiveIdxArr, GameWorld.StandingLayer);
         Move(changeToCustomIdxArr, "custom_2_idx");

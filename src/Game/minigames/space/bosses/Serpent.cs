@@ -92,13 +92,14 @@ public sealed class Serpent : AttackBoss
 
     public void _SetStartPosition()
     {
+        const float BeyondEdge = 0.5f; // units outside of the screen
         var place = _RandomPosition();
         Position = startPosition switch
         {
-            StartSide.Left => new(-0.5f - bounds.X, place.Y),
-            StartSide.Right => new(0.5f + bounds.X, place.Y),
-            StartSide.Top => new(place.X, 0.5f + bounds.Y),
-            _ => new(place.X, -0.5f - bounds.Y),
+            StartSide.Left => new(-BeyondEdge - bounds.X, place.Y),
+            StartSide.Right => new(BeyondEdge + bounds.X, place.Y),
+            StartSide.Top => new(place.X, BeyondEdge + bounds.Y),
+            _ => new(place.X, -BeyondEdge - bounds.Y),
         };
     }
 
@@ -129,12 +130,14 @@ public sealed class Serpent : AttackBoss
         }
         if (life <= 0)
             return;
-        life = MathF.Max(0, life - (collider.Object.Name == "Basicbullet" ? 0.4f : 2));
+        const float damageOfPlainBullet = 0.4f,
+            damageOfOtherShots = 2;
+        life = MathF.Max(0, life - (collider.Object.Name == "Basicbullet" ? damageOfPlainBullet : damageOfOtherShots));
         if (life == 0)
         {
             if (_spawner != null)
                 _spawner.count = 0;
-            _bodyParts.ForEach(static part => part.SetStatus(on: false));
+            _bodyParts.ForEach(static part => part.SetStatus(isWhole: false));
             _target = null;
         }
         Hud?.UpdateBossHp(life, maxLife);

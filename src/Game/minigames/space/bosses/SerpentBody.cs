@@ -44,10 +44,10 @@ public sealed class SerpentBody : Component
             onCollider?.Invoke(other);
     }
 
-    public void SetStatus(bool on)
+    public void SetStatus(bool isWhole)
     {
-        canMove = on;
-        if (!on)
+        canMove = isWhole;
+        if (!isWhole)
             World.Routines.Run(this, onDead());
     }
 

@@ -27,15 +27,15 @@ public sealed class StageSky : Component
 
     /// <summary>The stage whose pictures are seen; they fade before those of the next one come.</summary>
     private int _shown;
-    private float _seen = 1;
+    private float _opacity = 1;
 
     protected override void Update()
     {
         int stage = Math.Min(PlaneGameManager.Instance!.mainController.GetMapIndex(), Colours.Length - 1);
         _colour = Colour.Lerp(_colour, Colours[stage], 1 - MathF.Exp(-Clock.Delta / ChangeSeconds));
         float change = Clock.Delta / FadeSeconds;
-        _seen = Math.Clamp(_seen + (_shown == stage ? change : -change), 0, 1);
-        if (_seen == 0)
+        _opacity = Math.Clamp(_opacity + (_shown == stage ? change : -change), 0, 1);
+        if (_opacity == 0)
             _shown = stage;
         sky.Tint = _colour;
         foreach (var strip in Object.Children)
@@ -48,7 +48,7 @@ public sealed class StageSky : Component
         picture.Tint = _colour;
         if (!Pictures.TryGetValue(strip.Name, out string[]? ofStages))
             return;
-        picture.Tint = _colour with { A = _seen };
+        picture.Tint = _colour with { A = _opacity };
         if (picture.Art != ofStages[_shown])
             picture.Art = ofStages[_shown];
     }

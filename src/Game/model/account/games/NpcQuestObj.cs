@@ -98,7 +98,7 @@ public partial class NpcQuestObj
                     ItemKey.PetFood,
                     count: index * 10,
                     account.BestArcheryFloor,
-                    account.ArcheryMilestone
+                    account.NextArcheryMilestone
                 );
                 break;
             case GiverKind.Forest:
@@ -108,7 +108,7 @@ public partial class NpcQuestObj
                     ItemKey.Gold,
                     count: 20,
                     account.ForestBossesBeaten,
-                    account.ForestMilestone
+                    account.NextForestMilestone
                 );
                 break;
             case GiverKind.Headquarters:
@@ -118,7 +118,7 @@ public partial class NpcQuestObj
                     ItemKey.Coins,
                     count: 5000,
                     account.HeadquartersFights,
-                    account.HeadquartersMilestone
+                    account.NextHeadquartersMilestone
                 );
                 break;
             case GiverKind.Mine:
@@ -128,7 +128,7 @@ public partial class NpcQuestObj
                     GemMerge.Key(StatKind.Attack, Rarity.Blue),
                     count: 3,
                     account.MineFloorsPassed,
-                    account.MineGiverMilestone
+                    account.NextMineGiverMilestone
                 );
                 break;
             case GiverKind.Survival:

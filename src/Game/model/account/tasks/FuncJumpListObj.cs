@@ -79,10 +79,10 @@ public partial class FuncJumpListObj
     public void updateFuncList()
     {
         var opened = new SavedRecord("mini-games of the day", SaveUtil.loadFuncJumpTip());
-        game_1_play = opened.Amount(0);
-        game_2_play = opened.Amount(1);
-        game_3_play = opened.Amount(2);
-        game_4_play = opened.Amount(3);
+        AdventurePlayed = opened.Amount(0);
+        NumbersPlayed = opened.Amount(1);
+        JewelsPlayed = opened.Amount(2);
+        SpacePlayed = opened.Amount(3);
 
         var saved = new List<SavedRecord>();
         var record = new SavedRecord("feature tasks", SaveUtil.loadFuncJumpAbout());
@@ -166,10 +166,10 @@ public partial class FuncJumpListObj
     public bool checkShowGameAlert()
     {
         int level = Registry.Player!.curLevel;
-        return game_1_play == 0
-            || (game_2_play == 0 && Registry.HasCoreUpdate && level >= Consts.NumberGameOpensAt)
-            || (game_3_play == 0 && Registry.HasMechUpdate && level >= Consts.JewelGameOpensAt)
-            || (game_4_play == 0 && Registry.HasWingUpdate && level >= Consts.SpaceGameOpensAt);
+        return AdventurePlayed == 0
+            || (NumbersPlayed == 0 && Registry.HasCoreUpdate && level >= Consts.NumberGameOpensAt)
+            || (JewelsPlayed == 0 && Registry.HasMechUpdate && level >= Consts.JewelGameOpensAt)
+            || (SpacePlayed == 0 && Registry.HasWingUpdate && level >= Consts.SpaceGameOpensAt);
     }
 
     private static void ShowDots(bool red, bool? blue) => Announce.To(() => Registry.Hud?.MarkFeatureList(red, blue));

@@ -86,6 +86,7 @@ public partial class NewYearQuestListObj
     public void checkSFire()
     {
         foreach (var quest in allNewYearQuestList[NewYearQuestKind.KillMonster].Where(q => q.IsReached))
+            // the day of these quests is the decoration that they unlock
             Unlock(quest.Record.day);
     }
 

@@ -12,6 +12,9 @@ public abstract class ServerReward
 
     /// <summary>The rewards as items, made when they are first asked for.</summary>
     public List<CollectObj> reward => _reward ??= [.. rewards.Select(HolidayDataClass.GetCollect)];
+
+    /// <summary>The rewards as items.</summary>
+    public List<CollectObj> Items => reward;
 }
 
 /// <summary>A gift for logging in from a date on.</summary>

@@ -183,7 +183,7 @@ public class DashState : KorruState
         else if (PassFrame(inputDirection))
         {
             if (!hasEnded)
-                GiveWay();
+                ToDefaultIfCurrent();
             End();
         }
         else

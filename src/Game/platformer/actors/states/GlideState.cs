@@ -37,6 +37,8 @@ public class GlideState : KorruState
         cooldownFrames = 5;
     public EnableType enableType;
     public Button button;
+
+    /// <summary>The sound of its end.</summary>
     public string endClip = "";
     public Animations animations = new();
     public int currentGlideFrame,

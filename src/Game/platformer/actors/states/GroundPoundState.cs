@@ -85,7 +85,7 @@ public class GroundPoundState : KorruState
     {
         if (Actor.currentAttack is { cancels.groundPound: true })
         {
-            GiveWay();
+            ToDefaultIfCurrent();
             End();
         }
         else if (currentHoverFrame < hoverFrames)
@@ -165,6 +165,7 @@ public class GroundPoundState : KorruState
             spring.SpringOff(damagedActor); // or he would sink into somebody who hurts him
         }
         else
+            // whoever still touches him hurts him again
             Actor.ToggleCollider();
     }
 }

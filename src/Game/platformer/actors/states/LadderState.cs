@@ -132,7 +132,7 @@ public class LadderState : KorruState
         if (HasReached(UpperEnd))
             StepOff();
         else
-            GiveWay();
+            ToDefaultIfCurrent();
     }
 
     /// <summary>Stands on the upper end, without falling onto it first.</summary>
@@ -249,7 +249,7 @@ public class LadderState : KorruState
         hasEnded = willAllowDirectionChange = true;
         controller.framesSinceDrop = 0;
         Object.Find<JumpState>()?.OnLadderExit();
-        GiveWay();
+        ToDefaultIfCurrent();
     }
 
     public override void OnEnded()

@@ -55,7 +55,7 @@ public class LandingState : KorruState
     public override void OnEnded()
     {
         StopRoutines();
-        GiveWay();
+        ToDefaultIfCurrent();
     }
 
     public override void OnStateChanged() => StopRoutines();

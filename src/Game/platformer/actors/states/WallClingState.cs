@@ -233,7 +233,7 @@ public partial class WallClingState : KorruState
     {
         isClingingToWall = false;
         currentClingCooldownFrame = cooldownFrames;
-        GiveWay();
+        ToDefaultIfCurrent();
     }
 
     // ---- a step
@@ -244,7 +244,7 @@ public partial class WallClingState : KorruState
         {
             currentWallJumpGraceFrame = currentClingCooldownFrame = currentJumpCooldownFrame = 0;
             isClingingToWall = false;
-            GiveWay();
+            ToDefaultIfCurrent();
             return;
         }
         if (
@@ -265,7 +265,7 @@ public partial class WallClingState : KorruState
         if (isClingingToWall)
             Cling(top, bottom);
         else
-            GiveWay();
+            ToDefaultIfCurrent();
         UpdateCooldownFrames();
     }
 

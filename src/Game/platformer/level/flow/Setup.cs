@@ -13,7 +13,7 @@ public sealed class Setup : Component
         Singletons = "Singletons",
         UI = "UI",
         Cameras = "Cameras",
-        PlayerSorting = "front_building_idx";
+        PlayerSorting = GameWorld.BehindFiguresLayer;
     private const int SturdyHealth = 1000;
 
     private static GameManager Manager => GameManager.Instance;

@@ -16,6 +16,7 @@ public abstract class EventGiftRow : EventRow
     /// <summary>Leads to a purchase. A gift that takes none has no such key.</summary>
     public Button? ui_recharge_btn;
     public Label gift_lbl_des,
+        // how often it can still be bought; empty for a gift that isn't bought
         gift_part_in;
     public SceneObject gift_receive_reddot,
         gift_has_receive;
@@ -37,10 +38,10 @@ public abstract class EventGiftRow : EventRow
     public void UpdateUI()
     {
         var state = State;
-        new RewardSlots(gift_items_rarity, gift_items_icon, gift_items_count).Show(Gift.reward);
+        new RewardSlots(gift_items_rarity, gift_items_icon, gift_items_count).Show(Gift.Items);
         ui_receive_btn.OnClick(ui_receive_click);
-        bool isPaidFor = ui_recharge_btn != null;
-        ui_receive_btn.Object.Active = state == ClaimState.Ready || (state != ClaimState.Claimed && !isPaidFor);
+        bool isForBuyers = ui_recharge_btn != null;
+        ui_receive_btn.Object.Active = state == ClaimState.Ready || (state != ClaimState.Claimed && !isForBuyers);
         ui_receive_btn.Usable = gift_receive_reddot.Active = state == ClaimState.Ready;
         ui_recharge_btn?.Object.Active = state is ClaimState.Going or ClaimState.Locked;
         ui_recharge_btn?.Usable = state == ClaimState.Going;

@@ -67,7 +67,7 @@ public abstract class ExchangeRow : EventRow
 
     public void updateInfo()
     {
-        var item = Data.reward[0];
+        var item = Data.Items[0];
         ItemSlot.Show(rairty_img, item_icon, countLabel, item);
         ItemSlot.Name(itemName, item);
         ItemTitles.Describe(tiaoJianLabel, item, Plain);
@@ -83,7 +83,7 @@ public abstract class ExchangeRow : EventRow
             ShowMoney();
     }
 
-    public void reward_icon_click(SceneObject? btn) => ItemSlot.Preview(Data.reward[0]);
+    public void reward_icon_click(SceneObject? btn) => ItemSlot.Preview(Data.Items[0]);
 
     public void clickBuyBtn(SceneObject? btn)
     {

@@ -17,7 +17,7 @@ public sealed class StarSheet : Component
     public SceneObject topNote;
 
     /// <summary>The star whose trait is told: the next, or the last.</summary>
-    public static int Promised(int earned) => Math.Min(earned + 1, Most);
+    public static int StarAfter(int earned) => Math.Min(earned + 1, Most);
 
     /// <param name="valueAt">Words a value for a number of stars.</param>
     public static ValueChange Change(string name, int earned, Func<int, string> valueAt) =>
@@ -28,7 +28,7 @@ public sealed class StarSheet : Component
         bool isFull = earned >= Most;
         ItemSlot.ShowFirst(stars, earned);
         ChangeRow.Show(changes, [Change("星级:", earned, count => $"{count}星"), .. values]);
-        traitTitle.Text = isFull ? "5星特性:" : $"解锁{Promised(earned)}星特性:";
+        traitTitle.Text = isFull ? "5星特性:" : $"解锁{StarAfter(earned)}星特性:";
         trait.Text = traitText;
         topNote.Active = isFull;
         key.Usable = !isFull;

@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Neither a boss's bars nor a mode's words are there.</summary>
     private bool IsUpperEdgeFree =>
-        !BossHealthBar.Active && !SecondPlaceLine.Object.Active && !MapId.IsModeFight(Player.getCurMapId());
+        !BossHealthBar.Active && !SecondWhereaboutsLine.Object.Active && !MapId.IsModeFight(Player.getCurMapId());
 
     /// <summary>Levels are won in fights, and enemies come from above, too: there the ribbon takes the upper edge.</summary>
     private void PlaceLevelUp()

@@ -13,7 +13,7 @@ public static partial class Choices
         {
             ChooseKind.ExtraSpecialQuest => ExtraSpecialQuest(),
             ChooseKind.ExtraGraveyard => Offer(
-                $"额外获取1次挑战次数\n（剩余{V_Gameing_UI_MAP.MostExtraVisits - Account.GraveyardAdverts}次）",
+                $"额外获取1次挑战次数\n（剩余{V_Gameing_UI_MAP.MostExtraVisits - Account.GraveyardAdvertsToday}次）",
                 Hud.WorldMap.getAdReward,
                 ByAdvert(Watch + AsGift, Hud.WorldMap.TvAdViewOver, AdvertKind.ExtraGraveyard)
             ),

@@ -71,12 +71,12 @@ public partial class V_Gameing_UI_Root
     {
         if (!uiMonsterWaveMain.Active || Registry.ShelterRaid is not { } wave)
             return;
-        double endsIn = (wave.nextWaveTime - Registry.ServerNow).TotalSeconds;
+        double endsIn = (wave.WaveEndsAt - Registry.ServerNow).TotalSeconds;
         monsterWave_is_battle_ing.Active = wave.is_battle_ing;
         monsterWave_is_no_battle_ing.Active = !wave.is_battle_ing;
         if (wave.is_battle_ing)
         {
-            monsterWave_battle_ing_monster_Tip.Text = $"{LangUtil.getStr("剩余怪物数量:")} {wave.waveMax}";
+            monsterWave_battle_ing_monster_Tip.Text = $"{LangUtil.getStr("剩余怪物数量:")} {wave.MonstersLeft}";
             monsterWave_battle_ing_cd_Tip.Text = $"{LangUtil.getStr("预计战斗时长:")} {Countdown(endsIn)}";
             return;
         }

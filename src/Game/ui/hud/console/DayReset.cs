@@ -48,7 +48,7 @@ public static class DayReset
         Set(out Account.ArcheryTriesLeft, 8, SaveArchery);
         Set(out Account.CoreBattlesLeft, 20, saveCoreBattleInfo);
         Set(out Account.WorldBossFightsLeft, 2, saveWorldBossInfo);
-        Account.GraveyardVisits = Account.GraveyardAdverts = 0;
+        Account.GraveyardVisitsToday = Account.GraveyardAdvertsToday = 0;
         Set(out Account.GraveyardTriesLeft, DailyTries.Graveyard, SaveGraveyard);
         Set(out Account.RainbowTriesLeft, DailyTries.Rainbow, SaveRainbow);
         Set(out Account.ForestFightsLeft, DailyTries.Forest, SaveForest);

@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root
     private const int LastLevelOfPetGuide = 15,
         LastLevelOfGrowthGuide = 25,
         FoodOfFirstLevel = 10,
-        StonesOfFirstBreak = 20;
+        MaterialsOfFirstAdvance = 20;
 
     public SceneObject guide_for_pet,
         guide_for_pet_use,
@@ -39,8 +39,9 @@ public partial class V_Gameing_UI_Root
         var pets = Player.Pets;
         bool breaks =
             isGuided
+            // no advance yet on this level of its slot
             && pets.getPetBreakByItem(pet) is { curExp: <= 0 }
-            && Owned(ItemKey.PetAdvance) >= StonesOfFirstBreak;
+            && Owned(ItemKey.PetAdvance) >= MaterialsOfFirstAdvance;
         bool grows = isGuided && pets.SlotLevels[0] == 0 && Owned(ItemKey.PetFood) >= FoodOfFirstLevel;
         bool isListed = RewardWindows.PetWindow.Active;
         bool isViewed = isListed && ItemCardWindow.Active && Registry.ItemOnCard == pet;

@@ -80,9 +80,9 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>There is news behind one of its keys: a folded bar shows a dot.</summary>
-    public void MarkButtonBar() => btnBarPoint.Active |= !KeyBar.Active;
+    public void MarkMenuBarWhileFolded() => btnBarPoint.Active |= !KeyBar.Active;
 
-    public void openBtnBarPoint() => MarkButtonBar();
+    public void openBtnBarPoint() => MarkMenuBarWhileFolded();
 
     public void closeBtnBarPoint() => btnBarPoint.Active = false;
 

@@ -218,7 +218,7 @@ public partial class V_Gameing_UI_Root
         if (book.PetsToLight + book.StonesToLight + book.CoresToLight == 0)
             return;
         RewardWindows.MarkHonorButton();
-        MarkButtonBar();
+        MarkMenuBarWhileFolded();
     }
 
     private static bool IsAttacked => Registry.MonstersInReach?.Exists(static enemy => enemy.IsAlive) == true;

@@ -74,13 +74,13 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>What he picks up in a challenge doesn't bring back a key that was taken away.</summary>
     private static void Live(SceneObject key, bool isShown) =>
-        key.Active = isShown && (key.Active || !V_Player.IsInChallenge);
+        key.Active = isShown && (key.Active || !V_Player.IsInLimitOrArchery);
 
     /// <summary>In the survival mode the key heals without any potion.</summary>
     public void updateQBtnForLive()
     {
         UI_Q.Active = true;
-        Q_icon.Art = "Res_Texture/item/item_1001";
+        Q_icon.Art = "Res_Texture/item/item_1001"; // a bandage
         Q_num.Text = HealsFree;
     }
 

@@ -8,6 +8,8 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The <see cref="SweepKind"/> of the open report.</summary>
     public int lastRushType;
+
+    /// <summary>All that the report has shown. For scripts; the game itself never reads it.</summary>
     public List<CollectObj> view_over_list = [];
 
     /// <summary>Each an <see cref="Encounter"/> that has no line yet.</summary>
@@ -22,6 +24,7 @@ public partial class V_Gameing_UI_Root
         is_rush_miJingA_ing,
         is_rush_miJingB_ing,
         is_rush_kuang_dong_1000_ing,
+        // of a special quest or the graveyard
         is_rush_ing;
 
     public SceneObject uiRushChapterResultMain;
@@ -123,7 +126,7 @@ public partial class V_Gameing_UI_Root
     private SweptRun BeginAbyssSweep()
     {
         is_rush_deep_hope_1000_ing = true;
-        RewardWindows.is_rush_deep_hole_1000_repair_ing = true; // the sign at its gate doesn't call meanwhile
+        RewardWindows.IsAbyssBeingSwept = true; // the sign at its gate doesn't call meanwhile
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");
         RollDropsOf("deep_hole_1000_area_set");
         int onNormal = Player.AbyssFloor;

@@ -157,7 +157,7 @@ public partial class V_Gameing_UI_Root
     {
         is_rush_chapter_ing = is_rush_deep_hope_1000_ing = is_rush_monster_wave_ing = is_rush_ing = false;
         is_rush_miJingA_ing = is_rush_miJingB_ing = is_rush_kuang_dong_1000_ing = false;
-        RewardWindows.is_rush_deep_hole_1000_repair_ing = false;
+        RewardWindows.IsAbyssBeingSwept = false;
         SweepResultCloseKey.Usable = true;
         OpenWindows.Add(closeRushBtnClick);
         SaveUtil.AllOrNothing(payout.Finish);

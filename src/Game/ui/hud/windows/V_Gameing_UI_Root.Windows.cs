@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root
     public bool MayOpenWindow => Clock.RealNow > timeCanOpenWindow;
 
     /// <summary>Lets a window open right after another one, when the game opens it and no double click can be meant.</summary>
-    public void EndWindowGuard() => timeCanOpenWindow = 0;
+    public void LetNextWindowOpen() => timeCanOpenWindow = 0;
 
     /// <summary>False when no window may open: in the car, after a death, in a story or between two maps.</summary>
     /// <param name="showsFoodAndWater">Food and water are shown above the window.</param>

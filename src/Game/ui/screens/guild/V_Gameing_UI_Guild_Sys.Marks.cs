@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Guild_Sys
         ];
         rot_btn_open.Active = Array.Exists(calls, mark => mark.Active);
         if (rot_btn_open.Active)
-            Registry.Hud?.MarkButtonBar();
+            Registry.Hud?.MarkMenuBarWhileFolded();
     }
 
     private void PutOutMarks() => rot_btn_open.Active = false;

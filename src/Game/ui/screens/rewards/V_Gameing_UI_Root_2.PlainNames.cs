@@ -22,4 +22,6 @@ public partial class V_Gameing_UI_Root_2
 
     /// <summary>After a death, a window shows one of the things that would help.</summary>
     public void OfferHelpAfterDeath() => openDeadFllowerAlert();
+
+    public ref bool IsAbyssBeingSwept => ref is_rush_deep_hole_1000_repair_ing;
 }

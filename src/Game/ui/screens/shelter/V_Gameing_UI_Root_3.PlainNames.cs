@@ -41,4 +41,7 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>Another player's card lies above windows that lie high themselves.</summary>
     public ref bool IsCardAboveOthers => ref isTopBaseCityInfo;
+
+    /// <summary>The sheet shows gear, and not the mech.</summary>
+    public ref bool IsGearPageShown => ref isChangeToJiJia;
 }

@@ -33,13 +33,13 @@ public class land_boom : Component
 
     public void ChargeWithLightning(int balls)
     {
-        (bas.HitBoxKind, bas.sendVal1) = (AllyBox.LightningMine, balls);
+        (bas.HitBoxKind, bas.EffectAmount) = (AllyBox.LightningMine, balls);
         Glow("mine_volt");
     }
 
     public void ChargeWithFrost(float seconds)
     {
-        (bas.HitBoxKind, bas.sendBuff, bas.sendVal1) = (AllyBox.FrostMine, BuffKey.Freeze, seconds);
+        (bas.HitBoxKind, bas.sendBuff, bas.EffectAmount) = (AllyBox.FrostMine, BuffKey.Freeze, seconds);
         Glow("mine_ice");
     }
 
@@ -73,7 +73,7 @@ public class land_boom : Component
     {
         box.Enabled = isSubForEqGroup = false;
         const int nobodyYet = 0;
-        bas.setCastAndSort(nobodyYet);
+        bas.ResetFor(nobodyYet);
         bas.HitBoxKind = AllyBox.Mine;
         animator.Play("set_boom", from: 0);
         Glow(IsMonsters ? "mine_hostile" : "mine");
@@ -95,16 +95,16 @@ public class land_boom : Component
             _ => (boom_pb, "fire_ball_bone"),
         };
         Audio_Util.Play(sound, Object);
-        int id = kind == AllyBox.FrostMine || isSubForEqGroup ? AllyBox.Plain : AllyBox.MineLayer;
+        int id = kind == AllyBox.FrostMine || isSubForEqGroup ? AllyBox.Plain : AllyBox.BlastThatLaysMine;
         if (SkillCasts.Cast(template, Position + BlastPlace, bas.Caster, bas.Damage, id) is { } blast)
         {
             if (kind == AllyBox.FrostMine)
-                (blast.sendBuff, blast.sendVal1) = (bas.sendBuff, bas.sendVal1);
+                (blast.sendBuff, blast.EffectAmount) = (bas.sendBuff, bas.EffectAmount);
             if (bas.Caster == FighterId.Player)
                 World.ShockWaves.Add(new ShockWave { Middle = blast.Position + WavePlace });
         }
         if (kind == AllyBox.LightningMine)
-            ScatterBalls((int)bas.sendVal1);
+            ScatterBalls((int)bas.EffectAmount);
     }
 
     private void ScatterBalls(int count)

@@ -10,6 +10,7 @@ public partial class UI_BagItem : ItemCell
     public UI_Loop_Anim item_rarity_8_anim_up;
     public SceneObject new_icon,
         lock_icon,
+        // the beginner's guide shines on the cell
         guide_for_shine;
     public Bar UI_CD;
 
@@ -46,11 +47,12 @@ public partial class UI_BagItem : ItemCell
         if (item.Record.rarity == Rarity.Pink)
             ItemSlot.Shine(item_rarity_8_anim_up, item);
         else
-            ItemSlot.Ring(item_rarity_8_anim_up, BagRules.RingOf(item));
+            ItemSlot.Ring(item_rarity_8_anim_up, BagRules.RingRarity(item));
     }
 
     public void updateCountNum()
     {
+        // a toolbox is a tool: nothing uses it up
         bool isCounted = !BagRules.ShowsLevel(Item) && Item.Key != ItemKey.Toolbox;
         countLabel.Text = isCounted ? BagRules.Count(Item.CountOutsideSockets) : "";
     }

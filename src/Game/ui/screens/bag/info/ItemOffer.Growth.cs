@@ -39,7 +39,7 @@ public sealed partial class ItemOffer
 
     public bool IsRebuildDue =>
         _view.PlayerLevel <= LastLevelOfRebuildCount
-        && (IsTrialSword || _view.PlayerLevel >= _item.EquipRecord?.level + GearRebuild.Levels);
+        && (IsTrialSword || _view.PlayerLevel >= _item.EquipRecord?.level + GearRebuild.LevelsGained);
 
     private bool IsTrialSword =>
         _item.EquipRecord is { sub_type: WeaponFamily.TorchLightSword, level: LevelOfTrialSword };

@@ -141,7 +141,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoEqMakeBtnClick(SceneObject? btn)
     {
-        int tooHigh = Consts.TopLevel - GearRebuild.Levels;
+        int tooHigh = Consts.TopLevel - GearRebuild.LevelsGained;
         if (ShownItem is { Record.rarity: Rarity.Orange, OrangeQuality: > 0 and < Consts.const_orange_bad_middle_rate })
             Announce.Toast("残次品无法进行改造", seconds: 3);
         else if (ShownItem.EquipRecord!.level >= tooHigh)
@@ -184,7 +184,8 @@ public partial class V_Gameing_UI_Root
             return;
         if (RefusesInFight("战斗中无法更换装备") || !Player.Mech.changeOneJiJia(part, Registry.ChosenCell))
             return;
-        if (isChangeToJiJia)
+        // the gear page is shown: turns to the mech
+        if (IsGearPageShown)
             player_ji_jia_btn_click();
         ShowPutOn(part, Registry.ChosenCell, news: "装备成功！", seconds: 1);
         closeItemInfo();
@@ -285,6 +286,6 @@ public partial class V_Gameing_UI_Root
     public void LeaveBag()
     {
         closeBag();
-        EndWindowGuard();
+        LetNextWindowOpen();
     }
 }

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_2
         UI_PET_BTN_NEW_ICON.Active = true;
         SaveUtil.NoteUnseen(Unseen.Pet, isThere: true);
         if (PetKey.Object.Parent!.Active)
-            Registry.Hud?.MarkButtonBar();
+            Registry.Hud?.MarkMenuBarWhileFolded();
     }
 
     public void closePetNewIcon()
@@ -41,8 +41,8 @@ public partial class V_Gameing_UI_Root_2
         if (Registry.IsInSurvival || isBusy)
             return;
         var offers = DeathOffers.For(
-            hasFirstCharge: Registry.Account!.FirstPurchaseMade > 0,
-            hasPetPack: Registry.Account.FirstPetPurchaseMade > 0,
+            hasFirstCharge: Registry.Account!.DayOfFirstPack > 0,
+            hasPetPack: Registry.Account.DayOfPetPack > 0,
             Registry.Player!.getCurMapId()
         );
         switch (offers[Util.rndInt(0, offers.Length)])

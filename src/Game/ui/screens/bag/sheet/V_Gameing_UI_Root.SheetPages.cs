@@ -33,10 +33,10 @@ public partial class V_Gameing_UI_Root
     {
         if (btn != null && !PassesGate(Consts.MechOpensAt, toastSeconds: 1))
             return;
-        isChangeToJiJia = !isChangeToJiJia;
-        player_equip_bg.Active = isChangeToJiJia;
-        player_ji_jia_bg.Active = !isChangeToJiJia;
-        player_ji_jia_btn.Text = LangUtil.getStr(isChangeToJiJia ? "机甲" : "装备");
+        IsGearPageShown = !IsGearPageShown;
+        player_equip_bg.Active = IsGearPageShown;
+        player_ji_jia_bg.Active = !IsGearPageShown;
+        player_ji_jia_btn.Text = LangUtil.getStr(IsGearPageShown ? "机甲" : "装备");
         player_ji_jia_shine.Active = Player.Mech.curEquipCount == MechParts;
         JiJia_Enhance_Epic_open_btn.Active = Player.curLevel >= Consts.MechRaisingOpensAt - MechBonusKeyLead;
     }
@@ -56,16 +56,16 @@ public partial class V_Gameing_UI_Root
     private void OpenSheet()
     {
         int level = Player.curLevel;
-        var second = RewardWindows;
-        second.titleSysBtn.Active = level >= Consts.TitlesOpenAt;
+        var rewards = RewardWindows;
+        rewards.titleSysBtn.Active = level >= Consts.TitlesOpenAt;
         if (
             level < Consts.TitlesOpenAt + LevelsOfTitleHint
             && Util.HasNeverHappened("title_first_open") // he has never looked at them
         )
-            second.titleSysBtnAlertPoint.Active = true;
+            rewards.titleSysBtnAlertPoint.Active = true;
         ShelterWindows.box_shop_open_btn.Active = level >= LevelOfBoxShop;
         playerSkinBtn.Active = SaveUtil.loadAllSkinId() != null;
-        isChangeToJiJia = false;
+        IsGearPageShown = false;
         player_ji_jia_btn_click();
         player_ji_jia_btn.Object.Active = Registry.HasMechUpdate && level >= Consts.MechOpensAt - MechKeyLead;
         updatePlayerInfo();

@@ -230,7 +230,7 @@ public partial class V_Gameing_UI_Root
 
     private bool GoToPassPurchase()
     {
-        Registry.HasUsedSeasonPass = true;
+        Registry.OpensPassSale = true;
         LeaveBag();
         Announce.To(() => passBtnClick());
         return false;

@@ -11,7 +11,7 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
 
     public IEnumerable<int> Offered()
     {
-        yield return OfLevels;
+        yield return LevelFund;
         if (progress.HasReached(difficulty: Difficulty.Normal, chapter: 10))
         {
             if (!isUsedUp(FundKind.Chapters))
@@ -32,7 +32,7 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     }
 
     /// <summary>Is always on offer, and shown first.</summary>
-    public int OfLevels => isUsedUp(FundKind.Levels) ? FundKind.LaterLevels : FundKind.Levels;
+    public int LevelFund => isUsedUp(FundKind.Levels) ? FundKind.LaterLevels : FundKind.Levels;
 
     /// <summary>The funds that deserve a dot. One of them is enough to lead the player here; only the second fund of levels joins another.</summary>
     public IEnumerable<int> Lit(GrowthFund[] funds, int coins)

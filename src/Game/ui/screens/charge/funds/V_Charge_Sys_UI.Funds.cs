@@ -31,7 +31,7 @@ public partial class V_Charge_Sys_UI
         ShowTab(FundTab);
         var funds = FundsNow;
         OfferFunds([.. funds.Offered()]);
-        updateJiJinList(funds.OfLevels);
+        updateJiJinList(funds.LevelFund);
     }
 
     /// <param name="fundKind">The fund's number, from 1.</param>

@@ -4,6 +4,8 @@ using System.Text.Json.Nodes;
 namespace EmberWilds;
 
 /// <summary>An order as the platform wants to read it.</summary>
+/// <param name="Kind">A <see cref="PurchaseKind"/>.</param>
+/// <param name="Detail">Which of several things of that kind it is; "" where there is one.</param>
 public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int Kind, string Detail)
 {
     private static PlayerObj Player => Registry.Player!;

@@ -187,13 +187,13 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         switch (Tier)
         {
             case "c1":
-                (Account.FirstPetPurchaseMade, name) = (1, "首充1元宠包");
+                (Account.DayOfPetPack, name) = (1, "首充1元宠包");
                 break;
             case "c6":
-                (Account.FirstPurchaseMade, name) = (1, "首充6元光剑");
+                (Account.DayOfFirstPack, name) = (1, "首充6元光剑");
                 break;
             case "c9":
-                (Account.playerHasBuyFirstCharge_2, name) = (1, "首充9元光剑");
+                (Account.DayOfSecondPack, name) = (1, "首充9元光剑");
                 break;
             case "c30":
                 (Account.CheapSetState, name) = (SetSale.Bought, "30元套装");

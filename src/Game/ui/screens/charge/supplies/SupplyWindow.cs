@@ -74,7 +74,7 @@ public abstract class SupplyWindow : Component
         buyBtn.OnClick(buy);
         buyBtn.RefusesWhile(
             () => IsForAnotherDay || (IsPriced && !new Price(price_show, price_type).IsAffordable),
-            ShowPrice
+            redraw: ShowPrice
         );
         btn_close.OnClick(close);
         iconArr.OnClick(showItemInfo1, showItemInfo2, showItemInfo3, showItemInfo4, showItemInfo5, showItemInfo6);

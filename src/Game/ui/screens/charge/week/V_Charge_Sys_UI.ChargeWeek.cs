@@ -3,7 +3,7 @@ namespace EmberWilds;
 // A road of five days on which the player charges, with a prize on each and one at its end, and two gifts a day for everybody
 public partial class V_Charge_Sys_UI
 {
-    private const int RoadDays = 5,
+    private const int PurchaseDaysForPrize = 5,
         YuanOfADay = 35,
         NoonGiftHour = 13,
         EveningGiftHour = 20;
@@ -15,16 +15,16 @@ public partial class V_Charge_Sys_UI
     /// <summary>How much of the road is lit by days that have counted.</summary>
     public float[] join_charge_pro_rate_arr = [0, 0.055f, 0.258f, 0.463f, 0.667f, 1];
 
-    [Count(RoadDays)]
+    [Count(PurchaseDaysForPrize)]
     public SceneObject[] join_charge_item_day_arr,
         join_charge_has_get_arr,
         join_charge_item_alert_point_arr;
 
-    [Count(RoadDays)]
+    [Count(PurchaseDaysForPrize)]
     public Image[] join_charge_item_rarity_arr,
         join_charge_item_icon_arr;
 
-    [Count(RoadDays)]
+    [Count(PurchaseDaysForPrize)]
     public Label[] join_charge_item_count_arr;
     public SceneObject join_charge_last_item,
         join_charge_last_item_alert_point,
@@ -52,9 +52,9 @@ public partial class V_Charge_Sys_UI
         );
         ShowFreeGifts();
         ShowLastPrize();
-        for (int day = 0; day < RoadDays; day++)
+        for (int day = 0; day < PurchaseDaysForPrize; day++)
             ShowPrize(day);
-        join_charge_pro.Value = join_charge_pro_rate_arr[Math.Min(Account.PurchaseDays, RoadDays)];
+        join_charge_pro.Value = join_charge_pro_rate_arr[Math.Min(Account.PurchaseDays, PurchaseDaysForPrize)];
         join_charge_title.Text = RoadText();
     }
 
@@ -63,19 +63,19 @@ public partial class V_Charge_Sys_UI
     {
         if (Account.joinChargeCheckSkipDay1 < Registry.PlayerDay && Registry.LastServerTime.Hour >= NoonGiftHour)
         {
-            (Account.joinChargeFreeHasGet1, Account.joinChargeCheckSkipDay1) = (0, Registry.PlayerDay);
+            (Account.FirstWeekGiftTaken, Account.joinChargeCheckSkipDay1) = (0, Registry.PlayerDay);
             SaveUtil.saveJoinChargeAbout();
         }
         if (Account.joinChargeCheckSkipDay2 < Registry.PlayerDay && Registry.LastServerTime.Hour >= EveningGiftHour)
         {
-            (Account.joinChargeFreeHasGet2, Account.joinChargeCheckSkipDay2) = (0, Registry.PlayerDay);
+            (Account.SecondWeekGiftTaken, Account.joinChargeCheckSkipDay2) = (0, Registry.PlayerDay);
             SaveUtil.saveJoinChargeAbout();
         }
     }
 
     public void join_charge_free_get_btn_1_click(SceneObject? btn = null) =>
         TakeFreeGift(
-            ref Account.joinChargeFreeHasGet1,
+            ref Account.FirstWeekGiftTaken,
             Account.joinChargeCheckSkipDay1,
             NoonGiftHour,
             ("充值界面免费硬币", new(ItemKey.Coins, FreeCoins)),
@@ -84,7 +84,7 @@ public partial class V_Charge_Sys_UI
 
     public void join_charge_free_get_btn_2_click(SceneObject? btn) =>
         TakeFreeGift(
-            ref Account.joinChargeFreeHasGet2,
+            ref Account.SecondWeekGiftTaken,
             Account.joinChargeCheckSkipDay2,
             EveningGiftHour,
             ("充值界面连充", new(ItemKey.Coins, FreeCoins)),
@@ -121,9 +121,9 @@ public partial class V_Charge_Sys_UI
     {
         bool isPaid = TakePrize(
             join_charge_last_collectObj,
-            isReached: Account.PurchaseDays >= RoadDays,
-            isTaken: Account.joinChargeLastHasGet == 1,
-            () => Account.joinChargeLastHasGet = 1
+            isReached: Account.PurchaseDays >= PurchaseDaysForPrize,
+            isTaken: Account.PurchaseWeekPrizeTaken == 1,
+            () => Account.PurchaseWeekPrizeTaken = 1
         );
         if (!isPaid)
             return;
@@ -179,9 +179,9 @@ public partial class V_Charge_Sys_UI
     /// <summary>What was charged on another day no longer counts towards today's stage.</summary>
     private static void ForgetYesterday()
     {
-        if (Account.LastPurchaseDay != Registry.PlayerDay && Account.DoesTodayCount != 0)
+        if (Account.LastPurchaseDay != Registry.PlayerDay && Account.TodayCounted != 0)
         {
-            Account.DoesTodayCount = 0;
+            Account.TodayCounted = 0;
             SaveUtil.saveJoinChargeAbout();
         }
         if (Account.playerChargeCurDay != Registry.PlayerDay)
@@ -196,14 +196,14 @@ public partial class V_Charge_Sys_UI
         ShowFreeGift(
             join_charge_free_get_btn_1,
             join_charge_free_get_btn_1_alert_point,
-            waits: Account.joinChargeFreeHasGet1 == 0,
+            waits: Account.FirstWeekGiftTaken == 0,
             Account.joinChargeCheckSkipDay1,
             NoonGiftHour
         );
         ShowFreeGift(
             join_charge_free_get_btn_2,
             join_charge_free_get_btn_2_alert_point,
-            waits: Account.joinChargeFreeHasGet2 == 0,
+            waits: Account.SecondWeekGiftTaken == 0,
             Account.joinChargeCheckSkipDay2,
             EveningGiftHour
         );
@@ -238,18 +238,18 @@ public partial class V_Charge_Sys_UI
 
     private void ShowLastPrize()
     {
-        bool isTaken = Account.joinChargeLastHasGet == 1;
+        bool isTaken = Account.PurchaseWeekPrizeTaken == 1;
         join_charge_last_item_icon.Art = ItemPictures.Icon(join_charge_last_collectObj);
         join_charge_last_item_count.Text = ItemSlot.Times(join_charge_last_collectObj.count);
         join_charge_last_item_has_get.Active = isTaken;
-        join_charge_last_item_alert_point.Active = !isTaken && Account.PurchaseDays >= RoadDays;
+        join_charge_last_item_alert_point.Active = !isTaken && Account.PurchaseDays >= PurchaseDaysForPrize;
     }
 
     private static string RoadText()
     {
-        if (Account.PurchaseDays >= RoadDays)
+        if (Account.PurchaseDays >= PurchaseDaysForPrize)
             return "[85FFF5]恭喜你已完成本次连充活动！请等待下轮活动！[-]";
-        bool isReached = Account.DoesTodayCount == 1;
+        bool isReached = Account.TodayCounted == 1;
         int charged = Math.Min(Account.playerChargeCurDayNum, YuanOfADay),
             day = Account.PurchaseDays + (isReached ? 0 : 1);
         return $"[85FFF5]今日已充值[-][36FF48][u]{charged}元[/u][-][85FFF5]，再充值[-][36FF48]{YuanOfADay - charged}元[-]"

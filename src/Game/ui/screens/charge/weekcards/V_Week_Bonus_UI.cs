@@ -284,12 +284,12 @@ public sealed partial class V_Week_Bonus_UI : Component
         buy_coin_pass_btn.OnClick(buy_coin_pass_btn_Click);
         buy_coin_pass_btn.RefusesWhile(
             () => WeekDoor.IsOpen && !new Price(CoinPrice, Currency.Coins).IsAffordable,
-            ShowCards
+            redraw: ShowCards
         );
         buy_gold_pass_btn.OnClick(buy_gold_pass_btn_Click);
         buy_gold_pass_btn.RefusesWhile(
             () => WeekDoor.IsOpen && !new Price(GoldPrice, Currency.Gold).IsAffordable,
-            ShowCards
+            redraw: ShowCards
         );
     }
 

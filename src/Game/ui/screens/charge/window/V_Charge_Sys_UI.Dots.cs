@@ -29,7 +29,7 @@ public partial class V_Charge_Sys_UI
         tab_4_new_icon.Active =
             Account.dayChargeFreeHasGet == DailyDeal.ForSale
             || DailyDeal.All.Any(deal => deal.State == DailyDeal.Prepaid);
-        tab_5_new_icon.Active = HasPrizeOnRoad();
+        tab_5_new_icon.Active = HasPurchaseWeekClaim();
         tab_6_new_icon.Active = HasBonusClaim();
         ReadOnlySpan<SceneObject> tabs =
         [
@@ -78,11 +78,11 @@ public partial class V_Charge_Sys_UI
         return lit.Length > 0;
     }
 
-    private static bool HasPrizeOnRoad() =>
-        Account.joinChargeFreeHasGet1 == 0
-        || Account.joinChargeFreeHasGet2 == 0
+    private static bool HasPurchaseWeekClaim() =>
+        Account.FirstWeekGiftTaken == 0
+        || Account.SecondWeekGiftTaken == 0
         || Account.PurchaseDaysTaken.Take(Account.PurchaseDays).Contains(Noted.No)
-        || (Account.PurchaseDays >= RoadDays && Account.joinChargeLastHasGet == 0);
+        || (Account.PurchaseDays >= PurchaseDaysForPrize && Account.PurchaseWeekPrizeTaken == 0);
 
     private static bool HasBonusClaim() =>
         Bonus.IsRunning

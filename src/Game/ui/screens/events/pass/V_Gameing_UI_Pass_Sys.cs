@@ -85,9 +85,9 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         tab_3_new_icon.Active = IsFirstOfferLeft;
         tab_4_new_icon.Active = !beginsWithRanking && Account.HeadquartersLikesLeft > 0;
         tab_5_new_icon.Active = Account.SeasonLikesLeft > 0;
-        if (!Registry.HasUsedSeasonPass)
+        if (!Registry.OpensPassSale)
             return;
-        Registry.HasUsedSeasonPass = false;
+        Registry.OpensPassSale = false;
         buy_pass_btn_Click();
     }
 

@@ -2,9 +2,9 @@ namespace EmberWilds;
 
 /// <summary>How the window and its key show one theme.</summary>
 /// <param name="KeyTitle">Below the key at the top of a hub.</param>
-/// <param name="Top">Looks out from behind the key.</param>
+/// <param name="Guest">Looks out from behind the key.</param>
 /// <param name="Colour">Of all that the window has in colour. Pale, since it dyes light drawings.</param>
-public sealed record DayTheme(string KeyTitle, string Title, KeyGuest Top, Colour Colour)
+public sealed record DayTheme(string KeyTitle, string Title, KeyGuest Guest, Colour Colour)
 {
     /// <summary>In the order of the themes' numbers.</summary>
     private static readonly DayTheme[] All =

@@ -32,11 +32,11 @@ public sealed partial class V_Two_Day_Sys
         var theme = DayTheme.Of(Event.cur_event_type);
         if (theme != null)
             btnTwoDayBtnTxt.Text = theme.KeyTitle;
-        top_img_panda1.Active = theme?.Top == KeyGuest.Panda;
-        top_img_panda2.Active = theme?.Top == KeyGuest.OtherPanda;
-        top_img_box.Active = theme?.Top == KeyGuest.Box;
-        top_img_knife.Active = theme?.Top == KeyGuest.Knife;
-        top_img_bag.Active = theme?.Top == KeyGuest.Bag;
+        top_img_panda1.Active = theme?.Guest == KeyGuest.Panda;
+        top_img_panda2.Active = theme?.Guest == KeyGuest.OtherPanda;
+        top_img_box.Active = theme?.Guest == KeyGuest.Box;
+        top_img_knife.Active = theme?.Guest == KeyGuest.Knife;
+        top_img_bag.Active = theme?.Guest == KeyGuest.Bag;
         ShowOnly(btnTwoDayBtn_img_arr, Event.cur_event_type);
     }
 

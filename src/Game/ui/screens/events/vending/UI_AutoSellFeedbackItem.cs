@@ -34,7 +34,7 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
 
     public void UpdateUI()
     {
-        var (state, item) = (State, _rebate.data.reward[0]);
+        var (state, item) = (State, _rebate.data.Items[0]);
         ItemSlot.Show(gift_items_rarity, gift_items_icon, gift_items_count, item);
         ItemSlot.PreviewOnTap(gift_items_rarity, item);
         ItemSlot.Name(gift_lbl_name, item);

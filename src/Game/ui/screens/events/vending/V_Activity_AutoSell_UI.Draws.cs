@@ -47,7 +47,7 @@ public partial class V_Activity_AutoSell_UI
     {
         foreach (var (slot, prize) in Machine.AutoSellDrawListObj.Take(LightRun.Slots).Index())
         {
-            var item = prize.reward[0];
+            var item = prize.Items[0];
             ItemSlot.Show(draw_raritys[slot], draw_icons[slot], draw_counts[slot], item);
             ItemSlot.PreviewOnTap(draw_icons[slot], item);
         }

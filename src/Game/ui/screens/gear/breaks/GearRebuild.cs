@@ -9,13 +9,13 @@ namespace EmberWilds;
 public sealed record GearRebuild(string Family, int From, int Quality)
 {
     /// <summary>By so many levels each rebuilding raises a piece, and so often it can be done.</summary>
-    public const int Levels = 10,
+    public const int LevelsGained = 10,
         Chances = 2;
 
     private const float RebuiltQuality = 0.9f;
 
     /// <summary>Pieces of the first levels lie beside their family's tens, and join them.</summary>
-    public int Level => Record(From + Levels) != null ? From + Levels : Levels;
+    public int Level => Record(From + LevelsGained) != null ? From + LevelsGained : LevelsGained;
 
     /// <summary>Null when the family has nothing higher.</summary>
     public GDEItemRootData? Target => Level > From ? Record(Level) : null;
@@ -26,7 +26,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
         {
             int[] coins =
                 Quality == Rarity.Orange ? Consts.eq_make_orange_cost_coin_arr : Consts.eq_make_red_cost_coin_arr;
-            return new(coins[Math.Min(From / Levels, coins.Length - 1)], Currency.Coins);
+            return new(coins[Math.Min(From / LevelsGained, coins.Length - 1)], Currency.Coins);
         }
     }
 

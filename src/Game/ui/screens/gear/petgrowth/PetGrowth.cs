@@ -53,7 +53,7 @@ public static class PetGrowth
     public static string StarTrait(CollectObj pet, bool isAssisting)
     {
         string word = BaseValue.Of(pet) is [var first, ..] ? first.Word : "";
-        string trait = LangUtil.getStr(Consts.const_pet_star_up_epic_arr[StarSheet.Promised(pet.PetStars)], word);
+        string trait = LangUtil.getStr(Consts.const_pet_star_up_epic_arr[StarSheet.StarAfter(pet.PetStars)], word);
         return isAssisting && pet.PetStars == StarSheet.Most - 1 ? trait + "\n该助战位的宠物可上阵参战" : trait;
     }
 

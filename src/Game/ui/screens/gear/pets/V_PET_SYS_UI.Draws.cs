@@ -20,6 +20,9 @@ public partial class V_PET_SYS_UI
 
     public void readyOpenPet() => Draw.AskClock(openPetReadySucc);
 
+    /// <summary>Opens the window of the pet draws, once the server has told the time.</summary>
+    public void OpenDraws() => readyOpenPet();
+
     public void openPetReadySucc(GetTimeResultData reply)
     {
         if (DrawDoor.IsOpen)

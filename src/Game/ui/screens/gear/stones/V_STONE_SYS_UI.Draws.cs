@@ -24,7 +24,7 @@ public partial class V_STONE_SYS_UI
     public void stone_go_gacha_btn_click(SceneObject? btn)
     {
         Registry.ShelterWindows!.stoneLevelUpCloseBtnClick();
-        Hud.EndWindowGuard();
+        Hud.LetNextWindowOpen();
         readyOpenStoneGacha();
     }
 

@@ -38,7 +38,7 @@ public partial class V_STONE_SYS_UI
     public void updateBreakOver()
     {
         int stars = Stone.StarsOfAccessory;
-        string trait = StoneStars.Trait(Stone, StarSheet.Promised(stars));
+        string trait = StoneStars.Trait(Stone, StarSheet.StarAfter(stars));
         Stone_break_stand.Show(Stone, Util.getStarStrByLv(stars));
         Stone_break_sheet.Show(stars, trait, StoneStars.Values(Stone), action: "配件升星");
         resetBreakM();

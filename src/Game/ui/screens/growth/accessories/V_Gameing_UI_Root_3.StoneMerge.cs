@@ -32,8 +32,8 @@ public partial class V_Gameing_UI_Root_3
 
     private static bool IsNewToStoneMerge => Registry.Account!.BestStoneMerged <= LastGuidedStoneMakeLevel;
     private static bool HasStoneMakeReward =>
-        Registry.Account!.BestStoneMerged > Registry.Account.curStoneMakeRewardGetLevel;
-    private static bool AreStoneMakeRewardsOver => Registry.Account!.curStoneMakeRewardGetLevel >= StoneMakeRewards;
+        Registry.Account!.BestStoneMerged > Registry.Account.StoneMergeRewardTaken;
+    private static bool AreStoneMakeRewardsOver => Registry.Account!.StoneMergeRewardTaken >= StoneMakeRewards;
 
     private MergeVerdict StoneVerdict => Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list));
 

@@ -80,11 +80,11 @@ public partial class V_Core_Sys_UI
         if (!ListDoor.Close(btn))
             return;
         _list.Clear();
-        ChooseRowOfCard();
+        ChooseRowOfOpenCard();
     }
 
     /// <summary>A card that is still open below fits its core through the chosen row.</summary>
-    private void ChooseRowOfCard() =>
+    private void ChooseRowOfOpenCard() =>
         RowList.Choose(
             ref Registry.ChosenCore,
             uiCoreItemList.Find(row => Hud.ItemCardWindow.Active && row.Item == Registry.ItemOnCard)

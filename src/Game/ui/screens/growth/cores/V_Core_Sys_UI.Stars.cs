@@ -26,7 +26,7 @@ public partial class V_Core_Sys_UI
     public void updateBreakOver()
     {
         int stars = Starred.StarsOfCore;
-        string trait = CoreStars.Trait(Starred, StarSheet.Promised(stars));
+        string trait = CoreStars.Trait(Starred, StarSheet.StarAfter(stars));
         var value = StarSheet.Change("属性提升:", stars, count => CoreStars.Value(Starred, count));
         Core_break_stand.Show(Starred, Util.getStarStrByLv(stars));
         Core_break_property_txt.Text = LangUtil.getStr(Starred.CoreRecord!.desc2, value.Now);
@@ -98,7 +98,7 @@ public partial class V_Core_Sys_UI
         Hud.updateBagNow();
         Hud.showItemInfo(core);
         StarDoor.BeFirstAtBackKey();
-        ChooseRowOfCard();
+        ChooseRowOfOpenCard();
     }
 
     private void WireStars()

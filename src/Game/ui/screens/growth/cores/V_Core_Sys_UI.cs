@@ -46,7 +46,7 @@ public partial class V_Core_Sys_UI : Component
         if (!EntryKey.Admits(Consts.CoresOpenAt))
             return;
         Registry.ShelterWindows!.followerInfoCloseClick();
-        Hud.EndWindowGuard();
+        Hud.LetNextWindowOpen();
         openCore(FollowersCores);
     }
 

@@ -135,9 +135,9 @@ public class V_F_Fight_break_UI : Component
     {
         (long Now, long GrownFrom)[] values =
         [
-            (follower.baseAtk, follower.initAtk),
-            (follower.baseDef, follower.initDef),
-            (follower.baseHp, follower.initHp),
+            (follower.LastingAttack, follower.initAtk),
+            (follower.LastingDefence, follower.initDef),
+            (follower.LastingHealth, follower.initHp),
         ];
         foreach (var (i, (now, grownFrom)) in values.Index())
             (f_fight_now_arr[i].Text, f_fight_then_arr[i].Text) = (

@@ -184,7 +184,7 @@ public partial class V_Gameing_UI_Root_3
     public void openTalentNewIcon()
     {
         talentNewIcon.Active = true;
-        Registry.Hud!.MarkButtonBar();
+        Registry.Hud!.MarkMenuBarWhileFolded();
     }
 
     /// <summary>After a start, and when he comes back from the islands.</summary>

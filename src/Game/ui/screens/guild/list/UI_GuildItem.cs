@@ -32,7 +32,7 @@ public sealed class UI_GuildItem : GuildCard
 
     public void UpdateUI()
     {
-        Draw(idx, data.id, Markup.Quoted(data.name), data.owner, data.level, data.memberCount, data.totalCount);
+        Draw(idx, data.id, Markup.Quoted(data.name), data.owner, data.level, data.memberCount, seats: data.totalCount);
         bool hasApplied = data.alreadyApply == 1,
             isFull = data.memberCount >= data.totalCount;
         joinBtn.Object.Active = !hasApplied;

@@ -19,7 +19,7 @@ public sealed class UI_GuildRankItem : GuildCard
 
     public void UpdateUI()
     {
-        Draw(data.rank, data.id, data.ShownName, data.owner, data.level, data.memberCount, data.total);
+        Draw(data.rank, data.id, data.ShownName, data.owner, data.level, data.memberCount, seats: data.total);
         for (int i = 0; i < seat_arr.Length; i++)
             seat_arr[i].Object.Active = i < data.total;
         Tally.Show(seat_arr, data.memberCount, Math.Max(data.total, seat_arr.Length));

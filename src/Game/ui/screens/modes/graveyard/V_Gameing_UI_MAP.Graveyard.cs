@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_MAP
 
     public void mapMuDiADBtnClick(SceneObject? button)
     {
-        if (Account.GraveyardAdverts >= MostExtraVisits)
+        if (Account.GraveyardAdvertsToday >= MostExtraVisits)
             Announce.Toast("每日只可增加2次");
         else
             Hud.openChoose(ChooseKind.ExtraGraveyard);
@@ -82,9 +82,9 @@ public partial class V_Gameing_UI_MAP
 
     public void getAdReward()
     {
-        if (Account.GraveyardAdverts >= MostExtraVisits)
+        if (Account.GraveyardAdvertsToday >= MostExtraVisits)
             return;
-        Account.GraveyardAdverts++;
+        Account.GraveyardAdvertsToday++;
         Account.GraveyardTriesLeft++;
         SaveUtil.SaveGraveyard();
         Announce.Toast("成功增加1次挑战次数", seconds: 3);
@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_MAP
     private static void CountVisit()
     {
         var player = Registry.Player!;
-        Account.GraveyardVisits++;
+        Account.GraveyardVisitsToday++;
         Account.GraveyardTriesLeft--;
         SaveUtil.SaveGraveyard();
         player.NewServerEvent.CountDeed(EventQuestKind.Graveyard);

@@ -107,7 +107,7 @@ public static class Ladders
     private static Ladder Pets =>
         new()
         {
-            Claimed = () => ref Account.curPetMakeRewardGetLevel,
+            Claimed = () => ref Account.PetMergeRewardTaken,
             Progress = () => Account.BestPetMerged,
             Last = Rarity.Pink,
             Rewards = rarity => OfRow($"pet_lv_up_{rarity}"),
@@ -131,7 +131,7 @@ public static class Ladders
     private static Ladder Accessories =>
         new()
         {
-            Claimed = () => ref Account.curStoneMakeRewardGetLevel,
+            Claimed = () => ref Account.StoneMergeRewardTaken,
             Progress = () => Account.BestStoneMerged,
             Last = Rarity.Pink,
             Rewards = rarity => OfRow($"stone_lv_up_{rarity}"),

@@ -28,7 +28,7 @@ public static class RescueMission
         SaveUtil.AllOrNothing(() =>
         {
             (Account.RescueTriesLeft, Account.LastRescueRank) = (DailyTries.Rescues, 0);
-            Account.RescueRankPaid = 0;
+            Account.RescueRewardTaken = 0;
             SaveUtil.SaveRescue();
             SaveUtil.saveYingJiuRefreshTime(serverTime);
         });

@@ -7,7 +7,11 @@ public partial class V_Gameing_UI_Root_2
         AbyssFloorsADay = M_goto_map_point.AbyssFloorsADay,
         AbyssAreas = M_goto_map_point.AbyssAreas;
 
-    private static readonly NightmareDifference AbyssDifference = new("send_deep2_reward_for_020", Tower: "无尽深渊");
+    /// <summary>Mails what the gifts of the nightmare lacked before they were raised.</summary>
+    private static readonly NightmareBackPay AbyssDifference = new(
+        Mark: "send_deep2_reward_for_020",
+        Tower: "无尽深渊"
+    );
 
     public SceneObject uiDeepHole1000Main;
     public Button deepHole1000_close_btn,

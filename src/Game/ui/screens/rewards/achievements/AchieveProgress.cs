@@ -11,6 +11,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
     public static AchieveProgress Of(GDEAchieveRootData row) =>
         row.type switch
         {
+            // its first level asks for the second set
             AchieveKind.SetMade => OfSet(row.level + 1),
             AchieveKind.Difficulties => new(Now: 0, Goal: 1), // a difficulty is cleared, or it isn't
             AchieveKind.PetRarity => OfPets(row.value1),

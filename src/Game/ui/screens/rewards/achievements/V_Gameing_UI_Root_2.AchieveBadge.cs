@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         achieve_main_btn_tip_icon.Active = isShow;
         if (isShow)
-            Registry.Hud!.MarkButtonBar();
+            Registry.Hud!.MarkMenuBarWhileFolded();
     }
 
     private void ShowAchieveSign(bool isShown)

@@ -19,6 +19,7 @@ public partial class V_Gameing_UI_Root_2
         achieve_info_get_reward_btn_txt;
     public Bar achieve_info_pro;
     public SceneObject achieve_progress_info_btn,
+        // a tag: "10 points more"
         achieve_info_point,
         achieve_info_get_reward_btn,
         achieve_info_has_get,

@@ -23,11 +23,11 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 
     private static ClaimState State => Claim.StateOf(isReached: true, isClaimed: Account.TelevisionAdvertsLeft < 1);
 
-    private WindowDoor SetDoor => new(tv_ad_main, tv_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
+    private WindowDoor TelevisionDoor => new(tv_ad_main, tv_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
 
     public void open_tv_ad()
     {
-        if (!SetDoor.Open())
+        if (!TelevisionDoor.Open())
             return;
         updateView();
         Util.PopUp(tv_ad_bg);
@@ -35,7 +35,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 
     public void BeginDay()
     {
-        if (SetDoor.IsOpen)
+        if (TelevisionDoor.IsOpen)
             updateView();
     }
 
@@ -89,7 +89,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
             Pay("电视机广告");
     }
 
-    public void tv_ad_close_btn_click(SceneObject? btn) => SetDoor.Close(btn);
+    public void tv_ad_close_btn_click(SceneObject? btn) => TelevisionDoor.Close(btn);
 
     protected override void Awake()
     {

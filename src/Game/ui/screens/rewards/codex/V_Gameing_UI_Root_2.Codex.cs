@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_2
         if (Honours.PetsToLight + Honours.StonesToLight + Honours.CoresToLight == 0)
             return;
         MarkHonorButton();
-        Registry.Hud!.MarkButtonBar();
+        Registry.Hud!.MarkMenuBarWhileFolded();
     }
 
     /// <summary>Turns to a page, and chooses its first cell.</summary>

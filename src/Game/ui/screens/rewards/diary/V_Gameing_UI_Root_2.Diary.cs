@@ -134,7 +134,7 @@ public partial class V_Gameing_UI_Root_2
     public void openNewDiaryPoint()
     {
         diaryNewPoint.Active = true;
-        Registry.Hud!.MarkButtonBar();
+        Registry.Hud!.MarkMenuBarWhileFolded();
     }
 
     public void closeNewDiaryPoint()

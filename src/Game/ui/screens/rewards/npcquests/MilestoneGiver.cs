@@ -50,15 +50,15 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
         switch (giverKind)
         {
             case GiverKind.Archery:
-                return ref account.ArcheryMilestone;
+                return ref account.NextArcheryMilestone;
             case GiverKind.Forest:
-                return ref account.ForestMilestone;
+                return ref account.NextForestMilestone;
             case GiverKind.Headquarters:
-                return ref account.HeadquartersMilestone;
+                return ref account.NextHeadquartersMilestone;
             case GiverKind.Mine:
-                return ref account.MineGiverMilestone;
+                return ref account.NextMineGiverMilestone;
             case GiverKind.Survival:
-                return ref account.SurvivalMilestone;
+                return ref account.NextSurvivalMilestone;
             default:
                 throw new ArgumentOutOfRangeException(nameof(giverKind), giverKind, "has no milestones in a row");
         }

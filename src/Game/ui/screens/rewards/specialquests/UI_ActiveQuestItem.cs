@@ -18,6 +18,7 @@ public class UI_ActiveQuestItem : Component
     public Label chapter_name,
         chapter_desc,
         goBtnTxt,
+        // the stamina that a try costs
         healTxt,
         times_count_lbl,
         open_info_lbl;

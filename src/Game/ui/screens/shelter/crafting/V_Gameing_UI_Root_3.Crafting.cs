@@ -24,6 +24,7 @@ public partial class V_Gameing_UI_Root_3
     public Grid makeGrid;
     public RecipeCard makeCard;
     public Button make_close_btn,
+        // what can be made several at a time has a key for one (_1) and one for all (_10); the rest has makeUseBtn alone
         makeUseBtn,
         makeUseBtn_1,
         makeUseBtn_10;
@@ -65,7 +66,7 @@ public partial class V_Gameing_UI_Root_3
         makePoint.Active = true;
         SaveUtil.NoteUnseen(Unseen.Recipe, isThere: true);
         if (HasCraftingKey)
-            Registry.Hud!.MarkButtonBar();
+            Registry.Hud!.MarkMenuBarWhileFolded();
     }
 
     public void closeMakeNewIcon()

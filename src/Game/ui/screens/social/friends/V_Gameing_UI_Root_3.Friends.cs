@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root_3
     {
         btnFriendNewIcon.Active = true;
         Registry.Hud!.FriendsWindow.friendTab2NewIcon.Active = true;
-        Registry.Hud.MarkButtonBar();
+        Registry.Hud.MarkMenuBarWhileFolded();
     }
 
     public void btnFriendClick(SceneObject? btn)

@@ -22,6 +22,7 @@ public class UI_MiniRankItem : Component
         sub_type,
         rankNum;
     public string playerName = "",
+        // no likes: the number of his zone, in rankings over all zones
         like_num = "";
 
     /// <param name="rankType">The kind of the ranking: see <see cref="MailRanking.KeyOf"/>.</param>

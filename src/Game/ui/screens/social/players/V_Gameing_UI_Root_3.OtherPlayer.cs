@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root_3
         ShowOthersGear(profile);
         ShowOthersCompanions(profile);
         ShowOthersMech(profile);
-        isChangeToJiJia = false;
+        IsGearPageShown = false;
         other_player_ji_jia_btn_click();
     }
 
@@ -80,11 +80,11 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Turns from the gear to the mech, or back.</summary>
     public void other_player_ji_jia_btn_click(SceneObject? btn = null)
     {
-        isChangeToJiJia = !isChangeToJiJia;
-        other_player_equip_bg.Active = isChangeToJiJia;
-        other_player_ji_jia_bg.Active = !isChangeToJiJia;
-        other_player_view_armor_btn.Active = isChangeToJiJia && other_player_five_equip_obj_arr[^1] != null;
-        other_player_ji_jia_btn.Text = LangUtil.getStr(isChangeToJiJia ? "机甲" : "装备");
+        IsGearPageShown = !IsGearPageShown;
+        other_player_equip_bg.Active = IsGearPageShown;
+        other_player_ji_jia_bg.Active = !IsGearPageShown;
+        other_player_view_armor_btn.Active = IsGearPageShown && other_player_five_equip_obj_arr[^1] != null;
+        other_player_ji_jia_btn.Text = LangUtil.getStr(IsGearPageShown ? "机甲" : "装备");
     }
 
     private void WireOtherPlayer()

@@ -47,7 +47,7 @@ public static class Ranked
     private static bool IsNumber(string? text, out int number) =>
         int.TryParse(text, CultureInfo.InvariantCulture, out number);
 
-    /// <summary>From 1.</summary>
+    /// <summary>The record of a player's rank (段位), of which the lowest is 1.</summary>
     public static GDETitleRootData? Step(int step) =>
         Registry.Player!.OwnRank.allPlayerStepList.ElementAtOrDefault(step - 1);
 

@@ -164,8 +164,8 @@ public partial class V_Gameing_UI_Root
     public void ShowRankRewards()
     {
         var account = Registry.Account!;
-        rewardBtnForBossDamageNewIcon.Active = account.LastWorldBossRank != 0 && account.WorldBossRankPaid == 0;
-        rewardBtnForYingJiuTimeRankNewIcon.Active = account.LastRescueRank != 0 && account.RescueRankPaid == 0;
+        rewardBtnForBossDamageNewIcon.Active = account.LastWorldBossRank != 0 && account.WorldBossRewardTaken == 0;
+        rewardBtnForYingJiuTimeRankNewIcon.Active = account.LastRescueRank != 0 && account.RescueRewardTaken == 0;
     }
 
     public void rewardBtnForBossDamageClick(SceneObject? btn) =>

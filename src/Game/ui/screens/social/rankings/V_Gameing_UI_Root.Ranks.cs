@@ -155,7 +155,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The season's pass; a season that has ended is closed first.</summary>
     public void passBtnClick(SceneObject? btn = null)
     {
-        Registry.HasUsedSeasonPass &= btn == null; // a pass that was used earlier, and got no answer, doesn't open its offers now
+        Registry.OpensPassSale &= btn == null; // a pass that was used earlier, and got no answer, doesn't open its offers now
         showUiLoadingAnim();
         MyHttpUtil.getSeasonInfo();
     }

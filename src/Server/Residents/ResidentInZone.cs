@@ -6,7 +6,7 @@ using EmberWilds.Server.Store;
 namespace EmberWilds.Server.Residents;
 
 /// <summary>A resident as a player of one zone, at one moment. All that it does goes by the players' rules.</summary>
-internal sealed class Neighbour(Session store, ServerSettings settings, long now, long player, Resident resident)
+internal sealed class ResidentInZone(Session store, ServerSettings settings, long now, long player, Resident resident)
     : Actor(store, settings, now, player)
 {
     /// <summary>Which rows of the players are residents: they have no account, so nobody can log in as one.</summary>

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The gifts of the nightmare floors were once smaller. Who took them then gets the difference by mail, once for each tower.</summary>
-public readonly record struct NightmareDifference(string Mark, string Tower)
+public readonly record struct NightmareBackPay(string Mark, string Tower)
 {
     private const int LastFloor = 125,
         FloorsToGift = 5,
