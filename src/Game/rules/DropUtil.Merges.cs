@@ -64,7 +64,7 @@ public static partial class DropUtil
     private static bool IsSpareReturnSpring(string key) =>
         key == GradedKey.Of("stone1", Rarity.Red) && Registry.Player!.Bag.getItem(key) != null;
 
-    private static string NextRolledExcept(int queue, int param, Predicate<string> isUnwanted)
+    private static string NextRolledExcept(int queue, int rarity, Predicate<string> isUnwanted)
     {
         string key = SaveUtil.NextRolled(queue, rarity);
         for (int skipped = 0; skipped < MostSkipped && isUnwanted(key); skipped++)

@@ -151,7 +151,7 @@ public static partial class SaveUtil
         var a = Account;
         Save(
             "Play_Live_About",
-            $"{a.SurvivalKeys}|{a.lastLiveKeyGetTime}|{a.FurthestIslandWon}|{a.SurvivalMilestone}"
+            $"{a.SurvivalKeys}|{a.lastLiveKeyGetTime}|{a.FurthestIslandWon}|{a.NextSurvivalMilestone}"
                 + $"|{a.SurvivalSeason}|{string.Join(',', a.SweepableIslands)}|{a.SurvivalGiftDay}"
                 + SixSpareFields
         );

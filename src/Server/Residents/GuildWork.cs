@@ -51,6 +51,7 @@ internal static class GuildWork
     {
         double blow = 1 + (one.Level - PlainBlowLevel) * BlowPerLevel;
         long dealt = (long)Math.Round(blow * Boss.StoredPerUnit);
+        // Residents have an account below 0
         FormattableString isAwaited = $"""
             EXISTS (SELECT 1 FROM guild_members m JOIN players p ON p.id = m.player WHERE m.guild = b.guild AND p.account > 0
                 AND NOT EXISTS (SELECT 1 FROM boss_blows WHERE boss = b.id AND player = m.player))
@@ -86,6 +87,7 @@ internal static class GuildWork
         );
         if (seeker == null)
             return;
+        // Residents have an account below 0
         long guild = seeker.Store.Number(
             $"""
             SELECT g.id FROM guilds g JOIN players p ON p.id = g.leader

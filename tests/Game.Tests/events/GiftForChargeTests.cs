@@ -32,7 +32,7 @@ public class GiftForChargeTests : EventGame
         Assert.Equal(2500 + 3000 + 1000, Gifts.CoinsSpent);
 
         OnServerDay(10, hour: 17);
-        Assert.Equal((true, 6500, 1), (Gifts.IsRunning, Gifts.coinUseCount, Gifts.allGiftForChargeList[2].Paid));
+        Assert.Equal((true, 6500, 1), (Gifts.IsRunning, Gifts.CoinsSpent, Gifts.allGiftForChargeList[2].Paid));
         OnServerDay(10, hour: 18);
         Gifts.check_gift_for_charge_quest_pro(yuan: "6");
         Assert.Equal(
@@ -70,7 +70,7 @@ public class GiftForChargeTests : EventGame
         Gifts.checkGiftForChargeRefresh();
         var mails = SaveUtil.loadAllMail()!.FindAll(mail => mail.title == "充值加送漏领补发");
         Assert.Equal(earned, Rewards(mails.SelectMany(mail => mail.rewardList)));
-        Assert.Equal((true, 13, 0), (Gifts.IsRunning, Gifts.lastDay, Gifts.coinUseCount));
+        Assert.Equal((true, 13, 0), (Gifts.IsRunning, Gifts.lastDay, Gifts.CoinsSpent));
     }
 
     /// <summary>Gems and cores join the others shortly before he can use them.</summary>

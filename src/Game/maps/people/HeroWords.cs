@@ -16,7 +16,7 @@ public static class HeroWords
     public static void RemarkOn(int moment)
     {
         bool isAdvice = moment == HeroMoment.FellStanding; // which can't wait for the next fall
-        if (Registry.CurrentMap is not { Words: var words } map || !(words.IsIdle || isAdvice))
+        if (Registry.CurrentMap is not { PassingWords: var words } map || !(words.IsIdle || isAdvice))
             return;
         if (Said.Contains(moment) || (map.Fight.IsOn && !IsOfFight(moment)))
             return;

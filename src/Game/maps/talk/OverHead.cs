@@ -20,7 +20,7 @@ public sealed class OverHead : Component
 
     protected override void Update()
     {
-        bool isAway = Registry.Hud is { HoldsNewsBack: true } || Registry.InControl == Guide.Practice;
+        bool isAway = Registry.Hud is { IsSceneOn: true } || Registry.InControl == Guide.Practice;
         if (isAway == _isAway)
             return;
         float wait = _isAway == true ? BreathSeconds : 0; // one scene may follow another at once

@@ -24,7 +24,7 @@ public partial class SysObj
         SurvivalKeys = saved.Amount(0);
         lastLiveKeyGetTime = ClacUtil.DateText(saved.Time(1, Registry.LastServerTime));
         FurthestIslandWon = saved.Amount(2);
-        SurvivalMilestone = saved.Amount(3, otherwise: 1);
+        NextSurvivalMilestone = saved.Amount(3, otherwise: 1);
         SurvivalSeason = saved.Amount(4);
         var sweeps = saved.Group(5, ',');
         for (int i = 0; i < SweepableIslands.Length; i++)
@@ -50,7 +50,7 @@ public partial class SysObj
         EmptySurvivalBag();
         SurvivalSeason = season;
         SurvivalKeys = KeysADay * SurvivalCalendar.DaysOfSeason(day);
-        SurvivalMilestone = 1;
+        NextSurvivalMilestone = 1;
         FurthestIslandWon = 0;
         lastLiveKeyGetTime = ClacUtil.DateText(now);
         Array.Clear(SweepableIslands);

@@ -104,7 +104,7 @@ public partial class TitleListObj
     private static void Earn(TitleObj title)
     {
         // earned, and news to the player
-        title.lock_type = title.is_check_point = 1;
+        title.Earned = title.NewlyEarned = 1;
         SaveUtil.saveTitleAbout();
         Announce.To(() => Registry.RewardWindows?.MarkTitleButton());
     }

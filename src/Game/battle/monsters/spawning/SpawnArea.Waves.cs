@@ -70,7 +70,7 @@ public partial class SpawnArea
         if (
             point.spawnOneMonster(
                 isInRoom: spawnParent != null,
-                isSpawnMonster,
+                isOffspring: isSpawnMonster,
                 refusesShooters,
                 pbArr,
                 isLittleBoss,

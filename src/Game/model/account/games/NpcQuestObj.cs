@@ -141,7 +141,7 @@ public partial class NpcQuestObj
                     reward,
                     count: 1,
                     account.FurthestIslandWon,
-                    account.SurvivalMilestone
+                    account.NextSurvivalMilestone
                 );
                 // One pass of that island is asked for, whatever its number
                 (this.goal, done) = (1, IsReached ? 1 : 0);

@@ -42,7 +42,7 @@ public partial class ShopItemObj
     )
     {
         (ItemKeyOnOffer, this.count, this.price, this.priceType) = (itemKey, count, price, priceType);
-        (this.IsSold, this.ShareOfPriceLeft, this.eq_group_type) = (isSold, shareOfFullPrice, setNumber);
+        (IsSold, ShareOfPriceLeft, this.eq_group_type) = (isSold, shareOfFullPrice, setNumber);
         collectObj = NewPiece();
     }
 

@@ -136,7 +136,7 @@ public partial class GiftForChargeListObj
     {
         var now = Registry.LastServerTime;
         (IsRunning, endTime, lastDay) = (true, now.AddHours(Hours), Registry.ServerDay);
-        hasBuyOne = hasBuyTwo = coinUseCount = 0;
+        FirstPotTaken = SecondPotTaken = CoinsSpent = 0;
 
         int gifts = GiftsFor(Registry.Player!.curLevel);
         allGiftForChargeList =
@@ -189,7 +189,7 @@ public partial class GiftForChargeListObj
     /// <summary>Counts coins that the player has spent towards the gifts.</summary>
     public void addCostCoint(int addCoin)
     {
-        if (!IsRunning || coinUseCount >= SecondPotGoal)
+        if (!IsRunning || CoinsSpent >= SecondPotGoal)
             return;
         CoinsSpent += addCoin;
         Announce.To(() => Registry.Hud?.PurchaseWindow?.ShowDots());

@@ -26,12 +26,7 @@ public partial class OneWeekBonus
     public ref string OrdinaryCard => ref hasCoin;
 
     public OneWeekBonus(int group, string startTime, string advancedCard, string ordinaryCard) =>
-        (this.group, this.startTime, this.AdvancedCard, this.OrdinaryCard) = (
-            group,
-            startTime,
-            advancedCard,
-            ordinaryCard
-        );
+        (this.group, this.startTime, AdvancedCard, OrdinaryCard) = (group, startTime, advancedCard, ordinaryCard);
 
     /// <summary>Counts the days since it was bought, from 1.</summary>
     public void clacCurDay(DateTime time) => curDay = (time - ClacUtil.strToTime(startTime)).Days + 1;

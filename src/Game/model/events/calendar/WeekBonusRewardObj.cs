@@ -22,7 +22,7 @@ public partial class WeekBonusRewardObj
     public WeekBonusRewardObj(int group, int dayNum, int ordinaryTaken, int advancedTaken)
     {
         baseData = GdeRootUtil.Needed<GDEWeekBonusRootData>($"week_bonus_{group}_{dayNum}");
-        (this.OrdinaryTaken, this.AdvancedTaken) = (ordinaryTaken, advancedTaken);
+        (OrdinaryTaken, AdvancedTaken) = (ordinaryTaken, advancedTaken);
         refreshItem();
     }
 

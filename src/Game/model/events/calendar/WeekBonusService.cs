@@ -75,7 +75,12 @@ public partial class WeekBonusService
             curOneWeekBonus.clacCurDay(time);
             return;
         }
-        curOneWeekBonus = new OneWeekBonus(group, ClacUtil.timeToStr(ClacUtil.MidnightBefore(time)), advancedCard: Noted.No, ordinaryCard: Noted.No)
+        curOneWeekBonus = new OneWeekBonus(
+            group,
+            ClacUtil.timeToStr(ClacUtil.MidnightBefore(time)),
+            advancedCard: Noted.No,
+            ordinaryCard: Noted.No
+        )
         {
             curDay = 1,
         };

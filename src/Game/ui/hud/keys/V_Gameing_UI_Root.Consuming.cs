@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root
         IsNotThirsty = "我并不口渴";
 
     /// <summary>Uses up one potion, meal or drink; false, with the reason told, when the player can't.</summary>
-    /// <param name="withoutWait">It is used by a quick key, and not from the bag.</param>
+    /// <param name="withoutWait">The bag's wait between two uses doesn't hold, as for the quick keys.</param>
     public bool Consume(CollectObj item, bool withoutWait)
     {
         if (item.count < 1)

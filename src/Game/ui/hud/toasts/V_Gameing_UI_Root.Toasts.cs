@@ -94,9 +94,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>The usual answer to whatever the player does; white or yellow.</summary>
     public void showAlertTxt(string alertTxt, float seconds = 2, bool isWhite = false)
     {
-        bool isNew = IsNews(this.ToastText, alertTxt);
-        this.ToastText.Tint = isWhite ? Colour.White : ToastYellow;
-        alertTxtBg2.Width = ShowLine(this.ToastText, alertTxtBg1, alertTxt, ToastPadding + ToastArrows);
+        bool isNew = IsNews(ToastText, alertTxt);
+        ToastText.Tint = isWhite ? Colour.White : ToastYellow;
+        alertTxtBg2.Width = ShowLine(ToastText, alertTxtBg1, alertTxt, ToastPadding + ToastArrows);
         PlaceToast(isNew);
         showAlertTxtTimeOc.Set(Clock, seconds);
     }
@@ -130,8 +130,8 @@ public partial class V_Gameing_UI_Root
     private void ShowError(string errTxt, float seconds, bool isWarning)
     {
         _isWarning = isWarning;
-        bool isNew = IsNews(this.ErrorText, errTxt);
-        ShowLine(this.ErrorText, errTxtBg, errTxt, ToastPadding + ToastArrows);
+        bool isNew = IsNews(ErrorText, errTxt);
+        ShowLine(ErrorText, errTxtBg, errTxt, ToastPadding + ToastArrows);
         PlaceError(isNew);
         showErrTxtTimeOc.Set(Clock, seconds);
     }

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
     public BoxFinds boxFinds;
 
     /// <summary>True when it was used, or has no use.</summary>
-    /// <param name="withoutWait">Not a tap in the bag, so the bag's wait doesn't hold.</param>
+    /// <param name="withoutWait">The bag's wait between two uses doesn't hold.</param>
     public bool useOneBagItem(CollectObj? collectObj, UI_BagItem? cell, bool withoutWait)
     {
         if (collectObj is not { count: > 0 } item || (!withoutWait && timeCanBagUseCdTip >= 0))

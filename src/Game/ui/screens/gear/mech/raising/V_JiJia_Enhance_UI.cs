@@ -51,7 +51,7 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
 
     public int getJiJiaLvMaxByRarity(int rarity) => Rules.HighestLevel(rarity);
 
-    /// <summary>Whatever its name says: true while the part may still rise.</summary>
+    /// <summary>True while the part may still rise, whatever the name says.</summary>
     public bool checkJiJiaHasMaxLv(CollectObj part, int level) => Rules.MayRise(part, level);
 
     public void resetJiJiaEnhanceLevelUp()
