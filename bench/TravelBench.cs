@@ -114,7 +114,7 @@ public sealed class TravelBench(Session session, Studio studio)
 
     private static double Megabytes => Environment.WorkingSet / 1e6;
 
-    private static double Objects => GC.GetTotalMemory(false) / 1e6;
+    private static double Objects => GC.GetTotalMemory(forceFullCollection: false) / 1e6;
 
     private static double KeptMegabytes()
     {

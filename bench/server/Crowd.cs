@@ -20,7 +20,6 @@ internal static class Crowd
         using var database = new Database(server.File);
         long now = Calendar.Now(server);
         // "luck" looks thrown, and is the same in every run
-        // "luck" looks thrown, and is the same in every run
         await database.Work(store =>
         {
             store.Run(
@@ -61,6 +60,7 @@ internal static class Crowd
         store.Run(
             $"INSERT INTO saves(player, by_hand, level, name, made, pack) SELECT n, 0, '30', '', {now}, 'pack' FROM crowd"
         );
+        // Paid for and handed out
         store.Run(
             $"""
             INSERT INTO orders(id, player, product, amount, func, sub_func, state, made)
@@ -71,6 +71,7 @@ internal static class Crowd
         store.Run(
             $"INSERT INTO log_lines(id, player, kind, text, made) SELECT -n, n, 'gold', '1_-20_480_S', {now} FROM crowd"
         );
+        // He has won a difficulty. The message: kind, player, name, no item, no record, and which one
         store.Run(
             $"""
             INSERT INTO notices(id, zone, player, kind, message, made)
@@ -134,6 +135,7 @@ internal static class Crowd
             SELECT {BenchServer.HuntNumber}, n, guild, luck FROM {members}
             """
         );
+        // Ore that he has dug, without a buff
         store.Run(
             $"""
             INSERT INTO vein_deeds(guild, day, line, kind, player, guild_name, buff, amount, made)

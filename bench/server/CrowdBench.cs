@@ -6,7 +6,7 @@ namespace Bench;
 /// <remarks>A request that a tour makes several times, such as for different rankings, is judged each time by itself.</remarks>
 public static class CrowdBench
 {
-    private const double MostTimes = 3;
+    private const double MostTimesSlower = 3;
     private const int FewPlayers = 1_000,
         PlayersAGuild = 50,
         WarmUp = 30,
@@ -39,7 +39,7 @@ public static class CrowdBench
             .. many[0]
                 .Select(
                     (request, step) =>
-                        new Result($"{request.Name} ({step})", Median(many, step), Median(few, step), MostTimes)
+                        new Result($"{request.Name} ({step})", Median(many, step), Median(few, step), MostTimesSlower)
                 )
                 .OrderByDescending(result => result.Ratio),
         ];

@@ -163,7 +163,7 @@ public class DrawingTests
         Assert.False(later.Run(new Asking(), again: false));
         later.Run(new PictureStep(), again: false);
         Assert.Empty(later.Faults.Lines);
-        using var pack = PicturePack.Open(later.To(PicturePack.FileName));
+        using var pack = PicturePack.Open(later.BuiltPath(PicturePack.FileName));
         Assert.Equal(["toys#ball"], pack.Names);
     }
 
@@ -180,7 +180,7 @@ public class DrawingTests
     {
         content.Build.Run(new PictureStep(), again: true);
         Assert.Empty(content.Build.Faults.Lines);
-        pack = PicturePack.Open(content.Build.To(PicturePack.FileName));
+        pack = PicturePack.Open(content.Build.BuiltPath(PicturePack.FileName));
     }
 
     /// <summary>The colour so far from the pivot: opacity, blue, green and red.</summary>

@@ -58,10 +58,10 @@ public class FamilyTests
         content.Write("prefabs/beasts.xml", family);
         content.Write("prefabs/beasts.csv", list);
         File.WriteAllText(
-            content.Build.To("data/Kinds.csv"),
+            content.Build.BuiltPath("data/Kinds.csv"),
             "key,speed\nrat,1\ntoad,.5\narcher,2\nghost,1\nstone,0\n"
         );
-        File.WriteAllText(content.Build.To("data/Chiefs.csv"), "key\nchief_toad_1\nchief_toad_2\nking_1\n");
+        File.WriteAllText(content.Build.BuiltPath("data/Chiefs.csv"), "key\nchief_toad_1\nchief_toad_2\nking_1\n");
         content.Build.Run(new RigStep(), again: true);
         content.Build.Run(new SceneStep(), again: true);
         return content;

@@ -46,7 +46,7 @@ public sealed class LayoutTests : IDisposable
     {
         _content.Write("ui/test/test.xml", $"<Window id='main' owner='Owner' prefix='core'>\n{content}\n</Window>");
         new InterfaceStep().Run(_content.Build);
-        return XElement.Load(_content.Build.To("ui/test.xml"));
+        return XElement.Load(_content.Build.BuiltPath("ui/test.xml"));
     }
 
     [Fact]
@@ -130,7 +130,7 @@ public sealed class LayoutTests : IDisposable
     private string[] ResolveIndex(string content)
     {
         Resolve(content);
-        return File.ReadAllLines(_content.Build.To("ui/index.txt"));
+        return File.ReadAllLines(_content.Build.BuiltPath("ui/index.txt"));
     }
 
     [Theory]

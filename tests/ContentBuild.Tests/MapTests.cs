@@ -127,7 +127,7 @@ public class MapTests
             """
         );
         Assert.Empty(content.Build.Faults.Lines);
-        Assert.Equal(["props#ring\t4.5 1"], File.ReadAllLines(content.Build.To(".stamps/maps/yard.decals")));
+        Assert.Equal(["props#ring\t4.5 1"], File.ReadAllLines(content.Build.BuiltPath(".stamps/maps/yard.decals")));
     }
 
     [Fact]
@@ -258,9 +258,9 @@ public class MapTests
 
         Assert.False(IsBuiltAfter("art/plain.svg", Kit("barrel", foot: 100)));
         Assert.False(IsBuiltAfter("maps/words/more.xml", "<words><ferry/></words>"));
-        Assert.Contains("props#box", File.ReadAllText(content.Build.To(".needs/scenes")));
+        Assert.Contains("props#box", File.ReadAllText(content.Build.BuiltPath(".needs/scenes")));
         Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", foot: 100))); // the theme's own kit wins the name
-        Assert.Contains("plain#box", File.ReadAllText(content.Build.To("scenes/yard.xml")));
+        Assert.Contains("plain#box", File.ReadAllText(content.Build.BuiltPath("scenes/yard.xml")));
         Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", foot: 120)));
         Assert.True(IsBuiltAfter("scenes/yard.xml", Map.Replace("1 1", "2 1")));
 
@@ -288,7 +288,7 @@ public class MapTests
             """
         );
         Assert.Empty(content.Build.Faults.Lines);
-        var ground = WalkableGround.Load(content.Build.To("scenes/yard.walk"));
+        var ground = WalkableGround.Load(content.Build.BuiltPath("scenes/yard.walk"));
         const float onTheJetty = 3,
             belowTheRoof = 4.5f;
         Assert.Equal([true, false], new[] { onTheJetty, belowTheRoof }.Select(x => ground.IsWalkable(new(x, 2))));
@@ -306,7 +306,7 @@ public class MapTests
             """
         );
         Assert.Empty(content.Build.Faults.Lines);
-        using var pack = PicturePack.Open(content.Build.To("scenes/yard.pack"));
+        using var pack = PicturePack.Open(content.Build.BuiltPath("scenes/yard.pack"));
 
         // The ground is cut into sheets by column and row: the road runs from the first corner to the opposite one
         Assert.Superset(new HashSet<string> { "yard/ground 0 0", "yard/ground 8 4" }, pack.Names.ToHashSet());

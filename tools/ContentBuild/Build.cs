@@ -42,7 +42,7 @@ public sealed class Build(string source, string output, string? game)
                 .Order(StringComparer.Ordinal)
             : [];
 
-    public string To(string path)
+    public string BuiltPath(string path)
     {
         string full = Path.Combine(Output, path);
         Directory.CreateDirectory(Path.GetDirectoryName(full)!);
@@ -52,7 +52,7 @@ public sealed class Build(string source, string output, string? game)
     /// <summary>Runs a step unless nothing it reads has changed since its last success. True when it ran.</summary>
     public bool Run(IBuildStep step, bool again)
     {
-        string stamp = To(Path.Combine(".stamps", step.Name));
+        string stamp = BuiltPath(Path.Combine(".stamps", step.Name));
         if (!again && File.Exists(stamp) && IsCurrent(step, File.ReadAllLines(stamp)))
             return false;
         File.Delete(stamp);

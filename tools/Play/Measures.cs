@@ -7,8 +7,8 @@ public sealed class Measures
 {
     private readonly Trial _trial;
     private readonly int _level;
-    private readonly double _healthsBefore;
-    private double _healthsBeforeBoss;
+    private readonly double _fullHealthsLostBefore;
+    private double _fullHealthsLostBeforeBoss;
     private IEnumerable<string> _goals = [];
     private int _rounds,
         _roundsShot,
@@ -18,21 +18,21 @@ public sealed class Measures
     {
         _trial = trial;
         _level = trial.Session.Player.curLevel;
-        _healthsBefore = trial.Player.HealthsLost;
+        _fullHealthsLostBefore = trial.Player.FullHealthsLost;
         _rounds = RoundsLeft;
         trial.Session.BeforeFrame += Watch;
     }
 
     /// <summary>Of the last try against the boss; the time in which he talks doesn't count.</summary>
     public float BossSeconds { get; private set; }
-    public double BossHealths { get; private set; }
+    public double FullHealthsLostToBoss { get; private set; }
 
     public static bool IsBossThere => Registry.Monsters.Exists(monster => monster.isBigBoss() && !monster.isDead);
 
     private int RoundsLeft =>
         _trial.Session.Player.Bag.Items.Where(item => item.Record.type == ItemKind.Bullets).Sum(item => item.count);
 
-    private double HealthsLost => _trial.Player.HealthsLost - _healthsBefore;
+    private double FullHealthsLost => _trial.Player.FullHealthsLost - _fullHealthsLostBefore;
 
     public void Stop()
     {
@@ -51,8 +51,8 @@ public sealed class Measures
     }
 
     private string Row(Outcome outcome) =>
-        $"{outcome.Run.Name, -36}  {_level, 4}  {outcome.Seconds, 3:0} s   {outcome.Deaths, 6}   {HealthsLost, 12:0.0}"
-        + $"  {BossSeconds, 3:0} s   {BossHealths, 19:0.0}   {_roundsShot, 11}  {_roundsFound, 5}   {string.Join("  ", _goals)}";
+        $"{outcome.Run.Name, -36}  {_level, 4}  {outcome.Seconds, 3:0} s   {outcome.Deaths, 6}   {FullHealthsLost, 12:0.0}"
+        + $"  {BossSeconds, 3:0} s   {FullHealthsLostToBoss, 19:0.0}   {_roundsShot, 11}  {_roundsFound, 5}   {string.Join("  ", _goals)}";
 
     private void Watch()
     {
@@ -61,12 +61,12 @@ public sealed class Measures
         _roundsFound += Math.Max(0, rounds - _rounds);
         _rounds = rounds;
         if (Registry.IsPlayerDead)
-            (BossSeconds, _healthsBeforeBoss) = (0, HealthsLost);
+            (BossSeconds, _fullHealthsLostBeforeBoss) = (0, FullHealthsLost);
         if (Registry.InControl == Guide.Scene || !IsBossThere)
             return;
         if (BossSeconds == 0)
-            _healthsBeforeBoss = HealthsLost;
+            _fullHealthsLostBeforeBoss = FullHealthsLost;
         BossSeconds += _trial.Session.World.Clock.RealDelta;
-        BossHealths = HealthsLost - _healthsBeforeBoss;
+        FullHealthsLostToBoss = FullHealthsLost - _fullHealthsLostBeforeBoss;
     }
 }

@@ -10,7 +10,7 @@ public sealed record Run(string Name, SessionSetup Setup, Action<Trial> Play)
     public int? Seed { get; init; }
 
     /// <summary>Pictures are taken only when the run asks for one, since drawing takes longer than playing.</summary>
-    public bool IsLong { get; init; }
+    public bool AsksForPictures { get; init; }
 }
 
 /// <param name="Failure">Null when all went well.</param>

@@ -27,7 +27,7 @@ public sealed class Trial : IDisposable
             folder,
             $"{run.Name}-{(run.Seed is { } seed ? $"seed{seed}-" : "")}{run.Setup.FramesASecond:0}fps"
         );
-        if (!run.IsLong)
+        if (!run.AsksForPictures)
             session.BeforeFrame += ShootNowAndThen;
     }
 

@@ -31,7 +31,12 @@ if (words.Count < 2)
 const float Brightened = 1.07f; // by Lights.At: here things keep the colours that they are drawn in
 
 var world = new World(new WorldSetup(content));
-world.Lights.Air = new Air(Colour.White, Colour.White * (1 / Brightened), Colour.Black, SunStrength: 0);
+world.Lights.AmbientLight = new AmbientLight(
+    Colour.White,
+    Colour.White * (1 / Brightened),
+    Colour.Black,
+    SunStrength: 0
+);
 (world.Atmosphere.SparkCount, world.Atmosphere.Mist, world.Atmosphere.CornerShade) = (0, Colour.Clear, Colour.Clear);
 var sheet = new Sheet(world);
 switch (words[0])

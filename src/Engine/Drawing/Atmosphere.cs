@@ -90,7 +90,7 @@ public sealed class Atmosphere
         at => MathF.Pow(Math.Clamp(((at * 2 - Vector2.One).Length() - 0.62f) / 0.8f, 0, 1), 1.4f)
     );
 
-    internal static void DrawSun(QuadBatch batch, Texture2D white, int width, int height, Air air)
+    internal static void DrawSun(QuadBatch batch, Texture2D white, int width, int height, AmbientLight air)
     {
         if (air.SunStrength > 0)
             SunVeil.Draw(batch, white, width, height, GlowInAir(air.Sun, air.SunStrength, brightnessBehind: 0.35f));

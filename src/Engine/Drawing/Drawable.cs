@@ -70,7 +70,7 @@ public abstract class Drawable : Component, ITinted
     public abstract void Draw(QuadBatch batch, Pass pass);
 
     /// <summary>Place of the object as it is to be drawn now, between two fixed steps.</summary>
-    protected Matrix3x2 Place
+    protected Matrix3x2 DrawnToWorld
     {
         get
         {

@@ -48,7 +48,9 @@ public sealed class GroundPiece : Drawable
         if (away > Seen || _texture == null)
             return;
         var place =
-            Matrix3x2.CreateScale(1 / Units.PixelsPerWorldUnit, -1 / Units.PixelsPerWorldUnit) * Place * batch.View;
+            Matrix3x2.CreateScale(1 / Units.PixelsPerWorldUnit, -1 / Units.PixelsPerWorldUnit)
+            * DrawnToWorld
+            * batch.View;
         var size = _size + new Vector2(Overlap);
         Vector2 Corner(float x, float y) => Vector2.Transform(size * new Vector2(x, y), place);
         batch.Quad(

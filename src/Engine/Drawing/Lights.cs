@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>The air of a place: what colour everything has where no lamp shines.</summary>
-public readonly record struct Air(Colour Ground, Colour Actors, Colour Sun, float SunStrength);
+public readonly record struct AmbientLight(Colour Ground, Colour Actors, Colour Sun, float SunStrength);
 
 /// <summary>All light of the world now: the air, the lamps, and short pulses of shots and blasts.</summary>
 public sealed class Lights
@@ -10,7 +10,7 @@ public sealed class Lights
 
     public readonly record struct Pulse(Vector2 At, float Radius, Colour Colour, float Power);
 
-    public Air Air { get; set; } = new(Colour.White, Colour.White, Colour.Black, SunStrength: 0);
+    public AmbientLight AmbientLight { get; set; } = new(Colour.White, Colour.White, Colour.Black, SunStrength: 0);
     public List<Lamp> Lamps { get; } = [];
 
     /// <summary>Pulses of this frame; effects add theirs anew each frame, the strongest eight count.</summary>
@@ -34,7 +34,7 @@ public sealed class Lights
     /// <summary>The tint of something that stands at a place. How much air, lamps and pulses count in it is a matter of taste.</summary>
     public Colour At(Vector2 foot)
     {
-        var light = Air.Actors * 1.07f;
+        var light = AmbientLight.Actors * 1.07f;
         foreach (var lamp in Lamps)
         {
             float f = Falloff(foot - lamp.Position, lamp.Radius);

@@ -11,12 +11,12 @@ public sealed class PlaceAir : Component
     /// <summary>How long the air of before takes to give way.</summary>
     public float Seconds { get; set; }
 
-    private Air _before;
+    private AmbientLight _before;
     private float _share;
 
     protected internal override void OnEnable()
     {
-        (_before, _share) = (World.Lights.Air, Seconds > 0 ? 0 : 1);
+        (_before, _share) = (World.Lights.AmbientLight, Seconds > 0 ? 0 : 1);
         Blend();
     }
 
@@ -29,7 +29,7 @@ public sealed class PlaceAir : Component
     }
 
     private void Blend() =>
-        World.Lights.Air = new Air(
+        World.Lights.AmbientLight = new AmbientLight(
             Colour.Lerp(_before.Ground, Ground, _share),
             Colour.Lerp(_before.Actors, Actors, _share),
             Colour.Lerp(_before.Sun, Sun, _share),

@@ -84,7 +84,7 @@ public sealed class Renderer : IDisposable
     private void DrawLightMap()
     {
         _device.SetRenderTarget(_lightMap);
-        var air = _world.Lights.Air.Ground * 0.5f; // BeginLit makes it twice as bright again
+        var air = _world.Lights.AmbientLight.Ground * 0.5f; // BeginLit makes it twice as bright again
         _device.Clear(new Xna.Color(air.R, air.G, air.B, 1));
         Batch.Begin(_lightMap!.Width, _lightMap.Height, sampler: SamplerState.LinearClamp);
         var view = _world.Camera.View * Matrix3x2.CreateScale(1f / LightMapShrinks);
@@ -159,7 +159,7 @@ public sealed class Renderer : IDisposable
                 Atmosphere.GlowInAir(lamp.Colour, 0.13f * lamp.StrengthNow, brightnessBehind: 0.6f), // it shines on what is there
                 additive: false
             );
-        Atmosphere.DrawSun(Batch, _white, air.Width, air.Height, _world.Lights.Air);
+        Atmosphere.DrawSun(Batch, _white, air.Width, air.Height, _world.Lights.AmbientLight);
         _world.Atmosphere.Draw(Batch, _white, _disc, air.Width, air.Height, _world.Clock.Now, camera.Position);
         Batch.Flush();
         return Batch.Quads > before;

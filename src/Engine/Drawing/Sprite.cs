@@ -83,6 +83,6 @@ public class Sprite : Drawable
         if (Picture is not { } picture)
             return;
         var colour = pass == Pass.Standing ? Tint * World.Lights.At(Position) : Tint;
-        batch.Draw(picture, Local * Place, colour, Flash);
+        batch.Draw(picture, Local * DrawnToWorld, colour, Flash);
     }
 }

@@ -24,7 +24,7 @@ public sealed class WideSprite : Sprite
         var place =
             Matrix3x2.CreateTranslation(-picture.Pivot)
             * Matrix3x2.CreateScale(1 / UnitsInOne, -1 / UnitsInOne)
-            * Place;
+            * DrawnToWorld;
         for (int y = 0; y <= rows; y++)
         {
             Vector2 beforeAbove = default,

@@ -88,11 +88,11 @@ internal sealed partial class EffectPainter
     /// <summary>A plain quad: the middle of the band is white all over.</summary>
     private void Fill(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Colour colour)
     {
-        if (Band == null)
+        if (BandPicture == null)
             return;
-        _batch.Pictures.Use(Band);
-        CountCovered(a, b, d);
-        var white = new Vector2(Band.U0 + Band.U1, Band.V0 + Band.V1) / 2;
+        _batch.Pictures.Use(BandPicture);
+        AddToCoveredPixels(a, b, d);
+        var white = new Vector2(BandPicture.U0 + BandPicture.U1, BandPicture.V0 + BandPicture.V1) / 2;
         _batch.Quad(
             _centre + a * _unit,
             _centre + b * _unit,

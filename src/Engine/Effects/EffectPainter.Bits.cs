@@ -11,10 +11,10 @@ internal sealed partial class EffectPainter
 
     private void DrawBits(bool loops)
     {
-        bool shades = _recipe.Is(EffectFlags.Shade) && _wanted == EffectPlace.Floor;
+        bool shades = _recipe.Is(EffectFlags.Shade) && _placeDrawnNow == EffectPlace.Floor;
         bool mine =
-            _recipe.On == _wanted
-            || (_recipe.On == EffectPlace.Around && _wanted is EffectPlace.Back or EffectPlace.Front);
+            _recipe.On == _placeDrawnNow
+            || (_recipe.On == EffectPlace.Around && _placeDrawnNow is EffectPlace.Back or EffectPlace.Front);
         if (!shades && !mine)
             return;
         float rate = _recipe.Get(EffectWord.Rate, otherwise: 0),
@@ -32,7 +32,7 @@ internal sealed partial class EffectPainter
         int count = (int)_recipe.Get(EffectWord.Count, otherwise: 8);
         float born = _now.StoppedAt - (_now.Time - time);
         for (int i = 0; i < count && over * i / count <= born; i++)
-            if (Wanted(i))
+            if (IsDrawnAtThisDetail(i))
                 DrawBit(i, time - over * i / count, count, stream: false);
     }
 
@@ -47,11 +47,11 @@ internal sealed partial class EffectPainter
         int first = (int)MathF.Ceiling((_time - longest) * rate),
             last = (int)MathF.Floor(until * rate);
         for (int i = loops ? first : Math.Max(0, first); i <= last; i++)
-            if (Wanted(i))
+            if (IsDrawnAtThisDetail(i))
                 DrawBit(i, _time - i / rate, count: 8, stream: true);
     }
 
-    private bool Wanted(int i) => _now.Detail == EffectDetail.Full || (i & 1) == 0;
+    private bool IsDrawnAtThisDetail(int i) => _now.Detail == EffectDetail.Full || (i & 1) == 0;
 
     // The second number of each Chance tells apart what is drawn by lot for one bit
     private void DrawBit(int i, float age, int count, bool stream)
@@ -71,19 +71,19 @@ internal sealed partial class EffectPainter
         var (height, climb) = Rise(i, age);
         if (
             _recipe.On == EffectPlace.Around
-            && _wanted != EffectPlace.Floor
-            && (place.Y < 0) != (_wanted == EffectPlace.Back)
+            && _placeDrawnNow != EffectPlace.Floor
+            && (place.Y < 0) != (_placeDrawnNow == EffectPlace.Back)
         )
             return;
 
         var left =
             _recipe.Is(EffectFlags.Stays) && _now.Path is { } path
-                ? path.Before(_now.Time - age) * new Vector2(Units.PixelsPerWorldUnit, -Units.PixelsPerWorldUnit)
+                ? path.OffsetAt(_now.Time - age) * new Vector2(Units.PixelsPerWorldUnit, -Units.PixelsPerWorldUnit)
                 : default;
         var at = Place(place.X + _recipe.At.X, place.Y + _recipe.At.Y) + left;
-        if (_wanted == EffectPlace.Floor && _recipe.Is(EffectFlags.Shade) && height > 3)
+        if (_placeDrawnNow == EffectPlace.Floor && _recipe.Is(EffectFlags.Shade) && height > 3)
             DrawShade(at, scale, alpha);
-        if (_wanted == EffectPlace.Floor && _recipe.On != EffectPlace.Floor)
+        if (_placeDrawnNow == EffectPlace.Floor && _recipe.On != EffectPlace.Floor)
             return;
 
         float turn = _recipe.Get(EffectWord.Turn, otherwise: 0, percentOfLife: 0, Chance(i, 11)),
@@ -185,10 +185,18 @@ internal sealed partial class EffectPainter
 
     private void DrawShade(Vector2 at, float scale, float alpha)
     {
-        if (Disc == null)
+        if (DiscPicture == null)
             return;
         Vector2 half = new Vector2(7, 2.8f) * scale * _now.Size,
             other = half with { Y = -half.Y };
-        Quad(Disc, at - half, at + other, at + half, at - other, ShadeColour.Fade(0.35f * alpha), additive: false);
+        Quad(
+            DiscPicture,
+            at - half,
+            at + other,
+            at + half,
+            at - other,
+            ShadeColour.Fade(0.35f * alpha),
+            additive: false
+        );
     }
 }

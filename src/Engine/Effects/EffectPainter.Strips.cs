@@ -45,7 +45,7 @@ internal sealed partial class EffectPainter
     {
         var pictures = _batch.Pictures;
         pictures.Use(picture);
-        CountCovered(a, b, d);
+        AddToCoveredPixels(a, b, d);
         float cut = (picture.U1 - picture.U0) * Joint / picture.Width;
         _batch.Quad(
             pictures.Page,
@@ -131,7 +131,7 @@ internal sealed partial class EffectPainter
             if (time < path.Oldest)
                 break;
             points[count++] =
-                start + path.Before(time) * new Vector2(Units.PixelsPerWorldUnit, -Units.PixelsPerWorldUnit);
+                start + path.OffsetAt(time) * new Vector2(Units.PixelsPerWorldUnit, -Units.PixelsPerWorldUnit);
         }
         if (count > 1)
             Strip(

@@ -15,7 +15,7 @@ internal sealed partial class EffectPainter
     private QuadBatch _batch = null!;
     private Vector2 _centre;
     private float _unit;
-    private EffectPlace _wanted;
+    private EffectPlace _placeDrawnNow;
     private EffectMoment _now;
     private float _sin,
         _cos;
@@ -33,8 +33,8 @@ internal sealed partial class EffectPainter
     public float CoveredPixels { get; set; }
 
     /// <summary>Pictures that layers use without naming them.</summary>
-    public Picture? Disc { get; set; }
-    public Picture? Band { get; set; }
+    public Picture? DiscPicture { get; set; }
+    public Picture? BandPicture { get; set; }
 
     /// <summary>Draws the layers that belong to a place, around a point of the target.</summary>
     /// <param name="unit">Pixels of the target for one pixel at 720 lines.</param>
@@ -49,7 +49,7 @@ internal sealed partial class EffectPainter
         int depth = 0
     )
     {
-        (_batch, _centre, _unit, _wanted) = (batch, centre, unit, wanted);
+        (_batch, _centre, _unit, _placeDrawnNow) = (batch, centre, unit, wanted);
         var kind = now.Look.Kind;
         var layers = now.Look.Layers;
         for (int i = 0; i < layers.Length; i++)
@@ -132,7 +132,7 @@ internal sealed partial class EffectPainter
             _batch,
             centre + Place(_recipe.At.X, _recipe.At.Y, _recipe.Get(EffectWord.Up, otherwise: 0)) * _unit,
             _unit,
-            _wanted,
+            _placeDrawnNow,
             moment,
             marks,
             depth + 1
@@ -195,7 +195,7 @@ internal sealed partial class EffectPainter
     private void Quad(Picture picture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Colour colour, bool additive)
     {
         _batch.Pictures.Use(picture);
-        CountCovered(a, b, d);
+        AddToCoveredPixels(a, b, d);
         _batch.Quad(
             _centre + a * _unit,
             _centre + b * _unit,
@@ -209,7 +209,7 @@ internal sealed partial class EffectPainter
     }
 
     /// <summary>Adds the area that a picture with these three corners covers.</summary>
-    private void CountCovered(Vector2 a, Vector2 b, Vector2 d)
+    private void AddToCoveredPixels(Vector2 a, Vector2 b, Vector2 d)
     {
         Vector2 along = b - a,
             down = d - a;

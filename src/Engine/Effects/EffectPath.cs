@@ -27,7 +27,7 @@ internal sealed class EffectPath
     }
 
     /// <summary>Where the effect was, seen from where it is now, in world units.</summary>
-    public Vector2 Before(float time)
+    public Vector2 OffsetAt(float time)
     {
         if (_count == 0)
             return default;

@@ -255,8 +255,8 @@ public sealed class Effects
         ramp ??= kind.Ramp;
         if (_looks.TryGetValue((name, ramp), out var look))
             return look;
-        Painter.Disc ??= Picture("disc", ramp: "");
-        Painter.Band ??= Picture("band", ramp: "");
+        Painter.DiscPicture ??= Picture("disc", ramp: "");
+        Painter.BandPicture ??= Picture("band", ramp: "");
         return _looks[(name, ramp)] = new EffectLook(kind, ramp, this);
     }
 

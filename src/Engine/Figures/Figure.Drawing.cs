@@ -34,7 +34,7 @@ public sealed partial class Figure
     }
 
     /// <summary>Where this figure's loops begin: a crowd that appears at once must not breathe as one.</summary>
-    private float LoopStart => _body?.LoopStart ?? _phase;
+    private float LoopStart => _body?.LoopStart ?? _ownLoopStart;
 
     private void Settle()
     {
@@ -58,7 +58,7 @@ public sealed partial class Figure
         bool fades = Tint.A is > 0 and < 1;
         if (fades)
             batch.BeginGroup();
-        var place = ToObject * Place;
+        var place = ToObject * DrawnToWorld;
         place.Translation += DrawnAside;
         var light = World.Lights.At(Position);
         if (_limbs.Count > 0)
@@ -137,8 +137,8 @@ public sealed partial class Figure
             0,
             0,
             -size.Y * scale.Y,
-            Place.M31 + width * ShadowAside * scale.X,
-            Place.M32
+            DrawnToWorld.M31 + width * ShadowAside * scale.X,
+            DrawnToWorld.M32
         );
         batch.Draw(picture, place, ShadowColour.Fade(alpha * Tint.A));
     }

@@ -62,7 +62,7 @@ public sealed partial class Figure : Drawable, IAnimator
     private float _hold;
 
     /// <summary>Below 0 until the figure is ready.</summary>
-    private float _phase = -1;
+    private float _ownLoopStart = -1;
     private int _plays;
 
     /// <summary>Factor on the way of the feet in a loop.</summary>
@@ -72,6 +72,8 @@ public sealed partial class Figure : Drawable, IAnimator
     private float _stands = -1;
     private Matrix3x2[] _places = [];
     private float[] _alphas = [];
+
+    /// <summary>By part, its pictures in the present state, and from which moment each is shown.</summary>
     private (float At, Picture? Picture)[]?[] _dress = [];
 
     /// <summary>What it wears in each state that it has been drawn in since a part got another drawing.</summary>
@@ -390,8 +392,8 @@ public sealed partial class Figure : Drawable, IAnimator
             (_places, _alphas) = (new Matrix3x2[_kind.Parts.Length], new float[_kind.Parts.Length]);
         if (_stateName.Length == 0)
             _stateName = "idle";
-        if (_phase < 0)
-            _phase = World.Figures.NextPhase();
+        if (_ownLoopStart < 0)
+            _ownLoopStart = World.Figures.NextPhase();
         Enter(last: 0);
         return _state;
     }

@@ -83,7 +83,7 @@ public sealed class InputField : TouchArea
         if (ends || input.Pressed(Key.Escape))
             World.Interface.Focus = null;
         if (ends)
-            World.Interface.Touches.Keys.Answer();
+            World.Interface.Touches.Keys.ClickAnswer();
     }
 
     private string Visible(string text)

@@ -39,7 +39,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     }
 
     /// <summary>The Enter that has just ended an input also gives the answer: it would stay held, and not click.</summary>
-    public void Answer()
+    public void ClickAnswer()
     {
         ChooseAnswer();
         _answer?.Click();

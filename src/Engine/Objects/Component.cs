@@ -79,7 +79,7 @@ public abstract class Component
     internal virtual void Animate() { }
 
     internal readonly Callbacks Overrides;
-    internal Callbacks Joined;
+    internal Callbacks LoopsJoined;
     internal bool Started { get; private set; }
     private bool _enabled = true,
         _running,

@@ -18,10 +18,10 @@ public class PathAgent : Component
     public bool Suspended { get; set; }
 
     /// <summary>Never leaves the walkable ground, whatever pushes it.</summary>
-    public bool Restricted { get; set; } = true;
+    public bool StaysOnGround { get; set; } = true;
 
     /// <summary>A destination that can't be reached is replaced by the nearest place that can.</summary>
-    public bool ClosestIfInvalid { get; set; } = true;
+    public bool GoesAsNearAsItCan { get; set; } = true;
 
     /// <summary>The child that stands on the ground; none = the object's own place.</summary>
     public SceneObject? Foot { get; set; }
@@ -99,7 +99,7 @@ public class PathAgent : Component
     }
 
     /// <summary>Puts the foot back on the nearest walkable place.</summary>
-    public void Restrict()
+    public void ReturnToGround()
     {
         var at = FootPosition;
         var inside = World.Paths.Nearest(at);
@@ -115,7 +115,7 @@ public class PathAgent : Component
         _groundPlace = _ground?.Place ?? default;
         _at = 0;
         _nextCheck = Clock.Now + CheckSeconds;
-        return _ground != null && _ground.Find(from, _goal, _path, ClosestIfInvalid);
+        return _ground != null && _ground.Find(from, _goal, _path, GoesAsNearAsItCan);
     }
 
     /// <summary>Takes the way along when the ground itself moves, as in a train.</summary>
@@ -145,7 +145,7 @@ public class PathAgent : Component
         if (AvoidRadius > 0)
             step = World.Paths.Crowd.Steer(this, from, step, seconds);
         if (step != default)
-            Position += Restricted ? Keep(from, step) : step;
+            Position += StaysOnGround ? Keep(from, step) : step;
         if (HasPath)
             return;
         Direction = default;

@@ -32,9 +32,9 @@ public sealed class Loop
 
     private static void Join(Component c, Callbacks callback, List<Component> list)
     {
-        if ((c.Overrides & callback) == 0 || (c.Joined & callback) != 0)
+        if ((c.Overrides & callback) == 0 || (c.LoopsJoined & callback) != 0)
             return;
-        c.Joined |= callback;
+        c.LoopsJoined |= callback;
         list.Add(c);
     }
 
@@ -77,7 +77,7 @@ public sealed class Loop
             var c = list[i];
             if (!c.IsRunning)
             {
-                c.Joined &= ~callback;
+                c.LoopsJoined &= ~callback;
                 continue;
             }
             if (kept < i)

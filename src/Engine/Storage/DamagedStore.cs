@@ -42,14 +42,14 @@ internal sealed class DamagedStore
     /// <summary>What lies on pages that were given back is out of date.</summary>
     private void LeaveOutFree()
     {
-        uint list = _pages[FirstPage].Length > 0 ? StorePages.Number(_pages[FirstPage][FreeListAt..]) : 0;
+        uint list = _pages[FirstPage].Length > 0 ? StorePages.ReadNumber(_pages[FirstPage][FreeListAt..]) : 0;
         while (_pages[list].Length > 0 && _done.Add(list))
         {
             var page = _pages[list];
-            uint count = Math.Min(StorePages.Number(page[4..]), StorePages.Size / 4 - 2);
+            uint count = Math.Min(StorePages.ReadNumber(page[4..]), StorePages.Size / 4 - 2);
             for (int i = 0; i < count; i++)
-                _done.Add(StorePages.Number(page[(8 + 4 * i)..]));
-            list = StorePages.Number(page);
+                _done.Add(StorePages.ReadNumber(page[(8 + 4 * i)..]));
+            list = StorePages.ReadNumber(page);
         }
     }
 
@@ -67,7 +67,7 @@ internal sealed class DamagedStore
             try
             {
                 if (isBranch)
-                    ReadTree(StorePages.Number(page[at..]));
+                    ReadTree(StorePages.ReadNumber(page[at..]));
                 ReadEntry(page, isBranch ? at + 4 : at);
             }
             catch (ArgumentOutOfRangeException)
@@ -76,7 +76,7 @@ internal sealed class DamagedStore
             }
         }
         if (isBranch)
-            ReadTree(StorePages.Number(page[8..]));
+            ReadTree(StorePages.ReadNumber(page[8..]));
     }
 
     /// <summary>An entry begins with the lengths of its fields: the key, the value and the sum of both, which old stores lack.</summary>
@@ -117,12 +117,12 @@ internal sealed class DamagedStore
         byte[] entry = new byte[length];
         page.Slice(at, here).CopyTo(entry);
         var rest = entry.AsSpan(here);
-        for (uint next = rest.Length > 0 ? StorePages.Number(page[(at + here)..]) : 0; rest.Length > 0; )
+        for (uint next = rest.Length > 0 ? StorePages.ReadNumber(page[(at + here)..]) : 0; rest.Length > 0; )
         {
             var more = _pages[next];
             if (more.Length == 0)
                 break;
-            next = StorePages.Number(more);
+            next = StorePages.ReadNumber(more);
             int taken = Math.Min(rest.Length, StorePages.Size - 4);
             more.Slice(4, taken).CopyTo(rest);
             rest = rest[taken..];

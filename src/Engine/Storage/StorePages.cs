@@ -63,10 +63,10 @@ internal sealed class StorePages
             var frame = log.AsSpan(at, FrameHeader);
             var page = log.AsMemory(at + FrameHeader, Size);
             sum = LogSum(LogSum(sum, frame[..Summed]), page.Span);
-            if (!frame[8..16].SequenceEqual(salt) || sum != (Number(frame[16..]), Number(frame[20..])))
+            if (!frame[8..16].SequenceEqual(salt) || sum != (ReadNumber(frame[16..]), ReadNumber(frame[20..])))
                 return;
-            commit[Number(frame)] = page;
-            if (Number(frame[4..]) == 0)
+            commit[ReadNumber(frame)] = page;
+            if (ReadNumber(frame[4..]) == 0)
                 continue; // more of this commit follows
             foreach (var (number, changed) in commit)
                 _pages[number] = changed;
@@ -84,5 +84,5 @@ internal sealed class StorePages
         return sum;
     }
 
-    public static uint Number(ReadOnlySpan<byte> at) => BinaryPrimitives.ReadUInt32BigEndian(at);
+    public static uint ReadNumber(ReadOnlySpan<byte> at) => BinaryPrimitives.ReadUInt32BigEndian(at);
 }

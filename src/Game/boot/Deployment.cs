@@ -5,6 +5,7 @@ namespace EmberWilds;
 /// <summary>Addresses that belong to the place where the game is run, not to the game. Those of servers and folders end with "/"; "" = there is none.</summary>
 public static class Deployment
 {
+    /// <summary>The server of all who play on no other one of these. A game that is played alone has its own server's address here.</summary>
     public static string GeneralServer = "";
 
     /// <summary>The server belongs to this game alone, and keeps its data beside the save.</summary>

@@ -22,6 +22,7 @@ public static partial class Util
 
     public static string CreateMD5(string input) => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(input)));
 
+    /// <summary>For scripts: the device's time as one row of digits.</summary>
     public static string getDateTimeMeanStr() =>
         DateTime.Now.ToString("yyyyMMddHHmmssffff", CultureInfo.InvariantCulture);
 

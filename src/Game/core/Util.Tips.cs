@@ -12,13 +12,13 @@ public static partial class Util
     private const int CounterAfterTop = 100;
 
     /// <summary>Something happens that counts once in a life. True when this is the first time.</summary>
-    public static bool MarkFirstTime(string key) => getLifeOnceTip(key, mostTimes: 1, countsAsUse: true);
+    public static bool MarkFirstTime(string key) => HappensAtMost(key, mostTimes: 1, countsAsUse: true);
 
     /// <summary>From now on the key isn't <see cref="HasNeverHappened"/> any more.</summary>
     public static void MarkAsHappened(string key) => MarkFirstTime(key);
 
     /// <summary>There hasn't been a <see cref="MarkFirstTime"/> yet; asking changes nothing.</summary>
-    public static bool HasNeverHappened(string key) => getLifeOnceTip(key, mostTimes: 1, countsAsUse: false);
+    public static bool HasNeverHappened(string key) => HappensAtMost(key, mostTimes: 1, countsAsUse: false);
 
     /// <summary>True while the key has been used less often than <paramref name="mostTimes"/>; asking can count as a use.</summary>
     public static bool getLifeOnceTip(string key, int mostTimes, bool countsAsUse)
@@ -46,4 +46,7 @@ public static partial class Util
         SaveUtil.WriteRecord(OnceCounters, string.Join('|', counters.Select(c => $"{c.Key},{c.Count}")));
         return used < mostTimes;
     }
+
+    public static bool HappensAtMost(string key, int mostTimes, bool countsAsUse) =>
+        getLifeOnceTip(key, mostTimes, countsAsUse);
 }

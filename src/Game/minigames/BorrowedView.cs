@@ -7,25 +7,25 @@ public abstract class BorrowedView : Component
 
     private (Vector2 Position, float HalfHeight, (Vector2, Vector2)? Edge, Vector2 Shake) _camera;
     private (Colour Mist, Colour Corners, int Sparks) _atmosphere;
-    private Air _air;
+    private AmbientLight _air;
     private readonly List<SceneObject> _hidden = [];
 
     /// <summary>The light in which the game's pictures keep their own colours.</summary>
-    protected abstract Air Air { get; }
+    protected abstract AmbientLight AmbientLight { get; }
 
-    protected virtual int Sparks => 0;
+    protected virtual int SparkCount => 0;
 
     protected override void OnEnable()
     {
         var (camera, atmosphere) = (World.Camera, World.Atmosphere);
         _camera = (camera.Position, camera.HalfHeight, camera.Limits, camera.ShakeOffset);
         _atmosphere = (atmosphere.Mist, atmosphere.CornerShade, atmosphere.SparkCount);
-        _air = World.Lights.Air;
+        _air = World.Lights.AmbientLight;
 
         (camera.Limits, camera.ShakeOffset) = (null, default);
-        (atmosphere.Mist, atmosphere.SparkCount) = (Colour.Clear, Sparks);
+        (atmosphere.Mist, atmosphere.SparkCount) = (Colour.Clear, SparkCount);
         atmosphere.CornerShade = atmosphere.CornerShade with { A = CornerStrength };
-        World.Lights.Air = Air;
+        World.Lights.AmbientLight = AmbientLight;
         HideBeforeLens();
         Look();
     }
@@ -37,7 +37,7 @@ public abstract class BorrowedView : Component
         var (camera, atmosphere) = (World.Camera, World.Atmosphere);
         (camera.Position, camera.HalfHeight, camera.Limits, camera.ShakeOffset) = _camera;
         (atmosphere.Mist, atmosphere.CornerShade, atmosphere.SparkCount) = _atmosphere;
-        World.Lights.Air = _air;
+        World.Lights.AmbientLight = _air;
         foreach (var thing in _hidden)
             thing.Active = true;
         _hidden.Clear();

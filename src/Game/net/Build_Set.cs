@@ -9,6 +9,8 @@ public static class Build_Set
 
     /// <summary>Ends with "/". Empty: nobody is asked.</summary>
     public static string http_server = "";
+
+    /// <summary>For scripts; the game itself asks nobody there.</summary>
     public static string sdk_about_server = "";
 
     /// <summary>The game's page in a store; empty while nobody sells it.</summary>

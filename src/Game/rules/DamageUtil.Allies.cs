@@ -20,11 +20,11 @@ public static partial class DamageUtil
         else
         {
             float bonusOfCores = Registry.Account?.FollowerCores?.skill_sui_gu_damage_up_rate ?? 0;
-            if (Util.checkFireWpEpicForFollowerFight(SuperAffix.BoneBreaker, follower) is { } breaker)
+            if (Util.FollowersAffixThatActs(SuperAffix.BoneBreaker, follower) is { } breaker)
                 (damage, kind) = (Nearest(breaker.value1_ps + bonusOfCores, damage), HitKind.ByAffix);
             if (!vMonsterJs.isBoss())
                 EatHealth(
-                    Util.checkFireWpEpicForFollowerFight(SuperAffix.HealthEater, follower),
+                    Util.FollowersAffixThatActs(SuperAffix.HealthEater, follower),
                     vMonsterJs.Stats,
                     ref damage,
                     ref kind
@@ -74,7 +74,7 @@ public static partial class DamageUtil
     private static long AllyDamage(V_Monster target, Companion ally, bool isShot)
     {
         long damage = Raise(ally.curAtk, BuffOf(ally.Buffs, BuffKind.AttackUp));
-        damage = Math.Max(0, oneTenRnd(Lower(damage, target.Stats.curDefRate)));
+        damage = Math.Max(0, VarySlightly(Lower(damage, target.Stats.curDefRate)));
         var (size, nature, weapon) = TargetBonuses(ally, target, isShot);
         return Raise(Raise(Raise(damage, size), nature), weapon);
     }

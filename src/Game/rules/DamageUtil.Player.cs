@@ -35,7 +35,7 @@ public static partial class DamageUtil
                 ? WithRunBuffs(player.RunBuffs, health, isMainShot, ref rate)
                 : HitKind.Plain;
 
-        var boneBreaker = Util.checkFireWpEpic(SuperAffix.BoneBreaker, Util.AllThatHeCarries);
+        var boneBreaker = Util.AffixThatActs(SuperAffix.BoneBreaker, Util.AllThatHeCarries);
         if (boneBreaker != null)
             (rate, kind) = (boneBreaker.value1_ps + player.Cores.skill_sui_gu_damage_up_rate, HitKind.ByAffix);
         if (isOrdinary && isMainShot && health < FinishableHealth && Happens(player.Talents.bulletKillRate))
@@ -66,7 +66,7 @@ public static partial class DamageUtil
             if (
                 isOrdinary
                 && (shot == null || isMainShot)
-                && EatHealth(Util.checkFireWpEpic(SuperAffix.HealthEater, Util.AllThatHeCarries), monster) is var eaten
+                && EatHealth(Util.AffixThatActs(SuperAffix.HealthEater, Util.AllThatHeCarries), monster) is var eaten
                 && eaten > damage
             )
                 (damage, kind) = (eaten, HitKind.ByAffix);
@@ -74,7 +74,7 @@ public static partial class DamageUtil
         damage = powingUpAtkCheck(damage); // more while he rages
         if (Registry.IsDriving)
             (damage, kind) = (RunOver(monster), HitKind.Critical);
-        return new DamageObj(kind, Math.Max(0, oneTenRnd(damage)));
+        return new DamageObj(kind, Math.Max(0, VarySlightly(damage)));
     }
 
     private static int WithRunBuffs(MapBuffListObj buffs, float health, bool isMainShot, ref float rate)

@@ -11,13 +11,13 @@ public static partial class DamageUtil
         var player = Registry.Player!;
         long damage = Raise(player.Attack, BuffOf(player.Buffs, BuffKind.AttackUp));
         damage = Raise(damage, MechBonus(player, isShot));
-        damage = Math.Max(0, oneTenRnd(damage));
+        damage = Math.Max(0, VarySlightly(damage));
         int kind = HitKind.Plain;
         if (RollCritical(player, player.curCrticalRate, out bool isForced))
             (damage, kind) = (RaiseCritical(player, damage, bonusOfWings: 0, isForced), HitKind.Critical);
         damage = Raise(damage, player.curUpToDestroyDamageRate);
         if (
-            Util.checkFireWpEpic(SuperAffix.Wrecker, Util.AllThatHeCarries) != null
+            Util.AffixThatActs(SuperAffix.Wrecker, Util.AllThatHeCarries) != null
             || player.ChosenSkin == HeroSkin.Lamplight
         )
             (damage, kind) = (Ruin(destroyObj), HitKind.ByAffix);
@@ -34,7 +34,7 @@ public static partial class DamageUtil
     )
     {
         long damage = AllyOnProp(followerFightObj, shot, out bool isCritical);
-        if (Util.checkFireWpEpicForFollowerFight(SuperAffix.Wrecker, followerFightObj) != null)
+        if (Util.FollowersAffixThatActs(SuperAffix.Wrecker, followerFightObj) != null)
             return new DamageObj(HitKind.ByAffix, Ruin(destroyObj));
         if (isCritical)
             GiveCriticalBuff(followerFightObj);
@@ -51,14 +51,14 @@ public static partial class DamageUtil
 
     private static long AllyOnProp(Companion ally, V_Bullet? shot, out bool isCritical)
     {
-        long damage = Math.Max(0, oneTenRnd(Raise(ally.curAtk, BuffOf(ally.Buffs, BuffKind.AttackUp))));
+        long damage = Math.Max(0, VarySlightly(Raise(ally.curAtk, BuffOf(ally.Buffs, BuffKind.AttackUp))));
         isCritical = IsCritical(ally, shot, resistance: 0, ref damage);
         return Raise(damage, ally.curUpToDestroyDamageRate);
     }
 
     /// <summary>What a skill of the player does to things.</summary>
     public static DamageObj clacPlayerSkill(float shareOfAttack) =>
-        new(HitKind.Skill, Math.Max(0, oneTenRnd(RoundUp.LongShare(shareOfAttack, Registry.Player!.Attack))));
+        new(HitKind.Skill, Math.Max(0, VarySlightly(RoundUp.LongShare(shareOfAttack, Registry.Player!.Attack))));
 
     /// <summary>What a follower's skill does to things.</summary>
     public static DamageObj clacFollowerSkill(float shareOfAttack, FollowerFightObj followerFightObj_) =>

@@ -14,6 +14,8 @@ public static partial class DamageUtil
         return curDamage + (long)Util.rndFloat(0, MathF.Truncate(curDamage * 0.03f));
     }
 
+    public static long VarySlightly(long curDamage) => oneTenRnd(curDamage);
+
     /// <summary>What the player's rage adds.</summary>
     public static long powingUpAtkCheck(long damage)
     {

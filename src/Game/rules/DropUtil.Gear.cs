@@ -4,6 +4,10 @@ namespace EmberWilds;
 /// <remarks>Answers are item keys; gear is named by family, level and rarity.</remarks>
 public static partial class DropUtil
 {
+    // Families of weapons that fall at the lowest levels
+    private const string BeginnersGuns = "usp1|ak1",
+        BeginnersWeapons = "near1|" + BeginnersGuns;
+
     /// <summary>Special families begin at this level.</summary>
     private const int FirstSpecialLevel = 10;
 
@@ -39,9 +43,9 @@ public static partial class DropUtil
         switch (level)
         {
             case < 4:
-                return Piece("near1|usp1|ak1", level: 1, rarity);
+                return Piece(BeginnersWeapons, level: 1, rarity);
             case < 10:
-                return Piece("usp1|ak1", level: 5, rarity);
+                return Piece(BeginnersGuns, level: 5, rarity);
             case < 12:
                 return Piece(Consts.allWpKey, level: 10, rarity);
             case >= Consts.TopLevel:
@@ -52,8 +56,8 @@ public static partial class DropUtil
     }
 
     /// <summary>The key of a weapon or a piece of armour.</summary>
-    public static string dropOneEqAllWp(int rarity, bool inChapter = false) =>
-        Util.rndInt(0, 100) > 50 ? dropOneWeapon(rarity, inChapter) : dropOneEquip(rarity, inChapter);
+    public static string dropOneEqAllWp(int rarity, bool suitsDifficulty = false) =>
+        Util.rndInt(0, 100) > 50 ? dropOneWeapon(rarity, suitsDifficulty) : dropOneEquip(rarity, suitsDifficulty);
 
     /// <summary>The key of a weapon or a piece of equipment.</summary>
     public static string DropGear(int rarity, bool inChapter = false) => dropOneEqAllWp(rarity, inChapter);

@@ -22,6 +22,7 @@ public static class SaveSlots
     /// <param name="player">His number on the server.</param>
     public static string Of(string player) => $"{Consts.const_localstorge_key}{player}@";
 
+    /// <summary>Notes the server and the zone in which this slot is played.</summary>
     public static void NoteHome() => Store.Set(HomeKey + Slot, $"{SlotHome.Now}");
 
     /// <summary>Roles of this server that nobody plays any more, with the zone of each. Testers have several accounts.</summary>

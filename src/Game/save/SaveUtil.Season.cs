@@ -41,6 +41,7 @@ public static partial class SaveUtil
         object[] fields =
         [
             ClacUtil.timeToStr(a.IdleSince),
+            // nobody reads it; it keeps the places of the others
             a.curDayGuaJiGet,
             a.PowerLikesLeft,
             a.LastPowerSeason,

@@ -99,6 +99,7 @@ public static partial class SaveUtil
 
     public static void SaveNextKitsOfPreview(DateTime overTime) => saveJiJiaReadyTime(overTime);
 
+    /// <summary>When the abyss can be swept again. For scripts: the game itself lets nobody wait for it.</summary>
     public static string getRushDeepHole1000CanUseTime() => Load("rush_deep_hole_1000_can_use_time");
 
     public static void saveRushDeepHole1000CanUseTime(DateTime overTime) =>
@@ -115,6 +116,7 @@ public static partial class SaveUtil
 
     public static void saveYingJiuRefreshTime(string time) => Save("Player_Ying_Jiu_Refresh_Time", time);
 
+    // The game itself uses none of the following; scripts may
     public static string loadActiveQuestRefreshTime() => Load("Player_Active_Quest_Refresh_Time");
 
     public static void saveActiveQuestRefreshTime(string time) => Save("Player_Active_Quest_Refresh_Time", time);

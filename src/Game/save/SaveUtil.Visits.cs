@@ -17,7 +17,7 @@ public static partial class SaveUtil
         RewardedVisitorsOfDay = 30;
 
     /// <summary>The record first counts the visits left in two rankings, each with the users visited today. In this third place it counts the visitors that still bring a reward.</summary>
-    private const int RewardedVisits = 2;
+    public const int RewardedVisits = 2;
 
     /// <summary>Begins each list of users visited today.</summary>
     private const string Nobody = "-1";

@@ -62,7 +62,7 @@ internal static class AccountMaker
         foreach (var system in account.Systems)
             SaveUtil.SetOneSysIsOpen(system);
         if (account.Systems.Contains(System_Name_All.baseCity))
-            Util.MarkAsHappened("is_view_baseCity");
+            Util.MarkAsHappened(V_MapService_Main.ShelterSeen);
     }
 
     /// <summary>The title builds the models from the save, so the level goes there first.</summary>
@@ -71,7 +71,7 @@ internal static class AccountMaker
         Registry.Player = new PlayerObj(level);
         SaveUtil.savePlayerLevel();
         SaveUtil.savePlayerExp(long.Parse(Player.Record.exp));
-        new MainGame_1().initMainVer();
+        new MainGame_1().BuildPlayerFromSave();
     }
 
     /// <summary>The first area of the game begins with bare hands, so whoever owns something has left it.</summary>
@@ -79,7 +79,7 @@ internal static class AccountMaker
     {
         if (account.Chapter > Util.ChaptersOn(account.Difficulty))
             throw new RehearsalException($"difficulty {account.Difficulty} has no chapter {account.Chapter}");
-        Player.setCurDifficultProcessId(account.Difficulty, isEarned: false);
+        Player.OpenDifficulty(account.Difficulty, isEarned: false);
         Player.setCurDifficult(account.Difficulty);
         while (Player.Reached.Chapter < account.Chapter)
             Player.ReachChapter(account.Chapter);

@@ -91,7 +91,7 @@ public sealed class SpacePilot
     {
         Ways.ToGameRoom.Take(_session);
         var camera = _session.World.Camera;
-        var before = (camera.HalfHeight, _session.World.Lights.Air, Letters.Count);
+        var before = (camera.HalfHeight, _session.World.Lights.AmbientLight, Letters.Count);
         TakeOff(_session);
         var hud = Registry.SpaceGameWindow!;
         var run = Field!.mainController;
@@ -103,7 +103,7 @@ public sealed class SpacePilot
         GoHome(_session);
         if (!Letters[^1].content.Contains($"{outcome.curScore}") || Letters.Count != before.Count + 1)
             throw _session.Failure($"{Letters.Count - before.Count} letters have come for {outcome.curScore} points");
-        if ((before.HalfHeight, before.Air) != (camera.HalfHeight, _session.World.Lights.Air))
+        if ((before.HalfHeight, before.AmbientLight) != (camera.HalfHeight, _session.World.Lights.AmbientLight))
             throw _session.Failure("the main game looks different after the flight");
         return outcome;
     }

@@ -245,7 +245,7 @@ public sealed partial class TestPlayer
     /// <summary>He stays until the vein is dug, and begins anew when a blow has stopped him.</summary>
     private void Mine()
     {
-        if (Registry.GuildMiningSeconds <= 0)
+        if (Registry.MiningSecondsLeft <= 0)
             _thumbs.Hit(Key.E);
     }
 

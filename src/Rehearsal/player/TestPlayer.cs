@@ -65,7 +65,7 @@ public sealed partial class TestPlayer
     public int FramesHurt { get; private set; }
 
     /// <summary>How much health and shield blows have taken; 1 is a full health.</summary>
-    public double HealthsLost { get; private set; }
+    public double FullHealthsLost { get; private set; }
 
     /// <summary>What he is doing, for the message of a failure.</summary>
     public string Goal { get; private set; } = "nothing";
@@ -107,7 +107,7 @@ public sealed partial class TestPlayer
         if (HealthAndShield < health)
         {
             FramesHurt++;
-            HealthsLost += (health - HealthAndShield) / (double)Player.maxHp;
+            FullHealthsLost += (health - HealthAndShield) / (double)Player.maxHp;
         }
         Watch();
     }

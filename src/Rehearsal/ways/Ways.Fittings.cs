@@ -27,7 +27,7 @@ public static partial class Ways
             {
                 Page = "offered",
                 Account = Account.Mid,
-                IsOnlyForItsAccount = true,
+                SkipsLateAccount = true,
             },
         ];
 

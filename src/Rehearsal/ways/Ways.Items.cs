@@ -55,6 +55,6 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            IsOnlyForItsAccount = true,
+            SkipsLateAccount = true,
         };
 }

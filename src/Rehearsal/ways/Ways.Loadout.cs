@@ -66,7 +66,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            IsOnlyForItsAccount = true,
+            SkipsLateAccount = true,
             Needs = setup => setup with { Prepare = Give },
         };
 

@@ -21,7 +21,7 @@ public static partial class Ways
             },
             Giver("guest", GivenBy(GiverKind.Adventure)) with
             {
-                Needs = setup => setup with { Date = ClacUtil.strToTime(Consts.wang_hong_npc_start_time) },
+                Needs = setup => setup with { Date = ClacUtil.strToTime(Consts.GuestsComeOn) },
             },
         ];
 

@@ -26,7 +26,7 @@ public static partial class Ways
             Growing("break_traits", "pet", PetAtStep(level: 3, experience: 40), "stepKey"),
             Looks("empty", form: PetForm.Tavro) with
             {
-                Needs = setup => setup with { Date = ClacUtil.strToTime(Consts.wang_hong_npc_start_time) },
+                Needs = setup => setup with { Date = ClacUtil.strToTime(Consts.GuestsComeOn) },
             },
             Looks("chosen", SnowmanLook, "pet_change_start_add", "petInfoBtn"),
         ];
@@ -63,7 +63,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            IsOnlyForItsAccount = true,
+            SkipsLateAccount = true,
             Needs = setup => setup with { Prepare = _ => Stock(count: 1, "pet4_0_5", "pet9_0_5", "pet7_0_5") },
         };
 
@@ -74,7 +74,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            IsOnlyForItsAccount = page == "empty",
+            SkipsLateAccount = page == "empty",
             Needs = setup => setup with { Level = setup.Account == Account.Mid ? 65 : setup.Level, Prepare = Give },
         };
 

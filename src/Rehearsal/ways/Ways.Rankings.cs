@@ -10,13 +10,17 @@ public static partial class Ways
             InRankings("season", "uiRankTabBtn2"),
             InRankings("nearby", "uiRankTabBtn4"),
             InRankings("strength", "uiRankTabBtn5", "propDefBtn"),
+            // strength by defence, and over all zones by health
             InRankings("everywhere", "uiRankTabBtn6", "propHpBtn"),
             InRankings("unanswered", new Step(session => session.Server.Lose("user.getRank")), "uiRankTabBtn1"),
             new("visitors", Step.Talk(System_Name_All.rank), "rankVisitLitBtn")
             {
                 Account = Account.Mid,
                 Needs = Having(_ =>
-                    SaveUtil.saveNewVisitList(["Issac", "末班车开走以后才来的那一位旅客啊@@like避难所等级榜"])
+                    SaveUtil.saveNewVisitList([
+                        "Issac",
+                        $"末班车开走以后才来的那一位旅客啊{V_Gameing_UI_Root.LikeSign}避难所等级榜",
+                    ])
                 ),
             },
             new("visitors", Step.Talk(System_Name_All.rank), "rankVisitLitBtn")
@@ -46,7 +50,7 @@ public static partial class Ways
                 Page = "2048",
                 Account = Visitor,
             },
-            new("mode_ranks", Gate, "uiChapterRankBtn", "uiNormalRankTab2")
+            new("mode_ranks", OpenChapterList, "uiChapterRankBtn", "uiNormalRankTab2")
             {
                 Page = "chapters",
                 Account = Account.Mid,

@@ -3,7 +3,7 @@ namespace EmberWilds.Rehearsal;
 // The shelter's card, its supply, the parts machine and the way to the chapters
 public static partial class Ways
 {
-    private static Step Gate => Step.Talk(System_Name_All.chapter_select);
+    private static Step OpenChapterList => Step.Talk(System_Name_All.chapter_select);
     private static Step Motorcycle => Step.Talk(System_Name_All.motor);
 
     /// <summary>Each group offers two tabs, and the chosen one has no key to tap.</summary>
@@ -13,14 +13,14 @@ public static partial class Ways
 
     private static Way[] Shelter =>
         [
-            InShelter("chapters", "select", Gate),
-            InShelter("chapters", "passed", Gate, "CHAPTER_TAB_ARR[0]", "UI_ChapterItem[1]"),
-            InShelter("chapters", "locked", Gate, "UI_ChapterItem[3]"),
-            InShelter("chapters", "hardest", Gate) with
+            InShelter("chapters", "select", OpenChapterList),
+            InShelter("chapters", "passed", OpenChapterList, "CHAPTER_TAB_ARR[0]", "UI_ChapterItem[1]"),
+            InShelter("chapters", "locked", OpenChapterList, "UI_ChapterItem[3]"),
+            InShelter("chapters", "hardest", OpenChapterList) with
             {
                 Needs = Having(player =>
                 {
-                    player.setCurDifficultProcessId(Difficulty.Ruin, isEarned: false);
+                    player.OpenDifficulty(Difficulty.Ruin, isEarned: false);
                     // Right after the ending he would be asked where he comes from
                     Util.MarkAsHappened("heard_back");
                 }),

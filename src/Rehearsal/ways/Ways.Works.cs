@@ -57,7 +57,7 @@ public static partial class Ways
             )
             {
                 Account = Account.Camp,
-                IsOnlyForItsAccount = true,
+                SkipsLateAccount = true,
             },
             new("box_shop", "UI_B", "box_shop_open_btn") { Account = Account.Mid },
         ];

@@ -8,7 +8,7 @@ public static partial class Ways
     private static Way[] WorldMap =>
         [
             new("map", ToWorldMap) { Account = Account.Mid },
-            new("mech_preview", Step.Call(() => Registry.HasMechUpdate = false), ToWorldMap, "mapJiJiaBattleReadyBtn")
+            new("mech_preview", Step.Call(() => Registry.IsMechUpdateOut = false), ToWorldMap, "mapJiJiaBattleReadyBtn")
             {
                 Account = Account.Mid with { Level = Consts.MechOpensAt },
             },

@@ -159,6 +159,7 @@ internal static class Friends
         {
             ["rank"] = Rows.OfRanking(
                 call,
+                // both values of the row are the level, and there are no likes
                 $"p.level, p.level, '0'",
                 $"FROM players p WHERE p.id IN ({near}) ORDER BY abs(p.level - {level}), p.seen DESC LIMIT {Shown}"
             ),

@@ -50,7 +50,7 @@ public class PathTests
         door.Add(new Collider { Size = new(0.5f, 1.2f) });
         door.Add<PathObstacle>();
         var agent = Walker(test, 1, 1);
-        agent.ClosestIfInvalid = false;
+        agent.GoesAsNearAsItCan = false;
         Assert.False(agent.SetDestination(new(8, 1)));
         var way = new List<Vector2>();
         Assert.True(test.World.Paths.Grounds[0].Find(new(1, 1), new(8, 1), way, throughObstacles: true));

@@ -35,7 +35,7 @@ public class FeatureTaskTests : AccountGame
             "Player_Func_Jump_Has_Get",
             $"{FeatureKind.MechBattle}_2_0|{FeatureKind.LimitChallenge}_1_0|{FeatureKind.LimitChallenge}_2_1|{FeatureKind.Lighthouse}_9_1"
         );
-        Registry.HasMechUpdate = true;
+        Registry.IsMechUpdateOut = true;
         Account.FeatureTasks = new FuncJumpListObj();
         Assert.Equivalent(new { curProgress = 2, unLocakLevel = Consts.MechOpensAt }, Task(FeatureKind.MechBattle));
         Assert.Equal(1, Task(FeatureKind.LimitChallenge).curProgress);

@@ -20,7 +20,7 @@ public class ShelterTests : AccountGame
         for (int i = 0; i <= room; i++)
             Account.addOneSurvivor();
         Assert.Equal((room, room), (Account.Survivors, Account.FreeSurvivors));
-        Assert.False(Account.isCanRefreshSurvior(SurvivorFrom.Chapter));
+        Assert.False(Account.DoesSurvivorTurnUp(SurvivorFrom.Chapter));
         Restart();
         Assert.Equal(room, Account.FreeSurvivors);
     }
@@ -52,9 +52,9 @@ public class ShelterTests : AccountGame
     public void On_a_marked_map_someone_waits_for_certain_and_only_once()
     {
         Registry.MapOfSureSurvivor = Player.getCurMapId();
-        Assert.True(Account.isCanRefreshSurvior(SurvivorFrom.Chapter));
+        Assert.True(Account.DoesSurvivorTurnUp(SurvivorFrom.Chapter));
         Assert.Equal((0, "0"), (Registry.MapOfSureSurvivor, Saved("chapter_has_survior_map_id")));
-        int met = Enumerable.Range(0, 1000).Count(_ => Account.isCanRefreshSurvior(SurvivorFrom.Chapter));
+        int met = Enumerable.Range(0, 1000).Count(_ => Account.DoesSurvivorTurnUp(SurvivorFrom.Chapter));
         Assert.InRange(met, 340, 460); // two times in five
     }
 
@@ -66,7 +66,7 @@ public class ShelterTests : AccountGame
     {
         if (effect > 0)
             WearSkin(group: SkinGroup.Motorcycle, effect, value);
-        int met = Enumerable.Range(0, 1000).Count(_ => Account.isCanRefreshSurvior(SurvivorFrom.Exploration));
+        int met = Enumerable.Range(0, 1000).Count(_ => Account.DoesSurvivorTurnUp(SurvivorFrom.Exploration));
         Assert.InRange(met, expectedOfThousand - 60, expectedOfThousand + 60);
     }
 

@@ -200,7 +200,7 @@ public class ShopTests : AccountGame
 
     private sealed class ChargeRoll : ShopWithCharges
     {
-        public bool Takes(string charge) => DrawForCharge(charge);
+        public bool Takes(string charge) => RollChargeOffer(charge);
     }
 
     [Fact]
@@ -221,7 +221,7 @@ public class ShopTests : AccountGame
     [Fact]
     public void Shops_have_something_for_every_level()
     {
-        (Registry.HasKitUpdate, Registry.HasCoreUpdate, Registry.HasMechUpdate, Registry.HasWingUpdate) = (
+        (Registry.HasKitUpdate, Registry.HasCoreUpdate, Registry.IsMechUpdateOut, Registry.HasWingUpdate) = (
             true,
             true,
             true,

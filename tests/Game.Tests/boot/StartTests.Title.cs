@@ -102,7 +102,7 @@ public sealed partial class StartTests
         Tap(Title.update_data_btn);
         _game.Run(0.1f);
         StartAgain();
-        Assert.Equal("12", Assert.Single(Title.usersData).level);
+        Assert.Equal("12", Assert.Single(Title.RolesOnServers).level);
     }
 
     [Fact]

@@ -108,7 +108,7 @@ public sealed partial class StartTests : IAsyncLifetime
         _game.Restart();
         Begin(_server.Address);
         RunUntil(IsTitleReady);
-        Assert.Equal((account, "1"), (Registry.PlatformAccountId, Assert.Single(Title.usersData).zoneid));
+        Assert.Equal((account, "1"), (Registry.PlatformAccountId, Assert.Single(Title.RolesOnServers).zoneid));
     }
 
     [Fact]

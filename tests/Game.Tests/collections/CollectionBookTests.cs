@@ -47,9 +47,9 @@ public sealed class CollectionBookTests : AccountGame
         Assert.Equal([0, 0, 0, 0, 0, 1], Book.StoneRows[Record("stone12_tu_8")]);
         Assert.Equal(new Marks(Stones: 1), Waiting);
         for (int i = 0; i < 2; i++)
-            Book.LightStarOfStone("stone12_tu_8", star: 2);
-        Book.LightStarOfStone("stone1_tu_8", star: 2);
-        Book.LightStarOfStone("stone12_tu_8", star: 0);
+            Book.NoteStarOfStone("stone12_tu_8", star: 2);
+        Book.NoteStarOfStone("stone1_tu_8", star: 2);
+        Book.NoteStarOfStone("stone12_tu_8", star: 0);
         Assert.Equal([0, 1, 0, 0, 0, 1], Book.StoneRows[Record("stone12_tu_8")]);
         Assert.Equal(new Marks(Stones: 2), Waiting);
         Restart();
@@ -61,7 +61,7 @@ public sealed class CollectionBookTests : AccountGame
     {
         Book.checkFirePet(Item("pet3_0_6"));
         Book.checkFireStone(Item("stone12_0_8"));
-        Book.LightStarOfStone("stone12_tu_8", star: 2);
+        Book.NoteStarOfStone("stone12_tu_8", star: 2);
         for (int i = 0; i < 2; i++)
             Book.fireOnePet(Entry("pet3_0_1", Rarity.Orange));
         // Blue brings 10 points, each rarity above it ten more, and a second star 30

@@ -199,7 +199,7 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void A_tip_is_shown_so_many_times()
     {
-        bool Shown(bool counts) => Util.getLifeOnceTip("tut9", mostTimes: 2, counts);
+        bool Shown(bool counts) => Util.HappensAtMost("tut9", mostTimes: 2, counts);
         Assert.Equal(
             [true, true, true, false, false],
             new[]

@@ -195,7 +195,7 @@ public sealed class EffectTests : FighterGame
                 level =>
                 {
                     run.clearAllBuff();
-                    Player.DropRunBuffs();
+                    Player.ResetRunRates();
                     for (int i = 0; i < level; i++)
                         run.addBuff(new MapBuffObj(row));
                     Player.ComputeStats();
@@ -203,7 +203,7 @@ public sealed class EffectTests : FighterGame
                 }
             );
             run.clearAllBuff();
-            Player.DropRunBuffs();
+            Player.ResetRunRates();
         }
         Passed();
     }

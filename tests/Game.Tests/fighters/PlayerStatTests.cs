@@ -139,7 +139,7 @@ public sealed class PlayerStatTests : FighterGame
         Wear(slot: 2, gear);
         // The stone's 5 % are worth 1.698 times as much after five breaks: 8.49, rounded up. The pink gem adds half of his defence
         Assert.Equal((100 + 9, 10 + 5, 1000), Stats());
-        Assert.Equal(0.3f, Player.curUpToSearchRate);
+        Assert.Equal(0.3f, Player.InstantSearchChance);
         Assert.Equal(0.3f, Player.getAllStoneValFromEquipListByType(stoneType: StoneKind.Attack));
         Registry.IsInSurvival = true;
         Assert.Equal(0, Player.getAllStoneValFromEquipListByType(stoneType: StoneKind.Attack));
@@ -226,7 +226,7 @@ public sealed class PlayerStatTests : FighterGame
             (0.15f, 0.03f, 0.2f),
             (Player.curUpDamageByShootRate, Player.curAtkSpeedRateAdd, Player.curMoveSpeedUpRate)
         );
-        Player.DropRunBuffs();
+        Player.ResetRunRates();
         Assert.Equal(100, Stats().Attack);
     }
 }

@@ -151,7 +151,7 @@ public sealed class ItemValueTests : IDisposable
         string rolled = GdeRootUtil.EquipEpicRoot.Keys.First(key => key.EndsWith("_2"));
         var item = Gear(ItemKind.Weapon, rarity);
         item.Record.epic1 = rolled;
-        item.initEpicP();
+        item.FindAffixRecords();
         Assert.Equal(rolled[..^1] + level, item.Affix1!.Key);
     }
 

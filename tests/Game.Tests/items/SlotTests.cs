@@ -313,7 +313,7 @@ public sealed class SlotTests : IDisposable
         // How much less often enemies are critical, and how much less that hurts; the event's are how much more
         (saw.BodyToolRecord!.value2, saw.BodyToolRecord.value2_ps) = (0.1f, 0.2f);
         tools.changeOneBodyTool(saw, slotIdx: 2);
-        Registry.HeadquartersEvents =
+        Registry.HeadquartersHazards =
         [
             null,
             new GDEBodyToolRootData

@@ -18,7 +18,7 @@ public sealed class MapWordTests
         session.World.Scenes.Substitute(MapScenes.Of(MapId.Chinatown), "proving_ways");
         Hud.goToMap(MapId.Chinatown, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived);
-        var dusk = session.World.Lights.Air;
+        var dusk = session.World.Lights.AmbientLight;
         var player = new TestPlayer(session);
         HashSet<string> met = [];
 
@@ -32,7 +32,7 @@ public sealed class MapWordTests
         Assert.Equal(["dog ", "worker home_level_2"], met.Order());
         Assert.False(Registry.IsInHouse);
         Assert.False(Map.Child("normal_map/exhibit")!.Active);
-        Assert.NotEqual(dusk, session.World.Lights.Air);
+        Assert.NotEqual(dusk, session.World.Lights.AmbientLight);
     }
 
     [Fact]

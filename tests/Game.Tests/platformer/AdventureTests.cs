@@ -20,7 +20,7 @@ public sealed class AdventureTests
         using var session = new Session(Visitor with { Day = DayOfAllLevels });
         var player = new AdventurePlayer(session);
         player.GoHome();
-        var view = (session.World.Camera.HalfHeight, session.World.Lights.Air);
+        var view = (session.World.Camera.HalfHeight, session.World.Lights.AmbientLight);
         var runs = RunBook.Of(difficulty);
         foreach (var run in runs)
         {
@@ -46,7 +46,7 @@ public sealed class AdventureTests
 
         player.GoHome();
         session.Run(1);
-        Assert.Equal(view, (session.World.Camera.HalfHeight, session.World.Lights.Air));
+        Assert.Equal(view, (session.World.Camera.HalfHeight, session.World.Lights.AmbientLight));
         Assert.DoesNotContain(session.World.Scenes.Loaded, scene => scene.Name.StartsWith("adventure_"));
         session.Restart();
         Assert.All(

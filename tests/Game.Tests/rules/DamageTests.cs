@@ -63,7 +63,7 @@ public sealed class DamageTests : FighterGame
     [InlineData(99, 99, 102)]
     [InlineData(1000, 1000, 1030)]
     public void Equal_hits_look_different(long damage, long least, long most) =>
-        Assert.All(Enumerable.Range(0, 200), _ => Assert.InRange(DamageUtil.oneTenRnd(damage), least, most));
+        Assert.All(Enumerable.Range(0, 200), _ => Assert.InRange(DamageUtil.VarySlightly(damage), least, most));
 
     [Fact]
     public void Rage_adds_three_at_least_to_a_hit_on_a_monster()
@@ -345,13 +345,13 @@ public sealed class DamageTests : FighterGame
             Affix(SuperAffix.BoneBreaker, value: 2)
         );
         Player.BodyTools.Fitted[0] = tool;
-        Assert.Null(Util.checkFireWpEpic(SuperAffix.BoneBreaker, Util.AllThatHeCarries)); // of two of a kind the first one decides
+        Assert.Null(Util.AffixThatActs(SuperAffix.BoneBreaker, Util.AllThatHeCarries)); // of two of a kind the first one decides
         Player.Pets.InField[1] = tool;
-        Assert.Null(Util.checkFireWpEpic(SuperAffix.BoneBreaker, partType: 1)); // the weapon alone
-        Assert.Equal(2, Util.checkFireWpEpic(SuperAffix.BoneBreaker, Util.AllThatHeCarries)?.value1_ps);
+        Assert.Null(Util.AffixThatActs(SuperAffix.BoneBreaker, partType: 1)); // the weapon alone
+        Assert.Equal(2, Util.AffixThatActs(SuperAffix.BoneBreaker, Util.AllThatHeCarries)?.value1_ps);
         Util.nextFireEpicByPlayerTime = 0;
         Registry.IsInSurvival = true;
-        Assert.Null(Util.checkFireWpEpic(SuperAffix.BoneBreaker, Util.AllThatHeCarries));
+        Assert.Null(Util.AffixThatActs(SuperAffix.BoneBreaker, Util.AllThatHeCarries));
     }
 
     [Fact]

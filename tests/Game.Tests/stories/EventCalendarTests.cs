@@ -126,12 +126,12 @@ public sealed class EventCalendarTests : IDisposable
         ZoneReply.Apply(
             Hear(tell => MyHttpUtil.loginToServer(zoneId: "1", entersClosedZone: Noted.No, tell, Assert.Fail))
         );
-        new MainGame_1().initMainVer();
+        new MainGame_1().BuildPlayerFromSave();
         Registry.Player!.curLevel = 20;
         for (int look = 0; look < 2; look++)
         {
             MyHttpUtil.getFestival();
-            MyHttpUtil.getAutoSellData();
+            MyHttpUtil.AskForVendingMachine();
             MyHttpUtil.getBlessingData();
             Account.HuntingContest.checkRefresh();
             Account.OneDayContest.checkRefresh();

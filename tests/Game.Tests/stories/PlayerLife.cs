@@ -47,7 +47,7 @@ public abstract class PlayerLife : IDisposable
                 """
             )
         );
-        new MainGame_1().initMainVer();
+        new MainGame_1().BuildPlayerFromSave();
         _clock = new SceneObject(Game.World, "clock").Add<Front_Time>();
         Game.Run(Clock.StepSeconds);
         _clock.getTimeSucc(new GetTimeResultData(Now));

@@ -25,7 +25,7 @@ public sealed class Drawings(Build build)
 
     internal IconList Icons => _icons.Value;
 
-    internal PictureNeeds Needs { get; } = new(Path.GetDirectoryName(build.To(".needs/all"))!);
+    internal PictureNeeds Needs { get; } = new(Path.GetDirectoryName(build.BuiltPath(".needs/all"))!);
 
     /// <summary>Asks for a drawing in the given colours and returns the name under which the game finds its picture.</summary>
     /// <param name="art">"file#id" of content/art, or the path of an icon such as "Res_Texture/item/item_12".</param>

@@ -20,7 +20,7 @@ public sealed class PictureStep : IBuildStep
 
     public IEnumerable<string> Inputs(Build build) => ["art", build.Drawings.Needs.Folder];
 
-    public IEnumerable<string> Outputs(Build build) => [build.To(PicturePack.FileName)];
+    public IEnumerable<string> Outputs(Build build) => [build.BuiltPath(PicturePack.FileName)];
 
     public void Run(Build build)
     {
@@ -55,7 +55,7 @@ public sealed class PictureStep : IBuildStep
             }
         );
         PicturePack.Write(
-            build.To(PicturePack.FileName),
+            build.BuiltPath(PicturePack.FileName),
             [.. pictures.OrderBy(p => p.Picture.Name, StringComparer.Ordinal)]
         );
     }

@@ -19,12 +19,12 @@ public sealed class DataStep : IBuildStep
         if (build.Faults.Any)
             return;
         foreach (var table in tables)
-            WriteTable(build.To($"data/{table.Schema.Name}.csv"), table);
+            WriteTable(build.BuiltPath($"data/{table.Schema.Name}.csv"), table);
         RecordSource.Write(build.Code, tables);
         var curves = Curves.Read(build);
-        WriteUsualPlayer(build.To("data/usual_player.csv"), curves);
+        WriteUsualPlayer(build.BuiltPath("data/usual_player.csv"), curves);
         if (curves.Names.Contains("map_level"))
-            WriteChapterLevels(build.To("data/chapter_levels.csv"), curves);
+            WriteChapterLevels(build.BuiltPath("data/chapter_levels.csv"), curves);
     }
 
     /// <summary>The level of the player that each chapter is made for.</summary>

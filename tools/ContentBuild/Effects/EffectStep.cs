@@ -16,7 +16,7 @@ public sealed class EffectStep : IBuildStep
 
     public IEnumerable<string> Inputs(Build build) => ["art/effects", "art/rigs"];
 
-    public IEnumerable<string> Outputs(Build build) => [build.To("effects.pack")];
+    public IEnumerable<string> Outputs(Build build) => [build.BuiltPath("effects.pack")];
 
     public void Run(Build build)
     {
@@ -42,7 +42,7 @@ public sealed class EffectStep : IBuildStep
             r => Tones.Select(tone => Colour.Parse(r.Value[tone]!.Text)).ToArray()
         );
         new EffectPack([.. kinds.Values], tones, pictures, templates.ToDictionary(t => t.Key, t => t.Value.Shown)).Save(
-            build.To("effects.pack")
+            build.BuiltPath("effects.pack")
         );
     }
 

@@ -11,7 +11,7 @@ public sealed class InterfaceStep : IBuildStep
 
     public IEnumerable<string> Inputs(Build build) => build.Game == null ? ["ui"] : ["ui", build.Game];
 
-    public IEnumerable<string> Outputs(Build build) => [build.To("ui/index.txt")];
+    public IEnumerable<string> Outputs(Build build) => [build.BuiltPath("ui/index.txt")];
 
     public void Run(Build build)
     {
@@ -37,7 +37,7 @@ public sealed class InterfaceStep : IBuildStep
         }
         var components = Components(build);
 
-        string folder = Path.GetDirectoryName(build.To("ui/index.txt"))!;
+        string folder = Path.GetDirectoryName(build.BuiltPath("ui/index.txt"))!;
         foreach (string old in Directory.EnumerateFiles(folder, "*.xml"))
             File.Delete(old);
         var index = new SortedDictionary<string, string>(StringComparer.Ordinal);

@@ -59,11 +59,11 @@ internal sealed class Legend(XElement file)
         file.Elements("sign").FirstOrDefault(s => (string?)s.Attribute("is") == sign.ToString());
 
     /// <summary>In which direction cells of a sign that follow each other are one thing; null = each is one for itself.</summary>
-    public Vector2? JoinOf(char sign) =>
+    public Vector2? DirectionOfRow(char sign) =>
         (string?)TemplateOf(sign)?.Attribute("joins") is { } way ? Shapes.Places(way)[0] : null;
 
     /// <summary>Cells of the sign that lie side by side and above each other are one thing, {length} wide and {height} high.</summary>
-    public bool Spreads(char sign) => Says(sign, "spreads");
+    public bool JoinsInBlocks(char sign) => Says(sign, "spreads");
 
     /// <summary>The sign is ground with something on top.</summary>
     public bool IsFloor(char sign) => Says(sign, "floor");

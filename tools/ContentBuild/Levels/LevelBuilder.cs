@@ -131,7 +131,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
     private IEnumerable<XElement> Dressed(Track track) =>
         [
             .. track.Grid.Cells().SelectMany(cell => OfSign(track.Grid, cell.X, cell.Y, cell.Sign)),
-            .. legend.Signs.Where(legend.Spreads).SelectMany(sign => Spread(track.Grid, sign)),
+            .. legend.Signs.Where(legend.JoinsInBlocks).SelectMany(sign => Spread(track.Grid, sign)),
             .. source.Elements("obj").Where(track.HasLine).Select(Plain),
             .. Lines(track).SelectMany(line => OfLine(track.Grid, line)),
         ];
@@ -170,9 +170,9 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
 
     private IEnumerable<XElement> OfSign(LevelGrid grid, int x, int y, char sign)
     {
-        if (legend.Spreads(sign))
+        if (legend.JoinsInBlocks(sign))
             return [];
-        int length = legend.JoinOf(sign) is { } way ? grid.LengthFrom(x, y, way) : 1;
+        int length = legend.DirectionOfRow(sign) is { } way ? grid.LengthFrom(x, y, way) : 1;
         var values = Length(length);
         (values["level"], values["x"]) = (_name, $"{x}");
         return length > 0 ? legend.Sign(sign, values).Select(obj => Placed(obj, new(x, y))) : [];

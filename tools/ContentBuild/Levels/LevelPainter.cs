@@ -205,14 +205,18 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     private IEnumerable<Tile> Signs()
     {
         foreach (var (x, y, sign) in grid.Cells())
-            if (!legend.Spreads(sign) && legend.TileOf(sign) is { } tile && legend.JoinOf(sign) is { } way)
+            if (
+                !legend.JoinsInBlocks(sign)
+                && legend.TileOf(sign) is { } tile
+                && legend.DirectionOfRow(sign) is { } way
+            )
             {
                 bool isLast = grid[x + (int)way.X, y + (int)way.Y] != sign;
                 // what one walks on covers the earth below, also where that looks different on either track
                 var sheet = legend.IsFloor(sign) ? Sheet.Turf : Sheet.Ground;
                 yield return At(sheet, isLast ? tile.Last : tile.Usual, x, y + 1);
             }
-        foreach (char sign in legend.Signs.Where(legend.Spreads))
+        foreach (char sign in legend.Signs.Where(legend.JoinsInBlocks))
             if (legend.TileOf(sign) is { } tile)
                 foreach (var (x, y, _) in grid.Cells().Where(cell => grid.Has(sign, cell.X, cell.Y)))
                     yield return At(

@@ -65,7 +65,7 @@ internal sealed class MapBuilder
             );
         _walls.Draw(Keep);
         _site.Tree.Add(SceneTree.Top, _site.AirOf(_source, fadeSeconds: 0));
-        if (_site.Steps.Component(_site.Bridges) is { } steps)
+        if (_site.StepSounds.Component(_site.Bridges) is { } steps)
             _site.Tree.Add(SceneTree.Top, steps);
         _site.Tree.Add(
             SceneTree.Top,

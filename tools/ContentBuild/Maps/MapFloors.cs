@@ -44,9 +44,9 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         string under = (string?)map.Attribute("base") ?? "void";
         var ground = site.MaterialOf(under, site.Theme);
         site.Ground.Everywhere(ground, isVoid: under == "void");
-        site.Steps.Lay(ground.Name, site.Box.Corners);
+        site.StepSounds.Lay(ground.Name, site.Box.Corners);
         if (under != "void")
-            site.Floor.Fill(site.Box, isInside: true);
+            site.FloorCells.Fill(site.Box, isInside: true);
         foreach (var element in map.Elements())
             site.Try(element, () => Lay(element, element.Name.LocalName));
         foreach (var pit in map.Elements("pit"))
@@ -85,7 +85,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                     else
                         Region(material, outline, isLaidOn: !isBeach && !IsRaised(element));
                     if ((string?)element.Attribute("walk") == "no")
-                        site.Floor.Fill(outline, isInside: false);
+                        site.FloorCells.Fill(outline, isInside: false);
                 }
                 break;
             case "road":
@@ -109,15 +109,15 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 Cave(element);
                 break;
             case "walk":
-                site.Allowed ??= new(site.Size.X, site.Size.Y);
-                site.Allowed.Fill(
+                site.WalkableCells ??= new(site.Size.X, site.Size.Y);
+                site.WalkableCells.Fill(
                     Shapes.Area((string?)element.Attribute("in") ?? "", hasHardCorners: true),
                     isInside: true
                 );
                 break;
             case "edge":
                 site.Ground.Outside(site.MaterialOf("void", site.Theme), BoxOf(element));
-                site.Floor.ClearOutside(BoxOf(element));
+                site.FloorCells.ClearOutside(BoxOf(element));
                 break;
         }
     }
@@ -139,10 +139,10 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     private void Region(Material material, Vector2[] outline, bool isLaidOn)
     {
         site.Ground.Region(material, outline, isLaidOn);
-        site.Steps.Lay(material.Name, outline);
+        site.StepSounds.Lay(material.Name, outline);
         if (isLaidOn && material.Rim != null)
             Rim(material, outline, material.Rim, material.RimSteps);
-        site.Floor.Fill(outline, material.Name != "void");
+        site.FloorCells.Fill(outline, material.Name != "void");
     }
 
     private void House(XElement element)
@@ -166,7 +166,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 ),
                 colours
             );
-            site.Floor.Fill(box, isInside: false);
+            site.FloorCells.Fill(box, isInside: false);
         }
     }
 
@@ -205,8 +205,8 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     private void Trodden(Material material, Vector2[] outline)
     {
         site.Ground.Trodden(material, Caves.Hewn(outline));
-        site.Steps.Lay(material.Name, outline);
-        site.Floor.Fill(outline, isInside: true);
+        site.StepSounds.Lay(material.Name, outline);
+        site.FloorCells.Fill(outline, isInside: true);
     }
 
     private void Cave(XElement cave)
@@ -242,8 +242,8 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
             site.Ground.Region(material, outline, hasLip: false);
         else
             site.Ground.Road(material, Shapes.Crumbled(outline, MapSite.Dice($"{material.Name} {outline[0]}")));
-        site.Steps.Lay(material.Name, outline);
-        site.Floor.Fill(outline, isInside: true);
+        site.StepSounds.Lay(material.Name, outline);
+        site.FloorCells.Fill(outline, isInside: true);
         if ((string?)road.Attribute("marks") is { } marks)
             Strip(road, marks, middle, MarkStep);
     }
@@ -258,7 +258,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
             picture = build.Drawings.NameOf(art, material.Colours);
         const float Beyond = 0.1f; // of the map's edge
         float skip = 0;
-        foreach (var (at, along) in Shapes.Walk([.. outline, outline[0]], least, least / 2))
+        foreach (var (at, along) in Shapes.Walk([.. outline, outline[0]], least, first: least / 2))
         {
             if ((skip -= least) > 0)
                 continue;
@@ -274,7 +274,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     {
         if (props.Find(id, Props.ColoursOf(element), site.File, SceneTree.LineOf(element)) is not { } prop)
             return;
-        foreach (var (at, along) in Shapes.Walk(line, step, step / 2))
+        foreach (var (at, along) in Shapes.Walk(line, step, first: step / 2))
             site.Lay(prop, at, Shapes.Clockwise(along), underMarks: true);
     }
 
@@ -292,7 +292,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 site.SkinOf((string?)pit.Attribute("skin") ?? "brick"),
                 theme.Wall
             );
-            site.Pits.Fill(outline, isInside: true);
+            site.PitCells.Fill(outline, isInside: true);
             if (material.Name == "molten")
                 Glow(outline, deep);
             var bounds = Shapes.Bounds(outline);
@@ -313,7 +313,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         for (int row = 0; row <= rows; row++)
         {
             var at = low + (high - low) * new Vector2((float)column / columns, (float)row / rows);
-            if (site.Pits[Vector2.Lerp(at, (low + high) / 2, 0.1f)])
+            if (site.PitCells[Vector2.Lerp(at, (low + high) / 2, 0.1f)])
                 site.Tree.Add(things.Scenery, things.Light("melt", at, radius: 2.6f, strength: 0.34f));
         }
     }

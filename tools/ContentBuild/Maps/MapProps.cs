@@ -83,7 +83,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
             site.Solid.Add(prop.BoxAt(at));
             if (
                 prop.Foam is { } foam
-                && !site.Floor[at]
+                && !site.FloorCells[at]
                 && props.Find(foam, colours: null, site.File, line) is { } ring
             )
                 site.Lay(ring, at);
@@ -146,8 +146,8 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
                 var at = low + (high - low) * new Vector2(dice.NextSingle(), dice.NextSingle());
                 if (
                     !within[at]
-                    || !site.Floor[at]
-                    || site.Pits[at]
+                    || !site.FloorCells[at]
+                    || site.PitCells[at]
                     || site.Solid.Exists(s => s.Grown(FreeRoom).Holds(at))
                 )
                     continue;

@@ -22,14 +22,14 @@ internal sealed class MapSite
     public GroundPainter Ground { get; }
 
     /// <summary>Cells with a floor, and those of pits.</summary>
-    public FloorRaster Floor { get; }
-    public FloorRaster Pits { get; }
+    public FloorRaster FloorCells { get; }
+    public FloorRaster PitCells { get; }
 
     /// <summary>What steps sound like.</summary>
-    public FloorSounds Steps { get; }
+    public FloorSounds StepSounds { get; }
 
     /// <summary>Where one may walk, on a map whose ground goes on beyond that; null = on all floors.</summary>
-    public FloorRaster? Allowed { get; set; }
+    public FloorRaster? WalkableCells { get; set; }
 
     /// <summary>What stands in the way, what leads over pits, and the gaps in walls.</summary>
     public List<Footprint> Solid { get; } = [];
@@ -56,8 +56,8 @@ internal sealed class MapSite
         Size = Shapes.Numbers((string?)source.Attribute("size") ?? "") is [var width, var height]
             ? new(width, height)
             : throw new FormatException("a map needs size=\"width height\"");
-        (Ground, Floor, Pits) = (new(build, Size.X, Size.Y), new(Size.X, Size.Y), new(Size.X, Size.Y));
-        Steps = new(themes, Size);
+        (Ground, FloorCells, PitCells) = (new(build, Size.X, Size.Y), new(Size.X, Size.Y), new(Size.X, Size.Y));
+        StepSounds = new(themes, Size);
         Tree = new SceneTree((string?)source.Attribute("name") ?? Name);
     }
 

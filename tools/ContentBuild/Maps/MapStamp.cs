@@ -17,7 +17,7 @@ internal sealed partial class MapStamp
 
     public MapStamp(Build build, string file, XElement map, Themes themes, Words words, Kits kits, bool isDraft)
     {
-        _path = build.To($".stamps/maps/{Path.GetFileName(file)}");
+        _path = build.BuiltPath($".stamps/maps/{Path.GetFileName(file)}");
         List<string> state =
         [
             MapCode,

@@ -45,7 +45,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
 
     /// <summary>In a cave all that is no floor stops shots.</summary>
     public void Rock() =>
-        site.Tree.Add(words.NameOf("solid"), ShotStop(Caves.Rock(site.Floor, site.Size), parentAt: default));
+        site.Tree.Add(words.NameOf("solid"), ShotStop(Caves.Rock(site.FloorCells, site.Size), parentAt: default));
 
     private void Raise(XElement element, Theme theme, List<Wall> walls, List<Footprint> doors)
     {

@@ -33,10 +33,10 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
     /// <summary>The ground that can be reached; null when the map has no way in.</summary>
     public WalkableGround? Find()
     {
-        var free = site.Floor.Copy();
-        free.Clear(site.Pits);
-        if (site.Allowed != null)
-            free.Keep(site.Allowed);
+        var free = site.FloorCells.Copy();
+        free.Clear(site.PitCells);
+        if (site.WalkableCells != null)
+            free.Keep(site.WalkableCells);
         foreach (var bridge in site.Bridges)
             free.Fill(bridge.Grown(Feet), isInside: true);
         AddRims(free);
@@ -65,7 +65,7 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
                     continue;
                 var along = Vector2.Normalize(to - from);
                 var away = new Vector2(along.Y, -along.X);
-                bool isPit = site.Pits[(from + to) / 2 + away * JustBeyond];
+                bool isPit = site.PitCells[(from + to) / 2 + away * JustBeyond];
                 (isPit ? pits : rims).Add(Rim(from - along * RimOverlap, to + along * RimOverlap, away * RimThickness));
             }
         foreach (var rim in new[] { rims, pits })

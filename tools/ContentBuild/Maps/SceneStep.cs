@@ -46,8 +46,8 @@ public sealed class SceneStep : IBuildStep
             .ToList();
         if (legend.IsValueCreated)
             legend.Value.NeedDrawings(build);
-        if (Directory.Exists(build.To("prefabs")))
-            Directory.Delete(build.To("prefabs"), recursive: true); // or a row that is gone would leave its template
+        if (Directory.Exists(build.BuiltPath("prefabs")))
+            Directory.Delete(build.BuiltPath("prefabs"), recursive: true); // or a row that is gone would leave its template
         DropOldScenes(build);
         SceneCheck.Run(build, made.ConvertAll(m => (m.File, m.Scene!)));
         CheckMaps(build, made.Where(m => m.IsMap).Select(m => new BuiltMap(m.File, m.Scene!)), figures, drafts);
@@ -76,10 +76,10 @@ public sealed class SceneStep : IBuildStep
     /// <summary>A scene whose source is gone would still be found and checked.</summary>
     private static void DropOldScenes(Build build)
     {
-        if (!Directory.Exists(build.To("scenes")))
+        if (!Directory.Exists(build.BuiltPath("scenes")))
             return;
         var names = build.XmlFilesIn("scenes").Select(Path.GetFileNameWithoutExtension).ToHashSet();
-        foreach (string file in Directory.GetFiles(build.To("scenes")))
+        foreach (string file in Directory.GetFiles(build.BuiltPath("scenes")))
             if (!names.Contains(Path.GetFileNameWithoutExtension(file)))
                 File.Delete(file);
     }
@@ -115,7 +115,7 @@ public sealed class SceneStep : IBuildStep
     }
 
     private static string Output(Build build, string file, string ending) =>
-        build.To(Path.ChangeExtension(Path.GetRelativePath(build.Source, file), ending));
+        build.BuiltPath(Path.ChangeExtension(Path.GetRelativePath(build.Source, file), ending));
 
     private static XElement Map(
         Build build,

@@ -11,7 +11,7 @@ public sealed class RigStep : IBuildStep
 
     public IEnumerable<string> Inputs(Build build) => ["art/rigs"];
 
-    public IEnumerable<string> Outputs(Build build) => [build.To("figures.pack")];
+    public IEnumerable<string> Outputs(Build build) => [build.BuiltPath("figures.pack")];
 
     /// <summary>The names of all rigs and kinds.</summary>
     internal static HashSet<string> Names(Build build)
@@ -48,7 +48,7 @@ public sealed class RigStep : IBuildStep
         if (build.Faults.Any)
             return;
         Measure(kinds, build.Drawings);
-        Engine.Figures.Write(build.To("figures.pack"), shadow, kinds);
+        Engine.Figures.Write(build.BuiltPath("figures.pack"), shadow, kinds);
     }
 
     private static void Measure(List<FigureKind> kinds, Drawings drawings)

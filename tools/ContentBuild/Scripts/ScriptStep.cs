@@ -14,12 +14,12 @@ public sealed class ScriptStep : IBuildStep
 
     public IEnumerable<string> Inputs(Build build) => ["scripts", Version];
 
-    public IEnumerable<string> Outputs(Build build) => [build.To(Version), build.To(BundleList)];
+    public IEnumerable<string> Outputs(Build build) => [build.BuiltPath(Version), build.BuiltPath(BundleList)];
 
     public void Run(Build build)
     {
-        if (Directory.Exists(build.To(Bundles)))
-            Directory.Delete(build.To(Bundles), recursive: true);
+        if (Directory.Exists(build.BuiltPath(Bundles)))
+            Directory.Delete(build.BuiltPath(Bundles), recursive: true);
         var names = new List<string>();
         foreach (string file in Files(build))
         {
@@ -30,10 +30,16 @@ public sealed class ScriptStep : IBuildStep
             if (ScriptHost.GrammarFault(text, path) is { } fault)
                 build.Faults.Add(file, LineOf(fault), fault);
             string name = "lua/" + path;
-            AssetBundle.Save(build.To($"{Bundles}/{name}"), [TextAsset.From(path.Replace('/', '.') + ".lua", text)]);
+            AssetBundle.Save(
+                build.BuiltPath($"{Bundles}/{name}"),
+                [TextAsset.From(path.Replace('/', '.') + ".lua", text)]
+            );
             names.Add(name);
         }
-        AssetBundle.Save(build.To(BundleList), [TextAsset.From("AssetBundleManifest", string.Join('\n', names))]);
+        AssetBundle.Save(
+            build.BuiltPath(BundleList),
+            [TextAsset.From("AssetBundleManifest", string.Join('\n', names))]
+        );
         CopyVersion(build);
     }
 
@@ -54,6 +60,6 @@ public sealed class ScriptStep : IBuildStep
         string text = File.Exists(build.SourcePath(Version)) ? File.ReadAllText(build.SourcePath(Version)).Trim() : "";
         if (!float.TryParse(text, CultureInfo.InvariantCulture, out _))
             build.Faults.Add(build.SourcePath(Version), line: 1, $"\"{text}\" is no version like 1.001");
-        File.WriteAllText(build.To(Version), text);
+        File.WriteAllText(build.BuiltPath(Version), text);
     }
 }

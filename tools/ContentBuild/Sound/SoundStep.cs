@@ -16,7 +16,7 @@ public sealed class SoundStep : IBuildStep
 
     public IEnumerable<string> Inputs(Build build) => [Recipes, Banks, Music];
 
-    public IEnumerable<string> Outputs(Build build) => [build.To(Pack)];
+    public IEnumerable<string> Outputs(Build build) => [build.BuiltPath(Pack)];
 
     public void Run(Build build)
     {
@@ -47,7 +47,7 @@ public sealed class SoundStep : IBuildStep
         );
         var music = CopyMusic(build);
         SoundPack.Write(
-            build.To(Pack),
+            build.BuiltPath(Pack),
             [.. heard.Select(r => items[r.Name])],
             ReadBanks(build, items.Keys.Concat(music))
         );
@@ -97,9 +97,13 @@ public sealed class SoundStep : IBuildStep
 
     private static List<string> CopyMusic(Build build)
     {
-        Directory.CreateDirectory(build.To("sound/fights"));
+        Directory.CreateDirectory(build.BuiltPath("sound/fights"));
         foreach (string file in Directory.EnumerateFiles(build.SourcePath(Music), "*.ogg", SearchOption.AllDirectories))
-            File.Copy(file, build.To("sound/" + Path.GetRelativePath(build.SourcePath(Music), file)), overwrite: true);
+            File.Copy(
+                file,
+                build.BuiltPath("sound/" + Path.GetRelativePath(build.SourcePath(Music), file)),
+                overwrite: true
+            );
         return
         [
             .. Directory

@@ -16,7 +16,7 @@ public sealed class FontStep : IBuildStep
         var fonts = new List<(string Name, Font Font)>();
         foreach (string file in Directory.EnumerateFiles(build.SourcePath("fonts")))
         {
-            File.Copy(file, build.To("fonts/" + Path.GetFileName(file)), overwrite: true);
+            File.Copy(file, build.BuiltPath("fonts/" + Path.GetFileName(file)), overwrite: true);
             if (file.EndsWith(".otf") && !file.EndsWith(Fonts.RareFile))
                 fonts.Add((Path.GetFileName(file), new Font(File.ReadAllBytes(file))));
         }

@@ -20,7 +20,7 @@ public sealed class TextStep : IBuildStep
             if (tables.Contains(Path.GetFileName(path).Split('.')[0]))
                 continue;
             Check(build, path);
-            File.Copy(path, build.To("text/" + Path.GetFileName(path)), overwrite: true);
+            File.Copy(path, build.BuiltPath("text/" + Path.GetFileName(path)), overwrite: true);
         }
     }
 

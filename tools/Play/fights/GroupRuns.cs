@@ -103,11 +103,11 @@ internal static class GroupRuns
         Registry.Hero!.EndSkillShield(); // it stays until blows have used it up
 
         (player.Temper, player.UsesSkills, player.Dodges) = (manner.Temper, manner.UsesSkills, true);
-        var (healths, deaths, end) = (player.HealthsLost, player.Deaths, trial.Seconds + LongestFight);
+        var (healths, deaths, end) = (player.FullHealthsLost, player.Deaths, trial.Seconds + LongestFight);
         group.eventStart();
         player.PlayUntil(() => !group.IsRunning || !group.isLive || player.Deaths > deaths || trial.Seconds > end);
         bool hasEnded = trial.Seconds <= end;
-        var fight = (player.HealthsLost - healths, player.Deaths > deaths, trial.Seconds - end + LongestFight);
+        var fight = (player.FullHealthsLost - healths, player.Deaths > deaths, trial.Seconds - end + LongestFight);
         player.Temper = Temper.Fights;
         player.PlayUntil(() =>
             !Registry.IsPlayerDead

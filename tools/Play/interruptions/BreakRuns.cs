@@ -36,7 +36,7 @@ internal static class BreakRuns
             )
             {
                 Seed = seed,
-                IsLong = true,
+                AsksForPictures = true,
             };
         if (calm.Count == 0)
             yield break;
@@ -53,7 +53,7 @@ internal static class BreakRuns
                 trial => Compare(calm, Play(trial, stretch, interruption, options), trial, stretch)
             )
             {
-                IsLong = true,
+                AsksForPictures = true,
             };
     }
 

@@ -89,7 +89,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             {
                 StartRun.ReachShelter(trial);
                 _deathsInChapters = _player.Deaths;
-                _healthsLost.Add($"the first chapters {_player.HealthsLost:0.0}");
+                _healthsLost.Add($"the first chapters {_player.FullHealthsLost:0.0}");
             }
             else
                 WakeUp(day);
@@ -143,14 +143,14 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     {
         var (difficulty, chapter) = WithinReach();
         _gains.Doing = $"chapter {difficulty}-{chapter}";
-        var (deaths, healths) = (_player.Deaths, _player.HealthsLost);
+        var (deaths, healths) = (_player.Deaths, _player.FullHealthsLost);
         float end = SecondsToday + LongestChapter;
         _player.GoToGate();
         _home.SeeToWindow();
         _player.SetOutFor(chapter, difficulty);
         _player.PlayUntil(() => IsHome || _player.Deaths - deaths > MostDeaths || SecondsToday > end);
         _deathsInChapters += _player.Deaths - deaths;
-        _healthsLost.Add($"{difficulty}-{chapter} {_player.HealthsLost - healths:0.0}");
+        _healthsLost.Add($"{difficulty}-{chapter} {_player.FullHealthsLost - healths:0.0}");
         if (IsHome)
             return;
         _stepsBack += ChaptersToRecover;

@@ -28,7 +28,7 @@ internal static class MapRuns
         Registry.Hud!.goToMap(map, Player_in_area_id.area0);
         trial.Session.RunUntil(() => trial.Session.Player.getCurMapId() == map && Entrance.HasArrived);
         string scene = Registry.MapScene;
-        var (begun, healths) = (trial.Seconds, player.HealthsLost);
+        var (begun, healths) = (trial.Seconds, player.FullHealthsLost);
         var (felled, mostAtOnce) = (0, 0);
         HashSet<V_Monster> known = [];
         Dictionary<V_Monster, (Vector2 Place, float Since)> stands = [];
@@ -63,7 +63,7 @@ internal static class MapRuns
         if (Registry.MapScene == scene)
             throw player.Failure("the player dies again and again");
         trial.Remarks.Add(
-            $"{scene}: {trial.Seconds - begun:0} s, {felled} felled, {mostAtOnce} at once, {player.HealthsLost - healths:0.0} healths lost"
+            $"{scene}: {trial.Seconds - begun:0} s, {felled} felled, {mostAtOnce} at once, {player.FullHealthsLost - healths:0.0} healths lost"
         );
         trial.Remarks.AddRange(stuck);
         player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);

@@ -75,7 +75,7 @@ internal static class ModeRuns
         if (!MapId.IsHub(session.Player.getCurMapId()) && session.Player.getCurMapId() != MapId.SurvivalBase)
             throw player.Failure("the mode doesn't lead home");
         trial.Expect(() => mode.Reward() > before, RewardSeconds, otherwise: "the mode has brought nothing");
-        trial.Remarks.Add($"reward {mode.Reward() - before}; {player.HealthsLost:0.0} healths lost");
+        trial.Remarks.Add($"reward {mode.Reward() - before}; {player.FullHealthsLost:0.0} healths lost");
         return true;
 
         bool IsUnderWay()

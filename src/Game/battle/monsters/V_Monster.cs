@@ -228,7 +228,7 @@ public partial class V_Monster : Component
         CheckWeapons();
         TickLeap();
         TickLunge();
-        KeepBeadOnTarget();
+        KeepSightLineOnTarget();
     }
 
     /// <summary>Gives a boss what its skills need. Runs each time a boss has got its stats.</summary>

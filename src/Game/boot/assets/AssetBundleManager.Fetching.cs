@@ -15,27 +15,29 @@ public partial class AssetBundleManager
         public readonly string m_AssetBundleName = name;
         public readonly IEnumerator<Download> m_DownloadMethod = AssetBundleUtils.GetDownloadRoutine(name);
         public Download? m_CurrentWWW;
+
+        public ref Download? m_CurrentDownload => ref m_CurrentWWW;
         public AssetBundle? m_AssetBundle;
 
         /// <summary>True while it goes on.</summary>
         public bool Step()
         {
-            if (m_CurrentWWW == null)
+            if (m_CurrentDownload == null)
             {
                 if (m_DownloadMethod.MoveNext())
-                    m_CurrentWWW = m_DownloadMethod.Current;
+                    m_CurrentDownload = m_DownloadMethod.Current;
                 else
                 {
                     OnDownloadError(new(AssetBundleException.ErrorCode.Download, m_AssetBundleName));
                     return false;
                 }
             }
-            if (!m_CurrentWWW.IsDone)
+            if (!m_CurrentDownload.IsDone)
                 return true;
-            if (m_CurrentWWW.Error.Length == 0)
-                m_AssetBundle = AssetBundle.From(m_AssetBundleName, m_CurrentWWW.Bytes);
-            m_CurrentWWW.Dispose();
-            m_CurrentWWW = null;
+            if (m_CurrentDownload.Error.Length == 0)
+                m_AssetBundle = AssetBundle.From(m_AssetBundleName, m_CurrentDownload.Bytes);
+            m_CurrentDownload.Dispose();
+            m_CurrentDownload = null;
             return m_AssetBundle == null;
         }
 
@@ -44,9 +46,9 @@ public partial class AssetBundleManager
         {
             if (!IsGone() && !force)
                 return false;
-            if (m_CurrentWWW != null || m_AssetBundle != null)
+            if (m_CurrentDownload != null || m_AssetBundle != null)
                 OnDownloadError(new(AssetBundleException.ErrorCode.Cancel, m_AssetBundleName));
-            m_CurrentWWW?.Dispose();
+            m_CurrentDownload?.Dispose();
             m_AssetBundle?.Dispose();
             return true;
         }

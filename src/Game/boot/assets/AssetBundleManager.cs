@@ -155,6 +155,7 @@ public partial class AssetBundleManager : Component
 
     public static void ClearLastException(string name) => m_LastExceptions.Remove(name);
 
+    /// <summary>Throws when the manifest doesn't list the bundle.</summary>
     public static void CheckBundleNameInManifestL(string name)
     {
         if (!ContainsInManifest(name))

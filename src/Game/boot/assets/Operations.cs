@@ -57,6 +57,7 @@ public abstract class BaseAsyncOperation(BaseAsyncOperation.OnFinished? callback
 
     protected void DispatchCallback() => m_Callback?.Invoke(this);
 
+    /// <summary>Throws when nobody waits to be called.</summary>
     protected void CheckCallbackValidL()
     {
         if (m_Callback == null)

@@ -4,6 +4,7 @@ namespace EmberWilds;
 [NoScripts]
 public static class Constant
 {
+    /// <summary>For scripts; the game itself reads none of them.</summary>
     public static string _resPath = "",
         _luaPath = "",
         _abPath = "";

@@ -22,13 +22,13 @@ public static class AccountReply
         bool IsOpen(string pack) => res.Text(pack) == "True";
         Registry.HasKitUpdate = IsOpen("dlc_05");
         Registry.HasCoreUpdate = IsOpen("dlc_1");
-        Registry.HasMechUpdate = IsOpen("dlc_2");
+        Registry.IsMechUpdateOut = IsOpen("dlc_2");
         Registry.HasWingUpdate = IsOpen("dlc_3");
         Registry.dlc_4_open_status = IsOpen("dlc_4");
         Registry.dlc_5_open_status = IsOpen("dlc_5");
         if (Registry.HasWingUpdate)
             DropWeapons(at0: "ak5|usp6|ak6|ak7", at3: "ak6", at6: "ak7");
-        else if (Registry.HasMechUpdate)
+        else if (Registry.IsMechUpdateOut)
             DropWeapons(at0: "ak5|usp6|ak7", at3: Noted.None, at6: "ak7");
         else if (Registry.HasCoreUpdate)
             DropWeapons(at0: "ak5|usp6", at3: Noted.None, at6: Noted.None);

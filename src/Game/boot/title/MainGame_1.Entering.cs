@@ -15,7 +15,7 @@ public partial class MainGame_1
         if (uiLoadingAnim.Active)
             return;
         login_server_type = ForGame;
-        if (usersData.Any(IsLeftBehind))
+        if (RolesOnServers.Any(IsLeftBehind))
         {
             null_data_tip_txt.Text = "请先在屏幕右上角[存档管理]功能下载存档，之后再进入游戏";
             Show(null_data_tip_txt, isShown: true);
@@ -36,7 +36,7 @@ public partial class MainGame_1
 
     public void goToNextScene()
     {
-        initMainVer();
+        BuildPlayerFromSave();
         while (OpenWindows.curOpenWinList.Count > 0)
             OpenWindows.CloseTop(); // they end with this scene
         Registry.TitleScene = null;
@@ -79,6 +79,8 @@ public partial class MainGame_1
         SaveUtil.saveLocalGB("has_login_one_id", "true");
         MyHttpUtil.sendPlayerInfo(RoleNews.Enters);
     }
+
+    public void BuildPlayerFromSave() => initMainVer();
 
     /// <summary>The highest level of dropped gear for each difficulty; the first entry already holds that of the second one.</summary>
     public static int[] DropLevelLimits(GDECurAreaSetRootData area) =>

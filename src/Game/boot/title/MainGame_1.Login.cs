@@ -19,6 +19,8 @@ public partial class MainGame_1
 
     public List<PlayerServer> usersData = [];
 
+    public ref List<PlayerServer> RolesOnServers => ref usersData;
+
     /// <summary>By number, the oldest first.</summary>
     public List<ServerInfo> serverList = [];
 
@@ -85,7 +87,7 @@ public partial class MainGame_1
 
     public void aLoginSuccCallBack(JsonElement res)
     {
-        usersData = res.List<PlayerServer>("users");
+        RolesOnServers = res.List<PlayerServer>("users");
         serverList = res.List<ServerInfo>("servers");
         lastNewServerInfo = serverList[0];
         serverList = [.. serverList.OrderBy(s => ServerChoice.Number(s.id))];
@@ -104,9 +106,9 @@ public partial class MainGame_1
         isLoginServerOver = true;
         SaveCopies = usersData.Select(u => u.zoneid).Distinct().ToDictionary(id => id, _ => HasCopy);
         string last = SaveUtil.getLocalAccount(LastServerKey);
-        if (last.Length == 0 && usersData.Count == 0)
+        if (last.Length == 0 && RolesOnServers.Count == 0)
             last = SaveSlots.FindFormerZone(); // only there he is offered what the server has forgotten
-        var choice = ServerChoice.Default(last, serverList, lastNewServerInfo, usersData);
+        var choice = ServerChoice.Default(last, serverList, lastNewServerInfo, RolesOnServers);
         isRegMust = choice.IsForced;
         showServer(choice.Id);
     }

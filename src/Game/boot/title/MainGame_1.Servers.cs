@@ -38,7 +38,7 @@ public partial class MainGame_1
         addLeftItemPrefabToGrid(0);
         for (int i = last; i > 0; i--)
             addLeftItemPrefabToGrid(i);
-        serverStepListJs[usersData.Count > 0 ? 0 : 1].select_this();
+        serverStepListJs[RolesOnServers.Count > 0 ? 0 : 1].select_this();
         uiServerLeftGrid.Reposition();
         uiServerLeftScrollView.ScrollToStart();
     }
@@ -75,7 +75,7 @@ public partial class MainGame_1
         serverListJs.ForEach(Remove);
         serverListJs.Clear();
         if (idx == 0)
-            foreach (var role in usersData)
+            foreach (var role in RolesOnServers)
                 addRightItemPrefabToGrid(role.zoneid, ServerInfo.Quiet, role.zoneName, RoleLine(role));
         else
             foreach (
@@ -90,7 +90,7 @@ public partial class MainGame_1
 
     private void ShowServerRows(ServerInfo server)
     {
-        var roles = usersData.Where(role => role.zoneid == server.id).ToList();
+        var roles = RolesOnServers.Where(role => role.zoneid == server.id).ToList();
         foreach (var role in roles)
             addRightItemPrefabToGrid(server.id, ServerInfo.Quiet, server.name, RoleLine(role));
         if (roles.Count == 0)

@@ -22,7 +22,7 @@ public static class ServerCommand
     private static void Do(string command, PlayerObj player)
     {
         if (command == "OPEN_NEW_YEAR")
-            Registry.IsNewYearOpen = true;
+            Registry.HasServerOpenedNewYear = true;
         if (command.Split('@') is not [var verb, var list, ..])
             return;
         try

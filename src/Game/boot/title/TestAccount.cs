@@ -25,7 +25,7 @@ internal static class TestAccount
         SaveUtil.savePlayerLevel();
         player.setCurMapId(MapId.Shelter);
         player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
-        player.setCurDifficultProcessId(Difficulty.Annihilation, isEarned: false);
+        player.OpenDifficulty(Difficulty.Annihilation, isEarned: false);
         player.setCurDifficult(Difficulty.Normal);
         player.ReachChapter(MapId.Laboratory);
         player.setCurAreaSavePointId(SavePoint.StartOfArea);

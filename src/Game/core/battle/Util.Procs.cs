@@ -29,11 +29,17 @@ public static partial class Util
         return acting;
     }
 
+    public static GDEEquipEpicRootData? AffixThatActs(int epicType, int partType) =>
+        checkFireWpEpic(epicType, partType);
+
     /// <summary>The affix of his weapon, when it has this kind and acts now.</summary>
     public static GDEEquipEpicRootData? checkFireWpEpicForFollowerFight(
         int epicType,
         FollowerFightObj followerFightObj
     ) => Acting(followerFightObj.InHand?.Item, epicType);
+
+    public static GDEEquipEpicRootData? FollowersAffixThatActs(int epicType, FollowerFightObj followerFightObj) =>
+        checkFireWpEpicForFollowerFight(epicType, followerFightObj);
 
     public static GDEEquipEpicRootData? checkFireWpEpicForOtherPlayer(int epicType) =>
         Acting(Registry.OtherPlayer?.InHand?.Item, epicType);

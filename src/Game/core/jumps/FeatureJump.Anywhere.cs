@@ -10,7 +10,7 @@ public sealed partial class FeatureJump
             or FeatureKind.GuildBosses
             or FeatureKind.GuildSignIn
             or FeatureKind.GuildDonation
-            or FeatureKind.GuildRecycling => () => Guild.jumpToGuild(code),
+            or FeatureKind.GuildRecycling => () => GuildWindows.jumpToGuild(code),
             FeatureKind.CoreDraw => () => hud.CoreWindows.readyOpenCoreGacha(),
             FeatureKind.CoreMerge => () => hud.CoreWindows.openCoreLevelUp(),
             FeatureKind.Crafting => () => ShelterWindows.checkOpenMake(),
@@ -22,7 +22,7 @@ public sealed partial class FeatureJump
             FeatureKind.Mech => () => OpenBagAnd(() => hud.player_ji_jia_btn_click()),
             FeatureKind.Wings => () => hud.Wardrobe.openPlayerWingList(),
             FeatureKind.DailyDeals => OpenDailyDeals,
-            FeatureKind.Guild => () => Guild.openGuildWindow(),
+            FeatureKind.Guild => () => GuildWindows.openGuildWindow(),
             FeatureKind.Friends => () => hud.FriendsWindow.openFriendList(),
             _ => null,
         };

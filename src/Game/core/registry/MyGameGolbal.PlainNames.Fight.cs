@@ -105,7 +105,7 @@ public static partial class MyGameGolbal
     public static ref int ArenaPoints => ref cur_Arena_Battle_Kill_Count;
 
     /// <summary>The two events that hold in the headquarters, a secret realm.</summary>
-    public static ref GDEBodyToolRootData?[] HeadquartersEvents => ref cur_mi_jing_b_map_event;
+    public static ref GDEBodyToolRootData?[] HeadquartersHazards => ref cur_mi_jing_b_map_event;
 
     /// <summary>How many times as strong the mine's monsters are by the first of its ores.</summary>
     public static ref float MineStrengthOfFirstOre => ref cur_kuang_dong_monster_rate_1;
@@ -198,7 +198,7 @@ public static partial class MyGameGolbal
 
     public static ref bool AreRankingsOpen => ref SYS_IS_OPEN_RANK;
 
-    public static ref bool IsNewYearOpen => ref isOpenNewYearTmp;
+    public static ref bool HasServerOpenedNewYear => ref isOpenNewYearTmp;
 
     public static ref DateTime ServerOpenedAt => ref server_open_time_base;
 

@@ -112,7 +112,7 @@ public static partial class MyGameGolbal
     public static ref bool HasCoreUpdate => ref dlc_1_open_status;
 
     /// <summary>The update that brought the mech, its battle and the jewels is out.</summary>
-    public static ref bool HasMechUpdate => ref dlc_2_open_status;
+    public static ref bool IsMechUpdateOut => ref dlc_2_open_status;
 
     /// <summary>The update that brought wings and the space shooter is out.</summary>
     public static ref bool HasWingUpdate => ref dlc_3_open_status;
@@ -135,13 +135,13 @@ public static partial class MyGameGolbal
     public static ref bool StartsWithTestGear => ref gb_is_high_lv_account;
 
     /// <summary>The player owns enough food to raise a pet.</summary>
-    public static ref bool HasFoodForPets => ref isOhter90Enough;
+    public static ref bool CallsToRaisePets => ref isOhter90Enough;
 
     /// <summary>The player owns enough to raise a body tool.</summary>
-    public static ref bool HasFoodForTools => ref isOhter85Enough;
+    public static ref bool CallsToRaiseTools => ref isOhter85Enough;
 
     /// <summary>Seconds until the ore that the player digs in the guild's vein comes loose; 0 or less while he doesn't dig.</summary>
-    public static ref float GuildMiningSeconds => ref isGuildWaKuangIng;
+    public static ref float MiningSecondsLeft => ref isGuildWaKuangIng;
 
     /// <summary>Ore that the player has dug for the guild on this run.</summary>
     public static ref int GuildOreMined => ref cur_my_get_kuang_count;

@@ -10,7 +10,7 @@ public static class MessageBoxController
         string title,
         DelOnOKClick? onOk,
         string okBtnMsg,
-        bool closesByBackKey,
+        bool isFirst,
         bool closesBesideIt
     ) =>
         Open(
@@ -20,10 +20,10 @@ public static class MessageBoxController
                 title,
                 okBtnMsg,
                 onOKClickEvent: onOk,
-                isAddToControl: closesByBackKey,
+                isFirst: isFirst,
                 isCanClickBgClose: closesBesideIt
             ),
-            closesByBackKey
+            isFirst
         );
 
     public static void OpenOKCancelBox(
@@ -33,7 +33,7 @@ public static class MessageBoxController
         DelOnCancelClick? onCancel,
         string okBtnMsg,
         string cancelBtnMsg,
-        bool closesByBackKey
+        bool isFirst
     ) =>
         Open(
             new(
@@ -44,9 +44,9 @@ public static class MessageBoxController
                 cancelBtnMsg,
                 onOKClickEvent: onOk,
                 onCancelClickEvent: onCancel,
-                isAddToControl: closesByBackKey
+                isFirst: isFirst
             ),
-            closesByBackKey
+            isFirst
         );
 
     public static void OpenWaitBox(
@@ -133,8 +133,8 @@ public static class MessageBoxController
     /// <summary>Closes the first box; one that was opened beside it stays.</summary>
     public static void CloseMessageBox() => UIManager.CloseUI(UIInfoData.MessageBoxUI);
 
-    public static UIInfoData getMessageBoxUIInfo(bool isAdd) =>
-        isAdd ? UIInfoData.MessageBoxUI : UIInfoData.MessageBoxNOC;
+    public static UIInfoData getMessageBoxUIInfo(bool isFirst) =>
+        isFirst ? UIInfoData.MessageBoxUI : UIInfoData.SecondMessageBox;
 
     private static void Open(MessageBoxInfo info, bool isFirst = true) =>
         UIManager.ShowUI(getMessageBoxUIInfo(isFirst), info);

@@ -34,7 +34,7 @@ public class MessageBoxInfo(
     DelOnCountDownOver? onCountDownOverEvent = null,
     DelOnDynamicClick? onDynamicClickEvent = null,
     DelOnWaitTimeOut? onWaitTimeOutEvent = null,
-    bool isAddToControl = false,
+    bool isFirst = false,
     bool isCanClickBgClose = true
 )
 {
@@ -60,7 +60,7 @@ public class MessageBoxInfo(
     public DelOnWaitTimeOut? OnWaitTimeOutEvent = onWaitTimeOutEvent;
 
     /// <summary>Which of the two boxes shows it; the second can stand beside the first.</summary>
-    public bool isAddToControl = isAddToControl;
+    public bool isAddToControl = isFirst;
 
     /// <summary>A touch beside the box closes it.</summary>
     public bool isCanClickBgClose = isCanClickBgClose;

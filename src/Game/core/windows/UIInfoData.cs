@@ -38,6 +38,8 @@ public class UIInfoData
     /// <summary>A second message box, which can stand beside the first.</summary>
     public static readonly UIInfoData MessageBoxNOC = new(UI_Base, WindowFolder, nameof(PopUp_MessageBox_UI));
 
+    public static UIInfoData SecondMessageBox => MessageBoxNOC;
+
     /// <summary>Counts from 0, in the order in which windows are first used.</summary>
     public int UIID { get; }
     public UICoreData CoreData { get; }

@@ -49,7 +49,7 @@ public class WormAreaMain : Component
         pet.initAi(slot: 1, pet: null);
         pet.enablePetAi();
         pet.Object.Child("box/player_pick_box")?.Active = false;
-        pet.pathAgent.Restricted = pet.pathAgent.ClosestIfInvalid = false;
+        pet.pathAgent.StaysOnGround = pet.pathAgent.GoesAsNearAsItCan = false;
     }
 
     protected override void Start()

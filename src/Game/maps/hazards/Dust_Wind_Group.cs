@@ -7,6 +7,8 @@ public class Dust_Wind_Group : SweepingGroup
         WindFadeSeconds = 2;
     private static readonly int[][] groupType7 = Abreast(rows: 1, length: 7);
 
+    private static int[][] RowOfSevenPattern => groupType7;
+
     /// <summary>Seconds between two steps.</summary>
     public float openSkip;
     public SceneObject[] dustWindArr = [];
@@ -34,8 +36,8 @@ public class Dust_Wind_Group : SweepingGroup
     protected override int[][] PickPattern() =>
         attackType switch
         {
-            OneRow => groupType7,
-            RowOfFive => groupType8,
+            OneRow => RowOfSevenPattern,
+            RowOfFive => RowOfFivePattern,
             _ => OfSeveralRows(attackType),
         };
 

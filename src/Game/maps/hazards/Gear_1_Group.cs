@@ -7,6 +7,8 @@ public class Gear_1_Group : HazardGroup
     private const float FarthestPlayer = 15;
     private static readonly int[][] groupType7 = Abreast(rows: 1, length: 4);
 
+    private static int[][] RowOfFourPattern => groupType7;
+
     /// <summary>Seconds between two steps.</summary>
     public float stopSkip;
 
@@ -60,7 +62,7 @@ public class Gear_1_Group : HazardGroup
         gearBoxDict = Array.ConvertAll(gearAnimDict, cogs => Array.ConvertAll(cogs, cog => cog.Object.Get<Collider>()));
     }
 
-    protected override int[][] PickPattern() => attackType == OneRow ? groupType7 : OfSeveralRows(attackType);
+    protected override int[][] PickPattern() => attackType == OneRow ? RowOfFourPattern : OfSeveralRows(attackType);
 
     protected override void Act(int index) => openOne(index);
 

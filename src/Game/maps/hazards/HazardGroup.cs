@@ -12,6 +12,8 @@ public abstract class HazardGroup : ChapterEvent
         groupType6 = Abreast(rows: 2, length: 7),
         groupType8 = Abreast(rows: 1, length: 5);
 
+    protected static int[][] RowOfFivePattern => groupType8;
+
     /// <summary>The patterns of a single row. How long the first one is depends on the hazard.</summary>
     protected const int OneRow = 7,
         RowOfFive = 8;
@@ -46,6 +48,7 @@ public abstract class HazardGroup : ChapterEvent
         checkTimeTip = 0;
     }
 
+    /// <summary>A pattern in which the hazards of all rows at one place act together, place after place.</summary>
     protected static int[][] Abreast(int rows, int length) =>
         [
             .. Enumerable

@@ -5,6 +5,8 @@ public class Map_15_ray_1 : SweepingGroup
 {
     private static readonly int[][] groupType7 = Abreast(rows: 1, length: 4);
 
+    private static int[][] RowOfFourPattern => groupType7;
+
     /// <summary>Seconds between two steps; twice as many follow the first gate and the last.</summary>
     public float closeSkip;
     public SceneObject[] rayArr = [];
@@ -46,7 +48,7 @@ public class Map_15_ray_1 : SweepingGroup
         return isAmongThem ? place - (along + reach) * onwards : place;
     }
 
-    protected override int[][] PickPattern() => attackType == RowOfFive ? groupType8 : groupType7;
+    protected override int[][] PickPattern() => attackType == RowOfFive ? RowOfFivePattern : RowOfFourPattern;
 
     protected override void Act(int index) => closeOne(index);
 

@@ -64,9 +64,9 @@ public partial class M_Can_Talk
         Announce.Toast(text, seconds: 3);
     }
 
-    private Action WithoutSign(Action open) => Both(() => showWorkingIcon(false), open);
+    private Action HidingWorkingIcon(Action open) => Both(() => showWorkingIcon(false), open);
 
-    private Action OnceForVisitors(Action open) => Registry.IsVisiting ? WithoutSign(open) : open;
+    private Action OnceForVisitors(Action open) => Registry.IsVisiting ? HidingWorkingIcon(open) : open;
 
     /// <summary>The shine of a new facility goes with its first use.</summary>
     private Action FirstUse(int lastLevel, string onceKey, Action open) =>
@@ -108,8 +108,8 @@ public partial class M_Can_Talk
             mp3_player => () => RewardWindows?.openMp3(btn: null, offersBagRecords: true),
             store_room => () => RewardWindows?.openStoreRoomClick(),
             map => FirstUse(LastLevelWithNewMap, MapUsed, () => Hud.WorldMap?.openMapMain()),
-            change_coin => WithoutSign(Hud.changeCoinNow),
-            bodo_shop => WithoutSign(() => Hud.BodoShopWindow?.readyOpenBodoShop()),
+            change_coin => HidingWorkingIcon(Hud.changeCoinNow),
+            bodo_shop => HidingWorkingIcon(() => Hud.BodoShopWindow?.readyOpenBodoShop()),
             rock_level_up => From(
                 Consts.GemsOpenAt,
                 "{0}级开启",
@@ -146,7 +146,7 @@ public partial class M_Can_Talk
             ),
             login_reward => () => Registry.ComebackWindow?.openLoginReward(),
             one_key_get_food => From(Consts.HarvestAllOpensAt, "{0}级开启一键收获功能", seconds: 2, HarvestAll),
-            tv_ad => WithoutSign(() => Hud.TelevisionWindow.open_tv_ad()),
+            tv_ad => HidingWorkingIcon(() => Hud.TelevisionWindow.open_tv_ad()),
             npc_for_998_1 => () => Hud.openChoose(ChooseKind.Dice, Choices.ChristmasDice),
             npc_for_998_2 => () => Hud.openChoose(ChooseKind.Dice, Choices.HolidayDice),
             _ => null,
@@ -163,7 +163,7 @@ public partial class M_Can_Talk
             guild_mine_buff_add => () => Registry.GuildWindows?.BuffWindow?.openBuffChoose(BuffType.Add),
             guild_mine_buff_sub => () => Registry.GuildWindows?.BuffWindow?.openBuffChoose(BuffType.Sub),
             game_clear_three => Arcade(
-                Registry.HasMechUpdate,
+                Registry.IsMechUpdateOut,
                 Consts.JewelGameOpensAt,
                 () => Registry.JewelGameWindow?.OpenGame()
             ),

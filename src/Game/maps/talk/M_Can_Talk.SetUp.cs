@@ -146,8 +146,8 @@ public partial class M_Can_Talk
                 Registry.IsGemBenchNew = IsNew(Consts.GemsOpenAt, LastLevelWithNewGems, GemsUsed);
                 break;
             case game_clear_three:
-                Successor?.Active = !Registry.HasMechUpdate;
-                showTalkIcon(Registry.HasMechUpdate);
+                Successor?.Active = !Registry.IsMechUpdateOut;
+                showTalkIcon(Registry.IsMechUpdateOut);
                 break;
             case game_2048:
                 showTalkIcon(Registry.HasCoreUpdate);

@@ -44,7 +44,7 @@ public sealed class PassingWords
     public bool AreHeard => _speaks && _talks[0].NeedsQuiet;
 
     /// <summary>A boss has fallen and has his last words: what that has earned is told afterwards.</summary>
-    public bool AreLast { get; set; }
+    public bool AreOfFallenBoss { get; set; }
 
     /// <summary>Somebody waits until they have spoken, and so they wait for nothing.</summary>
     private bool HaveStage => _now < _stageUntil;

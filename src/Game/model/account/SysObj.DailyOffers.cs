@@ -78,8 +78,9 @@ public partial class SysObj
     private static int LastGoodsFor(int level)
     {
         const int last = 6,
-            lastForBeginners = 10;
-        return level >= Consts.RealmsOpenAt ? last : lastForBeginners;
+            lastForBeginners = 10,
+            levelAfterBeginners = Consts.RealmsOpenAt;
+        return level >= levelAfterBeginners ? last : lastForBeginners;
     }
 
     /// <summary>Anything unknown is open again.</summary>

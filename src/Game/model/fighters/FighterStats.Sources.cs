@@ -10,7 +10,7 @@ public abstract partial class FighterStats
     {
         curAtkSpeedRateAdd = curMoveSpeedUpRate = 0;
         HitRate = curCrticalRate = curCrticalDamageRate = DodgeRate = 0;
-        curMagicRate = curBlockRate = curHealUpRate = curAtkBlockDamageUpRate = curGetExpUpRate = 0;
+        RareFindRate = curBlockRate = curHealUpRate = curAtkBlockDamageUpRate = curGetExpUpRate = 0;
         curDropItemRate = curDropItem_FoodWater_Rate = curDropItem_hp_Rate = 0;
         curDropItem_material_Rate = curDropItem_equip_Rate = curDropItem_weapon_Rate = 0;
         curDownByRemoteDamageRate = curDownBySkillDamageRate = curDownByLittleBossNearDamageRate = curDownDotDamage = 0;
@@ -141,7 +141,7 @@ public abstract partial class FighterStats
                 curDropItemRate += value;
                 break;
             case AffixKind.RareDrops:
-                curMagicRate += value;
+                RareFindRate += value;
                 break;
         }
     }

@@ -22,6 +22,8 @@ public abstract partial class FighterStats
         curAtkBlockDamageUpRate,
         curGetExpUpRate;
 
+    public ref float RareFindRate => ref curMagicRate;
+
     /// <summary>More finds: of all things, and by kind.</summary>
     public float curDropItemRate,
         curDropItem_FoodWater_Rate,

@@ -91,7 +91,7 @@ public abstract partial class GrownStats
     public void updateCoreEffect()
     {
         AddCores(Owner.Cores);
-        curUpToSearchRate += Owner.Cores.skill_auto_search_up_rate;
+        InstantSearchChance += Owner.Cores.skill_auto_search_up_rate;
     }
 
     public void updateHonorEffect()

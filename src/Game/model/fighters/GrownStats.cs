@@ -12,6 +12,8 @@ public abstract partial class GrownStats : FighterStats
     /// <summary>Chance that a search ends at once.</summary>
     public float curUpToSearchRate;
 
+    public ref float InstantSearchChance => ref curUpToSearchRate;
+
     /// <summary>Whose collections are read.</summary>
     protected abstract PlayerObj Owner { get; }
 
@@ -57,7 +59,7 @@ public abstract partial class GrownStats : FighterStats
         addEpicEffect(gear.SuperAffix1);
         addEpicEffect(gear.SuperAffix2);
         AddSockets(gear);
-        curUpToSearchRate += WornStones.Sum(gear, StoneKind.Search);
+        InstantSearchChance += WornStones.Sum(gear, StoneKind.Search);
         if (gear.Record.type == ItemKind.Pet)
             AddPet(gear);
     }

@@ -95,7 +95,7 @@ public partial class MonsterObj
         boss_key = key;
         bossBaseData =
             GdeRootUtil.getRootData<GDEBossRootData>(key) ?? throw new KeyNotFoundException("no boss " + key);
-        resetBlockHp();
+        RenewShield();
         blockStepArr = bossBaseData.block_appear_str.Split('|');
         bossAttackOrderArr = bossBaseData.attack_order.Split('|');
     }
@@ -146,6 +146,8 @@ public partial class MonsterObj
             (shareOfHealth == 0 ? bossBaseData?.block_hp_rate ?? 0 : shareOfHealth) * maxHp
         );
 
+    public void RenewShield(float shareOfHealth = 0) => resetBlockHp(shareOfHealth);
+
     public const int NoBlockStep = -1;
 
     /// <summary>The shield step that the boss has just reached, or <see cref="NoBlockStep"/>. Each comes once.</summary>
@@ -165,7 +167,7 @@ public partial class MonsterObj
     }
 
     /// <summary>The shields above its present health belong to an earlier fight, and don't come again.</summary>
-    public void PassBlockSteps()
+    public void SkipPastShields()
     {
         while (checkInBlockStep() != NoBlockStep) { }
     }

@@ -177,7 +177,7 @@ public static class OpeningMails
             "征战太空开启！",
             "征战太空玩法已开启，请从大地图进入！",
             Bullets,
-            IsOpen: () => Registry.HasMechUpdate
+            IsOpen: () => Registry.IsMechUpdateOut
         ),
         new(
             Consts.WingsOpenAt,

@@ -96,7 +96,7 @@ public partial class PlayerObj
         if (isLast)
             Registry.Hud?.ShowEndReached();
         MyHttpUtil.TellEveryone(thing: null, NoticeKind.DifficultyCleared, $"{difficulty}");
-        setCurDifficultProcessId(HighestDifficulty + 1, isEarned: true);
+        OpenDifficulty(HighestDifficulty + 1, isEarned: true);
     }
 
     /// <param name="isEarned">He has won the one before: a banner tells him, and it counts for his achievements.</param>

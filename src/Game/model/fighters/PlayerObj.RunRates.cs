@@ -21,7 +21,7 @@ public partial class PlayerObj
         curGuildMine_MoveSpeed_Rate;
 
     /// <summary>Takes away what run buffs have added to his values.</summary>
-    public void DropRunBuffs() => resetJiXianTmpBuff();
+    public void ResetRunRates() => resetJiXianTmpBuff();
 
     public void resetJiXianTmpBuff()
     {

@@ -36,6 +36,7 @@ public partial class PlayerObj
         bool isSurvival = Registry.IsInSurvival;
         reset();
         if (!isSurvival)
+            // the growth guide's bonuses
             updatePowerUpEffect();
         updateEquipEffect();
         if (!isSurvival)
@@ -45,6 +46,7 @@ public partial class PlayerObj
         LastingDefence = Defence + RoundUp.Share(tmpDefUpRate, Defence);
         LastingHealth = maxHp + RoundUp.Share(tmpHpUpRate, maxHp);
 
+        // what rage adds
         updatePowerEffect();
         updateBuffEffect();
         updateJiXianTmpBuff();
@@ -106,7 +108,7 @@ public partial class PlayerObj
             : (Record.atk, Record.def, Record.hp);
 
         ClearRates();
-        curGoldRate = curUpToSearchRate = 0;
+        curGoldRate = InstantSearchChance = 0;
         ResearchTimeCut = ResearchCostCut = ShelterTimeCut = ShelterCostCut = 0;
         curCrticalRate = Record.crtical;
         curCrticalDamageRate = Consts.const_player_crtical_damage_rate;

@@ -81,7 +81,7 @@ public partial class BodyToolListObj : ToolSlots
 
     public float checkMiJingBCritcalDamageRate(float criticalChance)
     {
-        foreach (var (mapEvent, chance) in Events(BodyToolKind.Saw, de_Crtical_Rate))
+        foreach (var (mapEvent, chance) in Hazards(BodyToolKind.Saw, de_Crtical_Rate))
         {
             if (Util.rndFloat(0, 1) < chance + criticalChance)
                 return mapEvent.value2_ps - de_Crtical_Damage_Rate + UsualCritical;
@@ -93,27 +93,27 @@ public partial class BodyToolListObj : ToolSlots
     public bool EventMakesHimMiss() => checkMiJingBShanBi();
 
     public bool checkMiJingBShanBi() =>
-        Events(BodyToolKind.FloorFire, Ming_Zhong_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
+        Hazards(BodyToolKind.FloorFire, Ming_Zhong_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
 
     /// <summary>The share by which an event of the headquarters makes monsters hit harder; 0 without one.</summary>
     public float EventsRaiseDamageBy() => checkMiJingBOtherDamageRate();
 
     public float checkMiJingBOtherDamageRate() =>
-        Events(BodyToolKind.Turret, de_Other_Damage_Rate).FirstOrDefault().Strength;
+        Hazards(BodyToolKind.Turret, de_Other_Damage_Rate).FirstOrDefault().Strength;
 
     /// <summary>An event of the headquarters adds a curse to this hit of a monster.</summary>
     public bool HeadquartersAddsCurse() => checkMiJingBControl();
 
     public bool checkMiJingBControl() =>
-        Events(BodyToolKind.Trap, de_Control_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
+        Hazards(BodyToolKind.Trap, de_Control_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
 
     /// <summary>Events of a kind that are stronger than the worn tools.</summary>
-    private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> Events(int kind, float resistance) =>
-        Registry.IsInHeadquarters ? EventsOfRealm(kind, resistance) : [];
+    private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> Hazards(int kind, float resistance) =>
+        Registry.IsInHeadquarters ? HazardsOfRealm(kind, resistance) : [];
 
-    private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> EventsOfRealm(int kind, float resistance)
+    private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> HazardsOfRealm(int kind, float resistance)
     {
-        foreach (var mapEvent in Registry.HeadquartersEvents)
+        foreach (var mapEvent in Registry.HeadquartersHazards)
         {
             if (mapEvent?.type == kind && mapEvent.value2 - resistance > 0)
                 yield return (mapEvent, mapEvent.value2 - resistance);

@@ -256,4 +256,14 @@ public partial class CollectObj
     /// <summary>That of its last save or load.</summary>
     [JsonIgnore]
     public ref string SavedText => ref save_str;
+
+    public void FindAffixRecords() => initEpicP();
+
+    [JsonIgnore]
+    public ref float BareCriticalDamageRate => ref initCrticalDamageRate;
+
+    [JsonIgnore]
+    public ref float BareDodgeRate => ref initShanbiRate;
+
+    public void RewriteTexts(bool asPinkStone = false) => initColString(asPinkStone);
 }

@@ -48,11 +48,11 @@ public partial class CollectObj
         UpdateRate(
             StatKind.CriticalDamage,
             row.crticalDamageRate_float,
-            ref initCrticalDamageRate,
+            ref BareCriticalDamageRate,
             ref CriticalDamageRate
         );
         UpdateRate(StatKind.Hit, row.mingzhongRate_float, ref BareHitRate, ref HitRate);
-        UpdateRate(StatKind.Dodge, row.shanbiRate_float, ref initShanbiRate, ref DodgeRate);
+        UpdateRate(StatKind.Dodge, row.shanbiRate_float, ref BareDodgeRate, ref DodgeRate);
     }
 
     private void UpdateStat(int stat, int rowValue, int? petLevel, float breakRate, out int first, out int final)

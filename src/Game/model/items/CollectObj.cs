@@ -27,7 +27,7 @@ public partial class CollectObj
         initAtk,
         initDef;
 
-    /// <summary>Extra values that only the fighters' sums add.</summary>
+    /// <summary>For scripts: what the fighters' sums add to the values above. The game itself leaves them at 0.</summary>
     public int otherHp,
         otherAtk,
         otherDef;
@@ -197,7 +197,7 @@ public partial class CollectObj
                     ReadStone(saved);
                 else
                     MakeStone();
-                initColString();
+                RewriteTexts();
                 updateStoneEpic();
                 break;
             case ItemKind.SeasonToken:
@@ -225,14 +225,14 @@ public partial class CollectObj
                     ReadGem(saved);
                 else
                     local_key = Util.genItemLocalKey();
-                initColString();
+                RewriteTexts();
                 break;
             case ItemKind.Core:
                 if (saved.Count > 2)
                     ReadCore(saved);
                 else
                     MakeCore();
-                initColString();
+                RewriteTexts();
                 updateCoreBreakEpic();
                 break;
             case ItemKind.MechPart:
@@ -240,7 +240,7 @@ public partial class CollectObj
                     ReadMechPart(saved);
                 else
                     MakeMechPart(withoutAffixes);
-                initColString();
+                RewriteTexts();
                 break;
             case ItemKind.Wing:
                 if (saved.Count > 2)
@@ -250,7 +250,7 @@ public partial class CollectObj
                 EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: false);
                 break;
         }
-        initEpicP();
+        FindAffixRecords();
         if (EquipRecord != null)
             Recompute();
     }

@@ -48,7 +48,7 @@ public partial class DropSerObj
 
     /// <summary>It counts as fallen from now on. Only elites and bosses have such things, and what they leave comes home however he leaves.</summary>
     private static bool FallsNow(string text, int most) =>
-        Util.getLifeOnceTip(text.Substring(Once.Length, OnceKeyLength), most, countsAsUse: true);
+        Util.HappensAtMost(text.Substring(Once.Length, OnceKeyLength), most, countsAsUse: true);
 
     private static string OnceItem(string text) => text[(Once.Length + OnceKeyLength + 1)..];
 

@@ -135,7 +135,7 @@ public partial class DropSerObj
         if (isWeapon && isBeginner)
             return null;
         string group = isWeapon ? "wpGroup_" : "eqGroup_";
-        float magic = player.curMagicRate;
+        float magic = player.RareFindRate;
         // By GearRarities. With more magic, less of the first kind makes room for the rarer ones
         float[] weights = isBigBoss
             ?

@@ -86,13 +86,13 @@ public partial class HonorListObj
     }
 
     /// <summary><paramref name="key"/>: of the star row; <paramref name="star"/>: the break level reached.</summary>
-    public void LightStarOfStone(string key, int star, bool isTold = true) => checkFireStoneStar(key, star, isTold);
+    public void NoteStarOfStone(string key, int star, bool isTold = true) => checkFireStoneStar(key, star, isTold);
 
     public void checkFireStoneStar(string key, int star, bool isTold = true) =>
         _stones.NoteGainedStar(key, star, isTold);
 
     /// <summary>As for an accessory.</summary>
-    public void LightStarOfCore(string key, int star, bool isTold = true) => checkFireCoreStar(key, star, isTold);
+    public void NoteStarOfCore(string key, int star, bool isTold = true) => checkFireCoreStar(key, star, isTold);
 
     public void checkFireCoreStar(string key, int star, bool isTold = true) => _cores.NoteGainedStar(key, star, isTold);
 

@@ -27,7 +27,7 @@ public partial class NormalEquipListObj : EquipSlots
             return;
         item.addRandomEpic();
         item.addSuperRandomEpic();
-        item.initEpicP();
+        item.FindAffixRecords();
     }
 
     /// <summary>Puts a found piece into an empty slot. The best ones wait for the player's own choice.</summary>

@@ -75,7 +75,7 @@ public partial class ScienceListObj
                 player.curDropItem_weapon_Rate += value;
                 break;
             case ScienceKind.RareDrops:
-                player.curMagicRate += value;
+                player.RareFindRate += value;
                 break;
             case ScienceKind.AgainstAnimals:
                 player.curUpToAnimalMonsterDamageRate += value;

@@ -35,7 +35,7 @@ public partial class TitleListObj
         kind switch
         {
             TitleKind.BestRescuer => Registry.HasKitUpdate,
-            TitleKind.RedMechParts or TitleKind.BestWithJewels => Registry.HasMechUpdate,
+            TitleKind.RedMechParts or TitleKind.BestWithJewels => Registry.IsMechUpdateOut,
             _ => true,
         };
 

@@ -19,6 +19,8 @@ public static partial class MyHttpUtil
             () => Registry.VendingMachineEvent!.IsOpen = false
         );
 
+    public static void AskForVendingMachine() => getAutoSellData();
+
     public static void getBlessingData() =>
         Configure(
             "game.getPrayer",

@@ -47,7 +47,7 @@ public partial class KorruActor : KorruObject
             || slots is not { spriteHolder: { } holder, physicsObject: { } body, controller: { } controller }
         )
             return;
-        holder.LocalAngle = body.properties.slopeAngle * (int)Object.LocalScale.X * controller.GravityScaleMultiplier();
+        holder.LocalAngle = body.properties.slopeAngle * (int)Object.LocalScale.X * controller.UpSign();
     }
 
     // ---- energy

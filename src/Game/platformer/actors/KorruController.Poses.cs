@@ -170,10 +170,10 @@ public partial class KorruController
 
     public void DropThroughOneWayPlatform()
     {
-        var way = GravityScaleMultiplier() > 0 ? Direction.Vertical.Down : Direction.Vertical.Up;
+        var way = UpSign() > 0 ? Direction.Vertical.Down : Direction.Vertical.Up;
         if (
             slots.actor?.Object.Find<Collider>() is { } box
-            && RaycastHelper.DropThroughFloorRaycast(way, box, GravityScaleMultiplier())
+            && RaycastHelper.DropThroughFloorRaycast(way, box, UpSign())
         )
             TemporarilyDisableOneWayPlatforms();
     }

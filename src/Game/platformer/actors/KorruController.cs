@@ -200,6 +200,8 @@ public partial class KorruController : Stepped
 
     public float GravityScaleMultiplier() => slots.physicsObject?.GravityScale() > 0 ? 1 : -1;
 
+    public float UpSign() => GravityScaleMultiplier();
+
     public int GetCurrentFallFrame() => currentFallFrame;
 
     public void SetAxis(Vector2 way) => axis = way;

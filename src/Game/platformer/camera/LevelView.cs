@@ -5,10 +5,10 @@ public sealed class LevelView : BorrowedView
 {
     public float HalfHeight = 7.5f;
 
-    protected override Air Air { get; } =
+    protected override AmbientLight AmbientLight { get; } =
         new(Ground: Colour.White, Actors: new Colour(0.935f, 0.935f, 0.935f), Sun: Colour.Black, SunStrength: 0);
 
-    protected override int Sparks => 10;
+    protected override int SparkCount => 10;
 
     protected override void Look() => World.Camera.HalfHeight = HalfHeight;
 }

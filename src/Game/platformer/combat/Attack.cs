@@ -228,10 +228,7 @@ public partial class Attack : AttackBase
     {
         var speed =
             movement.speed
-            * new Vector2(
-                movement.useRelativeHorizontalMovement ? Facing : 1,
-                Controller?.GravityScaleMultiplier() ?? 1
-            );
+            * new Vector2(movement.useRelativeHorizontalMovement ? Facing : 1, Controller?.UpSign() ?? 1);
         if (speed != default)
         {
             body.MoveX(speed.X);
@@ -253,7 +250,7 @@ public partial class Attack : AttackBase
     {
         bounceBackOnHit.hasActivated = true;
         Actor.slots.physicsObject!.ApplyForce(
-            bounceBackOnHit.speed * new Vector2(-Facing, Controller?.GravityScaleMultiplier() ?? 1),
+            bounceBackOnHit.speed * new Vector2(-Facing, Controller?.UpSign() ?? 1),
             bounceBackOnHit.frames,
             clearOnGroundCollision: false,
             clearOnCeilingCollision: false,

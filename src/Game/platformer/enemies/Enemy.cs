@@ -18,7 +18,7 @@ public class Enemy : KorruActor
         if (isDead || slots is not { controller: { } controller, physicsObject: { } body })
             return;
         controller.Object.Find<JumpState>()?.End();
-        if (body.properties.velocity.Y * controller.GravityScaleMultiplier() > 0)
+        if (body.properties.velocity.Y * controller.UpSign() > 0)
             body.SetVelocityY(0);
     }
 

@@ -124,7 +124,7 @@ public class KorruObject : Stepped
         Object.LocalScale = Object.LocalScale with { Y = gravityScale >= 0 ? 1 : -1 };
         slots.controller?.AnimateGravityFlip();
         if (Object.Find<Collider>() is { Offset.Y: not 0 and var offset } && slots.controller is { } controller)
-            SetPosition(Position + new Vector2(0, offset * controller.GravityScaleMultiplier()));
+            SetPosition(Position + new Vector2(0, offset * controller.UpSign()));
     }
 
     public virtual void OnPhysicsCollision(Collider collider, Side side, CollisionType type) { }

@@ -82,6 +82,7 @@ public sealed class DialogueManager : Stepped
         bool isWanted = _isTapped || IsAsked;
         _isTapped = false;
         if (isWanted && textBox is { IsAlive: true, holder.Active: true } box)
+            // turns the page
             box.CheckInput();
     }
 

@@ -15,7 +15,7 @@ public class GuildRunTests
         SentAway,
     }
 
-    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
+    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
 
     /// <param name="triesLeft">Of three against bosses, and of two in the chapters and the vein; null: no guild is there to tell.</param>
     /// <param name="letters">With the reward of a fight against a boss.</param>
@@ -48,7 +48,7 @@ public class GuildRunTests
         if (window == "guild_vein")
             MyHttpUtil.commitBuff(bufftype: RunBuffKind.MoveSpeed, strength: paidPace);
         way.Walk(session);
-        string boss = House.ExplorationWindow.curShowBoss?.bossCacheId ?? "";
+        string boss = GuildWindows.ExplorationWindow.curShowBoss?.bossCacheId ?? "";
         SetOut(session, window);
         if (window == "guild_vein")
         {
@@ -109,7 +109,7 @@ public class GuildRunTests
             window switch
             {
                 "guild_boss" => "btn_operate_battle_enter",
-                "guild_chapters" => $"UI_GuildChapterItem[{House.Membership.chapter - 1}]",
+                "guild_chapters" => $"UI_GuildChapterItem[{GuildWindows.Membership.chapter - 1}]",
                 _ => "guild_mineFight_challenge_btn",
             }
         );
@@ -159,10 +159,10 @@ public class GuildRunTests
                 .RequiredInteger("total_times");
         if (window == "guild_chapters")
             return Registry.Account!.GuildChaptersLeft;
-        House.openGuildWindow(); // which begins the guild's day
+        GuildWindows.openGuildWindow(); // which begins the guild's day
         session.Run(1);
         const int fights = 1; // in the record of the day, after the rewards
-        return GuildConst.dailyMineChallengeTime
+        return GuildConst.VeinEntriesADay
             - new SavedRecord(name: "", SaveUtil.loadGuildMineDataToday(), '_').Amount(fights);
     }
 }

@@ -65,7 +65,7 @@ public sealed class RealmWindowTests : IDisposable
             (Registry.Stamina, Maps, Account.HeadquartersFloorInFight)
         );
         Assert.InRange(Registry.Hud!.ModeSecondsLeft, 340, 360); // six minutes to fight
-        Assert.All(Registry.HeadquartersEvents, Assert.NotNull);
+        Assert.All(Registry.HeadquartersHazards, Assert.NotNull);
     }
 
     [Fact]

@@ -52,7 +52,7 @@ public class ThingTests : ModeMap
     [Fact]
     public void One_press_searches_all_spots_at_hand()
     {
-        Player.curUpToSearchRate = 0;
+        Player.InstantSearchChance = 0;
         Tester.WalkTo(BetweenBinAndToolbox);
         Session.Press(Key.E, seconds: 0.1f);
         Session.Run(0.1f);

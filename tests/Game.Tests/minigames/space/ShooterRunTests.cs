@@ -210,7 +210,7 @@ public sealed class ShooterRunTests
             world.Camera.HalfHeight,
             world.Camera.Follows,
             world.Camera.Limits,
-            world.Lights.Air,
+            world.Lights.AmbientLight,
             world.Atmosphere.Mist,
             world.Atmosphere.CornerShade,
             world.Atmosphere.SparkCount,

@@ -8,7 +8,7 @@ public sealed class LoadoutStoryTests : IDisposable
     private readonly Session _session = new(Account.Mid);
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static V_Gameing_UI_Root_2 Second => Registry.RewardWindows!;
+    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
     private static PlayerItemListObj Bag => Registry.Player!.Bag;
     private static int ShownPower => int.Parse(Hud.player_p_arr[0].Text.Split(' ')[1]);
 
@@ -88,13 +88,13 @@ public sealed class LoadoutStoryTests : IDisposable
         int power = ShownPower;
 
         Tap("GadgetBay[0]/raiseKey", "bodyTool_level_up_one_key_btn", "bodyTool_level_up_btn");
-        Assert.Equal("1/1", Second.bodyTool_break_m_num_txt.Text);
+        Assert.Equal("1/1", RewardWindows.bodyTool_break_m_num_txt.Text);
         Tap("bodyTool_break_btn", "bodyTool_break_close_btn");
         Assert.Equal(25, Bag.getItem(ItemKey.BodyToolFood)!.count);
         Assert.DoesNotContain(copy, Bag.Items);
 
         Tap("itemInfoLevelUpBodyToolBtn", "bodyTool_level_up_one_key_btn");
-        string promised = Second.bodyTool_level_up_val_3_2.Text;
+        string promised = RewardWindows.bodyTool_level_up_val_3_2.Text;
         Tap("bodyTool_level_up_btn");
         int level = tool.BodyToolRecord!.level,
             shown = ShownPower;
@@ -122,7 +122,7 @@ public sealed class LoadoutStoryTests : IDisposable
         Tap(tool, "itemInfoLevelUpBodyToolBtn", "bodyTool_level_up_rarity_arr[0]", "bodyToolBtn");
         Tap("bodyTool_level_up_rarity_arr[1]");
         // One of the material's slots has taken 5 of the 12
-        Assert.Equal(["x7", "1级"], Second.uiBodyToolItemJsList.Select(cell => cell.levelLabel.Text));
+        Assert.Equal(["x7", "1级"], RewardWindows.uiBodyToolItemJsList.Select(cell => cell.levelLabel.Text));
     }
 
     [Fact]
@@ -131,12 +131,12 @@ public sealed class LoadoutStoryTests : IDisposable
         var (first, second) = (Registry.Player!.Pets.InField[0]!, Registry.Player.Pets.InField[1]);
         var gold = Give("pet1_0_5");
         Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[0]", "itemInfoUsePet");
-        Assert.Equal([true, false], Second.petChooseAddArr[..2].Select(plus => plus.Active));
+        Assert.Equal([true, false], RewardWindows.petChooseAddArr[..2].Select(plus => plus.Active));
         Tap("petChooseBtnArr[1]");
         Assert.Same(second, Registry.Player.Pets.InField[1]);
 
         Tap("petChooseBtnArr[0]");
-        Assert.Same(first, Assert.Single(Second.uiPetItemJsList).Item);
+        Assert.Same(first, Assert.Single(RewardWindows.uiPetItemJsList).Item);
         Assert.Same(gold, Registry.ItemOnCard);
         _session.Restart();
         Assert.Equal(gold.OwnKey, Registry.Player!.Pets.InField[0]!.OwnKey);
@@ -161,10 +161,10 @@ public sealed class LoadoutStoryTests : IDisposable
         Give("pet1_0_1");
         var green = Give("pet2_0_2");
         Tap("UI_B");
-        Second.openPetList(ItemView.PetPicker);
+        RewardWindows.openPetList(ItemView.PetPicker);
         Tap("PetPen[0]");
         Assert.False(Hud.ItemCardWindow.Active);
-        Assert.Same(green, Assert.Single(Second.uiPetItemJsList).Item);
+        Assert.Same(green, Assert.Single(RewardWindows.uiPetItemJsList).Item);
         Tap("pet_close_btn");
         Assert.True(Hud.isOpenAnyWindow);
     }

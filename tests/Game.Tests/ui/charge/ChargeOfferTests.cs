@@ -127,12 +127,12 @@ public sealed class ChargeOfferTests : IDisposable
     public void Whoever_charges_after_a_cards_last_day_has_it_again()
     {
         Ways.Stock(2, ItemKey.ChargeVoucher);
-        Charges.chargeByOhter105(yuan: 1, PurchaseKind.DailyDeal, detail: ""); // pays with a voucher
+        Charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: ""); // pays with a voucher
         _session.Skip(TimeSpan.FromDays(30));
         MyHttpUtil.getServerTime();
         _session.Run(5);
         Assert.False(Registry.Account!.monthCards[2].IsOpen);
-        Charges.chargeByOhter105(yuan: 1, PurchaseKind.DailyDeal, detail: "");
+        Charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         _session.Run(0.5f);
         _session.Back(); // what the purchase has brought
         Open(CardsTab);

@@ -130,7 +130,7 @@ public sealed class PurchaseTests : IDisposable
         );
         Assert.True(Registry.Hud!.FirstPurchaseWindow.first_charge_main_btn_alert_point.Active);
 
-        Charges.chargeByOhter105(yuan: 6, PurchaseKind.FirstCharge, detail: ""); // pays with vouchers
+        Charges.PayWithVouchers(yuan: 6, PurchaseKind.FirstCharge, detail: ""); // pays with vouchers
         Assert.Equal(6, Registry.Account.YuanPaid);
     }
 

@@ -68,8 +68,8 @@ public sealed class WrongClockTests
         Ways.Stock(99, ItemKey.ChargeVoucher);
         var charges = Registry.Hud!.PurchaseWindow;
         Registry.Account!.timePasses[0].Restart(Registry.PlayerDay);
-        charges.chargeByOhter105(yuan: 1, PurchaseKind.DailyDeal, detail: ""); // pays with vouchers
-        charges.chargeByOhter105(yuan: 98, PurchaseKind.TimePass, detail: "1");
+        charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: ""); // pays with vouchers
+        charges.PayWithVouchers(yuan: 98, PurchaseKind.TimePass, detail: "1");
         charges.month_card_3_get_btn_click();
         Assert.Equal(Noted.Yes, Registry.Account.curDayMonth3HasGet);
 
@@ -93,7 +93,7 @@ public sealed class WrongClockTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 5 });
         Ways.Stock(99, ItemKey.ChargeVoucher);
         var charges = Registry.Hud!.PurchaseWindow;
-        charges.chargeByOhter105(yuan: 30, PurchaseKind.SeasonPass, detail: PassOffer.Ordinary); // pays with vouchers
+        charges.PayWithVouchers(yuan: 30, PurchaseKind.SeasonPass, detail: PassOffer.Ordinary); // pays with vouchers
         Registry.Account!.FurthestIslandWon = 3;
         SaveUtil.SaveSurvival();
         session.Player.NewServerEvent.allDay7QuestList[0].curProgress = 1;

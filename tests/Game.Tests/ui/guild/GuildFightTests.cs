@@ -8,9 +8,9 @@ public class GuildFightTests
 {
     private const int OreOfSweep = 102;
 
-    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
+    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static GuildMineData Vein => House.Membership.guildMineData;
+    private static GuildMineData Vein => GuildWindows.Membership.guildMineData;
 
     [Fact]
     public void Who_can_be_fought_stands_first_the_next_to_flee_before_the_others()
@@ -61,13 +61,13 @@ public class GuildFightTests
         using var session = new Session(Account.Mid);
         session.Server.Lose("guild.getGuildBossList");
         Ways.Find("guild_bosses")!.Walk(session);
-        var note = House.ExplorationWindow.operateListNote;
-        Assert.Equal(("服务器没有回应", 0), (note.words.Text, House.ExplorationWindow.uiGuildItem.Count));
+        var note = GuildWindows.ExplorationWindow.operateListNote;
+        Assert.Equal(("服务器没有回应", 0), (note.words.Text, GuildWindows.ExplorationWindow.uiGuildItem.Count));
 
         session.Server.Resume();
         session.Tap(note.again);
         session.Run(1);
-        Assert.Equal((false, 1), (note.Object.Active, House.ExplorationWindow.uiGuildItem.Count));
+        Assert.Equal((false, 1), (note.Object.Active, GuildWindows.ExplorationWindow.uiGuildItem.Count));
     }
 
     /// <summary>Or every further exploration would end with the list.</summary>
@@ -75,9 +75,9 @@ public class GuildFightTests
     public void An_exploration_looks_for_a_boss_once_a_day()
     {
         using var session = new Session(Account.Mid);
-        session.RunUntil(() => House.Membership.selfGuild != null && Registry.CanFindGuildBoss);
-        House.ExplorationWindow.openGuildOperatePanel(looksForBoss: true);
-        session.RunUntil(() => House.ExplorationWindow.uiGuildItem.Count == 1);
+        session.RunUntil(() => GuildWindows.Membership.selfGuild != null && Registry.CanFindGuildBoss);
+        GuildWindows.ExplorationWindow.OpenBossList(looksForBoss: true);
+        session.RunUntil(() => GuildWindows.ExplorationWindow.uiGuildItem.Count == 1);
         Assert.False(Registry.CanFindGuildBoss);
         Assert.StartsWith("探索时发现了终结者", Hud.ToastText.Text);
         session.Skip(TimeSpan.FromDays(1)); // and he is still at home
@@ -91,7 +91,7 @@ public class GuildFightTests
         using var session = new Session(way.Setup);
         way.Walk(session);
         var account = Registry.Account!;
-        int chapter = House.Membership.chapter,
+        int chapter = GuildWindows.Membership.chapter,
             points = GuildData.getUserContribution(),
             coins = Purse.Held(Currency.Coins);
         Assert.True(chapter > 1);
@@ -115,7 +115,7 @@ public class GuildFightTests
         session.Run(1);
         Assert.False(Hud.isOpenAnyWindow, "the hall has opened by itself");
 
-        House.Membership.chapter = 4;
+        GuildWindows.Membership.chapter = 4;
         // Only the next one in turn can be claimed, and only once
         foreach (var (claimed, next) in new[] { (2, 1), (1, 2), (1, 2), (2, 3) })
         {
@@ -135,7 +135,7 @@ public class GuildFightTests
         way.Walk(session);
         var before = (Purse.Held(Currency.Coins), Vein.HelpsGivenToday, GuildData.getUserContribution());
         session.Server.Refuse("mine.commitBuff");
-        session.Tap(House.BuffWindow.buff_choose_btn_arr[0]);
+        session.Tap(GuildWindows.BuffWindow.buff_choose_btn_arr[0]);
         session.Run(1.5f);
         Assert.Equal(before, (Purse.Held(Currency.Coins), Vein.HelpsGivenToday, GuildData.getUserContribution()));
         Assert.Empty(Vein.addBuffs);
@@ -183,7 +183,7 @@ public class GuildFightTests
         var way = Ways.Find("vein_buffs")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
-        var chooser = House.BuffWindow;
+        var chooser = GuildWindows.BuffWindow;
         int points = GuildData.getUserContribution();
         for (int bought = 1; bought <= 3; bought++)
         {
@@ -202,7 +202,7 @@ public class GuildFightTests
         session.Tap("guild_down_buff_btn");
         session.Tap(chooser.buff_choose_btn_arr[2]);
         session.Run(1);
-        Assert.DoesNotContain(chooser.uiGuildSelectItem, row => row.data.id == House.Membership.selfGuild!.id);
+        Assert.DoesNotContain(chooser.uiGuildSelectItem, row => row.data.id == GuildWindows.Membership.selfGuild!.id);
         session.Tap("UI_GuildSelectItem[0]/selectBtn");
         session.Run(0.5f);
         Assert.Equal((1, false), (Vein.BurdensGivenToday, chooser.guild_select_main.Active));
@@ -216,8 +216,8 @@ public class GuildFightTests
         using var session = new Session(Account.Mid);
         session.Run(1);
         int coins = Purse.Held(Currency.Coins);
-        House.BuffWindow.openBuffChoose(BuffType.Add);
-        session.Tap(House.BuffWindow.buff_choose_btn_arr[0]);
+        GuildWindows.BuffWindow.openBuffChoose(BuffType.Add);
+        session.Tap(GuildWindows.BuffWindow.buff_choose_btn_arr[0]);
         Assert.Equal(("每周二、四、六开启", coins), (Hud.ToastText.Text, Purse.Held(Currency.Coins)));
     }
 
@@ -243,7 +243,7 @@ public class GuildFightTests
             SendAway();
         Hud.ModeSecondsLeft = Math.Min(Hud.ModeSecondsLeft, 1); // or the boss would be quicker
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
-        Assert.Equal(("没有加入任何联盟", null), (Hud.ToastText.Text, House.Membership.selfGuild));
+        Assert.Equal(("没有加入任何联盟", null), (Hud.ToastText.Text, GuildWindows.Membership.selfGuild));
 
         void SendAway() => session.AwaitReply(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
     }
@@ -265,7 +265,7 @@ public class GuildFightTests
         way.Walk(session);
         session.Tap("btn_operate_battle_enter");
         session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
-        House.ExplorationWindow.curShowBoss!.bossHP = 0.1f;
+        GuildWindows.ExplorationWindow.curShowBoss!.bossHP = 0.1f;
         if (isLost)
             session.Server.Lose("guild.commitGuildBossDamage");
         Hud.ModeSecondsLeft = Math.Min(Hud.ModeSecondsLeft, 1);
@@ -299,7 +299,7 @@ public class GuildFightTests
         session.RunUntil(() => Registry.IsInGuildVein && Entrance.HasArrived);
         Assert.Equal(OreOfSweep, OreIn(Registry.CurrentMap!.Object));
         session.Talk(System_Name_All.guild_mine_buff_sub);
-        Assert.Equal((true, BuffType.Sub), (session.IsShown("buff_choose_btn_arr"), House.BuffWindow.buffType));
+        Assert.Equal((true, BuffType.Sub), (session.IsShown("buff_choose_btn_arr"), GuildWindows.BuffWindow.buffType));
         session.Back();
         Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
@@ -311,7 +311,7 @@ public class GuildFightTests
         Assert.Equal((0, ore + OreOfSweep), (Vein.EntriesLeft, Vein.mineral));
 
         session.Restart(away: TimeSpan.FromDays(1));
-        session.RunUntil(() => House.rotGuildMine.Active);
+        session.RunUntil(() => GuildWindows.rotGuildMine.Active);
         way.Walk(session);
         Assert.True(session.IsShown("guild_mineFight_getreward_btn"));
         session.Tap("guild_mineFight_getreward_btn");
@@ -330,10 +330,10 @@ public class GuildFightTests
         way.Walk(session);
         session.Skip(TimeSpan.FromDays(1));
         session.AwaitReply(tell => MyHttpUtil.getGuildData(tell)); // by any answer the game notices the day
-        session.RunUntil(() => House.VeinWindow.countLabel.Text == "每周二、四、六开启！");
+        session.RunUntil(() => GuildWindows.VeinWindow.countLabel.Text == "每周二、四、六开启！");
         Assert.Equal(
             (false, "今日剩余2次"),
-            (House.VeinWindow.guild_mineFight_challenge_btn.Usable, House.ChapterWindow.countLabel.Text)
+            (GuildWindows.VeinWindow.guild_mineFight_challenge_btn.Usable, GuildWindows.ChapterWindow.countLabel.Text)
         );
     }
 

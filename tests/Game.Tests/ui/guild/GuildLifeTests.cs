@@ -9,8 +9,8 @@ public sealed class GuildLifeTests : IDisposable
 
     private Session _session = new(Seeker);
 
-    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
-    private static GuildData Guild => House.Membership;
+    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
+    private static GuildData Guild => GuildWindows.Membership;
     private int Gold => _session.Player.Bag.getGoldCount();
 
     public void Dispose() => _session.Dispose();
@@ -25,7 +25,7 @@ public sealed class GuildLifeTests : IDisposable
     {
         _session.Tap("btnBarOpen");
         _session.Tap("ui_Guild_Btn");
-        _session.RunUntil(() => House.guildHallPanel.Active || House.guildListPanel.Active);
+        _session.RunUntil(() => GuildWindows.guildHallPanel.Active || GuildWindows.guildListPanel.Active);
     }
 
     private void Answer() => _session.Tap("btn_ok");
@@ -48,11 +48,11 @@ public sealed class GuildLifeTests : IDisposable
         _session.Type("input_create_guild_name", "灯塔");
         _session.Tap("btn_create_create_guild");
         Answer();
-        _session.RunUntil(() => House.guildHallPanel.Active);
+        _session.RunUntil(() => GuildWindows.guildHallPanel.Active);
         _session.Type("input_hall_announcement", "今晚八点");
         AwaitResidents(1);
-        _session.RunUntil(() => House.lbl_hall_member.Text == "成员:2/10");
-        Assert.Equal("今晚八点", House.input_hall_announcement.Value);
+        _session.RunUntil(() => GuildWindows.lbl_hall_member.Text == "成员:2/10");
+        Assert.Equal("今晚八点", GuildWindows.input_hall_announcement.Value);
     }
 
     [Fact]
@@ -65,13 +65,13 @@ public sealed class GuildLifeTests : IDisposable
         _session.Tap("btn_create_create_guild");
         Answer();
         _session.Run(1);
-        Assert.True(House.guildCreatePanel.Active, "the name is taken");
+        Assert.True(GuildWindows.guildCreatePanel.Active, "the name is taken");
         Assert.Equal(gold, Gold);
         _session.Type("input_create_guild_name", "\b\b\b灯塔");
         _session.Tap("btn_create_create_guild");
         Answer();
-        _session.RunUntil(() => House.guildHallPanel.Active);
-        Assert.Equal((gold - House.createGuildCost, "灯塔", true), (Gold, Guild.selfGuild!.name, Guild.isAdmin));
+        _session.RunUntil(() => GuildWindows.guildHallPanel.Active);
+        Assert.Equal((gold - GuildWindows.createGuildCost, "灯塔", true), (Gold, Guild.selfGuild!.name, Guild.isAdmin));
 
         _session.Tap("btn_hall_member_view");
         _session.Tap("btn_member_apply");
@@ -82,29 +82,29 @@ public sealed class GuildLifeTests : IDisposable
         AwaitResidents(3);
 
         OpenHouse();
-        Assert.True(House.rotGuildApply.Active);
+        Assert.True(GuildWindows.rotGuildApply.Active);
         _session.Tap("btn_hall_member_view");
         _session.Tap("btn_member_apply");
-        _session.RunUntil(() => House.uiGuildMemberApplyItem.Count == 3);
-        string heir = House.uiGuildMemberApplyItem[0].data.id;
+        _session.RunUntil(() => GuildWindows.uiGuildMemberApplyItem.Count == 3);
+        string heir = GuildWindows.uiGuildMemberApplyItem[0].data.id;
         _session.Tap("UI_GuildMemberApplyItem[0]/transferBtn");
         _session.Tap("UI_GuildMemberApplyItem[0]/transferBtn");
         _session.Tap("UI_GuildMemberApplyItem[0]/outBtn");
         _session.Run(1);
-        Assert.Equal(("成员:3/10", false), (House.lbl_hall_member.Text, House.rotGuildApply.Active));
+        Assert.Equal(("成员:3/10", false), (GuildWindows.lbl_hall_member.Text, GuildWindows.rotGuildApply.Active));
         _session.Back();
 
         _session.Tap("btn_hall_member_view");
-        _session.RunUntil(() => House.uiGuildMemberItem.Count == 3);
-        int row = House.uiGuildMemberItem.FindIndex(member => member.data.id == heir);
+        _session.RunUntil(() => GuildWindows.uiGuildMemberItem.Count == 3);
+        int row = GuildWindows.uiGuildMemberItem.FindIndex(member => member.data.id == heir);
         _session.Tap($"UI_GuildMemberItem[{row}]/transferBtn");
         Answer();
-        _session.RunUntil(() => !Guild.isAdmin && House.guildHallPanel.Active);
+        _session.RunUntil(() => !Guild.isAdmin && GuildWindows.guildHallPanel.Active);
         Assert.Equal(heir, Guild.managers[0].id);
 
         _session.Skip(TimeSpan.FromDays(6));
         _session.Tap("btn_hall_member_view");
-        _session.RunUntil(() => House.uiGuildMemberItem.Count == 3);
+        _session.RunUntil(() => GuildWindows.uiGuildMemberItem.Count == 3);
         _session.Tap("impeachBtn");
         Answer();
         _session.RunUntil(() => Guild.isAdmin);
@@ -114,46 +114,49 @@ public sealed class GuildLifeTests : IDisposable
     public void One_joins_applies_withdraws_and_leaves()
     {
         OpenHouse();
-        _session.RunUntil(() => House.uiGuildItem.Count == 3); // the residents' guilds that have room; one is full
-        int open = House.uiGuildItem.FindIndex(row => row.data.name == "夜班互助会"),
-            asking = House.uiGuildItem.FindIndex(row => row.data.name == "二号站台");
+        _session.RunUntil(() => GuildWindows.uiGuildItem.Count == 3); // the residents' guilds that have room; one is full
+        int open = GuildWindows.uiGuildItem.FindIndex(row => row.data.name == "夜班互助会"),
+            asking = GuildWindows.uiGuildItem.FindIndex(row => row.data.name == "二号站台");
         _session.Tap($"UI_GuildItem[{asking}]/joinBtn");
-        _session.RunUntil(() => House.uiGuildItem[asking].outBtn.Object.Active);
+        _session.RunUntil(() => GuildWindows.uiGuildItem[asking].outBtn.Object.Active);
         _session.Tap($"UI_GuildItem[{asking}]/outBtn");
-        _session.RunUntil(() => House.uiGuildItem[asking].joinBtn.Object.Active);
+        _session.RunUntil(() => GuildWindows.uiGuildItem[asking].joinBtn.Object.Active);
         _session.Tap("btn_tab_full_guild_list");
-        _session.RunUntil(() => House.uiGuildItem.Count == 1);
-        Assert.Equal((false, "已满"), (House.uiGuildItem[0].joinBtn.Usable, House.uiGuildItem[0].joinbtn_txt.Text));
+        _session.RunUntil(() => GuildWindows.uiGuildItem.Count == 1);
+        Assert.Equal(
+            (false, "已满"),
+            (GuildWindows.uiGuildItem[0].joinBtn.Usable, GuildWindows.uiGuildItem[0].joinbtn_txt.Text)
+        );
         _session.Tap("btn_tab_no_full_guild_list");
-        _session.RunUntil(() => House.uiGuildItem.Count == 3);
+        _session.RunUntil(() => GuildWindows.uiGuildItem.Count == 3);
         _session.Tap($"UI_GuildItem[{open}]/joinBtn");
-        _session.RunUntil(() => House.guildHallPanel.Active);
-        Assert.Equal(("夜班互助会", false), (Guild.selfGuild!.name, House.guildListPanel.Active));
+        _session.RunUntil(() => GuildWindows.guildHallPanel.Active);
+        Assert.Equal(("夜班互助会", false), (Guild.selfGuild!.name, GuildWindows.guildListPanel.Active));
 
         _session.Tap("btn_hall_member_view");
-        _session.RunUntil(() => House.uiGuildMemberItem.Count == 7); // six residents and he
+        _session.RunUntil(() => GuildWindows.uiGuildMemberItem.Count == 7); // six residents and he
         _session.ScrollTo("autoOutBtn");
         _session.Tap("autoOutBtn");
         Answer();
-        _session.RunUntil(() => !House.guildHallPanel.Active);
+        _session.RunUntil(() => !GuildWindows.guildHallPanel.Active);
         Assert.Equal((null, false), (Guild.selfGuild, Registry.Hud!.isOpenAnyWindow));
         _session.Run(1);
         OpenHouse();
-        Assert.True(House.guildListPanel.Active);
+        Assert.True(GuildWindows.guildListPanel.Active);
     }
 
     [Fact]
     public void Who_withdraws_after_he_was_taken_in_finds_himself_in_the_hall()
     {
         OpenHouse();
-        _session.RunUntil(() => House.uiGuildItem.Count == 3);
-        int asking = House.uiGuildItem.FindIndex(row => row.data.name == "二号站台");
+        _session.RunUntil(() => GuildWindows.uiGuildItem.Count == 3);
+        int asking = GuildWindows.uiGuildItem.FindIndex(row => row.data.name == "二号站台");
         _session.Tap($"UI_GuildItem[{asking}]/joinBtn");
-        _session.RunUntil(() => House.uiGuildItem[asking].outBtn.Object.Active);
+        _session.RunUntil(() => GuildWindows.uiGuildItem[asking].outBtn.Object.Active);
         _session.Skip(TimeSpan.FromMinutes(2)); // the leader decides
         _session.Tap($"UI_GuildItem[{asking}]/outBtn");
-        _session.RunUntil(() => House.guildHallPanel.Active);
-        Assert.Equal(("二号站台", false), (Guild.selfGuild!.name, House.guildListPanel.Active));
+        _session.RunUntil(() => GuildWindows.guildHallPanel.Active);
+        Assert.Equal(("二号站台", false), (Guild.selfGuild!.name, GuildWindows.guildListPanel.Active));
     }
 
     /// <summary>The player is sent away while he stands in the hall, and reads so at his next step.</summary>
@@ -164,11 +167,11 @@ public sealed class GuildLifeTests : IDisposable
         OpenHouse();
         _session.AwaitReply(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
         _session.Tap("btn_hall_member_view");
-        _session.RunUntil(() => House.guildListPanel.Active);
+        _session.RunUntil(() => GuildWindows.guildListPanel.Active);
         Assert.Equal("没有加入任何联盟", Registry.Hud!.ToastText.Text);
         Assert.Equal(
             (false, false, null),
-            (House.guildHallPanel.Active, House.guildMemberPanel.Active, Guild.selfGuild)
+            (GuildWindows.guildHallPanel.Active, GuildWindows.guildMemberPanel.Active, Guild.selfGuild)
         );
         _session.Back();
         _session.Run(1);
@@ -208,12 +211,12 @@ public sealed class GuildLifeTests : IDisposable
             _session.Tap("btn_create_create_guild");
             Answer();
         }
-        _session.RunUntil(() => House.guildHallPanel.Active);
+        _session.RunUntil(() => GuildWindows.guildHallPanel.Active);
         _session.Run(1);
-        Assert.Equal((gold - House.createGuildCost, "灯塔"), (Gold, Guild.selfGuild!.name));
+        Assert.Equal((gold - GuildWindows.createGuildCost, "灯塔"), (Gold, Guild.selfGuild!.name));
         _session.Restart();
         OpenHouse();
-        Assert.Equal(gold - House.createGuildCost, Gold);
+        Assert.Equal(gold - GuildWindows.createGuildCost, Gold);
     }
 
     [Fact]
@@ -222,8 +225,8 @@ public sealed class GuildLifeTests : IDisposable
         Begin(new() { Account = Account.Late });
         OpenHouse();
         _session.Tap("btn_hall_member_view");
-        _session.RunUntil(() => House.uiGuildMemberItem.Count > 1);
-        string heir = House.uiGuildMemberItem.First(row => row.data.id != Registry.UserId).data.id,
+        _session.RunUntil(() => GuildWindows.uiGuildMemberItem.Count > 1);
+        string heir = GuildWindows.uiGuildMemberItem.First(row => row.data.id != Registry.UserId).data.id,
             name = Guild.selfGuild!.name;
         _session.Back();
         _session.Back();
@@ -272,7 +275,7 @@ public sealed class GuildLifeTests : IDisposable
         OpenHouse();
         _session.Tap("btn_hall_signin");
         int coins = _session.Player.Bag.getSilverCount(),
-            exp = House.curGuildExp,
+            exp = GuildWindows.curGuildExp,
             points = GuildData.getUserContribution();
         if (isLost)
             _session.Server.Lose("guild.sign");
@@ -280,7 +283,7 @@ public sealed class GuildLifeTests : IDisposable
             _session.Server.Refuse("guild.sign");
         _session.Tap("btn_signin_silver");
         Answer();
-        _session.RunUntil(() => House.btn_signin_silver.Usable);
+        _session.RunUntil(() => GuildWindows.btn_signin_silver.Usable);
         Assert.Equal((coins, false), (_session.Player.Bag.getSilverCount(), Guild.isSignSilver));
 
         _session.Server.Resume(); // it has noted the lost one, and refuses another
@@ -290,13 +293,13 @@ public sealed class GuildLifeTests : IDisposable
         Assert.Equal(coins - GuildConst.dailyGuildSignSilver, _session.Player.Bag.getSilverCount());
         const int earnedByGuild = 100,
             earnedByMember = 50;
-        Assert.Equal(isLost ? exp : exp + earnedByGuild, House.curGuildExp);
+        Assert.Equal(isLost ? exp : exp + earnedByGuild, GuildWindows.curGuildExp);
         Assert.Equal(points + earnedByMember, GuildData.getUserContribution());
         const string WithCoins = "1";
         Assert.Equal(WithCoins, SaveUtil.loadGuildSignInData());
-        Assert.Equal((false, true), (House.btn_signin_silver.Usable, House.btn_signin_gold.Usable));
-        _session.RunUntil(() => House.curSignInList.Count > 0);
-        Assert.Equal(_session.Player.playerName, House.curSignInList[0].name);
+        Assert.Equal((false, true), (GuildWindows.btn_signin_silver.Usable, GuildWindows.btn_signin_gold.Usable));
+        _session.RunUntil(() => GuildWindows.curSignInList.Count > 0);
+        Assert.Equal(_session.Player.playerName, GuildWindows.curSignInList[0].name);
     }
 
     [Fact]
@@ -306,13 +309,13 @@ public sealed class GuildLifeTests : IDisposable
         OpenHouse();
         _session.Type("input_hall_announcement", "[FF0000]50% off\n");
         _session.Tap("btn_cancel");
-        Assert.Equal("", House.input_hall_announcement.Value);
+        Assert.Equal("", GuildWindows.input_hall_announcement.Value);
         _session.Type("input_hall_announcement", "[FF0000]50% off\n");
         Answer();
         const string percent = "&*$"; // so it travels
         _session.RunUntil(() => Guild.selfGuild!.announcement.Contains("50" + percent));
         _session.Run(1);
-        Assert.Equal("【FF0000】50% off", House.getTrueAnnouncement());
-        Assert.Equal(House.getTrueAnnouncement(), House.lbl_hall_announcement.Text);
+        Assert.Equal("【FF0000】50% off", GuildWindows.getTrueAnnouncement());
+        Assert.Equal(GuildWindows.getTrueAnnouncement(), GuildWindows.lbl_hall_announcement.Text);
     }
 }

@@ -7,16 +7,16 @@ namespace EmberWilds.Tests;
 /// <summary>What members give to their guild, and what it takes for coins.</summary>
 public sealed class GuildStoresTests
 {
-    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
+    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
 
     [Fact]
     public void A_group_is_given_once_a_day_and_counts_for_guild_and_member()
     {
         using var session = Open("guild_donations");
-        var (first, second) = (House.uidonateItemItem[0], House.uidonateItemItem[1]);
+        var (first, second) = (GuildWindows.uidonateItemItem[0], GuildWindows.uidonateItemItem[1]);
         Hold(session, first.data.key, first.data.count);
         Hold(session, second.data.key, second.data.count - 1);
-        int exp = House.curGuildExp;
+        int exp = GuildWindows.curGuildExp;
 
         session.Server.HoldBack("guild.donate");
         session.Tap(first.supply_1_Btn);
@@ -35,10 +35,10 @@ public sealed class GuildStoresTests
         Ways.Find("guild_donations")!.Walk(session);
         Assert.Equal(
             [first.data.key],
-            House.uidonateItemItem.Where(row => row.isAlreadyDonate).Select(r => r.data.key)
+            GuildWindows.uidonateItemItem.Where(row => row.isAlreadyDonate).Select(r => r.data.key)
         );
-        Assert.True(House.uidonateItemItem[^1].isAlreadyDonate);
-        session.RunUntil(() => House.donateLogList.Exists(line => line.id == Registry.UserId));
+        Assert.True(GuildWindows.uidonateItemItem[^1].isAlreadyDonate);
+        session.RunUntil(() => GuildWindows.donateLogList.Exists(line => line.id == Registry.UserId));
     }
 
     /// <summary>Names come from other players, and a server may send anything.</summary>
@@ -55,8 +55,8 @@ public sealed class GuildStoresTests
         session.Run(1);
         Assert.False(session.IsShown("again"));
 
-        House.donateLogList.Clear();
-        House.getGuildDonateLogData(
+        GuildWindows.donateLogList.Clear();
+        GuildWindows.getGuildDonateLogData(
             JsonSerializer.SerializeToElement(
                 new
                 {
@@ -69,12 +69,12 @@ public sealed class GuildStoresTests
                 }
             )
         );
-        string[] lines = Markup.Plain(House.donateLogTxt.Text).Split('\n');
+        string[] lines = Markup.Plain(GuildWindows.donateLogTxt.Text).Split('\n');
         Assert.Equal(
             ["[FF0000]红[-]{1}捐献一组[矿泉水]，经验+50", "末班乘客末班乘客末班乘客末班乘客捐献一组[gone_1]，经验+0"],
             lines[..2]
         );
-        Assert.DoesNotContain(Inspection.Of(session, House.guildDonatePanel), flaw => flaw.Rule != "raw");
+        Assert.DoesNotContain(Inspection.Of(session, GuildWindows.guildDonatePanel), flaw => flaw.Rule != "raw");
 
         static object Line(string name, string goodkey, string exp) =>
             new
@@ -91,14 +91,14 @@ public sealed class GuildStoresTests
     public void A_press_takes_a_hundred_pieces_once_a_day()
     {
         using var session = Open("guild_recycling");
-        var rows = House.RecyclingWindow.uiShopItemJsList;
+        var rows = GuildWindows.RecyclingWindow.uiShopItemJsList;
         var (first, second) = (rows[0], rows[1]);
         Hold(session, first.data.needKey, 100);
         Hold(session, second.data.needKey, 99);
         int coins = Purse.Held(Currency.Coins);
 
         var lateNews = session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell));
-        House.Membership.setUserGuildInfo(lateNews.GetProperty("guild"));
+        GuildWindows.Membership.setUserGuildInfo(lateNews.GetProperty("guild"));
         session.Tap(first.buyBtn);
         first.clickBuyItem(); // a second tap in the same moment
         session.Tap(second.buyBtn);
@@ -115,7 +115,7 @@ public sealed class GuildStoresTests
         Assert.Empty(Made());
 
         static IEnumerable<string> Made() =>
-            House.RecyclingWindow.curRecyclingList.Where(trade => trade.hasGet == 1).Select(t => t.needKey);
+            GuildWindows.RecyclingWindow.curRecyclingList.Where(trade => trade.hasGet == 1).Select(t => t.needKey);
     }
 
     private static Session Open(string window)

@@ -9,8 +9,8 @@ public sealed class SalaryTests
     /// <summary>So many points each day of the cycle asks for.</summary>
     private const int DailyAim = 225;
 
-    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
-    private static List<GuildSalaryData> Days => House.guildSalaryData;
+    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
+    private static List<GuildSalaryData> Days => GuildWindows.guildSalaryData;
 
     [Theory]
     [InlineData(0, DailyAim, 1, true)]
@@ -33,7 +33,7 @@ public sealed class SalaryTests
         session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NoLog, isTold: false);
         var (coins, tickets) = (Purse.Held(Currency.Coins), AdOrTicket.Tickets);
         session.Tap("UI_GuildSalaryItem[1]/getBtn");
-        House.uiSalaryItem[0].clickBuyBtn(); // a second tap in the same moment
+        GuildWindows.uiSalaryItem[0].clickBuyBtn(); // a second tap in the same moment
         const int firstSalary = 2000;
         Assert.Equal(coins + firstSalary, Purse.Held(Currency.Coins));
 
@@ -54,7 +54,7 @@ public sealed class SalaryTests
         const int enoughForAll = 2100;
         using var session = Open(daysAgo: 8, enoughForAll);
         int gems = Purse.Held(NinthReward);
-        foreach (var row in House.uiSalaryItem.Append(House.fixeddSalaryItem))
+        foreach (var row in GuildWindows.uiSalaryItem.Append(GuildWindows.fixeddSalaryItem))
             session.Tap(row.getBtn);
         Assert.Equal((gems + 1, 0, 1), (Purse.Held(NinthReward), GuildData.ContributedThisCycle(), SalaryCycle.Today));
         Assert.Equal(enoughForAll, GuildData.getUserContribution());
@@ -84,11 +84,16 @@ public sealed class SalaryTests
             session.Back();
 
             session.Tap("btn_hall_donate");
-            House.uidonateItemItem.ForEach(crate => session.Tap(crate.supply_1_Btn));
+            GuildWindows.uidonateItemItem.ForEach(crate => session.Tap(crate.supply_1_Btn));
             session.Back();
 
             session.Tap("btn_hall_salary");
-            session.Tap(House.uiSalaryItem.Append(House.fixeddSalaryItem).Single(row => row.getBtnRot.Active).getBtn);
+            session.Tap(
+                GuildWindows
+                    .uiSalaryItem.Append(GuildWindows.fixeddSalaryItem)
+                    .Single(row => row.getBtnRot.Active)
+                    .getBtn
+            );
             session.Back();
         }
         Assert.Equal((1, 0), (SalaryCycle.Today, GuildData.ContributedThisCycle()));

@@ -331,11 +331,11 @@ public sealed class HudTests
         Registry.Hero!.playDead();
         session.Run(0.9f);
         session.Press(Key.R); // for the gun
-        Assert.False(Registry.Hero.HasGivenUp);
+        Assert.False(Registry.Hero.WakesElsewhere);
 
         session.Run(1);
         session.Press(Key.R);
-        Assert.True(Registry.Hero.HasGivenUp);
+        Assert.True(Registry.Hero.WakesElsewhere);
         session.Run(2.2f);
         Assert.Equal(0, Hud.hud_main.Alpha);
         session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class AchievementWindowTests
 {
-    private static V_Gameing_UI_Root_2 Window => Registry.RewardWindows!;
+    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
 
     private static int Gold => Registry.Player!.Bag.getItemCount(ItemKey.Gold);
 
@@ -26,15 +26,15 @@ public sealed class AchievementWindowTests
     public void Rewards_are_paid_once_from_level_eight_on(int level, int paid)
     {
         using var session = AtReached(level);
-        var (waiting, before) = (Window.achieve_cur_can_get_count, Gold);
+        var (waiting, before) = (RewardWindows.achieve_cur_can_get_count, Gold);
         Assert.Equal("击败10个怪物。", Registry.ChosenAchievement!.Row.desc[..8]);
         session.Tap("achieve_info_get_reward_btn");
-        Window.getAchieveRewardBtnClick();
-        Assert.Equal((before + paid, waiting - (paid > 0 ? 1 : 0)), (Gold, Window.achieve_cur_can_get_count));
+        RewardWindows.getAchieveRewardBtnClick();
+        Assert.Equal((before + paid, waiting - (paid > 0 ? 1 : 0)), (Gold, RewardWindows.achieve_cur_can_get_count));
         session.Run(1);
         session.Restart();
         Assert.Equal(before + paid, Gold);
-        Assert.Equal(level >= 8 && waiting > 1, Window.achieve_main_btn_tip_icon.Active);
+        Assert.Equal(level >= 8 && waiting > 1, RewardWindows.achieve_main_btn_tip_icon.Active);
     }
 }
 

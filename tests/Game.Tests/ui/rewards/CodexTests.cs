@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class CodexTests
 {
-    private static V_Gameing_UI_Root_2 Book => Registry.RewardWindows!;
+    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
 
     [Fact]
     public void The_fifth_light_of_a_row_completes_its_set()
@@ -16,7 +16,7 @@ public sealed class CodexTests
         session.Run(1);
         long attack = Registry.Player!.curAtk;
         int points = Registry.Player.CollectionBook.allPoint;
-        var dogs = Book.uiHonorItemList.Take(5).ToList();
+        var dogs = RewardWindows.uiHonorItemList.Take(5).ToList();
         foreach (int i in (int[])[1, 2, 3, 4])
         {
             Assert.False(dogs[0].isSetOn);
@@ -26,7 +26,7 @@ public sealed class CodexTests
         Assert.All(dogs, dog => Assert.True(dog is { isSetOn: true, status: HonorBook.Lit }));
         Assert.Equal(points + pointsOfRow, Registry.Player.CollectionBook.allPoint);
         Assert.True(Registry.Player.curAtk > attack);
-        Assert.EndsWith("（已激活）[-]", Book.honor_info_desc_2.Text);
+        Assert.EndsWith("（已激活）[-]", RewardWindows.honor_info_desc_2.Text);
         session.Run(1);
         session.Restart();
         Assert.Equal(points + pointsOfRow, Registry.Player!.CollectionBook.allPoint);

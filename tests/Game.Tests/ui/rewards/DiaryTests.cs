@@ -9,13 +9,13 @@ public sealed class DiaryTests
     private const string Drawn = "201",
         Unsigned = "109";
 
-    private static V_Gameing_UI_Root_2 Root => Registry.RewardWindows!;
+    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
 
     private static (string Number, bool IsSigned, bool HasDrawing) Page =>
         (
-            Root.diary_papes_txt.Text,
-            Root.diary_txt.Text.Contains("作者: 玩家【Pelwin】"),
-            Root.diaryDrawing.Object.Active
+            RewardWindows.diary_papes_txt.Text,
+            RewardWindows.diary_txt.Text.Contains("作者: 玩家【Pelwin】"),
+            RewardWindows.diaryDrawing.Object.Active
         );
 
     [Fact]
@@ -24,12 +24,15 @@ public sealed class DiaryTests
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         SaveUtil.saveNewDiary(Drawn);
         SaveUtil.saveNewDiary(Unsigned);
-        Assert.True(Root.diaryNewPoint.Active);
+        Assert.True(RewardWindows.diaryNewPoint.Active);
         session.Tap("btnBarOpen");
         session.Tap("btnDiary");
         session.Run(0.5f);
         string[] found = SaveUtil.getUnlockDiary().Split('|');
-        Assert.Equal((found[0], 1, false), (Root.curReadDiaryId, Root.curReadDiaryPages, Root.diaryNewPoint.Active));
+        Assert.Equal(
+            (found[0], 1, false),
+            (RewardWindows.curReadDiaryId, RewardWindows.curReadDiaryPages, RewardWindows.diaryNewPoint.Active)
+        );
 
         session.Tap($"UI_DiaryItem[{Array.IndexOf(found, Drawn)}]");
         Assert.Equal(("1-4", false, true), Page);
@@ -43,7 +46,7 @@ public sealed class DiaryTests
             session.Tap("diaryNextBtn");
         Assert.Equal(("6-7", false, false), Page); // 爸爸： and nothing more
         session.Back();
-        Assert.False(Root.uiDiaryMain.Active);
+        Assert.False(RewardWindows.uiDiaryMain.Active);
     }
 
     [Theory]
@@ -53,6 +56,6 @@ public sealed class DiaryTests
     {
         var settings = new ServerSettings { Switches = { ["open_diary"] = diarySwitch } };
         using var session = new Session(new SessionSetup { Account = Account.Mid, Settings = settings });
-        Assert.Equal(isThere, Root.DiaryKey.Parent!.Active);
+        Assert.Equal(isThere, RewardWindows.DiaryKey.Parent!.Active);
     }
 }

@@ -62,13 +62,13 @@ public sealed class ChapterSelectTests
         Assert.NotNull(Registry.wayArrowTarget?.FindInParents<M_Camera_View>());
         session.Press(Key.S, seconds: 1.5f);
         Assert.Equal(Guide.Scene, Registry.InControl);
-        var day = session.World.Lights.Air;
+        var day = session.World.Lights.AmbientLight;
         var guest = new TestPlayer(session) { WalksOn = false };
         guest.PlayUntil(() => Registry.Hud!.isPlayingStory);
-        Assert.NotEqual(day, session.World.Lights.Air);
+        Assert.NotEqual(day, session.World.Lights.AmbientLight);
         var gate = session.TalkPoint(System_Name_All.chapter_select).Object;
         guest.PlayUntil(() => WayAhead.LeadsTo == gate);
-        Assert.Equal((day, Guide.Player), (session.World.Lights.Air, Registry.InControl));
+        Assert.Equal((day, Guide.Player), (session.World.Lights.AmbientLight, Registry.InControl));
     }
 
     [Theory]

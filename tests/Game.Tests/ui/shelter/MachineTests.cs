@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class MachineTests
 {
-    private static V_Gameing_UI_Root_3 Root => Registry.ShelterWindows!;
+    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
 
     [Theory]
     [InlineData(0.15f, 0, "当前15%几率额外获得1次快速探索机会")]
@@ -23,7 +23,7 @@ public sealed class MachineTests
         session.Tap("makeSysUseBtn");
         session.Run(1);
         session.Talk(System_Name_All.science);
-        Assert.True(Root.scienceMain.Active);
+        Assert.True(ShelterWindows.scienceMain.Active);
 
         session.Restart();
         Assert.True(SaveUtil.GetOneSysIsOpen(science));
@@ -49,37 +49,37 @@ public sealed class MachineTests
     public void The_drill_waits_for_its_floor_of_the_mine(int floorsBeyond, bool starts)
     {
         using var session = new Session(Account.Mid);
-        Registry.Account!.MineFloor = Root.Drill.Next!.open_level + floorsBeyond;
-        OpenWithMaterials(kuang_zuan_jing_ji, Root.Drill.Next);
+        Registry.Account!.MineFloor = ShelterWindows.Drill.Next!.open_level + floorsBeyond;
+        OpenWithMaterials(kuang_zuan_jing_ji, ShelterWindows.Drill.Next);
         session.Tap("makeSysUseBtn");
         session.Run(1);
-        Assert.Equal(starts, Root.Drill.IsRunning);
+        Assert.Equal(starts, ShelterWindows.Drill.IsRunning);
     }
 
     [Fact]
     public void A_level_up_needs_its_open_card_to_start_but_ends_anywhere()
     {
         using var session = new Session(Account.Mid);
-        var (record, level) = (Root.LumberMachine.Next!, Root.LumberMachine.Level);
+        var (record, level) = (ShelterWindows.LumberMachine.Next!, ShelterWindows.LumberMachine.Level);
         OpenWithMaterials(fa_mu_ji, record);
         int held = Purse.Held(record.key_1);
         session.Server.HoldBack("game.getServerTime");
         session.Tap("makeSysUseBtn");
-        Root.closeMakeSys();
+        ShelterWindows.closeMakeSys();
         session.Server.Resume();
         session.Run(3);
-        Assert.Equal((false, held), (Root.LumberMachine.IsRunning, Purse.Held(record.key_1)));
+        Assert.Equal((false, held), (ShelterWindows.LumberMachine.IsRunning, Purse.Held(record.key_1)));
 
-        Root.OpenWorks(fa_mu_ji);
+        ShelterWindows.OpenWorks(fa_mu_ji);
         session.Tap("makeSysUseBtn");
-        session.RunUntil(() => Root.LumberMachine.IsRunning);
-        session.Restart(away: TimeSpan.FromSeconds(Root.LumberMachine.Seconds - 10));
+        session.RunUntil(() => ShelterWindows.LumberMachine.IsRunning);
+        session.Restart(away: TimeSpan.FromSeconds(ShelterWindows.LumberMachine.Seconds - 10));
         session.Talk(System_Name_All.shop);
-        session.RunUntil(() => !Root.LumberMachine.IsRunning, mostSeconds: 25);
+        session.RunUntil(() => !ShelterWindows.LumberMachine.IsRunning, mostSeconds: 25);
         Assert.True(Registry.Hud!.isOpenAnyWindow);
 
         session.Restart();
-        Assert.Equal((level + 1, false), (Root.LumberMachine.Level, Root.LumberMachine.IsRunning));
+        Assert.Equal((level + 1, false), (ShelterWindows.LumberMachine.Level, ShelterWindows.LumberMachine.IsRunning));
         Assert.Equal(held - Materials.Of(record).Needs[0].Amount, Purse.Held(record.key_1));
     }
 
@@ -88,30 +88,33 @@ public sealed class MachineTests
     {
         using var session = new Session(Account.Mid);
         const int level = 40;
-        while (Root.Drill.Level < level)
+        while (ShelterWindows.Drill.Level < level)
             Registry.Account!.RaiseDrill();
-        Registry.Account!.MineFloor = Root.Drill.Next!.open_level + 1;
+        Registry.Account!.MineFloor = ShelterWindows.Drill.Next!.open_level + 1;
         Ways.Stock(10000, ItemKey.ResearchSpeedUp);
-        OpenWithMaterials(kuang_zuan_jing_ji, Root.Drill.Next);
+        OpenWithMaterials(kuang_zuan_jing_ji, ShelterWindows.Drill.Next);
         session.Tap("makeSysUseBtn");
-        session.RunUntil(() => Root.Drill.IsRunning);
-        var (end, held) = (Root.Drill.End, Purse.Held(ItemKey.ResearchSpeedUp));
+        session.RunUntil(() => ShelterWindows.Drill.IsRunning);
+        var (end, held) = (ShelterWindows.Drill.End, Purse.Held(ItemKey.ResearchSpeedUp));
 
         session.Tap("makeSysSpeedUpBtn");
         int seconds = (int)SpeedUp().Item!.Record.value2;
         session.Tap(SpeedUp().useOneBtn);
         session.Restart();
-        Assert.Equal((end.AddSeconds(-seconds), held - 1), (Root.Drill.End, Purse.Held(ItemKey.ResearchSpeedUp)));
+        Assert.Equal(
+            (end.AddSeconds(-seconds), held - 1),
+            (ShelterWindows.Drill.End, Purse.Held(ItemKey.ResearchSpeedUp))
+        );
 
-        Root.OpenWorks(kuang_zuan_jing_ji);
+        ShelterWindows.OpenWorks(kuang_zuan_jing_ji);
         session.Tap("makeSysSpeedUpBtn");
         session.Tap(SpeedUp().useMoreBtn);
         session.Tap(Registry.Hud!.useMoreBtn);
         session.Tap(SpeedUp().useOneBtn);
-        session.RunUntil(() => !Root.Drill.IsRunning);
+        session.RunUntil(() => !ShelterWindows.Drill.IsRunning);
         Assert.Equal((false, false), (session.IsShown("uiTimerItemMain"), Registry.Hud.isOpenAnyWindow));
         session.Restart();
-        Assert.Equal((level + 1, false), (Root.Drill.Level, Root.Drill.IsRunning));
+        Assert.Equal((level + 1, false), (ShelterWindows.Drill.Level, ShelterWindows.Drill.IsRunning));
 
         static UI_TimerItem SpeedUp() =>
             Registry.Hud!.SpeedUpRows.Single(row => row.Item!.Key == ItemKey.ResearchSpeedUp);
@@ -120,6 +123,6 @@ public sealed class MachineTests
     private static void OpenWithMaterials(System_Name_All system, GDEMakeItemRootData record)
     {
         Ways.Stock(Registry.Player!, Materials.Of(record));
-        Root.OpenWorks(system);
+        ShelterWindows.OpenWorks(system);
     }
 }

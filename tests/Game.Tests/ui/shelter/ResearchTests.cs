@@ -6,7 +6,7 @@ public sealed class ResearchTests
 {
     private const string ServerTime = "game.getServerTime";
 
-    private static V_Gameing_UI_Root_3 Root => Registry.ShelterWindows!;
+    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
     private static ScienceObj First => Registry.Player!.Research.Columns["col0"][0];
 
     [Theory]
@@ -31,17 +31,17 @@ public sealed class ResearchTests
         session.Tap("science_up_btn");
         below.scienceItemJs.Choose(); // the reply must not start this one
         session.Server.Resume();
-        session.RunUntil(() => Root.IsResearchRunning);
+        session.RunUntil(() => ShelterWindows.IsResearchRunning);
         Assert.Equal(left, needs.Select(need => Purse.Held(need.Key)));
 
         session.Restart();
         Assert.Equal(ResearchState.Running, First.scienceItemJs!.State);
         session.Restart(away: TimeSpan.FromSeconds(ResearchRules.Seconds(First)));
-        session.RunUntil(() => !Root.IsResearchRunning);
+        session.RunUntil(() => !ShelterWindows.IsResearchRunning);
         Assert.Equal(attack + First.Record.value1, session.Player.tmpAtkUpRate, 4);
         Assert.NotEqual(ResearchState.Locked, session.Player.Research.Columns["col0"][1].scienceItemJs!.State);
         session.Restart();
-        Assert.Equal((ResearchRules.OpeningLevel, false), (First.curLevel, Root.IsResearchRunning));
+        Assert.Equal((ResearchRules.OpeningLevel, false), (First.curLevel, ShelterWindows.IsResearchRunning));
     }
 
     [Fact]
@@ -49,16 +49,19 @@ public sealed class ResearchTests
     {
         using var session = Begin();
         session.Tap("science_up_btn");
-        session.RunUntil(() => Root.IsResearchRunning);
-        var end = Root.ResearchEnd;
+        session.RunUntil(() => ShelterWindows.IsResearchRunning);
+        var end = ShelterWindows.ResearchEnd;
 
         Registry.ServerNow = end;
-        session.RunUntil(() => Root.ResearchEnd != end);
-        Assert.Equal((true, end + ServerJob.Postponement), (Root.IsResearchRunning, Root.ResearchEnd));
+        session.RunUntil(() => ShelterWindows.ResearchEnd != end);
+        Assert.Equal(
+            (true, end + ServerJob.Postponement),
+            (ShelterWindows.IsResearchRunning, ShelterWindows.ResearchEnd)
+        );
 
         session.Skip(end - session.Server.Now - TimeSpan.FromSeconds(160)); // the last 180 are free
         MyHttpUtil.getServerTime();
-        session.RunUntil(() => Root.science_spped_up_btn_guide_shine.Active);
+        session.RunUntil(() => ShelterWindows.science_spped_up_btn_guide_shine.Active);
         session.Tap("science_spped_up_btn");
         session.RunUntil(() => First.curLevel == ResearchRules.OpeningLevel, mostSeconds: 5);
     }
@@ -69,7 +72,7 @@ public sealed class ResearchTests
         using var session = Begin();
         SaveUtil.saveWorkScience("sclence", session.Server.Now);
         session.Restart();
-        Assert.False(Root.IsResearchRunning);
+        Assert.False(ShelterWindows.IsResearchRunning);
     }
 
     [Fact]
@@ -78,12 +81,12 @@ public sealed class ResearchTests
         using var session = Begin();
         session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NoLog, isTold: false);
         session.Tap("science_up_btn");
-        session.RunUntil(() => Root.IsResearchRunning);
-        var (end, tries) = (Root.ResearchEnd, Registry.Account!.ResearchAdvertsLeft);
+        session.RunUntil(() => ShelterWindows.IsResearchRunning);
+        var (end, tries) = (ShelterWindows.ResearchEnd, Registry.Account!.ResearchAdvertsLeft);
 
         session.Tap("science_ad_speed_up_btn");
         session.Tap("chooseBtn1"); // uses the ticket
-        Assert.Equal((end.AddHours(-3), tries - 1), (Root.ResearchEnd, Registry.Account.ResearchAdvertsLeft));
+        Assert.Equal((end.AddHours(-3), tries - 1), (ShelterWindows.ResearchEnd, Registry.Account.ResearchAdvertsLeft));
     }
 
     [Fact]
@@ -91,13 +94,13 @@ public sealed class ResearchTests
     {
         using var session = Begin();
         session.Tap("science_up_btn");
-        session.RunUntil(() => Root.IsResearchRunning);
+        session.RunUntil(() => ShelterWindows.IsResearchRunning);
         session.Tap("science_ad_speed_up_btn");
         Assert.True(session.IsShown("chooseBtn1"));
 
-        session.Skip(Root.ResearchEnd - session.Server.Now);
+        session.Skip(ShelterWindows.ResearchEnd - session.Server.Now);
         MyHttpUtil.getServerTime();
-        session.RunUntil(() => !Root.IsResearchRunning);
+        session.RunUntil(() => !ShelterWindows.IsResearchRunning);
         Assert.Equal((false, true), (session.IsShown("chooseBtn1"), Registry.Hud!.isOpenAnyWindow));
     }
 
@@ -110,13 +113,13 @@ public sealed class ResearchTests
         session.Server.Refuse(ServerTime);
         session.Tap("science_up_btn");
         session.Run(4);
-        Assert.Equal((false, held), (Root.IsResearchRunning, Purse.Held(material.Key)));
+        Assert.Equal((false, held), (ShelterWindows.IsResearchRunning, Purse.Held(material.Key)));
 
         session.Server.Resume();
         session.Tap("science_up_btn");
-        session.RunUntil(() => Root.IsResearchRunning);
+        session.RunUntil(() => ShelterWindows.IsResearchRunning);
         session.Server.Refuse(ServerTime);
-        session.Skip(Root.ResearchEnd - session.Server.Now);
+        session.Skip(ShelterWindows.ResearchEnd - session.Server.Now);
         Registry.ServerNow = session.Server.Now;
         session.Run(7);
         session.Tap("science_ad_speed_up_btn");

@@ -6,7 +6,7 @@ public sealed class ShelterCardTests
 {
     private const int Plenty = 5000;
 
-    private static V_Gameing_UI_Root_3 Third => Registry.ShelterWindows!;
+    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
 
     [Fact]
     public void The_card_opens_when_the_player_has_given_his_name()
@@ -17,7 +17,7 @@ public sealed class ShelterCardTests
         session.Type("renameInput", "焊工老周");
         session.Tap("renameOkBtn");
         session.RunUntil(() => session.IsShown("baseCityInfoMain"));
-        Assert.Equal("焊工老周的避难所", Third.ShelterCardName.Text);
+        Assert.Equal("焊工老周的避难所", ShelterWindows.ShelterCardName.Text);
     }
 
     [Fact]
@@ -30,11 +30,11 @@ public sealed class ShelterCardTests
         Ways.Find("shelter_level_up.later")!.Walk(session);
         session.Tap("baseCityLevelUpBtn");
         session.Run(1);
-        Assert.False(Third.IsShelterBeingRaised);
+        Assert.False(ShelterWindows.IsShelterBeingRaised);
 
         needs.ForEach(need => HandIn(session, need));
         session.Tap("baseCityLevelUpBtn");
-        session.RunUntil(() => Third.IsShelterBeingRaised);
+        session.RunUntil(() => ShelterWindows.IsShelterBeingRaised);
         const int freeSeconds = 400,
             pointsOfBiscuit = 50,
             bothGroups = 0;
@@ -61,8 +61,8 @@ public sealed class ShelterCardTests
         way.Walk(session);
         session.Tap("baseCityInfoAdBtn");
         session.Tap(Registry.Hud!.FirstChoiceKey); // uses the ticket
-        session.RunUntil(() => !Third.IsShelterBeingRaised);
-        Third.BaseCityAdViewOver(isEarned: true);
+        session.RunUntil(() => !ShelterWindows.IsShelterBeingRaised);
+        ShelterWindows.BaseCityAdViewOver(isEarned: true);
 
         session.Restart();
         session.Run(2);
@@ -85,12 +85,12 @@ public sealed class ShelterCardTests
         session.Run(5);
         session.Server.Resume();
         session.Run(2);
-        Assert.Equal((level + 1, false), (Registry.Account.ShelterLevel, Third.IsShelterBeingRaised));
+        Assert.Equal((level + 1, false), (Registry.Account.ShelterLevel, ShelterWindows.IsShelterBeingRaised));
 
         SaveUtil.SetOneSysIsOpen(System_Name_All.motor);
         (Registry.Account.ChapterSweepsLeft, Registry.Account.NextChapterSweep) = (0, session.Server.Now.AddHours(-17));
         session.Server.HoldBack(serverTime);
-        Third.openChapter(ChapterWindow.Exploration);
+        ShelterWindows.openChapter(ChapterWindow.Exploration);
         session.Run(5);
         session.Server.Resume();
         session.Run(2);
@@ -144,13 +144,15 @@ public sealed class ShelterCardTests
     }
 
     private static UI_SupplyItem RowOf(SupplyNeed need) =>
-        Third.uiSupplyItemJsList.Single(row => row.itemBase == GdeRootUtil.Needed<GDEItemRootData>(need.Keys[0]));
+        ShelterWindows.uiSupplyItemJsList.Single(row =>
+            row.itemBase == GdeRootUtil.Needed<GDEItemRootData>(need.Keys[0])
+        );
 
     private static void HandIn(Session session, SupplyNeed need)
     {
         session.Tap($"baseCityLevelUpSupplyBtn{need.Group}");
-        if (Third.SUPPLY_TAB_ARR[need.Tab - 1].Active)
-            session.Tap(Third.SUPPLY_TAB_ARR[need.Tab - 1]);
+        if (ShelterWindows.SUPPLY_TAB_ARR[need.Tab - 1].Active)
+            session.Tap(ShelterWindows.SUPPLY_TAB_ARR[need.Tab - 1]);
         var row = RowOf(need);
         for (int taps = 0; taps < 20 && !need.IsMet; taps++)
             session.Tap(row.supply_5_Btn);

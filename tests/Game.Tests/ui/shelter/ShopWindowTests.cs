@@ -54,15 +54,15 @@ public sealed class ShopWindowTests
     public void New_goods_under_an_open_question_take_the_question_away()
     {
         using var session = OpenWith(price: 5, Currency.Gold);
-        var due = Root.nextShopRefreshTime;
+        var due = ShelterWindows.nextShopRefreshTime;
         session.Tap("UI_ShopItem[1]/buy_btn");
 
         session.Skip(TimeSpan.FromHours(4));
         MyHttpUtil.getServerTime();
-        session.RunUntil(() => Root.nextShopRefreshTime != due);
+        session.RunUntil(() => ShelterWindows.nextShopRefreshTime != due);
         Assert.False(session.IsShown("twiceOkBtn"));
-        Assert.Equal(due.AddHours(3), Root.nextShopRefreshTime);
-        Assert.Equal(Offers, Root.uiShopItemJsList.Select(row => row.shopItemObj));
+        Assert.Equal(due.AddHours(3), ShelterWindows.nextShopRefreshTime);
+        Assert.Equal(Offers, ShelterWindows.uiShopItemJsList.Select(row => row.shopItemObj));
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class ShopWindowTests
             Root.uiShopItemJsList.Select(row => row.shopItemObj)
         );
         Assert.False(session.IsShown("skinBtn_shop") || session.IsShown("shopRefreshTimeTxt"));
-        Assert.Equal(due, Root.nextShopRefreshTime);
+        Assert.Equal(due, ShelterWindows.nextShopRefreshTime);
     }
 
     [Fact]

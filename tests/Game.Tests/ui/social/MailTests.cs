@@ -8,10 +8,10 @@ public sealed class MailTests
 {
     private const int GoldOfWelcome = 100;
 
-    private static V_Gameing_UI_Root_3 Third => Registry.ShelterWindows!;
+    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
     private static int Gold => Purse.Held(Currency.Gold);
     private static IEnumerable<string> Titles =>
-        Third.mailJsList.Select(row => Markup.Plain(row.mailInfoData.title)).ToList();
+        ShelterWindows.mailJsList.Select(row => Markup.Plain(row.mailInfoData.title)).ToList();
 
     private static Session AtMailbox(Action<PlayerObj>? prepare = null)
     {
@@ -28,7 +28,7 @@ public sealed class MailTests
 
     private static void Read(Session session, string title)
     {
-        int row = Third.mailJsList.FindIndex(row => row.mailInfoData.title == title);
+        int row = ShelterWindows.mailJsList.FindIndex(row => row.mailInfoData.title == title);
         session.Tap($"UI_MailItem[{row}]/getViewBtn");
         session.Run(0.5f);
     }
@@ -62,7 +62,7 @@ public sealed class MailTests
         }
         Read(session, "欢迎入住");
         session.Tap("uiMailInfoGetBtn");
-        Third.uiMailInfoGetBtnClick();
+        ShelterWindows.uiMailInfoGetBtnClick();
         session.Run(13); // the spinner has given up
         session.Tap("uiMailInfoCloseBtn");
         Read(session, other);
@@ -91,7 +91,7 @@ public sealed class MailTests
     public void A_mail_that_the_server_has_forgotten_to_be_claimed_stays_claimed()
     {
         using var session = AtMailbox(_ => SaveUtil.saveOneServerMail("paid_1"));
-        Assert.True(Third.mailJsList.Find(row => row.mailInfoData.title == "欢迎入住")!.mailInfoData.claimed);
+        Assert.True(ShelterWindows.mailJsList.Find(row => row.mailInfoData.title == "欢迎入住")!.mailInfoData.claimed);
         Assert.Equal("0", session.AwaitReply(tell => MyHttpUtil.getNotice(tell)).Text("mail"));
     }
 
@@ -138,7 +138,7 @@ public sealed class MailTests
         Assert.Equal(before + 10 + 20, Gold);
         Assert.Equal(["榜"], SaveUtil.loadAllMail()!.Select(mail => mail.title).Intersect(["榜", "甲", "乙"]));
         Assert.Equal(["榜", "欢迎入住"], Titles.Intersect(["榜", "甲", "乙", "欢迎入住"]));
-        Assert.False(Third.mailClaimAllPoint.Active);
+        Assert.False(ShelterWindows.mailClaimAllPoint.Active);
     }
 
     /// <summary>The server gives it out once, and the first answer may never arrive.</summary>
@@ -189,12 +189,12 @@ public sealed class MailTests
             Sent(id: 15, "[url=x]U2"),
             Sent(id: 16, "C2", isClaimed: true),
         ];
-        Third.openMail(JsonDocument.Parse($"[{string.Join(',', mails)}]").RootElement);
+        ShelterWindows.openMail(JsonDocument.Parse($"[{string.Join(',', mails)}]").RootElement);
         session.Run(1);
         string[] own = [.. SaveUtil.loadAllMail()!.Select(mail => mail.title).Reverse()];
         Assert.Equal(
             [.. own, "[url=x]U2", "U1", "C1", "C2"],
-            Third.mailJsList.Select(row => Markup.Plain(row.mail_name.Text))
+            ShelterWindows.mailJsList.Select(row => Markup.Plain(row.mail_name.Text))
         );
     }
 
@@ -210,8 +210,8 @@ public sealed class MailTests
         {
             using var session = AtMailbox();
             WebPage.Browser = opened.Add;
-            Third.mailJsList[0].mailInfoData.url = address;
-            Third.mailJsList[0].mailInfoData.url_title = "公告";
+            ShelterWindows.mailJsList[0].mailInfoData.url = address;
+            ShelterWindows.mailJsList[0].mailInfoData.url_title = "公告";
             session.Tap("UI_MailItem[0]/getViewBtn");
             session.Tap("uiMailInfoUrl");
             Assert.Equal(opens ? [address] : [], opened);

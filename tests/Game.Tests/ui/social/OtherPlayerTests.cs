@@ -13,7 +13,7 @@ public sealed class OtherPlayerTests : IDisposable
     private readonly Session _session = new(new SessionSetup { Account = Account.Late });
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static V_Gameing_UI_Root_3 Third => Registry.ShelterWindows!;
+    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
 
     public void Dispose() => _session.Dispose();
 
@@ -37,7 +37,7 @@ public sealed class OtherPlayerTests : IDisposable
         string before = Owned();
         int row = Hud.uiRankItemJsList.IndexOf(Stranger());
         _session.Tap($"UI_RankItem[{row}]/viewBtn");
-        _session.RunUntil(() => Third.ShelterCard.Active);
+        _session.RunUntil(() => ShelterWindows.ShelterCard.Active);
         _session.Tap("otherPlayerInfoBtn");
         string[] things =
         [
@@ -58,7 +58,7 @@ public sealed class OtherPlayerTests : IDisposable
             _session.Back();
         _session.Run(1);
         Assert.False(Hud.isOpenAnyWindow);
-        Assert.Null(Third.curOtherPlayerData);
+        Assert.Null(ShelterWindows.curOtherPlayerData);
         Assert.Null(Registry.ItemOnCard);
     }
 
@@ -161,21 +161,21 @@ public sealed class OtherPlayerTests : IDisposable
         string before = Owned();
         int gold = Purse.Held(Currency.Gold);
         var data = JsonSerializer.SerializeToElement(profile);
-        Third.openOtherPlayerBaseCityInfo(
+        ShelterWindows.openOtherPlayerBaseCityInfo(
             data,
             toldValue: 31,
             ShownName.Of(LongestName, otherwise: ""),
             isAboveOthers: false
         );
         _session.Run(1);
-        Assert.True(Third.ShelterCard.Active, what);
-        ExpectOrder(Third.ShelterCard);
+        Assert.True(ShelterWindows.ShelterCard.Active, what);
+        ExpectOrder(ShelterWindows.ShelterCard);
         _session.Tap("otherPlayerInfoBtn");
         _session.Run(1);
-        Assert.Equal(LongestName, Markup.Plain(Third.other_player_name.Text));
+        Assert.Equal(LongestName, Markup.Plain(ShelterWindows.other_player_name.Text));
         // Everything else is still there
-        Assert.Contains(Third.other_player_six_ji_jia_obj_arr, part => part != null);
-        ExpectOrder(Third.other_player_main);
+        Assert.Contains(ShelterWindows.other_player_six_ji_jia_obj_arr, part => part != null);
+        ExpectOrder(ShelterWindows.other_player_main);
         Assert.Equal((before, gold), (Owned(), Purse.Held(Currency.Gold)));
     }
 
@@ -199,14 +199,14 @@ public sealed class OtherPlayerTests : IDisposable
         string[] shelter = ((string)profile["base_info"]!).Split('|');
         (shelter[7], shelter[11]) = ($"{floor}", $"{nightmare}");
         profile["base_info"] = string.Join('|', shelter);
-        Third.openOtherPlayerBaseCityInfo(
+        ShelterWindows.openOtherPlayerBaseCityInfo(
             JsonSerializer.SerializeToElement(profile),
             RankedRow.NoValue,
             "x",
             isAboveOthers: false
         );
-        Assert.Equal($"无尽深渊层级: {passed}", Markup.Plain(Third.baseCityInfoLiveTimeLabel.Text));
-        Assert.Equal($"无尽深渊-噩梦:{passedInNightmare}", Third.baseCityInfoOtherLabelArr[4].Text);
+        Assert.Equal($"无尽深渊层级: {passed}", Markup.Plain(ShelterWindows.baseCityInfoLiveTimeLabel.Text));
+        Assert.Equal($"无尽深渊-噩梦:{passedInNightmare}", ShelterWindows.baseCityInfoOtherLabelArr[4].Text);
     }
 
     [Fact]
@@ -219,10 +219,10 @@ public sealed class OtherPlayerTests : IDisposable
         second.clickViewBtn();
         _session.Run(1);
         _session.Server.Resume();
-        _session.RunUntil(() => Third.ShelterCard.Active);
+        _session.RunUntil(() => ShelterWindows.ShelterCard.Active);
         _session.Run(1);
-        Assert.Equal(second.playerName, Third.other_player_name.Text);
-        Third.closeMyBaseCityInfo();
+        Assert.Equal(second.playerName, ShelterWindows.other_player_name.Text);
+        ShelterWindows.closeMyBaseCityInfo();
 
         _session.Server.HoldBack("game.getOtherPlayerData");
         first.clickViewBtn();
@@ -230,7 +230,7 @@ public sealed class OtherPlayerTests : IDisposable
         Hud.rankCloseBtnClick();
         _session.Server.Resume();
         _session.Run(1);
-        Assert.False(Third.ShelterCard.Active || Hud.isOpenAnyWindow || Hud.Spinner.Active);
+        Assert.False(ShelterWindows.ShelterCard.Active || Hud.isOpenAnyWindow || Hud.Spinner.Active);
     }
 
     [Fact]
@@ -243,7 +243,7 @@ public sealed class OtherPlayerTests : IDisposable
         _session.RunUntil(() => Hud.ErrorText.Object.ActiveInHierarchy);
         _session.Server.Resume();
         _session.Tap($"UI_RankItem[{row}]/viewBtn");
-        _session.RunUntil(() => Third.ShelterCard.Active);
+        _session.RunUntil(() => ShelterWindows.ShelterCard.Active);
     }
 
     [Fact]
@@ -253,7 +253,7 @@ public sealed class OtherPlayerTests : IDisposable
         int row = Hud.uiRankItemJsList.IndexOf(Stranger());
         string id = Stranger().player_id;
         _session.Tap($"UI_RankItem[{row}]/viewBtn");
-        _session.RunUntil(() => Third.ShelterCard.Active);
+        _session.RunUntil(() => ShelterWindows.ShelterCard.Active);
         _session.Server.Refuse("user.sendFriendRequest");
         _session.Tap("baseCityInfoAddFriendBtn");
         _session.Run(1);
@@ -262,21 +262,21 @@ public sealed class OtherPlayerTests : IDisposable
         _session.Tap("baseCityInfoAddFriendBtn");
         _session.Run(0.5f);
         Assert.Equal("申请成功，请等待对方同意", Hud.ToastText.Text);
-        Assert.False(Third.baseCityInfoAddFriendBtn.Usable);
+        Assert.False(ShelterWindows.baseCityInfoAddFriendBtn.Usable);
 
         // A friend is offered to be removed instead
         var profile = ProfileOf(id);
         Registry.Account!.Friends.Add(id);
         SaveUtil.WriteRecord("My_Friend_info", id);
-        Third.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x", isAboveOthers: false);
+        ShelterWindows.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x", isAboveOthers: false);
         _session.Server.Refuse("user.deleteFriend");
         _session.Tap("baseCityInfoDelFriendBtn");
         _session.Tap("btn_ok");
         _session.Run(0.5f);
-        Assert.False(Third.ShelterCard.Active);
+        Assert.False(ShelterWindows.ShelterCard.Active);
         Assert.Contains(id, Registry.Account.Friends);
         _session.Server.Resume();
-        Third.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x", isAboveOthers: false);
+        ShelterWindows.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x", isAboveOthers: false);
         _session.Tap("baseCityInfoDelFriendBtn");
         _session.Tap("btn_ok");
         _session.Run(0.5f);
@@ -292,7 +292,7 @@ public sealed class OtherPlayerTests : IDisposable
     {
         OpenRanking();
         var profile = ProfileOf(isOwn ? Registry.UserId : Stranger().player_id);
-        Third.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x" + zone, isAboveOthers: true);
-        Assert.Equal(isOffered, Third.baseCityInfoAddFriendBtn.Usable);
+        ShelterWindows.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x" + zone, isAboveOthers: true);
+        Assert.Equal(isOffered, ShelterWindows.baseCityInfoAddFriendBtn.Usable);
     }
 }

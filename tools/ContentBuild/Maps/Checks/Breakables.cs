@@ -14,7 +14,7 @@ internal sealed class Breakables(Build build)
 
     private string Read(string name) =>
         XDocument
-            .Load(build.To($"prefabs/things/{name}.xml"))
+            .Load(build.BuiltPath($"prefabs/things/{name}.xml"))
             .Descendants("com")
             .Select(com => (string?)com.Attribute("prefab_Name"))
             .FirstOrDefault(kind => kind != null)

@@ -25,7 +25,9 @@ internal sealed class MapNames(Build build, Lists lists, Figures figures)
         var bosses = map.Scene.Descendants("com").Attributes().Where(a => a.Name.LocalName.StartsWith("boss_key"));
         var talks = map.Fields("M_Can_Talk", "story_id").Where(id => id.Value != "0").ToLookup(IsDiary);
         var stories = lists.Keys("data/Story").Select(key => key["story".Length..]);
-        var music = Directory.Exists(build.To("sound")) ? Directory.GetFiles(build.To("sound"), "*.ogg") : [];
+        var music = Directory.Exists(build.BuiltPath("sound"))
+            ? Directory.GetFiles(build.BuiltPath("sound"), "*.ogg")
+            : [];
         var exits = ExitCodes.SelectMany(range => Enumerable.Range(range.First, range.Last - range.First + 1));
         string[] barks = [.. lists.Keys("text/barks")];
         string[] people = [.. barks.Where(key => key.EndsWith("_say_1")).Select(key => key[..^"_say_1".Length])];

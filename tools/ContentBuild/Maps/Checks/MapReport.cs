@@ -37,7 +37,7 @@ public sealed class MapReport
     {
         (_build, _lists, _drafts, _breaks) = (build, new Lists(build), new Drafts(build), new Breakables(build));
         var built = BuiltMap.MapsOfRoad.Where(name =>
-            File.Exists(build.SourcePath($"scenes/{name}.xml")) && File.Exists(build.To($"scenes/{name}.walk"))
+            File.Exists(build.SourcePath($"scenes/{name}.xml")) && File.Exists(build.BuiltPath($"scenes/{name}.walk"))
         );
         _maps = [.. built.AsParallel().AsOrdered().Select(name => new MapSurvey(build, name))];
     }
@@ -141,7 +141,7 @@ public sealed class MapReport
     {
         // some lie on the maps of modes
         var found = Directory
-            .EnumerateFiles(_build.To("scenes"), "*.xml")
+            .EnumerateFiles(_build.BuiltPath("scenes"), "*.xml")
             .SelectMany(file => new BuiltMap(file, XElement.Load(file)).Fields("M_Can_Talk", "story_id"))
             .Select(id => id.Value)
             .Append(DiaryOfStory);

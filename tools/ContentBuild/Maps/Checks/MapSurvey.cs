@@ -35,8 +35,8 @@ internal sealed class MapSurvey
 
     public MapSurvey(Build build, string name)
     {
-        Map = new BuiltMap(name, XElement.Load(build.To($"scenes/{name}.xml")));
-        Ground = WalkableGround.Load(build.To($"scenes/{name}.walk"));
+        Map = new BuiltMap(name, XElement.Load(build.BuiltPath($"scenes/{name}.xml")));
+        Ground = WalkableGround.Load(build.BuiltPath($"scenes/{name}.walk"));
         var decals = File.ReadLines(DecalFile(build, name))
             .Select(line => line.Split('\t'))
             .Select(parts => (Picture: parts[0], At: Shapes.Places(parts[1])[0]))
@@ -53,7 +53,7 @@ internal sealed class MapSurvey
     }
 
     /// <summary>Where the build notes what it has painted into a map's ground: on each line a picture and its place.</summary>
-    public static string DecalFile(Build build, string map) => build.To($".stamps/maps/{map}.decals");
+    public static string DecalFile(Build build, string map) => build.BuiltPath($".stamps/maps/{map}.decals");
 
     /// <summary>The share of ground that two plans have in common, also mirrored.</summary>
     public float LikenessTo(MapSurvey other) =>

@@ -72,7 +72,7 @@ internal sealed class FamilyRows(Build build, string file)
     private string? TableOf(XElement rows)
     {
         string name = (string?)rows.Attribute("from") ?? "",
-            path = build.To($"data/{name}.csv");
+            path = build.BuiltPath($"data/{name}.csv");
         if (File.Exists(path))
             return path;
         var tables = Directory.EnumerateFiles(Path.GetDirectoryName(path)!).Select(Path.GetFileNameWithoutExtension);

@@ -8,7 +8,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
     private const int GunSlot = 2,
         TriesADay = 2;
 
-    private static V_Gameing_UI_Root_2 Window => Registry.RewardWindows!;
+    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
 
     private CollectObj? Carried => Player.UsualWeapons.Slots[GunSlot]?.Item;
 
@@ -17,13 +17,14 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
         for (int tries = 0; tries < TriesADay; tries++)
         {
             if (
-                features.GoTo(FeatureKind.Archery) && !Hands.TapWhileItHelps(Window.speed_battle_rush_btn, mostTimes: 1)
+                features.GoTo(FeatureKind.Archery)
+                && !Hands.TapWhileItHelps(RewardWindows.speed_battle_rush_btn, mostTimes: 1)
             )
                 Fight(FeatureKind.Archery, "speed_battle_go_btn");
             if (Player.curLevel < Consts.LimitOpensAt || !features.GoTo(FeatureKind.LimitChallenge))
                 continue;
             TakeGift();
-            if (!Hands.TapWhileItHelps(Window.ji_xian_rush_btn, mostTimes: 1))
+            if (!Hands.TapWhileItHelps(RewardWindows.ji_xian_rush_btn, mostTimes: 1))
                 Fight(FeatureKind.LimitChallenge, "ji_xian_go_btn");
         }
         Hands.ComeToRest();
@@ -42,10 +43,10 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
     /// <summary>The next try waits for it.</summary>
     private void TakeGift()
     {
-        if (!Window.ji_xian_reward_btn_new_tip.ActiveInHierarchy || !Hands.Tap(Window.ji_xian_reward_btn))
+        if (!RewardWindows.ji_xian_reward_btn_new_tip.ActiveInHierarchy || !Hands.Tap(RewardWindows.ji_xian_reward_btn))
             return;
         deeds.SeeToWindow();
-        Hands.BackTo(Window.ji_xian_rush_btn.Object);
+        Hands.BackTo(RewardWindows.ji_xian_rush_btn.Object);
     }
 
     private void Fight(int challenge, string start)

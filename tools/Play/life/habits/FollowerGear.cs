@@ -6,7 +6,7 @@ namespace Play;
 /// <summary>His followers wear what he has left over, and learn the talents of their level.</summary>
 internal sealed class FollowerGear(Hands hands) : Habit(hands)
 {
-    private static V_Gameing_UI_Root_3 Sheet => Registry.ShelterWindows!;
+    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
 
     public override void SeeToIt()
     {
@@ -25,10 +25,10 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
             Hands.ComeToRest();
             Hands.Tap(face);
         }
-        if (!Sheet.IsFollowerSheetOpen)
+        if (!ShelterWindows.IsFollowerSheetOpen)
             return;
-        Dress(Sheet.follower_info_weapon, weapon: true);
-        foreach (var place in Sheet.follower_info_equip_arr)
+        Dress(ShelterWindows.follower_info_weapon, weapon: true);
+        foreach (var place in ShelterWindows.follower_info_equip_arr)
             Dress(place, weapon: false);
         Learn();
         Hands.ComeToRest();
@@ -55,7 +55,7 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
         {
             var talentA = row.talent_keys[0];
             if (row.MayPick && Hands.TapRow(talentA))
-                Hands.Tap(Sheet.followerTalentInfoUseBtn);
+                Hands.Tap(ShelterWindows.followerTalentInfoUseBtn);
         }
     }
 }

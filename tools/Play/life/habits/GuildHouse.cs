@@ -7,17 +7,17 @@ internal sealed class GuildHouse(Hands hands) : Habit(hands)
 {
     private const int MostLessons = 10;
 
-    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
+    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
 
     public override void SeeToIt()
     {
-        if (Player.curLevel < Consts.GuildOpensAt || !Hands.OpenFromBar(House.btn_open_guild.Object))
+        if (Player.curLevel < Consts.GuildOpensAt || !Hands.OpenFromBar(GuildWindows.btn_open_guild.Object))
             return;
-        if (House.guildListPanel.ActiveInHierarchy)
+        if (GuildWindows.guildListPanel.ActiveInHierarchy)
         {
-            Hands.Tap(House.btn_quick_join);
-            if (!House.guildHallPanel.ActiveInHierarchy)
-                Hands.OpenFromBar(House.btn_open_guild.Object);
+            Hands.Tap(GuildWindows.btn_quick_join);
+            if (!GuildWindows.guildHallPanel.ActiveInHierarchy)
+                Hands.OpenFromBar(GuildWindows.btn_open_guild.Object);
         }
         InRoom("btn_hall_donate", Give);
         InRoom("btn_hall_skill", Train);
@@ -26,7 +26,7 @@ internal sealed class GuildHouse(Hands hands) : Habit(hands)
 
     private void InRoom(string door, Action see)
     {
-        if (!House.guildHallPanel.ActiveInHierarchy || !Hands.Tap(Hands.Session.Find(door)))
+        if (!GuildWindows.guildHallPanel.ActiveInHierarchy || !Hands.Tap(Hands.Session.Find(door)))
             return;
         see();
         Hands.BackTo(Hands.Session.Find(door));
@@ -34,13 +34,13 @@ internal sealed class GuildHouse(Hands hands) : Habit(hands)
 
     private void Give()
     {
-        foreach (var crate in House.uidonateItemItem.Where(crate => crate.rot_can_donate.Active).ToList())
+        foreach (var crate in GuildWindows.uidonateItemItem.Where(crate => crate.rot_can_donate.Active).ToList())
             Hands.TapKeyOf(crate, crate.supply_1_Btn);
     }
 
     private void Train()
     {
-        var wall = House.SkillWindow;
+        var wall = GuildWindows.SkillWindow;
         for (int lessons = 0; lessons < MostLessons; lessons++)
         {
             var next = wall

@@ -7,7 +7,7 @@ internal sealed class Headquarters(Hands hands, FeatureList features, Expedition
 {
     private const int MostADay = 6;
 
-    private static V_Gameing_UI_Root_2 Window => Registry.RewardWindows!;
+    private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
 
     private bool MayGo => Bag.getItemCount(ItemKey.HeadquartersMap) > 0 && Registry.Stamina >= Stamina.ChapterCost;
 
@@ -15,8 +15,12 @@ internal sealed class Headquarters(Hands hands, FeatureList features, Expedition
     {
         for (int floors = 0; floors < MostADay && MayGo && features.GoTo(FeatureKind.SecretRealm); floors++)
         {
-            bool isKnown = floors > 0 && Hands.Tap(Window.mi_jing_B_choose_floor_btn);
-            if (isKnown ? !Hands.Tap(Window.mi_jing_B_go_floor_btn_arr[0]) : !expedition.Begin("mi_jing_B_next_go_btn"))
+            bool isKnown = floors > 0 && Hands.Tap(RewardWindows.mi_jing_B_choose_floor_btn);
+            if (
+                isKnown
+                    ? !Hands.Tap(RewardWindows.mi_jing_B_go_floor_btn_arr[0])
+                    : !expedition.Begin("mi_jing_B_next_go_btn")
+            )
                 break;
         }
         Hands.ComeToRest();

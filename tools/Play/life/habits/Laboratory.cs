@@ -9,7 +9,7 @@ internal sealed class Laboratory(Hands hands) : Habit(hands)
 
     private readonly SpeedUps _speedUps = new(hands);
 
-    private static V_Gameing_UI_Root_3 Desk => Registry.ShelterWindows!;
+    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
 
     public override void SeeToIt()
     {
@@ -19,8 +19,8 @@ internal sealed class Laboratory(Hands hands) : Habit(hands)
             return;
         for (int times = 0; times < MostADay; times++)
         {
-            _speedUps.Use(Desk.science_spped_up_btn.Object, () => Desk.IsResearchRunning);
-            if (Desk.IsResearchRunning || !Begin())
+            _speedUps.Use(ShelterWindows.science_spped_up_btn.Object, () => ShelterWindows.IsResearchRunning);
+            if (ShelterWindows.IsResearchRunning || !Begin())
                 break;
         }
         Hands.ComeToRest();
@@ -36,6 +36,6 @@ internal sealed class Laboratory(Hands hands) : Habit(hands)
             .MinBy(science => science.scienceObj.curLevel)
             is { } next
         && Hands.TapRow(next)
-        && Hands.Tap(Desk.science_up_btn)
-        && Desk.IsResearchRunning;
+        && Hands.Tap(ShelterWindows.science_up_btn)
+        && ShelterWindows.IsResearchRunning;
 }

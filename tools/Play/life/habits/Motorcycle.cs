@@ -7,7 +7,7 @@ internal sealed class Motorcycle(Hands hands) : Habit(hands)
 {
     private const int MostRides = 12;
 
-    private static V_Gameing_UI_Root_3 Garage => Registry.ShelterWindows!;
+    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
 
     public override void SeeToIt()
     {
@@ -17,7 +17,7 @@ internal sealed class Motorcycle(Hands hands) : Habit(hands)
             return;
         for (int rides = 0; rides < MostRides; rides++)
         {
-            if (!Hands.TapRow(LastPassed) || !Hands.Tap(Garage.chapterRushBtn))
+            if (!Hands.TapRow(LastPassed) || !Hands.Tap(ShelterWindows.chapterRushBtn))
                 break;
             Hands.Tap(Hands.Session.Find("rush_chapter_result_close_btn"));
         }
@@ -27,5 +27,5 @@ internal sealed class Motorcycle(Hands hands) : Habit(hands)
     }
 
     private static UI_ChapterItem? LastPassed =>
-        Garage.uiChapterItemJsList.LastOrDefault(row => row.IsRunning && row.Obstacle == "");
+        ShelterWindows.uiChapterItemJsList.LastOrDefault(row => row.IsRunning && row.Obstacle == "");
 }

@@ -21,16 +21,16 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
     private readonly SpeedUps _speedUps = new(hands);
     private bool _hasBegun;
 
-    private static V_Gameing_UI_Root_3 Shelter => Registry.ShelterWindows!;
+    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
 
     public override void SeeToIt()
     {
         for (int levels = 0; levels < MostLevelsADay && Hands.Visit(System_Name_All.baseCiryInfo); levels++)
         {
-            if (!Shelter.IsShelterBeingRaised)
+            if (!ShelterWindows.IsShelterBeingRaised)
                 Begin();
-            _speedUps.Use(Shelter.baseCityInfoSpeedUpKey, () => Shelter.IsShelterBeingRaised);
-            if (Shelter.IsShelterBeingRaised || !_hasBegun)
+            _speedUps.Use(ShelterWindows.baseCityInfoSpeedUpKey, () => ShelterWindows.IsShelterBeingRaised);
+            if (ShelterWindows.IsShelterBeingRaised || !_hasBegun)
                 break;
         }
         Hands.ComeToRest();
@@ -39,11 +39,11 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
     private void Begin()
     {
         _hasBegun = false;
-        if (!Hands.Tap(Shelter.baseCityInfoUpBtn))
+        if (!Hands.Tap(ShelterWindows.baseCityInfoUpBtn))
             return;
-        HandIn(SupplyGroup.FoodAndAmmunition, Shelter.baseCityLevelUpSupplyBtn1);
-        HandIn(SupplyGroup.MedicineAndMaterials, Shelter.baseCityLevelUpSupplyBtn2);
-        _hasBegun = ShelterUpgrade.IsSupplied && Hands.Tap(Shelter.baseCityLevelUpBtn);
+        HandIn(SupplyGroup.FoodAndAmmunition, ShelterWindows.baseCityLevelUpSupplyBtn1);
+        HandIn(SupplyGroup.MedicineAndMaterials, ShelterWindows.baseCityLevelUpSupplyBtn2);
+        _hasBegun = ShelterUpgrade.IsSupplied && Hands.Tap(ShelterWindows.baseCityLevelUpBtn);
     }
 
     private void HandIn(int group, SceneObject key)
@@ -51,14 +51,14 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
         if (ShelterUpgrade.IsSuppliedBy(group) || !Hands.Tap(key))
             return;
         HandInShown(); // the first tab is open already
-        if (Shelter.SUPPLY_TAB_ARR.FirstOrDefault(tab => tab.ActiveInHierarchy) is { } other && Hands.Tap(other))
+        if (ShelterWindows.SUPPLY_TAB_ARR.FirstOrDefault(tab => tab.ActiveInHierarchy) is { } other && Hands.Tap(other))
             HandInShown();
-        Hands.Tap(Shelter.supply_close_btn);
+        Hands.Tap(ShelterWindows.supply_close_btn);
     }
 
     private void HandInShown()
     {
-        foreach (var row in Shelter.uiSupplyItemJsList.Where(row => row.IsRunning).ToList())
+        foreach (var row in ShelterWindows.uiSupplyItemJsList.Where(row => row.IsRunning).ToList())
             HandIn(row);
     }
 

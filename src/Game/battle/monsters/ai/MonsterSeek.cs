@@ -123,7 +123,7 @@ public sealed class MonsterSeek : PathAgentMovement
         lagTime += Clock.RealDelta;
         if (before < PulledInAfterSeconds && lagTime >= PulledInAfterSeconds)
         {
-            pathAgent.Restrict();
+            pathAgent.ReturnToGround();
             isRefreshTarPos = true;
         }
         if (lagTime >= GivenUpAfterSeconds)

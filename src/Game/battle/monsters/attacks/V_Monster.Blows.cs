@@ -27,7 +27,7 @@ public partial class V_Monster
     /// <summary>Game time; 0 while it is shut.</summary>
     private float _weaponCloses;
     private Playing _warning,
-        _sign;
+        _skillSign;
 
     /// <summary>Null while no boss's swing is on its way.</summary>
     private Vector2? _swingLandsAt;
@@ -93,7 +93,7 @@ public partial class V_Monster
         bool swings = FightsAsBoss && attackType == Melee && !Charges;
         var collider = swings ? nearWeaponBox : Jet;
         if (collider == null)
-            DrawBead();
+            WarnOfShot();
         if (collider == null || TargetBody is not { } target)
             return;
         var sweep = swings ? Sweep.Swing : Sweep.Jet;
@@ -129,10 +129,10 @@ public partial class V_Monster
     }
 
     /// <summary>Something glints where a shot will leave, on a tank at all four guns. A boss's is aimed until then, and so is the line that announces it.</summary>
-    private void DrawBead()
+    private void WarnOfShot()
     {
         float seconds = SecondsTo(nameof(enableShootAttack));
-        if (monster_bullet == null || is_boss_skill_115_cast || seconds <= 0)
+        if (monster_bullet == null || IsVolleyReady || seconds <= 0)
             return;
         if (Kind == Kind.tank)
         {
@@ -150,7 +150,7 @@ public partial class V_Monster
         );
     }
 
-    private void KeepBeadOnTarget()
+    private void KeepSightLineOnTarget()
     {
         if (_warning.Effect is { Target: not null } line)
             line.Target = TargetBody?.Position;
@@ -172,7 +172,7 @@ public partial class V_Monster
     {
         if (Bursts.Play(land_di_ci_effect_pb, at, state: "cast") is not { } spikes)
             return;
-        Warnings.Fit(spikes);
+        Warnings.FitToMark(spikes);
         var damage = DamageUtil.clacMonsterAtkPlayer(this);
         damage.attacker = Object;
         spikes.Get<boss_skill_one_ball>().Damage = damage;
@@ -191,7 +191,7 @@ public partial class V_Monster
         ShutColliders();
         CloseSkillBoxes();
         _warning.Cancel();
-        _sign.Cancel();
+        _skillSign.Cancel();
         _swingLandsAt = null;
     }
 

@@ -40,10 +40,10 @@ public partial class V_Monster
     {
         Figure.Speed = 1;
         // What has been announced goes where it was aimed
-        if (Jet == null && !is_boss_skill_115_cast)
+        if (Jet == null && !IsVolleyReady)
             FaceTarget();
         EventSounds.playMonsterShootAttackAudio(Kind, Object);
-        if (is_boss_skill_115_cast)
+        if (IsVolleyReady)
         {
             ShootFan();
             return;

@@ -116,7 +116,7 @@ public partial class V_Monster
 
     private void RaiseShield()
     {
-        Stats.resetBlockHp();
+        Stats.RenewShield();
         IsShieldUp = true;
         openBlockEffect();
         Audio_Util.Play("block_open", Object);

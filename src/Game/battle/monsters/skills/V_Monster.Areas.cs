@@ -108,7 +108,7 @@ public partial class V_Monster
         const int pulses = 4;
         const float firstPulse = 0.5f,
             drainedShare = 0.015f;
-        SoundOf(Monster_All_Pb.boss11, "boss11_suck_blood");
+        PlaySoundIfKind(Monster_All_Pb.boss11, "boss11_suck_blood");
         TurnAndAct("skill_201");
         Arm(skill_201_box, CopyDamage());
         skill_201_shine!.Active = true;
@@ -178,7 +178,7 @@ public partial class V_Monster
         var burst = pattern.Clone(Object.Parent, keepWorldPlace: true);
         var damage = CopyDamage();
         foreach (var hit in burst.Children)
-            Warnings.Fit(Arm(hit, damage));
+            Warnings.FitToMark(Arm(hit, damage));
         burst.Active = true;
         Timeline.Plan(openSeconds, burst.Destroy);
     }

@@ -156,7 +156,7 @@ public partial class V_Monster
     {
         const float spreadDegrees = 18,
             distance = 4;
-        is_boss_skill_115_cast = true;
+        IsVolleyReady = true;
         initSkill115Point();
         _ballWays = new Vector2[skill_115_tar_pointArr.Length];
         foreach (var (i, point) in skill_115_tar_pointArr.Index())

@@ -9,7 +9,7 @@ public partial class V_Monster
 {
     private const float PlaceStepSeconds = 0.2f,
         ChainStepSeconds = 0.3f,
-        OpensAfterSeconds = 0.6f;
+        GroundWarningSeconds = 0.6f;
 
     private static readonly Vector2[] skill_placeBall_pointArr = SkillPlaces.EvenlySpread(
             count: 12,
@@ -106,7 +106,7 @@ public partial class V_Monster
                 InTurn(
                     places,
                     PlaceStepSeconds,
-                    place => Warnings.Circle(LayFlat(template, place, damage), place, OpensAfterSeconds)
+                    place => Warnings.Circle(LayFlat(template, place, damage), place, GroundWarningSeconds)
                 );
                 break;
         }
@@ -209,8 +209,8 @@ public partial class V_Monster
             return;
         var damage = CopyDamage();
         var places = AroundMe(skill_7_pointArr);
-        InTurn(places, PlaceStepSeconds, place => Warnings.Circle(Registry.Lightning, place, OpensAfterSeconds));
-        InTurn(places, PlaceStepSeconds, Strike, OpensAfterSeconds);
+        InTurn(places, PlaceStepSeconds, place => Warnings.Circle(Registry.Lightning, place, GroundWarningSeconds));
+        InTurn(places, PlaceStepSeconds, Strike, GroundWarningSeconds);
 
         void Strike(Vector2 place)
         {
@@ -225,7 +225,7 @@ public partial class V_Monster
         const float fallSeconds = 0.3f;
         Bursts.Play(Registry.RisingMissile, place);
         Audio_Util.Play("posion_drop", Object);
-        Warnings.Circle(Registry.PoisonFloor, place, fallSeconds + OpensAfterSeconds);
+        Warnings.Circle(Registry.PoisonFloor, place, fallSeconds + GroundWarningSeconds);
         After(
             fallSeconds,
             () =>

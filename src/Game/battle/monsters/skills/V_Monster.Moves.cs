@@ -44,8 +44,8 @@ public partial class V_Monster
     {
         skill_2_tar_pos = PlayersFeet;
         TurnAndAct("skill");
-        SoundOf(Kind.boss6, "boss_6_chongfeng");
-        SoundOf(Kind.boss2, "boss2_chongfeng");
+        PlaySoundIfKind(Kind.boss6, "boss_6_chongfeng");
+        PlaySoundIfKind(Kind.boss2, "boss2_chongfeng");
         WarnOfRun(skill_2_box, DashEnd, SecondsTo(nameof(anim_event_skill_2_2)));
     }
 
@@ -56,7 +56,7 @@ public partial class V_Monster
         Audio_Util.Play("shield_monster_chong_ci", Object);
         var weapon = nearWeaponBox!;
         float seconds = SecondsTo(nameof(anim_event_skill_2_2)) - SecondsTo(nameof(chongfeng_monster_atk_ready));
-        Warnings.FitRun(weapon, initScale);
+        Warnings.FitToLane(weapon, initScale);
         World.Effects.Play("leap_ready", on: Object, seconds: seconds);
         if (!isBoss())
             return;
@@ -115,6 +115,7 @@ public partial class V_Monster
     public void anim_event_skill_4_2_atk()
     {
         StrikeFor(BlowSeconds, skill_4_box);
+        // the balls that it sets free
         playSkill_6();
     }
 

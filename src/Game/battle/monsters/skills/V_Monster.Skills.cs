@@ -56,7 +56,7 @@ public partial class V_Monster
     {
         EventSounds.playMonsterAttackAudio(Kind, Object);
         Figure.Speed = 1;
-        if (is_boss_skill_115_cast)
+        if (IsVolleyReady)
             ShootFan();
         if (_outburstRadius > 0)
         {
@@ -109,11 +109,11 @@ public partial class V_Monster
             Audio_Util.Play("boss2_move", Object);
     }
 
-    public void boss_9_change() => SoundOf(Monster_All_Pb.boss9, "boss_9_change");
+    public void boss_9_change() => PlaySoundIfKind(Monster_All_Pb.boss9, "boss_9_change");
 
-    public void boss_9_change_back() => SoundOf(Monster_All_Pb.boss9, "boss_9_change_back");
+    public void boss_9_change_back() => PlaySoundIfKind(Monster_All_Pb.boss9, "boss_9_change_back");
 
-    public void boss_9_dead() => SoundOf(Monster_All_Pb.boss9, "boss_9_dead");
+    public void boss_9_dead() => PlaySoundIfKind(Monster_All_Pb.boss9, "boss_9_dead");
 
     private static void Shake(int kind) => Util.shakeCamera(kind, times: 2);
 
@@ -206,10 +206,10 @@ public partial class V_Monster
         skill_201_box = skill_about.Child("skill_201_damage_box");
         skill_201_shine = skill_about.Child("skill_201_shine");
         foreach (var runs in new[] { skill_2_box, skill_15_box, skill_16_box })
-            Warnings.FitRun(runs!.Get<Collider>());
-        Warnings.Fit(skill_4_box);
-        Warnings.Fit(skill_8_box);
-        Warnings.Fit(skill_201_box, DrainScale);
+            Warnings.FitToLane(runs!.Get<Collider>());
+        Warnings.FitToMark(skill_4_box);
+        Warnings.FitToMark(skill_8_box);
+        Warnings.FitToMark(skill_201_box, DrainScale);
         skill_8_line = skill_about.Child("line");
     }
 
@@ -287,7 +287,7 @@ public partial class V_Monster
         if (!isAttacking || seconds <= 0 || SkillSigns.Of(skill) is not { } sign)
             return;
         var (low, high) = Figure.Bounds;
-        _sign = World.Effects.Play(
+        _skillSign = World.Effects.Play(
             sign,
             on: Object,
             scale: Math.Clamp(high.Y - low.Y, least, most),
@@ -296,7 +296,7 @@ public partial class V_Monster
         );
     }
 
-    private void SoundOf(Monster_All_Pb kind, string sound)
+    private void PlaySoundIfKind(Monster_All_Pb kind, string sound)
     {
         if (Kind == kind)
             Audio_Util.Play(sound, Object);
@@ -346,7 +346,7 @@ public partial class V_Monster
     private static SceneObject? LayFlat(SceneObject? template, Vector2 at, DamageObj? damage, float degrees = 0)
     {
         var hit = Lay(template, at, damage, degrees);
-        Warnings.Fit(hit);
+        Warnings.FitToMark(hit);
         return hit;
     }
 

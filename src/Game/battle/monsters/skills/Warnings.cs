@@ -41,7 +41,7 @@ public static class Warnings
 
     /// <summary>Lays a round collider as flat as its mark, so that it hits those whose feet are on the mark.</summary>
     /// <param name="scale">Of the object, when it is at its largest.</param>
-    public static void Fit(SceneObject? hit, float scale = 1)
+    public static void FitToMark(SceneObject? hit, float scale = 1)
     {
         if (hit?.Find<Collider>() is not { Shape: ColliderShape.Circle } collider)
             return;
@@ -53,7 +53,7 @@ public static class Warnings
 
     /// <summary>Narrows the round collider of somebody who runs down a lane as wide as that, so that it hits those whose feet are in the lane.</summary>
     /// <param name="scale">Of the one who carries it.</param>
-    public static void FitRun(Collider collider, float scale = 1)
+    public static void FitToLane(Collider collider, float scale = 1)
     {
         collider.Shape = ColliderShape.Polygon;
         collider.Points = Rim(collider.Radius, bodyScale: 1 / scale, flatness: 1);

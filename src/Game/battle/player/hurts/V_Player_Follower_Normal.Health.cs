@@ -68,9 +68,9 @@ public partial class V_Player_Follower_Normal
     {
         EventSounds.PlayFightMusic();
         Audio_Util.Play("player_hurt", Object);
-        if (Registry.IsInGuildVein && Registry.GuildMiningSeconds > 0)
+        if (Registry.IsInGuildVein && Registry.MiningSecondsLeft > 0)
         {
-            Registry.GuildMiningSeconds = 0;
+            Registry.MiningSecondsLeft = 0;
             hero.Movement.playIdleAnim();
         }
         if (!Registry.IsDriving && !hero.IsGiant)

@@ -31,7 +31,7 @@ public partial class V_Player
     private float _seesFrom;
 
     /// <summary>Nobody relives him on the spot any more: he is about to wake up somewhere else.</summary>
-    public bool HasGivenUp => _isFadingOut;
+    public bool WakesElsewhere => _isFadingOut;
 
     /// <summary>For who has woken up or arrived, and lies in the dark: until he sees again.</summary>
     public float SecondsUntilSight => Math.Max(0, _seesFrom - Clock.Now);

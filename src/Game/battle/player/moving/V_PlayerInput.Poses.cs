@@ -92,7 +92,7 @@ public partial class V_PlayerInput
     {
         KeepPace();
         if (isMoveing)
-            Registry.GuildMiningSeconds = Math.Min(0, Registry.GuildMiningSeconds); // who walks off stops mining
+            Registry.MiningSecondsLeft = Math.Min(0, Registry.MiningSecondsLeft); // who walks off stops mining
         float side = Facing.IsMirrored(playerDir) ? -1 : 1;
         Object.LocalScale = new Vector2(side, 1) * player.playerScaleTo;
         autoFlip.LocalScale = new(side, 1);

@@ -58,7 +58,7 @@ public partial class V_Player
         Sound("power_up_2");
         Sound("power_up");
         bool isInTutorial = Guide.Leads(Registry.InControl);
-        if (!isInTutorial && Util.getLifeOnceTip("power_up_alert", BurstToasts, countsAsUse: true))
+        if (!isInTutorial && Util.HappensAtMost("power_up_alert", BurstToasts, countsAsUse: true))
             Announce.Toast("怒气爆发！能力大幅提升！", BurstToastSeconds);
     }
 }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What talents, cores and sets of gear make of the hero's four skills.</summary>
 public static class SkillStrength
 {
-    private const float MineOfSet = 1.5f,
+    private const float MineFactorOfSet = 1.5f,
         HealedByShieldOfSet = 0.2f;
 
     /// <param name="skill">A <see cref="HeroSkill"/>.</param>
@@ -16,8 +16,8 @@ public static class SkillStrength
             _ => plain,
         };
 
-    public static float OfMine(float plain, EquipSlots gear) =>
-        plain * (gear.MineSetStep >= SetStep.TwoPieces ? MineOfSet : 1);
+    public static float DamageRateOfMine(float plain, EquipSlots gear) =>
+        plain * (gear.MineSetStep >= SetStep.TwoPieces ? MineFactorOfSet : 1);
 
     /// <summary>Cores can only make it longer.</summary>
     public static float SecondsOfSprint(float plain, CoreSlots cores) =>

@@ -147,7 +147,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         if (!Registry.IsInChapter)
             return;
         if (Number > 0)
-            WayAhead.StopAt(WayInto(Number));
+            WayAhead.StopLeadingTo(WayInto(Number));
         if (Player.getCurAreaSavePointId() != SavePoint.StartOfArea)
             return;
         if (Number != 0 && WayInto(Number + 1) != null)

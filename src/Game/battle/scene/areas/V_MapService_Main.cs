@@ -7,7 +7,7 @@ public class V_MapService_Main : Component
     private const int WarmCopies = 5;
     private const float ArrivalSeconds = 1,
         CoverSeconds = 2;
-    private const string ShelterSeen = "is_view_baseCity";
+    public const string ShelterSeen = "is_view_baseCity";
 
     /// <summary>Among the <see cref="ChapterTraces"/>: his number, from 1.</summary>
     public const string WaitingSurvivor = "survivor";
@@ -149,6 +149,7 @@ public class V_MapService_Main : Component
         CameraRig.JumpToPlayer();
         Registry.Hero!.Feet.Tag = "player_tag";
         Registry.Hero.setPlayerPos(point!.Position, WhoComesAlong.All);
+        // its cars go back to their places, and its set pieces begin anew
         area.resetSpecialPoint();
     }
 
@@ -242,7 +243,7 @@ public class V_MapService_Main : Component
             survivor_arr.Length > 0
             && Player.OwnsShelter
             && isEarly
-            && Registry.Account!.isCanRefreshSurvior(SurvivorFrom.Chapter)
+            && Registry.Account!.DoesSurvivorTurnUp(SurvivorFrom.Chapter)
         )
         {
             int place = Util.rndInt(0, survivor_arr.Length);

@@ -64,7 +64,7 @@ public sealed class WayAhead : Component
     }
 
     /// <summary>He has come to the place.</summary>
-    public static void StopAt(SceneObject? place)
+    public static void StopLeadingTo(SceneObject? place)
     {
         if (place != null && WayAhead.LeadsTo == place)
             M_Way_Arrow_Point.Clear();

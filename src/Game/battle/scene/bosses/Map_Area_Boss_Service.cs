@@ -139,7 +139,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         if (isEnd)
             return;
         // A player who falls with the boss wins only if he is revived on the spot: the win moves his save to the next map
-        if (Registry.Hero!.HasGivenUp)
+        if (Registry.Hero!.WakesElsewhere)
             boss = boss_2 = boss_step_2 = null;
         else if (!Registry.IsPlayerDead)
             checkBossEnd();

@@ -153,9 +153,9 @@ public class Normal_Boss_Service : Component, IAreaEvent
         // His level runs far ahead of the player's, but his health must fit the three minutes that a day gives
         var ofPlayer = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_" + Registry.Player!.curLevel)!;
         stats.maxHp = toughness * long.Parse(ofPlayer.hp_forest, CultureInfo.InvariantCulture);
-        stats.resetBlockHp();
+        stats.RenewShield();
         stats.curHp = (long)MathF.Ceiling(Registry.Account!.ForestBossHealth[Registry.ForestDay - 1] * stats.maxHp);
-        stats.PassBlockSteps();
+        stats.SkipPastShields();
         Hud.showBossHpBar();
         Hud.setBossHpProVal((float)stats.curHp / stats.maxHp);
     }
@@ -178,7 +178,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
     private void StartWorldBoss(MonsterObj stats)
     {
         start_open?.Active = true;
-        WayAhead.StopAt(bossStartPoint);
+        WayAhead.StopLeadingTo(bossStartPoint);
         Registry.Hero!.GatherCompany(); // what opens is a barrier behind him
         Hud.showAlertTxt("开始挑战世界首领，生存2分钟可获得紫色配件箱", seconds: 6);
         (stats.maxHp, stats.curHp) = (EndlessHealth, WorldBossHealth(Registry.LastServerTime.Hour));

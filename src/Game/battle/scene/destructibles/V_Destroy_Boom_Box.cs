@@ -90,7 +90,7 @@ public class V_Destroy_Boom_Box : Component
     /// <summary>It is there as long as it can do something: also for who has just crafted a charge, or was revived on the spot.</summary>
     private void KeepKey()
     {
-        isInArea = !Registry.Hero!.HasGivenUp;
+        isInArea = !Registry.Hero!.WakesElsewhere;
         if (Registry.IsPlayerDead || Registry.IsMapChanging || Registry.IsDriving)
             return;
         checkUseBoom();

@@ -24,7 +24,7 @@ public class V_Guild_Kuang : SearchZone
         var hero = Registry.Hero!.Movement;
         hero.TurnTo(Object.Child("blood")); // its middle, as in all that is aimed at
         hero.playWaKuangAnim();
-        Registry.GuildMiningSeconds = MiningSeconds(Player.curGuildMine_waKuangSpeed_Rate);
+        Registry.MiningSecondsLeft = MiningSeconds(Player.curGuildMine_waKuangSpeed_Rate);
         Registry.GuildVein = this;
     }
 

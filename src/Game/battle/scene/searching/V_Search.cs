@@ -59,7 +59,7 @@ public class V_Search : SearchZone
 
     public bool checkAutoSearch()
     {
-        float chance = hasCheckAutoSearch ? 0 : Player.curUpToSearchRate;
+        float chance = hasCheckAutoSearch ? 0 : Player.InstantSearchChance;
         if (chance <= 0 || Util.rndFloat(0, 1) >= chance)
             return false;
         searchNow();

@@ -30,11 +30,11 @@ public static class ModeSwitch
         if (!Registry.IsInArchery && !Registry.IsInLimitChallenge)
         {
             Player.RunBuffs.clearAllBuff();
-            Player.DropRunBuffs();
+            Player.ResetRunRates();
         }
         if (!Registry.IsInGuildVein)
             Player.resetGuildMineTmpBuff();
-        Registry.GuildMiningSeconds = 0; // or the vein that he has left would be finished on the next map
+        Registry.MiningSecondsLeft = 0; // or the vein that he has left would be finished on the next map
         ShowLabels(map);
         Begin(map);
     }

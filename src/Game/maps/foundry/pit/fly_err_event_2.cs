@@ -33,6 +33,7 @@ public class fly_err_event_2 : FloorFailure
     public void endEvent()
     {
         isStratEvent = false;
+        // his feet feel the floor again
         Hero.resetHurtBox();
         SendAway(roadGroup[^1]);
         FireBalls.endFire();

@@ -4,6 +4,8 @@ namespace EmberWilds;
 public class M_reset_bigPit_event : PlayerZone
 {
     public M_bigPit_floor_fly_2_monster[] eventObjArr = [];
+
+    /// <summary>Comes up behind the player, if a map names one; none does.</summary>
     public SceneObject? endOb;
 
     public void reset() => endOb?.Active = false;

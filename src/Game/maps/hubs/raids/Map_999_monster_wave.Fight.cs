@@ -43,7 +43,7 @@ public partial class Map_999_monster_wave
             monster.RemoveFromMap(leavesPool: true);
         spawnMonsterTmpArr.Clear();
         is_battle_ing = false;
-        LeadTo(spot: null);
+        PointArrowAt(spot: null);
     }
 
     private void Fight()
@@ -60,7 +60,7 @@ public partial class Map_999_monster_wave
         if (MonstersLeft == 0)
         {
             is_battle_ing = false;
-            LeadTo(spot: null);
+            PointArrowAt(spot: null);
             CountWin();
             Announce.Toast("入侵已被击退，战利品在警钟处领取", seconds: 4);
             AskForSchedule();
@@ -83,6 +83,7 @@ public partial class Map_999_monster_wave
         monster.StormTarget = World.Chance.Pick(free_tar_pos_arr);
         free_tar_pos_arr.Remove(monster.StormTarget);
         spawnMonsterTmpArr.Add(monster);
+        // of the raiders only those who fly shoot
         if (monster.attackType == V_Monster.Ranged)
             flyMonsterCount++;
     }

@@ -9,12 +9,12 @@ public partial class Map_999_monster_wave
     private Beat _looksForRest = new(seconds: 0.5f);
 
     /// <summary>The spot at the wall that the arrow points at.</summary>
-    private SceneObject? _rest;
+    private SceneObject? _spotPointedAt;
 
-    private void LeadToRest()
+    private void PointArrowAtRemaining()
     {
         if (_looksForRest.IsDue(Clock))
-            LeadTo(
+            PointArrowAt(
                 Util.DistanceToPlayer(alert_obj!.Position) < AtTheWall
                 && spawnMonsterTmpArr.MinBy(m => Util.DistanceToPlayer(m.Position)) is { } next
                 && Util.DistanceToPlayer(next.Position) > InSight
@@ -23,12 +23,12 @@ public partial class Map_999_monster_wave
             );
     }
 
-    private void LeadTo(SceneObject? spot)
+    private void PointArrowAt(SceneObject? spot)
     {
-        if (spot == _rest)
+        if (spot == _spotPointedAt)
             return;
-        WayAhead.StopAt(_rest);
-        _rest = spot;
+        WayAhead.StopLeadingTo(_spotPointedAt);
+        _spotPointedAt = spot;
         if (spot != null)
             WayAhead.LeadTo(spot);
     }

@@ -12,7 +12,7 @@ public sealed class FirstEvening : Component
     /// <summary>The dusk, and who sits there only tonight.</summary>
     public SceneObject supper;
 
-    private Air _day;
+    private AmbientLight _day;
     private Action? _then;
 
     private static V_Player Hero => Registry.Hero!;
@@ -21,7 +21,7 @@ public sealed class FirstEvening : Component
     /// <summary>While the screen is dark.</summary>
     public void Gather()
     {
-        _day = World.Lights.Air;
+        _day = World.Lights.AmbientLight;
         supper.Active = true;
         Registry.CurrentMap!.PassingWords.Forget();
         Hero.BecomeHimself();
@@ -59,7 +59,7 @@ public sealed class FirstEvening : Component
     private void BreakUp()
     {
         supper.Active = false;
-        World.Lights.Air = _day;
+        World.Lights.AmbientLight = _day;
     }
 
     private static void Wake(Action then)

@@ -17,11 +17,11 @@ public partial class Map_99X_Load
     }
 
     /// <summary>Friends and guild mates do something while he stands here, too.</summary>
-    private void ListenToOthers()
+    private void AskForNewsOfOthers()
     {
         MyHttpUtil.getNotice(HearOthers);
         Announce.To(() => Registry.GuildWindows?.ListenToMates());
-        After(ListenAgainSeconds, ListenToOthers, realTime: true);
+        After(ListenAgainSeconds, AskForNewsOfOthers, realTime: true);
     }
 
     /// <summary>The server has told its time, and whether mail has come.</summary>

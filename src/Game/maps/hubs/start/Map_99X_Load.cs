@@ -86,7 +86,7 @@ public partial class Map_99X_Load : Component
         else
         {
             AskForNews();
-            After(ListenAgainSeconds, ListenToOthers, realTime: true);
+            After(ListenAgainSeconds, AskForNewsOfOthers, realTime: true);
         }
         shou_mu_ren?.story_id = KeepersStory;
         MyHttpUtil.getRequestFriendList(getFriendListSucc, FriendRequestsAsked);
@@ -134,11 +134,11 @@ public partial class Map_99X_Load : Component
             isNewYear = isInvited && IsNow(Registry.NewYearStart, Registry.NewYearEnd);
         if (isNewYear)
             newYear.checkRefreshDay();
-        else if (isInvited && !Registry.IsNewYearOpen)
+        else if (isInvited && !Registry.HasServerOpenedNewYear)
             newYear.isOpenBaseCityShow = false;
 
         wan_sheng_jie_show?.Active = isHalloween;
-        new_year_npc?.Active = isNewYear || (isInvited && Registry.IsNewYearOpen);
+        new_year_npc?.Active = isNewYear || (isInvited && Registry.HasServerOpenedNewYear);
         new_year_show?.Active = newYear.isOpenBaseCityShow;
         if (IsOwnHoliday && !isHalloween && !isNewYear)
             jie_ri_show?.Active = true;
@@ -160,7 +160,7 @@ public partial class Map_99X_Load : Component
         if (Registry.ServerDay < FirstDayOfEvents)
             return;
         MyHttpUtil.getFestival();
-        MyHttpUtil.getAutoSellData();
+        MyHttpUtil.AskForVendingMachine();
         MyHttpUtil.getBlessingData();
     }
 }

@@ -14,7 +14,7 @@ public sealed class FieldView : BorrowedView
     /// <summary>The right border and all who enter there. A wider screen shows a longer field.</summary>
     public SceneObject rightEnd;
 
-    protected override Air Air { get; } =
+    protected override AmbientLight AmbientLight { get; } =
         new(Ground: Colour.White, Actors: new Colour(0.935f, 0.935f, 0.935f), Sun: Colour.Black, SunStrength: 0);
 
     /// <summary>On a narrow screen more is seen above and below, so that the field is always whole.</summary>

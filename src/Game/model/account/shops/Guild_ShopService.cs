@@ -58,7 +58,7 @@ public partial class Guild_ShopService : ShopWithCharges
     {
         var terms = ShopTerms.Read(savedTerms);
         var (price, priceType) =
-            DrawForCharge(chargeKey) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
+            RollChargeOffer(chargeKey) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
             : Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)
             : (terms.OtherPrice, Currency.GuildPoints);
         var offer = MakeOffer(key, terms.Count, price, priceType);

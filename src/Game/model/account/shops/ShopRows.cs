@@ -30,7 +30,7 @@ public sealed class ShopRows
         {
             "dlc_05" => Registry.HasKitUpdate,
             "dlc_1" => Registry.HasCoreUpdate,
-            "dlc_2" => Registry.HasMechUpdate,
+            "dlc_2" => Registry.IsMechUpdateOut,
             "dlc_3" => Registry.HasWingUpdate,
             // a pack that only shops know
             "dlc_8" => Registry.dlc_8_open_status,

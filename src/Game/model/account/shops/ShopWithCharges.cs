@@ -14,7 +14,7 @@ public abstract class ShopWithCharges : Shop
 
     protected void BeginRoll() => (has_gen_charge_key, has_gen_charge_count) = ("", 0);
 
-    protected bool DrawForCharge(string chargeKey)
+    protected bool RollChargeOffer(string chargeKey)
     {
         if (chargeKey == Noted.None || Util.rndInt(0, 100) >= ChargeOfferPercent)
             return false;

@@ -62,7 +62,7 @@ public partial class FuncJumpListObj
 
     public FuncJumpListObj()
     {
-        if (Registry.HasMechUpdate)
+        if (Registry.IsMechUpdateOut)
             AddTask(FeatureKind.MechBattle, goal: 3, "jijia1_1_5");
         if (Registry.HasWingUpdate)
             AddTask(FeatureKind.Lighthouse, goal: 3, "wing_1_5");

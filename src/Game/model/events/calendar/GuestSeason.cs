@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The weeks in which two guests are in the shelter, after whom pets can be made to look.</summary>
 public static class GuestSeason
 {
-    public static bool HasBegun => Registry.LastServerTime >= ClacUtil.strToTime(Consts.wang_hong_npc_start_time);
+    public static bool HasBegun => Registry.LastServerTime >= ClacUtil.strToTime(Consts.GuestsComeOn);
 
     public static bool IsOn => HasBegun && Registry.LastServerTime <= ClacUtil.strToTime(Consts.wang_hong_npc_end_time);
 }

@@ -52,7 +52,7 @@ public partial class TwoDayQuestListObj
     {
         if (Registry.HasCoreUpdate)
             cur_max_type++;
-        if (Registry.HasMechUpdate)
+        if (Registry.IsMechUpdateOut)
             cur_max_type++;
         if (Registry.HasWingUpdate)
             cur_max_type++;

@@ -107,7 +107,7 @@ public partial class GoldQuestListObj
             GoldQuestGroup.Gems => level >= Consts.GemsOpenAt,
             GoldQuestGroup.Kits => Registry.HasKitUpdate && level >= Consts.KitsOpenAt,
             GoldQuestGroup.Cores => Registry.HasCoreUpdate && level >= Consts.CoresOpenAt,
-            GoldQuestGroup.Mechs => Registry.HasMechUpdate && level >= Consts.MechOpensAt,
+            GoldQuestGroup.Mechs => Registry.IsMechUpdateOut && level >= Consts.MechOpensAt,
             GoldQuestGroup.Wings => Registry.HasWingUpdate && level >= Consts.WingsOpenAt,
             _ => false,
         };

@@ -42,7 +42,7 @@ public partial class BlessingActivityObj
             .ConvertAll(goal => new BlessingScoreRewardObj(goal, claimed: 0));
         RestoreGoals(goals, save: () => { });
         int score = new SavedRecord("blessing draws", SaveUtil.loadBlessingDrawData(), '_').Amount(3);
-        var waiting = goals.FindAll(goal => goal.RewardTaken == 0 && goal.needIntegration <= score);
+        var waiting = goals.FindAll(goal => goal.RewardTaken == 0 && goal.ScoreNeeded <= score);
         return waiting.Count > 0 ? [waiting.ConvertAll(goal => goal.Item)] : [];
     }
 

@@ -94,7 +94,7 @@ public class BaseJumpState : KorruState
 
     public void OnLadderExit() => currentJump = 0;
 
-    protected Vector2 Upwards(float speed) => new(0, speed * controller.GravityScaleMultiplier());
+    protected Vector2 Upwards(float speed) => new(0, speed * controller.UpSign());
 
     // ---- wanting to jump
 
@@ -207,7 +207,7 @@ public class BaseJumpState : KorruState
     /// <summary>Floats for a moment once he no longer rises.</summary>
     public void CheckHangtimeFrames()
     {
-        if (Body.properties.velocity.Y * controller.GravityScaleMultiplier() > 0)
+        if (Body.properties.velocity.Y * controller.UpSign() > 0)
             return;
         currentHangtimeFrame++;
         Body.SetVelocityY(0);

@@ -85,7 +85,7 @@ public sealed class BounceState : KorruState
             currentBounceFrame >= maxFrames
             || (currentBounceFrame >= minFrames && Controls is not { isJumpButtonDown: true });
         if (!isOver)
-            Body.ApplySingleFrameVelocityAddition(new(0, speed * controller.GravityScaleMultiplier()));
+            Body.ApplySingleFrameVelocityAddition(new(0, speed * controller.UpSign()));
         else if (currentHangtimeFrame < hangtimeFrames)
         {
             currentHangtimeFrame++;

@@ -92,7 +92,7 @@ public class CrouchState : KorruState
     public bool CanExitCrouch() =>
         !isCrouchActive
         || !RaycastHelper.IsUnderOverhang(
-            (Direction.Vertical)(int)controller.GravityScaleMultiplier(),
+            (Direction.Vertical)(int)controller.UpSign(),
             nonCrouchingColliderSize,
             actorCollider!.Position
         );

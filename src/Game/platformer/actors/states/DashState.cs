@@ -69,7 +69,7 @@ public class DashState : KorruState
 
     private bool IsLevel => dashStartDirection is { X: not 0, Y: 0 };
 
-    private float Gravity => controller.GravityScaleMultiplier();
+    private float Gravity => controller.UpSign();
 
     // ---- the beginning
 

@@ -130,7 +130,7 @@ public class GlideState : KorruState
     private void Sink()
     {
         currentGlideFrame++;
-        Body.SetVelocityY(-descentSpeed * controller.GravityScaleMultiplier());
+        Body.SetVelocityY(-descentSpeed * controller.UpSign());
         if (suppressGravity)
             Body.FreezeGravityForSingleFrame();
     }

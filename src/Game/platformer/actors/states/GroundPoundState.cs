@@ -97,7 +97,7 @@ public class GroundPoundState : KorruState
         else if (!hasLanded && !Body.IsOnSurface())
         {
             Body.FreezeGravityForSingleFrame();
-            Body.MoveY(-controller.GravityScaleMultiplier() * fallSpeed);
+            Body.MoveY(-controller.UpSign() * fallSpeed);
         }
         else
             GetUp();

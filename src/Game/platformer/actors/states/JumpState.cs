@@ -115,7 +115,7 @@ public sealed class JumpState : BaseJumpState
     /// <summary>Down and jump lead through a one-way floor.</summary>
     private bool WantsToDropThrough()
     {
-        float gravity = controller.GravityScaleMultiplier();
+        float gravity = controller.UpSign();
         return Controls is { verticalAxis: -1 }
             && Actor.Object.Find<Collider>() is { } box
             && RaycastHelper.DropThroughFloorRaycast((Direction.Vertical)(int)-gravity, box, gravity);

@@ -71,7 +71,7 @@ public class LadderState : KorruState
 
     // ---- where the ends are, whichever way things fall
 
-    private float Gravity => controller.GravityScaleMultiplier();
+    private float Gravity => controller.UpSign();
     private float UpperEnd => Gravity > 0 ? activeLadderTop : activeLadderBottom;
     private float Crest => Gravity > 0 ? activeLadderTopCrestPosition : activeLadderBottomCrestPosition;
 

@@ -66,7 +66,7 @@ public class LandingState : KorruState
             return;
         ParentHelper.Parent(made, ParentHelper.ParentObject.Particles);
         made.Position = pool.Position + particleOffset;
-        made.LocalScale = new((int)controller.direction.horizontal, controller.GravityScaleMultiplier());
+        made.LocalScale = new((int)controller.direction.horizontal, controller.UpSign());
         made.Find<KorruParticle>()?.Play();
     }
 }

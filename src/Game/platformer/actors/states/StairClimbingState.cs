@@ -64,7 +64,7 @@ public class StairClimbingState : KorruState
         stairCollider = null;
     }
 
-    private float Gravity => controller.GravityScaleMultiplier();
+    private float Gravity => controller.UpSign();
     private Direction.Vertical DownWay => Gravity > 0 ? Direction.Vertical.Down : Direction.Vertical.Up;
     private Direction.Vertical UpWay => Gravity > 0 ? Direction.Vertical.Up : Direction.Vertical.Down;
     private bool IsStandingOnStairs => Body.GetSurfaceLayer() == Layer_name.Stairs;

@@ -67,7 +67,7 @@ public partial class WallClingState : KorruState
 
     // ---- questions
 
-    private float Gravity => controller.GravityScaleMultiplier();
+    private float Gravity => controller.UpSign();
     private float Height => Actor.Position.Y;
     private float PressedX => Controls?.horizontalAxis ?? 0;
     private bool IsHanging => substate == Substate.LedgeHanging;

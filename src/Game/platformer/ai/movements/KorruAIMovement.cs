@@ -161,7 +161,7 @@ public abstract class KorruAIMovement : Component
         && actor.Object.Find<Collider>() is { } box
         && RaycastHelper.IsNextToLedge(
             (Direction.Horizontal)(int)ahead,
-            (Direction.Vertical)(int)-controller.GravityScaleMultiplier(),
+            (Direction.Vertical)(int)-controller.UpSign(),
             box,
             gravity: 1,
             slopes.ledgeDetectionRaycastLength

@@ -19,6 +19,7 @@ public sealed class InvincibilityPowerup : TemporaryPowerup
     public override void RemoveEffect(KorruActor actor)
     {
         actor.invincibility.isPowerupInvincibilityActive = false;
+        // whoever still touches him hurts him again
         actor.ToggleCollider();
         base.RemoveEffect(actor);
     }

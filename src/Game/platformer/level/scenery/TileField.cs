@@ -64,7 +64,7 @@ public sealed class TileField : Drawable
 
     public override void Draw(QuadBatch batch, Pass pass)
     {
-        var place = Place * batch.View;
+        var place = DrawnToWorld * batch.View;
         var screen = World.Camera.Screen;
         foreach (var tile in _tiles)
         {

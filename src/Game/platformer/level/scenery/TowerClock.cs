@@ -81,7 +81,11 @@ public sealed class TowerClock : Component
     }
 
     private void Shine(float share) =>
-        World.Lights.Air = World.Lights.Air with { Sun = Sunlight, SunStrength = SunStrength * share };
+        World.Lights.AmbientLight = World.Lights.AmbientLight with
+        {
+            Sun = Sunlight,
+            SunStrength = SunStrength * share,
+        };
 
     /// <summary>The next level has its own time of day.</summary>
     protected override void OnDisable() => Shine(share: 0);

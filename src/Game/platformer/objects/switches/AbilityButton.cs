@@ -15,7 +15,7 @@ public abstract class AbilityButton : KorruActor
 
     /// <summary>Whoever plays now: another may have taken the place of duzu, the adventure's hero.</summary>
     protected static KorruActor Player => GameManager.Instance.player!;
-    protected static KorruController Ways => Player.slots.controller!;
+    protected static KorruController Controller => Player.slots.controller!;
     protected static Booster.Attacks? Weapons => (Player as Booster)?.attacks;
     protected static DataManager Learnt => DataManager.Instance;
 
@@ -60,7 +60,7 @@ public abstract class AbilityButton : KorruActor
 
     protected static void AddBounceState()
     {
-        if (Ways.bounceState is { } bounce)
+        if (Controller.bounceState is { } bounce)
             bounce.isEnabled = true;
     }
 }

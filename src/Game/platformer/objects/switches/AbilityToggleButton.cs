@@ -70,7 +70,7 @@ public sealed class AbilityToggleButton : AbilityButton
     public void ToggleFixedJump()
     {
         isJumpFixed = !isJumpFixed;
-        _fixed = Ways.Object.Find<JumpState>();
+        _fixed = Controller.Object.Find<JumpState>();
         if (_fixed == null)
             return;
         _fixed.freezeHorizontalMovement = isJumpFixed;
@@ -82,7 +82,7 @@ public sealed class AbilityToggleButton : AbilityButton
         isAccelerationEnabled = !isAccelerationEnabled;
         if (!isAccelerationEnabled)
             Dry();
-        else if (Ways.movingState?.movementProperties is { } steps)
+        else if (Controller.movingState?.movementProperties is { } steps)
         {
             _dry = (steps, steps.acceleration, steps.deceleration);
             steps.acceleration = steps.deceleration = OiledSteps;

@@ -55,7 +55,7 @@ public sealed class NewAbilityButton : AbilityButton
     public void AddDoubleJump()
     {
         Learnt.hasUnlockedDoubleJump = true;
-        if (Ways.Object.Find<JumpState>() is { } jump)
+        if (Controller.Object.Find<JumpState>() is { } jump)
             jump.multipleJumpNumber = Jumps;
     }
 
@@ -76,7 +76,7 @@ public sealed class NewAbilityButton : AbilityButton
     public void AddWallCling()
     {
         Learnt.hasUnlockedWallCling = true;
-        if (Ways.Object.Find<WallClingState>() is { } cling)
+        if (Controller.Object.Find<WallClingState>() is { } cling)
             cling.isEnabled = true;
     }
 

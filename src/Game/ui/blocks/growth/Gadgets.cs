@@ -35,7 +35,7 @@ public abstract class Gadgets
     public int RingRarity(CollectObj gadget) => StepOf(gadget) + 1;
 
     /// <summary>The count of a material, the level of a gadget.</summary>
-    public string Corner(CollectObj thing) =>
+    public string CornerText(CollectObj thing) =>
         IsMaterial(thing) ? ItemSlot.Times(thing.count) : ItemSlot.Level(LevelOf(thing).level);
 
     public int Experience(IEnumerable<CollectObj> fed) =>

@@ -58,7 +58,7 @@ public static class Merge
     }
 
     /// <summary>Whoever makes something pink may be offered a sale of this kind.</summary>
-    public static void OfferSale(int madeRarity, int saleKind)
+    public static void OfferSaleIfPink(int madeRarity, int saleKind)
     {
         if (madeRarity == Rarity.Pink && Registry.Account!.OfferSale(saleKind))
             Announce.To(() => Registry.Hud?.ShowSpecialOffer());

@@ -22,7 +22,7 @@ public sealed class Banner : Component
 
     /// <summary>True while it would be in the way for another reason, such as a fight; it waits unseen then, too.</summary>
     public Func<bool>? IsInTheWay { get; set; }
-    public bool Waits => IsInTheWay?.Invoke() == true;
+    public bool IsHeldBack => IsInTheWay?.Invoke() == true;
 
     /// <summary>Also while it waits for another one to go.</summary>
     public bool IsShown => Object.Active || Turns?.IsWaiting(this) == true;

@@ -23,7 +23,7 @@ public sealed class BannerTurns : Component
     public bool Admit(Banner banner, float seconds, bool onRealTime)
     {
         Forget(banner);
-        bool isFree = IsShowing ? _shown == banner : !banner.Waits;
+        bool isFree = IsShowing ? _shown == banner : !banner.IsHeldBack;
         if (isFree)
             _shown = banner;
         else
@@ -34,9 +34,9 @@ public sealed class BannerTurns : Component
     /// <summary>Called by the one that is shown.</summary>
     public void GoOn(Banner shown)
     {
-        if (!_waiting.Exists(static next => !next.Banner.Waits))
+        if (!_waiting.Exists(static next => !next.Banner.IsHeldBack))
             return;
-        if (!shown.Waits)
+        if (!shown.IsHeldBack)
             shown.GoAfter(LeastSeconds);
         else if (shown.StepBack() is { } turn)
             _waiting.Add((shown, turn.Seconds, turn.OnRealTime));
@@ -47,7 +47,7 @@ public sealed class BannerTurns : Component
     {
         if (IsShowing)
             return;
-        int next = _waiting.FindIndex(static next => !next.Banner.Waits);
+        int next = _waiting.FindIndex(static next => !next.Banner.IsHeldBack);
         if (next >= 0)
             _waiting[next].Banner.Show(_waiting[next].Seconds, _waiting[next].OnRealTime);
     }

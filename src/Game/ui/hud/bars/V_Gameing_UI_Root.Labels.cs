@@ -138,7 +138,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Writes the dangers of the headquarters at the edge of the screen.</summary>
     public void updateMiJingBEventTxt()
     {
-        foreach (var (label, hazard) in map_event_label.Zip(Registry.HeadquartersEvents.OfType<GDEBodyToolRootData>()))
+        foreach (var (label, hazard) in map_event_label.Zip(Registry.HeadquartersHazards.OfType<GDEBodyToolRootData>()))
         {
             label.Text = LangUtil.getMapEventTxt(hazard.type, hazard);
             label.Object.Active = true;

@@ -21,7 +21,7 @@ public sealed record Choice(string Text, Answer? First = null, Answer? Second = 
     /// <summary>Neither the close key nor the back key gets round it.</summary>
     public bool WantsAnswer { get; init; }
     public bool StopsTime { get; init; }
-    public bool IsOnTop { get; init; }
+    public bool IsAboveEverything { get; init; }
 
     /// <summary>Asked from within a window, so the HUD stays away afterwards, as long as that one is open.</summary>
     public bool IsOverWindow { get; init; }

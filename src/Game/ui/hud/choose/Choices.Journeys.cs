@@ -57,7 +57,7 @@ public static partial class Choices
                 Closing("确认跳过", () => Registry.RewardWindows!.goToSpeedBattleNow(value))
             )
             {
-                IsOnTop = true,
+                IsAboveEverything = true,
                 IsOverWindow = true,
             },
             _ => null,

@@ -69,7 +69,7 @@ public static partial class Choices
             )
             {
                 StopsTime = true,
-                IsOnTop = true,
+                IsAboveEverything = true,
                 WantsAnswer = minutes == 0,
             },
             ChooseKind.GuestCharge => new(
@@ -78,7 +78,7 @@ public static partial class Choices
                 Verify(OpenAccountCentre)
             )
             {
-                IsOnTop = true,
+                IsAboveEverything = true,
             },
             ChooseKind.PlayTimeLeft => Notice(
                 $"未成年人每日累计游戏体验时长不能超过1.5小时，游戏累计时间超过限定时将强制下线休息，请合理安排游戏时间。\n\n[6AECE1]您的剩余体验时间为: {minutes}分钟[-]",
@@ -95,13 +95,14 @@ public static partial class Choices
         kind switch
         {
             ChooseKind.Dice => new(DiceText(isChristmas: value == ChristmasDice), Cancel, new("开始", RollDice)),
+            // value: the yuan; value2: the PurchaseKind; text: which one
             ChooseKind.Vouchers => new(
                 $"[BFFFC2]当前拥有珍贵的代币{Bag.getItemCount(ItemKey.ChargeVoucher)}枚，可使用其中[-][72EEFF]{value}枚[-][BFFFC2]抵扣该[-][72EEFF]{value}元[-][BFFFC2]的充值[-]，无需再进行其它支付即可完成充值",
                 Cancel,
-                Closing("确定使用", () => Hud.PurchaseWindow.chargeByOhter105(value, value2, text))
+                Closing("确定使用", () => Hud.PurchaseWindow.PayWithVouchers(value, value2, text))
             )
             {
-                IsOnTop = true,
+                IsAboveEverything = true,
                 IsOverWindow = true,
             },
             ChooseKind.StaminaShort => new(
@@ -131,7 +132,7 @@ public static partial class Choices
         {
             Only = answer,
             StopsTime = true,
-            IsOnTop = true,
+            IsAboveEverything = true,
             Badge = QuestionSubject.Time,
         };
 

@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root
 
     private void ShowChoice(Choice choice)
     {
-        chooseBgPanel.Depth = choice.IsOnTop ? BlockingDepth : ChooseDepth;
+        chooseBgPanel.Depth = choice.IsAboveEverything ? BlockingDepth : ChooseDepth;
         choose_close_btn.Object.Active = !choice.WantsAnswer;
         chooseTxt.Text = choice.Text;
         chooseSubject.Show(choice.Badge);

@@ -125,10 +125,10 @@ public partial class V_Gameing_UI_Root
 
     private void TickGuildMining()
     {
-        if (Registry.GuildMiningSeconds <= 0)
+        if (Registry.MiningSecondsLeft <= 0)
             return;
-        Registry.GuildMiningSeconds -= Clock.RealDelta;
-        if (Registry.GuildMiningSeconds <= 0 && Registry.GuildVein is { } vein)
+        Registry.MiningSecondsLeft -= Clock.RealDelta;
+        if (Registry.MiningSecondsLeft <= 0 && Registry.GuildVein is { } vein)
         {
             FinishMining(vein);
             return;
@@ -138,7 +138,7 @@ public partial class V_Gameing_UI_Root
             saved > 0 ? $"（增益:加快{saved:0.0}秒）"
             : saved < 0 ? $"（减益:减慢{-saved:0.0}秒）"
             : "";
-        showAlertTxt($"挖矿中…剩余{Registry.GuildMiningSeconds:0.0}秒{bonus}", seconds: 0.1f);
+        showAlertTxt($"挖矿中…剩余{Registry.MiningSecondsLeft:0.0}秒{bonus}", seconds: 0.1f);
     }
 
     private void FinishMining(V_Guild_Kuang vein)

@@ -197,14 +197,19 @@ public static partial class Confirmations
     }
 
     private static void SweepBrokenUpMeeting() =>
-        SweepRealm(SweepKind.BrokenUpMeeting, EventQuestKind.BreakUpMeeting, LogKind.SecretRealmA, "讨伐怪物扫荡1次");
+        SweepRealm(
+            SweepKind.BrokenUpMeeting,
+            EventQuestKind.BreakUpMeeting,
+            LogKind.BrokenUpMeeting,
+            "讨伐怪物扫荡1次"
+        );
 
     private static void SweepHeadquarters()
     {
         if (!Bag.Spend(ItemKey.HeadquartersMap, 1))
             return;
         Account.HeadquartersFights++;
-        SweepRealm(SweepKind.Headquarters, EventQuestKind.Headquarters, LogKind.SecretRealmB, "讨伐总部扫荡1次");
+        SweepRealm(SweepKind.Headquarters, EventQuestKind.Headquarters, LogKind.Headquarters, "讨伐总部扫荡1次");
     }
 
     private static void SweepRealm(int sweep, int quest, string logKind, string logText)

@@ -81,7 +81,7 @@ public static class DayReset
     {
         Set(out Account.GuildChaptersLeft, 20, saveGuildChapterInfo);
         Account.GuildShop.resetRefrehCount();
-        GuildConst.dailyMineDebuffTime = GuildConst.dailyMineChallengeTime = GuildConst.dailyMineBuffTime = Plenty;
+        GuildConst.VeinHindrancesADay = GuildConst.VeinEntriesADay = GuildConst.VeinBuffsADay = Plenty;
         clearGuildMineDataToday();
     }
 

@@ -23,7 +23,7 @@ public static class TestConsole
 
         // Chapters and floors
         ["main_chapter"] = value => Player.HighestDifficulty = value,
-        ["chapter"] = value => Player.setCurDifficultProcessId(value, isEarned: true),
+        ["chapter"] = value => Player.OpenDifficulty(value, isEarned: true),
         ["go_next_map"] = _ => GoToNextMap(),
         ["deep_hole_1000"] = value => Player.LeaveAbyssFloors(value),
         ["deep_hole_1000_2"] = value => Player.LeaveNightmareFloors(value),

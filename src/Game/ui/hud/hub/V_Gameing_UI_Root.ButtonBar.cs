@@ -130,13 +130,13 @@ public partial class V_Gameing_UI_Root
         const int PetFoodForDot = 80,
             LastLevelWithToolDot = 50,
             ToolFoodForDot = 3;
-        Registry.HasFoodForPets =
+        Registry.CallsToRaisePets =
             Player.Pets.getMinLv() < PetRules.LastLevel && Owned(ItemKey.PetFood) >= PetFoodForDot;
-        Registry.HasFoodForTools =
+        Registry.CallsToRaiseTools =
             Player.curLevel <= LastLevelWithToolDot && Owned(ItemKey.BodyToolFood) >= ToolFoodForDot;
-        if (Registry.HasFoodForPets && !KeyBar.Active && !RewardWindows.PetWindow.Active)
+        if (Registry.CallsToRaisePets && !KeyBar.Active && !RewardWindows.PetWindow.Active)
             btnBarPoint.Active = RewardWindows.UI_PET_BTN_NEW_ICON.Active = true;
-        if (Registry.HasFoodForTools && !BagWindow.Active)
+        if (Registry.CallsToRaiseTools && !BagWindow.Active)
             openBagNewIcon();
     }
 }

@@ -150,7 +150,7 @@ public partial class V_Gameing_UI_Root
         if (Registry.ServerDay < Map_99X_Load.FirstDayOfEvents)
             return;
         MyHttpUtil.getFestival();
-        MyHttpUtil.getAutoSellData();
+        MyHttpUtil.AskForVendingMachine();
         MyHttpUtil.getBlessingData();
     }
 

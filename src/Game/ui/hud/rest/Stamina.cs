@@ -20,7 +20,7 @@ public static class Stamina
     }
 
     /// <summary>Whether there is enough. Who has too little is led out of the window to where it can be had.</summary>
-    public static bool IsEnoughFor(int cost, OpenWindows.ActionFuncDele closeWindow)
+    public static bool HasOrLeadsToMore(int cost, OpenWindows.ActionFuncDele closeWindow)
     {
         if (Registry.Stamina >= cost)
             return true;

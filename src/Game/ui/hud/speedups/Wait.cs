@@ -25,13 +25,13 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
 
     public double SecondsLeft => (End - Registry.ServerNow).TotalSeconds;
 
-    private static V_Gameing_UI_Root_3 Works => Registry.ShelterWindows!;
+    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
 
     public static Wait Of(int kind) =>
         kind switch
         {
             Shelter => new(
-                Works.curBaseCityLevelUpOverTime,
+                ShelterWindows.curBaseCityLevelUpOverTime,
                 BuildingItems,
                 MoveShelter,
                 "避难所升级已完成！",
@@ -42,9 +42,9 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
                 EventQuests = [EventQuestKind.SpeedUpShelter],
             },
             Dispatch => Of(Registry.MissionToSpeedUp!.surviorQuestObj!),
-            Drill => Of(Works.Drill),
-            LumberMachine => Of(Works.LumberMachine),
-            _ => new(Works.ResearchEnd, ResearchItems, MoveResearch, "科技研发已完成！", NoticeId: 5)
+            Drill => Of(ShelterWindows.Drill),
+            LumberMachine => Of(ShelterWindows.LumberMachine),
+            _ => new(ShelterWindows.ResearchEnd, ResearchItems, MoveResearch, "科技研发已完成！", NoticeId: 5)
             {
                 FreeSeconds = 180,
                 EventQuests = [EventQuestKind.SpeedUpResearch],
@@ -114,7 +114,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     }
 
     private static void MoveShelter(DateTime end) =>
-        SaveUtil.saveBaseCityLevelUpEndTime(Works.curBaseCityLevelUpOverTime = end);
+        SaveUtil.saveBaseCityLevelUpEndTime(ShelterWindows.curBaseCityLevelUpOverTime = end);
 
-    private static void MoveResearch(DateTime end) => SaveUtil.saveWorkScienceTime(Works.ResearchEnd = end);
+    private static void MoveResearch(DateTime end) => SaveUtil.saveWorkScienceTime(ShelterWindows.ResearchEnd = end);
 }

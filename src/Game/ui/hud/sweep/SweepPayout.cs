@@ -72,6 +72,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         int gained =
             kind == SweepKind.ShelterRaid
                 ? player.GainExp(WaveExperience, ExperienceFrom.QuickRun)
+                // 0: as much as a kill gives
                 : player.GainExp(0, ExperienceFrom.Item);
         float share = MotorEffect(MotorcycleLook.Experience) is > 0 and var first
             ? first
@@ -92,7 +93,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
     {
         Registry.TotalChapterWins++;
         SaveUtil.saveAchieveCountAbout();
-        if (Registry.Account!.isCanRefreshSurvior(SurvivorFrom.Exploration))
+        if (Registry.Account!.DoesSurvivorTurnUp(SurvivorFrom.Exploration))
         {
             Registry.Account.addOneSurvivor();
             log.Write($"[53F94D]{LangUtil.getStr("成功营救1名幸存者！")}[-]");
@@ -104,7 +105,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
             && Registry.CanFindGuildBoss
             && Util.rndInt(0, 100) < GuildBossChancePercent
         )
-            Announce.To(() => house.ExplorationWindow.openGuildOperatePanel(looksForBoss: true));
+            Announce.To(() => house.ExplorationWindow.OpenBossList(looksForBoss: true));
     }
 
     private void FinishBrokenUpMeeting()

@@ -86,6 +86,6 @@ public partial class V_FollowerFight : FightingAlly
         float before = lagTime;
         lagTime += Clock.Delta;
         if (before < StuckSeconds && lagTime >= StuckSeconds)
-            pathAgent.Restrict();
+            pathAgent.ReturnToGround();
     }
 }

@@ -88,14 +88,14 @@ public partial class V_Player_Follower_Normal
         }
     }
 
-    private void Throw(SceneObject template, int id, DamageObj damage, SceneObject behind)
+    private void Throw(SceneObject template, int does, DamageObj damage, SceneObject behind)
     {
-        if (SkillCasts.Cast(template, Middle.Position, caster: OwnId, damage, id) is not { } ball)
+        if (SkillCasts.Cast(template, Middle.Position, caster: OwnId, damage, does) is not { } ball)
             return;
         var way = Bursts.DirectionFromTo(behind.Position, Middle.Position);
         ball.Object.Angle = Bursts.Degrees(way);
         SkillCasts.Fly(ball.Object, way, BallFlightSeconds);
-        if (id == AllyBox.YellowSword)
+        if (does == AllyBox.YellowSword)
             ReturningSword.Plan(ball, damage);
     }
 }

@@ -71,7 +71,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     /// <summary>Shots don't pass it.</summary>
     private static void Shield(V_Monster monster, float strength)
     {
-        monster.Stats.resetBlockHp(shareOfHealth: strength);
+        monster.Stats.RenewShield(shareOfHealth: strength);
         monster.setLittleBossEffect(Util.rndInt(EliteGlow.Green, EliteGlow.Purple + 1));
         monster.IsShieldUp = true;
         monster.openBlockEffect();

@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root
         foreach (var (bay, tool, openLevel) in bodyToolBays.Zip(tools, Consts.const_body_tool_open_level_arr))
         {
             if (tool != null)
-                bay.Show(BodyTools.Rules, tool, isFitting: choice == FitIntoSlot, Registry.HasFoodForTools);
+                bay.Show(BodyTools.Rules, tool, isFitting: choice == FitIntoSlot, Registry.CallsToRaiseTools);
             else
                 bay.Empty(
                     isFitting: choice == FitIntoSlot,

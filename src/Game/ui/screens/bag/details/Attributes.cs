@@ -49,7 +49,7 @@ public static class Attributes
             new("武器掉落提升:", fighter.curDropItem_weapon_Rate + dropBonus.Weapons),
             new("装备掉落提升:", fighter.curDropItem_equip_Rate + dropBonus.Equipment),
             new("物品掉落提升:", fighter.curDropItemRate),
-            new("稀有物品掉落提升:", fighter.curMagicRate),
+            new("稀有物品掉落提升:", fighter.RareFindRate),
         ];
 
     public static AttributeLine[] Of(JiJiaListObj mech) =>

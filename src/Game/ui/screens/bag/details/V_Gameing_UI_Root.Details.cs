@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
         if (!DetailsDoor.Open())
             return;
         var follower = Wearer.Follower;
-        bool hasMech = follower == null && Registry.HasMechUpdate && Player.curLevel >= Consts.MechOpensAt;
+        bool hasMech = follower == null && Registry.IsMechUpdateOut && Player.curLevel >= Consts.MechOpensAt;
         var lines =
             follower != null ? Attributes.Of(follower) : Attributes.Of(Player, Registry.Account!.Skins.GearFinds);
         WriteDetails(hasMech ? [.. lines, .. Attributes.Of(Player.Mech)] : lines);

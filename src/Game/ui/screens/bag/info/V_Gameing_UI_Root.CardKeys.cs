@@ -140,7 +140,7 @@ public partial class V_Gameing_UI_Root
 
         itemAlertPoint.Active = item.IsUnidentified || Registry.ChosenCell is { new_icon.Active: true };
         itemInfoEqMakeBtnAlertPoint.Active = offer.IsRebuildDue;
-        itemInfoLevelUpBodyToolBtnAlertPoint.Active = item.IsBodyToolFitted && Registry.HasFoodForTools;
+        itemInfoLevelUpBodyToolBtnAlertPoint.Active = item.IsBodyToolFitted && Registry.CallsToRaiseTools;
         if (item.Record.type == ItemKind.Pet)
             ShowPetDots(item, offer.ShowsStep ? view.Break : null);
         else if (offer.ShowsStep)
@@ -179,7 +179,7 @@ public partial class V_Gameing_UI_Root
         itemInfoPetBreakBtnAlertPoint.Active = advances && !slot!.NeedsBreak;
         itemInfoPetBreakBtnAlertPoint2.Active = advances && slot!.NeedsBreak;
         itemInfoPetLevelUpBtnAlertPoint.Active =
-            Registry.HasFoodForPets && Player.Pets.getPetLvByItem(pet) < PetRules.LastLevel;
+            Registry.CallsToRaisePets && Player.Pets.getPetLvByItem(pet) < PetRules.LastLevel;
         itemInfoPetShowBtnAlertPoint.Active =
             pet is { IsWorn: true, IsPetOnShow: false } && PetShowRefusal(pet) == null;
     }

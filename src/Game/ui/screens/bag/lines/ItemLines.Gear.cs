@@ -23,9 +23,9 @@ public static partial class ItemLines
             ItemKind.Wing => WingGifts(item.Record),
             _ when rarity is < Rarity.Purple or > Rarity.Red => [],
             ItemKind.MechPart => [Say("额外获得{0}个机甲属性", number: rarity == Rarity.Red ? 3 : 2, Gold)],
-            _ => Present(
+            _ => WithoutNulls(
                 Say("获得{0}个高级属性", number: rarity == Rarity.Purple ? 2 : 3, Advanced),
-                Promise("获得{0}个传奇属性", rarity - Rarity.Gold, Legendary),
+                Promise("获得{0}个传奇属性", count: rarity - Rarity.Gold, Legendary),
                 rarity >= Rarity.Orange ? new("可改造2次，每次提升10级", Legendary) : null
             ),
         };
@@ -36,7 +36,7 @@ public static partial class ItemLines
         item.Record.type switch
         {
             ItemKind.Wing => WingGifts(item.Record),
-            ItemKind.MechPart => Present(item.AddOn1, item.AddOn2, item.AddOn3)
+            ItemKind.MechPart => WithoutNulls(item.AddOn1, item.AddOn2, item.AddOn3)
                 .Select(addOn => new ItemLine(addOn.desc, Gold)),
             _ => Affixes(item),
         };
@@ -46,7 +46,7 @@ public static partial class ItemLines
     private static IEnumerable<ItemLine> Values(CollectObj item, CollectObj? worn = null, bool isBare = false)
     {
         var other = worn ?? item;
-        return Present(
+        return WithoutNulls(
             Whole("攻击", "Res_Texture/ui/stat_attack", item.Attack, item.BareAttack, other.BareAttack),
             Whole("防御", "Res_Texture/ui/stat_defence", item.Defence, item.BareDefence, other.BareDefence),
             Whole("生命", "Res_Texture/ui/stat_health", item.Health, item.BareHealth, other.BareHealth),
@@ -60,10 +60,10 @@ public static partial class ItemLines
                 "暴击伤害",
                 "Res_Texture/ui/stat_critical_damage",
                 item.CriticalDamageRate,
-                item.initCrticalDamageRate - other.initCrticalDamageRate
+                item.BareCriticalDamageRate - other.BareCriticalDamageRate
             ),
             Rate("命中", "Res_Texture/ui/stat_hit", item.HitRate, item.BareHitRate - other.BareHitRate),
-            Rate("闪避", "Res_Texture/ui/stat_dodge", item.DodgeRate, item.initShanbiRate - other.initShanbiRate)
+            Rate("闪避", "Res_Texture/ui/stat_dodge", item.DodgeRate, item.BareDodgeRate - other.BareDodgeRate)
         );
 
         StatLine? Whole(string name, [PictureName] string icon, int value, int basis, int othersBasis)
@@ -103,10 +103,10 @@ public static partial class ItemLines
             StatKind.Health => Say("变身机甲形态后暴击伤害+{0}%", Consts.wing_crtical_damage_arr[i], colour),
             _ => null,
         };
-        return Present(gift, Say("变身机甲形态持续时间增加{0}秒", Consts.wing_change_times_arr[i], colour));
+        return WithoutNulls(gift, Say("变身机甲形态持续时间增加{0}秒", Consts.wing_change_times_arr[i], colour));
     }
 
     private static IEnumerable<ItemLine> Stones(CollectObj item) =>
-        Present(item.FirstStone, item.SecondStone)
+        WithoutNulls(item.FirstStone, item.SecondStone)
             .Select(stone => new ItemLine(stone.StoneRecord!.desc, Consts.const_stone_p_txt_color));
 }

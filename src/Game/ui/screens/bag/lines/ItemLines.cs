@@ -34,7 +34,7 @@ public static partial class ItemLines
     public static IEnumerable<ItemLine> Supply(GDEItemRootData item) =>
         item.valueType1 == ItemEffect.Buff
             ? []
-            : Present(Restoring(item.valueType1, item.value1), Restoring(item.valueType2, item.value2));
+            : WithoutNulls(Restoring(item.valueType1, item.value1), Restoring(item.valueType2, item.value2));
 
     public static IEnumerable<ItemLine> Pet(CollectObj pet) =>
         [.. Values(pet), .. Affixes(pet), .. pet.PetSkills.Select(PetSkill)];
@@ -43,7 +43,7 @@ public static partial class ItemLines
     public static IEnumerable<ItemLine> AnyPet(CollectObj pet, int rarity)
     {
         var (advanced, legendary, skills) = rarity < Rarity.Pink ? PetSynthesis.Endowment(rarity) : default;
-        var promises = Present(
+        var promises = WithoutNulls(
             Promise("拥有{0}个高级属性", advanced, Advanced),
             Promise("拥有{0}个传奇属性", legendary, Promised),
             Promise("拥有{0}个宠物技能", skills, Skill)
@@ -53,7 +53,7 @@ public static partial class ItemLines
 
     /// <summary>A body tool or a kit.</summary>
     public static IEnumerable<ItemLine> Tool(CollectObj tool) =>
-        [.. Values(tool), .. Affixes(tool), .. Present(BreakBonus(tool))];
+        [.. Values(tool), .. Affixes(tool), .. WithoutNulls(BreakBonus(tool))];
 
     /// <summary>One that is still to be got.</summary>
     public static IEnumerable<ItemLine> AnyTool(CollectObj tool, int rarity)
@@ -66,7 +66,7 @@ public static partial class ItemLines
             Rarity.Red => (2, 2),
             _ => (0, 0),
         };
-        var promises = Present(
+        var promises = WithoutNulls(
             Promise("获得{0}个高级属性", advanced, Advanced),
             Promise("获得{0}个传奇属性", legendary, Promised)
         );
@@ -75,7 +75,7 @@ public static partial class ItemLines
 
     /// <summary>Its own effect, then those of the cores that it has absorbed.</summary>
     public static IEnumerable<ItemLine> Core(CollectObj core) =>
-        Present(core.AbsorbedCore1, core.AbsorbedCore2, core.AbsorbedCore3, core.AbsorbedCore4)
+        WithoutNulls(core.AbsorbedCore1, core.AbsorbedCore2, core.AbsorbedCore3, core.AbsorbedCore4)
             .Select(absorbed => new ItemLine(absorbed.desc, Gold))
             .Prepend(new(core.CoreRecord!.desc, Legendary));
 
@@ -83,7 +83,7 @@ public static partial class ItemLines
     public static IEnumerable<ItemLine> AnyCore(CollectObj core, int rarity)
     {
         int absorbed = rarity < Rarity.Blue ? 0 : Math.Max(1, rarity - Rarity.Purple);
-        return Present(new(core.CoreRecord!.desc, Promised), Promise("额外获得{0}个核心属性", absorbed, Advanced));
+        return WithoutNulls(new(core.CoreRecord!.desc, Promised), Promise("额外获得{0}个核心属性", absorbed, Advanced));
     }
 
     /// <summary>What a gem gives the piece that it is set in, and a pink one also the wearer.</summary>
@@ -158,7 +158,7 @@ public static partial class ItemLines
         select star <= awake ? new ItemLine(text + "（已激活）", Legendary) : new(text + "（未激活）", Asleep);
 
     private static IEnumerable<ItemLine> Affixes(CollectObj item) =>
-        Present(item.Affix1, item.Affix2, item.Affix3, item.SuperAffix1, item.SuperAffix2)
+        WithoutNulls(item.Affix1, item.Affix2, item.Affix3, item.SuperAffix1, item.SuperAffix2)
             .Select(affix => new ItemLine(affix.desc, affix.type >= PlayerObj.FirstSuperKind ? Legendary : Advanced));
 
     private static ItemLine PetSkill(GDEPetSkillRootData skill)
@@ -195,6 +195,6 @@ public static partial class ItemLines
     private static string Number(float value, string format = "G7") =>
         value.ToString(format, CultureInfo.InvariantCulture);
 
-    private static IEnumerable<T> Present<T>(params T?[] some)
+    private static IEnumerable<T> WithoutNulls<T>(params T?[] some)
         where T : class => some.OfType<T>();
 }

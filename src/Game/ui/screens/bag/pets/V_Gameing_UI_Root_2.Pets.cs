@@ -168,7 +168,7 @@ public partial class V_Gameing_UI_Root_2
         foreach (var (slot, pen) in petPens.Index())
         {
             if (DeployedPets[slot] is { } pet)
-                pen.Show(pet, player.Pets, Registry.HasFoodForPets);
+                pen.Show(pet, player.Pets, Registry.CallsToRaisePets);
             else
                 pen.Empty(
                     PetRules.IsOpen(slot, player.curLevel) ? null : PetRules.OpensAt(slot),

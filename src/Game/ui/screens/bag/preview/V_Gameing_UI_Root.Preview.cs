@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_Root
         switch (record.type)
         {
             case ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart or ItemKind.Wing:
-                showEquipP(
+                WriteGearLines(
                     item,
                     record,
                     PreviewKind.IsOnePiece(showType) ? InfoType.ThisPiece : InfoType.AnyPiece,

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class SheetRules
 {
     /// <summary>A slot is seen, still locked, so many levels before it opens.</summary>
-    public const int SlotLead = 2;
+    public const int LevelsSeenAhead = 2;
 
     private const int LastLevelOfNewMarks = 79,
         LevelsUntilOutgrown = 10;

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // The player's sheet in the bag: himself, what he wears and carries, and his values
 public partial class V_Gameing_UI_Root
 {
+    /// <summary>The values of <see cref="SheetRules.Values"/>, the power rating first.</summary>
     [Count(8)]
     public Label[] player_p_arr;
     public Label player_name_txt;
@@ -128,15 +129,16 @@ public partial class V_Gameing_UI_Root
 
     private void ShowSheetKit()
     {
-        player_kit.Object.Active = Registry.HasKitUpdate && Player.curLevel >= Consts.KitsOpenAt - SheetRules.SlotLead;
+        player_kit.Object.Active =
+            Registry.HasKitUpdate && Player.curLevel >= Consts.KitsOpenAt - SheetRules.LevelsSeenAhead;
         ShowGadget(player_kit, Kits.Rules, Player.Kits.First, Consts.KitsOpenAt);
     }
 
     private static void ShowSheetTool(WornSlot slot, int index, int openLevel)
     {
         var tool = Player.BodyTools.Fitted[index];
-        slot.Object.Active = Player.curLevel >= Consts.RealmsOpenAt - SheetRules.SlotLead;
-        slot.alert.Active = tool != null && Registry.HasFoodForTools;
+        slot.Object.Active = Player.curLevel >= Consts.RealmsOpenAt - SheetRules.LevelsSeenAhead;
+        slot.alert.Active = tool != null && Registry.CallsToRaiseTools;
         ShowGadget(slot, BodyTools.Rules, tool, openLevel);
     }
 

@@ -8,7 +8,7 @@ public class UI_BodyToolItem : ItemCell
     public override void updateInfo()
     {
         base.updateInfo();
-        levelLabel.Text = BodyTools.Rules.Corner(Item);
+        levelLabel.Text = BodyTools.Rules.CornerText(Item);
     }
 
     public override void OnClick()

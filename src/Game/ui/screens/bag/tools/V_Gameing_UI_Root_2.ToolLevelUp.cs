@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root_2
             RemoveKeys = bodyTool_level_up_close_btn_arr,
             PlusMarks = bodyTool_level_up_add_arr,
             Lights = bodyTool_cog_arr,
-            Corner = BodyTools.Rules.Corner,
+            Corner = BodyTools.Rules.CornerText,
         };
         _toolSlots.Bind(clickBodyToolLevelUpM, closeOneBodyToolM);
         bodyTool_level_up_btn.OnClick(bodyToolLevelUpClick);
@@ -186,7 +186,7 @@ public partial class V_Gameing_UI_Root_2
             hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"));
             return;
         }
-        Registry.HasFoodForTools = false;
+        Registry.CallsToRaiseTools = false;
         bool hasRisen = _raisedTool.GainToolExperience(experience, reached);
         player.BodyTools.updateBodyToolP();
         SaveUtil.SavePlayerItemList();

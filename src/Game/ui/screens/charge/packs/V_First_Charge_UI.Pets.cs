@@ -21,7 +21,7 @@ public partial class V_First_Charge_UI
     [Count(3)]
     public SceneObject[] pet_first_charge_reward;
 
-    private WindowDoor PetPackDoor => new(pet_first_charge_main, ClosePetFirstCharge, PackSteps);
+    private WindowDoor PetPackDoor => new(pet_first_charge_main, ClosePetFirstCharge, DoorOfPacks);
 
     public void openPetFirstCharge()
     {

@@ -35,7 +35,8 @@ public partial class V_First_Charge_UI
         first_charge_showPlayer_2;
     public SceneObject player_guang_jian;
 
-    private WindowDoor SwordDoor => new(first_charge_Main, first_charge_btn_close_click, PackSteps, Sound: "ui_alert");
+    private WindowDoor SwordDoor =>
+        new(first_charge_Main, first_charge_btn_close_click, DoorOfPacks, Sound: "ui_alert");
     private WindowDoor SecondSwordDoor =>
         new(
             first_charge_Main_2,

@@ -10,7 +10,7 @@ public partial class V_First_Charge_UI : Component
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>After a death they open by themselves. Away from home a fight would go on behind them; on the way home nothing may hold the journey.</summary>
-    private static Door PackSteps =>
+    private static Door DoorOfPacks =>
         Door.HidesHud
         | Door.ClosesOnBackKey
         | Door.ClosesPreview

@@ -98,6 +98,8 @@ public partial class V_Charge_Sys_UI
         });
     }
 
+    public void PayWithVouchers(int yuan, int kind, string detail) => chargeByOhter105(yuan, kind, detail);
+
     /// <summary>Questions may have come between the tap and the payment, and midnight too.</summary>
     private string TakeShown(int yuan, int kind, string detail)
     {

@@ -84,6 +84,7 @@ public partial class V_Pack_Sell_UI
             mark.Active = true;
     }
 
+    /// <summary>Takes the marks "new" off all keys of packs.</summary>
     public void hideNew()
     {
         btn_for_type_new_1.Active = btn_for_type_new_2.Active = btn_for_type_new_3.Active = false;

@@ -121,7 +121,7 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
 
     protected override void RenewPaidRows() => uiGiftChangeItemJsList.ForEach(row => row.UpdateUI());
 
-    protected override void AskForEvent() => MyHttpUtil.getAutoSellData();
+    protected override void AskForEvent() => MyHttpUtil.AskForVendingMachine();
 
     protected override void UploadScore() => MyHttpUtil.updateAutoSellScoreForRank(Event.Score, resultCallback: null);
 

@@ -33,6 +33,7 @@ public partial class V_Day_7_Sys
         for (int i = 0; i < ScoreRewards; i++)
         {
             var reward = ScoreReward(i);
+            // of these rows it is the score needed
             item_title_arr[i].Text = Event.allDay7ScoreRewardList[i].sell_info + "积分奖";
             ItemSlot.Show(item_rairty_arr[i], item_icon_arr[i], item_count_arr[i], reward);
             ItemSlot.Name(item_name_arr[i], reward);
@@ -79,6 +80,7 @@ public partial class V_Day_7_Sys
     private static CollectObj ScoreReward(int idx)
     {
         var row = Event.allDay7ScoreRewardList[idx];
+        // item_str holds the count
         return EventRewards.Item(row.item_key, row.item_str);
     }
 }

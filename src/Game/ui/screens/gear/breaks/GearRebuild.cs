@@ -5,8 +5,8 @@ namespace EmberWilds;
 /// <summary>Making an orange or red piece ten levels higher, for coins. It stays the same piece, with its affixes and sockets.</summary>
 /// <param name="Family">With level and rarity it makes the key of a piece.</param>
 /// <param name="From">The level that it has.</param>
-/// <param name="Quality">Its <see cref="Rarity"/>.</param>
-public sealed record GearRebuild(string Family, int From, int Quality)
+/// <param name="GearRarity">Its <see cref="Rarity"/>.</param>
+public sealed record GearRebuild(string Family, int From, int GearRarity)
 {
     /// <summary>By so many levels each rebuilding raises a piece, and so often it can be done.</summary>
     public const int LevelsGained = 10,
@@ -30,7 +30,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
         }
     }
 
-    private string Key => GradedKey.OfLevel(Family, Level, Quality);
+    private string Key => GradedKey.OfLevel(Family, Level, GearRarity);
 
     public static GearRebuild Of(CollectObj gear)
     {

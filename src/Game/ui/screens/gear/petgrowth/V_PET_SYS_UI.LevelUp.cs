@@ -40,7 +40,7 @@ public partial class V_PET_SYS_UI
         int held = Purse.Held(ItemKey.PetFood),
             need = Meal.Amount;
         if (held is > 0 and < PlentyOfFood)
-            Registry.HasFoodForPets = false;
+            Registry.CallsToRaisePets = false;
         Pet_grow_up_dot.Active = CanGrow && held >= need;
         Pet_grow_up_cost.Object.Active = CanGrow;
         Pet_grow_up_cost.Show(Meal);

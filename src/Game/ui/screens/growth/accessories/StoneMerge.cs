@@ -61,7 +61,7 @@ public static class StoneMerge
         pieces.ForEach(stack => Merge.Spend(stack, copies: 1));
 
         Merge.Grant(result);
-        Merge.OfferSale(next, SaleKind.PinkStone);
+        Merge.OfferSaleIfPink(next, SaleKind.PinkStone);
         Merge.Log(next, Merge.Names(pieces), result.ShownName);
         CountDeed(next);
         GiveBoxes();

@@ -15,7 +15,7 @@ public static class CoreMerge
         int next = cores[0].Record.rarity + 1;
         var result = new CollectObj(SureResult(cores) ?? DropUtil.levelUpOneCore(cores, next), count: 1);
         Merge.Grant(result);
-        Merge.OfferSale(next, SaleKind.PinkCore);
+        Merge.OfferSaleIfPink(next, SaleKind.PinkCore);
         Merge.Log(next, Merge.Names(cores), result.ShownName);
         EventQuests.Count(EventQuestKind.MergeCore, times: 1, next);
         return result;

@@ -32,7 +32,7 @@ public static class CoreStars
             return false;
         core.StarsOfCore++;
         SaveUtil.SavePlayerItemList();
-        core.initColString(); // writes its texts anew
+        core.RewriteTexts(); // writes its texts anew
         core.updateCoreBreakEpic();
         Registry.Player!.CollectionBook.LightStarOfCore($"{core.Record.pb_key}_tu_{Rarity.Pink}", core.StarsOfCore);
         Registry.Player.Cores.checkCoreInMy(core);

@@ -46,7 +46,7 @@ public static class GemMerge
 
         int saved = next <= Rarity.Purple ? Luck.SavedMaterials(made) : 0,
             spent = made * Merge.PiecesNeeded(stack.Record.rarity) - saved;
-        Merge.OfferSale(next, SaleKind.PinkGem);
+        Merge.OfferSaleIfPink(next, SaleKind.PinkGem);
         Merge.Log(next, $"-{spent}_{stack.count}", $"{result.ShownName}x{made}");
         Merge.Spend(stack, spent);
         // He knows the bench now: it is no longer marked as new

@@ -44,7 +44,7 @@ public class V_Power_Up_UI : Component
         int level = Registry.Player!.curLevel;
         Tabs.Offer(DeviceTab, level >= Consts.RealmsOpenAt);
         Tabs.Offer(KitTab, Registry.HasKitUpdate && level >= Consts.KitsOpenAt);
-        Tabs.Offer(MechTab, Registry.HasMechUpdate && level >= Consts.MechOpensAt);
+        Tabs.Offer(MechTab, Registry.IsMechUpdateOut && level >= Consts.MechOpensAt);
         showList(PetTab);
         for (int tab = PetTab; tab <= MechTab; tab++)
         {

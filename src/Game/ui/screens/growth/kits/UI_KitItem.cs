@@ -8,7 +8,7 @@ public class UI_KitItem : ItemCell
     public override void updateInfo()
     {
         base.updateInfo();
-        levelLabel.Text = Kits.Rules.Corner(Item);
+        levelLabel.Text = Kits.Rules.CornerText(Item);
     }
 
     public override void OnClick()

@@ -79,7 +79,7 @@ public partial class V_UI_KIT_ROOT
             RemoveKeys = kit_level_up_close_btn_arr,
             PlusMarks = kit_level_up_add_arr,
             Lights = kit_cable_arr,
-            Corner = Kits.Rules.Corner,
+            Corner = Kits.Rules.CornerText,
         };
         _slots.Bind(clickKitLevelUpM, closeOneKitM);
         kit_level_up_btn.OnClick(kitLevelUpClick);

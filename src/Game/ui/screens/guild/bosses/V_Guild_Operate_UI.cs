@@ -70,6 +70,8 @@ public partial class V_Guild_Operate_UI : Component
         );
     }
 
+    public void OpenBossList(bool looksForBoss) => openGuildOperatePanel(looksForBoss);
+
     public void operate_list_close_btn_click(SceneObject? btn = null) => ListDoor.Close(btn);
 
     public void getOperateBossData(JsonElement reply)

@@ -31,7 +31,7 @@ public partial class V_Guild_Buff_UI
     /// <summary>All but the own guild, which leaves a gap in the places.</summary>
     public void ShowGuildSelectData(List<GuildRankData> guilds)
     {
-        var rivals = guilds.FindAll(guild => guild.id != House.Membership.selfGuild?.id);
+        var rivals = guilds.FindAll(guild => guild.id != GuildWindows.Membership.selfGuild?.id);
         PickRows.Fill(
             rivals,
             (row, guild) =>

@@ -39,8 +39,8 @@ public partial class V_Guild_Buff_UI : Component
     public int curIndex;
     public BuffType buffType;
 
-    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
-    private static GuildMineData Day => House.Membership.guildMineData;
+    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
+    private static GuildMineData VeinToday => GuildWindows.Membership.guildMineData;
 
     private WindowDoor BuffDoor =>
         new(buff_choose_main, buff_choose_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_alert");
@@ -60,7 +60,7 @@ public partial class V_Guild_Buff_UI : Component
 
     public void openBuffChoose(BuffType type)
     {
-        if (House.Membership.selfGuild == null)
+        if (GuildWindows.Membership.selfGuild == null)
         {
             Announce.Toast("尚未加入联盟", seconds: 1);
             return;
@@ -120,7 +120,7 @@ public partial class V_Guild_Buff_UI : Component
     public void updateRemainTime()
     {
         buff_have_count_txt.Text = LangUtil.getStr("今日剩余{0}次", $"{Left}");
-        House.VeinWindow.update_mine_rotpoint_status();
+        GuildWindows.VeinWindow.update_mine_rotpoint_status();
     }
 
     /// <param name="index">From 1.</param>
@@ -129,7 +129,7 @@ public partial class V_Guild_Buff_UI : Component
         curIndex = index;
         if (Left <= 0)
             Announce.Toast(buffType == BuffType.Add ? "今日增益次数已用完" : "今日减益次数已用完", seconds: 1);
-        else if (!Day.CanChallengeToday()) // the server would take nothing, and the price would be gone
+        else if (!VeinToday.CanChallengeToday()) // the server would take nothing, and the price would be gone
             Announce.Toast("每周二、四、六开启", seconds: 1);
         else if (buffType == BuffType.Sub)
             openGuildSelectPanel();
@@ -143,14 +143,14 @@ public partial class V_Guild_Buff_UI : Component
         MyHttpUtil.commitBuff(
             buff.type,
             buff.value_float,
-            House.VeinWindow.updateBuffLog,
+            GuildWindows.VeinWindow.updateBuffLog,
             refused: () => TakeBack(buff, own)
         );
         Day.HelpsGivenToday++;
         SaveUtil.saveGuildMineDataToday();
         GuildData.addContribution(ContributionOfBuff);
         Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{ContributionOfBuff}"), seconds: 3);
-        Day.addBuffs.Add(own);
+        VeinToday.addBuffs.Add(own);
         if (Registry.IsInGuildVein)
             Registry.Player!.addOneGuildMineBuffRoot(own); // who goes in later brings it along
         DrawAgain();

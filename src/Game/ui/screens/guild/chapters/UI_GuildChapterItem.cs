@@ -23,7 +23,7 @@ public sealed class UI_GuildChapterItem : Component
     public SceneObject[] tents;
     public int curChapterIdx;
 
-    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
+    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
     private static SysObj Account => Registry.Account!;
 
     public void init(int chapter)
@@ -37,7 +37,7 @@ public sealed class UI_GuildChapterItem : Component
 
     public void updateInfo()
     {
-        int current = House.Membership.chapter;
+        int current = GuildWindows.Membership.chapter;
         bool isPassed = curChapterIdx < current,
             isCurrent = curChapterIdx == current,
             isRewardWaiting = GuildChapterMilestone.IsWaiting(curChapterIdx);
@@ -45,7 +45,7 @@ public sealed class UI_GuildChapterItem : Component
         chapterNameTxt.Text = LangUtil.getStr("章节{0}", $"{curChapterIdx}");
         chapterProTxt.Text =
             isPassed ? LangUtil.getStr("已通关")
-            : isCurrent ? $"{LangUtil.getStr("进度:")}{House.Membership.chapterProgress}%"
+            : isCurrent ? $"{LangUtil.getStr("进度:")}{GuildWindows.Membership.chapterProgress}%"
             : "";
         fightIcon.Active = isCurrent;
         camp.Active = isPassed;
@@ -64,11 +64,11 @@ public sealed class UI_GuildChapterItem : Component
     /// <summary>On the card itself.</summary>
     public void OnClick()
     {
-        int current = House.Membership.chapter;
+        int current = GuildWindows.Membership.chapter;
         if (curChapterIdx != current)
             Announce.Toast(curChapterIdx < current ? "已完成" : "暂未开启", seconds: 1);
         else if (GuildRoad.MaySetOut() && HasEntry())
-            House.ChapterWindow.goGuildChapterBattle();
+            GuildWindows.ChapterWindow.goGuildChapterBattle();
     }
 
     public void rushBtnClick(SceneObject? btn)
@@ -77,14 +77,14 @@ public sealed class UI_GuildChapterItem : Component
         if (!HasEntry())
             return;
         V_Guild_Chapter_UI.TakeEntry();
-        House.ChapterWindow.guild_chapter_close_btn_click();
+        GuildWindows.ChapterWindow.guild_chapter_close_btn_click();
         MyHttpUtil.guildChapterOnce(
             V_Guild_Chapter_UI.ExpOfEntry,
             V_Guild_Chapter_UI.ContributionOfEntry,
-            House.ReadHallAnew
+            GuildWindows.ReadHallAnew
         );
         GuildData.addContribution(V_Guild_Chapter_UI.ContributionOfEntry);
-        House.ShowDots();
+        GuildWindows.ShowDots();
         Announce.Toast("快速探索完成", seconds: 3);
         PaySweep();
     }

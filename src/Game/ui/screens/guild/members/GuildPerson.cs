@@ -15,7 +15,7 @@ public abstract class GuildPerson : Component
     /// <summary>Hears what was done by the keys of this row.</summary>
     public Action<MemberAction>? callBack;
 
-    protected GearLook Look => field ??= new(viewBtn);
+    protected GearLook GearView => field ??= new(viewBtn);
 
     public void SetCallBack(Action<MemberAction> callback) => callBack = callback;
 
@@ -23,7 +23,7 @@ public abstract class GuildPerson : Component
     protected void DrawPerson(string id, string name, string flag, int level, GuildLook look)
     {
         doll.Show(id, look);
-        Look.Set(id, name);
+        GearView.Set(id, name);
         var shown = ShownName.Read(flag);
         name_txt.Text =
             name == "" ? LangUtil.getOneEnName(Util.rndInt(0, LangUtil.nameArr.Length)) : Markup.Quoted(name);

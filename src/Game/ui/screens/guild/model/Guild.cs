@@ -16,6 +16,7 @@ public sealed class Guild
     /// <summary>As the server keeps it, with other signs for "%".</summary>
     public string announcement = "";
 
+    /// <summary>1 = it has no free seat. No window shows it.</summary>
     public int fbProgress;
 
     /// <summary>In a list: 1 = the player has applied. The own guild: 1 = somebody waits for the leader.</summary>

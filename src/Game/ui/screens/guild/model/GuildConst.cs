@@ -13,6 +13,12 @@ public static partial class GuildConst
         dailyMineBuffTime = 3,
         dailyMineDebuffTime = 3;
 
+    public static ref int VeinHindrancesADay => ref dailyMineDebuffTime;
+
+    public static ref int VeinBuffsADay => ref dailyMineBuffTime;
+
+    public static ref int VeinEntriesADay => ref dailyMineChallengeTime;
+
     private static readonly Dictionary<int, string> Refusals = new()
     {
         [-10000] = "未达到联盟创建等级",

@@ -51,7 +51,7 @@ public partial class V_Guild_MineFight_UI
         Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", $"{OreOfSweep}"), seconds: 3);
         BringOre();
         PaySweep();
-        House.ShowDots();
+        GuildWindows.ShowDots();
     }
 
     /// <summary>What the player has dug goes to the guild, whose heap grows by what the others have dug, too.</summary>
@@ -79,6 +79,7 @@ public partial class V_Guild_MineFight_UI
     {
         guildMineData.EntriesToday++;
         SaveUtil.saveGuildMineDataToday();
+        // the server counts the entry, too
         MyHttpUtil.commitActivity();
     }
 
@@ -125,7 +126,7 @@ public partial class V_Guild_MineFight_UI
         if (!canChallenge)
             Announce.Toast("每周二、四、六开启", seconds: 1);
         else if (isOneLeft)
-            House.BuffWindow.openBuffChoose(type);
+            GuildWindows.BuffWindow.openBuffChoose(type);
         else
             Announce.Toast(usedUp, seconds: 1);
     }

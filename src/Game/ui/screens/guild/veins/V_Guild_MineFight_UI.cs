@@ -40,7 +40,7 @@ public partial class V_Guild_MineFight_UI : Component
     /// <summary>There is a contest today.</summary>
     public bool canChallenge;
 
-    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
+    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
     public bool IsOpen => VeinDoor.IsOpen;
     private static bool IsDaytime => Registry.ServerNow.Hour >= OpeningHour;
 
@@ -68,7 +68,7 @@ public partial class V_Guild_MineFight_UI : Component
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{opens}"), seconds: 1);
             return;
         }
-        guildMineData = House.Membership.guildMineData;
+        guildMineData = GuildWindows.Membership.guildMineData;
         MyHttpUtil.getGuildMineInfo(getGuildMineInfoSucc);
         AskForLog();
     }
@@ -76,7 +76,7 @@ public partial class V_Guild_MineFight_UI : Component
     /// <summary>Nothing while the window is shown already, or when the hall has been left since.</summary>
     public void getGuildMineInfoSucc(JsonElement reply)
     {
-        if (!House.guildHallPanel.Active || !VeinDoor.Open())
+        if (!GuildWindows.guildHallPanel.Active || !VeinDoor.Open())
             return;
         guildMineData.SetMineBuff(reply);
         ShowDay();
@@ -90,7 +90,7 @@ public partial class V_Guild_MineFight_UI : Component
         canChallenge = GuildMineData.IsContestDay(Registry.LastServerTime);
         ShowStanding();
         ShowWaysIn();
-        House.ShowDots();
+        GuildWindows.ShowDots();
     }
 
     public void guild_mineFight_close_btn_click(SceneObject? btn = null)

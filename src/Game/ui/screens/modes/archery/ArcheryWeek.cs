@@ -36,6 +36,7 @@ public static class ArcheryWeek
         SaveUtil.saveBattleSpeedRewardInfo();
     }
 
+    /// <summary>Today's gift can be taken; a sweep, or skipping more than ten floors, counts as having been there.</summary>
     public static void ReachFloor15()
     {
         Account.IsArcheryFloorReached = true;

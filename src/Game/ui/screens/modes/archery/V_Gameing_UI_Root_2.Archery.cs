@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root_2
         int left = Registry.Account!.ArcheryTriesLeft;
         speed_battle_count_txt.Text = LangUtil.getStr("今日剩余挑战次数：{0}", $"{left}");
         bool lacksBow = KeyRefusals.Tell(
-            HasBow || GetsStarterBow ? null : LangUtil.getStr(BowWanted),
+            HasBow || GetsStarterBow ? null : LangUtil.getStr(BowRefusalOnKey),
             speed_battle_bow_note
         );
         bool mayBegin = left > 0 && !lacksBow;

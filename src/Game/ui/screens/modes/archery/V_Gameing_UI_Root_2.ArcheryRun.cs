@@ -6,15 +6,15 @@ public partial class V_Gameing_UI_Root_2
     private const int BowSlot = 2,
         LastLevelWithGivenBow = 20,
         ArcheryCoinsEach = 500,
-        ArcherySweepFood = 10,
+        ArcherySweepMaterials = 10,
         FewSkipped = 10,
-        FoodForFew = 5,
-        FoodForMany = 10;
+        MaterialsForFewFloors = 5,
+        MaterialsForManyFloors = 10;
     private const string StarterBow = "ak2_10_4",
         NoTryLeft = "次数不足，请等待明日恢复",
         NothingToSweep = "通关难度1后，可进行快速探索",
-        NeedsBow = "必须佩戴弓弩类武器方可进入！",
-        BowWanted = "需佩戴弓弩，工匠能做";
+        BowRefusalToast = "必须佩戴弓弩类武器方可进入！",
+        BowRefusalOnKey = "需佩戴弓弩，工匠能做";
 
     private static bool HasBow =>
         Registry.Player!.UsualWeapons.Slots[BowSlot] is { } gun && WeaponFamily.IsCrossbow(gun.Record.sub_type);
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root_2
         else if (Registry.Hero!.IsMech)
             Announce.Toast("变身机甲状态无法进入");
         else if (!HasBow && !TakeStarterBow())
-            Announce.Toast(NeedsBow);
+            Announce.Toast(BowRefusalToast);
         else if (new ArcheryCourse(Registry.ArcheryChapter).Skippable is > 0 and var floors)
             Registry.Hud!.openChoose(ChooseKind.SkipFloors, floors);
         else
@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root_2
         });
         CountArchery("挑战弓箭挑战1次");
         Registry.Player!.OwnRank.CountDeed(RankRule.Archery);
-        Registry.Player.DropRunBuffs();
+        Registry.Player.ResetRunRates();
         Registry.Player.RunBuffs.clearAllBuff();
         Registry.Hud.HideKeysForChallenge();
         RunStages.EnterFirstFloor(skipped);
@@ -78,11 +78,11 @@ public partial class V_Gameing_UI_Root_2
         {
             SpendArcheryTry();
             ArcheryWeek.ReachFloor15();
-            PayArchery(isShown: false, "快速探索弓箭挑战", coins, food);
+            PayArchery(isShown: false, "快速探索弓箭挑战", coins, materials);
         });
         ShowArcheryTries();
         update_speed_battle_reward_alert_point();
-        ShowGetRewardList([coins, food]);
+        ShowGetRewardList([coins, materials]);
         Announce.Toast(LangUtil.getStr("快速探索完成，获得硬币x{0} 宠物进阶材料x10", $"{coins.count}"), seconds: 3);
         CountArchery("探索弓箭挑战1次");
         EventQuests.Count(EventQuestKind.ArcheryFloor, Registry.Account!.BestArcheryFloor);
@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Root_2
             isShown: true,
             $"弓箭挑战奖励层{floors}",
             new(ItemKey.Coins, floors),
-            new(ItemKey.PetAdvance, areMany ? FoodForMany : FoodForFew)
+            new(ItemKey.PetAdvance, areMany ? MaterialsForManyFloors : MaterialsForFewFloors)
         );
         if (!areMany)
             return;

@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_MAP
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
             return false;
         }
-        return Stamina.IsEnoughFor(GraveyardStamina, mu_di_close_btn_click);
+        return Stamina.HasOrLeadsToMore(GraveyardStamina, mu_di_close_btn_click);
     }
 
     private static void CountVisit()

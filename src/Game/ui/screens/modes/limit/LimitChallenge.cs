@@ -52,7 +52,7 @@ public static class LimitChallenge
     public static void Begin()
     {
         SpendTry();
-        Player.DropRunBuffs();
+        Player.ResetRunRates();
         Player.RunBuffs.clearAllBuff();
         RunStages.EnterFirstStreet();
         Count("极限挑战挑战1次");

@@ -148,7 +148,10 @@ public partial class V_Gameing_UI_Root_2
     {
         int left = Registry.Account!.LimitTriesLeft;
         string? refusal = LimitChallenge.RefusalOfTry();
-        bool mayBegin = !KeyRefusals.Tell(refusal ?? (HasBow ? null : LangUtil.getStr(BowWanted)), ji_xian_refusal);
+        bool mayBegin = !KeyRefusals.Tell(
+            refusal ?? (HasBow ? null : LangUtil.getStr(BowRefusalOnKey)),
+            ji_xian_refusal
+        );
         ji_xian_costs.Active = mayBegin;
         ji_xian_go_btn_alert_point.Active = mayBegin;
         ji_xian_go_btn.Refuses = !mayBegin;
@@ -185,7 +188,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!HasBow)
         {
-            Announce.Toast(NeedsBow);
+            Announce.Toast(BowRefusalToast);
             return false;
         }
         TakeBowInHand();
@@ -194,7 +197,7 @@ public partial class V_Gameing_UI_Root_2
         return !Registry.Hero.IsMech;
     }
 
-    private bool HasStaminaForLimit() => Stamina.IsEnoughFor(LimitChallenge.StaminaCost, jiXianCloseBtnClick);
+    private bool HasStaminaForLimit() => Stamina.HasOrLeadsToMore(LimitChallenge.StaminaCost, jiXianCloseBtnClick);
 
     private void WireLimitChallenge()
     {

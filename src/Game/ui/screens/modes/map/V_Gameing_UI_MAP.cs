@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_MAP : Component
         Account.ArcheryTriesLeft >= 1 || (Account.IsArcheryFloorReached && !Account.IsArcheryRewardTaken);
 
     private static bool HasGameLeft =>
-        (Registry.HasMechUpdate && Level >= Consts.JewelGameOpensAt && Account.JewelGame.WaitsForPlayer)
+        (Registry.IsMechUpdateOut && Level >= Consts.JewelGameOpensAt && Account.JewelGame.WaitsForPlayer)
         || (Registry.HasCoreUpdate && Level >= Consts.NumberGameOpensAt && Account.NumberGame.GamesLeft > 0);
 
     private MapMode[] Modes =>
@@ -145,7 +145,7 @@ public partial class V_Gameing_UI_MAP : Component
             return;
         Hud.openWindow(showsFoodAndWater: true);
         OfferOrAnnounce(Registry.HasCoreUpdate, mapCoreBattleBtn, mapCoreBattleBtnReadyBtn, Consts.CoresOpenAt);
-        OfferOrAnnounce(Registry.HasMechUpdate, mapJiJiaBattleBtn, mapJiJiaBattleReadyBtn, Consts.MechOpensAt);
+        OfferOrAnnounce(Registry.IsMechUpdateOut, mapJiJiaBattleBtn, mapJiJiaBattleReadyBtn, Consts.MechOpensAt);
         OfferOrAnnounce(Registry.HasKitUpdate, mapYingJiuBtn, mapYingJiuReadyBtn, Consts.KitsOpenAt);
         foreach (var mode in Modes)
             mode.Show(Level);

@@ -28,6 +28,9 @@ public static class RealmHazards
         return [Drawn(kinds[0], FirstPercent(record)), Drawn(kinds[1], SecondPercent(record))];
 
         GDEBodyToolRootData? Drawn(int kind, int percent) =>
-            Util.rndInt(0, 100) < percent ? GdeRootUtil.Needed<GDEBodyToolRootData>($"bodyTool{kind}_{level}") : null;
+            // a hazard has the record of the body tool that takes its strength away
+            Util.rndInt(0, 100) < percent
+                ? GdeRootUtil.Needed<GDEBodyToolRootData>($"bodyTool{kind}_{level}")
+                : null;
     }
 }

@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void mi_jing_A_rush_btn_click(SceneObject? btn)
     {
-        if (Registry.Account!.MeetingRealmLevel < HeadquartersOpenAt)
+        if (Registry.Account!.MeetingRealmLevel < MeetingSweepOpensAt)
             Announce.Toast("熟练度达到3级可进行快速探索", seconds: 3);
         else if (!HasStaminaForRealm())
             return;
@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root_2
 
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = true;
         Registry.Hud!.goToMap(DrawRealm(account.MeetingRealmLevel), Player_in_area_id.area0);
-        MyHttpUtil.updateLog(LogKind.SecretRealmA, "讨伐怪物挑战1次");
+        MyHttpUtil.updateLog(LogKind.BrokenUpMeeting, "讨伐怪物挑战1次");
     }
 
     private void EnterHeadquarters(SysObj account, int floor)
@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root_2
         miJingCloseBtnClick();
 
         Registry.IsInSecretRealm = Registry.IsInHeadquarters = true;
-        Registry.HeadquartersEvents = RealmHazards.Draw(account.HeadquartersFloor);
+        Registry.HeadquartersHazards = RealmHazards.Draw(account.HeadquartersFloor);
         var hud = Registry.Hud!;
         hud.updateMiJingBEventTxt();
         hud.ModeSecondsLeft = HeadquartersSeconds;
@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root_2
         hud.goToMap(DrawRealm(account.MeetingRealmLevel), Player_in_area_id.area0);
 
         CountForEvents(EventQuestKind.Headquarters);
-        MyHttpUtil.updateLog(LogKind.SecretRealmB, "讨伐总部挑战1次");
+        MyHttpUtil.updateLog(LogKind.Headquarters, "讨伐总部挑战1次");
         Registry.Player!.OwnRank.CountDeed(RankRule.Headquarters);
     }
 
@@ -120,5 +120,5 @@ public partial class V_Gameing_UI_Root_2
     private static int DrawRealm(int proficiency) =>
         MapId.FirstSecretRealm + Util.rndInt(0, proficiency < AllMapsAt ? FirstRealmMaps : RealmMaps);
 
-    private bool HasStaminaForRealm() => Stamina.IsEnoughFor(RealmCost, miJingCloseBtnClick);
+    private bool HasStaminaForRealm() => Stamina.HasOrLeadsToMore(RealmCost, miJingCloseBtnClick);
 }

@@ -4,6 +4,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_2
 {
     private const int HeadquartersOpenAt = 3,
+        MeetingSweepOpensAt = 3,
         ListedFloors = 11,
         FloorsBetweenListed = 3,
         FloorsOfOneLift = 20,
@@ -85,12 +86,13 @@ public partial class V_Gameing_UI_Root_2
         var account = Registry.Account!;
         ShowProficiency(account);
         mi_jing_A_key_count_txt.Text = LangUtil.getStr("今日剩余次数: ") + account.MeetingRealmTriesLeft;
-        bool isOpen = account.MeetingRealmLevel >= HeadquartersOpenAt;
+        bool isOpen = account.MeetingRealmLevel >= HeadquartersOpenAt,
+            canSweep = account.MeetingRealmLevel >= MeetingSweepOpensAt;
         bool hasTries = account.MeetingRealmTriesLeft > 0;
         mi_jing_A_go_right_btn_alert_point.Active = hasTries;
         mi_jing_A_go_right_btn.Refuses = !hasTries;
-        mi_jing_A_rush_btn_alert_point.Active = isOpen && hasTries;
-        mi_jing_A_rush_btn.Refuses = !isOpen || !hasTries;
+        mi_jing_A_rush_btn_alert_point.Active = canSweep && hasTries;
+        mi_jing_A_rush_btn.Refuses = !canSweep || !hasTries;
         mi_jing_B_lock_bg.Active = !isOpen;
         mi_jing_B_unlock_bg.Active = isOpen;
         if (isOpen)

@@ -43,7 +43,7 @@ public static class RescueMission
     public static void Begin(Map_1300_Event place)
     {
         SpendTry();
-        Registry.Player!.DropRunBuffs();
+        Registry.Player!.ResetRunRates();
         Registry.Player.RunBuffs.clearAllBuff();
         (Registry.IsInRescue, Registry.RescuedSurvivors) = (true, 0);
         place.startEvent();

@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_MAP
         Audio_Util.Play("ui_click");
         if (MineTier.Floor >= Consts.EndOfMine)
             Announce.Toast("暂未开启", seconds: 3);
-        else if (Stamina.IsEnoughFor(Stamina.MineCost, kuangDong1000CloseBtnClick))
+        else if (Stamina.HasOrLeadsToMore(Stamina.MineCost, kuangDong1000CloseBtnClick))
         {
             Registry.Player!.setCurDifficult(Difficulty.Normal);
             OpenPartners(PartnerFor.Mine);
@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_MAP
             Hud.showErrTxt(TowerTier.SweepLocked, seconds: 3);
         else if (MineTier.SweepsLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复", seconds: 1);
-        else if (Stamina.IsEnoughFor(TowerSweep.StaminaCost, kuangDong1000CloseBtnClick))
+        else if (Stamina.HasOrLeadsToMore(TowerSweep.StaminaCost, kuangDong1000CloseBtnClick))
             Hud.Confirm(IsNightmareMine ? ConfirmKind.SweepNightmareMine : ConfirmKind.SweepMine);
     }
 

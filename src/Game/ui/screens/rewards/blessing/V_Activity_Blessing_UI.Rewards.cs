@@ -72,7 +72,7 @@ public partial class V_Activity_Blessing_UI
         one_draw_price_obj.Active = free < 1;
         ShowDrawPrices();
         my_cur_score_txt.Text = LangUtil.getStr("我的积分\n{0}", $"{Blessing.curDrawScore}");
-        slider_score.Value = BarAt(Blessing.curDrawScore, [.. ScoreRewards.Select(reward => reward.needIntegration)]);
+        slider_score.Value = BarAt(Blessing.curDrawScore, [.. ScoreRewards.Select(reward => reward.ScoreNeeded)]);
         foreach (var (label, rare) in pool_numbers.Zip(Pool))
             label.Text = LangUtil.getStr("剩余: {0}", $"{rare.maxGetCount - rare.hasGetNumber}");
         foreach (var (i, reward) in ScoreRewards.Take(Goals).Index())
@@ -122,5 +122,5 @@ public partial class V_Activity_Blessing_UI
     }
 
     private static ClaimState StateOf(BlessingScoreRewardObj reward) =>
-        Claim.StateOf(Blessing.curDrawScore, reward.needIntegration, isClaimed: reward.RewardTaken == 1);
+        Claim.StateOf(Blessing.curDrawScore, reward.ScoreNeeded, isClaimed: reward.RewardTaken == 1);
 }

@@ -152,7 +152,7 @@ public partial class V_GUA_JI_UI
             bool isThere = SaveUtil.loadFollowerFightHasOpen($"{kind}");
             followers += isThere ? 1 : 0;
             gua_ji_f_arr[slot].Active = isThere || slot < FollowerKinds - 1;
-            gua_ji_f_figure_arr[slot].Tint = isThere ? Colour.White : Unknown;
+            gua_ji_f_figure_arr[slot].Tint = isThere ? Colour.White : SilhouetteTint;
             gua_ji_f_power_arr[slot].Text = isThere ? level : "尚未获得";
             gua_ji_f_power_arr[slot].Tint = isThere ? Joined : NotJoined;
         }

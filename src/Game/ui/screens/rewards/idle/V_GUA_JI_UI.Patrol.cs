@@ -9,7 +9,7 @@ public partial class V_GUA_JI_UI
         PercentByPlayer = 50,
         PercentOfFights = 65;
     private const char LineMark = '·';
-    private static readonly Colour Unknown = new(0.07f, 0.05f, 0.12f);
+    private static readonly Colour SilhouetteTint = new(0.07f, 0.05f, 0.12f);
     private static readonly string[] actionStr =
     [
         "打碎了木箱",

@@ -101,7 +101,7 @@ public class UI_ActiveQuestItem : Component
 
     private bool PayTry()
     {
-        if (!Stamina.IsEnoughFor(Cost, Registry.RewardWindows!.activeQuestCloseClick))
+        if (!Stamina.HasOrLeadsToMore(Cost, Registry.RewardWindows!.activeQuestCloseClick))
             return false;
         SaveUtil.AllOrNothing(() =>
         {

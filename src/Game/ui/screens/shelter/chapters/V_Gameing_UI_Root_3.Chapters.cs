@@ -256,5 +256,5 @@ public partial class V_Gameing_UI_Root_3
 
     private void ShowChapterStamina() => chapterHealNumTxt.Text = $"{LangUtil.getStr("体力:")} {Registry.Stamina}";
 
-    private bool AffordsChapter() => Stamina.IsEnoughFor(Stamina.ChapterCost, chapterCloseBtnClick);
+    private bool AffordsChapter() => Stamina.HasOrLeadsToMore(Stamina.ChapterCost, chapterCloseBtnClick);
 }

@@ -39,7 +39,7 @@ public class RecipeCard : Component
         Write([], levelText: "");
         var hud = Registry.Hud!;
         if (row.IsGear)
-            hud.showEquipP(
+            hud.WriteGearLines(
                 new CollectObj(row.RecipeRecord.item_key, count: 1, withoutAffixes: true),
                 item,
                 infoType,

@@ -30,7 +30,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
 
     private GDESkinRootData Record => skinItemObj.Record;
     private static PlayerItemListObj Bag => Registry.Player!.Bag;
-    private static V_Gameing_UI_Root_3 Workshop => Registry.ShelterWindows!;
+    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
 
     public void init(SkinItemObj skin)
     {
@@ -62,7 +62,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenSkin, this);
-        Workshop.showSkinInfo(this);
+        ShelterWindows.showSkinInfo(this);
     }
 
     public void showChooseBg() => choose_img.Active = true;
@@ -78,8 +78,8 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         skins.saveAllSkinInfo();
         Map_999_skin_main.Here?.updateSkinNow(Record.group);
         selectThis();
-        Workshop.refreshSkinListView();
-        Cheer.Bounce(Workshop.skinInfoImg);
+        ShelterWindows.refreshSkinListView();
+        Cheer.Bounce(ShelterWindows.skinInfoImg);
         Announce.Toast("使用成功");
         if (Record.group == SkinGroup.Ranking && isSuper > 0)
             MyHttpUtil.updatePlayerTitle();
@@ -112,7 +112,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             if (!new Price(SkinRules.Price(step), Currency.Gold).Pay("购买外观" + Record.name + "终极版"))
                 return;
             Acquire("购买成功");
-            Workshop.updateSkinMoneyCount();
+            ShelterWindows.updateSkinMoneyCount();
         });
 
     /// <summary>False when it only asks whether tickets shall be used.</summary>
@@ -171,9 +171,9 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         getAndFireEffectNow();
         Registry.Player.Titles.CountDeed(TitleKind.ShelterSkins);
 
-        Workshop.CelebrateSkin();
-        Workshop.refreshSkinListView(); // others may lack now what this one has taken
-        Workshop.showSkinInfo(this);
+        ShelterWindows.CelebrateSkin();
+        ShelterWindows.refreshSkinListView(); // others may lack now what this one has taken
+        ShelterWindows.showSkinInfo(this);
         Announce.Toast(toast);
         Audio_Util.Play("ui_talent_level_up");
     }

@@ -194,7 +194,7 @@ public sealed class V_Func_Jump_UI : Component
         Add(game_dict, FeatureKind.Adventure, ItemKey.Coins);
         if (Registry.HasCoreUpdate)
             Add(game_dict, FeatureKind.Numbers, ItemKey.Coins);
-        if (Registry.HasMechUpdate)
+        if (Registry.IsMechUpdateOut)
             Add(game_dict, FeatureKind.Jewels, ItemKey.FineMechFood);
         if (Registry.HasWingUpdate)
             Add(game_dict, FeatureKind.SpaceShooter, ItemKey.WingFood);

@@ -10,7 +10,7 @@ public static class Acquaintances
         LongestWord = 128;
 
     public static List<FriendPlayer> Read(JsonElement reply, int list) =>
-        list == FriendList.Recommended ? Ranked.Players(reply).ConvertAll(Introduced) : Read(reply, "list");
+        list == FriendList.Recommended ? Ranked.Players(reply).ConvertAll(FromRanking) : Read(reply, "list");
 
     public static List<FriendPlayer> Read(JsonElement reply, string member)
     {
@@ -39,7 +39,7 @@ public static class Acquaintances
         return null;
     }
 
-    private static FriendPlayer Introduced(RankDataForOnePlayer player) =>
+    private static FriendPlayer FromRanking(RankDataForOnePlayer player) =>
         new()
         {
             displayName = player.displayName,

@@ -9,7 +9,7 @@ public class UI_MiniRankItem : Component
         lv_txt;
 
     /// <summary>How near he comes to the first.</summary>
-    public Bar flight;
+    public Bar shareOfBest;
 
     /// <summary>Lies under the player's own place.</summary>
     public SceneObject own_card;

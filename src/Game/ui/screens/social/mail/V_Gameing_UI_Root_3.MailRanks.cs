@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root_3
         foreach (var row in mailMiniRankList)
         {
             row.own_card.Active = $"{row.rankNum}" == place;
-            row.flight.Value = row.rankVal / best;
+            row.shareOfBest.Value = row.rankVal / best;
         }
         int own = mailMiniRankList.FindIndex(row => row.own_card.Active);
         mailMiniRankGrid

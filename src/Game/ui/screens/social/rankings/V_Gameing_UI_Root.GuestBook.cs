@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
     private RowList<TraceMark> TraceMarks =>
         field ??= new(traceMark, traceGrid, shown: []) { Empty = traceNothing, Vacancies = traceLines };
 
-    private void ShowGate(bool isInvitation)
+    private void ShowTraceScene(bool isInvitation)
     {
         traceScenes[0].Active = !isInvitation;
         traceScenes[1].Active = isInvitation;

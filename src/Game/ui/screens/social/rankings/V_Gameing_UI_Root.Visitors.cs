@@ -2,17 +2,16 @@ using System.Text;
 
 namespace EmberWilds;
 
+// The traces of others: who has visited, liked or invited the player, told once and paid for
 // Who has visited, liked or invited the player: told once, and paid for
 public partial class V_Gameing_UI_Root
 {
-    private const string LikeSign = "@@like";
+    /// <summary>Stands in the entry of a visitor who liked the player, before the name of the ranking.</summary>
+    public const string LikeSign = "@@like";
     private const int CoinsOfTrace = 100,
         StandInNames = 49,
         Visitors = 1,
         Invitations = 2;
-
-    /// <summary>Where the save counts the visitors who still pay today, behind the visits in two rankings.</summary>
-    private const int PaidVisitors = 2;
 
     public SceneObject visitListMain,
         visitListCloseBtn,
@@ -64,7 +63,7 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_alert");
         visitListMain.Active = true;
         visitListTitle.Text = LangUtil.getStr(visits == Visitors ? "访客列表" : "助战记录");
-        ShowGate(isInvitation: visits == Invitations);
+        ShowTraceScene(isInvitation: visits == Invitations);
         // The list goes from the save together with what it pays.
         SaveUtil.AllOrNothing(() =>
             visitListResultLabel.Text = visits == Visitors ? TellVisitors() : TellInvitations()
@@ -91,7 +90,8 @@ public partial class V_Gameing_UI_Root
                 VisitorLine,
                 " " + LangUtil.getStr("获赠{0}硬币", $"{CoinsOfTrace}"),
                 ref curTypeRankVisitByRewardCount,
-                _ => SaveUtil.saveDailyVisitNumByOnce(PaidVisitors, userid: "")
+                // takes one off by itself
+                _ => SaveUtil.saveDailyVisitNumByOnce(SaveUtil.RewardedVisits, userid: "")
             );
     }
 

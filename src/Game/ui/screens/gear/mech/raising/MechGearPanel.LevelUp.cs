@@ -74,7 +74,7 @@ public abstract partial class MechGearPanel
         if (RefusesAtTop())
             return;
         Audio_Util.Play("ui_click");
-        var portions = Rules.Portions(MechGear.SizeNumber(Rules.LevelOf(Raised)));
+        var portions = Rules.Portions(MechGear.PortionSizeAt(Rules.LevelOf(Raised)));
         if (portions.Count == 0)
             Announce.Toast("无任何可添加的材料", seconds: 1);
         Slots.Fill(portions);

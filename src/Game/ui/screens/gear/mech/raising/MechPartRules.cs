@@ -36,7 +36,7 @@ public sealed class MechPartRules : MechGear
         : gear.Health > 0 ? [StatKind.Health]
         : [];
 
-    public override List<CollectObj> Portions(int sizeNumber) => Player.Bag.PickForMech(sizeNumber);
+    public override List<CollectObj> Portions(int portionSize) => Player.Bag.PickForMech(portionSize);
 
     public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) =>
         gear.GainMechExperience(exp, reached);

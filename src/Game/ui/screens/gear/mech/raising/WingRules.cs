@@ -41,12 +41,12 @@ public sealed class WingRules : MechGear
         return AllStats.Where(stat => (stat == own || stat == other) && FirstValue(gear, stat) != 0);
     }
 
-    public override List<CollectObj> Portions(int sizeNumber) => Player.Bag.PickForWing(sizeNumber);
+    public override List<CollectObj> Portions(int portionSize) => Player.Bag.PickForWing(portionSize);
 
     public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) =>
         gear.GainWingExperience(exp, reached);
 
-    public override string? Restraint(CollectObj gear) =>
+    public override string? ReasonToWait(CollectObj gear) =>
         Player.Wings.WingArr.Any(worn => gear.wing_level - worn?.wing_level > MostLead)
             ? "不能超过已穿戴等级最低的翅膀60级"
             : null;
