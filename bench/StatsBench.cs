@@ -42,9 +42,9 @@ public static class StatsBench
         var player = Registry.Player = new PlayerObj(Consts.TopLevel);
         player.init();
         foreach (string piece in new[] { "clothes", "shose", "pants", "hat", "armor" })
-            player.UsualGear.changeOneEquip(New(piece + "_x_7"));
+            player.UsualGear.changeOneEquip(New(GradedKey.OfOwnLevel(piece, Rarity.Red)));
         foreach (string weapon in new[] { "near1", "usp1", "ak1" })
-            player.UsualWeapons.changeOneWeapon(New(weapon + "_x_7"));
+            player.UsualWeapons.changeOneWeapon(New(GradedKey.OfOwnLevel(weapon, Rarity.Red)));
         for (int i = 0; i < player.Pets.InField.Length; i++)
         {
             var pet = New(GradedKey.Of($"pet{i + 1}", Rarity.Red));
@@ -54,6 +54,7 @@ public static class StatsBench
         for (int i = 0; i < 60; i++) // which part it is falls by chance, and so many make the mech whole
             player.Mech.changeOneJiJia(New("jijia_6x_7"));
         for (int i = 0; i < player.Wings.WingArr.Length; i++)
+            // any of the three wings
             player.Wings.changeOne(i, New("wing_3x_7"));
         for (int i = 0; i < player.Cores.Fitted.Length; i++)
             player.Cores.addOneCore(New(GradedKey.Of($"core{i + 1}", Rarity.Pink)));
@@ -70,8 +71,8 @@ public static class StatsBench
     {
         var item = new CollectObj(key, count: 1);
         (item.FirstStone, item.SecondStone) = (
-            new CollectObj("stone12_0_8", count: 1),
-            new CollectObj("stone14_0_8", count: 1)
+            new CollectObj(GradedKey.Of("stone12", Rarity.Pink), count: 1),
+            new CollectObj(GradedKey.Of("stone14", Rarity.Pink), count: 1)
         );
         for (int i = 0; i < item.Gems.Length; i++)
             item.Gems[i] = new CollectObj(GradedKey.Of($"rock{i + 1}", Rarity.Pink), count: 1);

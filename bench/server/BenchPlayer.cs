@@ -48,6 +48,7 @@ internal sealed class BenchPlayer(BenchServer server)
         using var request = new HttpRequestMessage(HttpMethod.Post, name) { Content = new StringContent(body) };
         request.Headers.Add(WireCipher.TimeHeader, $"{AnyTime}");
         request.Headers.Add(WireCipher.SignatureHeader, Cipher.Sign(AnyTime, body));
+        // the sign at WireCipher.KeyAt is the key's number, the others mean nothing
         request.Headers.Add(WireCipher.KeyHeader, "xxxxxxxxxxxxx5xxxxxx");
 
         long start = Stopwatch.GetTimestamp();

@@ -53,7 +53,7 @@ public sealed class Stretches
         }
         foreach (var group in _all)
         {
-            if (!group.isLive || !group.IsAlive)
+            if (!group.IsBeingFought || !group.IsAlive)
                 _live.Remove(group);
             else if (_live.Add(group))
                 Note(group);

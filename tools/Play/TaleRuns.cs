@@ -97,7 +97,7 @@ internal sealed partial class Tale
             point.UseUp();
         foreach (var friend in map.AllBelow<LaterWords>())
             friend.Remember();
-        foreach (string key in map.AllBelow<Hail>().Select(hail => hail.key).Concat(HeardElsewhere))
+        foreach (string key in map.AllBelow<UnmissableTalk>().Select(hail => hail.key).Concat(HeardElsewhere))
             Util.MarkAsHappened(key);
     }
 

@@ -107,7 +107,7 @@ public sealed class Sheet(World world)
             );
             // The first state is the body's; one that ends in _A or _B is that arm's, any other one is for both
             if (states.Length > 1)
-                figure.Shares =
+                figure.PartsOf =
                     i == 0 ? "body"
                     : states[i].EndsWith("_A") ? "A"
                     : states[i].EndsWith("_B") ? "B"

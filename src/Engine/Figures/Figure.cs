@@ -115,7 +115,7 @@ public sealed partial class Figure : Drawable, IAnimator
     /// Names of the owners whose parts and events are this figure's ("body", "arms B"); empty = all of them.
     /// Lets several figures play different states of one body.
     /// </summary>
-    public string Shares
+    public string PartsOf
     {
         get => _shares;
         set

@@ -116,13 +116,13 @@ public sealed class Canvas
         );
 
     /// <summary>Draws a text whose origin lies at a place of the widget.</summary>
-    public void Text(TextBlock block, Vector2 at, Colour colour, float madeFor) =>
+    public void Text(TextBlock block, Vector2 at, Colour colour, float pixelsInUnit) =>
         _fonts.Draw(
             _batch,
             block,
             new Matrix3x2(1, 0, 0, -1, at.X, at.Y) * _place,
             colour.Fade(_alpha),
-            madeFor,
+            pixelsInUnit,
             onDark: _tones
         );
 

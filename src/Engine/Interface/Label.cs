@@ -96,7 +96,7 @@ public sealed class Label : Widget
         _sharesBlock;
     private int _keyNamesVersion;
     private float _shownScale,
-        _madeFor;
+        _pixelsInUnit;
 
     /// <summary>Room that the text takes, measured now.</summary>
     public Vector2 TextSize => Block.Size;
@@ -199,7 +199,7 @@ public sealed class Label : Widget
                     _ => tooLong / 2,
                 };
         }
-        canvas.Text(block, at, _greyed ? Grey with { A = Tint.A } : Tint, MadeFor(canvas));
+        canvas.Text(block, at, _greyed ? Grey with { A = Tint.A } : Tint, PixelsInUnit(canvas));
     }
 
     /// <summary>Shows the start, runs to the end, rests there and comes back.</summary>
@@ -221,15 +221,15 @@ public sealed class Label : Widget
     /// The scale for which glyphs are made: the last one at which the label rested, so that growing texts make no new ones.
     /// In a window that opens for the first time and grows out of nothing, it is the one at which most labels rest.
     /// </summary>
-    private float MadeFor(Canvas canvas)
+    private float PixelsInUnit(Canvas canvas)
     {
         float scale = canvas.RestingScale,
             usual = World.Interface.Scale;
         if (MathF.Abs(scale - _shownScale) < 1e-4f)
-            _madeFor = scale;
-        else if (_madeFor == 0)
-            _madeFor = scale < usual * 0.75f ? usual : scale;
+            _pixelsInUnit = scale;
+        else if (_pixelsInUnit == 0)
+            _pixelsInUnit = scale < usual * 0.75f ? usual : scale;
         _shownScale = scale;
-        return _madeFor;
+        return _pixelsInUnit;
     }
 }

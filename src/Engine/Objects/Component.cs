@@ -18,7 +18,7 @@ public abstract class Component
                 return;
             _enabled = value;
             if (Object != null)
-                Refresh();
+                FollowSwitches();
         }
     }
 
@@ -90,7 +90,7 @@ public abstract class Component
     protected Component() => Overrides = Callback.Of(GetType());
 
     /// <summary>Brings the component's state in line with its own switch and its object's.</summary>
-    internal void Refresh()
+    internal void FollowSwitches()
     {
         bool run = _enabled && !_removed && Object.ActiveInHierarchy;
         if (!_awake && Object.ActiveInHierarchy && !_removed)

@@ -133,7 +133,7 @@ public sealed class SceneObject
                 return;
             _active = value;
             if (_activeAbove)
-                Refresh();
+                FollowSwitches();
         }
     }
 
@@ -166,13 +166,13 @@ public sealed class SceneObject
             return;
         _activeAbove = active;
         if (_active)
-            Refresh();
+            FollowSwitches();
     }
 
-    private void Refresh()
+    private void FollowSwitches()
     {
         for (int i = 0; i < _components.Count; i++)
-            _components[i].Refresh();
+            _components[i].FollowSwitches();
         bool now = ActiveInHierarchy;
         for (int i = 0; i < _children.Count; i++)
             _children[i].SetActiveAbove(now);
@@ -191,7 +191,7 @@ public sealed class SceneObject
         where T : Component
     {
         Attach(component);
-        component.Refresh();
+        component.FollowSwitches();
         return component;
     }
 
@@ -239,7 +239,7 @@ public sealed class SceneObject
     internal void WakeSubtree()
     {
         for (int i = 0; i < _components.Count; i++)
-            _components[i].Refresh();
+            _components[i].FollowSwitches();
         for (int i = 0; i < _children.Count; i++)
             _children[i].WakeSubtree();
     }

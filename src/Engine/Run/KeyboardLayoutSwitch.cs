@@ -65,6 +65,7 @@ internal sealed class KeyboardLayoutSwitch
 
     public KeyboardLayoutSwitch(nint window)
     {
+        // of the window system's library
         var home = new Home { Version = 2 };
         if (
             !OperatingSystem.IsLinux()

@@ -83,6 +83,7 @@ public sealed class Loop
             if (kept < i)
                 list[kept] = c; // not each into its own place again: a write into a list is dear
             kept++;
+            // minds and figures don't wait for Start
             if (c.Started || callback >= Callbacks.Think)
                 c.Call(name, call);
         }

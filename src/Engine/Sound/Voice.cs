@@ -1,6 +1,7 @@
 namespace Engine;
 
 /// <summary>One thing that sounds: its level, its side and its fades. Where the samples come from is up to the kinds of voices.</summary>
+/// <remarks>A frame is a sample for each ear here, as everywhere among the sounds, and no frame of the game.</remarks>
 public abstract class Voice
 {
     private const float ShortestFade = .005f; // a wave that is cut off clicks

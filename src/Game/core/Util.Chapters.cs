@@ -28,6 +28,8 @@ public static partial class Util
     public static int getMonsterLevelByHard() =>
         MonsterLevels(Registry.AreaRecord!).ElementAtOrDefault(Registry.Player!.getCurDifficult() - 1);
 
+    public static int MonsterLevelHere() => getMonsterLevelByHard();
+
     /// <summary>The level of an area's monsters on each difficulty.</summary>
     public static int[] MonsterLevels(GDECurAreaSetRootData area) =>
         [

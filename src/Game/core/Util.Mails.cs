@@ -11,7 +11,7 @@ public static partial class Util
     /// <summary>Runs from -1 to -20000 and begins anew, past the letters that still lie in the box; the server's mails have numbers above 0.</summary>
     public static int genMailLocalKey()
     {
-        int key = new SavedRecord("number of the last mail", SaveUtil.ReadRecord(MailKey)).Int(0);
+        int key = new SavedRecord("number of the last mail", SaveUtil.ReadRecord(MailKey)).Int(position: 0);
         do key = key is > 0 or <= LastMailKey ? -1 : key - 1;
         while (SaveUtil.HasMail(key));
         SaveUtil.WriteRecord(MailKey, key.ToString(CultureInfo.InvariantCulture));

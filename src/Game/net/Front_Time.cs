@@ -21,7 +21,7 @@ public partial class Front_Time : Component
 
     protected override void Start()
     {
-        string saved = SaveUtil.loadEveryDayRefreshTime();
+        string saved = SaveUtil.LoadLastNewDay();
         lastDayTime = saved.Length == 0 ? DateTime.MinValue : ClacUtil.strToTime(saved);
     }
 
@@ -53,7 +53,7 @@ public partial class Front_Time : Component
         if (result.Time.Date == lastDayTime.Date)
             return;
         lastDayTime = result.Time;
-        SaveUtil.saveEveryDayRefreshTime(lastDayTime);
+        SaveUtil.SaveLastNewDay(lastDayTime);
         BeginDay();
         if (Registry.Hud is { } hud)
             hud.reportAllInfoDelayTimeTip = UploadAfterNewDay;
@@ -73,7 +73,7 @@ public partial class Front_Time : Component
         Announce.To(() => Registry.MainScene?.updateTopBtnFor999(map));
         Announce.To(() => Registry.Hud?.TurnPagesOfDay());
         Announce.To(() => Registry.GuildWindows?.BeginDay());
-        Announce.To(() => Map_99X_Load.Here?.BeginDay());
+        Announce.To(() => Hub.Here?.BeginDay());
         foreach (var point in Registry.CurrentMap?.Object.AllBelow<M_Can_Talk>() ?? [])
             Announce.To(point.BeginDay);
     }

@@ -37,7 +37,9 @@ public static partial class ClacUtil
     }
 
     /// <summary>Draws this many numbers from a range, all different while it holds enough.</summary>
-    public static List<int> GetRandomArray(int count, int least, int most) => GetRandomArray(count, least, most, []);
+    public static List<int> GetRandomArray(int count, int least, int most) => DrawDifferent(count, least, most, []);
+
+    public static List<int> DrawDifferent(int count, int least, int most) => GetRandomArray(count, least, most);
 
     /// <summary><paramref name="except"/> is never drawn; it has to leave enough of the range.</summary>
     public static List<int> GetRandomArray(int count, int least, int most, List<int> except)
@@ -55,8 +57,13 @@ public static partial class ClacUtil
         return numbers;
     }
 
+    public static List<int> DrawDifferent(int count, int least, int most, List<int> except) =>
+        GetRandomArray(count, least, most, except);
+
     // Both change the list and return it. Nothing is swapped into the last place, so two things always change places.
     public static List<int> ListRandom(List<int> myList) => Shuffle(myList);
+
+    public static List<int> Shuffled(List<int> myList) => ListRandom(myList);
 
     public static List<CollectObj> ListRandomItem(List<CollectObj> myList) => Shuffle(myList);
 

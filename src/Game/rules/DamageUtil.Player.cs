@@ -91,6 +91,7 @@ public static partial class DamageUtil
             && Happens(weak.value_2)
         )
             kind = HitKind.Finishing;
+        // a headshot
         if (
             isMainShot
             && buffs is { hand_shot: > 0, hand_shot_root: { } shot }

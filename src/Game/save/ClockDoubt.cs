@@ -28,7 +28,7 @@ public static class ClockDoubt
     public static void CheckClock()
     {
         var now = Registry.LastServerTime;
-        var played = new SavedRecord("last day", SaveUtil.loadEveryDayRefreshTime()).Time(0);
+        var played = new SavedRecord("last day", SaveUtil.LoadLastNewDay()).Time(0);
         if (played == default || IsDoubted(Since, now) || !IsLeap(played, now))
             return;
         if (IsRightAgain(played, now))

@@ -36,8 +36,8 @@ public static class CloudSave
             SaveUtil.clearAllLocalNow();
             foreach (var (key, value) in records)
                 SaveUtil.WriteByFullKey(key, value);
-            SaveDamage.NoteAnswer();
-            SaveSlots.NoteCopy();
+            SaveDamage.NoteChoiceMade();
+            SaveSlots.NoteSlotEqualsServersCopy();
         });
     }
 

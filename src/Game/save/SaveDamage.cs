@@ -47,7 +47,7 @@ public static class SaveDamage
             Store.Set(Preferences.DamageKey, Preferences.AddToDamageNote(Store.Get(Preferences.DamageKey), spoilt));
     }
 
-    public static void NoteAnswer()
+    public static void NoteChoiceMade()
     {
         Store.Set(AnswerKey + Registry.SavePrefix, Notice[0]);
         SaveUtil.LeaveOutUnreadableThings();

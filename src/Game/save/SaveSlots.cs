@@ -63,7 +63,7 @@ public static class SaveSlots
     /// from the future there, so the note never goes back.
     /// </summary>
     /// <param name="savedAt">When the server says it got that copy, if it was asked.</param>
-    public static void NoteCopy(long savedAt = 0) =>
+    public static void NoteSlotEqualsServersCopy(long savedAt = 0) =>
         Store.Set(CopyKey + Slot, $"{Math.Max(NotedAt, Math.Max(savedAt, ClacUtil.timeToInt(Registry.ServerNow)))}");
 
     private static long NotedAt =>

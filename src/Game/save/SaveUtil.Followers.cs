@@ -105,7 +105,7 @@ public static partial class SaveUtil
         if (picks.Count == 0)
             record.Append(Noted.None);
         AddList(record, ',', picks, (text, talent) => text.Append(talent));
-        Save(InfoKey(follower.Who), record.Append("|0").Append(SixSpareFields));
+        Save(InfoKey(follower.Who), record.Append(SpareFields(7)));
     }
 
     private static StringBuilder AddPiece(StringBuilder record, CollectObj? item, string whenNone)
@@ -137,6 +137,7 @@ public static partial class SaveUtil
         );
         const int Health = 20_000, // both are worked out anew when a newcomer first comes along
             Level = 17;
+        // no talents yet, and four fields to spare
         return $"{FollowerFightObj.Newcomer}|{Health}|{weapon}|{gear}|{Level}{SpareFields(5)}";
     }
 

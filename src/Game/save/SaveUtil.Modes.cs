@@ -108,7 +108,7 @@ public static partial class SaveUtil
         Saved("guild_chapter_info", whenEmpty: $"{DailyTries.GuildChapters}|1|3|0|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
     public static void saveGuildChapterInfo() =>
-        Save("guild_chapter_info", Row(Account.GuildChaptersLeft, Account.GuildChapterMilestone) + SixSpareFields);
+        Save("guild_chapter_info", Row(Account.GuildChaptersLeft, Account.NextGuildChapterReward) + SixSpareFields);
 
     /// <summary>A new game has two fights, one more than a day brings.</summary>
     public static string LoadWorldBossInfo() => Saved("world_boss_info", whenEmpty: "0|2|0|0|0|0|0");

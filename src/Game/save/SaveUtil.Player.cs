@@ -112,11 +112,13 @@ public static partial class SaveUtil
         Save(VitalsKey, $"{player.Health}|{player.curFood}|{player.curWater}");
     }
 
-    public static void savePlayerHp() => savePlayerVal();
+    public static void SaveVitals() => savePlayerVal();
 
-    public static void savePlayerFood() => savePlayerVal();
+    public static void savePlayerHp() => SaveVitals();
 
-    public static void savePlayerWater() => savePlayerVal();
+    public static void savePlayerFood() => SaveVitals();
+
+    public static void savePlayerWater() => SaveVitals();
 
     private static SavedRecord Vitals => new("the player's health", Load(VitalsKey));
 

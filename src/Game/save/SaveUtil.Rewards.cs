@@ -5,6 +5,8 @@ public static partial class SaveUtil
 {
     public static string loadEveryDayRefreshTime() => Load("Player_Every_Day_Refresh_Time");
 
+    public static string LoadLastNewDay() => loadEveryDayRefreshTime();
+
     /// <summary>When a start made the <see cref="ClockDoubt"/> begin.</summary>
     public static string LoadClockDoubt() => Load("clock_doubt");
 
@@ -15,6 +17,8 @@ public static partial class SaveUtil
     public static void ForgetClockDoubt() => Clear("clock_doubt");
 
     public static void saveEveryDayRefreshTime(DateTime lastDay) => Save("Player_Every_Day_Refresh_Time", lastDay);
+
+    public static void SaveLastNewDay(DateTime overTime) => saveEveryDayRefreshTime(overTime);
 
     public static string getLoginRewardAbout() => Saved("Login_Reward_About", whenEmpty: "1|0"); // day 1 is next
 

@@ -29,7 +29,7 @@ public static partial class SaveUtil
     public static int loadM12GetDay() => Number("Player_m12_day");
 
     /// <summary>Saves since when the electronics machine's output waits.</summary>
-    public static void saveM12GetDay() => Save("Player_m12_day", Account.ElectronicsDay);
+    public static void saveM12GetDay() => Save("Player_m12_day", Account.ElectronicsWaitFromDay);
 
     public static string loadBodoShopRefreshTime() => Load("Player_Bodo_Shop_Refresh_Time");
 

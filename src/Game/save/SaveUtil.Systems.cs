@@ -27,6 +27,8 @@ public static partial class SaveUtil
         return false;
     }
 
+    public static bool IsFacilityOpen(System_Name_All sysName) => GetOneSysIsOpen(sysName);
+
     /// <summary>For machines: their level.</summary>
     public static int GetOneSysLevel(System_Name_All sysName)
     {
@@ -39,6 +41,8 @@ public static partial class SaveUtil
             : 0;
     }
 
+    public static int LevelOfFacility(System_Name_All sysName) => GetOneSysLevel(sysName);
+
     /// <param name="level">A machine's; anything else is open with 1. 0 closes it.</param>
     public static void SetOneSysIsOpen(System_Name_All sysName, int level = 1)
     {
@@ -50,6 +54,8 @@ public static partial class SaveUtil
         Save(SystemsKey, string.Join('|', isKnown ? entries : [.. entries, changed]));
     }
 
+    public static void OpenFacility(System_Name_All sysName, int level = 1) => SetOneSysIsOpen(sysName, level);
+
     /// <summary>Music, sounds, frame rate, a stick that stays in its place, notices, damage numbers, effects, way arrow; the rest is spare.</summary>
     public static string[] loadGameSet() => Saved(SettingsKey, whenEmpty: "1|1|2|0|1|1|1|1|0|0|0|0|0|0|0").Split('|');
 
@@ -59,14 +65,14 @@ public static partial class SaveUtil
         bool soundEffectOpen,
         int frameRateChoice,
         bool isStickFixed,
-        bool localPushSet,
+        bool showsNotices,
         bool showsDamage,
         bool showsEffects,
         bool wayArrow
     ) =>
         Save(
             SettingsKey,
-            $"{Flag(musicOpen)}|{Flag(soundEffectOpen)}|{frameRateChoice}|{Flag(isStickFixed)}|{Flag(localPushSet)}"
+            $"{Flag(musicOpen)}|{Flag(soundEffectOpen)}|{frameRateChoice}|{Flag(isStickFixed)}|{Flag(showsNotices)}"
                 + $"|{Flag(showsDamage)}|{Flag(showsEffects)}|{Flag(wayArrow)}{SixSpareFields}"
         );
 

@@ -60,7 +60,7 @@ internal static class AccountMaker
     private static void OpenSystems(Account account)
     {
         foreach (var system in account.Systems)
-            SaveUtil.SetOneSysIsOpen(system);
+            SaveUtil.OpenFacility(system);
         if (account.Systems.Contains(System_Name_All.baseCity))
             Util.MarkAsHappened(V_MapService_Main.ShelterSeen);
     }
@@ -116,7 +116,7 @@ internal static class AccountMaker
     {
         SaveUtil.SavePlayerItemList();
         SaveUtil.savePlayerBasePro();
-        SaveUtil.savePlayerVal();
+        SaveUtil.SaveVitals();
         SaveUtil.saveNormalWeaponList();
         SaveUtil.saveNormalEquipList();
         SaveUtil.saveEqBreakAbout();

@@ -36,7 +36,7 @@ public static partial class Ways
             new("sign_in", Step.Talk(System_Name_All.login_reward))
             {
                 Account = Account.Mid,
-                Needs = Having(_ => SaveUtil.SetOneSysIsOpen(System_Name_All.login_reward)),
+                Needs = Having(_ => SaveUtil.OpenFacility(System_Name_All.login_reward)),
             },
             new("newcomer", "mainPageNewBieRewardBtn"),
         ];

@@ -26,7 +26,7 @@ public static partial class Ways
             {
                 Page = "rainbow",
                 Account = Account.Mid,
-                Needs = Having(_ => SaveUtil.SetOneSysIsOpen(System_Name_All.cai_hong)),
+                Needs = Having(_ => SaveUtil.OpenFacility(System_Name_All.cai_hong)),
                 CloseKey = "twiceCancelBtn",
             },
             Archery("archery", "beginner", course: 1, floor: 0),

@@ -22,7 +22,7 @@ public static partial class Ways
             {
                 StaysOpen = true,
             },
-            Choose("notice", ChooseKind.PlayTimeLeft, value: 30),
+            Choose("notice", ChooseKind.MinorsTimeLeft, value: 30),
         ];
 
     /// <param name="value">What the question is about: the next map, the stamina that is lacking, or the minutes that are left.</param>

@@ -27,7 +27,7 @@ public static partial class Ways
             },
             Machine("motorcycle", Step.Talk(System_Name_All.motor), "motorLevelUpBtn") with
             {
-                Needs = Having(_ => SaveUtil.SetOneSysIsOpen(System_Name_All.motor, level: MotorcycleLevel)),
+                Needs = Having(_ => SaveUtil.OpenFacility(System_Name_All.motor, level: MotorcycleLevel)),
             },
             Machine("drill", ShowMachine(System_Name_All.kuang_zuan_jing_ji)),
             Machine("lumber", ShowMachine(System_Name_All.fa_mu_ji)) with

@@ -95,7 +95,7 @@ public class FigureTests
     {
         var (test, figure, fighter) = Make();
         using var _ = test;
-        (figure.Speed, figure.Shares, fighter.next) = (speed, shares, next.Length > 0 ? next : null);
+        (figure.Speed, figure.PartsOf, fighter.next) = (speed, shares, next.Length > 0 ? next : null);
         for (int i = 0; i < times; i++)
             figure.Play(state);
         test.Run(seconds);

@@ -185,12 +185,12 @@ public class ChargeTests : AccountGame
         SaveUtil.SaveSurvival();
         Account.timePasses[0].Restart(Registry.PlayerDay);
         SaveUtil.saveTimePassAbout();
-        Account.ElectronicsDay = Registry.PlayerDay + 1; // the parts machine's next
+        Account.ElectronicsWaitFromDay = Registry.PlayerDay + 1; // the parts machine's next
         SaveUtil.saveM12GetDay();
 
         SetTime(today);
         Restart();
-        Assert.Equal(Registry.PlayerDay + 1, Account.ElectronicsDay);
+        Assert.Equal(Registry.PlayerDay + 1, Account.ElectronicsWaitFromDay);
         Assert.All(
             [
                 Account.monthCardCheckSkipDay,

@@ -96,8 +96,8 @@ public sealed class AchievementTests : AccountGame
     [Fact]
     public void The_window_shows_a_new_level_once()
     {
-        Achievements.check_Achieve_get_s_survivor("阿宽");
-        Achievements.check_Achieve_get_s_survivor("阿宽");
+        Achievements.CountSpecialSurvivor("阿宽");
+        Achievements.CountSpecialSurvivor("阿宽");
         Achievements.updateShowAchieveList();
         Assert.Equal($"achieve{AchieveKind.SpecialSurvivors}_1", Assert.Single(Achievements.newAchieveList).data_key);
         Assert.Empty(Achievements.overAchieveList);

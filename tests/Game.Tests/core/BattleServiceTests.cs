@@ -88,7 +88,7 @@ public sealed class BattleServiceTests : IDisposable
             if (i % 2 == 0)
                 Util.setHurtColor(sprite, own);
             else
-                Util.destroyHurtColorShine(sprite, own, neverWhite: i > 5);
+                Util.FlashWhenHit(sprite, own, neverWhite: i > 5);
             Assert.True(sprite.Flash > 0 || sprite.Tint != own);
             Assert.False(i > 5 && i % 2 == 1 && sprite.Flash > 0);
             _game.Run(0.4f);
@@ -170,20 +170,20 @@ public sealed class BattleServiceTests : IDisposable
         Monster(isInRoom: true); // isn't counted
         Monster();
         var third = Monster();
-        Assert.True(Util.MayGoOn(tooManyMonsters: 3));
-        Assert.False(Util.MayGoOn(tooManyMonsters: 2));
+        Assert.True(Util.IsAreaCleared(tooManyMonsters: 3));
+        Assert.False(Util.IsAreaCleared(tooManyMonsters: 2));
         third.isDead = true;
-        Assert.True(Util.MayGoOn(tooManyMonsters: 2));
+        Assert.True(Util.IsAreaCleared(tooManyMonsters: 2));
 
         var boss = Monster("boss_1");
-        Assert.False(Util.MayGoOn(tooManyMonsters: 99));
-        Registry.IsFightSuspended = true;
-        Assert.False(Util.MayGoOn(tooManyMonsters: 99));
+        Assert.False(Util.IsAreaCleared(tooManyMonsters: 99));
+        Registry.IsChapterWonOrBossEntering = true;
+        Assert.False(Util.IsAreaCleared(tooManyMonsters: 99));
         const int mapOfPassableBoss = 506;
         _game.Player.cur_map_id = mapOfPassableBoss;
-        Assert.True(Util.MayGoOn());
+        Assert.True(Util.IsAreaCleared());
         boss.Object.DestroyNow();
-        Assert.True(Util.MayGoOn());
+        Assert.True(Util.IsAreaCleared());
         Assert.DoesNotContain(boss, Registry.Monsters);
     }
 

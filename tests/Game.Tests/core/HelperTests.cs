@@ -156,9 +156,9 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void Lists_by_chance()
     {
-        Assert.Equal([2, 1], ClacUtil.ListRandom([1, 2])); // two always change places
-        Assert.Equal([1, 2, 3], ClacUtil.GetRandomArray(count: 3, least: 1, most: 3).Order());
-        Assert.Equal([1, 3], ClacUtil.GetRandomArray(count: 2, least: 1, most: 3, except: [2]).Order());
+        Assert.Equal([2, 1], ClacUtil.Shuffled([1, 2])); // two always change places
+        Assert.Equal([1, 2, 3], ClacUtil.DrawDifferent(count: 3, least: 1, most: 3).Order());
+        Assert.Equal([1, 3], ClacUtil.DrawDifferent(count: 2, least: 1, most: 3, except: [2]).Order());
         // Of what is there one place is drawn, and -1 if all are empty
         var item = new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true);
         Assert.Equal((-1, 2), (Util.getRndItemInList([null, null]), Util.getRndItemInList([null, null, item])));

@@ -198,7 +198,9 @@ public class Day7Tests : EventGame
         OnServerDay(lastDay);
         Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
         Event.allDay7QuestList.ForEach(quest => quest.RewardTaken = 1);
-        var forgotten = Event.allDay7QuestList.First(q => !q.IsReached && QuestKinds.LevelAsked(q.Record.type) == null);
+        var forgotten = Event.allDay7QuestList.First(q =>
+            !q.IsReached && QuestKinds.CurrentLevelFor(q.Record.type) == null
+        );
         (forgotten.curProgress, forgotten.RewardTaken) = (forgotten.Goal, 0);
         SaveUtil.saveDay7QuestAbout();
         for (int look = 0; look < 2; look++)

@@ -54,8 +54,7 @@ public class ServerEventTests : EventGame
             (Holiday.holidayShopChangeListObj[0].get_times, Holiday.holidayExChangeListObj[0].get_times)
         );
         Assert.True(
-            Holiday.GetRodDotBuyType(EventDot.Gifts, recounts: true)
-                && Holiday.GetRodDotBuyType(EventDot.Quests, recounts: false)
+            Holiday.HasRedDot(EventDot.Gifts, recounts: true) && Holiday.HasRedDot(EventDot.Quests, recounts: false)
         );
 
         // A clock that is set back brings nothing again
@@ -188,9 +187,9 @@ public class ServerEventTests : EventGame
         );
         Assert.Equal([(ItemKey.Biscuit, 2)], Rewards(Machine.AutoSellDrawListObj[0].Items));
         SaveUtil.saveAutoSellDrawMachineTime(draws: "9");
-        Assert.False(Machine.GetRodDotBuyType(EventDot.DrawRewards, recounts: true));
+        Assert.False(Machine.HasRedDot(EventDot.DrawRewards, recounts: true));
         SaveUtil.saveAutoSellDrawMachineTime(draws: "10");
-        Assert.True(Machine.GetRodDotBuyType(EventDot.DrawRewards, recounts: true));
+        Assert.True(Machine.HasRedDot(EventDot.DrawRewards, recounts: true));
     }
 
     [Theory]

@@ -33,7 +33,7 @@ public sealed class PlayerVitalsTests : FighterGame
     [Fact]
     public void Rage_begins_at_100_and_lasts_until_it_is_spent()
     {
-        Player.Talents.powerUpAddShanBi = 0.1f;
+        Player.Talents.DodgeBonusInRage = 0.1f;
         Player.ChangeRage(95);
         Assert.Equal(PoewrType.hundred, Player.ChangeRage(10));
         Assert.Equal((100, 0.1f), (Player.Rage, Player.DodgeRate));

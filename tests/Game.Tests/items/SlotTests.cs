@@ -105,7 +105,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(rounds + 10, gun.SpareRounds + gun.RoundsInClip);
 
         bag.Gain(new CollectObj("pet1_0_4", 1), source: "箱子", isFirstInBag: true);
-        Assert.Equal((true, 4), (SaveUtil.GetOneSysIsOpen(System_Name_All.pet), bag.CellsInUse));
+        Assert.Equal((true, 4), (SaveUtil.IsFacilityOpen(System_Name_All.pet), bag.CellsInUse));
         Assert.True(bag.Spend(ItemKey.Bandage, 1));
         Assert.Null(_player.HealingItem);
     }

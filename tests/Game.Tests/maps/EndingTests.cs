@@ -160,7 +160,7 @@ public class EndingTests : ModeMap
     public void The_tower_lift_does_not_leave_without_who_is_called_away_from_it()
     {
         var lift = The<go_to_boss>(MapId.LaunchSite);
-        var (hero, hail) = (Registry.Hero!, The<Hail>());
+        var (hero, hail) = (Registry.Hero!, The<UnmissableTalk>());
         hero.setPlayerPos(AtRocketsFeet, WhoComesAlong.All);
         Session.Run(1);
         Map.AllBelow<SpawnArea>().Single(area => area.Object.Name == "little_boss_feet").Object.Active = true;

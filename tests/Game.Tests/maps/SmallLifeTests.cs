@@ -30,7 +30,7 @@ public sealed class SmallLifeTests
         var (book, crow) = (Map.FindBelow<M_In_hide>()!.hideArr[0], Map.FindBelow<M_dead_body_wuya>()!);
         walker.WalkTo(book.Position, until: () => !book.Active);
         walker.PlayFor(6);
-        Assert.True(!book.Active && SaveUtil.GetOneSysIsOpen(System_Name_All.diary));
+        Assert.True(!book.Active && SaveUtil.IsFacilityOpen(System_Name_All.diary));
 
         var chair = Map.AllBelow<M_little_1>().First();
         int knockedOver = Registry.TotalKnockdowns;

@@ -214,7 +214,7 @@ public sealed class TerminusTests
             Date = DateTime.Parse(date),
         };
         using var session = new Session(setup);
-        Assert.Equal(isDressed, Map_99X_Load.Here!.wan_sheng_jie_show!.Active);
+        Assert.Equal(isDressed, Hub.Here!.wan_sheng_jie_show!.Active);
     }
 
     [Fact]
@@ -241,13 +241,13 @@ public sealed class TerminusTests
         Assert.True(session.Player.Bag.getItemCount(ItemKey.Glue) > before);
 
         session.Restart();
-        session.RunUntil(() => Map_99X_Load.Here!.dailySkinMDontPick!.Active);
+        session.RunUntil(() => Hub.Here!.dailySkinMDontPick!.Active);
         Assert.False(Pile().Active);
         SaveUtil.saveDailySkinMAbout("no day", count: 1);
         session.Restart(away: TimeSpan.FromDays(1));
         session.RunUntil(() => Pile().Active);
 
-        static SceneObject Pile() => Map_99X_Load.Here!.dailySkinMCanPick!;
+        static SceneObject Pile() => Hub.Here!.dailySkinMCanPick!;
     }
 
     [Fact]
@@ -271,7 +271,7 @@ public sealed class TerminusTests
                 kill_userid = killer,
             }),
         };
-        Map_99X_Load.Here!.getNoticeTimeSucc(JsonSerializer.SerializeToElement(news));
+        Hub.Here!.getNoticeTimeSucc(JsonSerializer.SerializeToElement(news));
 
         var mails = SaveUtil.loadAllMail()!;
         Assert.Equal(
@@ -283,7 +283,7 @@ public sealed class TerminusTests
         Assert.Equal([share, HubMails.CoinsOfAShare * share, share], letter.rewardList.Select(item => item.count));
 
         SaveUtil.saveFriendMailCount(3);
-        Map_99X_Load.Here.getNoticeTimeSucc(JsonSerializer.SerializeToElement(news)); // two requests were on their way
+        Hub.Here.getNoticeTimeSucc(JsonSerializer.SerializeToElement(news)); // two requests were on their way
         Assert.Equal(before + 4, SaveUtil.loadAllMail()!.Count);
     }
 
@@ -296,15 +296,13 @@ public sealed class TerminusTests
         // Older profiles have more behind a "#", which is passed over
         Registry.HostsPets = ["pet1_0_2#3", ItemKey.Biscuit];
         Registry.HostsSurvivors = "people_marlo";
-        var own = Map_99X_Load.Here;
+        var own = Hub.Here;
         Hud.GoHome(HomeKind.Shelter, entersAnew: true);
-        session.RunUntil(() =>
-            !Registry.IsMapChanging && Registry.InControl != Guide.Scene && Map_99X_Load.Here != own
-        );
+        session.RunUntil(() => !Registry.IsMapChanging && Registry.InControl != Guide.Scene && Hub.Here != own);
         session.Run(1);
 
-        Assert.Single(Map_99X_Load.Here!.show_pet_arr, figure => figure != null);
-        Assert.False(Map_99X_Load.Here.dailySkinMCanPick!.Active);
+        Assert.Single(Hub.Here!.show_pet_arr, figure => figure != null);
+        Assert.False(Hub.Here.dailySkinMCanPick!.Active);
         Assert.DoesNotContain(
             Points,
             point => point.Facility is quest or monster_wave || point.story_id == StoryId.LastPrivate

@@ -71,7 +71,7 @@ public class UndergroundTests : ModeMap
     {
         Stroll(MapId.AirRaidShelter);
         var (hill, hero) = (The<Map_5_area1_hill_event>(), Registry.Hero!);
-        The<Hail>().speaker!.Object.Active = true; // as on the first visit
+        The<UnmissableTalk>().speaker!.Object.Active = true; // as on the first visit
         if (infected > 0)
         {
             Map.AllBelow<SpawnArea>().Single(area => area.Object.Name == "monster_dark").Object.Active = true;

@@ -239,7 +239,7 @@ public sealed class ApiTests : IDisposable
     [Fact]
     public void A_new_day_is_noticed_once_and_asked_for_calmly()
     {
-        SaveUtil.saveEveryDayRefreshTime(new DateTime(2026, 3, 2, 9, 0, 0));
+        SaveUtil.SaveLastNewDay(new DateTime(2026, 3, 2, 9, 0, 0));
         var clock = _game.World.Scenes.Make("clock").Add(new Front_Time());
         Registry.ServerNow = new DateTime(2026, 3, 2, 23, 59, 58);
         for (int i = 0; i < 60; i++)

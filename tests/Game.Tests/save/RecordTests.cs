@@ -37,7 +37,7 @@ public sealed class RecordTests : AccountGame
                         soundEffectOpen: false,
                         frameRateChoice: 3,
                         isStickFixed: false,
-                        localPushSet: true,
+                        showsNotices: true,
                         showsDamage: true,
                         showsEffects: false,
                         wayArrow: true
@@ -178,23 +178,23 @@ public sealed class RecordTests : AccountGame
     public void Systems_open_one_by_one()
     {
         Save("is_open_sys_set", "");
-        Assert.False(SaveUtil.GetOneSysIsOpen(System_Name_All.make));
+        Assert.False(SaveUtil.IsFacilityOpen(System_Name_All.make));
         Assert.Equal("", Saved("is_open_sys_set"));
-        SaveUtil.SetOneSysIsOpen(System_Name_All.motor, level: 3);
+        SaveUtil.OpenFacility(System_Name_All.motor, level: 3);
         Assert.Equal(
             "baseCity,0|make,0|science,0|lab,0|motor,3|quest,0|camp,0|login_reward,0",
             Saved("is_open_sys_set")
         );
         Assert.Equal(
             (3, true),
-            (SaveUtil.GetOneSysLevel(System_Name_All.motor), SaveUtil.GetOneSysIsOpen(System_Name_All.motor))
+            (SaveUtil.LevelOfFacility(System_Name_All.motor), SaveUtil.IsFacilityOpen(System_Name_All.motor))
         );
-        Assert.False(SaveUtil.GetOneSysIsOpen(System_Name_All.pet));
+        Assert.False(SaveUtil.IsFacilityOpen(System_Name_All.pet));
         Assert.EndsWith("|pet,0", Saved("is_open_sys_set"));
         Save("is_open_sys_set", "camp,-1|camp,1"); // who asks for the level stops at the damaged entry
         Assert.Equal(
             (true, 0),
-            (SaveUtil.GetOneSysIsOpen(System_Name_All.camp), SaveUtil.GetOneSysLevel(System_Name_All.camp))
+            (SaveUtil.IsFacilityOpen(System_Name_All.camp), SaveUtil.LevelOfFacility(System_Name_All.camp))
         );
     }
 

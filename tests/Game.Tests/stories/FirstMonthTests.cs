@@ -40,7 +40,7 @@ public class FirstMonthTests : PlayerLife
         Player.Titles.initOnce();
         Player.NewServerEvent.CountReached();
         foreach (var quest in Account.SeasonQuests.weekPassQuestDict.Values.SelectMany(week => week))
-            quest.checkHasOver();
+            quest.EndIfDone();
         Player.GoldBoard.checkLoginQuest(isSaveNow: true);
         Player.PurchaseGifts.checkGiftForChargeRefresh();
         Account.ZoneSupplies.GetCurSupplieObj();
@@ -282,7 +282,7 @@ public class FirstMonthTests : PlayerLife
 
     private static void DoDailies()
     {
-        SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity);
+        SaveUtil.OpenFacility(System_Name_All.baseCity);
         Player.OwnsShelter = true;
         int coins = Bag.silverCount;
         Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem, count: 60);
@@ -297,7 +297,7 @@ public class FirstMonthTests : PlayerLife
     public void Thirty_days()
     {
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
-        SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity);
+        SaveUtil.OpenFacility(System_Name_All.baseCity);
         Player.OwnsShelter = true;
         while (Player.curLevel < 20)
             Player.GainExp(99999, ExperienceFrom.Item);

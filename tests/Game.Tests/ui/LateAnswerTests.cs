@@ -77,6 +77,6 @@ public sealed class LateAnswerTests
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
         session.Run(1);
         session.Server.Resume();
-        session.RunUntil(() => Map_99X_Load.Here!.map_998_trip_shop!.isInitSucc, mostSeconds: 15);
+        session.RunUntil(() => Hub.Here!.map_998_trip_shop!.isInitSucc, mostSeconds: 15);
     }
 }

@@ -17,7 +17,7 @@ public sealed class ShortcutTests
         List<string> faults = [];
         var codes = Enumerable
             .Range(1, HighestCode)
-            .Where(code => new FeatureJump(Registry.Hud!, session.Player).WayTo(code, prefersLowest: true) != null);
+            .Where(code => new FeatureJump(Registry.Hud!, session.Player).WayTo(code, choosesWeakest: true) != null);
         foreach (int code in Share.Among([.. codes.Except(ToAPlace)]))
         {
             if (Jump(session, code) is { } fault)
@@ -69,7 +69,7 @@ public sealed class ShortcutTests
                 || hud.ToastText.IsRunning
                 || hud.ErrorText.IsRunning;
         session.BeforeFrame += Watch;
-        Util.GoToFeature(code, prefersLowest: true);
+        Util.GoToFeature(code, choosesWeakest: true);
         session.Run(3);
         session.BeforeFrame -= Watch;
         return session.TakeErrors().FirstOrDefault() ?? (hasAnswered ? null : "nothing happens");

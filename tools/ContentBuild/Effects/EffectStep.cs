@@ -32,6 +32,7 @@ public sealed class EffectStep : IBuildStep
         var effects = ByName(all, "effect", faults);
         AddClippedEffects(all, effects);
         var compiler = new EffectCompiler(effects, faults);
+        // "calls" names the methods that effects with a clip call at their end and around their blow
         var kinds = effects.ToDictionary(e => e.Key, e => compiler.Compile(e.Value, all.Find(n => n.Tag == "calls")));
         var templates = Templates(build, all, kinds, ramps);
         var pictures = Pictures(build, kinds, effects, ramps, templates);

@@ -159,7 +159,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 new Roof(
                     box,
                     (float?)element.Attribute("front") ?? HouseFront,
-                    site.SkinOf((string?)element.Attribute("skin") ?? theme.Skin),
+                    site.SkinOf((string?)element.Attribute("skin") ?? theme.WallSkin),
                     RunsNorth: (string?)element.Attribute("ridge") == "north",
                     HasLantern: (string?)element.Attribute("lantern") == "yes",
                     IsTiled: (string?)element.Attribute("cover") == "tiles"
@@ -227,7 +227,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 top,
                 outlines,
                 (float?)cave.Attribute("h") ?? RockHeight,
-                site.SkinOf((string?)cave.Attribute("skin") ?? site.Theme.Skin),
+                site.SkinOf((string?)cave.Attribute("skin") ?? site.Theme.WallSkin),
                 site.Theme.Wall,
                 isHall: (string?)cave.Attribute("outside") == "yes"
             );

@@ -20,7 +20,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
     public void Room(XElement room)
     {
         var theme = site.ThemeOf(room, Shapes.Box((string?)room.Attribute("box") ?? "").Middle);
-        var (walls, doors) = Rooms.Of(room, site.SkinOf((string?)room.Attribute("skin") ?? theme.Skin));
+        var (walls, doors) = Rooms.Of(room, site.SkinOf((string?)room.Attribute("skin") ?? theme.WallSkin));
         Raise(room, theme, walls, doors);
         HangAlong(room, Shapes.Box((string)room.Attribute("box")!).Left, [walls[0]]);
         if (walls[0] is { Roof: { } roof, IsShell: false })

@@ -21,14 +21,14 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
     private readonly List<Vector2> _starts = [];
 
     /// <summary>A place where one enters the map.</summary>
-    public void Start(string what, Vector2 at, int line)
+    public void AddEntrance(string what, Vector2 at, int line)
     {
         _starts.Add(at);
-        Goal(what, at, reach: 0.25f, line);
+        AddGoal(what, at, reach: 0.25f, line);
     }
 
     /// <summary>One must be able to come this near to a place.</summary>
-    public void Goal(string what, Vector2 at, float reach, int line) => _goals.Add((what, at, reach, line));
+    public void AddGoal(string what, Vector2 at, float reach, int line) => _goals.Add((what, at, reach, line));
 
     /// <summary>The ground that can be reached; null when the map has no way in.</summary>
     public WalkableGround? Find()

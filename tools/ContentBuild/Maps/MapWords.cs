@@ -68,7 +68,7 @@ internal sealed class MapWords
             PlaceObjectsOf(element, values, drawing: null);
         foreach (string start in _words.StartsOf(word).Where(values.ContainsKey))
         foreach (var at in Shapes.Places(values[start]))
-            _ways.Start($"<{word}> {start}", at, SceneTree.LineOf(element));
+            _ways.AddEntrance($"<{word}> {start}", at, SceneTree.LineOf(element));
     }
 
     /// <summary>The area that an element stands in or that its first place lies in.</summary>
@@ -114,7 +114,7 @@ internal sealed class MapWords
         string name = values.GetValueOrDefault("what") ?? values.GetValueOrDefault("name", "");
         if (_words.ReachOf(word) is { } reach)
             foreach (var at in places)
-                _ways.Goal(name.Length > 0 ? $"<{word}> \"{name}\"" : $"<{word}>", at, reach, line);
+                _ways.AddGoal(name.Length > 0 ? $"<{word}> \"{name}\"" : $"<{word}>", at, reach, line);
         foreach (var (place, made) in _words.Expand(word, values))
         {
             SceneTree.SetLine(made, line);

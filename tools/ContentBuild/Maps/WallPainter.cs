@@ -52,6 +52,7 @@ internal static class WallPainter
         Ink = "1a1422";
 
     /// <summary>The wall at half size (pixels of the screen); the pivot is the upper left corner of its bounds on the ground.</summary>
+    /// <param name="colours">Of a theme, by the names that <see cref="Palette"/> gives them: w1 the wall, w2 darker, w3 lighter, t1 the trim.</param>
     public static Pixels Draw(Drawings drawings, Wall wall, IReadOnlyDictionary<string, string> colours)
     {
         var bounds = wall.Bounds;

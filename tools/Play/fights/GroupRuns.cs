@@ -105,7 +105,9 @@ internal static class GroupRuns
         (player.Temper, player.UsesSkills, player.Dodges) = (manner.Temper, manner.UsesSkills, true);
         var (healths, deaths, end) = (player.FullHealthsLost, player.Deaths, trial.Seconds + LongestFight);
         group.eventStart();
-        player.PlayUntil(() => !group.IsRunning || !group.isLive || player.Deaths > deaths || trial.Seconds > end);
+        player.PlayUntil(() =>
+            !group.IsRunning || !group.IsBeingFought || player.Deaths > deaths || trial.Seconds > end
+        );
         bool hasEnded = trial.Seconds <= end;
         var fight = (player.FullHealthsLost - healths, player.Deaths > deaths, trial.Seconds - end + LongestFight);
         player.Temper = Temper.Fights;

@@ -26,7 +26,7 @@ internal static class ChapterStretches
     {
         if (chapter == MapId.FirstChapter && difficulty == Difficulty.Normal)
             return MapScenes.IsOn(MapId.Camp);
-        bool beginsAnew = chapter == Util.ChaptersOn(difficulty) && !Registry.IsFightSuspended;
+        bool beginsAnew = chapter == Util.ChaptersOn(difficulty) && !Registry.IsChapterWonOrBossEntering;
         return HasPassed(player, chapter, difficulty) && (!MapScenes.IsOn(chapter) || beginsAnew);
     }
 

@@ -36,7 +36,7 @@ internal static class GuidedStretches
             Of(
                 "shelter",
                 new() { Account = Newcomer, Prepare = _ => Util.MarkAsHappened(ShownRoundShelter) },
-                _ => OpenedByTalks.All(SaveUtil.GetOneSysIsOpen)
+                _ => OpenedByTalks.All(SaveUtil.IsFacilityOpen)
             ),
         ];
 

@@ -10,8 +10,8 @@ internal sealed class KilledGame : IDisposable
     private readonly Task<string> _said,
         _errors;
 
-    /// <param name="diaryRests">Seconds for which the player writes nothing after his first entry.</param>
-    public KilledGame(string folder, string diary, double diaryRests, int seed)
+    /// <param name="diaryRestSeconds">Seconds for which the player writes nothing after his first entry.</param>
+    public KilledGame(string folder, string diary, double diaryRestSeconds, int seed)
     {
         string[] words =
         [
@@ -21,7 +21,7 @@ internal sealed class KilledGame : IDisposable
             "--diary",
             diary,
             "--after",
-            $"{diaryRests:0.00}",
+            $"{diaryRestSeconds:0.00}",
             "--seed",
             $"{seed}",
         ];

@@ -14,6 +14,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     public Session Session => session;
     public PlayerObj Player => session.Player;
 
+    /// <summary>Answers and closes whatever is open, until the player stands free on his map.</summary>
     public void ComeToRest() => _back.ComeToRest();
 
     /// <summary>By the pause menu, from wherever he is. On the way he may be shown what is new in the camp.</summary>

@@ -57,7 +57,7 @@ internal static class Holdings
         string rounds = string.Join(
             ", ",
             GdeRootUtil
-                .ItemRoot.Values.Where(item => Rounds.AreFor(player, item))
+                .ItemRoot.Values.Where(item => AmmunitionSupply.AreFor(player, item))
                 .Select(item => $"{item.name} {player.Bag.getItemCount(item.Key)}")
         );
         return $"bag {player.Bag.CellsInUse} of {BagRules.CellLimit}, {rounds}, {materials}; copies of {Copies.Report(player)}";

@@ -19,7 +19,7 @@ internal sealed class Homebody
         var deeds = _deeds = new(hands, player);
         var dots = new RedDots(hands, deeds);
         var (features, expedition) = (new FeatureList(hands), new Expedition(hands, player));
-        var (parcels, talents, rounds) = (new Parcels(hands), new Talents(hands), new Rounds(hands));
+        var (parcels, talents, rounds) = (new Parcels(hands), new Talents(hands), new AmmunitionSupply(hands));
         var (follower, pets, accessories) = (new FollowerGear(hands), new Pets(hands), new Accessories(hands));
         var (fittings, growth) = (new Fittings(hands), new Growth(hands, deeds));
         var oldGear = new OldGear(hands, player, follower);

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>The kinds of monsters; each names its template. Scenes and saves know them by number too.</summary>
 public enum Monster_All_Pb
 {
+    /// <summary>No kind of its own: chance takes one of those that live in the area.</summary>
     rnd_area_monster,
     dog,
     fat,
@@ -55,6 +56,8 @@ public enum Monster_All_Pb
 
     bear,
     womanA,
+
+    /// <summary>Like all that end in _for_spawn, it comes only when another one calls it.</summary>
     pig_for_spawn,
     yi_xing1_for_spawn,
 

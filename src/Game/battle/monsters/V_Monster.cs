@@ -260,7 +260,7 @@ public partial class V_Monster : Component
         isDeadAnimPlayOver = _isBurrowing = _wasCorpseTimeUp = false;
         (checkFlipTimeTip, lastX) = (FirstFacingCheckSeconds, NoLastPlace);
         (pathAgent.Suspended, pathAgent.AvoidRadius) = (false, initAvoidRadius);
-        SwitchTarget(true);
+        SetCanBeHit(true);
         HideBars();
         _isElite = false;
         Glow(false);
@@ -274,7 +274,7 @@ public partial class V_Monster : Component
     }
 
     /// <summary>Whether it can be hit, aimed at and wrapped in smoke.</summary>
-    private void SwitchTarget(bool isOn) => hurtBox.Enabled = aimBox.Enabled = footBox.Enabled = isOn;
+    private void SetCanBeHit(bool isOn) => hurtBox.Enabled = aimBox.Enabled = footBox.Enabled = isOn;
 
     /// <summary>Plays a state from its start, at its own speed unless the monster can't move.</summary>
     private void Act(string state)

@@ -64,7 +64,7 @@ public partial class V_Player : Component
         checkShootFightingChange();
         checkCanAddFloorFire();
         checkCanAddFloorBlueFire();
-        checkChangeJiJiaTime();
+        CountMechTimeDown();
         FlickerLight();
     }
 

@@ -31,7 +31,7 @@ public partial class V_GameingMainService : Component
     /// <summary>Plays a sound of the surroundings where the place has one, and sets the time of the next.</summary>
     public void playerMapAroundSound()
     {
-        if (Registry.IsFightSuspended || Registry.Hud is { IsInFilm: true })
+        if (Registry.IsChapterWonOrBossEntering || Registry.Hud is { IsInFilm: true })
             return;
         var record = Registry.Player!;
         if (Surroundings.Of(record.getCurMapId(), record.getCurAreaId()) is not { } around)
@@ -117,6 +117,7 @@ public partial class V_GameingMainService : Component
     {
         var camera = Registry.mainCamera = Registry.proCam2d = World.Camera;
         camera.HalfHeight = CameraRig.HalfHeightOnFoot;
+        // scripts move it to make the camera look away
         camera.Target = Registry.Hero!.Darkness;
         camera.SeenThroughWalls = Registry.Hero.Object;
         camera.LagSeconds = new(CameraRig.CalmLagSeconds);
@@ -132,9 +133,9 @@ public partial class V_GameingMainService : Component
 
     private static void BeginNewDay()
     {
-        if (!MyHttpUtil.checkSkipOneDayUseTime(SaveUtil.loadEveryDayRefreshTime(), Registry.LastServerTime))
+        if (!MyHttpUtil.checkSkipOneDayUseTime(SaveUtil.LoadLastNewDay(), Registry.LastServerTime))
             return;
-        SaveUtil.saveEveryDayRefreshTime(Registry.LastServerTime);
+        SaveUtil.SaveLastNewDay(Registry.LastServerTime);
         Registry.Account!.BeginDay();
     }
 }

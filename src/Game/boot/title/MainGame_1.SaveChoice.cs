@@ -18,14 +18,14 @@ public partial class MainGame_1
         void Again() => ChooseSave(login, goOn);
         void Settle()
         {
-            SaveDamage.NoteAnswer();
+            SaveDamage.NoteChoiceMade();
             Again();
         }
 
         void Enter()
         {
             SaveSlots.NoteHome();
-            SaveSlots.NoteCopy(login.Has("saved_at") ? login.Number("saved_at") : 0);
+            SaveSlots.NoteSlotEqualsServersCopy(login.Has("saved_at") ? login.Number("saved_at") : 0);
             goOn();
         }
 

@@ -56,8 +56,11 @@ public static partial class Util
     /// <summary>Whether the player may go on: fewer than <paramref name="tooManyMonsters"/> enemies are left, and no boss.</summary>
     /// <param name="saysWhyNot">Tells the player what is left to do.</param>
     /// <param name="removesLastMonsters">Takes the rest away when the way is open.</param>
-    public static bool MayGoOn(bool saysWhyNot = false, bool removesLastMonsters = false, int tooManyMonsters = 1) =>
-        checkClearMonster(saysWhyNot, removesLastMonsters, tooManyMonsters);
+    public static bool IsAreaCleared(
+        bool saysWhyNot = false,
+        bool removesLastMonsters = false,
+        int tooManyMonsters = 1
+    ) => checkClearMonster(saysWhyNot, removesLastMonsters, tooManyMonsters);
 
     public static bool checkClearMonster(
         bool saysWhyNot = false,
@@ -68,7 +71,7 @@ public static partial class Util
         int left = CountEnemies(out bool isBossAlive);
         if (isBossAlive && Registry.Player!.getCurMapId() != MapOfPassableBoss)
             return Refuse("消灭掉精英怪或首领可继续前进", saysWhyNot);
-        if (!Registry.IsFightSuspended && (isBossAlive || left >= tooManyMonsters || IsFightComing))
+        if (!Registry.IsChapterWonOrBossEntering && (isBossAlive || left >= tooManyMonsters || IsFightComing))
             return Refuse("消灭掉大部分敌人可继续前进", saysWhyNot);
         if (removesLastMonsters && (left > 0 || isBossAlive))
             ClearEnemies();

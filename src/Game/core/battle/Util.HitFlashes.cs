@@ -43,14 +43,17 @@ public static partial class Util
     }
 
     /// <summary>A thing that is hit flashes in a colour for a moment.</summary>
-    public static void destroyHurtColorShine(Drawable? drawable, Colour initColor, bool neverWhite = false)
+    public static void destroyHurtColorShine(Drawable? drawable, Colour usual, bool neverWhite = false)
     {
         if (drawable == null)
             return;
         string colour = (neverWhite ? Consts.Hurt_Rnd_Arr_no_white : Consts.Hurt_Rnd_Arr)[PropFlashes][rndInt(0, 2)];
-        setDestroyColor(drawable, colour, initColor);
-        Timeline.Plan(colour == "white" ? 0.1f : 0.12f, () => setDestroyColor(drawable, "init", initColor));
+        setDestroyColor(drawable, colour, usual);
+        Timeline.Plan(colour == "white" ? 0.1f : 0.12f, () => setDestroyColor(drawable, "init", usual));
     }
+
+    public static void FlashWhenHit(Drawable? drawable, Colour usual, bool neverWhite = false) =>
+        destroyHurtColorShine(drawable, usual, neverWhite);
 
     /// <summary>Somebody who lives turns white for a moment, or only yellow, and gets their colours back.</summary>
     public static void setHurtColor(Drawable drawable, Colour initColor)

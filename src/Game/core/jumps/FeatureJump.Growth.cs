@@ -6,19 +6,23 @@ public sealed partial class FeatureJump
     private const int EquipmentSlots = 5,
         FollowerSlots = 2;
 
-    private Action? Growth(int code, bool isLowOne) =>
+    private Action? Growth(int code, bool choosesWeakest) =>
         code switch
         {
             FeatureKind.LevelPet => () =>
-                RaisePet(isLowOne, slot => player.Pets.SlotLevels[slot], () => hud.PetCentre.openPetGrowUp()),
-            FeatureKind.LevelTool or FeatureKind.BreakTool => () => RaiseBodyTool(isLowOne),
-            FeatureKind.AdvanceGear or FeatureKind.BreakGear => () => BreakEquipment(isLowOne),
+                RaisePet(choosesWeakest, slot => player.Pets.SlotLevels[slot], () => hud.PetCentre.openPetGrowUp()),
+            FeatureKind.LevelTool or FeatureKind.BreakTool => () => RaiseBodyTool(choosesWeakest),
+            FeatureKind.AdvanceGear or FeatureKind.BreakGear => () => BreakEquipment(choosesWeakest),
             FeatureKind.AdvancePet or FeatureKind.BreakPet => () =>
-                RaisePet(isLowOne, slot => player.Pets.SlotBreaks[slot].curLevel, () => hud.PetCentre.openBreakPet()),
+                RaisePet(
+                    choosesWeakest,
+                    slot => player.Pets.SlotBreaks[slot].curLevel,
+                    () => hud.PetCentre.openBreakPet()
+                ),
             FeatureKind.LevelKit => RaiseKit,
-            FeatureKind.LevelMech => () => RaiseMechPart(isLowOne),
-            FeatureKind.LevelWing => () => RaiseWing(isLowOne),
-            FeatureKind.BreakFollower => () => BreakFollower(isLowOne),
+            FeatureKind.LevelMech => () => RaiseMechPart(choosesWeakest),
+            FeatureKind.LevelWing => () => RaiseWing(choosesWeakest),
+            FeatureKind.BreakFollower => () => BreakFollower(choosesWeakest),
             _ => null,
         };
 
@@ -36,22 +40,23 @@ public sealed partial class FeatureJump
         return lowest;
     }
 
-    private void RaisePet(bool isLowOne, Func<int, int> levelOfSlot, Action open)
+    private void RaisePet(bool choosesWeakest, Func<int, int> levelOfSlot, Action open)
     {
         RewardWindows.openPetList(ItemView.PetLoadout);
         var pets = player.Pets.InField;
-        int slot = isLowOne ? Lowest(pets, (_, i) => levelOfSlot(i)) : Util.getRndItemInList(pets);
+        // a place in the list, no pet
+        int slot = choosesWeakest ? Lowest(pets, (_, i) => levelOfSlot(i)) : Util.getRndItemInList(pets);
         if (slot < 0)
             return;
         RewardWindows.petRarityClick(slot + 1);
         open();
     }
 
-    private void RaiseBodyTool(bool isLowOne)
+    private void RaiseBodyTool(bool choosesWeakest)
     {
         OpenBagAnd(() => hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots));
         var tools = player.BodyTools.Fitted;
-        int slot = isLowOne
+        int slot = choosesWeakest
             ? Lowest(tools, (tool, _) => tool.BodyToolRecord?.level ?? 0)
             : Util.getRndItemInList(tools);
         if (slot < 0)
@@ -73,11 +78,11 @@ public sealed partial class FeatureJump
     }
 
     /// <summary>The first break record is the held weapon's; those of the equipment follow it.</summary>
-    private void BreakEquipment(bool isLowOne)
+    private void BreakEquipment(bool choosesWeakest)
     {
         OpenBag();
         CollectObj?[] worn = [player.UsualWeapons.InHand?.Item, .. player.UsualGear.Slots.Select(piece => piece?.Item)];
-        int place = isLowOne
+        int place = choosesWeakest
             ? Lowest(worn, (_, i) => player.GearBreaks.eqBreakArr[i].curLevel)
             : 1 + Util.rndInt(0, EquipmentSlots);
         if (worn.ElementAtOrDefault(place) == null)
@@ -89,22 +94,22 @@ public sealed partial class FeatureJump
         hud.GearUpgradeWindows.openBreakEq();
     }
 
-    private void RaiseMechPart(bool isLowOne)
+    private void RaiseMechPart(bool choosesWeakest)
     {
         OpenBagAnd(() => hud.player_ji_jia_btn_click());
         var parts = player.Mech.Parts;
-        int slot = isLowOne ? Lowest(parts, (part, _) => part.Item.MechPartLevel) : Util.getRndJiJiaInList(parts);
+        int slot = choosesWeakest ? Lowest(parts, (part, _) => part.Item.MechPartLevel) : Util.getRndJiJiaInList(parts);
         if (slot < 0)
             return;
         hud.playerJiJiaClick(slot);
         hud.MechPartWindows.openJiJiaELevelUp();
     }
 
-    private void RaiseWing(bool isLowOne)
+    private void RaiseWing(bool choosesWeakest)
     {
         hud.Wardrobe.openPlayerWingList();
         var wings = player.Wings.WingArr;
-        int slot = isLowOne ? Lowest(wings, (wing, _) => wing.wing_level) : Util.getRndItemInList(wings);
+        int slot = choosesWeakest ? Lowest(wings, (wing, _) => wing.wing_level) : Util.getRndItemInList(wings);
         if (slot < 0)
             return;
         hud.Wardrobe.uiEqWingJsList[slot].showInfo();
@@ -112,10 +117,10 @@ public sealed partial class FeatureJump
     }
 
     /// <summary>One who is out is asked back instead.</summary>
-    private void BreakFollower(bool isLowOne)
+    private void BreakFollower(bool choosesWeakest)
     {
         FollowerFightObj?[] followers = [Registry.Follower, Registry.SecondFollower];
-        int slot = isLowOne
+        int slot = choosesWeakest
             ? Lowest(followers, (_, i) => player.FollowerBreaks.curFFBreakObjList[i].curLevel)
             : Util.rndInt(0, FollowerSlots);
         bool isSecond = slot == 1;

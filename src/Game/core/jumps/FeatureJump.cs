@@ -20,9 +20,9 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     }
 
     /// <summary>What takes the player there; null for a code that names nothing.</summary>
-    public Action? WayTo(int code, bool prefersLowest) =>
+    public Action? WayTo(int code, bool choosesWeakest) =>
         Find(code) is { } stop ? () => GoTo(stop)
-        : (Here(code) ?? Growth(code, prefersLowest)) is { } open ? From(LevelOfWindow(code), open)
+        : (Here(code) ?? Growth(code, choosesWeakest)) is { } open ? From(LevelOfWindow(code), open)
         : null;
 
     /// <summary>Why the player doesn't come to a feature yet; null when he does.</summary>
@@ -36,7 +36,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     /// <summary>A fight that isn't won yet ends with the journey, and what it has cost is gone.</summary>
     private bool IsInRun =>
-        Registry.IsInChapter ? !Registry.IsFightSuspended
+        Registry.IsInChapter ? !Registry.IsChapterWonOrBossEntering
         : player.getCurMapId() == MapId.Rescue ? Registry.IsInRescue // that town is quiet until he sets out
         : MapId.IsModeFight(player.getCurMapId());
 
@@ -135,7 +135,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     private static Action If(System_Name_All system, Action open) =>
         () =>
         {
-            if (SaveUtil.GetOneSysIsOpen(system))
+            if (SaveUtil.IsFacilityOpen(system))
                 open();
         };
 }

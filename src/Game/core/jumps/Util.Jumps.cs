@@ -5,10 +5,10 @@ public static partial class Util
 {
     /// <summary>Takes the player to where a feature lives and opens its window.</summary>
     /// <param name="feature">A <see cref="FeatureKind"/>; an unknown one does nothing.</param>
-    /// <param name="prefersLowest">Of several owned things choose the one with the lowest level, not any.</param>
-    public static void GoToFeature(int feature, bool prefersLowest = false) => jumpToFunc(feature, prefersLowest);
+    /// <param name="choosesWeakest">Of several owned things choose the one with the lowest level, not any.</param>
+    public static void GoToFeature(int feature, bool choosesWeakest = false) => jumpToFunc(feature, choosesWeakest);
 
-    public static void jumpToFunc(int feature, bool prefersLowest = false) => Go(feature, prefersLowest, chapter: 0);
+    public static void jumpToFunc(int feature, bool choosesWeakest = false) => Go(feature, choosesWeakest, chapter: 0);
 
     /// <summary>For a task about a certain chapter, or 0: a way that leads to the list of chapters ends at this one.</summary>
     public static void GoToFeatureFor(int chapter, int feature) => Go(feature, prefersLowest: false, chapter);

@@ -215,7 +215,7 @@ public static partial class MyGameGolbal
     public static ref SceneObject[]? CalledMonsterTemplates => ref curMapSpawnMonsterPb;
 
     /// <summary>The chapter is won, or its boss is making his entrance: nobody fights.</summary>
-    public static ref bool IsFightSuspended => ref isWinChapter;
+    public static ref bool IsChapterWonOrBossEntering => ref isWinChapter;
 
     /// <summary>The root of the map that is loaded: it knows which monsters live there.</summary>
     public static ref V_MapService_Main? CurrentMap => ref curVMapService_Main;

@@ -7,7 +7,7 @@ public static class Audio_Util
     private const float UsualVolume = 0.55f,
         WhileSeconds = 10,
         WhileFadeSeconds = 2,
-        SilenceSeconds = 3;
+        FadeToSilenceSeconds = 3;
     public const float MusicVolume = 0.65f;
     private const string SwitchedOff = "switched_off",
         MusicOff = "music ",
@@ -70,7 +70,7 @@ public static class Audio_Util
         if (music.Length > 0)
             PlayMusic(music);
         else
-            StopMusic(SilenceSeconds);
+            StopMusic(FadeToSilenceSeconds);
     }
 
     public static void MuteMusic(bool isMuted) => Sounds.Music.Muted = isMuted;

@@ -58,7 +58,7 @@ public abstract class UIBase : Component
     public virtual void HideUI(object?[] param)
     {
         if (_hasMovedHud)
-            Registry.Hud?.closeWindow(returnsFoodAndWater: true, clicks: false);
+            Registry.Hud?.closeWindow(returnsFoodAndWater: true, playsClick: false);
         _hasMovedHud = false;
         OpenWindows.Remove(Object.Name);
         if (IsDestoryWhenClosed)

@@ -34,7 +34,7 @@ public static class AllyBox
     public const int BlastThatLaysMine = 10222;
 
     /// <summary>Mines and sticky bombs, which hurt by their blast and not by their touch.</summary>
-    public static bool IsMine(int id) => id is Mine or LightningMine or FrostMine;
+    public static bool IsMineOrBomb(int id) => id is Mine or LightningMine or FrostMine;
 
     public static bool Staggers(int id) => id is StaggeringShot or StunningShot or HeavyBlow;
 }

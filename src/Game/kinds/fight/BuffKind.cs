@@ -33,6 +33,7 @@ public static class BuffKind
     public const int BlockUp = 9128;
     public const int HealthUp = 9129;
 
+    // What followers do to themselves: while a "sure" one lasts, each of their hits does so, or each dodge succeeds
     // What followers do to themselves
     public const int Taunt = 9121;
     public const int SureStun = 9122;

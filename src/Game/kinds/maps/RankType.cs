@@ -6,6 +6,8 @@ public static class RankType
     public const int None = -1;
     public const int Shelter = 0;
     public const int Season = 1;
+
+    /// <summary>The champions: the first of the ranking of power, who have likes of their own.</summary>
     public const int Hall = 2;
     public const int LimitChallenge = 3;
     public const int Mine = 4;
@@ -15,7 +17,7 @@ public static class RankType
     public const int MechBattle = 8;
     public const int Jewels = 9;
     public const int Archery = 10;
-    public const int Numbers = 11;
+    public const int Game2048 = 11;
     public const int Abyss = 12;
     public const int SpaceShooter = 13;
     public const int Adventure = 14;

@@ -21,11 +21,11 @@ public static class ChooseKind
         ExtraSweep = 18,
         HurryShelter = 19,
         Television = 20,
-        GuestTime = 21,
-        GuestCharge = 22,
+        TrialTimeLeft = 21,
+        TrialCantBuy = 22,
         HurryScience = 23,
-        PlayTimeLeft = 24,
-        NightIsNear = 25;
+        MinorsTimeLeft = 24,
+        MinorsNightIsNear = 25;
 
     /// <summary>Values: the next chapter, and a number that tells this use of the exit from the next.</summary>
     public const int ChapterExit = 1;

@@ -17,6 +17,8 @@ public static class FeatureKind
     public const int Rescue = 11;
     public const int CoreBattle = 12;
     public const int MechBattle = 13;
+
+    /// <summary>The raft with the day's supplies, on the world map.</summary>
     public const int Lighthouse = 14;
     public const int GuildChapters = 15;
     public const int GuildBosses = 16;
@@ -86,6 +88,8 @@ public static class FeatureKind
 
     // The arcade
     public const int Adventure = 501;
+
+    /// <summary>The game 2048.</summary>
     public const int Numbers = 502;
     public const int Jewels = 503;
     public const int SpaceShooter = 504;

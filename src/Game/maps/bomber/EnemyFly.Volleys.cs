@@ -83,7 +83,7 @@ public partial class EnemyFly
         {
             if ((fireDelayTip -= Clock.StepSeconds) > 0)
                 return;
-            lineNumArr = ClacUtil.GetRandomArray(LinesAfter(fireCount), least: 0, most: Lines - 1);
+            lineNumArr = ClacUtil.DrawDifferent(LinesAfter(fireCount), least: 0, most: Lines - 1);
             isFireReadyStart = true;
         }
         Aim();

@@ -50,7 +50,7 @@ public sealed class Ending : PlayerZone
     {
         if (
             Registry.IsPlayerDead
-            || !Util.MayGoOn(
+            || !Util.IsAreaCleared(
                 saysWhyNot: true,
                 removesLastMonsters: true,
                 tooManyMonsters: V_Go_Next_Map.TooManyMonsters
@@ -59,7 +59,7 @@ public sealed class Ending : PlayerZone
             return;
         SwitchZone(isOn: false);
         // Whoever still has something to tell him comes first
-        if (!Hail.HoldsBack(then: SayGoodbye, leavesMap: true))
+        if (!UnmissableTalk.HoldsBack(then: SayGoodbye, leavesMap: true))
             SayGoodbye();
     }
 

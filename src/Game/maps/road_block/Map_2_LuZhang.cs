@@ -61,7 +61,7 @@ public partial class Map_2_LuZhang : PlayerZone
         if (
             isInArea
             && Registry.IsDetonatePressed
-            && Util.MayGoOn(saysWhyNot: true, removesLastMonsters: false, tooManyMonsters: TooManyMonsters)
+            && Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: false, tooManyMonsters: TooManyMonsters)
         )
             useBoom();
     }
@@ -138,9 +138,9 @@ public partial class Map_2_LuZhang : PlayerZone
 
     private static void OpenCrafting()
     {
-        if (SaveUtil.GetOneSysIsOpen(System_Name_All.make))
+        if (SaveUtil.IsFacilityOpen(System_Name_All.make))
             return;
-        SaveUtil.SetOneSysIsOpen(System_Name_All.make);
+        SaveUtil.OpenFacility(System_Name_All.make);
         Announce.To(() => Registry.ShelterWindows?.initMake());
         Announce.To(() => Registry.ShelterWindows?.openMakeNewIcon());
     }

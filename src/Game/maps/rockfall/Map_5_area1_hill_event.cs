@@ -32,7 +32,7 @@ public class Map_5_area1_hill_event : ChapterEvent
         // The exit before it may have sent him to somebody just now
         if (isStart || _isComing || Registry.InControl == Guide.Scene)
             return;
-        if (Hail.HoldsBack(then: () => World.Routines.Run(this, ComeBack()), leavesMap: true))
+        if (UnmissableTalk.HoldsBack(then: () => World.Routines.Run(this, ComeBack()), leavesMap: true))
             return;
         var words = Registry.CurrentMap!.PassingWords;
         if (words.StillSpeak())

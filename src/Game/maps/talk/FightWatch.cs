@@ -35,7 +35,7 @@ public sealed class FightWatch
     /// <summary>Once a frame, by the game's clock.</summary>
     public void GoOn(float now)
     {
-        _fights.RemoveAll(static fight => !fight.isLive);
+        _fights.RemoveAll(static fight => !fight.IsBeingFought);
         bool isHunted =
             Registry.Monsters.Exists(static enemy => IsHunting(enemy, Near))
             || _fights.Exists(static fight => fight.BringsMore);

@@ -32,7 +32,7 @@ public partial class M_Can_Talk
     /// <summary>Some facilities stand twice on their map: at work, and as the wreck or the story that opens them.</summary>
     private bool IsWrongVersion =>
         Facility is science or motor or quest or survior_quest or login_reward or cai_hong
-        && SaveUtil.GetOneSysIsOpen(Facility) != (talkType == m_can_talk_type.system_use);
+        && SaveUtil.IsFacilityOpen(Facility) != (talkType == m_can_talk_type.system_use);
 
     private bool IsStillToCome =>
         Facility switch
@@ -46,7 +46,7 @@ public partial class M_Can_Talk
             _ => false,
         };
 
-    private bool? FirstWorkingSign =>
+    private bool? CallsToday =>
         Facility switch
         {
             rank => Account.ShelterLikesLeft > 0
@@ -57,7 +57,7 @@ public partial class M_Can_Talk
             Mi_Jing => PlayerLevel >= Consts.RealmsOpenAt
                 && (Holds(ItemKey.HeadquartersMap) || Account.MeetingRealmTriesLeft > 0),
             Ji_Xian => PlayerLevel >= Consts.LimitOpensAt && Account.LimitTriesLeft > 0,
-            change_coin => Account.curHasChangeCoinCount < Features.FreeCoinsADay,
+            change_coin => Account.curHasChangeCoinCount < Features.FreeCoinExchangesADay,
             bodo_shop => !int.TryParse(SaveUtil.loadBodoShopRefreshCount(), out int left) || left > 0,
             cai_hong => Account.RainbowTriesLeft > 0,
             tv_ad => Account.TelevisionAdvertsLeft > 0,
@@ -67,7 +67,7 @@ public partial class M_Can_Talk
     /// <summary>Whoever has used up his tries of yesterday is called again.</summary>
     public void BeginDay()
     {
-        if (!Registry.IsVisiting && FirstWorkingSign is { } works)
+        if (!Registry.IsVisiting && CallsToday is { } works)
             showWorkingIcon(works);
     }
 
@@ -91,7 +91,7 @@ public partial class M_Can_Talk
             SetUpForVisitor();
             return;
         }
-        if (FirstWorkingSign is { } works)
+        if (CallsToday is { } works)
             showWorkingIcon(works);
         SetUpFacility();
         if (talkType == m_can_talk_type.system_use)

@@ -45,7 +45,7 @@ public partial class M_Can_Talk
             npc_go_live_base => !HasSurvivalReward && Account.SurvivalKeys > 0,
             live_chapter => Account.SurvivalKeys > 0,
             live_daily_reward => HasSurvivalReward,
-            m12_build => Registry.PlayerDay >= Account.ElectronicsDay,
+            m12_build => Registry.PlayerDay >= Account.ElectronicsWaitFromDay,
             _ => null,
         };
 

@@ -18,12 +18,16 @@ public partial class M_Can_Talk
         skin_4,
         skin_5,
         skin_top_shine;
+
+    /// <summary>Over whatever he can turn to now, one for each look.</summary>
     public SceneObject? talk_icon,
         talk_icon_1,
         talk_icon_2,
         talk_icon_3,
         talk_icon_4,
         talk_icon_5;
+
+    /// <summary>Over a facility that still has something for the player today, one for each look.</summary>
     public SceneObject? working_icon,
         working_icon_1,
         working_icon_2,

@@ -140,7 +140,7 @@ public partial class M_Can_Talk
         if (!HasWords || (Registry.IsVisiting && isHostsOwn))
             return;
         if (lifeCanShowOnceKey == FirstDiaryKey)
-            SaveUtil.SetOneSysIsOpen(diary);
+            SaveUtil.OpenFacility(diary);
         if (SpeaksFirst)
             Registry.IsTalkPressed = true;
         else
@@ -186,7 +186,7 @@ public partial class M_Can_Talk
         Object.Active = false;
         Util.MarkAsHappened(lifeCanShowOnceKey);
         SaveUtil.saveNewDiary($"{story_id}");
-        Player.Achievements.check_Achieve_get_cd_diary_count($"{story_id}");
+        Player.Achievements.CountPageOrRecord($"{story_id}");
         Announce.Toast("获得一本日记，可在日记中查看", seconds: 6);
         Audio_Util.Play("player_pickUp_item");
         HeroWords.RemarkOn(HeroMoment.FoundDiary);

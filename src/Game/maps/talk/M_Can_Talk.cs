@@ -58,7 +58,7 @@ public partial class M_Can_Talk : PlayerZone
     public float checkTipIconTime = FirstRefreshSeconds;
 
     /// <summary>Sees to it that he isn't missed when a fight has kept him from speaking first.</summary>
-    private Hail? _afterFight;
+    private UnmissableTalk? _afterFight;
 
     private bool HasWords => story_id > 0 || talk.Length > 0 || Object.Find<SmallTalk>() != null;
 
@@ -171,7 +171,7 @@ public partial class M_Can_Talk : PlayerZone
         if (!SpeaksFirst)
             Announce.Toast("打完再聊");
         else if (_afterFight is not { Enabled: true })
-            _afterFight = Hail.AfterFight(this);
+            _afterFight = UnmissableTalk.AfterFight(this);
     }
 
     private static void StopHero() => Hero.Movement.stopMove();
@@ -195,7 +195,7 @@ public partial class M_Can_Talk : PlayerZone
 
     private void EnterCar()
     {
-        if (!Util.MayGoOn(tooManyMonsters: MonstersThatBlockCar))
+        if (!Util.IsAreaCleared(tooManyMonsters: MonstersThatBlockCar))
         {
             Announce.Toast("先消灭掉这些阻碍我上车的感染者！");
             return;
@@ -232,7 +232,7 @@ public partial class M_Can_Talk : PlayerZone
             LeaveKeyToOther(); // who begins by himself may stand at a shop
             Account.SeasonQuests.CountDeed(PassQuestKind.Talk);
             if (!Registry.IsVisiting && RareSurvivors.Contains(Object.Name))
-                Player.Achievements.check_Achieve_get_s_survivor(Object.Name);
+                Player.Achievements.CountSpecialSurvivor(Object.Name);
         }
         // Who quits or dies before the last line would lose for good what is said and given there
         if (story_id == 0 || StoryEnding.GivesAtOnce(story_id))

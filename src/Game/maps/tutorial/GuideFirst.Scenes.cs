@@ -160,6 +160,7 @@ public partial class GuideFirst
     {
         Cinematics.Play();
         Stand(Facing.DownRight);
+        // the camera follows it
         World.Tweens.Move(Hero.Darkness, camera_move_point.Position, seconds: 4).Ease(Ease.Linear);
         foreach (var figure in secondMonsterArr.Select(waiting => waiting.Get<Figure>()))
             At(

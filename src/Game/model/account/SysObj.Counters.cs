@@ -18,7 +18,7 @@ public partial class SysObj
     public int curPetMakeLevel,
         curStoneMakeLevel;
 
-    /// <summary>Transforms of two kinds; each costs more than the last.</summary>
+    /// <summary>Pets changed into Tavro and into Daskir; each change costs more than the last.</summary>
     public int curPetChangeType1Count,
         curPetChangeType2Count;
 

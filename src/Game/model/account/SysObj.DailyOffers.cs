@@ -70,7 +70,7 @@ public partial class SysObj
         bool isPaid = PrepaidDaysLeft >= 2;
         PrepaidDaysLeft = isPaid ? PrepaidDaysLeft - 1 : 0;
         dayCharge1HasGet = dayCharge2HasGet = dayCharge3HasGet = isPaid ? DailyDeal.Prepaid : DailyDeal.ForSale;
-        DailyDealGoods = ClacUtil.GetRandomArray(DrawnGoods, least: 0, most: LastGoodsFor(Player.curLevel));
+        DailyDealGoods = ClacUtil.DrawDifferent(DrawnGoods, least: 0, most: LastGoodsFor(Player.curLevel));
         SaveUtil.saveDayChargeInfo();
     }
 

@@ -22,7 +22,7 @@ public partial class SysObj
     {
         var saved = new SavedRecord("guild chapters", SaveUtil.LoadGuildChapterInfo());
         curGuildChapterCount = saved.Amount(0);
-        GuildChapterMilestone = saved.Amount(1, otherwise: 1);
+        NextGuildChapterReward = saved.Amount(1, otherwise: 1);
     }
 
     public void initGuildBossShareData() => GuildBossShares = SaveUtil.loadGuildBossShareData().ToWhole();
@@ -38,10 +38,10 @@ public partial class SysObj
     {
         if (buffType == BuffType.Sub)
         {
-            Registry.VeinHindrances = ClacUtil.GetRandomArray(count: 3, least: 0, most: GuildBuffs - 1);
+            Registry.VeinHindrances = ClacUtil.DrawDifferent(count: 3, least: 0, most: GuildBuffs - 1);
             return;
         }
-        var drawn = ClacUtil.GetRandomArray(count: 2, least: 0, most: GuildBuffs - 1, except: StrongGuildBuffs);
+        var drawn = ClacUtil.DrawDifferent(count: 2, least: 0, most: GuildBuffs - 1, except: StrongGuildBuffs);
         drawn.Add(StrongGuildBuffs[Util.rndInt(0, StrongGuildBuffs.Count)]);
         Registry.VeinBuffs = drawn;
     }

@@ -48,12 +48,12 @@ public partial class SysObj
 
     public void initM12GetDay()
     {
-        ElectronicsDay = SaveUtil.loadM12GetDay();
-        bool isNew = ElectronicsDay == 0;
+        ElectronicsWaitFromDay = SaveUtil.loadM12GetDay();
+        bool isNew = ElectronicsWaitFromDay == 0;
         if (isNew)
-            ElectronicsDay = Registry.PlayerDay;
+            ElectronicsWaitFromDay = Registry.PlayerDay;
         // Its output never waits longer than until tomorrow
-        if (SavedWaits.CutToLatest(ref ElectronicsDay, latest: Registry.PlayerDay + 1) || isNew)
+        if (SavedWaits.CutToLatest(ref ElectronicsWaitFromDay, latest: Registry.PlayerDay + 1) || isNew)
             SaveUtil.saveM12GetDay();
     }
 }

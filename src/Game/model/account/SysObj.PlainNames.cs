@@ -113,7 +113,7 @@ public partial class SysObj
     public ref int ForestDay => ref curForstOpenDay;
 
     /// <summary>Day since registration from which the electronics machine's output waits.</summary>
-    public ref int ElectronicsDay => ref curM12GetDay;
+    public ref int ElectronicsWaitFromDay => ref curM12GetDay;
 
     /// <summary>The quests of the season pass; the server's events hear from them what happens, too.</summary>
     public ref PassQuestListObj SeasonQuests => ref passQuestListObj;
@@ -243,7 +243,7 @@ public partial class SysObj
     public ref string ForestPiece => ref curForstRewardKey;
 
     /// <summary>The chapter whose reward is next.</summary>
-    public ref int GuildChapterMilestone => ref curGuildChapterGetRewardIdx;
+    public ref int NextGuildChapterReward => ref curGuildChapterGetRewardIdx;
 
     /// <summary>Got today of bosses that other members have beaten.</summary>
     public ref int GuildBossShares => ref curGuildBossShareCount;

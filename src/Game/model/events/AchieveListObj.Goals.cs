@@ -47,9 +47,13 @@ public partial class AchieveListObj
     public void check_Achieve_get_cd_diary_count(string key) =>
         Reach(AchieveKind.PagesAndRecords, _ => SaveUtil.saveCdDiaryAbout(key));
 
+    public void CountPageOrRecord(string key) => check_Achieve_get_cd_diary_count(key);
+
     /// <summary>He has met one of the special survivors.</summary>
     public void check_Achieve_get_s_survivor(string key) =>
         Reach(AchieveKind.SpecialSurvivors, _ => SaveUtil.saveSSurvivorAbout(key));
+
+    public void CountSpecialSurvivor(string key) => check_Achieve_get_s_survivor(key);
 
     // Things
     public void check_Achieve_pick_up_weapon_count() => Count(AchieveKind.WeaponsFound, ref Registry.TotalWeaponsFound);

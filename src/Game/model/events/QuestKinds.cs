@@ -6,7 +6,7 @@ namespace EmberWilds;
 public static class QuestKinds
 {
     /// <summary>The level that such a quest asks for, as it is now; null for quests that count.</summary>
-    public static int? LevelAsked(int questKind) =>
+    public static int? CurrentLevelFor(int questKind) =>
         questKind switch
         {
             EventQuestKind.PlayerLevel => Registry.Player!.curLevel,

@@ -19,7 +19,7 @@ public static class OpeningMails
         Func<bool>? IsOpen = null
     );
 
-    /// <summary>In the order in which they reach the mailbox.</summary>
+    /// <summary>In the order in which they reach the mailbox. Places open with what they bring: the mine with gems, the rescue with kits, mutants with cores, the space shooter with the mech.</summary>
     private static readonly Opening[] All =
     [
         new(

@@ -19,6 +19,7 @@ public partial class PlayerObj : IBuffTarget
         {
             BuffKind.Poison or BuffKind.Burn => BuffKind.PoisonAndBurnProof,
             BuffKind.Slow or BuffKind.Web => BuffKind.SlowAndWebProof,
+            // the defence kit also keeps off whatever would hold him
             BuffKind.Freeze or BuffKind.ShortFreeze or BuffKind.Stun => BuffKind.KitDefence,
             _ => 0,
         };
@@ -84,7 +85,7 @@ public partial class PlayerObj : IBuffTarget
         if (!IsRaging)
             return;
         HitRate += Talents.HitBonusInRage;
-        DodgeRate += Talents.powerUpAddShanBi;
+        DodgeRate += Talents.DodgeBonusInRage;
     }
 
     /// <summary>Applies an item's two effects; its count has been lowered already.</summary>
@@ -97,7 +98,7 @@ public partial class PlayerObj : IBuffTarget
         ApplyEffect(collectObj.Record.valueType2, collectObj.Record.value2, withoutHealBonus: false);
         if (Registry.IsInSurvival && SurvivalBag.Items.Contains(collectObj))
         {
-            SurvivalBag.Settle(collectObj);
+            SurvivalBag.SaveAfterUse(collectObj);
             return;
         }
         if (collectObj.count == 0)

@@ -45,8 +45,8 @@ public partial class PlayerObj
         ComputeStats();
         if (Health == 0)
             Health = maxHp;
-        OwnsShelter = SaveUtil.GetOneSysIsOpen(System_Name_All.baseCity);
-        KnowsCamp = SaveUtil.GetOneSysIsOpen(System_Name_All.camp);
+        OwnsShelter = SaveUtil.IsFacilityOpen(System_Name_All.baseCity);
+        KnowsCamp = SaveUtil.IsFacilityOpen(System_Name_All.camp);
         initMakeList();
         initNpcMakerList();
         playerName = SaveUtil.getPlayerName();
@@ -95,7 +95,7 @@ public partial class PlayerObj
     {
         Registry.InControl = Guide.Scene;
         (Health, curFood, curWater) = (Record.hp, Consts.MostFood, Consts.MostWater);
-        SaveUtil.savePlayerVal();
+        SaveUtil.SaveVitals();
     }
 
     /// <summary>Each loads its own records. The order counts: later ones read earlier ones.</summary>

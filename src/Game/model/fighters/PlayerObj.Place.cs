@@ -60,7 +60,7 @@ public partial class PlayerObj
     /// <summary>From now on he has one, also if he hasn't seen it yet.</summary>
     public void OpenShelter()
     {
-        SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity);
+        SaveUtil.OpenFacility(System_Name_All.baseCity);
         if (OwnsShelter)
             return;
         OwnsShelter = true;

@@ -19,7 +19,7 @@ public partial class PlayerObj
     private const int LevelOfCook = 3;
 
     // The level of each piece past the group's, and the pieces that need no tool box
-    private static readonly (string Name, int Offset, bool IsSimple)[] Equipment5 =
+    private static readonly (string Name, int Offset, bool IsSimple)[] GearOfGroup =
     [
         ("clothes", 0, true),
         ("shose", 1, true),
@@ -27,7 +27,7 @@ public partial class PlayerObj
         ("armor", 6, false),
         ("hat", 7, true),
     ];
-    private static readonly (string Name, int Offset)[] Weapons11 =
+    private static readonly (string Name, int Offset)[] WeaponsOfGroup =
     [
         ("ak2", 8),
         ("near3", 7),
@@ -55,7 +55,7 @@ public partial class PlayerObj
                 break;
             if (level.open_make_rule == Noted.None)
                 continue;
-            if (level.level == LevelOfCook && !SaveUtil.GetOneSysIsOpen(System_Name_All.login_reward))
+            if (level.level == LevelOfCook && !SaveUtil.IsFacilityOpen(System_Name_All.login_reward))
                 continue;
             AddRecipes(level.open_make_rule);
         }
@@ -158,7 +158,7 @@ public partial class PlayerObj
 
     public void createEquipGroupMakeRule(int level, GDEMakeItemRootData makeItemRootData, bool isNew = false)
     {
-        foreach (var (name, offset, isSimple) in Equipment5)
+        foreach (var (name, offset, isSimple) in GearOfGroup)
         {
             var recipe = Recipe(makeItemRootData, name, level % 5 == 0 ? level : level + offset);
             if (isSimple)
@@ -172,7 +172,7 @@ public partial class PlayerObj
     /// <summary>Each goes right behind the fixed recipes, so that the last one made is the first one shown.</summary>
     public void createWeaponGroupMakeRule(int level, GDEMakeItemRootData makeItemRootData, bool isNew)
     {
-        foreach (var (name, offset) in Weapons11)
+        foreach (var (name, offset) in WeaponsOfGroup)
         {
             var recipe = Recipe(makeItemRootData, name, level % 10 == 0 ? level : level + offset);
             CraftsmanRecipes.Insert(Math.Min(FixedNpcRecipes, CraftsmanRecipes.Count), recipe);

@@ -75,7 +75,7 @@ public partial class PlayerObj
         curFood = Fed(curFood, change, maxFood);
         if (IsMealSaved(last_food_tmp, curFood))
         {
-            SaveUtil.savePlayerVal();
+            SaveUtil.SaveVitals();
             last_food_tmp = curFood;
         }
         Registry.Hud?.updateBar(change, FoodBar, isShown);
@@ -86,7 +86,7 @@ public partial class PlayerObj
         curWater = Fed(curWater, change, maxWater);
         if (IsMealSaved(last_water_tmp, curWater))
         {
-            SaveUtil.savePlayerVal();
+            SaveUtil.SaveVitals();
             last_water_tmp = curWater;
         }
         Registry.Hud?.updateBar(change, WaterBar, isShown);

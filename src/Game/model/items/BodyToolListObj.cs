@@ -6,6 +6,7 @@ public partial class BodyToolListObj : ToolSlots
     private const int SkillSlots = 2;
     private const float UsualCritical = 1.5f;
 
+    // How much the worn tools weaken the realm's events: the foes' critical hits, what these add, rot, the hero's misses, confusion
     // How much the worn tools weaken the realm's events
     public float de_Crtical_Rate,
         de_Crtical_Damage_Rate,

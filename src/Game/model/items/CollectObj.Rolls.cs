@@ -161,7 +161,7 @@ public partial class CollectObj
         };
         if (count == 0)
             return;
-        var kinds = ClacUtil.GetRandomArray(count, CoreKind.First, CoreKind.First - 1 + Consts.core_kinds_max_count);
+        var kinds = ClacUtil.DrawDifferent(count, CoreKind.First, CoreKind.First - 1 + Consts.core_kinds_max_count);
         AbsorbedCore1 = Absorbed(i: 0);
         AbsorbedCore2 = Absorbed(i: 1);
         AbsorbedCore3 = Absorbed(i: 2);

@@ -296,7 +296,7 @@ public partial class DropSerObj
     /// <param name="count">Makes the count of a pick from the one that the pool has.</param>
     private void AddOthersFromPool(int picks, Func<float, float> count)
     {
-        foreach (int i in ClacUtil.GetRandomArray(picks, least: 0, most: Pool.Length - 1))
+        foreach (int i in ClacUtil.DrawDifferent(picks, least: 0, most: Pool.Length - 1))
             AddFirst(Pool[i].Key, (int)MathF.Round(count(Pool[i].Count)));
     }
 

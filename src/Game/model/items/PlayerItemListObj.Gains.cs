@@ -170,8 +170,8 @@ public partial class PlayerItemListObj
 
     private static void WelcomePet(CollectObj pet)
     {
-        if (!SaveUtil.GetOneSysIsOpen(System_Name_All.pet))
-            SaveUtil.SetOneSysIsOpen(System_Name_All.pet);
+        if (!SaveUtil.IsFacilityOpen(System_Name_All.pet))
+            SaveUtil.OpenFacility(System_Name_All.pet);
         Announce.To(() => Registry.RewardWindows?.ShowPetButton());
         Announce.To(() => Registry.RewardWindows?.openPetNewIcon());
         var player = Registry.Player!;

@@ -63,7 +63,7 @@ public partial class PlayerLiveItemListObj
     }
 
     /// <summary>Saves a stack of which something was used; with its last piece it goes.</summary>
-    public void Settle(CollectObj stack)
+    public void SaveAfterUse(CollectObj stack)
     {
         if (stack.count > 0)
             SaveUtil.SaveLivePlayerItemList();

@@ -106,7 +106,7 @@ public partial class PowerUpObj
         {
             GuideArea.Shelter => account!.ShelterLevel,
             GuideArea.Science => Registry.Player!.Research.getAllPointCount(),
-            GuideArea.Motorcycle => SaveUtil.GetOneSysLevel(System_Name_All.motor),
+            GuideArea.Motorcycle => SaveUtil.LevelOfFacility(System_Name_All.motor),
             GuideArea.Drill => account!.DrillLevel,
             GuideArea.LumberMachine => account!.LumberMachineLevel,
             _ => null,

@@ -54,6 +54,8 @@ public partial class TalentListObj
     /// <summary>More dodges while rage lasts.</summary>
     public float powerUpAddShanBi;
 
+    public ref float DodgeBonusInRage => ref powerUpAddShanBi;
+
     /// <summary>How fast rage comes.</summary>
     public float getPowerSpeedRate;
 
@@ -123,7 +125,7 @@ public partial class TalentListObj
                 HitBonusInRage = value;
                 break;
             case TalentKind.DodgeInRage:
-                powerUpAddShanBi = value;
+                DodgeBonusInRage = value;
                 break;
             case TalentKind.RageFromCritical:
                 crticalGetOtherPowerRate = value;
@@ -198,7 +200,7 @@ public partial class TalentListObj
             lowHpAddCrtical_crRate =
             lowHpAddCrtical_hpRate =
                 0;
-        HitBonusInRage = powerUpAddShanBi = getPowerSpeedRate = 0;
+        HitBonusInRage = DodgeBonusInRage = getPowerSpeedRate = 0;
         MineFrostSeconds = skill1_up_rate = RageStunSeconds = skill2_liuxue_count = skill2_up_rate = 0;
         SprintHitSeconds = SprintDodgeSeconds = skill3_cd_down_rate = skill4_cd_down_rate = 0;
         skill1_dianqiu_count = skill4_wudi_level = 0;

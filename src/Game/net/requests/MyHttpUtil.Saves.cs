@@ -27,7 +27,7 @@ public static partial class MyHttpUtil
             Registry.TitleScene?.downloadingTxt.Text = "存档曾经损坏，请先进入游戏选择如何继续";
             return;
         }
-        SaveSlots.NoteCopy();
+        SaveSlots.NoteSlotEqualsServersCopy();
         // The server takes this for the role's level, and at the title there is no player yet
         string level = Text(Registry.Player?.curLevel ?? SaveUtil.getPlayerLevel());
         string copy = CopyName(isByHand);

@@ -4,7 +4,7 @@ public partial class KorruActor
 {
     public delegate void OnDamageTakenDelegate(int amount, int unadjustedAmount, int currentHP, int totalHP);
 
-    public delegate void OnWeaponEnergyRestoredDelegate(int amount, string energyTag, bool requireActive);
+    public delegate void OnWeaponEnergyRestoredDelegate(int amount, string energyTag, bool onlyActiveWeapons);
 
     public delegate void OnActorRevivedDelegate();
 

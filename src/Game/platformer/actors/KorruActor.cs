@@ -62,18 +62,18 @@ public partial class KorruActor : KorruObject
             SetController(damaged.regularController!);
     }
 
-    public void RestoreMP(int amount, string energyTag, bool requireActive)
+    public void RestoreMP(int amount, string energyTag, bool onlyActiveWeapons)
     {
         if (TakesEnergy(energyTag))
             mp!.Restore(amount);
-        OnWeaponEnergyRestored?.Invoke(amount, energyTag, requireActive);
+        OnWeaponEnergyRestored?.Invoke(amount, energyTag, onlyActiveWeapons);
     }
 
-    public void DecrementMP(int amount, string energyTag, bool requireActive)
+    public void DecrementMP(int amount, string energyTag, bool onlyActiveWeapons)
     {
         if (TakesEnergy(energyTag))
             mp!.Decrement(amount);
-        OnWeaponEnergyDecremented?.Invoke(amount, energyTag, requireActive);
+        OnWeaponEnergyDecremented?.Invoke(amount, energyTag, onlyActiveWeapons);
     }
 
     private bool TakesEnergy(string energyTag) =>

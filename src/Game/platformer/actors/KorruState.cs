@@ -27,6 +27,8 @@ public abstract class KorruState : Stepped
     /// <summary>It moves the actor in every step, also while another state is current.</summary>
     public bool isConcurrent;
     public KorruController controller = null!;
+
+    /// <summary>While it is the current state, the actor doesn't also walk: MovingState lets him be.</summary>
     public bool blockMovingStateMovement;
     public BlockAutoChange blockAutoChange = new();
     public bool doesTurnAnimationHavePriority;

@@ -41,18 +41,20 @@ public partial class Attack
 
     // ---- energy
 
-    private bool TakesEnergy(string tag, bool requireActive) =>
-        slots.mp is { } energy && (tag == energy.energyTag || tag == Energy.AllTags) && (isEnabled || !requireActive);
+    private bool TakesEnergy(string tag, bool onlyActiveWeapons) =>
+        slots.mp is { } energy
+        && (tag == energy.energyTag || tag == Energy.AllTags)
+        && (isEnabled || !onlyActiveWeapons);
 
-    public void OnWeaponEnergyRestored(int amount, string energyTag, bool requireActive)
+    public void OnWeaponEnergyRestored(int amount, string energyTag, bool onlyActiveWeapons)
     {
-        if (TakesEnergy(energyTag, requireActive))
+        if (TakesEnergy(energyTag, onlyActiveWeapons))
             slots.mp!.Restore(amount);
     }
 
-    public void OnWeaponEnergyDecremented(int amount, string energyTag, bool requireActive)
+    public void OnWeaponEnergyDecremented(int amount, string energyTag, bool onlyActiveWeapons)
     {
-        if (TakesEnergy(energyTag, requireActive))
+        if (TakesEnergy(energyTag, onlyActiveWeapons))
             slots.mp!.Decrement(amount);
     }
 

@@ -47,7 +47,7 @@ public sealed class BreakBottomBlock : KorruActor
                 Tag_Name.Enemy,
                 (Direction.Vertical)(int)gravity,
                 box,
-                gravity: 1
+                upSign: 1
             )
         )
             enemy.Find<KorruActor>()?.KillImmediately();

@@ -3,6 +3,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 namespace EmberWilds.KorruEngine;
 
 /// <summary>Short looks at what is round somebody's box: ledges, stairs, ladders, crates and low ceilings.</summary>
+/// <remarks>"vertical" is the way in which each of them looks.</remarks>
 public static class RaycastHelper
 {
     public readonly record struct LedgeInfo(bool didHit, float hitY);
@@ -40,32 +41,32 @@ public static class RaycastHelper
                 yield return hit.Collider;
     }
 
-    private static IEnumerable<Collider> Surfaces(Direction.Vertical vertical, Collider box, float gravity) =>
-        Row(box, box.Position.Y + box.Offset.Y * gravity, vertical, box.Size.Y / 2 + SurfaceReach, Floors);
+    private static IEnumerable<Collider> Surfaces(Direction.Vertical vertical, Collider box, float upSign) =>
+        Row(box, box.Position.Y + box.Offset.Y * upSign, vertical, box.Size.Y / 2 + SurfaceReach, Floors);
 
-    public static bool IsOnSurface(string surfaceTag, Direction.Vertical vertical, Collider box, float gravity) =>
-        GetColliderForSurface(surfaceTag, vertical, box, gravity) != null;
+    public static bool IsOnSurface(string surfaceTag, Direction.Vertical vertical, Collider box, float upSign) =>
+        GetColliderForSurface(surfaceTag, vertical, box, upSign) != null;
 
     public static Collider? GetColliderForSurface(
         string surfaceTag,
         Direction.Vertical vertical,
         Collider box,
-        float gravity
-    ) => Surfaces(vertical, box, gravity).FirstOrDefault(collider => collider.Object.Tag == surfaceTag);
+        float upSign
+    ) => Surfaces(vertical, box, upSign).FirstOrDefault(collider => collider.Object.Tag == surfaceTag);
 
     /// <summary>All with a tag who stand on a box, or hang below it; who is wide is named more than once.</summary>
     public static List<SceneObject> GetCollidingObject(
         string objectTag,
         Direction.Vertical vertical,
         Collider box,
-        float gravity
+        float upSign
     )
     {
         List<SceneObject> found = [];
         List<RayHit> hits = [];
         for (int side = -1; side <= 1; side++)
         {
-            var from = box.Position + new Vector2(side * box.Size.X / 2, box.Offset.Y * gravity);
+            var from = box.Position + new Vector2(side * box.Size.X / 2, box.Offset.Y * upSign);
             World.Current.Contacts.AllHits(from, Way(vertical), hits, Layer_name.Player, box.Size.Y / 2 + SurfaceReach);
             found.AddRange(hits.Select(static hit => hit.Collider.Object).Where(o => o.Tag == objectTag));
         }
@@ -73,10 +74,10 @@ public static class RaycastHelper
     }
 
     /// <summary>True when he may let himself fall through what he stands on.</summary>
-    public static bool DropThroughFloorRaycast(Direction.Vertical vertical, Collider box, float gravity) =>
+    public static bool DropThroughFloorRaycast(Direction.Vertical vertical, Collider box, float upSign) =>
         Row(
                 box,
-                box.Position.Y + box.Offset.Y * gravity,
+                box.Position.Y + box.Offset.Y * upSign,
                 vertical == Direction.Vertical.Down ? vertical : Direction.Vertical.Up,
                 box.Size.Y / 2 + DropReach,
                 Mask(Layer_name.OneWayPlatform, Layer_name.Stairs)
@@ -125,12 +126,12 @@ public static class RaycastHelper
         Direction.Horizontal horizontal,
         Direction.Vertical vertical,
         Collider box,
-        float gravity,
+        float upSign,
         float rayLength
     )
     {
         float aside = horizontal == Direction.Horizontal.Left ? -box.Size.X / 2 : box.Size.X / 2;
-        var from = box.Position + new Vector2(aside, box.Offset.Y * gravity);
+        var from = box.Position + new Vector2(aside, box.Offset.Y * upSign);
         return !Cast(from, Way(vertical), box.Size.Y / 2 + rayLength, Floors, out _);
     }
 
@@ -139,14 +140,14 @@ public static class RaycastHelper
         Direction.Horizontal horizontal,
         Direction.Vertical vertical,
         Collider box,
-        float velocityToCheck,
+        float distanceOfStep,
         float offset
     )
     {
         var at = Box.Of(box);
         var way = Way(vertical);
         float outwards = horizontal == Direction.Horizontal.Left ? -1 : 1,
-            length = MathF.Abs(velocityToCheck) + box.Size.Y + offset;
+            length = MathF.Abs(distanceOfStep) + box.Size.Y + offset;
         var from = new Vector2(
             box.Position.X + box.Size.X * (0.5f * (int)horizontal + 0.1f * outwards),
             way.Y > 0 ? at.Bottom - offset : at.Top + offset
@@ -177,11 +178,11 @@ public static class RaycastHelper
     // ---- stairs
 
     /// <summary>The stairs that somebody in the air comes down on: he has to be above them with both feet.</summary>
-    public static StairsInfo IsOnStairs(Direction.Vertical vertical, Collider box, bool isOnSurface, float gravity)
+    public static StairsInfo IsOnStairs(Direction.Vertical vertical, Collider box, bool isOnSurface, float upSign)
     {
         if (isOnSurface)
             return default;
-        float edge = box.Position.Y - box.Size.Y / 2 * gravity + box.Offset.Y * gravity,
+        float edge = box.Position.Y - box.Size.Y / 2 * upSign + box.Offset.Y * upSign,
             length = MathF.Max(MathF.Abs(StepOf(box)), SurfaceReach);
         ulong stairs = Mask(Layer_name.Stairs);
         StairsInfo found = default;
@@ -201,14 +202,14 @@ public static class RaycastHelper
         Direction.Horizontal horizontal,
         Collider box,
         bool isOnSurface,
-        float gravity
+        float upSign
     ) =>
         StairsAhead(
             vertical,
             horizontal,
             box,
             isOnSurface,
-            (box.Offset.Y - box.Size.Y * 0.25f) * gravity,
+            (box.Offset.Y - box.Size.Y * 0.25f) * upSign,
             StepOf(box) + 1
         );
 
@@ -217,14 +218,14 @@ public static class RaycastHelper
         Direction.Horizontal horizontal,
         Collider box,
         bool isOnSurface,
-        float gravity
+        float upSign
     ) =>
         StairsAhead(
             vertical,
             horizontal,
             box,
             isOnSurface,
-            (box.Offset.Y - box.Size.Y * 0.5f + SurfaceReach) * gravity,
+            (box.Offset.Y - box.Size.Y * 0.5f + SurfaceReach) * upSign,
             StepOf(box) + SurfaceReach
         );
 

@@ -94,7 +94,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         if (!game_main.Active)
             return;
         game_main.Active = false;
-        Hud.closeWindow(returnsFoodAndWater: true, clicks: false);
+        Hud.closeWindow(returnsFoodAndWater: true, playsClick: false);
         OpenWindows.Remove(gameAdventureCloseBtnClick);
         if (onFinishSelected != null)
             GoHome();

@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root : Component
         WireBuffChoice();
         MakeBannersWait();
         checkDeviceShowUI();
-        PlaceWants(isAboveWindow: false);
+        PlaceFoodAndWater(isAboveWindow: false);
         World.Interface.BackPressed = GoBack;
         Registry.Hud = this;
     }
@@ -77,30 +77,31 @@ public partial class V_Gameing_UI_Root : Component
     {
         TickLoading();
         TickToasts();
-        PlaceWants();
+        PlaceFoodAndWater();
         banners.Alpha = IsInFilm ? 0 : 1;
         HealingKeyHint.Get<Widget>().Alpha = IsSceneOn ? 0 : 1; // it points at a key that is away then
         largeBanners.ShowNext();
         TellAchievements();
         TellPickUps();
-        KeepLevelUpAside();
+        KeepLevelUpBannerAside();
         ClearViewOfHero();
         PlaceMapName();
-        if (updateDelayTip.IsDue(Clock))
+        if (_halfSecondBeat.IsDue(Clock))
         {
             refreshMonsterWaveTimeAbout();
-            ShowWhatFollowsOnKeys();
+            ShowSparesOnQuickKeys();
             checkHeal();
             CheckStepReward();
         }
         if (Registry.IsPlayerDead || Guide.Leads(Registry.InControl) || Registry.IsMapChanging)
             return;
-        OpenIfHeStands();
-        TellAtHomeOfClearing();
+        OpenBagOrBarIfHeStands();
+        TellAtHomeOfClearedDifficulty();
         TickCombo();
         checkAddNumHide();
         TickQuickKeys();
         checkSkillCd();
+        // the time that a mode leaves him
         checkSMapBattleCoolDown();
         updateWayArrowDir();
         if (HalfSecondBeat.IsDue(Clock))
@@ -112,7 +113,7 @@ public partial class V_Gameing_UI_Root : Component
         }
         TickSweep();
         checkReportRankInfo();
-        if (updateDelayOneTip.IsDue(Clock))
+        if (_secondBeat.IsDue(Clock))
         {
             MarkIdleReward();
             if (V_Gold_Quest_About.HasReward(GoldQuestGroup.Pets))

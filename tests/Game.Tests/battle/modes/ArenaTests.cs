@@ -55,7 +55,7 @@ public class ArenaTests : ModeMap
         Enter(MapId.FirstArena, "arena");
         Session.Run(1);
 
-        string[] lines = Hud.world_boss_damage_txt.Text.Split("\n[-]");
+        string[] lines = Hud.ModeBoardTitle.Text.Split("\n[-]");
         Assert.Equal(
             [
                 "[51F1FF]小组排名:[-]\n[51F1FF]1. 未起名   [i]9分[i]",

@@ -57,7 +57,7 @@ public sealed class MutantAndMechTests
         Assert.Equal(ending is Ending.Won or Ending.WonAfterMidnight, Purse.Held(Currency.Coins) > coins);
         Assert.Equal((false, false), (Registry.IsInMutantFight, Registry.IsInMechBattle));
         Assert.Equal((false, null), (Registry.Hero!.IsMech, Registry.OtherPlayerActor));
-        Assert.DoesNotContain(Registry.Hud!.map_event_label, label => label.Object.Active);
+        Assert.DoesNotContain(Registry.Hud!.HandicapLines, label => label.Object.Active);
         Assert.Empty(TestPlayer.Living);
     }
 

@@ -99,7 +99,7 @@ public sealed class RealmWindowTests : IDisposable
             (12, false, false),
             (Account.HeadquartersFloor, Registry.IsInSecretRealm, ModeSwitch.HasCountdown)
         );
-        Assert.DoesNotContain(Registry.Hud!.map_event_label, label => label.Object.Active);
+        Assert.DoesNotContain(Registry.Hud!.HandicapLines, label => label.Object.Active);
     }
 
     [Theory]

@@ -151,7 +151,7 @@ public class RescueTests : ModeMap
     {
         Begin();
         PlayerAccount.RescueLevel = 20; // the fogs grow with it
-        var label = Hud.map_event_label[0];
+        var label = Hud.HandicapLines[0];
         Tester.WalkTo(SandFog);
         Assert.Contains("沙尘领域", label.Text);
 

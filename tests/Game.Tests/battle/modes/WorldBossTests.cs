@@ -10,7 +10,7 @@ public class WorldBossTests : ModeMap
     private static readonly Vector2 Gate = new(6, 3.5f),
         BehindGate = new(6, 5);
 
-    private static string Board => Hud.world_boss_damage_txt.Text;
+    private static string Board => Hud.ModeBoardTitle.Text;
 
     [Theory]
     [InlineData(10, "^NAME   .i.10万")]

@@ -296,7 +296,7 @@ public sealed class HeroTests : HeroYard
         Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
         Assert.Equal(8, Bullets().Count); // a mech shoots so many at once
         Hero.MechSecondsLeft = -1;
-        Hero.checkChangeJiJiaTime();
+        Hero.CountMechTimeDown();
         Assert.True(Hero.IsMech);
         Play(0.4f);
         Assert.Equal((false, "Player_body_0"), (Hero.IsMech, Hero.Figure.Kind));

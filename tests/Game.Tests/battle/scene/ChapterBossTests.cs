@@ -187,7 +187,7 @@ public class ChapterBossTests : ModeMap
         Session.Run(1);
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
-        Assert.True(Registry.IsFightSuspended); // or the next area that he touches would hold the next chapter's place
+        Assert.True(Registry.IsChapterWonOrBossEntering); // or the next area that he touches would hold the next chapter's place
         Assert.Equal(Registry.LastArea!.Get<EnterAreaSetNormal>().music_key, Session.World.Sounds.MusicName);
     }
 

@@ -115,7 +115,7 @@ public class ChapterTracesTests : ModeMap
     public void Who_goes_straight_on_after_a_win_finds_the_same_survivor_later_and_is_timed()
     {
         Registry.MapOfSureSurvivor = MapId.Chinatown;
-        Registry.IsFightSuspended = true;
+        Registry.IsChapterWonOrBossEntering = true;
         Travel(MapId.Chinatown);
         Assert.True(ChapterTraces.CountOf(V_MapService_Main.WaitingSurvivor) > 0);
         GoOn();

@@ -157,7 +157,7 @@ public class WayThroughTests : ModeMap
         for (int deaths = 0; deaths < 2; deaths++) // the second one must not make a lost fight a won one
         {
             before.eventEnd();
-            meanwhile.isLive = true;
+            meanwhile.IsBeingFought = true;
             Registry.Hero!.Position = point.Position;
             Session.Run(0.2f);
             meanwhile.eventEnd();

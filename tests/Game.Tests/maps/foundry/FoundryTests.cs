@@ -231,7 +231,7 @@ public sealed class FoundryTests : IDisposable
         Assert.True(Registry.IsWithFirstHelper);
 
         Hud.GoHome(HomeKind.Camp, entersAnew: true);
-        _session.RunUntil(() => Map_99X_Load.Here != null);
+        _session.RunUntil(() => Hub.Here != null);
         Assert.False(Registry.IsWithFirstHelper);
     }
 

@@ -187,7 +187,7 @@ public sealed class BrokenBridgeTests : IDisposable
         var block = The<Map_2_LuZhang>();
         var before = block.Position + new Vector2(0, 0.7f);
         Appear(before);
-        Assert.True(SaveUtil.GetOneSysIsOpen(System_Name_All.make));
+        Assert.True(SaveUtil.IsFacilityOpen(System_Name_All.make));
         _session.Press(Key.S, seconds: 9);
         Assert.StartsWith("附近收集材料", Hud.ToastText.Text);
         Assert.False(Hud.DetonateKey.Active);

@@ -225,7 +225,7 @@ public sealed class FittingStoryTests : IDisposable
     {
         var pet = Registry.Player!.Pets.InField[PetRules.BattleSlots]!;
         (pet.PetStars, pet.IsPetOnShow, Registry.Player.curPet3) = (StarSheet.Most - 1, true, null);
-        var shelter = Map_99X_Load.Here!;
+        var shelter = Hub.Here!;
         shelter.UpdateOwnPets();
         Assert.Contains(pet, shelter.show_pet_item_arr);
         foreach (int kind in Enumerable.Range(1, 3))

@@ -148,11 +148,11 @@ public sealed class LoadoutStoryTests : IDisposable
         var (shown, other) = (Give("pet3_0_6"), Give("pet1_0_6"));
         Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[1]", "itemInfoPetShowBtn", "itemInfoUsePet", "petChooseBtnArr[0]");
         Assert.Same(shown, Registry.Player!.Pets.InField[0]);
-        Assert.DoesNotContain(shown, Map_99X_Load.Here!.show_pet_item_arr);
+        Assert.DoesNotContain(shown, Hub.Here!.show_pet_item_arr);
 
         Tap("UI_PetItem[0]", "itemInfoUsePet", "petChooseBtnArr[0]");
         Assert.Same(other, Registry.Player.Pets.InField[0]);
-        Assert.Contains(shown, Map_99X_Load.Here.show_pet_item_arr);
+        Assert.Contains(shown, Hub.Here.show_pet_item_arr);
     }
 
     [Fact]

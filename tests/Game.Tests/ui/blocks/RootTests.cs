@@ -16,7 +16,7 @@ public sealed class RootTests
         var third = Registry.ShelterWindows!;
         Assert.Equal(
             (canCraft, canCraft),
-            (third.WorkbenchKey.Parent!.Active, SaveUtil.GetOneSysIsOpen(System_Name_All.make))
+            (third.WorkbenchKey.Parent!.Active, SaveUtil.IsFacilityOpen(System_Name_All.make))
         );
         Assert.Equal(hasCampKeys, third.btnFriend.Parent!.Active);
         Assert.Equal(hasCampKeys, Registry.RewardWindows!.PetKey.Object.Parent!.Active);

@@ -63,7 +63,7 @@ public sealed class SignInTests
             new SessionSetup
             {
                 Account = Account.Mid,
-                Prepare = _ => SaveUtil.SetOneSysIsOpen(System_Name_All.login_reward),
+                Prepare = _ => SaveUtil.OpenFacility(System_Name_All.login_reward),
             }
         );
         session.Talk(System_Name_All.login_reward);

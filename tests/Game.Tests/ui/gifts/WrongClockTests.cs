@@ -14,7 +14,7 @@ public sealed class WrongClockTests
             new SessionSetup
             {
                 Account = Account.Mid,
-                Prepare = _ => SaveUtil.SetOneSysIsOpen(System_Name_All.login_reward),
+                Prepare = _ => SaveUtil.OpenFacility(System_Name_All.login_reward),
             }
         );
         Ways.GatherPeople();
@@ -44,7 +44,7 @@ public sealed class WrongClockTests
         Assert.Equal(Consts.MostStamina, Registry.Stamina);
         Assert.True(Registry.LastServerTime >= Registry.Account!.NextLoginReward);
         Assert.InRange((Registry.LastServerTime - Registry.Account.IdleSince).TotalDays, 0.9, 1.1);
-        Assert.True(Registry.Hud!.SupplyDropWindow.lastSecond > 0);
+        Assert.True(Registry.Hud!.SupplyDropWindow.SecondsLeft > 0);
         Assert.Equal(2, SalaryCycle.Today);
         Assert.True(ClacUtil.strToTime(Registry.MechBattleOpensAt) < Registry.LastServerTime);
         Assert.InRange(

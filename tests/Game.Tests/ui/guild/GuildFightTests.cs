@@ -123,7 +123,7 @@ public class GuildFightTests
             var reward = Milestone.Next(MilestoneKind.GuildChapter)!;
             if (reward is { IsReady: true, Refusal: null })
                 reward.Mark();
-            Assert.Equal(next, account.GuildChapterMilestone);
+            Assert.Equal(next, account.NextGuildChapterReward);
         }
     }
 

@@ -125,11 +125,11 @@ public sealed class GuildRulesTests
             Day()
         );
         Assert.All(guild.recyclingListToday!, trade => Assert.Equal(0, trade.hasGet));
-        guild.guildMineData.getRewardCount = 1;
+        guild.guildMineData.PlaceRewardTaken = 1;
         SaveUtil.saveGuildMineDataToday();
         session.Skip(TimeSpan.FromDays(1));
         Ask();
-        Assert.Equal(1, guild.guildMineData.getRewardCount);
+        Assert.Equal(1, guild.guildMineData.PlaceRewardTaken);
 
         session.Skip(TimeSpan.FromDays(1));
         session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell)); // the house is still open from yesterday
@@ -146,11 +146,11 @@ public sealed class GuildRulesTests
             Day()
         );
 
-        guild.guildMineData.getRewardCount = 1;
+        guild.guildMineData.PlaceRewardTaken = 1;
         SaveUtil.saveGuildMineDataToday();
         session.Skip(TimeSpan.FromDays(6)); // Monday, but he wasn't here on Sunday
         Ask();
-        Assert.Equal(0, guild.guildMineData.getRewardCount);
+        Assert.Equal(0, guild.guildMineData.PlaceRewardTaken);
     }
 
     /// <summary>A level above the gate comes by the jump of a quest as well, and finds no guild to show.</summary>

@@ -26,7 +26,7 @@ public sealed class MachineTests
         Assert.True(ShelterWindows.scienceMain.Active);
 
         session.Restart();
-        Assert.True(SaveUtil.GetOneSysIsOpen(science));
+        Assert.True(SaveUtil.IsFacilityOpen(science));
     }
 
     [Theory]
@@ -36,11 +36,11 @@ public sealed class MachineTests
     {
         using var session = new Session(Account.Mid);
         const int old = 5;
-        SaveUtil.SetOneSysIsOpen(motor, old); // what is open has its level there
+        SaveUtil.OpenFacility(motor, old); // what is open has its level there
         Registry.Account!.ShelterLevel = shelter;
         OpenWithMaterials(motor_level_up, MachineCard.OfMotorcycle(old)!.Record);
         session.Tap("makeSysUseBtn");
-        Assert.Equal(level, SaveUtil.GetOneSysLevel(motor));
+        Assert.Equal(level, SaveUtil.LevelOfFacility(motor));
     }
 
     [Theory]

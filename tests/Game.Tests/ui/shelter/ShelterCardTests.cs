@@ -87,7 +87,7 @@ public sealed class ShelterCardTests
         session.Run(2);
         Assert.Equal((level + 1, false), (Registry.Account.ShelterLevel, ShelterWindows.IsShelterBeingRaised));
 
-        SaveUtil.SetOneSysIsOpen(System_Name_All.motor);
+        SaveUtil.OpenFacility(System_Name_All.motor);
         (Registry.Account.ChapterSweepsLeft, Registry.Account.NextChapterSweep) = (0, session.Server.Now.AddHours(-17));
         session.Server.HoldBack(serverTime);
         ShelterWindows.openChapter(ChapterWindow.Exploration);

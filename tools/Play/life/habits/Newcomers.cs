@@ -16,7 +16,7 @@ internal sealed class Newcomers(Hands hands) : Habit(hands)
     public override void SeeToIt()
     {
         foreach (var post in Posts)
-            if (!SaveUtil.GetOneSysIsOpen(post))
+            if (!SaveUtil.IsFacilityOpen(post))
                 Hands.Visit(post);
         Hands.ComeToRest();
     }

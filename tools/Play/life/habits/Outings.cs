@@ -8,7 +8,7 @@ internal sealed class Outings(
     FeatureList features,
     Deeds deeds,
     Expedition expedition,
-    Rounds rounds,
+    AmmunitionSupply rounds,
     Gains gains
 ) : Habit(hands)
 {

@@ -65,7 +65,7 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
     private void HandIn(UI_SupplyItem row)
     {
         string item = row.itemBase!.Key;
-        int reserve = Rounds.AreFor(Player, row.itemBase) ? RoundsInReserve : Reserve;
+        int reserve = AmmunitionSupply.AreFor(Player, row.itemBase) ? RoundsInReserve : Reserve;
         for (int batches = 0; batches < MostBatches; batches++)
         {
             bool isNeeded = SupplyNeed.Current.Exists(need => !need.IsMet && need.Keys.Contains(item));

@@ -29,7 +29,7 @@ public partial class V_Monster
     public void down_body()
     {
         Audio_Util.Play("dust_monster_down", Object);
-        SwitchTarget(false);
+        SetCanBeHit(false);
     }
 
     public void down_over()
@@ -72,7 +72,7 @@ public partial class V_Monster
     private void Emerge()
     {
         _isBurrowing = false;
-        SwitchTarget(true);
+        SetCanBeHit(true);
         Glow(true);
         enableAi();
     }

@@ -51,7 +51,7 @@ public partial class V_Monster
 
         var player = Registry.Player!;
         int map = player.getCurMapId();
-        curLevel = MonsterChoices.Level(level, map, player.curLevel, areaLevel: Util.getMonsterLevelByHard);
+        curLevel = MonsterChoices.Level(level, map, player.curLevel, areaLevel: Util.MonsterLevelHere);
         Stats = new MonsterObj(
             "lv_" + curLevel,
             monsterType == 0 ? MonsterType.Ordinary : monsterType,

@@ -15,7 +15,7 @@ public static class KillCounts
     private static PlayerObj Player => Registry.Player!;
 
     /// <summary>By whether it was a boss, a little boss or neither.</summary>
-    public static void CountRank(V_Monster monster)
+    public static void CountByBossKind(V_Monster monster)
     {
         if (monster.isBigBoss())
             Player.Achievements.check_Achieve_kill_boss_count();

@@ -68,7 +68,7 @@ public static class KillRewards
         {
             Drop(monster);
             if (!Registry.IsInSurvival)
-                KillCounts.CountRank(monster);
+                KillCounts.CountByBossKind(monster);
         }
         if (!Registry.IsInSurvival)
             KillCounts.CountGoals(monster, hit);

@@ -30,6 +30,7 @@ public partial class V_Monster
     {
         isDead = true;
         if (isBigBoss())
+            // that of its whirlwind
             skill_16_box?.Active = false;
         World.Tweens.Kill(Object);
         Figure.Tint = initColor;
@@ -38,7 +39,7 @@ public partial class V_Monster
         disableAi();
         pathAgent.AvoidRadius = 0;
         CloseWeapons();
-        SwitchTarget(false);
+        SetCanBeHit(false);
         defHurtBox?.Active = false;
         ShieldEffect?.Object.Active = false;
         Glow(false);

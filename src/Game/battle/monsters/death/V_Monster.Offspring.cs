@@ -46,7 +46,7 @@ public partial class V_Monster
         if (deadSpawnCount < 1 || isBoss() || Released is not { } kind)
             return;
         initSpawnPosArr();
-        foreach (int place in ClacUtil.GetRandomArray(deadSpawnCount, least: 0, most: DropPlaces - 1))
+        foreach (int place in ClacUtil.DrawDifferent(deadSpawnCount, least: 0, most: DropPlaces - 1))
         {
             var landing = World.Paths.LastWalkable(Position, spawnEndPosArr[place].Position);
             MakeOffspring(kind, spawnStartPos!.Position, Stats.Record.level)?.HopTo(landing);

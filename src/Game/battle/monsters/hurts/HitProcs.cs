@@ -86,7 +86,7 @@ public static class HitProcs
         }
         else if (bullet.bullet_type == BulletKind.OfMech)
         {
-            Bursts.Play(Registry.Hero!.bulletKongQiPaoBoom, bullet.Position);
+            Bursts.Play(Registry.Hero!.MechShotBurst, bullet.Position);
             bullet.destroySelf();
         }
         else if (bullet.bullet_type == BulletKind.OfAirCannon)

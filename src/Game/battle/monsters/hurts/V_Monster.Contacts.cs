@@ -69,7 +69,7 @@ public partial class V_Monster
             SmokeClouds++;
             return;
         }
-        if (mine != hurtBox || AllyBox.IsMine(skill.HitBoxKind))
+        if (mine != hurtBox || AllyBox.IsMineOrBomb(skill.HitBoxKind))
             return;
         if (IsHitThisStep)
         {

@@ -31,5 +31,5 @@ public static class SkillPlaces
 
     /// <summary>No place comes twice before all have come.</summary>
     public static Vector2[] Draw(Vector2[] places, int count) =>
-        [.. ClacUtil.GetRandomArray(count, least: 0, most: places.Length - 1).Select(i => places[i])];
+        [.. ClacUtil.DrawDifferent(count, least: 0, most: places.Length - 1).Select(i => places[i])];
 }

@@ -50,12 +50,16 @@ public partial class SpawnArea : PlayerZone
     /// <summary>Its fight goes on.</summary>
     public bool isLive;
 
+    public ref bool IsBeingFought => ref isLive;
+
     /// <summary>The player has walked in, and its monsters come in a moment.</summary>
     public bool IsComing { get; private set; }
 
     /// <summary>Not all have come yet, be it in this wave or in the next.</summary>
     public bool BringsMore =>
-        isLive && IsWherePlayerIs && (hasSpawnCount < curWaveMaxTrue || (isWaitDead && curWaveIdx + 1 < waveCount));
+        IsBeingFought
+        && IsWherePlayerIs
+        && (hasSpawnCount < curWaveMaxTrue || (isWaitDead && curWaveIdx + 1 < waveCount));
 
     private bool IsWherePlayerIs => Registry.PlayersRoom == spawnParent;
 
@@ -117,7 +121,7 @@ public partial class SpawnArea : PlayerZone
             return;
         over_close?.Active = true;
         over_open?.Active = false;
-        isLive = true;
+        IsBeingFought = true;
         _fallen = _fellBefore = ChapterTraces.CountOf(Object);
         Registry.CurrentMap?.Fight.Begin(this);
         startSpawnMonster();
@@ -135,7 +139,7 @@ public partial class SpawnArea : PlayerZone
     public void checkUpdate()
     {
         // While the player is dead the fight only waits: he may relive on the spot, behind its gate. So it does while he is in a house, or has left its room
-        if (!isLive || Registry.IsPlayerDead || !IsWherePlayerIs)
+        if (!IsBeingFought || Registry.IsPlayerDead || !IsWherePlayerIs)
             return;
         if (!checkAllDead())
             SpawnWhenDue();
@@ -186,9 +190,9 @@ public partial class SpawnArea : PlayerZone
     /// <summary>Its gate opens, and monsters that still live no longer count.</summary>
     public void reset()
     {
-        if (isLive)
+        if (IsBeingFought)
             over_close?.Active = false;
-        isLive = false;
+        IsBeingFought = false;
         seqIdx = curWaveIdx = hasSpawnCount = 0;
         spawnDelayTip = NotWaiting;
         waveCount = Math.Max(1, waveMaxArr.Length);

@@ -8,6 +8,8 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
     {
         /// <summary>Each point's own kind.</summary>
         Points,
+
+        /// <summary>A few of the map's kinds, drawn by lot.</summary>
         Drawn,
         OneLittleBoss,
         AllLittleBosses,

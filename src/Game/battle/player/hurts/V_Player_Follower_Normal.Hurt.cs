@@ -12,7 +12,7 @@ public partial class V_Player_Follower_Normal
         Registry.IsPlayerDead
         || Registry.IsMapChanging
         || Registry.Hud is { LoadingScreen.Active: true }
-        || Registry.IsFightSuspended
+        || Registry.IsChapterWonOrBossEntering
         || AsFollower is { isDead: true }
         || AsOtherPlayer is { isDead: true };
 

@@ -3,8 +3,7 @@ namespace EmberWilds;
 // The skills of the three kits
 public partial class V_Player
 {
-    private const float OwnScale = 2,
-        GiantScale = 2.4f,
+    private const float GiantScale = 2.4f,
         GiantSeconds = 12,
         GiantFlashSeconds = 1.5f,
         GreenSeconds = 0.6f;
@@ -71,7 +70,7 @@ public partial class V_Player
     private void SetGiant(bool isGiant)
     {
         IsGiant = isGiant;
-        playerScaleTo = isGiant ? GiantScale : OwnScale;
+        playerScaleTo = isGiant ? GiantScale : UsualScale;
         Object.LocalScale = new(MathF.CopySign(playerScaleTo, Object.LocalScale.X), playerScaleTo);
         foreach (var part in (ReadOnlySpan<Figure?>)[Figure, playerHandSp, playerHand_A_Sp, playerHand_B_Sp])
         {

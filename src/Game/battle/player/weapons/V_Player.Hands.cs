@@ -113,7 +113,7 @@ public partial class V_Player
     private void DressHands()
     {
         bool isUnarmed = handAnim == null;
-        Figure.Shares = isUnarmed ? "body arms" : "body";
+        Figure.PartsOf = isUnarmed ? "body arms" : "body";
         Figure.Show("blade", isUnarmed ? false : null); // which those arms would hold
         if (IsMech)
             return;

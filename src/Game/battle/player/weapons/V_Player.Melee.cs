@@ -130,7 +130,7 @@ public partial class V_Player
     public void NearAttackEnd()
     {
         IsSwinging = MayDash = false;
-        checkChangeJiJiaTime();
+        CountMechTimeDown();
         if (!CheckAttack())
             Movement.RefreshPose();
     }

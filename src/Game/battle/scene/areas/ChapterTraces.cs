@@ -28,7 +28,7 @@ public static class ChapterTraces
         && Registry.Player.getCurAreaId() == Player_in_area_id.area0;
 
     /// <summary>Once the chapter is won, his save stands before the next one, or before this one again.</summary>
-    private static bool AreKept => Registry.IsInChapter && !Registry.IsFightSuspended && !IsInTutorial;
+    private static bool AreKept => Registry.IsInChapter && !Registry.IsChapterWonOrBossEntering && !IsInTutorial;
 
     /// <param name="what">Something that is counted, and says nothing of what he has done.</param>
     public static bool HasAnyBut(string what) => Without(what) != Chapter;

@@ -62,7 +62,7 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     public void enableCurArea()
     {
-        Registry.IsFightSuspended = Registry.IsPlayerDead = false;
+        Registry.IsChapterWonOrBossEntering = Registry.IsPlayerDead = false;
         Hud.hideLoadingUi();
         Hud.hideBossHpBar();
         if (Player.getCurAreaId() != myAreaId) // he comes on foot from another

@@ -55,9 +55,9 @@ public class SavePoint : PlayerZone
     /// <summary>Once the boss is beaten his save stands at the start of the next chapter, which has save points of its own.</summary>
     protected override void PlayerEnters()
     {
-        if (Registry.IsFightSuspended)
+        if (Registry.IsChapterWonOrBossEntering)
             return;
-        _fights = [.. Object.Parent!.AllBelow<SpawnArea>().Where(fight => fight.IsOver || fight.isLive)];
+        _fights = [.. Object.Parent!.AllBelow<SpawnArea>().Where(fight => fight.IsOver || fight.IsBeingFought)];
         if (save_point_id != StartOfArea)
             SaySaved();
         Player.setCurAreaSavePointId(save_point_id);

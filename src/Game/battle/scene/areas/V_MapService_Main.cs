@@ -175,7 +175,7 @@ public class V_MapService_Main : Component
     {
         if (Player.KnowsCamp)
             return false;
-        SaveUtil.SetOneSysIsOpen(System_Name_All.camp);
+        SaveUtil.OpenFacility(System_Name_All.camp);
         Player.KnowsCamp = true;
         Player.OwnRank.CheckForPromotion();
         BringDiary();
@@ -187,7 +187,7 @@ public class V_MapService_Main : Component
     /// <summary>It lies in the dispatch room. Who quits between the first boss's death and the exit begins behind that room.</summary>
     private static void BringDiary()
     {
-        if (SaveUtil.GetOneSysIsOpen(System_Name_All.diary))
+        if (SaveUtil.IsFacilityOpen(System_Name_All.diary))
             return;
         StoryCues.Unlock(StoryId.Diary);
         Announce.To(() => Registry.RewardWindows?.ShowDiaryKey());

@@ -12,7 +12,7 @@ public static class ChapterWin
         Celebrate(mapId);
         AdvanceQuests(player, mapId, difficulty);
         SaveUtil.clearLastChapterProgress();
-        Registry.IsFightSuspended = true;
+        Registry.IsChapterWonOrBossEntering = true;
         Announce.To(() => player.MapQuest.overQuest(beatBoss: true));
         ReportTime(now, mapId, difficulty);
         Registry.LastWonChapter = mapId;

@@ -104,7 +104,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Hud.filmBars.Active = false; // some speak on while they come nearer
         if (isEnd)
             return; // he has fallen in the middle of his speech
-        Registry.IsFightSuspended = false;
+        Registry.IsChapterWonOrBossEntering = false;
         _pursuers.ShutOut(); // more may have come during the talk
     }
 
@@ -198,7 +198,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     private void BringBosses()
     {
-        Registry.IsFightSuspended = true; // nobody fights before he has spoken, as after a win
+        Registry.IsChapterWonOrBossEntering = true; // nobody fights before he has spoken, as after a win
         M_Way_Arrow_Point.Clear(); // it has led to him
         Announce.To(() => Train?.startEvent());
         Registry.BossDeathsLeft = HasToDieTwice ? 2 : 0;
@@ -212,7 +212,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         if (UltimatePool.spawn(template)?.Get<V_Monster>() is not { } monster)
             return null;
         monster.Position = at;
-        monster.setMonsterObj(MonsterType.BigBoss, Util.getMonsterLevelByHard(), key, actsAtOnce: isAwake);
+        monster.setMonsterObj(MonsterType.BigBoss, Util.MonsterLevelHere(), key, actsAtOnce: isAwake);
         monster.ExperienceGiven = boss_exp;
         return monster;
     }
@@ -265,6 +265,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         WayAhead.LeadTo(WayOut);
         SayLastWords();
         HintAtExit();
+        // the blade that was lent to him is swapped, which he is told
         string? notice = bossId == ChapterBoss.Foundry ? ChapterWin.LeaveFirstChapter() : null;
         World.Routines.Run(this, WaitForLastWords(notice));
         Audio_Util.ReturnToAreaMusic();
@@ -273,7 +274,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         ChapterWin.Record(Clock.Now);
         Hud.hideBossHpBar();
         // An elite that was left outside bars the exit, so he must be able to go back for it
-        if (!Util.MayGoOn())
+        if (!Util.IsAreaCleared())
             enter_ob?.Active = false;
     }
 

@@ -92,7 +92,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
             return;
         vMonster = null;
         over_open?.Active = true;
-        isEnd = Registry.IsFightSuspended = true;
+        isEnd = Registry.IsChapterWonOrBossEntering = true;
         saveBossHp(isDead: true);
         bool isLast = Hud.WorldMap.checkForstHasOver();
         ChapterWin.Celebrate(hud => hud.ShowGuardianBeaten(isLast));

@@ -18,7 +18,7 @@ public partial class V_Destroy
     public void deadNow(SceneObject? atkObj = null)
     {
         if (IsUntouched)
-            TakeAreasLoot();
+            FillWithAreasLoot();
         ChapterTraces.Add(Object);
         LieBroken();
         EventSounds.playDestroyDeadAudio(Kind, Object);

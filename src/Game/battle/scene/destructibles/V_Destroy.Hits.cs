@@ -21,7 +21,7 @@ public partial class V_Destroy
         if (isDead)
             return;
         if (IsUntouched)
-            TakeAreasLoot();
+            FillWithAreasLoot();
         destroyObj.setHpNow();
         EventSounds.playDestroyHurtAudio(Kind, Object, atkObj);
         if (isBoomCar)
@@ -55,7 +55,8 @@ public partial class V_Destroy
         }
     }
 
-    private static bool SparesThings(int skill) => AllyBox.IsMine(skill) || skill is AllyBox.Chill or AllyBox.Smoke;
+    private static bool SparesThings(int skill) =>
+        AllyBox.IsMineOrBomb(skill) || skill is AllyBox.Chill or AllyBox.Smoke;
 
     private void TakeSkillHit(SceneObject atkObj, boss_skill_one_ball? skill)
     {
@@ -119,7 +120,7 @@ public partial class V_Destroy
         }
         if (bullet is { bullet_type: BulletKind.OfMech })
         {
-            Bursts.Play(Hero.bulletKongQiPaoBoom, bullet.Position);
+            Bursts.Play(Hero.MechShotBurst, bullet.Position);
             bullet.destroySelf();
         }
         Suffer(damage, from: bullet?.startPos ?? Hero.Position);
@@ -149,7 +150,7 @@ public partial class V_Destroy
 
     private void Suffer(DamageObj damage, Vector2 from)
     {
-        Util.destroyHurtColorShine(sp, Colour.White); // the yellow of those who live would turn a blue car green
+        Util.FlashWhenHit(sp, Colour.White); // the yellow of those who live would turn a blue car green
         changeHpNow(-damage.damage);
         NumberUtil.showDamage(from, damage, Middle.Position, isMonster: false);
         if (hpBarSp == null)

@@ -131,7 +131,7 @@ public partial class V_Destroy : Component
         way_point ??= Object;
         if (destroyKey.Length == 0)
             destroyKey = $"{Kind}_a";
-        TakeAreasLoot();
+        FillWithAreasLoot();
         StandsOutside &= !GroupBuildReset.Holds(Object);
         isFlip = Object.LocalScale.X < 0;
         if (hpBarSp != null)
@@ -150,7 +150,7 @@ public partial class V_Destroy : Component
     private float Health => (float)destroyObj.curHp / destroyObj.maxHp;
 
     /// <summary>All things of a map are there from its start, but each holds what its own area gives: so again when it is first touched.</summary>
-    private void TakeAreasLoot()
+    private void FillWithAreasLoot()
     {
         string dropKey = Registry.AreaRecord is { } area ? Kind.DropKeyIn(area) : "";
         destroyObj = new DestroyObj(destroyKey, dropKey, specialDropKey);

@@ -27,7 +27,7 @@ public class PlayNormalAnim : Component
     /// <summary>The lifetime in use.</summary>
     public float despawnDelayTime;
 
-    /// <summary>Another number for each playing.</summary>
+    /// <summary>Another number for each playing, for scripts; the game itself has no use for it.</summary>
     public int effect_lk;
 
     private IAnimator? anim;

@@ -7,7 +7,7 @@ public class M_go_next_ob : WayOn
     {
         if (
             !Registry.IsPlayerDead
-            && Util.MayGoOn(
+            && Util.IsAreaCleared(
                 saysWhyNot: true,
                 removesLastMonsters: false,
                 tooManyMonsters: V_Go_Next_Map.TooManyMonsters

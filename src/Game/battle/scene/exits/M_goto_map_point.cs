@@ -46,7 +46,11 @@ public class M_goto_map_point : WayOn
         if (
             !Registry.IsPlayerDead
             && !Registry.IsMapChanging
-            && Util.MayGoOn(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: V_Go_Next_Map.TooManyMonsters)
+            && Util.IsAreaCleared(
+                saysWhyNot: true,
+                removesLastMonsters: true,
+                tooManyMonsters: V_Go_Next_Map.TooManyMonsters
+            )
         )
             go_to_now();
     }
@@ -54,7 +58,7 @@ public class M_goto_map_point : WayOn
     /// <summary>Their next wave would come to where he no longer is.</summary>
     private static void LeaveFights()
     {
-        foreach (var fight in Registry.CurrentMap!.Object.AllBelow<SpawnArea>().Where(fight => fight.isLive))
+        foreach (var fight in Registry.CurrentMap!.Object.AllBelow<SpawnArea>().Where(fight => fight.IsBeingFought))
             fight.reset();
     }
 

@@ -32,7 +32,7 @@ public partial class V_Go_Next_Map
     /// <summary>The maze is a map of its own, and ends in the middle of chapter 7, the <see cref="MapId.DarkMaze"/>.</summary>
     private void LeaveMaze()
     {
-        if (!Util.MayGoOn(saysWhyNot: true, removesLastMonsters: false, tooManyMonsters: TooManyMonsters))
+        if (!Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: false, tooManyMonsters: TooManyMonsters))
             return;
         Audio_Util.stopAllMoveSound();
         Player.setCurDifficult(Difficulty.Hard);
@@ -45,7 +45,7 @@ public partial class V_Go_Next_Map
 
     private void LeaveStreet()
     {
-        if (!Util.MayGoOn(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: TooManyMonsters))
+        if (!Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: TooManyMonsters))
             return;
         if (Registry.LimitChallengeStreet != LastStreet)
         {
@@ -69,7 +69,7 @@ public partial class V_Go_Next_Map
     private bool MayLeaveRealm()
     {
         const int AllButBosses = 9999;
-        return Util.MayGoOn(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: AllButBosses)
+        return Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: AllButBosses)
             && IsOpened(mi_Jing_Reward_Box?.isOpen);
     }
 
@@ -84,7 +84,7 @@ public partial class V_Go_Next_Map
     private static void LeaveArcheryFloor()
     {
         const int twoMonsters = 2; // one may be left
-        if (!Util.MayGoOn(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: twoMonsters))
+        if (!Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: twoMonsters))
             return;
         Hud.showTopName(ArcheryFloors.Title);
         if (Registry.ArcheryFloor < ArcheryFloors.Last)

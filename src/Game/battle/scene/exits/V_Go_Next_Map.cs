@@ -62,7 +62,7 @@ public partial class V_Go_Next_Map : WayOn
 
     /// <summary>The chapter that is won by leaving it; null where a boss has died for it.</summary>
     private static int? WonHere =>
-        !Registry.IsFightSuspended && MapId.IsChapter(Player.getCurMapId()) ? Player.getCurMapId() : null;
+        !Registry.IsChapterWonOrBossEntering && MapId.IsChapter(Player.getCurMapId()) ? Player.getCurMapId() : null;
 
     /// <summary>Some modes open in the camp, before he has a shelter. Their exits only lead home.</summary>
     private static bool IsOnTheRoad =>
@@ -149,16 +149,16 @@ public partial class V_Go_Next_Map : WayOn
     /// <summary>Nobody leaves in the middle of a sentence, nor past somebody who matters.</summary>
     private bool HearsOut()
     {
-        if (Hail.HoldsBack(then: TryToPass, leavesMap: true))
+        if (UnmissableTalk.HoldsBack(then: TryToPass, leavesMap: true))
         {
-            Util.MayGoOn(removesLastMonsters: true, tooManyMonsters: TooManyMonsters); // the last few would stand round them
+            Util.IsAreaCleared(removesLastMonsters: true, tooManyMonsters: TooManyMonsters); // the last few would stand round them
             return true;
         }
         if (Registry.CurrentMap is not { } map || !map.PassingWords.StillSpeak())
             return _isWaiting = false;
         if (_hearsUntil == null)
         {
-            Util.MayGoOn(removesLastMonsters: true, tooManyMonsters: TooManyMonsters);
+            Util.IsAreaCleared(removesLastMonsters: true, tooManyMonsters: TooManyMonsters);
             _cameFrom = Hero.getFootPos() - Position;
             Announce.Toast("听完再走"); // or the way would seem to be shut
         }
@@ -174,7 +174,7 @@ public partial class V_Go_Next_Map : WayOn
         return place.Length() < Furthest && Vector2.Dot(place, _cameFrom) < 0;
     }
 
-    private static bool IsWayClear => Util.MayGoOn(tooManyMonsters: TooManyMonsters);
+    private static bool IsWayClear => Util.IsAreaCleared(tooManyMonsters: TooManyMonsters);
 
     private bool MayLeave()
     {
@@ -182,7 +182,7 @@ public partial class V_Go_Next_Map : WayOn
             return MayLeaveRealm();
         if (Registry.IsInForest || Registry.IsInRainbow || Registry.IsInMutantFight)
             return IsOpened(ji_Xian_Reward_Box?.isOpen);
-        return Util.MayGoOn(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: TooManyMonsters);
+        return Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: TooManyMonsters);
     }
 
     /// <summary>The chapter that the player has earned by this exit: camp and shelter lie before the third and the fourth.</summary>

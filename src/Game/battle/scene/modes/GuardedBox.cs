@@ -42,7 +42,7 @@ public abstract class GuardedBox : PlayerZone
             return;
         if (_isPlayerHere)
             TryToOpen();
-        else if (!_isWon && AreGuardsBeaten() && TryWay())
+        else if (!_isWon && AreGuardsBeaten() && IsAreaCleared())
             Win();
     }
 
@@ -55,7 +55,7 @@ public abstract class GuardedBox : PlayerZone
 
     private bool TryToOpen()
     {
-        if (!TryWay())
+        if (!IsAreaCleared())
             return false;
         if (!_isWon)
             Win();
@@ -65,10 +65,10 @@ public abstract class GuardedBox : PlayerZone
         return true;
     }
 
-    private bool TryWay()
+    private bool IsAreaCleared()
     {
         _triedAt = Clock.Now;
-        return Util.MayGoOn(tooManyMonsters: TooManyMonsters);
+        return Util.IsAreaCleared(tooManyMonsters: TooManyMonsters);
     }
 
     /// <summary>A street has two last fights, of which one is there.</summary>

@@ -33,15 +33,10 @@ public sealed class UITextDamage : Drawable
 
     public override Pass Passes => Pass.Over;
 
-    public UITextDamage Show(string text, Vector2 atkPos, DamageObj damageObj, Vector2 bloodPos, bool isMonster)
+    public UITextDamage Show(string text, Vector2 attacker, DamageObj damageObj, Vector2 body, bool isMonster)
     {
         int kind = damageObj.damageType;
-        return Begin(
-            text,
-            kind,
-            NumberColours.OfTarget(kind),
-            NumberFlight.OfTarget(kind, atkPos, bloodPos, isMonster)
-        );
+        return Begin(text, kind, NumberColours.OfTarget(kind), NumberFlight.OfTarget(kind, attacker, body, isMonster));
     }
 
     public UITextDamage ShowPlayerDamage(string text, DamageObj damageObj, int fighter)

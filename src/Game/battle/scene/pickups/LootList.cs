@@ -23,7 +23,7 @@ public sealed class LootList(Func<string> load, Action<string> save)
     }
 
     /// <summary>He has it.</summary>
-    public void Settle(CollectObj thing)
+    public void StrikeOff(CollectObj thing)
     {
         var list = Read();
         if (thing.HasOwnValues)

@@ -32,7 +32,7 @@ public partial class V_Collect
         box.Enabled = false;
         Registry.FloorItems!.Remove(this);
         Leave(item.Record.rarity);
-        ListedIn?.Settle(item);
+        ListedIn?.StrikeOff(item);
         PutIntoBag(item, isTold: true);
         WhenTaken?.Invoke();
         WhenTaken = null;
@@ -115,7 +115,7 @@ public partial class V_Collect
         World.Tweens.KillBelow(Object);
         World.Tweens.MoveY(Object, Position.Y + RiseHeight, RiseSeconds).Ease(Ease.OutCubic);
         World.Tweens.Fade(sp, toAlpha: 0, RiseSeconds).Ease(Ease.InCubic);
-        After(LeaveSeconds, IsPrepared || rarity > Rarity.Gold ? Object.Destroy : GoBack);
+        After(LeaveSeconds, StaysInPlace || rarity > Rarity.Gold ? Object.Destroy : GoBack);
     }
 
     private void GoBack()

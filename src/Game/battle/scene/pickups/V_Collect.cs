@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class V_Collect : Component
 {
     /// <summary>In the name of a placed thing that stays where it is: no pet fetches it, and its reach never grows.</summary>
-    private const string Prepared = "yuzhi";
+    private const string StaysInPlaceMark = "yuzhi";
     private const string EpicShine = "epic_item_shine";
     private const float FlightSeconds = 0.98f,
         LandedSeconds = 1,
@@ -57,7 +57,7 @@ public partial class V_Collect : Component
     private bool _hasLanded;
 
     private bool IsPlaced => itemCount > 0;
-    private bool IsPrepared => Object.Name.Contains(Prepared);
+    private bool StaysInPlace => Object.Name.Contains(StaysInPlaceMark);
     private bool ExistsOnce => lifeCanPickOnceKey is not (Noted.Null or "");
 
     public void init(CollectObj obj, SceneObject? droper)
@@ -85,7 +85,7 @@ public partial class V_Collect : Component
     /// <summary>Whoever stands on it touches it anew. The longer it lies, the further it reaches.</summary>
     public void enableBox()
     {
-        if (IsPrepared || isPicking)
+        if (StaysInPlace || isPicking)
             return;
         box.Size = initBoxSize * ReachAfter(Clock.Now - _appearedAt);
         box.Enabled = false;
@@ -152,7 +152,7 @@ public partial class V_Collect : Component
         _hasLanded = true;
         setDelayChangeOrder();
         enableBox();
-        if (!IsPrepared && !Registry.FloorItems!.Contains(this))
+        if (!StaysInPlace && !Registry.FloorItems!.Contains(this))
             Registry.FloorItems.Add(this);
     }
 

@@ -24,13 +24,13 @@ public class ChangeRoomLevel : PlayerZone
     public int goToLevel;
 
     /// <summary>Whoever has just come to a level stands on the stairs that would take him back.</summary>
-    public static void Rest(Clock clock) => Registry.StairsRestUntil = clock.Now + RestSeconds;
+    public static void PauseStairs(Clock clock) => Registry.StairsRestUntil = clock.Now + RestSeconds;
 
     protected override void PlayerEnters()
     {
         if (Registry.House is not { } building || Clock.Now < Registry.StairsRestUntil)
             return;
-        Rest(Clock);
+        PauseStairs(Clock);
         if (RoomMonsters.Hindrance() is { } hindrance)
             Hud.showAlertTxt(LangUtil.getStr(hindrance));
         else

@@ -23,7 +23,7 @@ public class GroupBuildReset : Component
     /// <summary>The rooms from level 1 on, each with a child "go_to_pos".</summary>
     public SceneObject[] room_levels = [];
 
-    /// <summary>An anchor for each of them.</summary>
+    /// <summary>An anchor for each of them, for scripts; the game itself has no use for it.</summary>
     public SceneObject[] room_level_obs = [];
 
     /// <summary>Pushed behind while the player is inside.</summary>
@@ -102,7 +102,7 @@ public class GroupBuildReset : Component
         Registry.Hero!.GatherCompany();
         ArmDoor(false);
         enterRoomClose1?.Active = false;
-        ChangeRoomLevel.Rest(Clock);
+        ChangeRoomLevel.PauseStairs(Clock);
         buildOb?.Active = false;
         buildBackBox?.Enabled = false;
         if (door.Name.Contains(Skinned))

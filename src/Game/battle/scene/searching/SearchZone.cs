@@ -14,7 +14,11 @@ public abstract class SearchZone : Component
 
     public void openCheck() => isOpenUpdateCheck |= isInSearchArea && !Registry.IsPlayerDead;
 
+    public void ListenForSearchKey() => openCheck();
+
     public void closeCheck() => isOpenUpdateCheck = false;
+
+    public void IgnoreSearchKey() => closeCheck();
 
     public void SearchThisCheck()
     {
@@ -45,7 +49,7 @@ public abstract class SearchZone : Component
         if (other.Object.Tag != "player_tag" || !isInSearchArea)
             return;
         isInSearchArea = false;
-        closeCheck();
+        IgnoreSearchKey();
         Leave();
     }
 }

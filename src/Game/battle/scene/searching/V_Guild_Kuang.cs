@@ -28,14 +28,14 @@ public class V_Guild_Kuang : SearchZone
         Registry.GuildVein = this;
     }
 
-    public void waKuangEnd() => closeCheck();
+    public void waKuangEnd() => IgnoreSearchKey();
 
     protected override void Use() => waKuangNow();
 
     protected override void Enter()
     {
         isInSearchArea = true;
-        openCheck();
+        ListenForSearchKey();
         Hud.showBtnSearch();
         if (Player.curLevel <= LastLevelWithHint && Registry.MiningHintsLeft-- > 0)
             Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]进行挖矿，移动或战斗会打断挖矿"), seconds: 6);

@@ -82,7 +82,7 @@ public class V_Search : SearchZone
         if (isInSearchArea)
             Leave();
         isInSearchArea = false;
-        closeCheck();
+        IgnoreSearchKey();
         if (Array.Find(Coffins, coffin => Object.Name.Contains(coffin.Name)).Sound is { } sound)
             Audio_Util.Play(sound, Object);
         Open();
@@ -120,7 +120,7 @@ public class V_Search : SearchZone
         if (!isOnItsSide || isSearchEnd || checkAutoSearch())
             return;
         isInSearchArea = true;
-        openCheck();
+        ListenForSearchKey();
         Registry.SearchSpotsInReach++;
         Hud.showBtnSearch();
         bool hasKey = !Guide.Leads(Registry.InControl);

@@ -100,9 +100,9 @@ public static class ModeSwitch
         bool beginsWithBoss = Registry.IsInWorldBossFight || Registry.IsInGuildBossFight; // his clock comes with him
         Hud.MapCountdown.Object.Active = (HasCountdown && !beginsWithBoss) || Registry.IsInLimitChallenge;
         if (!Registry.IsInMine && !Registry.IsInHeadquarters && !Registry.IsInMechBattle)
-            Array.ForEach(Hud.map_event_label, label => label.Object.Active = false);
-        Hud.ShowBoard("");
-        Hud.world_boss_damage_txt.Object.Active = Registry.IsInWorldBossFight || Registry.IsInHuntingArena;
+            Array.ForEach(Hud.HandicapLines, label => label.Object.Active = false);
+        Hud.ShowModeBoard("");
+        Hud.ModeBoardTitle.Object.Active = Registry.IsInWorldBossFight || Registry.IsInHuntingArena;
         Hud.btnChapterRankBtn.Active = map is MapId.BusStop or MapId.DispatchRoom;
         Hud.buff_list_show_btn.Active = Registry.IsInLimitChallenge || Registry.IsInArchery;
         Hud.buff_list_show_txt.Active = Hud.buff_list_show_btn.Active && Player.curLevel <= LastLevelWithBuffHint;

@@ -85,12 +85,12 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     {
         bool isFree =
             !waitsForFight
-            || Util.MayGoOn(
+            || Util.IsAreaCleared(
                 saysWhyNot: true,
                 removesLastMonsters: true,
                 tooManyMonsters: V_Go_Next_Map.TooManyMonsters
             );
-        if (isFree && !Hail.HoldsBack(then: startEvent, leavesMap: false))
+        if (isFree && !UnmissableTalk.HoldsBack(then: startEvent, leavesMap: false))
             startEvent();
     }
 

@@ -48,6 +48,8 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
         HideSafeZones(after: 1);
     }
 
+    public void FlyAwayAtOnce() => startFlyDistroy();
+
     public override void reset()
     {
         base.reset();

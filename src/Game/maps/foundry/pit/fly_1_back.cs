@@ -19,7 +19,7 @@ public class fly_1_back : PlayerZone, IAreaEvent
     {
         if (isStartEvent)
             return;
-        backRoad.startFlyDistroy();
+        backRoad.FlyAwayAtOnce();
         open_obj?.Active = true;
         isStartEvent = true;
         FetchCompany();

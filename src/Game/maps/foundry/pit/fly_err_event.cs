@@ -19,7 +19,7 @@ public class fly_err_event : FloorFailure
         init_ob.Active = true;
         SwitchZone(isOn: false);
         Alarm("系统警告:浮动平台紊乱。");
-        FloorOf(enterRoad).startFlyDistroy();
+        FloorOf(enterRoad).FlyAwayAtOnce();
         isStartEvent = true;
         MyHttpUtil.ReportStep(TutorialStep.PlatformsFail);
     }

@@ -23,7 +23,7 @@ public class fly_err_event_2 : FloorFailure
         reset();
         SwitchZone(isOn: false);
         Alarm("系统警告:熔炉损坏！");
-        Later(GraceSeconds, FloorOf(curPlan).startFlyDistroy);
+        Later(GraceSeconds, FloorOf(curPlan).FlyAwayAtOnce);
         frontErrEvent.Get<fly_err_event>().endEvent();
         isStratEvent = true;
         FireBalls.startFire();

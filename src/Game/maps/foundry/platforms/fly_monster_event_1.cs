@@ -42,7 +42,7 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
         // its warning light and its barrier
         monsterPlatGroup[0].ob?.Active = true;
         if (enterRoad.Active)
-            enterRoad.Get<M_bigPit_floor_fly_1>().startFlyDistroy();
+            enterRoad.Get<M_bigPit_floor_fly_1>().FlyAwayAtOnce();
         isStartEvent = true;
         MyHttpUtil.ReportStep(TutorialStep.FightsOnPlatforms);
     }

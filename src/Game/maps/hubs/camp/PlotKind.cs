@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// <param name="IsSown">It shows seedlings until it is ripe.</param>
 public sealed record PlotKind(
     [ItemKey] string Item,
-    int ItemsInUnit,
+    int ItemsAnHour,
     int PassQuest,
     int FirstSlot,
     string Ripe,
@@ -17,7 +17,7 @@ public sealed record PlotKind(
     private static readonly PlotKind Tomatoes =
             new(
                 ItemKey.Tomato,
-                ItemsInUnit: 1,
+                ItemsAnHour: 1,
                 PassQuestKind.PickFruit,
                 FirstSlot: 0,
                 "果实已成熟",
@@ -27,7 +27,7 @@ public sealed record PlotKind(
         Rain =
             new(
                 ItemKey.RainWater,
-                ItemsInUnit: 1,
+                ItemsAnHour: 1,
                 PassQuestKind.FetchRain,
                 FirstSlot: 11,
                 "雨水已集满",
@@ -37,7 +37,7 @@ public sealed record PlotKind(
         Apples =
             new(
                 ItemKey.AppleJuice,
-                ItemsInUnit: 1,
+                ItemsAnHour: 1,
                 PassQuestKind.PressJuice,
                 FirstSlot: 14,
                 "果实已成熟",
@@ -47,7 +47,7 @@ public sealed record PlotKind(
         Wood =
             new(
                 ItemKey.Wood,
-                ItemsInUnit: 2,
+                ItemsAnHour: 2,
                 PassQuestKind.FetchWood,
                 FirstSlot: 18,
                 "新采集的木材",

@@ -65,7 +65,7 @@ public class camp_one_food : PlayerZone
         if (food_count == 0)
             return 0;
 
-        int items = food_count * Kind.ItemsInUnit;
+        int items = food_count * Kind.ItemsAnHour;
         Registry.Account!.SeasonQuests.CountDeed(Kind.PassQuest);
         Player.Bag.pickItem(
             new CollectObj(Kind.Item, items),

@@ -28,7 +28,7 @@ public abstract class AttackBoss : Component
     protected static V_Game_Space_UI? Hud => Registry.SpaceGameWindow;
 
     /// <summary>A boss waits one unit before the right border.</summary>
-    protected static float Post => Field.RightCollider.Position.X - 1;
+    protected static float PostX => Field.RightCollider.Position.X - 1;
 
     protected override void Start()
     {

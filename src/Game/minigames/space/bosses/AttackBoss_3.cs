@@ -97,7 +97,7 @@ public sealed class AttackBoss_3 : BobbingBoss
 
     private void Return()
     {
-        if (Position.X >= Post)
+        if (Position.X >= PostX)
         {
             (frame, _state) = (0, Phase.Open);
             return;

@@ -34,7 +34,7 @@ public sealed class AttackBoss_5 : AttackBoss
         }
         life = maxLife = enemyCarrierBase.Sum(static carrier => carrier.life);
         Hud?.UpdateBossHp(life, maxLife);
-        GlideTo(new(Post, 0), Begin);
+        GlideTo(new(PostX, 0), Begin);
     }
 
     private void Begin()

@@ -18,7 +18,7 @@ public abstract class BobbingBoss : AttackBoss
     {
         base.Start();
         movementRange = (Field.TopBorderCollider.Position.Y - Field.BotBorderCollider.Position.Y) / 2 - FromBorder;
-        GlideTo(new(Post, 0), Arrive);
+        GlideTo(new(PostX, 0), Arrive);
     }
 
     protected virtual void Arrive() { }

@@ -36,10 +36,11 @@ public sealed partial class V_Game_Space_UI
     {
         if (_isOver)
             return;
-        OfferBest();
+        KeepBestScore();
         curHaveLife--;
         if (curHaveLife >= 0)
         {
+            // its icon blinks away
             playLives[curHaveLife].go();
             Field.weaponSystem.AddProtective(ShieldSeconds);
             return;
@@ -94,7 +95,7 @@ public sealed partial class V_Game_Space_UI
         Clock.Scale = 1;
         Registry.SpaceGameWindow = null;
         OpenWindows.Remove(PauseOrGoOn);
-        OfferBest();
+        KeepBestScore();
         EndRun();
         Registry.Hud!.exitToGameMap(Landing.AtSpaceShooter);
         if (_letter != null)

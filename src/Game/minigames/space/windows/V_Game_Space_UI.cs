@@ -84,7 +84,7 @@ public sealed partial class V_Game_Space_UI : Component
     public void SetBossState(bool isActive)
     {
         if (!isActive)
-            OfferBest();
+            KeepBestScore();
         game_boss_hp.Active = isActive;
         timeLine.Object.Get<Widget>().Alpha = isActive ? 0 : 1; // its icon has arrived, and the boss takes the place
     }
@@ -114,5 +114,5 @@ public sealed partial class V_Game_Space_UI : Component
             life.ReStart();
     }
 
-    private void OfferBest() => Registry.Account?.SpaceGame?.UpdateScore(curScore);
+    private void KeepBestScore() => Registry.Account?.SpaceGame?.UpdateScore(curScore);
 }

@@ -53,7 +53,7 @@ public partial class GameJewelObj
     public void setGameDropItem()
     {
         int last = Consts.game_jewel_drop_key_list.Length - 1;
-        var picks = ReadPicks(last) ?? ClacUtil.GetRandomArray(Kinds, least: 0, most: last);
+        var picks = ReadPicks(last) ?? ClacUtil.DrawDifferent(Kinds, least: 0, most: last);
         curDropItemAttr = string.Join('|', picks);
         dropItem = Enumerable.Range(0, Kinds).ToDictionary(kind => kind, kind => picks[kind]);
         for (int kind = 0; kind < Kinds; kind++)

@@ -71,14 +71,14 @@ public abstract class Shop
     }
 
     /// <summary>The five fields with which all saved offers begin. Those of one shop follow, numbered from 5, and then the piece.</summary>
-    protected static ShopItemObj ReadOffer(SavedRecord saved, int setNumber, float discount = 0) =>
+    protected static ShopItemObj ReadOffer(SavedRecord saved, int setNumber, float shareOfFullPrice = 0) =>
         new(
             itemKey: saved.Text(0),
             count: saved.Amount(1, otherwise: 1),
             price: saved.Int(2),
             priceType: saved.Amount(3),
             isSold: saved.Text(4) == "True",
-            discount,
+            shareOfFullPrice,
             setNumber
         );
 

@@ -30,7 +30,7 @@ public partial class ShopService : Shop
             "camp shop",
             SaveUtil.ReadRecord(ListKey),
             pieceField: 7,
-            saved => ReadOffer(saved, setNumber: saved.Amount(6), discount: saved.Float(5))
+            saved => ReadOffer(saved, setNumber: saved.Amount(6), shareOfFullPrice: saved.Float(5))
         );
 
     public void saveCurShopList() =>

@@ -160,7 +160,7 @@ public partial class FuncJumpListObj
         || checkShowGameAlert()
         || Reminders.HasDispatch
         || Reminders.HasMail
-        || Reminders.HasFreeUse;
+        || Reminders.HasFreebieLeftToday;
 
     /// <summary>A mini-game that the player has open waits to be opened today.</summary>
     public bool checkShowGameAlert()

@@ -8,14 +8,14 @@ public static class Reminders
     public static bool HasDispatch => Registry.Player!.SurvivorMissions?.Offered.Count > 0;
 
     /// <summary>A charge of the motorcycle, an advert or coins for nothing are left today.</summary>
-    public static bool HasFreeUse
+    public static bool HasFreebieLeftToday
     {
         get
         {
             var account = Registry.Account!;
             return MotorCharges.Left(account) > 0
                 || account.TelevisionAdvertsLeft > 0
-                || account.CoinExchangesToday < Features.FreeCoinsADay;
+                || account.CoinExchangesToday < Features.FreeCoinExchangesADay;
         }
     }
 }

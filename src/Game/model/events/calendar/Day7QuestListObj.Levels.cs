@@ -20,7 +20,7 @@ public partial class Day7QuestListObj
             (EventQuestKind.AbyssFloor, player.AbyssFloor),
             (EventQuestKind.MineFloor, account.MineFloor),
             (EventQuestKind.DrillReaches, account.DrillLevel),
-            (EventQuestKind.MotorcycleReaches, SaveUtil.GetOneSysLevel(System_Name_All.motor)),
+            (EventQuestKind.MotorcycleReaches, SaveUtil.LevelOfFacility(System_Name_All.motor)),
             (EventQuestKind.LumberMachineReaches, account.LumberMachineLevel),
             (
                 EventQuestKind.ResearchReaches,
@@ -44,7 +44,7 @@ public partial class Day7QuestListObj
             return;
         foreach (var quest in allDay7QuestList)
         {
-            if (QuestKinds.LevelAsked(quest.Record.type) != null)
+            if (QuestKinds.CurrentLevelFor(quest.Record.type) != null)
                 quest.checkHasOver();
         }
     }

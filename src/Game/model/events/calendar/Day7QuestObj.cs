@@ -14,7 +14,7 @@ public partial class Day7QuestObj : ServerDayQuest
 
     public bool checkHasOver()
     {
-        curProgress = QuestKinds.LevelAsked(Record.type) ?? curProgress;
+        curProgress = QuestKinds.CurrentLevelFor(Record.type) ?? curProgress;
         if (EndIfReached(Goal) && RewardTaken == 0)
             checkShowDayOnePoint();
         return IsReached;

@@ -51,7 +51,7 @@ public partial class PassQuestListObj
     public void genNewDailyQuest()
     {
         dailyQuestList.Clear();
-        foreach (int number in (int[])[0, .. ClacUtil.GetRandomArray(count: 2, least: 1, most: LastDailyRow)])
+        foreach (int number in (int[])[0, .. ClacUtil.DrawDifferent(count: 2, least: 1, most: LastDailyRow)])
             dailyQuestList.Add(
                 new PassQuestObj(
                     GdeRootUtil.Needed<GDEPassQuestRootData>("pass_daily_quest_" + number),
@@ -98,7 +98,7 @@ public partial class PassQuestListObj
         Registry.HolidayEvent?.check_holiday_one_quest_progress(questKind, count);
         Registry.VendingMachineEvent?.check_AutoSell_one_quest_progress(questKind, count);
         bool isSeasonOver = Registry.Account!.IsBetweenSeasons;
-        if (QuestKinds.LevelAsked(questKind) != null)
+        if (QuestKinds.CurrentLevelFor(questKind) != null)
             TellQuietly(questKind, lastWeek: isSeasonOver ? 0 : Registry.Account.SeasonWeek);
         if (isSeasonOver)
             return;
@@ -110,7 +110,7 @@ public partial class PassQuestListObj
                 continue;
             quest.curProgress += count;
             isAnyChanged = true;
-            if (quest.checkHasOver())
+            if (quest.EndIfDone())
                 ShowFinished(quest);
         }
         if (!isAnyChanged)
@@ -125,7 +125,7 @@ public partial class PassQuestListObj
         foreach (var (week, quests) in weekPassQuestDict)
         {
             if (week > lastWeek)
-                quests.FindAll(quest => quest.Record.type == questKind).ForEach(quest => quest.checkHasOver());
+                quests.FindAll(quest => quest.Record.type == questKind).ForEach(quest => quest.EndIfDone());
         }
     }
 

@@ -13,7 +13,7 @@ public partial class PassQuestObj : EventQuest<GDEPassQuestRootData>
         : base(data, curProgress, claimed)
     {
         data_key = data.Key;
-        checkHasOver();
+        EndIfDone();
         name = QuestKinds.Name(data.type, data.name, data.value1, data.value2);
     }
 
@@ -25,8 +25,10 @@ public partial class PassQuestObj : EventQuest<GDEPassQuestRootData>
     /// <summary>Looks whether it is done now.</summary>
     public bool checkHasOver()
     {
-        if (QuestKinds.LevelAsked(Record.type) is { } level)
+        if (QuestKinds.CurrentLevelFor(Record.type) is { } level)
             curProgress = Math.Min(level, Record.value1);
         return EndIfReached(Record.value1);
     }
+
+    public bool EndIfDone() => checkHasOver();
 }

@@ -122,12 +122,12 @@ public partial class SurviorQuestListObj
         SaveUtil.SaveMissions();
     }
 
-    public void checkSurviorQuestOverTime(bool isUseServer, GetTimeResultData? request)
+    public void checkSurviorQuestOverTime(bool asksServer, GetTimeResultData? answer)
     {
         foreach (var mission in Missions)
         {
             if (mission.State == SurviorQuestObj.Running)
-                mission.checkOverTime(isUseServer, request);
+                mission.checkOverTime(asksServer, answer);
         }
     }
 }

@@ -40,7 +40,7 @@ public static class HolidayDataClass
         return row;
     }
 
-    /// <summary>The tables write the count behind a star.</summary>
+    /// <summary>The tables write the count behind a star; nobody reads what stands before it.</summary>
     private static (string Key, string Terms) Reward(BlessingRankRewardData data, int place) =>
         place >= data.rewards.Count
             ? ("", "")

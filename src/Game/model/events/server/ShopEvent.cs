@@ -24,6 +24,8 @@ public abstract class ShopEvent : ServerEvent
     /// <param name="recounts">Looks first what has changed.</param>
     public abstract bool GetRodDotBuyType(int dot, bool recounts);
 
+    public bool HasRedDot(int dot, bool recounts) => GetRodDotBuyType(dot, recounts);
+
     protected abstract void BuildLists(JsonElement config);
     protected abstract void SavePacks();
     protected abstract string SavedPacks { get; }

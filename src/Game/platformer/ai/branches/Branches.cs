@@ -34,6 +34,8 @@ public sealed class FacingTargetBranch : TargetBranch
 public sealed class HPBranch : KorruAIBranch
 {
     public HPHelpers.HPType hpType;
+
+    /// <summary>How the actor's health has to compare with the limit: the threshold in points, or the percentage as a share from 0 to 1.</summary>
     public HPHelpers.DamageOperator damageOperator;
     public int hpThreshold;
     public float hpPercentage;

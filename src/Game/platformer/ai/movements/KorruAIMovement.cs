@@ -163,7 +163,7 @@ public abstract class KorruAIMovement : Component
             (Direction.Horizontal)(int)ahead,
             (Direction.Vertical)(int)-controller.UpSign(),
             box,
-            gravity: 1,
+            upSign: 1,
             slopes.ledgeDetectionRaycastLength
         );
 

@@ -47,6 +47,7 @@ public sealed class Setup : Component
     private static void Uncover()
     {
         if (Registry.Hud is { } hud)
+            // hideLoadingUi would bring back the main game's stick, too
             hud.LoadingScreen.Active = false; // the main game's stick stays away
         var fade = ScreenFade.Instance;
         fade.Fade(ScreenFade.FadeType.Out, ScreenFade.FadeDuration.Immediate, color: default);

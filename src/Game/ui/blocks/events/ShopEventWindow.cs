@@ -95,9 +95,9 @@ public abstract partial class ShopEventWindow : Component
     /// <param name="recounts">Looks first what has changed.</param>
     public void UpdateRodDot(bool recounts = true)
     {
-        btnRedDot.Active = Event.GetRodDotBuyType(EventDot.Anywhere, recounts);
+        btnRedDot.Active = Event.HasRedDot(EventDot.Anywhere, recounts);
         foreach (var (dot, kind) in tabRedDot.Zip(DotKinds))
-            dot.Active = Event.GetRodDotBuyType(kind, recounts: false);
+            dot.Active = Event.HasRedDot(kind, recounts: false);
     }
 
     /// <param name="index">The tab, from 0.</param>

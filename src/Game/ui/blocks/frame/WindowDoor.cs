@@ -82,7 +82,7 @@ public readonly record struct WindowDoor(
             ItemSlot.ClosePreview();
         Window.Active = false;
         if (Takes(Door.HidesHud))
-            Hud.closeWindow(returnsFoodAndWater: true, clicks: btn != null);
+            Hud.closeWindow(returnsFoodAndWater: true, playsClick: btn != null);
         return true;
     }
 

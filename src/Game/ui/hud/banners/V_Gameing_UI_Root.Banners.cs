@@ -108,7 +108,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Also when the next ones come while it is read.</summary>
-    private void KeepLevelUpAside()
+    private void KeepLevelUpBannerAside()
     {
         if (LevelUpBanner.Object.Active && IsAttacked)
             PlaceLevelUp();
@@ -232,10 +232,10 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>He has cleared a difficulty, and isn't at home yet to be told.</summary>
-    public bool HasClearingToTell => _clearedWaits > 0;
+    public bool HasClearedDifficultyToTell => _clearedWaits > 0;
 
     /// <summary>The last steps of a round belong to its story.</summary>
-    private void TellAtHomeOfClearing()
+    private void TellAtHomeOfClearedDifficulty()
     {
         if (_clearedWaits > 0 && !Registry.IsInChapter && (_clearedWaits -= Clock.RealDelta) <= 0)
             difficultClearBg.Show(ClearedSeconds);

@@ -50,8 +50,8 @@ public partial class V_Gameing_UI_Root
     public bool isHpSine;
 
     private RealTimer powerAddNumTip;
-    private bool _wantsStandAbove,
-        _areWantsAbove;
+    private bool _foodAndWaterStandAbove,
+        _areFoodAndWaterAbove;
 
     private Gauge Health => field ??= new(hpPro, hpNum, hpAddNum);
     private Gauge HealthOverWindow => field ??= new(windowHpPro, windowHpNum, windowHpAddNum);
@@ -99,21 +99,21 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>While a window is open, food and water stand above it, where the player sees what eating does.</summary>
-    public void resetLeftBarPos(bool isRaised) => _wantsStandAbove = isRaised;
+    public void resetLeftBarPos(bool isRaised) => _foodAndWaterStandAbove = isRaised;
 
     /// <summary>Once a frame, since a window that makes room for another calls them down and up again.</summary>
-    private void PlaceWants()
+    private void PlaceFoodAndWater()
     {
-        if (_wantsStandAbove == _areWantsAbove)
+        if (_foodAndWaterStandAbove == _areFoodAndWaterAbove)
             return;
-        _areWantsAbove = _wantsStandAbove;
+        _areFoodAndWaterAbove = _foodAndWaterStandAbove;
         foreach (var gauge in (ReadOnlySpan<Widget>)[UI_FOOD, UI_WATER])
             gauge.Object.Get<Fades>().FadeToNewPlace();
-        PlaceWants(_areWantsAbove);
+        PlaceFoodAndWater(_areFoodAndWaterAbove);
     }
 
     /// <summary>Above a window they stand between its help key and the widest ribbon.</summary>
-    private void PlaceWants(bool isAboveWindow)
+    private void PlaceFoodAndWater(bool isAboveWindow)
     {
         const int AboveWindows = 4000;
         foreach (

@@ -81,10 +81,10 @@ public partial class V_Gameing_UI_Root
     public void hideWayArrow() => WayArrow.Active = isShowArrow = false;
 
     /// <summary>The ranking of a mode, beside the fight.</summary>
-    public void ShowBoard(string text, params IReadOnlyList<BoardLine> lines)
+    public void ShowModeBoard(string text, params IReadOnlyList<BoardLine> lines)
     {
-        world_boss_damage_txt.Text = text;
-        modeBoardBars.Show(world_boss_damage_txt, lines);
+        ModeBoardTitle.Text = text;
+        modeBoardBars.Show(ModeBoardTitle, lines);
     }
 
     public void updatePlayerStep()
@@ -133,12 +133,12 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>The rescue mode's line about the field in which the player stands.</summary>
-    public void ShowFieldEvent(int field) => map_event_label[0].Text = LangUtil.RescueText(field, Registry.RescueFog!);
+    public void ShowFieldEvent(int field) => HandicapLines[0].Text = LangUtil.RescueText(field, Registry.RescueFog!);
 
     /// <summary>Writes the dangers of the headquarters at the edge of the screen.</summary>
     public void updateMiJingBEventTxt()
     {
-        foreach (var (label, hazard) in map_event_label.Zip(Registry.HeadquartersHazards.OfType<GDEBodyToolRootData>()))
+        foreach (var (label, hazard) in HandicapLines.Zip(Registry.HeadquartersHazards.OfType<GDEBodyToolRootData>()))
         {
             label.Text = LangUtil.getMapEventTxt(hazard.type, hazard);
             label.Object.Active = true;
@@ -154,8 +154,8 @@ public partial class V_Gameing_UI_Root
         (Registry.MechBattleMonstersBonus, Registry.MechBattleDefenceBonus) = battle.Advantage(lessDamage, lessDefence);
         ShowMapEvent(line: 0, "敌人暗属性伤害+{0}%", battle.Enemies.value1_float);
         ShowMapEvent(line: 1, "敌人暗属性防御{0}%", battle.Enemies.value1_ps);
-        map_event_label[0].Text += Relief("机甲减伤-{0}%", lessDamage);
-        map_event_label[1].Text += Relief("机甲破防{0}%", lessDefence);
+        HandicapLines[0].Text += Relief("机甲减伤-{0}%", lessDamage);
+        HandicapLines[1].Text += Relief("机甲破防{0}%", lessDefence);
 
         static string Relief(string text, float rate) =>
             rate == 0 ? "" : $"[54FF80]（{LangUtil.getStr(text, $"{rate * 100:0}")}）[-]";

@@ -13,7 +13,7 @@ public static partial class Choices
             )
             {
                 ShowsStamina = true,
-                WantsAnswer = Player.getCurMapId() == MapId.AirRaidShelter && !Registry.IsFightSuspended,
+                WantsAnswer = Player.getCurMapId() == MapId.AirRaidShelter && !Registry.IsChapterWonOrBossEntering,
                 Shown = () => PassExit(value, value2),
             },
             ChooseKind.ResumeChapter => new(
@@ -100,6 +100,7 @@ public static partial class Choices
         Player.setCurAreaSavePointId(SavePoint.StartOfArea);
         Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, cleared);
         Player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, cleared);
+        // this use of the exit has counted already
         if (Hud.pass_quest_chapter_rnd == exitUse)
             return;
         Hud.pass_quest_chapter_rnd = exitUse;

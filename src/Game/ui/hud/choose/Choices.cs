@@ -62,7 +62,7 @@ public static partial class Choices
                 WantsAnswer = true,
                 Shown = Hud.hideUiLoadingAnim,
             },
-            ChooseKind.GuestTime => new(
+            ChooseKind.TrialTimeLeft => new(
                 $"您处于游客体验模式下，建议您先进行游客认证，否则到时间后将结束体验\n[72EEFF]体验时长剩余{minutes}分钟[-]",
                 new("继续游戏", Close) { IsUsable = minutes != 0 },
                 Verify(Close)
@@ -72,7 +72,7 @@ public static partial class Choices
                 IsAboveEverything = true,
                 WantsAnswer = minutes == 0,
             },
-            ChooseKind.GuestCharge => new(
+            ChooseKind.TrialCantBuy => new(
                 "[72EEFF]游客模式无法充值，请您先进行游客认证[-]",
                 new("继续游戏", Close),
                 Verify(OpenAccountCentre)
@@ -80,11 +80,11 @@ public static partial class Choices
             {
                 IsAboveEverything = true,
             },
-            ChooseKind.PlayTimeLeft => Notice(
+            ChooseKind.MinorsTimeLeft => Notice(
                 $"未成年人每日累计游戏体验时长不能超过1.5小时，游戏累计时间超过限定时将强制下线休息，请合理安排游戏时间。\n\n[6AECE1]您的剩余体验时间为: {minutes}分钟[-]",
                 new("知道了", Close)
             ),
-            ChooseKind.NightIsNear => Notice(
+            ChooseKind.MinorsNightIsNear => Notice(
                 $"未成年人每日22时至次日8时禁用，请合理安排游戏时间。\n\n[6AECE1]距离22时剩余: {minutes}分钟[-]",
                 new("知道了", Close)
             ),

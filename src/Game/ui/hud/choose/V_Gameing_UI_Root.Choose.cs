@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root
         Registry.OpenChoice = ChooseKind.None;
         _choice = null;
         if (closesWindow && !isOverWindow)
-            closeWindow(returnsFoodAndWater: false, clicks: false);
+            closeWindow(returnsFoodAndWater: false, playsClick: false);
     }
 
     private void WireChoose()

@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root
 
     public void monsterWaveCloseBtnClick(SceneObject? btn = null)
     {
-        closeWindow(returnsFoodAndWater: true, clicks: btn != null);
+        closeWindow(returnsFoodAndWater: true, playsClick: btn != null);
         OpenWindows.Remove(monsterWaveCloseBtnClick);
         uiMonsterWaveMain.Active = false;
     }

@@ -51,6 +51,7 @@ public static partial class Confirmations
                 () => Registry.ShelterWindows!.rushNow()
             )
             {
+                // rushNow takes it
                 Pay = () => Registry.Stamina >= Stamina.ChapterCost,
             },
             ConfirmKind.SweepAbyss => new(
@@ -128,7 +129,7 @@ public static partial class Confirmations
         Audio_Util.stopAllMoveSound();
         int chapter = Player.getCurMapId();
         // Winning a chapter has moved the saved map on to the next one.
-        if (Registry.IsFightSuspended && chapter != Util.ChaptersOn(Player.getCurDifficult()))
+        if (Registry.IsChapterWonOrBossEntering && chapter != Util.ChaptersOn(Player.getCurDifficult()))
             chapter--;
         chapter = Math.Max(1, chapter);
         bool isTest = Hud.testRestartAreaId != Player_in_area_id.area0;

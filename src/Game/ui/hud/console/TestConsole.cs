@@ -41,9 +41,9 @@ public static class TestConsole
         ["live_key"] = value => Add(ref Account.SurvivalKeys, value, SaveUtil.SaveSurvival),
         ["f_day"] = _ => Add(ref Account.ForestDay, 1, SaveUtil.SaveForest),
         ["guild_point"] = GuildData.addContribution,
-        ["s_npc_1"] = _ => Player.Achievements.check_Achieve_get_s_survivor("people_nv_wang"),
-        ["s_npc_2"] = _ => Player.Achievements.check_Achieve_get_s_survivor("people_marlo"),
-        ["s_npc_3"] = _ => Player.Achievements.check_Achieve_get_s_survivor("people_heng_heng"),
+        ["s_npc_1"] = _ => Player.Achievements.CountSpecialSurvivor("people_nv_wang"),
+        ["s_npc_2"] = _ => Player.Achievements.CountSpecialSurvivor("people_marlo"),
+        ["s_npc_3"] = _ => Player.Achievements.CountSpecialSurvivor("people_heng_heng"),
         ["clear_cd"] = _ => DayReset.Run(),
     };
 
@@ -113,7 +113,7 @@ public static class TestConsole
     private static void GiveDiary(string diary)
     {
         SaveUtil.saveNewDiary(diary);
-        Player.Achievements.check_Achieve_get_cd_diary_count(diary);
+        Player.Achievements.CountPageOrRecord(diary);
         Announce.Toast("获得一本日记，可在日记中查看", seconds: 6);
     }
 

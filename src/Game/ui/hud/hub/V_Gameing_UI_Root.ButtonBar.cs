@@ -32,10 +32,10 @@ public partial class V_Gameing_UI_Root
     private void OnceHeStands(Action open)
     {
         (_onceHeStands, _mustStandBy) = (open, Clock.RealNow + EarlyKeySeconds);
-        OpenIfHeStands();
+        OpenBagOrBarIfHeStands();
     }
 
-    private void OpenIfHeStands()
+    private void OpenBagOrBarIfHeStands()
     {
         if (_onceHeStands is not { } open || Hero.Movement.isMoveing)
             return;

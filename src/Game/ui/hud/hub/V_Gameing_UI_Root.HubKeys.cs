@@ -225,7 +225,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Enemies are near, or were just now: what isn't about the fight waits.</summary>
     private bool IsInFight =>
-        !Registry.IsFightSuspended
+        !Registry.IsChapterWonOrBossEntering
         && (BossHealthBar.Active || IsAttacked || Clock.Now < _attackedAt + SecondsBetweenWaves);
 
     /// <summary>Enemies come from the upper right, too. What calls there returns when all has been quiet for a while.</summary>

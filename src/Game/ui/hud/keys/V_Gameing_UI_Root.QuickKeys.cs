@@ -184,7 +184,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>The last good pill isn't the last one that he has: behind it come his bandages.</summary>
-    private void ShowWhatFollowsOnKeys()
+    private void ShowSparesOnQuickKeys()
     {
         var (healing, food, water) = Registry.IsInSurvival ? default : Player.CountBehindQuickKeys();
         Show(Q_more, healing);

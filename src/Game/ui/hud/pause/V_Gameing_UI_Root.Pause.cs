@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!PauseWindow.Active)
             return;
-        closeWindow(returnsFoodAndWater: true, clicks: btn != null);
+        closeWindow(returnsFoodAndWater: true, playsClick: btn != null);
         PauseWindow.Active = false;
         Clock.Scale = 1;
         ResumeSounds();

@@ -3,8 +3,8 @@ namespace EmberWilds;
 // An advert or a ticket pays for one more sweep of a special quest
 public partial class V_Gameing_UI_Root
 {
-    public void activeQuestAdPlayOver(bool isGetReward) =>
-        AdOrTicket.Reward(isGetReward, SweepSpecialQuest, failure: " 特殊任务看广告回调异常 = ");
+    public void activeQuestAdPlayOver(bool isWatched) =>
+        AdOrTicket.Reward(isWatched, SweepSpecialQuest, failure: " 特殊任务看广告回调异常 = ");
 
     public void SweepSpecialQuest()
     {

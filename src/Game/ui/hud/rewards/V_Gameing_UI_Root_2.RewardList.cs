@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_2
     public void closeGetRewardList(SceneObject? btn)
     {
         if (IsNextListAlone)
-            Registry.Hud!.closeWindow(returnsFoodAndWater: false, clicks: false);
+            Registry.Hud!.closeWindow(returnsFoodAndWater: false, playsClick: false);
         IsNextListAlone = false;
         getRewardShowMain.Active = false;
         OpenWindows.Remove(closeGetRewardList);

@@ -93,11 +93,11 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     {
         var end = End.AddSeconds(-seconds);
         MoveEnd(end);
-        (this with { End = end }).Notify();
+        (this with { End = end }).PlanNotice();
     }
 
     /// <summary>Asks the device to tell a player who is away.</summary>
-    public void Notify() => Util.localPush(LangUtil.getStr(Notice), (int)Math.Round(SecondsLeft), NoticeId);
+    public void PlanNotice() => Util.localPush(LangUtil.getStr(Notice), (int)Math.Round(SecondsLeft), NoticeId);
 
     private static Wait Of(TimedMachine machine) =>
         new(machine.End, ResearchItems, machine.MoveEnd, machine.Words.Notice, machine.Words.NoticeId);

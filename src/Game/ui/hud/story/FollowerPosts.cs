@@ -21,7 +21,7 @@ public static class FollowerPosts
 
     public static void Fill(FollowerFight_All_Pb follower, bool isSecond, SceneObject? figure)
     {
-        if (!Util.MayGoOn())
+        if (!Util.IsAreaCleared())
         {
             Announce.Toast("战斗中无法切换追随者", seconds: 3);
             return;

@@ -37,7 +37,7 @@ public static class StoryCues
     public static void Unlock(int storyId)
     {
         if (SystemOf(storyId) is { } system)
-            SaveUtil.SetOneSysIsOpen(system);
+            SaveUtil.OpenFacility(system);
         if (storyId == StoryId.Diary)
             SaveUtil.saveNewDiary(FirstDiary);
         if (storyId == StoryId.Cook)

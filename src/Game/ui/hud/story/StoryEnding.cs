@@ -126,7 +126,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         Announce.To(() => Registry.RewardWindows?.openDiary());
         Announce.To(() => Registry.RewardWindows?.ShowDiaryKey());
         Announce.Toast("获得一本日记", seconds: 5);
-        Player.Achievements.check_Achieve_get_cd_diary_count(StoryCues.FirstDiary);
+        Player.Achievements.CountPageOrRecord(StoryCues.FirstDiary);
     }
 
     private void LearnSkill(int skill, string news)

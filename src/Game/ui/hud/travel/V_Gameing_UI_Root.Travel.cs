@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root
         Registry.NextLanding = landing;
         GameLoadScene.Instance!.OnExitGameScene();
         Announce.To(KorruEngine.ParentHelper.Clear);
-        closeWindow(returnsFoodAndWater: true, clicks: false);
+        closeWindow(returnsFoodAndWater: true, playsClick: false);
         goToMap(MapId.GameRoom, Player_in_area_id.area0);
     }
 
@@ -168,8 +168,8 @@ public partial class V_Gameing_UI_Root
 
     private void ShowMapEvent(int line, string text, float rate)
     {
-        map_event_label[line].Object.Active = true;
-        map_event_label[line].Text = $"[FF5B2B]{LangUtil.getStr(text, $"{rate * 100:0}")}[-]";
+        HandicapLines[line].Object.Active = true;
+        HandicapLines[line].Text = $"[FF5B2B]{LangUtil.getStr(text, $"{rate * 100:0}")}[-]";
     }
 
     private void SetOut(int map, Player_in_area_id area)

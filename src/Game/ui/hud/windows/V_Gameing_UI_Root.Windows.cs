@@ -47,11 +47,11 @@ public partial class V_Gameing_UI_Root
 
     /// <param name="isSecondLayer">Another window is still open below: stick and fire key stay away.</param>
     /// <param name="returnsFoodAndWater">Food and water return to their places.</param>
-    /// <param name="clicks">With the click of a key.</param>
-    public void closeWindow(bool returnsFoodAndWater, bool clicks, bool isSecondLayer = false)
+    /// <param name="playsClick">With the click of a key.</param>
+    public void closeWindow(bool returnsFoodAndWater, bool playsClick, bool isSecondLayer = false)
     {
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
-        if (clicks)
+        if (playsClick)
             Audio_Util.Play("ui_click");
         isOpenAnyWindow = false;
         if (returnsFoodAndWater)

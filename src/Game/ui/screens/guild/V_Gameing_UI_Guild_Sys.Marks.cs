@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Guild_Sys
             Registry.Hud?.MarkMenuBarWhileFolded();
     }
 
-    private void PutOutMarks() => rot_btn_open.Active = false;
+    private void HideMarks() => rot_btn_open.Active = false;
 
     private bool IsVeinWaiting
     {

@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (
             Membership.selfGuild != null
             && PlayerLevel >= Consts.GuildVeinOpensAt
-            && (VeinWindow.IsOpen || (!day.CanChallengeToday() && day.getRewardCount == 0))
+            && (VeinWindow.IsOpen || (!day.CanChallengeToday() && day.PlaceRewardTaken == 0))
             && day.curTime.Date != Registry.LastServerTime.Date
         )
             MyHttpUtil.getGuildMineInfoQuietly(standing =>
@@ -150,12 +150,12 @@ public partial class V_Gameing_UI_Guild_Sys
         if (json.Has("guild") && json.GetProperty("guild") is var guild && guild.Has("guildid"))
         {
             Membership.setUserGuildInfo(guild);
-            SettleLostFounding();
+            PayUnansweredFounding();
             Hud.RepeatBossReports();
             return true;
         }
         Membership.ForgetGuild();
-        PutOutMarks();
+        HideMarks();
         return false;
     }
 
@@ -176,10 +176,10 @@ public partial class V_Gameing_UI_Guild_Sys
                 LeaveHouse();
                 break;
             case GuildRefusal.SignedWithCoins:
-                SettleLostSigning(CoinSigning);
+                PayUnansweredSigning(CoinSigning);
                 break;
             case GuildRefusal.SignedWithGold:
-                SettleLostSigning(GoldSigning);
+                PayUnansweredSigning(GoldSigning);
                 break;
         }
     }
@@ -218,7 +218,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         CloseHouse();
         Membership.ForgetGuild();
-        PutOutMarks();
+        HideMarks();
     }
 
     /// <summary>The rooms that lie over the hall close first.</summary>

@@ -17,11 +17,11 @@ public partial class V_Gameing_UI_Root_2
 
     private void OfferDiaryKey()
     {
-        DiaryKey.Parent!.Active = Registry.AreDiariesOpen && SaveUtil.GetOneSysIsOpen(System_Name_All.diary);
+        DiaryKey.Parent!.Active = Registry.AreDiariesOpen && SaveUtil.IsFacilityOpen(System_Name_All.diary);
         if (Registry.AreDiariesOpen)
             Announce.To(initDiary);
     }
 
     private void OfferPetKey() =>
-        PetKey.Object.Parent!.Active = SaveUtil.GetOneSysIsOpen(System_Name_All.pet) || Registry.Player!.KnowsCamp;
+        PetKey.Object.Parent!.Active = SaveUtil.IsFacilityOpen(System_Name_All.pet) || Registry.Player!.KnowsCamp;
 }

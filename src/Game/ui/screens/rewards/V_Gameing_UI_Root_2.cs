@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public partial class V_Gameing_UI_Root_2 : Component
 {
-    private Beat updateDelayTip = new(seconds: 0.5f, firstAfter: 0);
+    private Beat _halfSecondBeat = new(seconds: 0.5f, firstAfter: 0);
 
     public void initCampAbout() => Announce.To(initMp3);
 
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_2 : Component
             return;
         checkJiXianBattleTime();
         checkLiveBossBattleTime();
-        if (updateDelayTip.IsDue(Clock) && Registry.Player!.OwnsShelter)
+        if (_halfSecondBeat.IsDue(Clock) && Registry.Player!.OwnsShelter)
             Announce.To(static () => Registry.RewardWindows!.TickDispatch());
     }
 }

@@ -10,10 +10,10 @@ public partial class V_Gameing_UI_Root_3
 
     private void OfferCraftingKey()
     {
-        bool isOpen = SaveUtil.GetOneSysIsOpen(System_Name_All.make);
+        bool isOpen = SaveUtil.IsFacilityOpen(System_Name_All.make);
         if (!isOpen && Registry.Player!.curLevel >= CraftingForAllLevel)
         {
-            SaveUtil.SetOneSysIsOpen(System_Name_All.make);
+            SaveUtil.OpenFacility(System_Name_All.make);
             isOpen = true;
         }
         WorkbenchKey.Parent!.Active = isOpen;

@@ -6,10 +6,11 @@ namespace EmberWilds;
 /// </summary>
 public partial class V_Gameing_UI_Root_3 : Component
 {
-    private Beat updateDelayTip = new(seconds: 0.5f, firstAfter: 0);
+    private Beat _halfSecondBeat = new(seconds: 0.5f, firstAfter: 0);
     private Action _craftingTick;
     private Action[] _shelterTicks;
 
+    // initTripShop: the travelling merchant
     public void initCampAbout() => Announce.ToEach(initTripShop, OfferFriendsKey);
 
     public void openBaseCityAbout() =>
@@ -18,6 +19,7 @@ public partial class V_Gameing_UI_Root_3 : Component
             initNpcMaker,
             initShop,
             initMyBaseCityInfo,
+            // the drill and the lumber machine
             initMakeSys,
             initSupply,
             initQuest,
@@ -31,8 +33,10 @@ public partial class V_Gameing_UI_Root_3 : Component
         [
             checkWorkScience,
             checkShopRefreshTime,
+            // the motorcycle's explorations come back
             checkRushCanUseCD,
             checkBaseCityLevelUpOver,
+            // the drill and the lumber machine
             checkSysLevelUpOver,
         ];
     }
@@ -67,8 +71,9 @@ public partial class V_Gameing_UI_Root_3 : Component
         if (Registry.IsPlayerDead || Guide.Leads(Registry.InControl) || Registry.IsMapChanging)
             return;
         Announce.To(_craftingTick);
+        // the healed health beside the followers' faces
         checkAddNumHide();
-        if (updateDelayTip.IsDue(Clock) && Registry.Player!.OwnsShelter)
+        if (_halfSecondBeat.IsDue(Clock) && Registry.Player!.OwnsShelter)
             Announce.ToEach(_shelterTicks);
     }
 }

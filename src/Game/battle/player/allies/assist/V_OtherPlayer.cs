@@ -121,7 +121,7 @@ public class V_OtherPlayer : FightingAlly
 
     protected override void Start()
     {
-        resetAnyVer();
+        ForgetFight();
         Weapon = AvatarWeapon.Draw(World.Chance);
         HoldGun();
         playIdleAnimForAi();

@@ -52,6 +52,8 @@ public abstract partial class FightingAlly : Walker
     /// <summary>Takes off him whatever a fight has left: buffs, wounds and marks.</summary>
     public virtual void resetAnyVer() => HitBody.reset();
 
+    public void ForgetFight() => resetAnyVer();
+
     public Vector2 getFootPos() => Feet.Position;
 
     public void updateHpBar()

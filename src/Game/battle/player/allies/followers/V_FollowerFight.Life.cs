@@ -49,7 +49,7 @@ public partial class V_FollowerFight
         playIdleAnimForAi();
         isDead = true;
         StopThinking();
-        resetAnyVer();
+        ForgetFight();
         updateHpBar();
         reloadAnim.Object.Active = false;
         Announce.To(() => Registry.ShelterWindows?.CloseSheetOf(Fighter));

@@ -37,7 +37,7 @@ public partial class V_FollowerFight : FightingAlly
 
     protected override void Start()
     {
-        resetAnyVer();
+        ForgetFight();
         updateHpBar();
         HoldWeapon();
         nearWeaponBoxUp?.Object.Get<boss_skill_one_ball>().Caster = Id;
@@ -71,6 +71,7 @@ public partial class V_FollowerFight : FightingAlly
                 Hero.resetFollowerFightPos();
             Appear();
         }
+        // he takes of what the player has in the quick slot
         CheckHealMy();
         CoolSkills();
     }

@@ -10,7 +10,7 @@ public sealed class EscortFollow : MonsterFollow<V_Follower>
 
     protected override TaskStatus OnUpdate()
     {
-        if (IsAllStill)
+        if (MustAllRest)
             Rest();
         else
             KeepUp(HerosFeet, Near, Far);

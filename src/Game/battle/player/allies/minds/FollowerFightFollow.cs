@@ -10,7 +10,7 @@ public sealed class FollowerFightFollow : FighterFollow<V_FollowerFight>
 
     protected override TaskStatus OnUpdate()
     {
-        if (Me.isDead || IsAllStill)
+        if (Me.isDead || MustAllRest)
         {
             Rest();
             return TaskStatus.Running;

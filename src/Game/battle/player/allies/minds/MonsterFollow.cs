@@ -5,7 +5,7 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
     where TAlly : Walker
 {
     /// <summary>The player is dead, or a story holds everybody.</summary>
-    protected static bool IsAllStill => Registry.IsPlayerDead || Guide.Leads(Registry.InControl);
+    protected static bool MustAllRest => Registry.IsPlayerDead || Guide.Leads(Registry.InControl);
 
     protected static Vector2 HerosFeet => Registry.Hero!.getFootPos();
 

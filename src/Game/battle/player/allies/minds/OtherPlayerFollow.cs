@@ -15,7 +15,7 @@ public sealed class OtherPlayerFollow : FighterFollow<V_OtherPlayer>
         }
         float bonus = SpeedOfBonus * Me.Fighter.curMoveSpeedUpRate;
         UpdateSpeed(Me.is_move_slowing ? speed * SlowedShare : speed + bonus);
-        Choose(IsAllStill ? null : AllyTargets.NearestMonster(Me.Feet.Position));
+        Choose(MustAllRest ? null : AllyTargets.NearestMonster(Me.Feet.Position));
         if (Me.Target is { } target)
             return Chase(target, Me.attackRange + (Registry.IsInWorldBossFight ? FurtherAgainstWorldBoss : 0));
         if (!Me.isAi && !IsAllStill)

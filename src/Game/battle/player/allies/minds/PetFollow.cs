@@ -35,7 +35,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
 
     protected override TaskStatus OnUpdate()
     {
-        if (Me.IsOnShow ? Registry.IsPlayerDead : IsAllStill)
+        if (Me.IsOnShow ? Registry.IsPlayerDead : MustAllRest)
         {
             Rest();
             LeaveThing();

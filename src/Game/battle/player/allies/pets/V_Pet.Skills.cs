@@ -19,7 +19,7 @@ public partial class V_Pet
     private static bool MayCast =>
         !Registry.IsPlayerDead
         && !Registry.IsMapChanging
-        && !Registry.IsFightSuspended
+        && !Registry.IsChapterWonOrBossEntering
         && Registry.Player!.getCurMapId() != MapId.Shelter;
 
     private static V_Player_Follower_Normal HerosBody => Hero.HitBody;

@@ -116,7 +116,7 @@ public class land_boom : Component
         var damage = SkillCasts.DamageOfShare(BallShare, bas.Damage!.damage);
         damage.damage = RoundUp.WithBonus(damage.damage, Registry.Player!.Cores.skill_light_ball_damage_up_rate);
         var from = Position + BallPlace;
-        foreach (int point in ClacUtil.GetRandomArray(count, least: 0, most: skill_placeBall_pointArr.Length - 1))
+        foreach (int point in ClacUtil.DrawDifferent(count, least: 0, most: skill_placeBall_pointArr.Length - 1))
         {
             if (SkillCasts.Cast(light_ball_pb, from, FighterId.Player, damage, AllyBox.Frost) is { } ball)
                 SkillCasts.Fly(

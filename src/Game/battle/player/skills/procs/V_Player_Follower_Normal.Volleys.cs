@@ -81,7 +81,7 @@ public partial class V_Player_Follower_Normal
         var damage = SkillCasts.DamageOfShare(share, getCurAtk());
         damage.damage = RoundUp.WithBonus(damage.damage, bonus ?? 0);
         float delay = FirstBallSeconds;
-        foreach (int point in ClacUtil.GetRandomArray(count, least: 0, most: skill_fly_ball_arr.Length - 1))
+        foreach (int point in ClacUtil.DrawDifferent(count, least: 0, most: skill_fly_ball_arr.Length - 1))
         {
             After(delay, () => Throw(template, id, damage, skill_fly_ball_arr[point]));
             delay += BallGapSeconds;

@@ -100,7 +100,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
         if (hunt.openDayIdx is 1 or 2 && teamRankListTmp.Find(row => row.userid == Registry.UserId) is { } own)
             own.rankValue = Registry.ArenaPoints + (hunt.openDayIdx == 2 ? hunt.day_1_score : 0);
         GroupBoard.Sort(teamRankListTmp);
-        Hud.ShowBoard(
+        Hud.ShowModeBoard(
             GroupBoard.Text(teamRankListTmp, Registry.UserId),
             GroupBoard.Lines(teamRankListTmp, Registry.UserId)
         );

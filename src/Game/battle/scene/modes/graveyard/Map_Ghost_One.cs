@@ -55,7 +55,7 @@ public class Map_Ghost_One : PlayerZone
     {
         if (isFire)
             return;
-        if (!Util.MayGoOn())
+        if (!Util.IsAreaCleared())
         {
             Announce.Toast("先消灭掉敌人，再触碰精灵");
             return;

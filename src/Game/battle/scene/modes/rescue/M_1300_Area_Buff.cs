@@ -38,7 +38,7 @@ public class M_1300_Area_Buff : PlayerZone
 
     private static void Tell(string text)
     {
-        var label = Hud.map_event_label[0];
+        var label = Hud.HandicapLines[0];
         label.Text = text;
         label.Object.Active = text.Length > 0;
     }

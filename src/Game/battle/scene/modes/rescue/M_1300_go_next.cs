@@ -9,7 +9,7 @@ public class M_1300_go_next : WayOn
     {
         if (Registry.IsPlayerDead)
             return;
-        if (Util.MayGoOn(tooManyMonsters: TooManyMonsters))
+        if (Util.IsAreaCleared(tooManyMonsters: TooManyMonsters))
             Object.Parent!.Active = false;
         else
             Announce.Toast("消灭掉附近敌人后可营救幸存者");

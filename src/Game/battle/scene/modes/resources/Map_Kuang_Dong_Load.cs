@@ -34,7 +34,7 @@ public class Map_Kuang_Dong_Load : ResourceMap
         return
         [
             .. ClacUtil
-                .GetRandomArray(first, least: 0, most: rock_arr_10.Length - 1)
+                .DrawDifferent(first, least: 0, most: rock_arr_10.Length - 1)
                 .Select(gem => Lay(rock_arr_10[gem], count: 1)),
             .. rock_arr_20.Take(second).Select(gem => Lay(gem, count: 1)),
             .. rock_box_arr.Take(heaps).Select(heap => Lay(heap.Object, GemsInARow)),

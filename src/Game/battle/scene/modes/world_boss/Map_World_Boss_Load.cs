@@ -52,7 +52,7 @@ public class Map_World_Boss_Load : PlayerZone
             return;
         }
         if (updateTimeTip.IsDue(Clock) && (top5arr.Length > 0 || damage > 0))
-            Hud.ShowBoard(
+            Hud.ShowModeBoard(
                 DamageBoard.Text(top5arr, myRank, Player.playerName, damage),
                 DamageBoard.Lines(top5arr, damage)
             );

@@ -72,6 +72,7 @@ public partial class V_Gameing_UI_Root
         if (!BagDoor.Close(btn))
             return;
         closeItemInfo();
+        // the question what to dismantle all at once
         uiBagDelAllOffBtnClick();
         CloseSheet();
         UI_BagItem.Choose(cell: null);

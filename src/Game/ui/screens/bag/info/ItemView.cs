@@ -8,7 +8,8 @@ public sealed record ItemView(int PlayerLevel)
         OtherPlayers = 2;
 
     /// <summary>The kinds of the pet list.</summary>
-    public const int PetLoadout = 1,
+    public const int NoPetList = 0,
+        PetLoadout = 1,
         PetPicker = 2;
 
     public bool IsOwn { get; init; } = true;

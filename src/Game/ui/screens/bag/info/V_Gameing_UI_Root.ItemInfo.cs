@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
             IsStoreRoom = RewardWindows.is_view_sotre_room_now,
             IsCoreWindow = CoreWindows.uiCoreMain is { Active: true },
             IsWingList = Wardrobe.player_wing_list_main.Active,
-            PetList = RewardWindows.PetWindow.Active ? RewardWindows.openPetListType : 0,
+            PetList = RewardWindows.PetWindow.Active ? RewardWindows.openPetListType : ItemView.NoPetList,
             FollowerLevel = Wearer.Follower?.curLevel,
             PetSlot = Player.Pets.getPetIdxByItem(item),
             Break = SlotBreakOf(item),
@@ -126,13 +126,13 @@ public partial class V_Gameing_UI_Root
                 FillPetCard(item, view);
                 break;
             case ItemKind.BodyTool or ItemKind.Kit:
-                showBodyToolP(item, record: null, InfoType.Owned);
+                WriteToolLines(item, record: null, InfoType.Owned);
                 itemCard.ShowLevel(ItemTitles.Level(item), Colour.White);
                 break;
             case ItemKind.Core:
                 if (record.rarity < Rarity.Pink)
                     itemCard.Describe(ItemTitles.Description(item), Util.getColor32ByRarity(record.rarity));
-                showCoreP(item, record: null, InfoType.Owned);
+                WriteCoreLines(item, record: null, InfoType.Owned);
                 showCore8P(item);
                 break;
             case ItemKind.Stone:
@@ -167,7 +167,7 @@ public partial class V_Gameing_UI_Root
         if (trait != null)
             itemCard.ShowTrait($"{LangUtil.getStr(trait)}{ValueText(Share, pet.Record.value1)}%");
         itemCard.pinkPetTip.Active = pet.Record.rarity == Rarity.Pink;
-        showPetP(pet, record: null, InfoType.Owned);
+        WritePetLines(pet, record: null, InfoType.Owned);
         if (view.PetList != ItemView.PetLoadout)
             return;
         itemCard.count.Text = "";
@@ -226,7 +226,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>A pet's card is a part of the pet list, which also closes it.</summary>
     private void PlaceItemInfo(CollectObj item, ItemView view)
     {
-        var dock = item.Record.type == ItemKind.Pet && view.PetList != 0 ? ItemCardDock.Shown(World) : null;
+        var dock =
+            item.Record.type == ItemKind.Pet && view.PetList != ItemView.NoPetList ? ItemCardDock.Shown(World) : null;
         itemInfoClose.Active = dock == null;
         if (dock != null)
         {

@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root
             );
             return;
         }
-        if (Map_99X_Load.Here is { base_City_Type: Base_City_Type.baseCity } shelter)
+        if (Hub.Here is { base_City_Type: Base_City_Type.baseCity } shelter)
         {
             shelter.showOnePet(pet);
             nextCanOpTime = Clock.RealNow + PetShowSeconds;
@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Root
     private void CallPetBack(CollectObj pet)
     {
         SetPetShown(pet, isShown: false);
-        Map_99X_Load.Here?.hideOnePet(pet);
+        Hub.Here?.hideOnePet(pet);
         Announce.Toast(pet.ShownName + LangUtil.getStr("取消展示"), seconds: 3);
     }
 

@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         Registry.Player.Pets.changeOnePet(pet, slot);
-        Map_99X_Load.Here?.UpdateOwnPets();
+        Hub.Here?.UpdateOwnPets();
         Registry.Hud!.closeItemInfo();
         Announce.Toast(slot < PetRules.BattleSlots ? "上阵成功！" : "助战成功！");
         updatePetList(choosesFirst: true, listsAnew: true);

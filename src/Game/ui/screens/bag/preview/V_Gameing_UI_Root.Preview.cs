@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root
         OpenWindows.Remove(closeBaseItemInfo);
         PreviewWindow.Active = false;
         if (_hidHudForLink)
-            closeWindow(returnsFoodAndWater: false, clicks: true);
+            closeWindow(returnsFoodAndWater: false, playsClick: true);
         _hidHudForLink = false;
     }
 
@@ -115,13 +115,13 @@ public partial class V_Gameing_UI_Root
                 break;
             case ItemKind.Pet:
                 PreviewCard.pinkPetTip.Active = isOthers && record.rarity == Rarity.Pink;
-                showPetP(item, record, isOthers ? InfoType.ThisCompanion : InfoType.AnyPiece);
+                WritePetLines(item, record, isOthers ? InfoType.ThisCompanion : InfoType.AnyPiece);
                 break;
             case ItemKind.BodyTool or ItemKind.Kit:
-                showBodyToolP(item, record, InfoType.AnyPiece);
+                WriteToolLines(item, record, InfoType.AnyPiece);
                 break;
             case ItemKind.Core:
-                showCoreP(item, record, InfoType.AnyPiece);
+                WriteCoreLines(item, record, InfoType.AnyPiece);
                 break;
             case ItemKind.Skin or ItemKind.Follower:
                 if (record.type == ItemKind.Skin)

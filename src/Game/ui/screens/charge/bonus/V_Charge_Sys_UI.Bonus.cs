@@ -36,7 +36,7 @@ public partial class V_Charge_Sys_UI
             return;
         }
         ShowTab(BonusTab);
-        timeTip = 0;
+        _secondsToNextTick = 0;
         ShowPots();
         BonusRows.Fill(Bonus.allGiftForChargeList, (row, gift) => row.init(gift));
     }

@@ -6,6 +6,8 @@ public partial class V_First_Charge_UI
     /// <summary>Seconds until the times are written again.</summary>
     private float timeTip;
 
+    private ref float _secondsToNextTick => ref timeTip;
+
     public SceneObject first_charge_main_btn,
         first_charge_main_btn_alert_point,
         pet_first_charge_main_btn,
@@ -60,10 +62,10 @@ public partial class V_First_Charge_UI
 
     protected override void Update()
     {
-        timeTip -= Clock.RealDelta;
-        if (timeTip > 0 || Registry.Account == null || Registry.Hud == null)
+        _secondsToNextTick -= Clock.RealDelta;
+        if (_secondsToNextTick > 0 || Registry.Account == null || Registry.Hud == null)
             return;
-        timeTip = 1;
+        _secondsToNextTick = 1;
         TickSale(place: 1, sp_sell_main_btn, sp_sell_main_btn_time);
         TickSale(place: 2, sp_sell_main_btn_2, sp_sell_main_btn_time_2);
         TickSets();
@@ -86,10 +88,10 @@ public partial class V_First_Charge_UI
     }
 
     /// <summary>An offer that ends while its player looks at it takes leave, unless he has just paid for it.</summary>
-    private static bool HasToLeave(bool isOver, int yuan, int kind, string detail = "") =>
+    private static bool IsWithdrawn(bool isOver, int yuan, int kind, string detail = "") =>
         isOver && SaveUtil.FindOrder(yuan, kind, detail) == null;
 
-    private static void TakeLeave(OpenWindows.ActionFuncDele close)
+    private static void CloseWithdrawn(OpenWindows.ActionFuncDele close)
     {
         close(button: null);
         Announce.Toast("这份礼包已下架", seconds: 3);

@@ -78,7 +78,7 @@ public partial class V_First_Charge_UI
         cur_main_sp_sell_idx = place;
         (place == 1 ? sp_sell_main_btn_alert_point : sp_sell_main_btn_alert_point_2).Active = false;
         updateSpSellList(place);
-        timeTip = 0;
+        _secondsToNextTick = 0;
         Util.PopUp(sp_sell_main_bg);
     }
 
@@ -185,8 +185,8 @@ public partial class V_First_Charge_UI
         bool isOver = sale.State == SpecialSale.OnOffer && !sale.IsOffered(Registry.ServerNow);
         if (isOver && key.Object.Active)
             ShowSaleKeys();
-        if (isOpen && HasToLeave(isOver, sale.Price, PurchaseKind.RarePack, $"{sale.Kind}"))
-            TakeLeave(sp_sell_close_btn_click);
+        if (isOpen && IsWithdrawn(isOver, sale.Price, PurchaseKind.RarePack, $"{sale.Kind}"))
+            CloseWithdrawn(sp_sell_close_btn_click);
     }
 
     private void WireSales()

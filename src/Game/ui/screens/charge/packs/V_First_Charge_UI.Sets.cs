@@ -105,7 +105,7 @@ public partial class V_First_Charge_UI
         eq_group_charge_main_btn_alert_point.Active = false;
         updateEqGroupList();
         eq_group_charge_tab_1_click();
-        timeTip = 0;
+        _secondsToNextTick = 0;
         Util.PopUp(eq_group_charge_main_bg);
     }
 
@@ -278,10 +278,10 @@ public partial class V_First_Charge_UI
             ShowSetKey();
         if (
             isOpen
-            && HasToLeave(IsSetSaleOver, SetSale.Tier(LowTier).Yuan, PurchaseKind.FirstCharge)
-            && HasToLeave(IsSetSaleOver, SetSale.Tier(HighTier).Yuan, PurchaseKind.FirstCharge)
+            && IsWithdrawn(IsSetSaleOver, SetSale.Tier(LowTier).Yuan, PurchaseKind.FirstCharge)
+            && IsWithdrawn(IsSetSaleOver, SetSale.Tier(HighTier).Yuan, PurchaseKind.FirstCharge)
         )
-            TakeLeave(eq_group_charge_close_btn_click);
+            CloseWithdrawn(eq_group_charge_close_btn_click);
     }
 
     private void WireSets()

@@ -18,6 +18,8 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 
     /// <summary>The advanced one also for who has the ordinary one already.</summary>
     private int SeasonPass => purchase.Detail == PassOffer.Ordinary ? PassKind.Ordinary : PassKind.Advanced;
+
+    /// <summary>Which growth fund, time pass or rare pack it was.</summary>
     private int Number => purchase.Detail.ToWhole();
 
     private bool IsStillOn => purchase.Shown?.IsStillOn(purchase.Kind) != false;

@@ -8,7 +8,7 @@ public partial class V_Charge_Sys_UI
 {
     private const float PaymentSeconds = 3,
         RecheckSeconds = 12,
-        RecheckEach = 0.1f;
+        SecondsPerRecheckedOrder = 0.1f;
 
     /// <summary>A platform that hasn't answered by then never will.</summary>
     private const float PatienceSeconds = 30;
@@ -124,6 +124,7 @@ public partial class V_Charge_Sys_UI
     public void HearOfPayment()
     {
         _paysUntil = 0;
+        // asks about the first of the saved orders again
         MyHttpUtil.chargeCheckOrderIdx = 0;
         checkChargeOver();
     }
@@ -136,6 +137,7 @@ public partial class V_Charge_Sys_UI
         Hud.showErrTxt(reason != "" ? reason : "支付未完成，没有购买任何物品", seconds: 3);
     }
 
+    /// <summary>The age gate before an order. So far it lets everybody pass.</summary>
     public bool checkAge18About() => true;
 
     /// <summary>Asks the server about the next purchase while a paying window is open.</summary>
@@ -200,12 +202,13 @@ public partial class V_Charge_Sys_UI
         if (orders == 0)
             return;
         MyHttpUtil.chargeCheckOrderIdx = 0;
-        front_Time.chargeCheckTip = RecheckEach;
+        front_Time.chargeCheckTip = SecondsPerRecheckedOrder;
         Hud.showUiLoadingAnim(RecheckSeconds);
         Timeline.Plan(
-            (orders + 1) * RecheckEach,
+            (orders + 1) * SecondsPerRecheckedOrder,
             () =>
             {
+                // seconds; from then on Front_Time asks at its usual pace
                 front_Time.chargeCheckTip = 1;
                 Hud.hideUiLoadingAnim();
             },

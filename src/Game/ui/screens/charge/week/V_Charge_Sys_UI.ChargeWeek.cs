@@ -43,7 +43,7 @@ public partial class V_Charge_Sys_UI
     {
         MyHttpUtil.getServerTime();
         ShowTab(WeekTab);
-        timeTip = 0;
+        _secondsToNextTick = 0;
         Account.checkJoinChargeRefresh();
         checkJoinFreeRefresh();
         ForgetYesterday();

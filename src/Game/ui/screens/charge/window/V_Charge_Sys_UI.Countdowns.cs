@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class V_Charge_Sys_UI
 {
     /// <summary>Seconds until the times are written again.</summary>
-    private float timeTip;
+    private float _secondsToNextTick;
 
     /// <summary>Midnight, noon's or the evening's gift: the last hour of this day that has brought something.</summary>
     private DateTime? _lastGiftHour;
@@ -18,10 +18,10 @@ public partial class V_Charge_Sys_UI
 
     private void TickCountdowns()
     {
-        timeTip -= Clock.RealDelta;
-        if (timeTip > 0)
+        _secondsToNextTick -= Clock.RealDelta;
+        if (_secondsToNextTick > 0)
             return;
-        timeTip = 1;
+        _secondsToNextTick = 1;
         if (Registry.Account == null || Registry.Hud == null)
             return;
         if (tab_5_main.ActiveInHierarchy)

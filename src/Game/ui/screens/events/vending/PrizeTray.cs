@@ -36,7 +36,7 @@ public sealed class PrizeTray : Component
         int draw = _draw;
         foreach (var (place, prize) in prizes.Index())
             After(
-                (place + 1) * VendingBody.EachSeconds,
+                (place + 1) * VendingBody.SecondsApart,
                 () =>
                 {
                     if (draw == _draw)

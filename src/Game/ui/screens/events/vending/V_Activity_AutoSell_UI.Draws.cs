@@ -141,7 +141,7 @@ public partial class V_Activity_AutoSell_UI
     public static List<int> PickFive() =>
         [
             .. ClacUtil
-                .GetRandomArray(Five - 1, least: 1, most: LightRun.Slots - 2) // numbered without the featured ones
+                .DrawDifferent(Five - 1, least: 1, most: LightRun.Slots - 2) // numbered without the featured ones
                 .Select(slot => slot < SecondFeatured ? slot : slot + 1),
             PickFeatured(),
         ];
@@ -191,6 +191,7 @@ public partial class V_Activity_AutoSell_UI
         machineBody.Hum(isRunning: false);
         machineBody.Drop(prizes);
         prizeTray.Show(prizes);
+        // the other offers and the dots may have changed with what he has
         ItemCallBack();
         SetTicketButtonState(areUsable: true);
         MarkTickets();

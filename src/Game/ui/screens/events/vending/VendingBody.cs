@@ -4,7 +4,7 @@ namespace EmberWilds;
 public sealed class VendingBody : Component
 {
     /// <summary>Between two things that fall.</summary>
-    public const float EachSeconds = 0.24f;
+    public const float SecondsApart = 0.24f;
     private const string Running = "vending_run";
     private const float FadeSeconds = 0.15f;
     private const float TremblesBy = 0.8f,
@@ -36,7 +36,7 @@ public sealed class VendingBody : Component
     public void Drop(IReadOnlyList<CollectObj> things)
     {
         foreach (var (i, thing) in things.Index())
-            After(i * EachSeconds, () => Fall(thing), realTime: true);
+            After(i * SecondsApart, () => Fall(thing), realTime: true);
     }
 
     private void Fall(CollectObj thing)
@@ -45,7 +45,7 @@ public sealed class VendingBody : Component
         can.Object.Active = true;
         can.Object.Position = shelf.Position;
         Tweens.Kill(can.Object);
-        Tweens.Move(can.Object, hatch.Position, EachSeconds).Ease(Ease.InQuad).InRealTime().Then(Land);
+        Tweens.Move(can.Object, hatch.Position, SecondsApart).Ease(Ease.InQuad).InRealTime().Then(Land);
     }
 
     private void Land()

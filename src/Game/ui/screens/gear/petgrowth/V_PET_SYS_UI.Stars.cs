@@ -89,7 +89,7 @@ public partial class V_PET_SYS_UI
         if (IsAssisting && _pet.PetStars == StarSheet.Most)
         {
             Registry.Hero!.createPet(_pet, Slot + 1);
-            Map_99X_Load.Here?.UpdateOwnPets();
+            Hub.Here?.UpdateOwnPets();
         }
         Announce.Toast("宠物升星成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");

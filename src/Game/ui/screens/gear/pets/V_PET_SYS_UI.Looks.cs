@@ -63,6 +63,7 @@ public partial class V_PET_SYS_UI
         pet_change_price_count.Text = "x" + price.Text;
     }
 
+    // a look takes no materials, whose rarity this would be
     public void pet_change_start_add_click(SceneObject? btn) => openPetList(ForLook, Rarity.White);
 
     public void pet_change_change_btn_click(SceneObject? btn = null)

@@ -27,13 +27,13 @@ public partial class V_PET_SYS_UI
     private WindowDoor PickerDoor => new(petListMain, petListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
     /// <param name="type"><see cref="ForBreak"/>, <see cref="ForLook"/> or <see cref="ForStars"/>.</param>
-    /// <param name="tarRarity">Of the materials of a break or a star.</param>
-    public void openPetList(int type, int tarRarity)
+    /// <param name="materialRarity">Of the materials of a break or a star.</param>
+    public void openPetList(int type, int materialRarity)
     {
         if (!PickerDoor.Open())
             return;
         pet_list_type = type;
-        string rarity = ItemSlot.RarityName(tarRarity);
+        string rarity = ItemSlot.RarityName(materialRarity);
         (var pets, petNullTxt.Text) = type switch
         {
             ForBreak => (
@@ -50,7 +50,7 @@ public partial class V_PET_SYS_UI
         _picker.Offer(pets, ref Registry.ChosenPetOfPicker, showPetInfo);
 
         IEnumerable<CollectObj> Spare(IEnumerable<CollectObj?> chosen) =>
-            PetGrowth.Spare(tarRarity).Where(pet => !chosen.Contains(pet));
+            PetGrowth.Spare(materialRarity).Where(pet => !chosen.Contains(pet));
     }
 
     public void showPetInfo(CollectObj pet)

@@ -33,7 +33,7 @@ public partial class V_PET_SYS_UI : Component
         if (pets.Any(pet => pet.IsWorn) || !Feed.Take(pets))
             return false;
         foreach (var pet in pets)
-            Map_99X_Load.Here?.hideOnePet(pet);
+            Hub.Here?.hideOnePet(pet);
         return true;
     }
 

@@ -192,7 +192,7 @@ public partial class V_Core_Sys_UI
         core_battle_dif_txt.Text = CoreBattleRules.DifficultyText(difficulty);
 
         SceneObject[][] thirds = [star_arr_1, star_arr_2, star_arr_3];
-        bool[] broken = CoreBattleRules.BrokenStar();
+        bool[] broken = CoreBattleRules.ShownThirds();
         foreach (var (third, stars) in thirds.Index())
             ItemSlot.ShowFirst(stars, difficulty + (broken[third] ? 1 : 0));
     }

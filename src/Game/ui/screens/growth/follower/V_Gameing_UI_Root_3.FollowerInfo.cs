@@ -125,7 +125,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (Registry.Hud!.playerInfoMain.Active)
             return;
-        bool isAnyEnemyLeft = !Util.MayGoOn();
+        bool isAnyEnemyLeft = !Util.IsAreaCleared();
         if (isAnyEnemyLeft)
         {
             Announce.Toast("需要先消灭掉周围的敌人", seconds: 3);

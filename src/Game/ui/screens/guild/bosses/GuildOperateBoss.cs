@@ -46,7 +46,7 @@ public sealed class GuildOperateBoss
     public static GuildOperateBoss Read(JsonElement row)
     {
         var boss = new GuildOperateBoss();
-        GuildRows.UntilDamage(() =>
+        GuildRows.ReadUntilBadField(() =>
         {
             boss.bossId = row.RequiredText("boss_id");
             boss.bossCacheId = row.RequiredText("cache_id");

@@ -20,7 +20,7 @@ public sealed class GuildOperateLog
     public static GuildOperateLog Read(JsonElement row)
     {
         var line = new GuildOperateLog();
-        GuildRows.UntilDamage(() =>
+        GuildRows.ReadUntilBadField(() =>
         {
             if (row.Has("username"))
                 line.username = row.RequiredText("username");

@@ -108,7 +108,7 @@ public sealed class UI_GuildChapterItem : Component
     public void rewardBtnClick(SceneObject? btn)
     {
         Registry.ChosenGuildChapter = this;
-        if (curChapterIdx < Account.GuildChapterMilestone)
+        if (curChapterIdx < Account.NextGuildChapterReward)
         {
             Announce.Toast("已领取", seconds: 1);
             return;

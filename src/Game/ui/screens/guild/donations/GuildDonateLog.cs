@@ -14,7 +14,7 @@ public sealed class GuildDonateLog
     public static GuildDonateLog Read(JsonElement row)
     {
         var line = new GuildDonateLog();
-        GuildRows.UntilDamage(() =>
+        GuildRows.ReadUntilBadField(() =>
         {
             line.id = row.RequiredText("userid");
             line.name = row.RequiredText("name");

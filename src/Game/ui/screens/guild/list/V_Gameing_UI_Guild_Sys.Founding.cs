@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_Guild_Sys
     private static bool IsUnpaid(string name) => SaveUtil.loadUnpaidGuilds().Contains(name);
 
     /// <summary>The answer to a founding may have been lost. Then he pays when he hears of his guild, or as soon as he has the gold.</summary>
-    private void SettleLostFounding()
+    private void PayUnansweredFounding()
     {
         if (!Membership.isAdmin || !IsUnpaid(Membership.selfGuild!.name))
             SaveUtil.clearUnpaidGuilds();

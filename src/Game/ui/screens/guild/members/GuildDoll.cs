@@ -20,6 +20,11 @@ public sealed class GuildDoll : Component
             return;
         }
         clothes[GearOfOthers].Art = ""; // their profiles tell of no more
-        Object.Active = Registry.Hud!.TryDress([.. clothes[..GearOfOthers], body], look.Gear, look.Items, look.Skin);
+        Object.Active = Registry.Hud!.TryDress(
+            [.. clothes[..GearOfOthers], body],
+            look.Gear,
+            look.GearRecords,
+            look.Skin
+        );
     }
 }

@@ -32,7 +32,7 @@ public sealed class Guild
     public static Guild FromList(JsonElement row)
     {
         var guild = new Guild();
-        GuildRows.UntilDamage(() =>
+        GuildRows.ReadUntilBadField(() =>
         {
             guild.id = row.RequiredText("guildid");
             guild.name = row.RequiredText("guildname");

@@ -23,7 +23,7 @@ public sealed class GuildApplyData
     public static GuildApplyData Read(JsonElement row)
     {
         var applicant = new GuildApplyData { look = GuildLook.Read(row) };
-        GuildRows.UntilDamage(() =>
+        GuildRows.ReadUntilBadField(() =>
         {
             applicant.id = row.RequiredText("userid");
             applicant.name = row.RequiredText("displayname");

@@ -83,7 +83,7 @@ public sealed partial class GuildData
 
     private void DrawLists()
     {
-        donateListToday = ClacUtil.GetRandomArray(GiftsADay, least: 0, most: GuildConst.listDonateData.Count - 1);
+        donateListToday = ClacUtil.DrawDifferent(GiftsADay, least: 0, most: GuildConst.listDonateData.Count - 1);
         SaveUtil.saveGuildDonateToday(donateListToday);
         DrawTrades();
     }
@@ -99,7 +99,7 @@ public sealed partial class GuildData
     private void DrawTrades()
     {
         recyclingListToday = GuildConst.GetRecyclingListToday(
-            ClacUtil.GetRandomArray(TradesADay, least: 0, most: GuildConst.dictRecyclingData.Count - 1)
+            ClacUtil.DrawDifferent(TradesADay, least: 0, most: GuildConst.dictRecyclingData.Count - 1)
         );
         SaveUtil.saveGuildRecyclingToday();
     }

@@ -55,7 +55,7 @@ public sealed partial class GuildData
     /// <remarks>Damage ends it where it stands: what was read before stays.</remarks>
     public void setUserGuildInfo(JsonElement json)
     {
-        if (!GuildRows.UntilDamage(() => TakeOver(json)))
+        if (!GuildRows.ReadUntilBadField(() => TakeOver(json)))
             Log.Warn("setUserGuildInfo  error");
     }
 

@@ -26,7 +26,7 @@ public sealed class GuildMemberData
     public static GuildMemberData Read(JsonElement row)
     {
         var member = new GuildMemberData { look = GuildLook.Read(row) };
-        GuildRows.UntilDamage(() =>
+        GuildRows.ReadUntilBadField(() =>
         {
             member.id = row.RequiredText("userid");
             member.name = row.RequiredText("name");

@@ -16,6 +16,8 @@ public sealed class GuildRankData
     /// <summary>Seats for members.</summary>
     public int total;
 
+    public ref int Seats => ref total;
+
     /// <summary>Empty where all guilds are of one zone.</summary>
     public string zoneid = "";
 
@@ -39,7 +41,7 @@ public sealed class GuildRankData
     private static GuildRankData Read(int place, JsonElement row)
     {
         var guild = new GuildRankData { rank = place };
-        GuildRows.UntilDamage(() =>
+        GuildRows.ReadUntilBadField(() =>
         {
             guild.id = row.RequiredText("guildid");
             guild.name = row.RequiredText("guildname");
@@ -47,7 +49,7 @@ public sealed class GuildRankData
             guild.level = row.RequiredInteger("level");
             guild.memberCount = row.RequiredInteger("membercount");
             guild.chapter = row.RequiredText("chapter");
-            guild.total = row.RequiredInteger("total");
+            guild.Seats = row.RequiredInteger("total");
             if (row.Has("zoneid"))
                 guild.zoneid = row.RequiredText("zoneid");
             if (row.Has("mineral"))

@@ -19,7 +19,7 @@ public static class GuildRows
             : [];
 
     /// <summary>Runs until a damaged field; what was read before it stays. False when there was one.</summary>
-    public static bool UntilDamage(Action fields)
+    public static bool ReadUntilBadField(Action fields)
     {
         try
         {

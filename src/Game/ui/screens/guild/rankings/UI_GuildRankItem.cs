@@ -21,8 +21,8 @@ public sealed class UI_GuildRankItem : GuildCard
     {
         Draw(data.rank, data.id, data.ShownName, data.owner, data.level, data.memberCount, seats: data.total);
         for (int i = 0; i < seat_arr.Length; i++)
-            seat_arr[i].Object.Active = i < data.total;
-        Tally.Show(seat_arr, data.memberCount, Math.Max(data.total, seat_arr.Length));
+            seat_arr[i].Object.Active = i < data.Seats;
+        Tally.Show(seat_arr, data.memberCount, Math.Max(data.Seats, seat_arr.Length));
         fb_txt.Text = LangUtil.getStr("副本章节: {0}", Markup.Quoted(data.chapter));
     }
 }

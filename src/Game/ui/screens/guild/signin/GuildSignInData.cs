@@ -23,7 +23,7 @@ public sealed class GuildSignInData
     public static GuildSignInData Read(JsonElement row)
     {
         var signing = new GuildSignInData();
-        GuildRows.UntilDamage(() =>
+        GuildRows.ReadUntilBadField(() =>
         {
             signing.id = row.RequiredText("userid");
             signing.name = row.RequiredText("name");

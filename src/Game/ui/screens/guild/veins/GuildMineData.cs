@@ -25,6 +25,8 @@ public sealed class GuildMineData
     /// <summary>1 once the reward for the guild's place was claimed.</summary>
     public int getRewardCount;
 
+    public ref int PlaceRewardTaken => ref getRewardCount;
+
     /// <summary>Of today.</summary>
     public int commitMineralCount,
         commitBuffCount,
@@ -55,7 +57,7 @@ public sealed class GuildMineData
     {
         addBuffs = [];
         curTime = Registry.LastServerTime;
-        GuildRows.UntilDamage(() =>
+        GuildRows.ReadUntilBadField(() =>
         {
             ReadStanding(reply);
             foreach (var buff in reply.GetProperty("mine").GetProperty("buff").EnumerateArray())
@@ -66,7 +68,7 @@ public sealed class GuildMineData
     }
 
     /// <summary>The others dig at the same time. What helps and burdens the player stays as it was when he went in.</summary>
-    public void SetStanding(JsonElement reply) => GuildRows.UntilDamage(() => ReadStanding(reply));
+    public void SetStanding(JsonElement reply) => GuildRows.ReadUntilBadField(() => ReadStanding(reply));
 
     public void SetMineLog(JsonElement reply) => logbuffs = GuildRows.Of(reply, "logs", GuildMineLog.Read);
 
@@ -86,6 +88,6 @@ public sealed class GuildMineData
     public bool CanGetReward()
     {
         int weekday = ClacUtil.getDayOfWeek(Registry.LastServerTime);
-        return getRewardCount == 0 && weekday % 2 == 1 && (rank > 0 || weekday == Monday);
+        return PlaceRewardTaken == 0 && weekday % 2 == 1 && (rank > 0 || weekday == Monday);
     }
 }

@@ -29,7 +29,7 @@ public sealed class GuildMineLog
     public static GuildMineLog Read(JsonElement row)
     {
         var line = new GuildMineLog();
-        GuildRows.UntilDamage(() =>
+        GuildRows.ReadUntilBadField(() =>
         {
             line.userid = row.TextOrEmpty("userid");
             line.username = row.TextOrEmpty("username");

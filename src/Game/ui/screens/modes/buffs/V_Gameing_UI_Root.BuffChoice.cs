@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_Root
             return;
         BuffDoor.Close(btn);
         Clock.Scale = 1;
-        closeWindow(returnsFoodAndWater: true, clicks: btn != null);
+        closeWindow(returnsFoodAndWater: true, playsClick: btn != null);
         if (isJiXianChooseByStart)
             isJiXianChooseByStart = false;
         else if (Registry.IsInLimitChallenge)

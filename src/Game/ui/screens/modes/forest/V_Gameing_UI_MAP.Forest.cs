@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_MAP
                 Account.IsForestPieceTaken = true;
                 SaveUtil.SaveForest();
             },
-            [drawn.InStepWithPlayer()],
+            [drawn.RenewedIfOutdated()],
             source: "伐木场奖励"
         );
         if (drawn.Record.rarity >= Rarity.Red)
@@ -107,7 +107,7 @@ public partial class V_Gameing_UI_MAP
         for (int day = 1; day <= ForestDays; day++)
             ShowClearing(day);
         ShowForestReward();
-        Hud.ShowTraces();
+        Hud.MarkUnreadLists();
     }
 
     private void ShowClearing(int day)

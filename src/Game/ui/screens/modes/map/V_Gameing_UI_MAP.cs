@@ -161,7 +161,7 @@ public partial class V_Gameing_UI_MAP : Component
     public void mapCloseBtnClick(SceneObject? button = null)
     {
         if (MapDoor.Close(button))
-            Hud.closeWindow(returnsFoodAndWater: true, clicks: button != null);
+            Hud.closeWindow(returnsFoodAndWater: true, playsClick: button != null);
     }
 
     protected override void Start()

@@ -18,16 +18,16 @@ public sealed class GuildChapterMilestone : Milestone
 
     public override bool IsReady => IsWaiting(_chapter);
 
-    public override string? Refusal => _chapter == Account.GuildChapterMilestone ? null : "请先领取前面章节的奖励";
+    public override string? Refusal => _chapter == Account.NextGuildChapterReward ? null : "请先领取前面章节的奖励";
 
     /// <summary>Earned, and not claimed yet. No chapter follows the last one, so it is passed when it is whole.</summary>
     public static bool IsWaiting(int chapter) =>
-        chapter >= Account.GuildChapterMilestone
+        chapter >= Account.NextGuildChapterReward
         && (chapter < Guild.chapter || (Guild.chapter == LastChapter && Guild.chapterProgress == Whole));
 
     public override void Mark()
     {
-        Account.GuildChapterMilestone++;
+        Account.NextGuildChapterReward++;
         SaveUtil.saveGuildChapterInfo();
     }
 

@@ -12,7 +12,7 @@ public sealed class OreVeinMilestone : Milestone
 
     public override void Mark()
     {
-        Vein.getRewardCount = 1;
+        Vein.PlaceRewardTaken = 1;
         SaveUtil.saveGuildMineDataToday();
     }
 

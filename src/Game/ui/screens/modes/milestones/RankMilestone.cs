@@ -22,7 +22,7 @@ public sealed class RankMilestone : Milestone
 
     private readonly bool _isBoss;
     private readonly int _rank;
-    private readonly string _day = SaveUtil.loadEveryDayRefreshTime();
+    private readonly string _day = SaveUtil.LoadLastNewDay();
 
     public RankMilestone(int kind)
     {
@@ -54,7 +54,7 @@ public sealed class RankMilestone : Milestone
     /// <summary>Midnight may have passed since it was shown; the new day's claim is another one.</summary>
     public override void Mark()
     {
-        if (_day != SaveUtil.loadEveryDayRefreshTime())
+        if (_day != SaveUtil.LoadLastNewDay())
             return;
         Claimed = 1;
         if (_isBoss)

@@ -9,7 +9,7 @@ public partial class UI_OtherPlayerItem
     private const int ForestSeconds = 60;
     private static readonly Colour ForestClock = Colour.FromBytes(255, 91, 43);
 
-    private static V_Gameing_UI_MAP Map => Hud.WorldMap;
+    private static V_Gameing_UI_MAP MapWindow => Hud.WorldMap;
 
     public void getPlayerDataSuccToFight(JsonElement data)
     {
@@ -22,8 +22,8 @@ public partial class UI_OtherPlayerItem
         }
         // Closing the list takes this row out of it
         var (fight, partner, name) = (battleType, player_id, playerName);
-        Map.ClosePartners();
-        Announce.To(() => Map.kuangDong1000CloseBtnClick());
+        MapWindow.ClosePartners();
+        Announce.To(() => MapWindow.kuangDong1000CloseBtnClick());
         if (!isKnown)
             return;
         Begin(fight, name);
@@ -64,7 +64,7 @@ public partial class UI_OtherPlayerItem
 
     private static void EnterForest()
     {
-        Announce.To(() => Map.forst_close_btn_click());
+        Announce.To(() => MapWindow.forst_close_btn_click());
         Registry.Account!.ForestFightsLeft--;
         SaveUtil.SaveForest();
         Registry.IsInForest = true;
@@ -90,7 +90,7 @@ public partial class UI_OtherPlayerItem
     private static void EnterMechBattle()
     {
         Hud.MechBattleWindow.close_btn_click();
-        Map.mapCloseBtnClick();
+        MapWindow.mapCloseBtnClick();
         Registry.IsInMechBattle = true;
         Registry.Player!.ThemeDays.CountDeed(EventQuestKind.MechBattle);
         Hud.goToMap(MapId.MechBattle, Player_in_area_id.area0);

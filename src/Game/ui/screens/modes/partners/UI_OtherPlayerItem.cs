@@ -75,7 +75,7 @@ public partial class UI_OtherPlayerItem : Component
     public void clickChooseBtn(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        Map.closeOtherPlayerListBtn.Usable = true; // should no answer come, he can go on alone
+        MapWindow.closeOtherPlayerListBtn.Usable = true; // should no answer come, he can go on alone
         bool takesOwn = Registry.Player!.curLevel <= LastLevelWithOwnLikeness;
         AskOnce(
             chooseBtn,

@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_MAP
         if (curOhterPlayerTypeForSys != PartnerFor.Foundry)
             return;
         closeOtherPlayerListBtn.Usable = true;
-        Hud.closeWindow(returnsFoodAndWater: true, clicks: false);
+        Hud.closeWindow(returnsFoodAndWater: true, playsClick: false);
         Account.addOneSurvivor();
         curOhterPlayerTypeForSys = 0;
     }

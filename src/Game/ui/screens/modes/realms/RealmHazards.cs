@@ -24,7 +24,7 @@ public static class RealmHazards
     public static GDEBodyToolRootData?[] Draw(int record)
     {
         int level = Level(record, ahead: Util.rndInt(5, 11));
-        var kinds = ClacUtil.GetRandomArray(count: 2, least: 1, most: Kinds);
+        var kinds = ClacUtil.DrawDifferent(count: 2, least: 1, most: Kinds);
         return [Drawn(kinds[0], FirstPercent(record)), Drawn(kinds[1], SecondPercent(record))];
 
         GDEBodyToolRootData? Drawn(int kind, int percent) =>

@@ -18,7 +18,7 @@ public partial class V_Gift_Ad
 
     public void showMainBtn()
     {
-        if (!IsOffered || lastSecond < 1)
+        if (!IsOffered || SecondsLeft < 1)
             return;
         updateView();
         ShowKey(isShown: true);
@@ -39,13 +39,13 @@ public partial class V_Gift_Ad
         oneSecTip = 1;
         if (IsOffered && lastSecond >= 1 && !HasOpenParcel)
             CountDown();
-        ShowKey(IsOffered && lastSecond >= 1);
+        ShowKey(IsOffered && SecondsLeft >= 1);
     }
 
     private void CountDown()
     {
-        lastSecond--;
-        if (lastSecond % SecondsBetweenSaves == 0)
+        SecondsLeft--;
+        if (SecondsLeft % SecondsBetweenSaves == 0)
             saveAbout();
         string left = ClacUtil.Countdown(lastSecond);
         gift_ad_cd_txt.Text = lastSecond < 1 ? "" : LangUtil.getStr("{0}后消失", left);
@@ -61,7 +61,8 @@ public partial class V_Gift_Ad
         hasViewAD = IsTrue(saved.Text(0));
         hasGetAd = IsTrue(saved.Text(1));
         lastGenTime = saved.Time(2, Registry.LastServerTime);
-        lastSecond = saved.Amount(3);
+        SecondsLeft = saved.Amount(3);
+        // which of the parcels it is
         reward_tip = Math.Clamp(saved.Amount(4), 1, Kinds);
 
         static bool IsTrue(string text) => text.Equals(bool.TrueString, StringComparison.OrdinalIgnoreCase);

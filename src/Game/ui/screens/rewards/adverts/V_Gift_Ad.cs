@@ -29,6 +29,8 @@ public partial class V_Gift_Ad : ShiningGiftWindow
     /// <summary>How long the parcel still lies there; below 1 it is gone.</summary>
     public int lastSecond;
 
+    public ref int SecondsLeft => ref lastSecond;
+
     /// <summary>Which of the <see cref="Kinds"/> parcels it is.</summary>
     public int reward_tip = Kinds;
     private WindowDoor GiftDoor => new(gift_ad_main, gift_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
@@ -46,7 +48,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
     {
         if (!IsOffered || HasOpenParcel || IsLastOneRecent)
             return;
-        lastSecond = SecondsShown;
+        SecondsLeft = SecondsShown;
         hasViewAD = hasGetAd = false;
         lastGenTime = Registry.LastServerTime;
         reward_tip = reward_tip % Kinds + 1;
@@ -57,7 +59,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
             ShowParcel();
     }
 
-    public void saveAbout() => SaveUtil.saveGiftAdAbout(hasViewAD, hasGetAd, lastGenTime, lastSecond, reward_tip);
+    public void saveAbout() => SaveUtil.saveGiftAdAbout(hasViewAD, hasGetAd, lastGenTime, SecondsLeft, reward_tip);
 
     public void open_gift_ad(SceneObject? btn)
     {
@@ -138,7 +140,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         if (hasViewAD)
             return;
         hasViewAD = true;
-        lastSecond = Math.Max(1, lastSecond); // its time may have run out meanwhile
+        SecondsLeft = Math.Max(1, SecondsLeft); // its time may have run out meanwhile
         saveAbout();
         updateView();
         ShowKey(isShown: true);
@@ -147,7 +149,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
     private void MarkTaken()
     {
         hasGetAd = true;
-        lastSecond = 0;
+        SecondsLeft = 0;
         saveAbout();
     }
 }

@@ -31,6 +31,7 @@ public partial class V_Gameing_UI_Root_2
     [Count(MissionRewards)]
     public Label[] surviorQuestRewardCountArr;
 
+    /// <summary>Question marks over what they will bring.</summary>
     [Count(MissionRewards)]
     public SceneObject[] surviorQuestRewardWenHaoArr;
 

@@ -20,7 +20,7 @@ public partial class V_New_Day_Reward
         baseCity_reward_get_btn_txt;
 
     private static bool IsOnTheWayToCamp =>
-        Registry.Player!.getCurMapId() == ChapterBeforeCamp && !Registry.IsFightSuspended;
+        Registry.Player!.getCurMapId() == ChapterBeforeCamp && !Registry.IsChapterWonOrBossEntering;
 
     /// <summary>He stands in the camp, from where the road to the shelter begins.</summary>
     private static bool LeadsToShelter =>

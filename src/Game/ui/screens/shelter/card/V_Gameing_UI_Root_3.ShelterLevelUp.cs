@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_3
                 Registry.Player!.Bag.Gain(gift, PlayerItemListObj.NoLog);
             Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.StartShelterUpgrade);
         });
-        Wait.Of(Wait.Shelter).Notify();
+        Wait.Of(Wait.Shelter).PlanNotice();
         Audio_Util.Play("ui_science_start");
         ShowShelterWorks();
         Cheer.Flash(baseCityInfoHouse);

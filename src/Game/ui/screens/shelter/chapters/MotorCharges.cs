@@ -5,14 +5,17 @@ public static class MotorCharges
 {
     /// <summary>From so many on, none come back.</summary>
     public const int Full = 30;
-    public const int Seconds = Consts.const_rush_chapter_can_use_time_long;
+    public const int SecondsForCharge = Consts.const_rush_chapter_can_use_time_long;
 
     private const int MostAtOnce = 20,
         BulletsInMail = 30;
 
     /// <summary>The part of a period that has passed already counts towards the next charge.</summary>
     public static (int Charges, int SecondsToNext) Refill(long secondsOverdue) =>
-        ((int)Math.Min(secondsOverdue / Seconds + 1, MostAtOnce), Seconds - (int)(secondsOverdue % Seconds));
+        (
+            (int)Math.Min(secondsOverdue / SecondsForCharge + 1, MostAtOnce),
+            SecondsForCharge - (int)(secondsOverdue % SecondsForCharge)
+        );
 
     /// <summary>With those that have come back since he last looked.</summary>
     public static int Left(SysObj account)

@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root_3
 
     private readonly ServerJob _motorRefill = new();
 
-    private static int MotorLevel => SaveUtil.GetOneSysLevel(System_Name_All.motor);
+    private static int MotorLevel => SaveUtil.LevelOfFacility(System_Name_All.motor);
 
     public void chapterRushBtnClick(SceneObject? btn)
     {
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root_3
                 SaveUtil.saveOneMail(MotorCharges.MailOf(extra));
             SaveUtil.SaveChapterSweeps();
         });
-        Util.localPush(LangUtil.getStr("摩托车快速探索次数恢复！"), MotorCharges.Seconds, MotorNoticeId);
+        Util.localPush(LangUtil.getStr("摩托车快速探索次数恢复！"), MotorCharges.SecondsForCharge, MotorNoticeId);
         ShowCharges();
     }
 

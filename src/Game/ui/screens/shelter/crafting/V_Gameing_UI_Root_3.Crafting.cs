@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void checkOpenMake(bool isKeyClicked = true)
     {
-        if (!isKeyClicked || !SaveUtil.GetOneSysIsOpen(System_Name_All.make) || !MakeDoor.Open())
+        if (!isKeyClicked || !SaveUtil.IsFacilityOpen(System_Name_All.make) || !MakeDoor.Open())
             return;
         makeTabClick(AllRecipes);
         MakeRows.First?.Choose();

@@ -3,9 +3,15 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>What the card says of a machine's next level, or of a repair.</summary>
-/// <param name="Then">What it will do.</param>
-/// <param name="Now">What it does so far.</param>
-public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string Tip, string Then, string Now = "")
+/// <param name="NextEffect">What it will do.</param>
+/// <param name="PresentEffect">What it does so far.</param>
+public sealed record MachineCard(
+    GDEMakeItemRootData Record,
+    string Name,
+    string Tip,
+    string NextEffect,
+    string PresentEffect = ""
+)
 {
     public bool IsRepair { get; init; }
     public bool IsAtTop { get; init; }
@@ -22,7 +28,7 @@ public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string
 
     /// <summary>The shelter allows its next level, and the materials are there.</summary>
     public static bool MayMotorcycleRise =>
-        SaveUtil.GetOneSysLevel(System_Name_All.motor) is var level
+        SaveUtil.LevelOfFacility(System_Name_All.motor) is var level
         && Registry.Account!.ShelterLevel >= level
         && OfMotorcycle(level) is { IsAtTop: false } next
         && Materials.Of(next.Record).AreHeld;

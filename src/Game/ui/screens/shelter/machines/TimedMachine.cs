@@ -64,7 +64,7 @@ public abstract class TimedMachine
         IsRunning = true;
         MoveEnd(serverTime.AddSeconds(Seconds));
         Audio_Util.Play("ui_science_start");
-        Wait.Of(WaitKind).Notify();
+        Wait.Of(WaitKind).PlanNotice();
     }
 
     public void MoveEnd(DateTime end) => SaveEnd(End = end);

@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         ItemSlot.ClosePreview();
         OpenWindows.Remove(closeMakeSys);
-        Registry.Hud!.closeWindow(returnsFoodAndWater: false, clicks: btn != null);
+        Registry.Hud!.closeWindow(returnsFoodAndWater: false, playsClick: btn != null);
         makeSysMain.Active = false;
         curMakeSysBase = null;
     }
@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (curMakeSysBase is not { } record)
             return;
-        int motorcycle = SaveUtil.GetOneSysLevel(motor);
+        int motorcycle = SaveUtil.LevelOfFacility(motor);
         if (IsBeyondShelter(motorcycle))
             ErrorLine.Show($"需要先提升避难所等级到{motorcycle}级后，可继续升级摩托车", seconds: 2);
         else if (IsBeyondMine(record))
@@ -135,7 +135,7 @@ public partial class V_Gameing_UI_Root_3
     private MachineCard? MachineCardOf(System_Name_All machine) =>
         machine switch
         {
-            motor_level_up => MachineCard.OfMotorcycle(SaveUtil.GetOneSysLevel(motor)),
+            motor_level_up => MachineCard.OfMotorcycle(SaveUtil.LevelOfFacility(motor)),
             kuang_zuan_jing_ji => MachineCard.Of(Drill),
             fa_mu_ji => MachineCard.Of(LumberMachine),
             _ => MachineCard.OfRepair(machine),
@@ -156,13 +156,13 @@ public partial class V_Gameing_UI_Root_3
     {
         var materials = Materials.Of(card.Record);
         (makeSysNameLabel.Text, makeSysTipLabel.Text) = (card.Name, card.Tip);
-        (makeSysInfoLabel.Text, makeSysCurInfoLabel.Text) = (card.Then, card.Now);
+        (makeSysInfoLabel.Text, makeSysCurInfoLabel.Text) = (card.NextEffect, card.PresentEffect);
         if (IsBeyondMine(card.Record))
             makeSysTipLabel.Text = MineNote(card.Record);
-        else if (SaveUtil.GetOneSysLevel(motor) is var level && IsBeyondShelter(level))
+        else if (SaveUtil.LevelOfFacility(motor) is var level && IsBeyondShelter(level))
             makeSysTipLabel.Text = $"需要先提升避难所等级到{level}级";
         makeSysInfoLabel.Tint = card.IsRepair ? Colour.White : MachineGain;
-        makeSysCurInfoLabel.Object.Parent!.Active = card.Now != "";
+        makeSysCurInfoLabel.Object.Parent!.Active = card.PresentEffect != "";
         new MaterialCells(makeSysMaterialRarityArr, makeSysMaterialIconArr, makeSysMaterialNumArr).Show(materials);
         makeSysUseBtnLabel.Text = card.Action;
         MendOrRaiseKey.Usable = materials.AreHeld;
@@ -185,7 +185,7 @@ public partial class V_Gameing_UI_Root_3
         Announce.Toast(LangUtil.getStr("摩托车成功升到{0}级！", $"{level}"));
         TimedMachine.ShowOff(Registry.MotorcycleShine);
         Audio_Util.Play("repair_success");
-        SaveUtil.SetOneSysIsOpen(motor, level);
+        SaveUtil.OpenFacility(motor, level);
         closeMakeSys();
         Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.MotorcycleReaches, level);
     }
@@ -196,7 +196,7 @@ public partial class V_Gameing_UI_Root_3
             LangUtil.getStr(record.item_key) + " " + LangUtil.getStr("修复成功！再次对话打开功能"),
             seconds: 4
         );
-        SaveUtil.SetOneSysIsOpen(_systemOnCard is science or lab or motor ? _systemOnCard : make);
+        SaveUtil.OpenFacility(_systemOnCard is science or lab or motor ? _systemOnCard : make);
         repairTar?.Active = true;
         oldTar?.Active = false;
         Audio_Util.Play("repair_success");

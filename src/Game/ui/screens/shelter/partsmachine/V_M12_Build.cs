@@ -33,7 +33,8 @@ public class V_M12_Build : Component
     public Image[] part_frames,
         part_icons;
 
-    private static int DaysStored => PartsOutput.DaysStored(Registry.PlayerDay, Registry.Account!.ElectronicsDay);
+    private static int DaysStored =>
+        PartsOutput.DaysStored(Registry.PlayerDay, Registry.Account!.ElectronicsWaitFromDay);
     private WindowDoor MachineDoor =>
         new(m12_build_main, m12_build_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey, Sound: "ui_alert");
 
@@ -72,7 +73,7 @@ public class V_M12_Build : Component
         Registry.RewardWindows!.ShowGetRewardList(output);
         SaveUtil.AllOrNothing(() =>
         {
-            Registry.Account!.ElectronicsDay = Registry.PlayerDay + 1;
+            Registry.Account!.ElectronicsWaitFromDay = Registry.PlayerDay + 1;
             SaveUtil.saveM12GetDay();
             foreach (var item in output)
                 Registry.Player!.Bag.Gain(item, source: "电子元件机", isTold: false);

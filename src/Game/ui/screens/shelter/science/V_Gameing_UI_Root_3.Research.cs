@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_3
         Cheer.Absorb(sciencelevelUpMateriaIconArr, science_info_icon, science_burst);
         row.showWorking();
         RedrawResearch();
-        ResearchWait.Notify();
+        ResearchWait.PlanNotice();
     }
 
     public void checkWorkScience()

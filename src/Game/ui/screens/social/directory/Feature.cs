@@ -9,5 +9,5 @@ public sealed record Feature(string Name, string Description, int OpensAt = 0)
     public string Status { get; init; } = "";
 
     /// <summary>Something can be done there.</summary>
-    public bool Calls { get; init; }
+    public bool HasSomethingToDo { get; init; }
 }

@@ -6,7 +6,7 @@ public static class Features
     /// <summary>Tasks of the day have the numbers up to here.</summary>
     public const int LastTask = 99;
 
-    public const int FreeCoinsADay = 2;
+    public const int FreeCoinExchangesADay = 2;
 
     private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
 
@@ -105,12 +105,15 @@ public static class Features
             FeatureKind.Exploration => new("摩托车快速探索", "快速探索章节获取大量物资")
             {
                 Status = FeatureStatus.Left("当前可快速探索次数: ", MotorCharges.Left(Registry.Account!)),
-                Calls = MotorCharges.Left(Registry.Account!) >= 1,
+                HasSomethingToDo = MotorCharges.Left(Registry.Account!) >= 1,
             },
             FeatureKind.CoinExchange => new("兑换硬币", "可以免费领取或兑换硬币")
             {
-                Status = FeatureStatus.Left("当前可免费领取: ", FreeCoinsADay - Registry.Account!.CoinExchangesToday),
-                Calls = Registry.Account!.CoinExchangesToday < FreeCoinsADay,
+                Status = FeatureStatus.Left(
+                    "当前可免费领取: ",
+                    FreeCoinExchangesADay - Registry.Account!.CoinExchangesToday
+                ),
+                HasSomethingToDo = Registry.Account!.CoinExchangesToday < FreeCoinExchangesADay,
             },
             FeatureKind.Tent => new("帐篷休息", "可恢复大量体力")
             {
@@ -122,7 +125,7 @@ public static class Features
             FeatureKind.Television => new("电视机每日奖", "在营地观看电视机每日领取奖励")
             {
                 Status = FeatureStatus.Left("今日剩余: ", Registry.Account!.TelevisionAdvertsLeft),
-                Calls = Registry.Account!.TelevisionAdvertsLeft > 0,
+                HasSomethingToDo = Registry.Account!.TelevisionAdvertsLeft > 0,
             },
             FeatureKind.Merchant => new("游荡商人", "可购买大量稀有物品"),
             FeatureKind.Shop => new("商店", "可购买大量稀有物品"),
@@ -140,7 +143,7 @@ public static class Features
                 return new("幸存者派遣", "定期派遣幸存者完成任务获取奖励")
                 {
                     Status = hasQuests ? "[40DFFF]当前有可派遣的任务！[-]" : "",
-                    Calls = hasQuests,
+                    HasSomethingToDo = hasQuests,
                 };
             case FeatureKind.Rankings:
                 return new("排行榜", "可在排行榜为他人点赞、拜访他人");
@@ -148,7 +151,7 @@ public static class Features
                 return new("邮箱", "邮箱中有机会收到福利")
                 {
                     Status = Reminders.HasMail ? "[3FFF26]有新邮件！[-]" : "",
-                    Calls = Reminders.HasMail,
+                    HasSomethingToDo = Reminders.HasMail,
                 };
             case FeatureKind.FollowerCamp:
                 return new("切换追随者", "可在营地复活、切换追随者");
@@ -172,7 +175,10 @@ public static class Features
         var today = Registry.Account!.FeatureTasks;
         return code switch
         {
-            FeatureKind.Adventure => new("游戏厅: duzu", "超好玩的小游戏！") { Calls = today.AdventurePlayed == 0 },
+            FeatureKind.Adventure => new("游戏厅: duzu", "超好玩的小游戏！")
+            {
+                HasSomethingToDo = today.AdventurePlayed == 0,
+            },
             FeatureKind.Numbers => Waits(
                 new("游戏厅: 2048", "放松休闲佳作", Consts.NumberGameOpensAt),
                 today.NumbersPlayed
@@ -191,7 +197,7 @@ public static class Features
         static Feature Waits(Feature game, int played) =>
             game with
             {
-                Calls = played == 0 && Registry.Player!.curLevel >= game.OpensAt,
+                HasSomethingToDo = played == 0 && Registry.Player!.curLevel >= game.OpensAt,
             };
     }
 }

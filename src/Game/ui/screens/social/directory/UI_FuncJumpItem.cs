@@ -65,7 +65,7 @@ public sealed class UI_FuncJumpItem : Component
         func_icon.Tint = IsShut ? Dark : Colour.White;
         if (func_place != null)
             (func_place.Art, func_place.Tint) = (FeaturePictures.PlaceOf(type), func_icon.Tint);
-        ShowTask(calls: feature?.Calls ?? false);
+        ShowTask(calls: feature?.HasSomethingToDo ?? false);
     }
 
     private void ShowTask(bool calls)

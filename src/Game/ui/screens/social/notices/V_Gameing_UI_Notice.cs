@@ -103,7 +103,8 @@ public partial class V_Gameing_UI_Notice : Component
         notice.data.type switch
         {
             NoticeKind.System => SystemNotice.Read(notice.data.message)?.IsOver(Registry.ServerNow) == false,
-            NoticeKind.DifficultyCleared => !notice.isSelf() || Registry.Hud is not { HasClearingToTell: true },
+            NoticeKind.DifficultyCleared => !notice.isSelf()
+                || Registry.Hud is not { HasClearedDifficultyToTell: true },
             _ => true,
         };
 

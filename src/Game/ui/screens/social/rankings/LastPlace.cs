@@ -40,7 +40,7 @@ public static class LastPlace
             is RankType.LimitChallenge
                 or RankType.Jewels
                 or RankType.Archery
-                or RankType.Numbers
+                or RankType.Game2048
                 or RankType.Abyss
                 or RankType.Adventure;
 }

@@ -76,7 +76,7 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
             {
                 IsDaily = true,
             },
-            OfNumbers => new(RankType.Numbers, "game_2048", Places: 30, "2048得分排行", "最高得分") { IsDaily = true },
+            OfNumbers => new(RankType.Game2048, "game_2048", Places: 30, "2048得分排行", "最高得分") { IsDaily = true },
             OfAbyss => new(RankType.Abyss, "deep_hole", Places: 50, "无尽深渊层级排行", "最高层级"),
             OfSpaceShooter => new(RankType.SpaceShooter, "game_space", Places: 30, "飞机大战-得分排行", "最高得分"),
             OfAdventure => new(RankType.Adventure, "jump", Places: 30, "duzu-星数排行", "最高星数"),

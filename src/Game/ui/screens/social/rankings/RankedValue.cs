@@ -19,7 +19,7 @@ public static class RankedValue
             RankType.SurvivalBoss => Time("击败用时", value),
             RankType.Mine => LangUtil.getStr("矿洞层级") + ": " + value,
             RankType.WorldBoss => "伤害: " + value.ToString("#.#", CultureInfo.InvariantCulture) + "万",
-            RankType.Jewels or RankType.Numbers or RankType.SpaceShooter => Filled("得分: {0}", value),
+            RankType.Jewels or RankType.Game2048 or RankType.SpaceShooter => Filled("得分: {0}", value),
             RankType.Archery or RankType.Abyss => Filled("层级: {0}", value),
             RankType.NightmareAbyss or RankType.NightmareMine => Filled("噩梦层级: {0}", value),
             RankType.Adventure => Filled("星数: {0}", value),

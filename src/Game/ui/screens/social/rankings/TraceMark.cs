@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>What somebody did for the player while he was away.</summary>
-public enum Trace
+public enum GuestDeed
 {
     Visit,
     Like,
@@ -11,11 +11,11 @@ public enum Trace
 /// <summary>The line of an entry in the guest book; its sign tells at a glance what somebody did.</summary>
 public sealed class TraceMark : Component
 {
-    /// <summary>One for each <see cref="Trace"/>.</summary>
+    /// <summary>One for each <see cref="GuestDeed"/>.</summary>
     [Count(3)]
     public SceneObject[] signs;
 
-    public void Show(Trace trace)
+    public void Show(GuestDeed trace)
     {
         foreach (var (i, sign) in signs.Index())
             sign.Active = i == (int)trace;

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root
         traceNothingTxt;
 
     /// <summary>What the player is told of, in the order of the lines.</summary>
-    private Trace[] _traces = [];
+    private GuestDeed[] _traces = [];
 
     private RowList<TraceMark> TraceMarks =>
         field ??= new(traceMark, traceGrid, shown: []) { Empty = traceNothing, Vacancies = traceLines };

@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root
         rewardBtnForBossDamage.Object.Active = helpBtnForBossDamage.Object.Active = isBoss;
         rewardBtnForYingJiuTimeRank.Object.Active = board.Type == RankType.Rescue;
         ShowRankRewards();
-        ShowTraces();
+        MarkUnreadLists();
     }
 
     private void AskForModeRanking(ModeBoard board)
@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Root
         uiNormalRankTab1Txt.Text = LangUtil.getStr(board.Header);
         uiNormalRankMyBar.Active = false;
         ModeRankRows.Clear();
-        normalRankNote.Ask(Board(board.Key, board.Places), getNormalRankSucc);
+        normalRankNote.Ask(RankingRequest(board.Key, board.Places), getNormalRankSucc);
     }
 
     public void uiNormalRankTab1Click(SceneObject? btn)
@@ -151,7 +151,7 @@ public partial class V_Gameing_UI_Root
         normalRankNote.Forget();
         ModeRankRows.Clear();
         if (_modeRankHoldsHud)
-            closeWindow(returnsFoodAndWater: true, clicks: false);
+            closeWindow(returnsFoodAndWater: true, playsClick: false);
         Registry.JewelGameWindow?.canMove = true;
         Registry.NumberGameWindow?.canMove = true;
     }

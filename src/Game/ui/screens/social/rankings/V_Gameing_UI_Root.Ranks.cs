@@ -165,14 +165,14 @@ public partial class V_Gameing_UI_Root
     // ---- tabs
 
     public void uiRankTabBtn1Click(SceneObject? btn = null) =>
-        ShowBoard(tab: 1, RankType.Shelter, "避难所等级榜", Board("base_city_level", places: 100));
+        ShowBoard(tab: 1, RankType.Shelter, "避难所等级榜", RankingRequest("base_city_level", places: 100));
 
     public void uiRankTabBtn2Click(SceneObject? btn) =>
         ShowBoard(
             tab: 2,
             RankType.Season,
             "赛季排名",
-            Board($"season_level_{Registry.Account!.SeasonNumber}", places: 100)
+            RankingRequest($"season_level_{Registry.Account!.SeasonNumber}", places: 100)
         );
 
     public void uiRankTabBtn4Click(SceneObject? btn = null) =>
@@ -182,7 +182,7 @@ public partial class V_Gameing_UI_Root
 
     public void uiRankTabBtn6Click(SceneObject? btn) => ShowStrength(TabOfAllZones);
 
-    private static Action<Action<JsonElement>, Action> Board(string key, int places) =>
+    private static Action<Action<JsonElement>, Action> RankingRequest(string key, int places) =>
         (hear, fail) => MyHttpUtil.getRank(hear, key, places, fail);
 
     /// <param name="curIdx">From 0.</param>
@@ -245,7 +245,7 @@ public partial class V_Gameing_UI_Root
         AskForRanking(
             first + idx - 1,
             isMuliServerPropRank ? "跨区" + title : title,
-            Board(isMuliServerPropRank ? key + "_muli_server" : key, places: 50)
+            RankingRequest(isMuliServerPropRank ? key + "_muli_server" : key, places: 50)
         );
     }
 
@@ -284,7 +284,7 @@ public partial class V_Gameing_UI_Root
 
     public void updateRankTabAlertPoint()
     {
-        ShowTraces();
+        MarkUnreadLists();
         bool visits = Player.curLevel >= Consts.VisitsOpenAt;
         int[] visitsLeft = [.. SaveUtil.loadAllDailyVisitNum()];
         bool visitsShelters = visits && visitsLeft[0] > 0,

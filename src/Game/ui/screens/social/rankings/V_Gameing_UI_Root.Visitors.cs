@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
     public void openInviteListClick(SceneObject? btn = null) => openVisitList(Invitations);
 
     /// <summary>Marks the keys of lists that the player hasn't read, also after a restart.</summary>
-    public void ShowTraces()
+    public void MarkUnreadLists()
     {
         rankVisitLitAlertIcon.Active = SaveUtil.getNewVisitList() != "";
         rankInviteLitAlertIcon.Active = rankInviteLitsAlertIconForForst.Active = SaveUtil.getNewInviteList() != "";
@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Root
         rankVisitLitAlertIcon.Active = uiRankTabAlertPointArr[SheltersTab].Active = false;
         string[] visitors = Entries(SaveUtil.getNewVisitList());
         SaveUtil.clearNewVisitList();
-        _traces = [.. visitors.Select(entry => entry.Contains(LikeSign) ? Trace.Like : Trace.Visit)];
+        _traces = [.. visitors.Select(entry => entry.Contains(LikeSign) ? GuestDeed.Like : GuestDeed.Visit)];
         return visitors.Length == 0
             ? LangUtil.getStr("暂无访客")
             : Tell(
@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_Root
         rankInviteLitAlertIcon.Active = rankInviteLitsAlertIconForForst.Active = false;
         string[] inviters = Entries(SaveUtil.getNewInviteList());
         SaveUtil.clearNewInviteList();
-        _traces = [.. inviters.Select(_ => Trace.Invitation)];
+        _traces = [.. inviters.Select(_ => GuestDeed.Invitation)];
         return inviters.Length == 0
             ? LangUtil.getStr("还没有人邀请你助战")
             : Tell(

@@ -3,7 +3,7 @@ using EmberWilds;
 namespace Play;
 
 /// <summary>He never sets out without rounds for the guns that he carries, nor lets the shelter want for them: he buys them, and makes the rest at the bench.</summary>
-internal sealed class Rounds(Hands hands) : Habit(hands)
+internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
 {
     private const int RoundsToHave = 1000,
         MostOfAKind = 40;

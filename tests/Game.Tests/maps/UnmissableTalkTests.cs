@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-public sealed class HailTests : ModeMap
+public sealed class UnmissableTalkTests : ModeMap
 {
     private static readonly Vector2 Street = new(17, 5.4f),
         FarDownTheStreet = new(26, 5.4f);

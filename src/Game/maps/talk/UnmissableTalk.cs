@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// Somebody who mustn't be missed. The first time, his talk begins by itself:
 /// where the hero steps into the zone and no fight is on, or else where he wants to leave.
 /// </summary>
-public sealed class Hail : PlayerZone
+public sealed class UnmissableTalk : PlayerZone
 {
     public M_Can_Talk? speaker;
 
@@ -38,9 +38,9 @@ public sealed class Hail : PlayerZone
     private bool WasHeard => key.Length > 0 && !Util.HasNeverHappened(key);
 
     /// <summary>He would have spoken first, but enemies are after the hero.</summary>
-    public static Hail AfterFight(M_Can_Talk speaker) =>
+    public static UnmissableTalk AfterFight(M_Can_Talk speaker) =>
         new SceneObject(speaker.World, "hail_after_fight", speaker.Object.Parent).Add(
-            new Hail { speaker = speaker, _isMet = true }
+            new UnmissableTalk { speaker = speaker, _isMet = true }
         );
 
     /// <summary>Asked by a way out that is open: it waits for whoever is still to be heard.</summary>
@@ -49,7 +49,7 @@ public sealed class Hail : PlayerZone
     public static bool HoldsBack(Action then, bool leavesMap)
     {
         var waiting = Registry
-            .CurrentMap?.Object.AllBelow<Hail>()
+            .CurrentMap?.Object.AllBelow<UnmissableTalk>()
             .FirstOrDefault(hail => hail.Object.ActiveInHierarchy && (leavesMap || hail._isMet) && hail.IsToCome);
         // Whoever is fetched from a lift has to step on it again, or it would leave without him
         waiting?.Begin(leavesMap || !waiting.FetchesHim ? then : null);
