@@ -66,7 +66,7 @@ public static class ShooterBench
             session.RunUntil(() => Registry.SpaceGameWindow != null);
             var field = PlaneGameManager.Instance!;
             session.Run(seconds: 1);
-            var boss = PlaneUtil.Make(EnemyTemplate.Boss(LastStage), field.ParentTransform, field.RightA.Position)!;
+            var boss = PlaneUtil.Make(EnemyTemplate.Boss(LastStage), field.FoesAndPickups, field.RightA.Position)!;
             field.mainController.AddBoss(boss);
             foreach (var drawer in boss.Get<AttackBoss_5>().enemyCarrierBase)
                 drawer.life = float.MaxValue; // or the ship beats him while we measure

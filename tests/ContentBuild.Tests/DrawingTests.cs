@@ -46,11 +46,16 @@ public class DrawingTests
             ["cloth"] = "112233",
             ["hat"] = "abcdef",
         };
-        Assert.Equal(picture, content.Build.Drawings.Need(art, colours, file: "", line: 1));
+        Assert.Equal(picture, content.Build.Drawings.RequestPicture(art, colours, file: "", line: 1));
         // Its own colour makes no other picture of it
         Assert.Equal(
             art,
-            content.Build.Drawings.Need(art, new Dictionary<string, string> { ["skin"] = "ff0000" }, file: "", line: 1)
+            content.Build.Drawings.RequestPicture(
+                art,
+                new Dictionary<string, string> { ["skin"] = "ff0000" },
+                file: "",
+                line: 1
+            )
         );
         Assert.Empty(content.Build.Faults.Lines);
     }
@@ -63,7 +68,7 @@ public class DrawingTests
     public void A_missing_drawing_is_a_fault_of_who_asks(string art, string fault)
     {
         using var content = Content();
-        content.Build.Drawings.Need(art, colours: null, "some.xml", line: 12);
+        content.Build.Drawings.RequestPicture(art, colours: null, "some.xml", line: 12);
         Assert.Equal([$"some.xml(12): error : {fault}"], content.Build.Faults.Lines);
     }
 
@@ -82,8 +87,8 @@ public class DrawingTests
             """
         );
         content.Write("art/worse.svg", "<svg>\n<g></svg>");
-        content.Build.Drawings.Need("bad#a", colours: null, "some.xml", line: 1);
-        content.Build.Drawings.Need("worse#a", colours: null, "some.xml", line: 2);
+        content.Build.Drawings.RequestPicture("bad#a", colours: null, "some.xml", line: 1);
+        content.Build.Drawings.RequestPicture("worse#a", colours: null, "some.xml", line: 2);
         Assert.Equal(
             [
                 "bad.svg(3): error : data-foot=\"12\" must be 2 numbers",
@@ -173,7 +178,7 @@ public class DrawingTests
 
         public IEnumerable<string> Inputs(Build build) => ["art"];
 
-        public void Run(Build build) => build.Drawings.Need("toys#ball", colours: null, "some.xml", line: 1);
+        public void Run(Build build) => build.Drawings.RequestPicture("toys#ball", colours: null, "some.xml", line: 1);
     }
 
     private static void Pack(TestContent content, out PicturePack pack)

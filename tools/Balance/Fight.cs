@@ -30,6 +30,7 @@ public sealed class Fight
         int level = Math.Min(progress, Consts.TopLevel);
         var monster = Monster((int)Math.Round(plan.At("chapter_monster", level)));
         Shots = ShotsFor(monster, monster.hp_map);
+        // of a big boss
         BossSeconds = ShotsFor(monster, monster.hp_8) * SecondsAShot;
         HitsToDie = HitsFrom(monster.atk_map);
         (Missed, MissedByNimble) = (Misses(monster.shanbiRate), Misses(monster.shanbiRate + MonsterObj.NimbleDodge));
@@ -89,7 +90,9 @@ public sealed class Fight
     }
 
     private bool MayBeat(GDEMonsterRootData monster) =>
-        ShotsFor(monster, monster.hp_1) <= MostShots && HitsFrom(monster.atk_1) >= FewestHits;
+        // outside the chapters, where monsters come one by one
+        ShotsFor(monster, monster.hp_1) <= MostShots
+        && HitsFrom(monster.atk_1) >= FewestHits;
 
     /// <summary>Critical hits averaged in.</summary>
     private double ShotsFor(GDEMonsterRootData monster, string health)

@@ -7,8 +7,8 @@ namespace Engine;
 public sealed partial class QuadBatch
 {
     private readonly RenderTargetBinding[] _outer = new RenderTargetBinding[1];
-    private RenderTarget2D? _together;
-    private bool _gathers;
+    private RenderTarget2D? _groupTarget;
+    private bool _isInGroup;
     private Vector2 _low,
         _high;
 
@@ -18,14 +18,14 @@ public sealed partial class QuadBatch
         Flush();
         _device.GetRenderTargets(_outer);
         var target = (RenderTarget2D)_outer[0].RenderTarget;
-        if (_together?.Width != target.Width || _together.Height != target.Height)
+        if (_groupTarget?.Width != target.Width || _groupTarget.Height != target.Height)
         {
-            _together?.Dispose();
-            _together = new RenderTarget2D(_device, target.Width, target.Height);
+            _groupTarget?.Dispose();
+            _groupTarget = new RenderTarget2D(_device, target.Width, target.Height);
         }
-        _device.SetRenderTarget(_together);
+        _device.SetRenderTarget(_groupTarget);
         _device.Clear(Xna.Color.Transparent);
-        (_gathers, _low, _high) = (true, new(float.MaxValue), new(float.MinValue));
+        (_isInGroup, _low, _high) = (true, new(float.MaxValue), new(float.MinValue));
     }
 
     /// <summary>Puts what was drawn aside onto the target.</summary>
@@ -33,9 +33,9 @@ public sealed partial class QuadBatch
     public void EndGroup(float alpha, ThinPlace? thin = null)
     {
         Flush();
-        _gathers = false;
+        _isInGroup = false;
         _device.SetRenderTargets(_outer);
-        var size = new Vector2(_together!.Width, _together.Height);
+        var size = new Vector2(_groupTarget!.Width, _groupTarget.Height);
         Vector2 low = Vector2.Max(_low, default),
             high = Vector2.Min(_high, size);
         if (low.X >= high.X || low.Y >= high.Y)
@@ -75,7 +75,7 @@ public sealed partial class QuadBatch
 
     private void PutTogether(Vector2 low, Vector2 high, Vector2 size, float a, float b, float c, float d) =>
         Quad(
-            _together,
+            _groupTarget,
             low,
             new(high.X, low.Y),
             high,
@@ -89,7 +89,7 @@ public sealed partial class QuadBatch
         );
 
     /// <summary>Notes which part of the target the waiting quads cover.</summary>
-    private void Gather()
+    private void GrowGroupBounds()
     {
         foreach (ref readonly var corner in _corners.AsSpan(0, _count * 4))
         {

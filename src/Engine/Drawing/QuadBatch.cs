@@ -353,8 +353,8 @@ public sealed partial class QuadBatch : IDisposable
     {
         if (_count == 0)
             return;
-        if (_gathers)
-            Gather();
+        if (_isInGroup)
+            GrowGroupBounds();
         DrawCallWatcher?.Invoke(_corners.AsSpan(0, _count * 4), new(_device.Viewport.Width, _device.Viewport.Height));
         Pictures.Upload();
         _device.BlendState = _blend;
@@ -379,7 +379,7 @@ public sealed partial class QuadBatch : IDisposable
     {
         _effect.Dispose();
         _litEffect.Dispose();
-        _together?.Dispose();
+        _groupTarget?.Dispose();
         _smooth.Dispose();
     }
 }

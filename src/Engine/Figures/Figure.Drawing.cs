@@ -21,13 +21,13 @@ public sealed partial class Figure
     {
         get
         {
-            if (_stands >= 0)
-                return _stands;
+            if (_standsAtMoment >= 0)
+                return _standsAtMoment;
             var clip = _state!.Clip;
-            double at = _at - _behind;
+            double at = _at - _lagWhileHeld;
             if (!clip.Loops)
                 return (float)Math.Clamp(at, 0, 1);
-            if (!_exact && clip.Events.Length == 0)
+            if (!_beganAtGivenMoment && clip.Events.Length == 0)
                 at += LoopStart;
             return (float)(at - Math.Floor(at));
         }
@@ -41,7 +41,7 @@ public sealed partial class Figure
         if (Ready() is not { } state || !_stale)
             return;
         _stale = false;
-        state.Place(Moment, stride: state.Clip.Loops ? _stride : 1, _turns, _shows, _places, _alphas);
+        state.Place(Moment, stride: state.Clip.Loops ? _stride : 1, _turns, _shownOrHidden, _places, _alphas);
     }
 
     public override void Draw(QuadBatch batch, Pass pass)

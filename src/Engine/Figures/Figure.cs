@@ -40,7 +40,7 @@ public sealed partial class Figure : Drawable, IAnimator
     private float[] _turns = [];
 
     [CopiedToClones]
-    private sbyte[] _shows = [];
+    private sbyte[] _shownOrHidden = [];
 
     private FigureKind? _kind;
     private FigureState? _state;
@@ -49,14 +49,14 @@ public sealed partial class Figure : Drawable, IAnimator
         _stale = true;
 
     /// <summary>The state was begun at a certain moment, so its loop doesn't start at <see cref="LoopStart"/>.</summary>
-    private bool _exact;
+    private bool _beganAtGivenMoment;
 
     /// <summary>The state has just begun: what it calls at its very first moment is still to come.</summary>
     private bool _fresh = true;
 
     /// <summary>How often the state was played through, and by how much of a round the picture lags while it is held.</summary>
     private double _at;
-    private float _behind;
+    private float _lagWhileHeld;
 
     /// <summary>Seconds for which the picture is still held.</summary>
     private float _hold;
@@ -69,7 +69,7 @@ public sealed partial class Figure : Drawable, IAnimator
     private float _stride = 1;
 
     /// <summary>The moment at which the picture stands while the kind has no such state; below 0 = it has.</summary>
-    private float _stands = -1;
+    private float _standsAtMoment = -1;
     private Matrix3x2[] _places = [];
     private float[] _alphas = [];
 
@@ -92,7 +92,7 @@ public sealed partial class Figure : Drawable, IAnimator
             if (_kindName == value)
                 return;
             _kindName = value;
-            (_arts, _turns, _shows) = (null, [], []);
+            (_arts, _turns, _shownOrHidden) = (null, [], []);
             _ready = false;
         }
     }
@@ -205,7 +205,7 @@ public sealed partial class Figure : Drawable, IAnimator
         if (_stateName == state && from == null)
             return;
         float last = _ready && _state != null ? Moment : 0;
-        (_stateName, _at, _exact, _fresh, _behind) = (state, from ?? 0, from != null, true, 0);
+        (_stateName, _at, _beganAtGivenMoment, _fresh, _lagWhileHeld) = (state, from ?? 0, from != null, true, 0);
         _plays++;
         if (_ready)
             Enter(last);
@@ -263,14 +263,14 @@ public sealed partial class Figure : Drawable, IAnimator
     }
 
     /// <summary>Number of steps taken: a foot comes down at the start and in the middle of each round.</summary>
-    private int Steps(double at) => (int)Math.Floor((at + (_exact ? 0 : LoopStart)) * 2);
+    private int Steps(double at) => (int)Math.Floor((at + (_beganAtGivenMoment ? 0 : LoopStart)) * 2);
 
     private void Lag(float step, float delta)
     {
         if (_hold > 0)
-            _behind += step;
-        else if (_behind != 0)
-            _behind = Math.Abs(_behind) < Math.Abs(step) * 2 ? 0 : _behind - step * 2;
+            _lagWhileHeld += step;
+        else if (_lagWhileHeld != 0)
+            _lagWhileHeld = Math.Abs(_lagWhileHeld) < Math.Abs(step) * 2 ? 0 : _lagWhileHeld - step * 2;
         _hold -= delta;
     }
 
@@ -321,9 +321,9 @@ public sealed partial class Figure : Drawable, IAnimator
     {
         if (Part(part) is not { } i)
             return;
-        if (_shows.Length == 0)
-            _shows = new sbyte[_kind!.Parts.Length];
-        _shows[i] = (sbyte)(
+        if (_shownOrHidden.Length == 0)
+            _shownOrHidden = new sbyte[_kind!.Parts.Length];
+        _shownOrHidden[i] = (sbyte)(
             show == null ? 0
             : show.Value ? 1
             : -1
@@ -399,7 +399,7 @@ public sealed partial class Figure : Drawable, IAnimator
     }
 
     /// <summary>The state whose clip runs now; null while the kind doesn't know the one that was asked for.</summary>
-    private FigureState? Playing() => Ready() is { } state && _stands < 0 ? state : null;
+    private FigureState? Playing() => Ready() is { } state && _standsAtMoment < 0 ? state : null;
 
     /// <param name="last">The moment that the picture showed until now.</param>
     private void Enter(float last)
@@ -407,9 +407,9 @@ public sealed partial class Figure : Drawable, IAnimator
         _stale = true;
         var state = _kind!.State(_stateName);
         if (state != null)
-            _stands = -1;
-        else if (_stands < 0)
-            _stands = last;
+            _standsAtMoment = -1;
+        else if (_standsAtMoment < 0)
+            _standsAtMoment = last;
         state ??= _state ?? _kind.State("idle") ?? (_kind.Clips is [var any, ..] ? _kind.State(any.Names[0]) : null);
         if (_state == state)
             return;

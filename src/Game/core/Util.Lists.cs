@@ -12,10 +12,10 @@ public static partial class Util
     public static string joinStr(params object[] items) => string.Concat(items);
 
     /// <summary>Whether one of the parts occurs in a text.</summary>
-    public static bool hasSomeString(string some, string zeroStr) => some.Split(',').Any(zeroStr.Contains);
+    public static bool hasSomeString(string parts, string text) => parts.Split(',').Any(text.Contains);
 
     /// <summary>Whether the first so many numbers are all the same one.</summary>
-    public static bool isSameInList(List<int> list, int Top, int tarVal) => list.Take(Top).All(n => n == tarVal);
+    public static bool isSameInList(List<int> list, int count, int number) => list.Take(count).All(n => n == number);
 
     public static string getFirstByStrArr(string list) => list.Split(',', 2)[0];
 

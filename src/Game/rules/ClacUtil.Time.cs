@@ -32,19 +32,19 @@ public static partial class ClacUtil
         return default;
     }
 
-    public static double twoTimeSkipSecond(DateTime aTime, DateTime bTime) => (aTime - bTime).TotalSeconds;
+    public static double twoTimeSkipSecond(DateTime until, DateTime from) => (until - from).TotalSeconds;
 
-    public static double twoTimeSkipHour(DateTime curTime, DateTime tipTime) => (curTime - tipTime).TotalHours;
+    public static double twoTimeSkipHour(DateTime until, DateTime from) => (until - from).TotalHours;
 
-    public static int twoTimeSkipDays(DateTime curTime, DateTime tipTime) => (int)(curTime - tipTime).TotalDays;
+    public static int twoTimeSkipDays(DateTime until, DateTime from) => (int)(until - from).TotalDays;
 
     /// <summary>Days and hours that have passed; <paramref name="countsBegunHour"/> counts the hour that has begun.</summary>
-    public static string DaysAndHours(DateTime curTime, DateTime tipTime, bool countsBegunHour = false) =>
-        twoTimeSkipHour2(curTime, tipTime, countsBegunHour);
+    public static string DaysAndHours(DateTime until, DateTime from, bool countsBegunHour = false) =>
+        twoTimeSkipHour2(until, from, countsBegunHour);
 
-    public static string twoTimeSkipHour2(DateTime curTime, DateTime tipTime, bool countsBegunHour = false)
+    public static string twoTimeSkipHour2(DateTime until, DateTime from, bool countsBegunHour = false)
     {
-        int hours = (int)twoTimeSkipHour(curTime, tipTime) + (countsBegunHour ? 1 : 0);
+        int hours = (int)twoTimeSkipHour(until, from) + (countsBegunHour ? 1 : 0);
         if (hours > 23)
             return $"{hours / 24}天{hours % 24}小时";
         return hours != 0 || countsBegunHour ? $"{hours % 24}小时" : "<1小时";

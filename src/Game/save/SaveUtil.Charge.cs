@@ -15,8 +15,8 @@ public static partial class SaveUtil
                 Account.playerChargeNumForMonth1,
                 Account.playerChargeNumForMonth2,
                 Account.playerChargeNumForMonth3,
-                Account.playerChargeCurDay,
-                Account.playerChargeCurDayNum
+                Account.SpendingDay,
+                Account.YuanOfSpendingDay
             )
         );
 

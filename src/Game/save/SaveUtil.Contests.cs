@@ -18,7 +18,7 @@ public static partial class SaveUtil
                 hunt.day1BuyLastCount,
                 hunt.day2LastCount,
                 hunt.day2BuyLastCount,
-                hunt.last_activity_type,
+                hunt.WhatCounted,
                 hunt.day_1_score,
                 hunt.day_2_score
             )
@@ -41,7 +41,7 @@ public static partial class SaveUtil
                 contest.todayHighComboCount,
                 contest.todayKillCount,
                 contest.todaySearchItemCount,
-                contest.last_activity_type
+                contest.WhatCounted
             )
                 + "|"
                 + string.Join('#', contest.has_get_list)

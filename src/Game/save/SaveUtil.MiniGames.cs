@@ -48,7 +48,7 @@ public static partial class SaveUtil
     public static void saveGameAdventureData()
     {
         var game = Account.AdventureGame;
-        var maps = game.mapAdventureObj.Select(m =>
+        var maps = game.Levels.Select(m =>
             $"{m.mapKey}_{m.simpleStar}_{m.simpleState}_{m.difficultStar}_{m.difficultState}"
             + $"_{m.simplePassQuest}_{m.difficultPassQuest}_{m.simpleStarQuest}_{m.difficultStarQuest}"
         );

@@ -48,7 +48,7 @@ public static partial class SaveUtil
             string.Join('_', a.hasGetPowerRewardRankIdList),
             a.HeadquartersLikesLeft,
             a.LastHeadquartersSeason,
-            string.Join('_', a.hasGetMiJingBFloorRewardRankIdList),
+            string.Join('_', a.PaidHeadquartersSeasons),
             a.IdleGearStep,
             ClacUtil.timeToStr(a.NextIdleGear),
             a.SeasonLikesLeft,

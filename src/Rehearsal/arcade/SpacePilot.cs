@@ -198,7 +198,7 @@ public sealed class SpacePilot
 
     private static Vector2 Goal(Vector2 ship, PlaneGameManager field)
     {
-        var things = field.ParentTransform.Children;
+        var things = field.FoesAndPickups.Children;
         if (Nearest(ship, things.Where(thing => thing.Name.StartsWith("OneBuff"))) is { } parcel)
             return parcel;
         var enemies = field.mainController.enemys.Concat(field.mainController.bosses).Where(enemy => enemy.IsAlive);

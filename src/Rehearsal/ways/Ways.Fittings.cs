@@ -65,7 +65,7 @@ public static partial class Ways
 
         void Give(PlayerObj player)
         {
-            player.GearBreaks.eqBreakArr[1] = new(level, experience);
+            player.GearBreaks.eqBreakArr[EqBreakListObj.OfClothes] = new(level, experience);
             SaveUtil.saveEqBreakAbout();
             Stock(count: 34, ItemKey.GearAdvance, ItemKey.GearBreak);
         }

@@ -3,16 +3,19 @@ namespace EmberWilds.Rehearsal;
 // What the head-up display shows for everybody: conversations, notes, help, rewards, and the panels of the pause menu
 public static partial class Ways
 {
+    private const string NightResearchSpeedUp = "other11",
+        AttackToken = "gem1";
+
     private static Way[] Reading =>
         [
             Story("other", StoryId.Quests),
             Story("hero", StoryId.Policeman, "storyUiGoOnBtn"),
             Story("question", StoryId.PostFarmer),
-            new("note", Step.Call(() => Read("paper_notes", "map1_note_1", paper: 1)))
+            new("note", Step.Call(() => Read("paper_notes", "map1_note_1", V_Gameing_UI_Root.HandwrittenPaper)))
             {
                 CloseKey = "paperCloseBtnArr[0]",
             },
-            new("notice", Step.Call(() => Read("help_texts", "light_sword", paper: 2)))
+            new("notice", Step.Call(() => Read("help_texts", "light_sword", V_Gameing_UI_Root.PrintedPaper)))
             {
                 CloseKey = "paperCloseBtnArr_2[1]",
             },
@@ -22,7 +25,7 @@ public static partial class Ways
 
     private static Way[] Gains =>
         [
-            Rewards("few", ItemKey.Gold, ItemKey.Coins, "other11"),
+            Rewards("few", ItemKey.Gold, ItemKey.Coins, NightResearchSpeedUp),
             Rewards(
                 "many",
                 [
@@ -30,7 +33,7 @@ public static partial class Ways
                     ItemKey.Coins,
                     ItemKey.FirstPistol,
                     PetKey.First,
-                    "gem1",
+                    AttackToken,
                     ItemKey.MeetingNotes,
                     .. SpeedUpKeys,
                 ]
@@ -73,6 +76,7 @@ public static partial class Ways
 
     private static Step[] ToAccountTab => [new(WaitForPauseKey), "UI_PAUSE", "uiPauseTabBtn2"];
 
+    // other8 to other17; the last one is a box of purple gear
     private static IEnumerable<string> SpeedUpKeys => Enumerable.Range(8, 10).Select(number => $"other{number}");
 
     private static void WaitForPauseKey(Session session) =>
@@ -93,10 +97,10 @@ public static partial class Ways
 
     private static CollectObj Some(string key) => new(key, key == ItemKey.Coins ? 128_000 : 3);
 
-    private static void Read(string table, string key, int paper)
+    private static void Read(string table, string key, int paperKind)
     {
         Registry.Hud!.openWindow(showsFoodAndWater: false);
-        Registry.Hud.openPaperMsg(TextTable.Of(table)[key][0]["text"], wordsAfter: "", wordSeconds: 0, paper);
+        Registry.Hud.openPaperMsg(TextTable.Of(table)[key][0]["text"], wordsAfter: "", wordSeconds: 0, paperKind);
     }
 
     private static void AskForReviewAsAScriptWould()

@@ -53,6 +53,6 @@ public sealed class Call(
         long.TryParse(this[field], CultureInfo.InvariantCulture, out long id) && id > 0 ? id : 0;
 
     /// <summary>How many rows a list may have.</summary>
-    public long Length(string field, int most = 100) =>
+    public long RowLimit(string field, int most = 100) =>
         this[field].Length == 0 ? most : Math.Min(Number(field, least: 0, int.MaxValue), most);
 }

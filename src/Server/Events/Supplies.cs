@@ -37,7 +37,7 @@ internal static class Supplies
             $"""
             SELECT p.name FROM supply_signups s JOIN players p ON p.id = s.player
             WHERE s.zone = {call.Zone} AND s.made >= {Calendar.Midnight(call.Now)} AND p.name <> ''
-            ORDER BY s.made DESC LIMIT {call.Length("length", MostNames)}
+            ORDER BY s.made DESC LIMIT {call.RowLimit("length", MostNames)}
             """,
             row => row.GetString(0)
         );

@@ -13,7 +13,7 @@ internal static class GuildLists
     /// <summary>Without fields: the first page of those that have room.</summary>
     public static Reply Page(Call call)
     {
-        long size = call.Length("size", LargestPage),
+        long size = call.RowLimit("size", LargestPage),
             page = call.Has("page") ? call.Number("page", least: 1, LastPage) : 1;
         FormattableString tab = $"zone = {call.Zone} AND is_full = {Guild.Flag(call.IsYes("crowd"))}";
         var applied = call.Store.Rows(

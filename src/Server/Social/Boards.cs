@@ -17,7 +17,7 @@ internal static class Boards
     private static Reply Read(Call call, string likedAs)
     {
         string asked = call["rankName"];
-        long length = call.Length("length");
+        long length = call.RowLimit("length");
         var reply =
             GuildHunts.MembersRanking(call, asked, length)
             ?? Hunts.GroupRanking(call, asked, length)

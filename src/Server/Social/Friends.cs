@@ -11,7 +11,7 @@ internal static class Friends
 
     public static Reply List(Call call)
     {
-        long length = call.Length("rankCount");
+        long length = call.RowLimit("rankCount");
         // Who looks for a partner meets others each time
         FormattableString order = call.IsYes("random") ? (FormattableString)$"random()" : $"p.seen DESC";
         return Found(
@@ -22,7 +22,7 @@ internal static class Friends
 
     public static Reply Asking(Call call)
     {
-        long length = call.Length("rankCount");
+        long length = call.RowLimit("rankCount");
         return Found(
             call,
             $"FROM friend_requests r JOIN players p ON p.id = r.asked_by WHERE r.player = {call.Player} ORDER BY r.asked_by LIMIT {length}"

@@ -82,11 +82,11 @@ public class ChargeTests : AccountGame
         Account.PurchaseDays = 3;
         Account.PurchaseDaysTaken[0] = Noted.Yes;
         SetTime(new DateTime(2026, 3, 7, 23, 59, 59));
-        Account.checkJoinChargeRefresh();
+        Account.EndFinishedPurchaseWeek();
         Assert.Equal(3, Account.PurchaseDays);
 
         SetTime(new DateTime(2026, 3, 8));
-        Account.checkJoinChargeRefresh();
+        Account.EndFinishedPurchaseWeek();
         int Held(string key) => Player.Bag.Items.Where(i => i.Key == key).Sum(i => i.count);
         foreach (
             var (thing, count) in new[]
@@ -118,7 +118,7 @@ public class ChargeTests : AccountGame
     {
         (Account.PurchaseWeekEnd, Account.PurchaseDays) = (new DateTime(2026, 3, 15), 5);
         SetTime(new DateTime(2026, 4, 2));
-        Account.checkJoinChargeRefresh();
+        Account.EndFinishedPurchaseWeek();
         Assert.Contains(Player.Bag.Items, item => item.Key == ItemKey.RedHealthGem); // the second week's
     }
 
@@ -179,8 +179,8 @@ public class ChargeTests : AccountGame
         SetTime(today.AddDays(60));
         Account.BeginDayOfMonthCards();
         Account.BeginDayOfDeals();
-        Account.joinChargeCheckSkipDay1 = Account.joinChargeCheckSkipDay2 = Registry.PlayerDay;
-        Account.checkJoinChargeRefresh();
+        Account.FirstWeekGiftDay = Account.SecondWeekGiftDay = Registry.PlayerDay;
+        Account.EndFinishedPurchaseWeek();
         Account.SurvivalGiftDay = Registry.PlayerDay;
         SaveUtil.SaveSurvival();
         Account.timePasses[0].Restart(Registry.PlayerDay);
@@ -195,8 +195,8 @@ public class ChargeTests : AccountGame
             [
                 Account.monthCardCheckSkipDay,
                 Account.DailyDealsDay,
-                Account.joinChargeCheckSkipDay1,
-                Account.joinChargeCheckSkipDay2,
+                Account.FirstWeekGiftDay,
+                Account.SecondWeekGiftDay,
                 Account.SurvivalGiftDay,
                 Account.timePassWeekStartDay,
             ],

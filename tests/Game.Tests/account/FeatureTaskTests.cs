@@ -33,7 +33,7 @@ public class FeatureTaskTests : AccountGame
         // kind _ progress _ claimed. The second one of a kind is left out, and the pack of the lighthouse isn't there
         Save(
             "Player_Func_Jump_Has_Get",
-            $"{FeatureKind.MechBattle}_2_0|{FeatureKind.LimitChallenge}_1_0|{FeatureKind.LimitChallenge}_2_1|{FeatureKind.Lighthouse}_9_1"
+            $"{FeatureKind.MechBattle}_2_0|{FeatureKind.LimitChallenge}_1_0|{FeatureKind.LimitChallenge}_2_1|{FeatureKind.MapSupplies}_9_1"
         );
         Registry.IsMechUpdateOut = true;
         Account.FeatureTasks = new FuncJumpListObj();

@@ -64,7 +64,7 @@ public class MiniGameTests : AccountGame
     public void Two_adventure_maps_open_every_day(int day, int simple, int difficult)
     {
         Registry.PlayerDay = day;
-        var maps = new GameAdventureObj().mapAdventureObj;
+        var maps = new GameAdventureObj().Levels;
         Assert.Equal(
             (simple, difficult),
             (

@@ -204,10 +204,10 @@ public sealed partial class StartTests : IAsyncLifetime
         Begin(_server.Address);
         RunUntil(IsTitleReady);
         Tap(Title.EnterKey);
-        Assert.True(Title.null_data_tip_txt.Object.Active);
+        Assert.True(Title.DownloadFirstTip.Object.Active);
         Tap(Title.mainServerBtn);
         Title.serverListJs[0].select_this();
-        Assert.False(Title.null_data_tip_txt.Object.Active); // it spoke of the server before
+        Assert.False(Title.DownloadFirstTip.Object.Active); // it spoke of the server before
 
         Tap(Title.uiPauseSaveBtn);
         RunUntil(() => Title.uiSaveMain.Active);

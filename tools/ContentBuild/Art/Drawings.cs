@@ -31,7 +31,7 @@ public sealed class Drawings(Build build)
     /// <param name="art">"file#id" of content/art, or the path of an icon such as "Res_Texture/item/item_12".</param>
     /// <param name="colours">Colour name to "5b6a96"; those that the drawing doesn't use are left out of the name.</param>
     /// <param name="file">The content file that asks, for faults.</param>
-    public string Need(string art, IReadOnlyDictionary<string, string>? colours, string file, int line)
+    public string RequestPicture(string art, IReadOnlyDictionary<string, string>? colours, string file, int line)
     {
         string? picture =
             IconList.IsIcon(art) ? NeedIcon(art, file, line)
@@ -46,7 +46,7 @@ public sealed class Drawings(Build build)
     internal string NameOf(string art, IReadOnlyDictionary<string, string>? colours) => PictureName(art, colours);
 
     /// <summary>Asks for a picture by a name that <see cref="NameOf"/> returned.</summary>
-    internal string Need(string picture, string file, int line)
+    internal string RequestPicture(string picture, string file, int line)
     {
         Needs.Ask(picture, file, line);
         return picture;
@@ -81,7 +81,7 @@ public sealed class Drawings(Build build)
     /// <summary>The ids of all drawings in a file, without .svg; none when the file doesn't exist.</summary>
     public IEnumerable<string> Ids(string file) => Source(file)?.Drawings.Keys ?? [];
 
-    /// <summary>A picture by the name that <see cref="Need"/> returned, trimmed unless the drawing has a box of its own.</summary>
+    /// <summary>A picture by the name that <see cref="RequestPicture"/> returned, trimmed unless the drawing has a box of its own.</summary>
     public Pixels Bake(string picture) => BakePacked(picture).Unpack();
 
     internal PackedPixels BakePacked(string picture)

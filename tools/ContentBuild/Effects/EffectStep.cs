@@ -98,7 +98,7 @@ public sealed class EffectStep : IBuildStep
             Check("ramp", ramps.Keys);
             Check("figure", figures);
             string art = node["art"] is { } drawing
-                ? build.Drawings.Need(drawing.Text, colours: null, drawing.File, drawing.Line)
+                ? build.Drawings.RequestPicture(drawing.Text, colours: null, drawing.File, drawing.Line)
                 : "";
             float scale = node["scale"] is { } size ? float.Parse(size.Text, CultureInfo.InvariantCulture) : 1;
             foreach (string name in Rigs.Rig.Split(node["names"]))
@@ -182,7 +182,7 @@ public sealed class EffectStep : IBuildStep
                 build.Faults.Add(where.File, where.Line, $"no ramp \"{ramp}\"", ramp, ramps.Keys);
             else if (ramp.Length > 0)
                 colours = Tones.ToDictionary(tone => tone, tone => ramps[ramp][tone]!.Text);
-            pictures[key] = build.Drawings.Need($"effects#{art}", colours, where.File, where.Line);
+            pictures[key] = build.Drawings.RequestPicture($"effects#{art}", colours, where.File, where.Line);
         }
     }
 }

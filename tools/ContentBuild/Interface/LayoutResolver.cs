@@ -377,7 +377,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
     {
         if (art.Length == 0)
             return "";
-        return build.Drawings.Need(
+        return build.Drawings.RequestPicture(
             art.Contains('#') || art.Contains('/') ? art : "kit#" + art,
             colours,
             context.File,

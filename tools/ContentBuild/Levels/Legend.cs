@@ -109,7 +109,7 @@ internal sealed class Legend(XElement file)
         {
             var colours = ColoursOf(world);
             foreach (string art in arts)
-                build.Drawings.Need(ArtIn(world, art), colours, "maps/adventure.xml", line: 1);
+                build.Drawings.RequestPicture(ArtIn(world, art), colours, "maps/adventure.xml", line: 1);
         }
     }
 

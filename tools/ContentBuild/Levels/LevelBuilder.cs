@@ -60,7 +60,12 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         return thing;
 
         string Need(string art) =>
-            build.Drawings.Need(legend.ArtIn(world, art), legend.ColoursOf(world), file, SceneTree.LineOf(source));
+            build.Drawings.RequestPicture(
+                legend.ArtIn(world, art),
+                legend.ColoursOf(world),
+                file,
+                SceneTree.LineOf(source)
+            );
     }
 
     /// <summary>A level of several worlds has a view for each, one before the other.</summary>

@@ -330,7 +330,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                         new Vector2(pit.Left, pit.Low) + size / 2,
                         SceneTree.Com(
                             "DriftingSheet",
-                            ("Art", build.Drawings.Need(prop.Picture, site.File, line)),
+                            ("Art", build.Drawings.RequestPicture(prop.Picture, site.File, line)),
                             ("Size", size),
                             ("Step", drift.Step),
                             ("Speed", drift.Speed),

@@ -61,7 +61,7 @@ internal sealed class PlainScenes(Build build, Words words, Props props, Things 
     {
         if (com.Attribute("Art") is not { Value.Length: > 0 } art || art.Value.Contains('|'))
             return;
-        art.Value = build.Drawings.Need(art.Value, Props.ColoursOf(com), file, SceneTree.LineOf(com));
+        art.Value = build.Drawings.RequestPicture(art.Value, Props.ColoursOf(com), file, SceneTree.LineOf(com));
         com.Attribute("colours")?.Remove();
     }
 

@@ -90,6 +90,7 @@ internal sealed class Props(Build build, Kits kits)
                 continue;
             var drawings = line.Attributes()
                 .Select(name => name.Name.LocalName)
+                // <row mix="firs copse"> draws by lot from these
                 .Concat(((string?)line.Attribute("mix") ?? "").Split(' '))
                 .Select(kits.Find)
                 .OfType<string>()

@@ -134,7 +134,7 @@ public sealed class SceneStep : IBuildStep
         {
             foreach (var art in known.Descendants().Attributes("Art"))
                 if (art.Value.Length > 0 && !art.Value.StartsWith($"{name}/", StringComparison.Ordinal))
-                    build.Drawings.Need(art.Value, file, SceneTree.LineOf(art));
+                    build.Drawings.RequestPicture(art.Value, file, SceneTree.LineOf(art));
             return known;
         }
         stamp.Forget();

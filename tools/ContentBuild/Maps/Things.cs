@@ -30,7 +30,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
             at + new Vector2(0, up),
             SceneTree.Com(
                 "Sprite",
-                ("Art", build.Drawings.Need(prop.Picture, file, line)),
+                ("Art", build.Drawings.RequestPicture(prop.Picture, file, line)),
                 ("Layer", prop.IsFlat || prop.IsBridge ? Lying : _standing),
                 ("Order", GroundLine.OrderAt(at.Y))
             )

@@ -124,6 +124,7 @@ internal sealed class Rig
 
     private void CheckLinks(string name, Dictionary<string, Word> part)
     {
+        // the part on which it hangs, and the one that it turns and stretches to reach
         foreach (string link in new[] { "parent", "reach" })
         {
             if (!part.TryGetValue(link, out var to) || (Parts.ContainsKey(to.Text) && to.Text != name))

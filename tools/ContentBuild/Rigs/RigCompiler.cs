@@ -128,7 +128,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     private string? Art(Word? art)
     {
         if (art is { Text.Length: > 0 } && !_pictures.ContainsKey(art.Text))
-            _pictures[art.Text] = drawings.Need(Full(art.Text), rig.Colours, art.File, art.Line);
+            _pictures[art.Text] = drawings.RequestPicture(Full(art.Text), rig.Colours, art.File, art.Line);
         return art?.Text;
     }
 

@@ -32,7 +32,7 @@ public sealed class RigStep : IBuildStep
 
     public void Run(Build build)
     {
-        string shadow = build.Drawings.Need(
+        string shadow = build.Drawings.RequestPicture(
             "effects#shadow",
             colours: null,
             build.SourcePath("art/effects.svg"),

@@ -42,10 +42,10 @@ internal static class Copies
     {
         int[] counts = thing.Record.type switch
         {
-            ItemKind.BodyTool => Consts.body_tool_break_m_count_arr,
-            ItemKind.Kit => Consts.kit_break_m_count_arr,
-            ItemKind.Wing => Consts.wing_break_w_count_arr,
-            _ => Consts.ji_jia_break_ji_count_arr,
+            ItemKind.BodyTool => Consts.BodyToolBreakCopies,
+            ItemKind.Kit => Consts.KitBreakCopies,
+            ItemKind.Wing => Consts.WingBreakCopies,
+            _ => Consts.MechBreakCopies,
         };
         return step < counts.Length ? counts[step] : 0;
     }

@@ -37,7 +37,7 @@ internal readonly record struct PictureGap(PictureRow Row, int Left, int First, 
 public sealed class PicturePage : IDisposable
 {
     public const int Size = 4096,
-        FurtherSize = 2048;
+        ExtraSize = 2048;
 
     /// <summary>Copies at half, quarter and eighth size.</summary>
     internal const int SmallerCopies = 3;
@@ -70,7 +70,7 @@ public sealed class PicturePage : IDisposable
     /// <summary>A page that helps out for a while, and takes a quarter of the memory.</summary>
     public static PicturePage MakeExtra(GraphicsDevice device)
     {
-        var page = new PicturePage(device, firstRow: 0, FurtherSize, FurtherSize) { IsExtra = true };
+        var page = new PicturePage(device, firstRow: 0, ExtraSize, ExtraSize) { IsExtra = true };
         _ = page.Texture;
         return page;
     }
@@ -123,7 +123,7 @@ public sealed class PicturePage : IDisposable
     private static bool IsAbout(int length, int wanted) => length >= Room(wanted) && length <= Room(wanted) * 5 / 4;
 
     public static bool FitsExtra(Picture picture) =>
-        Room(picture.Width) <= FurtherSize && Room(picture.Height) <= FurtherSize;
+        Room(picture.Width) <= ExtraSize && Room(picture.Height) <= ExtraSize;
 
     /// <summary>Finds a place for a picture, which may come from another page; false when the page is full. Rows that no frame since <paramref name="idleSince"/> drew from may be cleared.</summary>
     /// <param name="inOrder">The pictures come by falling height, so each row is filled up before the next begins.</param>

@@ -17,8 +17,8 @@ public partial class MainGame_1
         login_server_type = ForGame;
         if (RolesOnServers.Any(IsLeftBehind))
         {
-            null_data_tip_txt.Text = "请先在屏幕右上角[存档管理]功能下载存档，之后再进入游戏";
-            Show(null_data_tip_txt, isShown: true);
+            DownloadFirstTip.Text = "请先在屏幕右上角[存档管理]功能下载存档，之后再进入游戏";
+            Show(DownloadFirstTip, isShown: true);
             return;
         }
         if (!loginToServer())

@@ -44,8 +44,12 @@ public partial class MainGame_1
     /// <summary>The account is known, and its servers are there to choose.</summary>
     public bool isLoginServerOver;
 
+    public ref bool AreServersListed => ref isLoginServerOver;
+
     /// <summary>The chosen server has answered the login.</summary>
     public bool isLoginServerSucc;
+
+    public ref bool IsServerLoggedIn => ref isLoginServerSucc;
 
     /// <summary>What the login to a server is for: 1 the game, 2 the saved copies.</summary>
     public int login_server_type = ForGame;
@@ -218,7 +222,7 @@ public partial class MainGame_1
         ZoneReply.Apply(res);
         testForDownLoad();
         Registry.isNewPlayer |= res.Text("new_account").Equals("true", StringComparison.OrdinalIgnoreCase);
-        isLoginServerSucc = true;
+        IsServerLoggedIn = true;
         if (Registry.LoginCommand is RestoreAutomaticCopy or RestoreCopyByHand)
         {
             RestoreAsOrdered(isByHand: Registry.LoginCommand == RestoreCopyByHand);

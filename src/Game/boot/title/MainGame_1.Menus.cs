@@ -64,7 +64,7 @@ public partial class MainGame_1
 
     public void uiPauseSdkBtnClick(SceneObject? button)
     {
-        Show(null_data_tip_txt, isShown: false);
+        Show(DownloadFirstTip, isShown: false);
         VornSdk.Instance.ExecuteSDK("AccountCenter");
     }
 

@@ -33,11 +33,14 @@ public partial class MainGame_1
     public Label downloadingTxt,
         null_data_tip_txt;
 
+    public ref Label DownloadFirstTip => ref null_data_tip_txt;
+
+    /// <summary>Opens the list of the copies, after a login if there was none yet.</summary>
     public void uiPauseSaveBtnClick(SceneObject? button)
     {
         if (Blocked.Any(loadingTxt.Text.Contains))
             return;
-        if (isLoginServerSucc)
+        if (IsServerLoggedIn)
         {
             MyHttpUtil.AskForSaves(isLoginPage: true, getDataArrCallback);
             return;
@@ -49,11 +52,11 @@ public partial class MainGame_1
     public void getDataArrCallback(JsonElement res)
     {
         hideUiLoadingAnim();
-        if (!isLoginServerOver || HasLeft)
+        if (!AreServersListed || HasLeft)
             return;
         saveDataArr = [.. res.List<BigDataObj>("list").Take(uiDataArr.Length)];
         uiSaveMain.Active = true;
-        Show(null_data_tip_txt, isShown: false);
+        Show(DownloadFirstTip, isShown: false);
         noSaves.Active = saveDataArr.Count == 0;
         downloadingTxt.Text = saveDataArr.Count == 0 ? "未发现存档" : "";
         if (saveDataArr.Count == 0)

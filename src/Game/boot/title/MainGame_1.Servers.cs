@@ -116,11 +116,11 @@ public partial class MainGame_1
     public void showServer(string serverId, string serverName = "")
     {
         mainServerTxt.Text = $"{ZoneNames.Of(serverId)} 点击切换";
-        isLoginServerSucc = false;
+        IsServerLoggedIn = false;
         uiServerCloseBtnClick();
         selectServerId = serverId;
         loadingTxt.Text = "";
-        Show(null_data_tip_txt, isShown: false);
+        Show(DownloadFirstTip, isShown: false);
         Show(EnterKey, isShown: true);
         SaveUtil.saveLocalAccount(LastServerKey, $"{serverId}|{serverName}");
     }

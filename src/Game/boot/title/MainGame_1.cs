@@ -36,7 +36,7 @@ public partial class MainGame_1 : Component
     public Button updateGoBtn;
 
     /// <summary>The account is logged in, and the player can enter.</summary>
-    public bool IsReady => isLoginServerOver && EnterKey.Object.ActiveInHierarchy;
+    public bool IsReady => AreServersListed && EnterKey.Object.ActiveInHierarchy;
 
     /// <summary>The player has entered the game: answers that come now find no title any more.</summary>
     private bool HasLeft => Registry.TitleScene != this;

@@ -24,6 +24,7 @@ public static class ZoneReply
     public static void TakeRefund(JsonElement res)
     {
         if (res.Has("order_refund_price") && res.Number("order_refund_price") is > 0 and var price)
+            // still owed: the server has to be told that it is given out now
             MyHttpUtil.getChargeGiftForBeta((int)price);
         else
             MyHttpUtil.PayRefund();

@@ -17,7 +17,7 @@ public sealed partial class FeatureJump
             FeatureKind.Graveyard => WorldMap(map => map.mapMuDiBtnClick(), Consts.GraveyardOpensAt),
             FeatureKind.CoreBattle => WorldMap(map => map.mapCoreBattleBtnClick(), Consts.CoresOpenAt),
             FeatureKind.MechBattle => WorldMap(map => map.mapJiJiaBattleBtnClick(), Consts.MechOpensAt),
-            FeatureKind.Lighthouse => WorldMap(_ => { }),
+            FeatureKind.MapSupplies => WorldMap(_ => { }),
             FeatureKind.SpecialQuests => new(
                 MapId.Shelter,
                 Point: 0,

@@ -8,7 +8,11 @@ public enum MESSAGEBOX_TYPE
     TYPE_OKCANCEL,
     TYPE_WAIT,
     TYPE_OKCANCELCOUNTDOWN,
+
+    /// <summary>OK can be pressed only when the time is over.</summary>
     TYPE_OKCANCELCOUNTDOWNENABLE,
+
+    /// <summary>With a third button.</summary>
     TYPE_OKCANCELDYNAMIC,
     TYPE_MAX,
 }

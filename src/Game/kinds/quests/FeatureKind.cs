@@ -19,7 +19,7 @@ public static class FeatureKind
     public const int MechBattle = 13;
 
     /// <summary>The raft with the day's supplies, on the world map.</summary>
-    public const int Lighthouse = 14;
+    public const int MapSupplies = 14;
     public const int GuildChapters = 15;
     public const int GuildBosses = 16;
     public const int ShelterRaid = 21;

@@ -32,6 +32,7 @@ public partial class M_Can_Talk
             motor => MotorCharges.Left(Account) > 0,
             mail => Reminders.HasMail,
             active_quest => PlayerLevel >= Consts.SpecialQuestsOpenAt
+                // there are two lists, each with tries of its own
                 && Account.SpecialQuestsLeft is not [<= 0, <= 0, ..],
             map => HasTryOnWorldMap,
             sleep => SaveUtil.loadSleepHealCount() > 0,

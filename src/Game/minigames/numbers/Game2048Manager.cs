@@ -70,14 +70,14 @@ public sealed class Game2048Manager : Component
     {
         glide.Begin(AllTilesOneDim, steps);
         foreach (int field in steps.Select(step => step.To).Distinct())
-            glide.Await(AllTilesOneDim[field]);
+            glide.HideUntilArrived(AllTilesOneDim[field]);
         foreach (var step in steps)
         {
             AllTilesOneDim[step.From].Number = 0;
             AllTilesOneDim[step.To].Number = step.Number;
             if (!step.IsMerge)
                 continue;
-            glide.Await(AllTilesOneDim[step.To], AllTilesOneDim[step.To].PlayMergeAnimation);
+            glide.HideUntilArrived(AllTilesOneDim[step.To], AllTilesOneDim[step.To].PlayMergeAnimation);
             Window.AddScore(step.Number);
         }
     }
@@ -88,7 +88,7 @@ public sealed class Game2048Manager : Component
             return;
         var tile = AllTilesOneDim[field];
         tile.Number = board[field];
-        glide.Await(tile, tile.PlayAppearAnimation);
+        glide.HideUntilArrived(tile, tile.PlayAppearAnimation);
     }
 
     public void GameOver()

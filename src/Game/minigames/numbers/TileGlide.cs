@@ -43,7 +43,7 @@ public sealed class TileGlide : Component
     }
 
     /// <summary>Hides a field until all have arrived; then it may have a motion of its own.</summary>
-    public void Await(Tile field, Action? arrives = null)
+    public void HideUntilArrived(Tile field, Action? arrives = null)
     {
         field.Object.Active = false;
         _waiting[field] = arrives;

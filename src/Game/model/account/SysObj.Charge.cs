@@ -12,7 +12,7 @@ public partial class SysObj
     /// <summary>Total of all purchases in yuan.</summary>
     public int playerChargeNum;
 
-    /// <summary>The day to which <see cref="playerChargeCurDayNum"/> belongs.</summary>
+    /// <summary>The day to which <see cref="YuanOfSpendingDay"/> belongs.</summary>
     public int playerChargeCurDay;
 
     /// <summary>The total of one day in yuan.</summary>
@@ -25,8 +25,8 @@ public partial class SysObj
         YuanPaid = saved.Amount(1);
         for (int i = 0; i < monthCards.Length; i++)
             monthCards[i].YuanPaid = saved.Amount(2 + i);
-        playerChargeCurDay = saved.Amount(5, otherwise: 1);
-        playerChargeCurDayNum = saved.Amount(6);
+        SpendingDay = saved.Amount(5, otherwise: 1);
+        YuanOfSpendingDay = saved.Amount(6);
     }
 
     /// <summary>Books a purchase whose goods have been handed over.</summary>
@@ -40,13 +40,13 @@ public partial class SysObj
         YuanPaid += yuan;
         foreach (var card in monthCards)
             card.YuanPaid += yuan;
-        if (playerChargeCurDay != Registry.PlayerDay)
-            (playerChargeCurDay, playerChargeCurDayNum) = (Registry.PlayerDay, 0);
-        playerChargeCurDayNum += yuan;
+        if (SpendingDay != Registry.PlayerDay)
+            (SpendingDay, YuanOfSpendingDay) = (Registry.PlayerDay, 0);
+        YuanOfSpendingDay += yuan;
         SaveUtil.saveChargeAbout();
 
         BodoShop.resetRefrehCount(vipBefore);
-        checkJoinChargeRefresh();
+        EndFinishedPurchaseWeek();
         CountDayOfChargeWeek();
         OpenMonthCards();
         Player.NewYearEvent?.CountDeed(NewYearQuestKind.Charge, count: yuan);
@@ -55,7 +55,7 @@ public partial class SysObj
     /// <summary>A day counts once, with the purchase that brings it to the sum.</summary>
     private void CountDayOfChargeWeek()
     {
-        if (playerChargeCurDayNum < CountedDay)
+        if (YuanOfSpendingDay < CountedDay)
         {
             if (TodayCounted != 1)
                 return;
@@ -63,9 +63,9 @@ public partial class SysObj
         }
         else
         {
-            if (LastPurchaseDay == Registry.PlayerDay)
+            if (LastCountedDay == Registry.PlayerDay)
                 return;
-            LastPurchaseDay = Registry.PlayerDay;
+            LastCountedDay = Registry.PlayerDay;
             PurchaseDays++;
             TodayCounted = 1;
         }

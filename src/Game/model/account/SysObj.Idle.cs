@@ -57,7 +57,7 @@ public partial class SysObj
         hasGetPowerRewardRankIdList = saved.Group(4, '_').Amounts();
         miJingBFloorRankLikeCount = saved.Amount(5, LikesADay);
         LastHeadquartersSeason = saved.Amount(6, ServerSeason);
-        hasGetMiJingBFloorRewardRankIdList = saved.Group(7, '_').Amounts();
+        PaidHeadquartersSeasons = saved.Group(7, '_').Amounts();
         IdleGearStep = saved.Amount(8);
         NextIdleGear = saved.Time(9, now.AddDays(2));
         passRankLikeCount = saved.Amount(10, LikesADay);

@@ -71,8 +71,8 @@ public partial class SysObj
         ];
         bool isChanged =
             SavedWaits.CutToLatest(ref PurchaseWeekEnd, latest: EndOfChargeWeek)
-            | SavedWaits.CutToLatest(ref joinChargeCheckSkipDay1, latest: Registry.PlayerDay)
-            | SavedWaits.CutToLatest(ref joinChargeCheckSkipDay2, latest: Registry.PlayerDay);
+            | SavedWaits.CutToLatest(ref FirstWeekGiftDay, latest: Registry.PlayerDay)
+            | SavedWaits.CutToLatest(ref SecondWeekGiftDay, latest: Registry.PlayerDay);
         if (isChanged)
             SaveUtil.saveJoinChargeAbout();
     }

@@ -296,7 +296,7 @@ public partial class SysObj
     /// <summary>The days of this week on which he has spent enough.</summary>
     public ref int PurchaseDays => ref joinChargeEnoughDayCount;
 
-    public ref int LastPurchaseDay => ref joinChargeEnoughDayCur;
+    public ref int LastCountedDay => ref joinChargeEnoughDayCur;
 
     /// <summary>Of <see cref="PurchaseDays"/>.</summary>
     public ref int TodayCounted => ref joinChargeEnoughDayCurFire;

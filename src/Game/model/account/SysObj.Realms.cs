@@ -100,7 +100,7 @@ public partial class SysObj
         if (gain == ModeGain.LevelUp)
         {
             MeetingRealmRecord = MiJingRow();
-            ShowModeLevel(ResultBanner.Hunter, MeetingRealmLevel);
+            ShowModeLevel(ResultBanner.RealmLevel, MeetingRealmLevel);
         }
         SaveUtil.SaveRealms();
     }

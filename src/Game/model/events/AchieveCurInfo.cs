@@ -26,12 +26,12 @@ public partial class AchieveCurInfo
 
     public ref GDEAchieveRootData Record => ref baseData;
 
-    /// <param name="rewardSta">Levels whose rewards have been taken, joined by "*".</param>
-    public AchieveCurInfo(int type, int level, GDEAchieveRootData row, string rewardSta)
+    /// <param name="claimedLevels">Levels whose rewards have been taken, joined by "*".</param>
+    public AchieveCurInfo(int type, int level, GDEAchieveRootData row, string claimedLevels)
     {
         (this.type, curLevel, Record) = (type, level, row.DeepClone());
         initColString();
-        hasGetRewardList = new SavedRecord("claimed achievements", rewardSta, '*')
+        hasGetRewardList = new SavedRecord("claimed achievements", claimedLevels, '*')
             .Amounts()
             .FindAll(claimed => claimed > 0);
     }

@@ -37,7 +37,12 @@ public partial class AchieveListObj
             int type = achieveTypeArr[i],
                 level = Math.Max(1, record.Amount(1, otherwise: 1));
             var row = Row(type, level) ?? LastRow(type);
-            curAchieveDict[type] = new AchieveCurInfo(type, Math.Min(level, row.level), row, rewardSta: record.Text(2));
+            curAchieveDict[type] = new AchieveCurInfo(
+                type,
+                Math.Min(level, row.level),
+                row,
+                claimedLevels: record.Text(2)
+            );
         }
     }
 

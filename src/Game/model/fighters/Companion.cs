@@ -98,9 +98,9 @@ public abstract class Companion : FighterStats, IBuffTarget
     /// <summary>The percentages, each once, on what has been summed.</summary>
     protected void ApplyPercentages()
     {
-        curAtk += RoundUp.Share(tmpAtkUpRate, curAtk);
-        curDef += RoundUp.Share(tmpDefUpRate, curDef);
-        maxHp += RoundUp.Share(tmpHpUpRate, maxHp);
+        curAtk += RoundUp.Share(AttackShareAdded, curAtk);
+        curDef += RoundUp.Share(DefenceShareAdded, curDef);
+        maxHp += RoundUp.Share(HealthShareAdded, maxHp);
     }
 
     // Buffs

@@ -20,7 +20,7 @@ public abstract partial class FighterStats
         curMissDizzyRate = curMissFreezeRate = curMissDebuffDamageRate = curMissMoveSlowRate = 0;
         curCastFireBallByRockCount = curCastLightBallByRockCount = curCastIceBallByRockCount = 0;
         curCastFireBallByStoneCount = curCastLightBallByStoneCount = curCastIceBallByStoneCount = 0;
-        tmpAtkUpRate = tmpDefUpRate = tmpHpUpRate = 0;
+        AttackShareAdded = DefenceShareAdded = HealthShareAdded = 0;
     }
 
     /// <summary>Adds a share of attack, defence or health, or to a chance; <paramref name="stat"/> is one of those that <see cref="StatGrowth"/> names.</summary>
@@ -29,13 +29,13 @@ public abstract partial class FighterStats
         switch (stat)
         {
             case StatKind.Attack:
-                tmpAtkUpRate += value;
+                AttackShareAdded += value;
                 break;
             case StatKind.Defence:
-                tmpDefUpRate += value;
+                DefenceShareAdded += value;
                 break;
             case StatKind.Health:
-                tmpHpUpRate += value;
+                HealthShareAdded += value;
                 break;
             case StatKind.Critical:
                 curCrticalRate += value;
@@ -173,13 +173,13 @@ public abstract partial class FighterStats
                 AddBalls(source, (int)value, ref curCastIceBallByRockCount, ref curCastIceBallByStoneCount);
                 break;
             case GemAffix.Defence:
-                tmpDefUpRate += value;
+                DefenceShareAdded += value;
                 break;
             case GemAffix.Health:
-                tmpHpUpRate += value;
+                HealthShareAdded += value;
                 break;
             case GemAffix.Attack:
-                tmpAtkUpRate += value;
+                AttackShareAdded += value;
                 break;
             case GemAffix.DamageToHumans:
                 curUpToPeopleMonsterDamageRate += value;
@@ -253,11 +253,11 @@ public abstract partial class FighterStats
     private void AddPercentage(int which, float rate)
     {
         if (which == 0)
-            tmpAtkUpRate += rate;
+            AttackShareAdded += rate;
         if (which == 1)
-            tmpDefUpRate += rate;
+            DefenceShareAdded += rate;
         if (which == 2)
-            tmpHpUpRate += rate;
+            HealthShareAdded += rate;
     }
 
     /// <summary>What a buff adds while it lasts; buffs of other kinds act through the actor.</summary>
@@ -271,10 +271,10 @@ public abstract partial class FighterStats
                 curAtkSpeedRateAdd += stacked;
                 break;
             case BuffKind.AttackUp or BuffKind.TalentAttackUp:
-                tmpAtkUpRate += stacked;
+                AttackShareAdded += stacked;
                 break;
             case BuffKind.DefenceUp:
-                tmpDefUpRate += stacked;
+                DefenceShareAdded += stacked;
                 break;
             case BuffKind.HitUp:
                 HitRate += stacked;
@@ -292,17 +292,17 @@ public abstract partial class FighterStats
                 curBlockRate += stacked;
                 break;
             case BuffKind.HealthUp:
-                tmpHpUpRate += stacked;
+                HealthShareAdded += stacked;
                 break;
             case BuffKind.LightField:
-                tmpAtkUpRate += value;
-                tmpDefUpRate += value;
+                AttackShareAdded += value;
+                DefenceShareAdded += value;
                 break;
             case BuffKind.CriticalDamageUp:
                 curCrticalDamageRate += value;
                 break;
             case BuffKind.SetHealthUp:
-                tmpHpUpRate += value;
+                HealthShareAdded += value;
                 break;
         }
     }
@@ -310,9 +310,9 @@ public abstract partial class FighterStats
     /// <summary>What fitted cores do to their owner.</summary>
     protected void AddCores(CoreSlots cores)
     {
-        tmpAtkUpRate += cores.skill_atk_up_rate;
-        tmpHpUpRate += cores.skill_hp_up_rate;
-        tmpDefUpRate += cores.skill_def_up_rate;
+        AttackShareAdded += cores.skill_atk_up_rate;
+        HealthShareAdded += cores.skill_hp_up_rate;
+        DefenceShareAdded += cores.skill_def_up_rate;
         curCrticalRate += cores.skill_criticl_up_rate;
         curCrticalDamageRate += cores.skill_criticl_damage_up_rate;
         HitRate += cores.HitBonus;
@@ -324,9 +324,9 @@ public abstract partial class FighterStats
     {
         const float moreDamage = 0.15f,
             moreSpeed = 0.03f;
-        tmpAtkUpRate += equipment.eqGroup_atk_up_rate;
-        tmpDefUpRate += equipment.eqGroup_def_up_rate;
-        tmpHpUpRate += equipment.eqGroup_hp_up_rate;
+        AttackShareAdded += equipment.eqGroup_atk_up_rate;
+        DefenceShareAdded += equipment.eqGroup_def_up_rate;
+        HealthShareAdded += equipment.eqGroup_hp_up_rate;
         if (equipment.GunSetStep == SetStep.AllFivePieces)
         {
             curUpDamageByShootRate += moreDamage;

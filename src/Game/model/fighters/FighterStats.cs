@@ -81,4 +81,10 @@ public abstract partial class FighterStats
     public float tmpAtkUpRate,
         tmpDefUpRate,
         tmpHpUpRate;
+
+    public ref float HealthShareAdded => ref tmpHpUpRate;
+
+    public ref float DefenceShareAdded => ref tmpDefUpRate;
+
+    public ref float AttackShareAdded => ref tmpAtkUpRate;
 }

@@ -69,9 +69,9 @@ public partial class FollowerFightObj
     private void AddBreak()
     {
         float rate = Consts.const_f_fight_break_sub_level_up_rate * SlotBreaks.curSubLevel;
-        tmpAtkUpRate += rate;
-        tmpDefUpRate += rate;
-        tmpHpUpRate += rate;
+        AttackShareAdded += rate;
+        DefenceShareAdded += rate;
+        HealthShareAdded += rate;
     }
 
     public void updateEqGroupBuff() => AddEquipmentSets(Gear);

@@ -69,19 +69,19 @@ public abstract partial class GrownStats : FighterStats
         foreach (var skill in pet.PetSkills)
             addPetSkillEffect(skill);
         if (pet.PetStars >= AttackStar)
-            tmpAtkUpRate += 0.06f;
+            AttackShareAdded += 0.06f;
         if (pet.PetStars >= DefenceStar)
-            tmpDefUpRate += 0.07f;
+            DefenceShareAdded += 0.07f;
         if (pet.PetStars >= HealthStar)
-            tmpHpUpRate += 0.08f;
+            HealthShareAdded += 0.08f;
         if (pet.PetStars < MainStar)
             return;
         if (pet.BareAttack >= 1)
-            tmpAtkUpRate += 0.1f;
+            AttackShareAdded += 0.1f;
         else if (pet.BareDefence >= 1)
-            tmpDefUpRate += 0.1f;
+            DefenceShareAdded += 0.1f;
         else if (pet.BareHealth >= 1)
-            tmpHpUpRate += 0.1f;
+            HealthShareAdded += 0.1f;
     }
 
     public void addPetSkillEffect(GDEPetSkillRootData? skillBase)
@@ -89,13 +89,13 @@ public abstract partial class GrownStats : FighterStats
         switch (skillBase?.type)
         {
             case PetSkillKind.Attack:
-                tmpAtkUpRate += skillBase.value1;
+                AttackShareAdded += skillBase.value1;
                 break;
             case PetSkillKind.Defence:
-                tmpDefUpRate += skillBase.value1;
+                DefenceShareAdded += skillBase.value1;
                 break;
             case PetSkillKind.Health:
-                tmpHpUpRate += skillBase.value1;
+                HealthShareAdded += skillBase.value1;
                 break;
         }
     }

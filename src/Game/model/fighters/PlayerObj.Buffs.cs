@@ -68,7 +68,7 @@ public partial class PlayerObj : IBuffTarget
         switch (buffObj.Record.sub_type)
         {
             case BuffKind.GiantAttackUp:
-                tmpAtkUpRate += buffObj.ValueFromSource;
+                AttackShareAdded += buffObj.ValueFromSource;
                 break;
             case BuffKind.GiantCriticalUp:
                 curCrticalRate += buffObj.ValueFromSource;

@@ -70,9 +70,9 @@ public partial class PlayerObj
     /// <summary>Adds them to sums that <see cref="ComputeStats"/> has just set back; a second call would count them twice.</summary>
     public void updateJiXianTmpBuff()
     {
-        tmpAtkUpRate += curJiXian_atk_Rate;
-        tmpDefUpRate += curJiXian_def_Rate;
-        tmpHpUpRate += curJiXian_hp_Rate;
+        AttackShareAdded += curJiXian_atk_Rate;
+        DefenceShareAdded += curJiXian_def_Rate;
+        HealthShareAdded += curJiXian_hp_Rate;
         curCrticalRate += curJiXian_Crtical_Rate;
         curCrticalDamageRate += curJiXian_CrticalDamage_Rate;
         HitRate += curJiXian_Mingzhong_Rate;

@@ -53,9 +53,9 @@ public partial class PlayerObj
         updateGuildMineTmpBuff();
         updateEqGroupBuff();
 
-        curAtk = Attack += RoundUp.Share(tmpAtkUpRate, Attack);
-        curDef = Defence += RoundUp.Share(tmpDefUpRate, Defence);
-        maxHp += RoundUp.Share(tmpHpUpRate, maxHp);
+        curAtk = Attack += RoundUp.Share(AttackShareAdded, Attack);
+        curDef = Defence += RoundUp.Share(DefenceShareAdded, Defence);
+        maxHp += RoundUp.Share(HealthShareAdded, maxHp);
         Health = Math.Min(Health, maxHp);
 
         if (!isSurvival)

@@ -41,9 +41,9 @@ public partial class PowerService(PlayerObj playerObj_) : GrownStats
         updateEquipEffect();
         AddCollections();
 
-        curAtk += RoundUp.Share(tmpAtkUpRate, curAtk);
-        curDef += RoundUp.Share(tmpDefUpRate, curDef);
-        maxHp += RoundUp.Share(tmpHpUpRate, maxHp);
+        curAtk += RoundUp.Share(AttackShareAdded, curAtk);
+        curDef += RoundUp.Share(DefenceShareAdded, curDef);
+        maxHp += RoundUp.Share(HealthShareAdded, maxHp);
     }
 
     public void reset(GDEPlayerRootData baseData)

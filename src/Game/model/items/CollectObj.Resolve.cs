@@ -18,7 +18,7 @@ public partial class CollectObj
                         break;
                     ResolveTool(
                         DismantleYield.BodyTool(BodyToolExperience),
-                        Consts.body_tool_break_m_count_arr,
+                        Consts.BodyToolBreakCopies,
                         body_tool_step,
                         "分解装置"
                     );
@@ -26,7 +26,7 @@ public partial class CollectObj
                 case ItemKind.Kit:
                     if (KitExperience < 1)
                         break;
-                    ResolveTool(DismantleYield.Kit(KitExperience), Consts.kit_break_m_count_arr, kit_step, "分解套件");
+                    ResolveTool(DismantleYield.Kit(KitExperience), Consts.KitBreakCopies, kit_step, "分解套件");
                     break;
                 case ItemKind.MechPart:
                     ResolveMechPart();
@@ -115,7 +115,7 @@ public partial class CollectObj
         string source = "分解机甲-" + Record.name;
         var items = Make(DismantleYield.MechPart(MechExperience, MechPartStep));
         HandOut(items, isShown: true, isSaved: true, source);
-        var copies = HandOutCopies(DismantleYield.Copies(Consts.ji_jia_break_ji_count_arr, MechPartStep), source);
+        var copies = HandOutCopies(DismantleYield.Copies(Consts.MechBreakCopies, MechPartStep), source);
         ShowRewards([.. items, .. copies], Coloured(items) + Coloured(Record, copies.Count));
     }
 
@@ -134,10 +134,7 @@ public partial class CollectObj
                 isSaved: true,
                 item.Key == ItemKey.WingFood ? PlayerItemListObj.NoLog : "分解翅膀-" + Record.name
             );
-        var copies = HandOutCopies(
-            DismantleYield.Copies(Consts.wing_break_w_count_arr, wing_step),
-            PlayerItemListObj.NoLog
-        );
+        var copies = HandOutCopies(DismantleYield.Copies(Consts.WingBreakCopies, wing_step), PlayerItemListObj.NoLog);
         ShowRewards([.. items, .. copies], Coloured(items) + Coloured(Record, copies.Count));
     }
 

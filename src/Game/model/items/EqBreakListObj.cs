@@ -3,6 +3,8 @@ namespace EmberWilds;
 /// <summary>The break records of the gear positions: one for all weapons, then one for each equipment slot.</summary>
 public partial class EqBreakListObj(string eqBreakStr)
 {
+    public const int OfClothes = 1;
+
     private const int OfWeapons = 0,
         TypeBeforeFirstSlot = 10,
         Places = 6;

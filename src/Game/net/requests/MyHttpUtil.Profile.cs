@@ -136,6 +136,7 @@ public static partial class MyHttpUtil
     public static void getPlayerSkinData(string playerId, Action<JsonElement> resultCallback, Action? failed = null) =>
         Ask(
                 "game.getOtherPlayerData",
+                // s_s_info: the names of his survivors
                 Fields(("keys", "show_pet_info|displayName|skin_info|s_s_info|"), ("userid", playerId)),
                 resultCallback,
                 ShowNetworkError

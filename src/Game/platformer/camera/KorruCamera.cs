@@ -56,8 +56,8 @@ public sealed class KorruCamera : KorruCameraBase
     private const float FarBehind = 2.25f;
     private const float Ahead = 2.5f,
         MostAhead = 6,
-        GetsAhead = 6,
-        ComesBack = 4;
+        RateAhead = 6,
+        RateBack = 4;
 
     public Scrolling scrolling = new();
     public LookAhead lookAhead = new();
@@ -155,7 +155,7 @@ public sealed class KorruCamera : KorruCameraBase
         _focusHeight = height;
         bool isFast = MathF.Abs(speed) > FastFall && MathF.Abs(behind) > FarBehind && speed * behind > 0;
         float wanted = isFast ? Math.Clamp(behind + MathF.Sign(behind) * Ahead, -MostAhead, MostAhead) : 0;
-        return float.Lerp(_ahead, wanted, (isFast ? GetsAhead : ComesBack) * Clock.StepSeconds);
+        return float.Lerp(_ahead, wanted, (isFast ? RateAhead : RateBack) * Clock.StepSeconds);
     }
 
     private void Show()

@@ -89,6 +89,7 @@ public sealed partial class V_Game_Adventure_UI
             SaveUtil.saveGameAdventureData();
     }
 
+    /// <summary>Enters a level, from the list or from the result of the one before.</summary>
     public void onCallBackOnSelectFinish(string sceneName)
     {
         updateCurSelectObjStatus();

@@ -114,7 +114,7 @@ public sealed partial class V_Game_Adventure_UI : Component
     {
         if (ui_allAdventItem.Count > 0)
             return;
-        int count = levels.mapAdventureObj.Count;
+        int count = levels.Levels.Count;
         helper.ITEM_NUM = (count + LevelsOnPage - 1) / LevelsOnPage;
         for (int page = 0; page < helper.ITEM_NUM; page++)
         {
@@ -154,7 +154,7 @@ public sealed partial class V_Game_Adventure_UI : Component
             lastOpen = 1;
         for (int i = 0; i < ui_allAdventItem.Count; i++)
         {
-            var level = adventureObj!.mapAdventureObj[i];
+            var level = adventureObj!.Levels[i];
             ui_allAdventItem[i].init(level, helper.OnPressEvent);
             stars += Math.Max(0, IsDifficult ? level.difficultStar : level.simpleStar);
             if (level.simpleState != AdventureObj.Closed)
@@ -176,14 +176,14 @@ public sealed partial class V_Game_Adventure_UI : Component
     public void onOpenSimpleMapClick(SceneObject? btn = null) => ShowTrack(Game_Adventure_Type.simple);
 
     private bool IsDifficultOpen =>
-        adventureObj!.mapAdventureObj[0].difficultState != AdventureObj.Closed || Registry.IsAllOfAdventureOpen;
+        adventureObj!.Levels[0].difficultState != AdventureObj.Closed || Registry.IsAllOfAdventureOpen;
 
     public void onOpenDifficultMapClick(SceneObject? btn)
     {
         if (IsDifficultOpen)
             ShowTrack(Game_Adventure_Type.difficult);
         else
-            Say($"登录第{adventureObj!.OpensOn(adventureObj.mapAdventureObj[0], isDifficult: true)}天解锁困难难度");
+            Say($"登录第{adventureObj!.OpensOn(adventureObj.Levels[0], isDifficult: true)}天解锁困难难度");
     }
 
     private void ShowTrack(Game_Adventure_Type track)

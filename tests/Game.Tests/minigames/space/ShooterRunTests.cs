@@ -78,7 +78,7 @@ public sealed class ShooterRunTests
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);
         var field = PlaneGameManager.Instance!;
-        var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 1), field.ParentTransform, new(12, 0))!;
+        var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 1), field.FoesAndPickups, new(12, 0))!;
         field.mainController.AddBoss(boss);
         session.Frame();
         var body = boss.Get<AttackBoss>();
@@ -98,7 +98,7 @@ public sealed class ShooterRunTests
         var field = PlaneGameManager.Instance!;
         field.mPlayerController.invincible = true;
         field.Player.Position = new(8, 0); // out of the way: right over a ship it stays dark
-        var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 2), field.ParentTransform, new(12, 0))!;
+        var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 2), field.FoesAndPickups, new(12, 0))!;
         var body = boss.Get<AttackBoss>();
         session.RunUntil(() => body.canMove);
         float Hit()
@@ -121,7 +121,7 @@ public sealed class ShooterRunTests
         SpacePilot.TakeOff(session);
         var field = PlaneGameManager.Instance!;
         var ship = field.mPlayerController;
-        var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 2), field.ParentTransform, new(12, 0))!;
+        var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 2), field.FoesAndPickups, new(12, 0))!;
         field.Player.Position = new(1, 0);
         session.RunUntil(() => boss.Get<AttackBoss>().bulletSpawner is { IsShooting: true });
         session.Run(0.3f);
@@ -139,7 +139,7 @@ public sealed class ShooterRunTests
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);
         var field = PlaneGameManager.Instance!;
-        var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 2), field.ParentTransform, new(12, 0))!;
+        var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 2), field.FoesAndPickups, new(12, 0))!;
         field.Player.Position = new(8, 0);
         session.RunUntil(() => boss.Get<Collider>().Enabled);
         field.mPlayerController.invincible = false;

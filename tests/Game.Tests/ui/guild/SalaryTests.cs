@@ -99,10 +99,10 @@ public sealed class SalaryTests
         Assert.Equal((1, 0), (SalaryCycle.Today, GuildData.ContributedThisCycle()));
         Assert.Equal(DaysOfSalary * PointsADay, GuildData.getUserContribution());
 
-        float attack = session.Player.tmpAtkUpRate;
+        float attack = session.Player.AttackShareAdded;
         session.Tap("btn_hall_skill");
         session.Tap("skill_up_btn");
-        Assert.True(session.Player.tmpAtkUpRate > attack);
+        Assert.True(session.Player.AttackShareAdded > attack);
     }
 
     private static Session Open(int daysAgo, int contribution)

@@ -35,7 +35,7 @@ public sealed class TrainingTests
     {
         var way = Ways.Find("guild_skills")!;
         using var session = new Session(way.Setup);
-        float attack = session.Player.tmpAtkUpRate;
+        float attack = session.Player.AttackShareAdded;
         way.Walk(session);
         int points = GuildData.getUserContribution();
         Registry.GuildWindows!.Membership.selfGuild!.level = 2;
@@ -43,14 +43,14 @@ public sealed class TrainingTests
         Window.skillWorkOver();
         Window.skillWorkOver(); // the skill stands as high as the guild
         float grown = attack + 2 * First(session.Player).Record.value1;
-        Assert.Equal(grown, session.Player.tmpAtkUpRate, 4);
+        Assert.Equal(grown, session.Player.AttackShareAdded, 4);
 
         session.Restart();
         Assert.Equal(
             (2, points - PointsOfFirstLevel - PointsOfSecond),
             (First(session.Player).curLevel, GuildData.getUserContribution())
         );
-        Assert.Equal(grown, session.Player.tmpAtkUpRate, 4);
+        Assert.Equal(grown, session.Player.AttackShareAdded, 4);
     }
 
     private static GuildSkillObj First(PlayerObj player) => player.GuildSkills.Columns["col0"][0];

@@ -52,7 +52,7 @@ public sealed class MilestoneGiverTests : IDisposable
     [Fact]
     public void A_map_of_the_adventure_pays_for_its_end_and_for_its_stars()
     {
-        var map = Registry.Account!.AdventureGame.mapAdventureObj[4];
+        var map = Registry.Account!.AdventureGame.Levels[4];
         const int waiting = 1,
             taken = 2;
         (map.simplePassQuest, map.simpleStar) = (waiting, 3);

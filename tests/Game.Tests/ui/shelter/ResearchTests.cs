@@ -24,7 +24,7 @@ public sealed class ResearchTests
         var below = session.Player.Research.Columns["col0"][1];
         var needs = ResearchRules.MaterialsFor(First).Needs;
         int[] left = [.. needs.Select(need => Purse.Held(need.Key) - need.Amount)];
-        float attack = session.Player.tmpAtkUpRate;
+        float attack = session.Player.AttackShareAdded;
         Assert.Equal(ResearchState.Locked, below.scienceItemJs!.State);
 
         session.Server.HoldBack(ServerTime);
@@ -38,7 +38,7 @@ public sealed class ResearchTests
         Assert.Equal(ResearchState.Running, First.scienceItemJs!.State);
         session.Restart(away: TimeSpan.FromSeconds(ResearchRules.Seconds(First)));
         session.RunUntil(() => !ShelterWindows.IsResearchRunning);
-        Assert.Equal(attack + First.Record.value1, session.Player.tmpAtkUpRate, 4);
+        Assert.Equal(attack + First.Record.value1, session.Player.AttackShareAdded, 4);
         Assert.NotEqual(ResearchState.Locked, session.Player.Research.Columns["col0"][1].scienceItemJs!.State);
         session.Restart();
         Assert.Equal((ResearchRules.OpeningLevel, false), (First.curLevel, ShelterWindows.IsResearchRunning));

@@ -13,6 +13,8 @@ public static class RolledGoods
         "weapon_RRR_weapon_red",
         .. Enumerable.Range(1, 8).Select(rarity => $"rock_{rarity}"),
     ];
+
+    // x is the kind whose day it is, xx tomorrow's; the number is the rarity
     private static readonly string[] Kits = ["kit_x_6", "kit_xx_6", "kit_x_7", "kit_xx_7"];
     private static readonly string[] BodyTools = ["bodyTool_x_7", "bodyTool_xx_7"];
     private static readonly string[] MechAndWings = ["jijia_x_7", "jijia_xx_7", "wing_x_7", "wing_xx_7"];

@@ -18,7 +18,7 @@ public partial class V_Monster
     public Effect? rarityShine;
 
     private bool _isElite;
-    private BossPresence? _presence;
+    private BossPresence? _bossPresence;
 
     /// <summary>The doormen come in a pair, so each carries his own bars.</summary>
     public bool HasBarsInHud => isBigBoss() && Stats?.boss_key is not ("boss_3_1" or "boss_3_2");

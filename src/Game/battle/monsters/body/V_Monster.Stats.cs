@@ -99,7 +99,7 @@ public partial class V_Monster
             setLittleBossEffect(Stats.bossBaseData?.rarity ?? EliteGlow.DeepBlue);
         if (HasBarsInHud)
             HideBars();
-        _presence ??= Object.Add(new BossPresence());
+        _bossPresence ??= Object.Add(new BossPresence());
         EquipSkills();
     }
 }

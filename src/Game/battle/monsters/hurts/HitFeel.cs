@@ -29,7 +29,7 @@ public static class HitFeel
     }
 
     /// <summary>A blow holds the one who strikes too.</summary>
-    public static void Hold(V_Monster monster, in MonsterHit hit)
+    public static void HoldPictures(V_Monster monster, in MonsterHit hit)
     {
         if (!Registry.ShowsEffects || hit.Way == HitWay.WithoutWeapon)
             return;

@@ -120,7 +120,7 @@ public static class SkillBoxHits
                 continue;
             var box = splinter.Get<boss_skill_one_ball>();
             box.Damage = new(damage.damageType, (long)Math.Ceiling(damage.damage * share));
-            box.setAdbSkill(AllyBox.Splinter);
+            box.SetHitBoxKind(AllyBox.Splinter);
             blade
                 .World.Tweens.Move(splinter, from + way * distance, seconds)
                 .Ease(Ease.Linear)

@@ -103,7 +103,9 @@ public partial class V_Monster
     {
         bool isDue = Special switch
         {
+            // it splits so many times, after equal parts of its health
             MonsterSpecial.SplitsInSteps => (1 - HealthShare) * SpecialNumber >= NextSplit,
+            // the number is the share of health at which it splits
             MonsterSpecial.SplitsOnce => NextSplit <= 1 && HealthShare <= SpecialNumber,
             _ => false,
         };
@@ -138,6 +140,7 @@ public partial class V_Monster
         isAttacking = _isSplitting = false;
         if (isDead)
             return;
+        // the leap is no step that tells where it looks
         lastX = NoLastPlace;
         Position = WalkableAt("fen_lie_start_point");
         hurtBox.Enabled = true;

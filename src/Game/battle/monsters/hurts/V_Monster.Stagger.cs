@@ -29,7 +29,7 @@ public partial class V_Monster
     public void hurtBack(in MonsterHit hit)
     {
         HitFeel.Shake(hit);
-        HitFeel.Hold(this, hit);
+        HitFeel.HoldPictures(this, hit);
         if (hit.Staggers && CanStagger)
         {
             Stagger();
@@ -47,8 +47,8 @@ public partial class V_Monster
 
     private void Flash()
     {
-        if (_presence != null)
-            _presence.Flash();
+        if (_bossPresence != null)
+            _bossPresence.Flash();
         else
             Util.setHurtColor(Figure, initColor);
     }
@@ -73,6 +73,7 @@ public partial class V_Monster
         if (isDead)
             return;
         isHurting = pathAgent.Suspended = false;
+        // the push is no step that tells where it looks
         lastX = NoLastPlace;
         if (!IsHeld && Figure.State == MonsterState.Hurt)
             Figure.Speed = 1;

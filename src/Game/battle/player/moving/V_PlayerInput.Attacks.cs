@@ -64,7 +64,7 @@ public partial class V_PlayerInput
         player.ShowHands(HandsShown.Main);
         player.playHandAnim(HeroStates.Of(view, "attack_idle_near_step_", step), start: 0);
         checkSpeedAndFlip();
-        float speed = player.BladeInHand.ClipSpeed * Haste(Consts.const_player_power_up_near_add_speed_rate);
+        float speed = player.BladeInHand.ClipSpeed * Haste(Consts.SwingsFasterInRage);
         SetSpeed(player.IsMech ? MechSwingSpeed : speed);
     }
 

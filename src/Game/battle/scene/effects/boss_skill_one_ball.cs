@@ -57,4 +57,6 @@ public class boss_skill_one_ball : Component
         this.HitBoxKind = boxKind;
         this.skill_damage_rate = skillDamageRate;
     }
+
+    public void SetHitBoxKind(int boxKind, float skillDamageRate = 1) => setAdbSkill(boxKind, skillDamageRate);
 }

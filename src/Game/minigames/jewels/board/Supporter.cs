@@ -8,19 +8,19 @@ public sealed class Supporter : Component
     public static Supporter sp = null!;
     public static ref Supporter Instance => ref sp;
 
-    private float SP_DELAY = HintSeconds;
-    private JewelObj[] AvaiableObj = [];
+    private float _secondsToHint = HintSeconds;
+    private JewelObj[] _hintedJewels = [];
 
     protected override void Awake() => Instance = this;
 
-    public void RefreshTime() => SP_DELAY = HintSeconds;
+    public void RefreshTime() => _secondsToHint = HintSeconds;
 
     protected override void Update()
     {
         if (!JewelController.Instance.TakesMoves || Registry.Account!.JewelGame.MovesLeft < 1)
             return;
-        SP_DELAY -= Clock.Delta;
-        if (SP_DELAY > 0)
+        _secondsToHint -= Clock.Delta;
+        if (_secondsToHint > 0)
             return;
         RefreshTime();
         PlaySuggestionAnim();
@@ -31,16 +31,16 @@ public sealed class Supporter : Component
         StopSuggestionAnim();
         if (GribManager.Instance.Board.FindMove() is not var (jewel, with))
             return;
-        AvaiableObj = [JewelSpawner.Instance[jewel], JewelSpawner.Instance[with]];
-        foreach (var view in AvaiableObj)
+        _hintedJewels = [JewelSpawner.Instance[jewel], JewelSpawner.Instance[with]];
+        foreach (var view in _hintedJewels)
             view.JewelSuggesttion();
     }
 
     public void StopSuggestionAnim()
     {
-        foreach (var view in AvaiableObj)
+        foreach (var view in _hintedJewels)
             if (view.IsAlive && !view.IsDying)
                 view.JewelStopSuggesttion();
-        AvaiableObj = [];
+        _hintedJewels = [];
     }
 }

@@ -60,7 +60,7 @@ public sealed class Serpent : AttackBoss
         if (startPosition != StartSide.Fixed)
             _SetStartPosition();
         _spawner = Object.Find<BulletSpawner>();
-        _cars = new SceneObject(World, "cars", Field.ParentTransform);
+        _cars = new SceneObject(World, "cars", Field.FoesAndPickups);
         var ahead = Object;
         for (int i = 0; i < bodySettings.count && bodySettings.template is { } car; i++)
             ahead = Couple(car.Clone(_cars), ahead, bodySettings.space);

@@ -24,7 +24,7 @@ public sealed class Points : Drawable
 
     public static void Show(int points, Vector2 at, float seconds)
     {
-        if (PlaneUtil.Make("Global/Points", PlaneGameManager.Instance!.ParentTransform, at) is not { } made)
+        if (PlaneUtil.Make("Global/Points", PlaneGameManager.Instance!.FoesAndPickups, at) is not { } made)
             return;
         var number = made.Get<Points>();
         number._text = $"{points}";

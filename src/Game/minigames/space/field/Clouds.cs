@@ -18,7 +18,7 @@ public sealed class Clouds : Component
     {
         if (other.Object.Name != "end" || spawner == null)
             return;
-        PlaneUtil.Make("MainMenu/clouds", Field.ParentTransform, spawner.Position);
+        PlaneUtil.Make("MainMenu/clouds", Field.FoesAndPickups, spawner.Position);
         Object.Destroy();
     }
 }

@@ -35,6 +35,8 @@ public partial class PlaneGameManager : Component
 
     /// <summary>Carries enemies, bosses and pickups.</summary>
     public SceneObject ParentTransform;
+
+    public ref SceneObject FoesAndPickups => ref ParentTransform;
     public SceneObject Player,
         FrontSpawner,
         BackSpawner;

@@ -94,14 +94,14 @@ public sealed class EventController : Component
     private void LetBossIn(string template)
     {
         calling = false;
-        if (PlaneUtil.Make(template, Field.ParentTransform, aux with { Y = World.Camera.Position.Y }) is { } made)
+        if (PlaneUtil.Make(template, Field.FoesAndPickups, aux with { Y = World.Camera.Position.Y }) is { } made)
             Field.mainController.AddBoss(made);
     }
 
     private void LetIn(string template)
     {
         calling = false;
-        if (PlaneUtil.Make(template, Field.ParentTransform, aux) is { } made)
+        if (PlaneUtil.Make(template, Field.FoesAndPickups, aux) is { } made)
             Field.mainController.AddEnemy(made);
     }
 

@@ -17,14 +17,14 @@ public sealed partial class Main_Controller
             PickupKind.Gift => ("OneBuffDelay", "space#pick_gift"),
             _ => ("OneBuffStatic", "space#pick_gun"),
         };
-        if (PlaneUtil.Make("Objects/OneBuff", Field.ParentTransform, getRandomRightPos()) is not { } pickup)
+        if (PlaneUtil.Make("Objects/OneBuff", Field.FoesAndPickups, getRandomRightPos()) is not { } pickup)
             return;
         pickup.Get<Sprite>().Art = art;
         pickup.Name = name;
         GlideIn(pickup);
     }
 
-    public void CreateRing() => PlaneUtil.Make("Objects/Ring", Field.ParentTransform, Field.RightCollider.Position);
+    public void CreateRing() => PlaneUtil.Make("Objects/Ring", Field.FoesAndPickups, Field.RightCollider.Position);
 
     public void CreateCrusher() => Place("Objects/Crusher");
 
@@ -52,7 +52,7 @@ public sealed partial class Main_Controller
 
     private void Place([TemplateName] string template)
     {
-        if (PlaneUtil.Make(template, Field.ParentTransform, getRandomRightPos()) is { } thing)
+        if (PlaneUtil.Make(template, Field.FoesAndPickups, getRandomRightPos()) is { } thing)
             GlideIn(thing);
     }
 

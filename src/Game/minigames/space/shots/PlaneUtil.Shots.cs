@@ -32,7 +32,7 @@ public static partial class PlaneUtil
     /// <summary>A ball for a turret, or for whoever it rolls into.</summary>
     public static void CreateBall(SceneObject spawner, float speedx)
     {
-        if (Make("Objects/Ball", Field.ParentTransform, spawner.Position) is { } ball)
+        if (Make("Objects/Ball", Field.FoesAndPickups, spawner.Position) is { } ball)
             ball.Get<Body>().Velocity = new(speedx * SpeedOfForce, 0);
     }
 

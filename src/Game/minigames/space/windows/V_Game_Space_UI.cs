@@ -102,7 +102,7 @@ public sealed partial class V_Game_Space_UI : Component
     /// <summary>Begins the run anew on the spot; for scripts.</summary>
     public void clearEnemy()
     {
-        foreach (var thing in Field.ParentTransform.Children.Concat(Field.Environment.Children).ToArray())
+        foreach (var thing in Field.FoesAndPickups.Children.Concat(Field.Environment.Children).ToArray())
             thing.Destroy();
         AdvancedObjectPooler.GiveAllBack();
         Field.Player.Position = new(2, 0);

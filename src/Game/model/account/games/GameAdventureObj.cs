@@ -18,6 +18,8 @@ public partial class GameAdventureObj
         curChapter;
     public List<AdventureObj> mapAdventureObj = [];
 
+    public ref List<AdventureObj> Levels => ref mapAdventureObj;
+
     public GameAdventureObj()
     {
         LoadLocalData();
@@ -30,7 +32,7 @@ public partial class GameAdventureObj
         curMap = saved.Amount(0);
         curChapter = saved.Amount(1);
         var maps = saved.Group(2);
-        mapAdventureObj = [.. Enumerable.Range(0, constCount).Select(i => ReadMap(i + 1, maps.Group(i, '_')))];
+        Levels = [.. Enumerable.Range(0, constCount).Select(i => ReadMap(i + 1, maps.Group(i, '_')))];
     }
 
     /// <summary>Older saves end before the star quests; anything shorter is no map.</summary>
@@ -63,7 +65,7 @@ public partial class GameAdventureObj
     {
         int day = Registry.PlayerDay;
         bool isOpenToAll = Registry.IsAllOfAdventureOpen;
-        foreach (var map in mapAdventureObj)
+        foreach (var map in Levels)
         {
             map.simpleState = NextState(
                 map.simpleState,
@@ -93,7 +95,7 @@ public partial class GameAdventureObj
 
     /// <param name="stars"><see cref="AllStars"/> or those of one mode.</param>
     public int getStarByType(int stars) =>
-        mapAdventureObj.Sum(map =>
+        Levels.Sum(map =>
             stars switch
             {
                 AllStars => Math.Max(0, map.simpleStar) + Math.Max(0, map.difficultStar),

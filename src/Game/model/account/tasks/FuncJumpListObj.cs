@@ -47,8 +47,8 @@ public partial class FuncJumpListObj
     [
         ItemKey.PetAdvance,
         ItemKey.PetFood,
-        GradedKey.Of("stone12", Rarity.Gold),
-        GradedKey.Of("bodyTool1", Rarity.Gold),
+        GradedKey.Of("stone12", Rarity.Gold), // the whetstone, an accessory
+        GradedKey.Of("bodyTool1", Rarity.Gold), // the chainsaw, a device
         ItemKey.Experience,
         ItemKey.Glue,
         ItemKey.GearAdvance,
@@ -57,7 +57,7 @@ public partial class FuncJumpListObj
         ItemKey.PurpleStoneBox,
         ItemKey.ThanksPoints,
         GradedKey.OfOwnLevel("clothes", Rarity.Red),
-        GradedKey.Of("core1", Rarity.Gold),
+        GradedKey.Of("core1", Rarity.Gold), // the attack core
     ];
 
     public FuncJumpListObj()
@@ -65,7 +65,7 @@ public partial class FuncJumpListObj
         if (Registry.IsMechUpdateOut)
             AddTask(FeatureKind.MechBattle, goal: 3, "jijia1_1_5");
         if (Registry.HasWingUpdate)
-            AddTask(FeatureKind.Lighthouse, goal: 3, "wing_1_5");
+            AddTask(FeatureKind.MapSupplies, goal: 3, "wing_1_5");
         updateFuncList();
     }
 

@@ -56,7 +56,7 @@ public partial class FuncJumpObj
             FeatureKind.Rescue => Consts.KitsOpenAt,
             FeatureKind.CoreBattle => Consts.CoresOpenAt,
             FeatureKind.MechBattle => Consts.MechOpensAt,
-            FeatureKind.Lighthouse => Consts.WingsOpenAt,
+            FeatureKind.MapSupplies => Consts.WingsOpenAt,
             _ => 0,
         };
 }

@@ -20,11 +20,7 @@ public partial class FunRankService : RankedContest
     {
         var saved = new SavedRecord("fun contest", SaveUtil.loadFunRankData());
         (ContestId, todayPickItemCount, todayHighComboCount) = (saved.Amount(0), saved.Amount(1), saved.Amount(2));
-        (todayKillCount, todaySearchItemCount, last_activity_type) = (
-            saved.Amount(3),
-            saved.Amount(4),
-            saved.Amount(5)
-        );
+        (todayKillCount, todaySearchItemCount, WhatCounted) = (saved.Amount(3), saved.Amount(4), saved.Amount(5));
         ReadSettled(saved.Text(6));
     }
 
@@ -38,7 +34,7 @@ public partial class FunRankService : RankedContest
     protected override void AskServer(int id) => MyHttpUtil.getFunRank(sendRewardNow, "fun_rank_" + id, places: 1, id);
 
     protected override string Label =>
-        last_activity_type switch
+        WhatCounted switch
         {
             FunContestKind.Picking => "拾取竞技-",
             FunContestKind.Combos => "连击竞技-",
@@ -51,13 +47,13 @@ public partial class FunRankService : RankedContest
     {
         if (RankRewards.PlaceIn(reply) is not { } place || place < 1)
             return false;
-        var row = RankRewards.RowFor(place, $"fun_rank_type{last_activity_type}_rank_", rowCount: 11);
+        var row = RankRewards.RowFor(place, $"fun_rank_type{WhatCounted}_rank_", rowCount: 11);
         var mail = RankRewards.Mail(
             $"[4DF8FF]{Label}排名结算！[-]",
             $"恭喜你在[4DF8FF]{Label}[-]中获得:\n第{place}名\n请查收奖励。",
             row
         );
-        (mail.rank_id, mail.rank_type, mail.rank_sub_type) = (id, EventRankType.Fun, last_activity_type);
+        (mail.rank_id, mail.rank_type, mail.rank_sub_type) = (id, EventRankType.Fun, WhatCounted);
         SaveUtil.saveOneMail(mail);
         return true;
     }

@@ -27,6 +27,8 @@ public abstract class RankedContest
     /// <summary>What that contest was about.</summary>
     public int last_activity_type;
 
+    public ref int WhatCounted => ref last_activity_type;
+
     /// <summary>The last contests that were settled.</summary>
     public List<string> has_get_list = [];
 
@@ -59,7 +61,7 @@ public abstract class RankedContest
 
     protected virtual void Open(ContestCalendar.Contest contest)
     {
-        (isOpen, WhatCounts, last_activity_type) = (true, contest.Kind, contest.Kind);
+        (isOpen, WhatCounts, WhatCounted) = (true, contest.Kind, contest.Kind);
         if (contest.Id == ContestId)
             return;
         ForgetResults();

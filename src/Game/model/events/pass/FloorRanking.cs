@@ -26,8 +26,9 @@ public static class FloorRanking
         bool isDue = reply.Has("lastMyRankNo") && !account.hasGetMiJingBFloorRewardRankIdList.Contains(last);
         SaveUtil.AllOrNothing(() =>
         {
-            account.hasGetMiJingBFloorRewardRankIdList.Add(last);
+            account.PaidHeadquartersSeasons.Add(last);
             account.LastHeadquartersSeason = account.SeasonNumber;
+            // its record holds the settled seasons, too
             SaveUtil.SaveIdleReward();
             if (isDue)
                 sendRankReward(last, PlaceOf(reply.Text("lastMyRankNo")));

@@ -28,10 +28,10 @@ public abstract class QuestRow : Component
         Registry.Player!.OwnsShelter ? Util.ObstacleTo(Feature) : "抵达避难所后可进行[前往]操作";
 
     /// <summary>Why its key leads nowhere yet; null for one that leads, or gives its reward.</summary>
-    public string? Wait => State == ClaimState.Going && Leads ? Obstacle : null;
+    public string? WhyKeyRefuses => State == ClaimState.Going && Leads ? Obstacle : null;
 
     /// <summary>The same in the few words that a row has room for.</summary>
-    protected string? ShortWait => Wait == null ? null : Util.ObstacleTo(Feature) ?? "请先抵达避难所";
+    protected string? ShortWait => WhyKeyRefuses == null ? null : Util.ObstacleTo(Feature) ?? "请先抵达避难所";
 
     public void clickGetBtn(SceneObject? btn = null)
     {
@@ -58,7 +58,7 @@ public abstract class QuestRow : Component
         hasOverTip.Active = state == ClaimState.Claimed;
         ui_get_btn.Object.Active = state != ClaimState.Claimed;
         ui_get_btn.Usable = !isOnTheWay || Leads;
-        ui_get_btn.Refuses = Wait != null;
+        ui_get_btn.Refuses = WhyKeyRefuses != null;
         ui_get_btn_txt.Text = isOnTheWay && Leads ? "前往" : "领取";
         ui_get_btn_alert_point.Active = state == ClaimState.Ready;
     }

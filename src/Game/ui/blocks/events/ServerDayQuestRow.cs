@@ -19,10 +19,10 @@ public abstract class ServerDayQuestRow : QuestRow
     {
         var quest = Quest;
         ShowKey();
-        doingTip.Active = State == ClaimState.Going && Wait == null;
+        doingTip.Active = State == ClaimState.Going && WhyKeyRefuses == null;
         // Body tools fulfil their quest all at once, or not at all
         int goal = quest.Record.type == EventQuestKind.FitBodyTool ? 1 : quest.Goal;
-        progress_txt.Text = $"{Math.Min(quest.curProgress, goal)}/{goal}  {Wait}".TrimEnd();
+        progress_txt.Text = $"{Math.Min(quest.curProgress, goal)}/{goal}  {WhyKeyRefuses}".TrimEnd();
         Tally.ShowSteps(steps, quest.curProgress, goal);
         quest_info_txt.Text = "完成条件: " + quest.Record.desc;
     }

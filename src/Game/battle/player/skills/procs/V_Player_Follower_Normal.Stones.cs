@@ -23,7 +23,7 @@ public partial class V_Player_Follower_Normal
 
     public void checkCastSkillByStone(CollectObj? stone, V_Monster? monster)
     {
-        nextCanFireByStoneSkip = StoneRestSeconds - StoneRestLessPerBeginnerLevel * LevelsAsBeginner;
+        nextCanFireByStoneSkip = StoneRestSeconds - StoneRestLessPerBeginnerLevel * BeginnerLevelsLeft;
         if (stone?.StoneRecord is not { } record || Clock.Now < nextCanFireByStoneTime)
             return;
         if (World.Chance.Next() <= BeginnersLuck + record.value1_float && CastStone(record, monster))

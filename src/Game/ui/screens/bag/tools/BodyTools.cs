@@ -12,7 +12,7 @@ public sealed class BodyTools : Gadgets
     protected override int Kind => ItemKind.BodyTool;
     protected override int MaterialKind => ItemKind.BodyToolMaterial;
     public override IReadOnlyList<int> Caps => Consts.BodyToolLevelCaps;
-    public override IReadOnlyList<int> Copies => Consts.body_tool_break_m_count_arr;
+    public override IReadOnlyList<int> Copies => Consts.BodyToolBreakCopies;
 
     public override GDEBodyToolRootData LevelOf(CollectObj gadget) => gadget.BodyToolRecord!;
 

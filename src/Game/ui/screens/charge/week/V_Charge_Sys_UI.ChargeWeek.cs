@@ -44,7 +44,7 @@ public partial class V_Charge_Sys_UI
         MyHttpUtil.getServerTime();
         ShowTab(WeekTab);
         _secondsToNextTick = 0;
-        Account.checkJoinChargeRefresh();
+        Account.EndFinishedPurchaseWeek();
         checkJoinFreeRefresh();
         ForgetYesterday();
         join_charge_last_collectObj = Prize(
@@ -61,12 +61,12 @@ public partial class V_Charge_Sys_UI
     /// <summary>Each gift opens once a day, at its hour, and waits until it is taken.</summary>
     public void checkJoinFreeRefresh()
     {
-        if (Account.joinChargeCheckSkipDay1 < Registry.PlayerDay && Registry.LastServerTime.Hour >= NoonGiftHour)
+        if (Account.FirstWeekGiftDay < Registry.PlayerDay && Registry.LastServerTime.Hour >= NoonGiftHour)
         {
             (Account.FirstWeekGiftTaken, Account.joinChargeCheckSkipDay1) = (0, Registry.PlayerDay);
             SaveUtil.saveJoinChargeAbout();
         }
-        if (Account.joinChargeCheckSkipDay2 < Registry.PlayerDay && Registry.LastServerTime.Hour >= EveningGiftHour)
+        if (Account.SecondWeekGiftDay < Registry.PlayerDay && Registry.LastServerTime.Hour >= EveningGiftHour)
         {
             (Account.SecondWeekGiftTaken, Account.joinChargeCheckSkipDay2) = (0, Registry.PlayerDay);
             SaveUtil.saveJoinChargeAbout();
@@ -184,9 +184,9 @@ public partial class V_Charge_Sys_UI
             Account.TodayCounted = 0;
             SaveUtil.saveJoinChargeAbout();
         }
-        if (Account.playerChargeCurDay != Registry.PlayerDay)
+        if (Account.SpendingDay != Registry.PlayerDay)
         {
-            (Account.playerChargeCurDay, Account.playerChargeCurDayNum) = (Registry.PlayerDay, 0);
+            (Account.SpendingDay, Account.YuanOfSpendingDay) = (Registry.PlayerDay, 0);
             SaveUtil.saveChargeAbout();
         }
     }

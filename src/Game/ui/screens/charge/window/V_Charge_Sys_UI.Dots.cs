@@ -19,7 +19,7 @@ public partial class V_Charge_Sys_UI
     {
         checkMonthFreeRefresh();
         checkDayChargeFreeRefresh();
-        Account.checkJoinChargeRefresh();
+        Account.EndFinishedPurchaseWeek();
         checkJoinFreeRefresh();
         Bonus.checkGiftForChargeRefresh();
 

@@ -36,6 +36,7 @@ public partial class V_PET_SYS_UI
         resetBreakM();
     }
 
+    /// <summary>Takes back the pets that were chosen to pay for the next star.</summary>
     public void resetBreakM()
     {
         Registry.PetStarMaterials.Clear();

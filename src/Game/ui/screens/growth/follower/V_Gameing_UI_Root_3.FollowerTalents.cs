@@ -40,6 +40,7 @@ public partial class V_Gameing_UI_Root_3
         followerTalentInfoTip.Text = talentItemJs switch
         {
             { MayPick: true } => "",
+            // the one of the pair that was learnt, and the one on the card
             { Pick: { } pick } => LangUtil.getStr(pick == talentItemJs.curClick ? "已开启" : "未开启"),
             { hasLevelOk: true } => LangUtil.getStr("需要先启用上层天赋"),
             _ => LangUtil.getStr("追随者等级达到{0}级解锁", $"{talentItemJs.UnlockLevel}"),

@@ -9,7 +9,7 @@ public sealed class Kits : Gadgets
     protected override int Kind => ItemKind.Kit;
     protected override int MaterialKind => ItemKind.KitMaterial;
     public override IReadOnlyList<int> Caps => Consts.KitLevelCaps;
-    public override IReadOnlyList<int> Copies => Consts.kit_break_m_count_arr;
+    public override IReadOnlyList<int> Copies => Consts.KitBreakCopies;
 
     public override GDEBodyToolRootData LevelOf(CollectObj gadget) => gadget.KitRecord!;
 

@@ -42,6 +42,7 @@ public partial class V_UI_KIT_ROOT
     /// <summary>For the kit of the level-up; asked again, it closes.</summary>
     public void openKitBreak()
     {
+        // a double click doesn't close it again
         if ((Hud.MayOpenWindow && BreakDoor.Close()) || !BreakDoor.Open())
             return;
         updateKitBreakOver();

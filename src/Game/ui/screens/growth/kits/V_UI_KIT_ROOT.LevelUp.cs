@@ -91,6 +91,7 @@ public partial class V_UI_KIT_ROOT
     /// <summary>For the kit whose card is open; asked again, it closes.</summary>
     public void openKitLevelUp()
     {
+        // a double click doesn't close it again
         if ((Hud.MayOpenWindow && LevelUpDoor.Close()) || !LevelUpDoor.Open())
             return;
         _kit = Registry.ItemOnCard!;

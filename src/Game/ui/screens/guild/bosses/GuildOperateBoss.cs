@@ -35,8 +35,12 @@ public sealed class GuildOperateBoss
     /// <summary>Tries that the player has left today.</summary>
     public int totalChallengeTimes;
 
+    public ref int TriesLeftToday => ref totalChallengeTimes;
+
     /// <summary>Tries that he has left on this boss.</summary>
     public int bossChallengeTimes;
+
+    public ref int TriesLeftHere => ref bossChallengeTimes;
 
     public DateTime FleesAt => ClacUtil.intToTime(escapeTime);
     public float HealthShare => bossMaxHP > 0 ? Math.Clamp(bossHP / bossMaxHP, 0, 1) : 0;
@@ -58,7 +62,7 @@ public sealed class GuildOperateBoss
             boss.killerName = row.RequiredText("kill_username");
             boss.killTime = (long)row.NumberOrZero("kill_time");
             boss.data = GuildConst.dictOperateBossData[boss.bossId];
-            boss.bossChallengeTimes = row.IntegerOrZero("boss_times");
+            boss.TriesLeftHere = row.IntegerOrZero("boss_times");
         });
         return boss;
     }
@@ -79,7 +83,7 @@ public sealed class GuildOperateBoss
     private int StatusAt(DateTime now) =>
         !IsAlive ? Beaten
         : now > FleesAt ? Fled
-        : bossChallengeTimes >= 1 ? Open
+        : TriesLeftHere >= 1 ? Open
         : Tried;
 
     private bool IsListedAt(DateTime now) =>

@@ -76,8 +76,8 @@ public sealed class UI_GuildOperateItem : Component
                     return;
                 var now = reply.GetProperty("boss");
                 boss.bossHP = now.RequiredNumber("remaining_hp");
-                boss.totalChallengeTimes = now.RequiredInteger("total_times");
-                boss.bossChallengeTimes = now.RequiredInteger("boss_times");
+                boss.TriesLeftToday = now.RequiredInteger("total_times");
+                boss.TriesLeftHere = now.RequiredInteger("boss_times");
                 Window.openGuildOperateBattleUI(boss);
             }
         );

@@ -73,7 +73,7 @@ public partial class V_Guild_Operate_UI
         slider.Value = boss.HealthShare;
         boss_hp_txt.Text = $"{LangUtil.getStr("剩余生命:")}{boss.HealthPercent}%";
         boss_finder_txt.Text = LangUtil.getStr("发现者:{0}", Markup.Quoted(boss.finderName));
-        if (boss.status == GuildOperateBoss.Open && boss.bossChallengeTimes < 1)
+        if (boss.status == GuildOperateBoss.Open && boss.TriesLeftHere < 1)
             boss.status = GuildOperateBoss.Tried;
         if (boss.bossHP <= 0)
             boss.status = GuildOperateBoss.Beaten;
@@ -84,7 +84,7 @@ public partial class V_Guild_Operate_UI
         remain_challenge_time_txt.Text =
             boss.status == GuildOperateBoss.Tried
                 ? LangUtil.getStr("每个首领只能挑战一次")
-                : LangUtil.getStr("今日剩余挑战次数:{0}", $"{boss.totalChallengeTimes}");
+                : LangUtil.getStr("今日剩余挑战次数:{0}", $"{boss.TriesLeftToday}");
     }
 
     private void ShowState(GuildOperateBoss boss)
@@ -116,7 +116,7 @@ public partial class V_Guild_Operate_UI
     {
         if (!GuildRoad.MaySetOut() || curShowBoss is not { } boss)
             return;
-        if (boss is not { bossHP: > 0, bossChallengeTimes: >= 1, totalChallengeTimes: >= 1 })
+        if (boss is not { bossHP: > 0, TriesLeftHere: >= 1, TriesLeftToday: >= 1 })
         {
             Announce.Toast("今日挑战次数已用完", seconds: 1);
             return;

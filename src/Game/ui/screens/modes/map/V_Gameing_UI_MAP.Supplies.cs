@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_MAP
         SaveUtil.saveBigMapRewardAbout();
         updateBigMapReward();
         Registry.Player!.ThemeDays.CountDeed(EventQuestKind.MapDailyReward);
-        Account.FeatureTasks.CountUse(FeatureKind.Lighthouse);
+        Account.FeatureTasks.CountUse(FeatureKind.MapSupplies);
     }
 
     private void ShowSupplies()

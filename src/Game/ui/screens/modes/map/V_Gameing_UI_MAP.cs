@@ -109,6 +109,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapFaMuChangBtnTalk,
                 mapFaMuChangBtnOpenTip,
                 Consts.LumberCampOpensAt,
+                // the dot only reminds of the day's first fight
                 Account.ForestFightsLeft == DailyTries.Forest
             ),
             new(

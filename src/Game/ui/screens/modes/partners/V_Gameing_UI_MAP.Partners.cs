@@ -43,16 +43,16 @@ public partial class V_Gameing_UI_MAP
         field ??= new(otherPlayerItemPb, otherPlayerGrid, uiOtherPlayerItemJsList) { Empty = otherPlayerNobody };
 
     /// <summary>Opens the list of players who may come along.</summary>
-    public void OpenPartners(int sysType) => openOhterPlayerMain(sysType);
+    public void OpenPartners(int fight) => openOhterPlayerMain(fight);
 
-    public void openOhterPlayerMain(int sysType)
+    public void openOhterPlayerMain(int fight)
     {
-        curOhterPlayerTypeForSys = sysType;
+        curOhterPlayerTypeForSys = fight;
         if (!PartnerDoor.Open())
             return;
         openOtherPlayerList(Nearby);
-        closeOtherPlayerListBtn.Usable = sysType != PartnerFor.Foundry;
-        if (sysType == PartnerFor.Foundry)
+        closeOtherPlayerListBtn.Usable = fight != PartnerFor.Foundry;
+        if (fight == PartnerFor.Foundry)
             Hud.openWindow(showsFoodAndWater: true);
     }
 

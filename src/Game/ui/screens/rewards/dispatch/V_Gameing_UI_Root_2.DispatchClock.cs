@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_2
 
     /// <summary>Ends are settled with the server while the player looks at the board.</summary>
     public void checkSurviorQuestOverTime(GetTimeResultData? request) =>
-        Missions.checkSurviorQuestOverTime(MissionWindow.Active, request);
+        Missions.checkSurviorQuestOverTime(asksServer: MissionWindow.Active, request);
 
     public void checkSurviorQuestRefreshTime()
     {
@@ -95,9 +95,9 @@ public partial class V_Gameing_UI_Root_2
         });
     }
 
-    public void refreshSurviorQuestCdTime(DateTime serverTime, double nextAdd)
+    public void refreshSurviorQuestCdTime(DateTime serverTime, double secondsToNext)
     {
-        nextSurviorQuestRefreshTime = serverTime.AddSeconds(nextAdd);
+        nextSurviorQuestRefreshTime = serverTime.AddSeconds(secondsToNext);
         SaveUtil.saveSurviorQuestRefreshTime(nextSurviorQuestRefreshTime);
     }
 }

@@ -99,6 +99,7 @@ public partial class V_GUA_JI_UI
     {
         if (!IdleDoor.Open())
             return;
+        // the hits of the player and of his follower on the infected before them
         (checkBattleShowTip, pAtkMonsterCount, fAtkMonsterCount) = (0, 0, 0);
         ErrorLine.Clear();
         Hud.btnGuaJiAlertPoint.Active = false;

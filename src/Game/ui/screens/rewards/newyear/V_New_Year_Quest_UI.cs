@@ -82,7 +82,7 @@ public sealed class V_New_Year_Quest_UI : Component
     public int curQuestType = NoType;
 
     /// <summary>Why the shown quests lead nowhere yet.</summary>
-    private string? Obstacle => uiNpcQuestJsList.Find(row => row.Wait != null)?.Wait;
+    private string? Obstacle => uiNpcQuestJsList.Find(row => row.WhyKeyRefuses != null)?.WhyKeyRefuses;
 
     private static NewYearQuestListObj Event => Registry.Player!.NewYearEvent;
 

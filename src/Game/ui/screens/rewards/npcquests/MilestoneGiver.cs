@@ -70,7 +70,7 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
         if (giverKind != GiverKind.Adventure)
             return Enumerable.Range(1, Of(giverKind)?.Steps ?? 0).Select(step => new NpcQuestObj(step, giverKind));
         return from level in new[] { Simple, Difficult }
-            from map in Registry.Account!.AdventureGame.mapAdventureObj
+            from map in Registry.Account!.AdventureGame.Levels
             from kind in new[] { GiverKind.Adventure, GiverKind.AdventureStars }
             select new NpcQuestObj(map, kind, level);
     }
@@ -79,7 +79,7 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
     public static bool HasReward(int giverKind)
     {
         if (giverKind is GiverKind.Adventure or GiverKind.AdventureStars)
-            return Registry.Account!.AdventureGame.mapAdventureObj.Exists(map => map.HasReward);
+            return Registry.Account!.AdventureGame.Levels.Exists(map => map.HasReward);
         return Of(giverKind) is { } giver
             && NextClaim(giverKind) <= giver.Steps
             && new NpcQuestObj(NextClaim(giverKind), giverKind).IsReached;

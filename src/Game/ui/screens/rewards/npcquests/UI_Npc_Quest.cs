@@ -50,7 +50,7 @@ public sealed class UI_Npc_Quest : QuestRow
         var giver = MilestoneGiver.Of(Kind)!;
         ShowKey();
         ui_get_btn.Refuses |= KeyRefusals.Tell(
-            State == ClaimState.Ready && !IsNextClaim ? "先领前面的" : Wait,
+            State == ClaimState.Ready && !IsNextClaim ? "先领前面的" : WhyKeyRefuses,
             order_txt
         );
         ui_get_btn_alert_point.Active &= IsNextClaim;
@@ -118,7 +118,7 @@ public sealed class UI_Npc_Quest : QuestRow
         npcQuestObj.RewardTaken = 1;
         if (IsOfAdventure)
         {
-            MarkOnMap(Registry.Account!.AdventureGame.mapAdventureObj[npcQuestObj.AdventureMap - 1]);
+            MarkOnMap(Registry.Account!.AdventureGame.Levels[npcQuestObj.AdventureMap - 1]);
             SaveUtil.saveGameAdventureData();
             return;
         }

@@ -51,7 +51,7 @@ public static class FeaturePictures
             FeatureKind.Rescue => "kit#m_medic",
             FeatureKind.CoreBattle => "kit#m_lab",
             FeatureKind.MechBattle => "kit#m_mech",
-            FeatureKind.Lighthouse => "kit#m_raft",
+            FeatureKind.MapSupplies => "kit#m_raft",
             FeatureKind.GuildChapters or FeatureKind.GuildBosses => "guild#standard",
             FeatureKind.HuntTomorrow => "shelter-terminus#score_board",
             _ => "shelter-terminus#watchtower",

@@ -5,8 +5,8 @@ namespace EmberWilds;
 /// <summary>The ticker: one notice at a time runs across a strip, from the server's news and the deeds of players.</summary>
 public partial class V_Gameing_UI_Notice : Component
 {
-    private const float FirstPull = 30,
-        LastPull = 60,
+    private const float ShortestWait = 30,
+        LongestWait = 60,
         SecondsOfOne = 20,
         EndPlace = -150;
     private const int MostWaiting = 50,
@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Notice : Component
     public VornNotice? curShowNotice;
 
     /// <summary>Seconds until the server is asked again.</summary>
-    public float getNoticeTimeInterval = FirstPull;
+    public float getNoticeTimeInterval = ShortestWait;
     public Vector2 startPos = new(140, 0);
 
     /// <summary>The notice on the screen when it tells of a player.</summary>
@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Notice : Component
             return;
         if ((getNoticeTimeInterval -= Clock.RealDelta) <= 0)
         {
-            getNoticeTimeInterval = FirstPull + World.Chance.Next() * (LastPull - FirstPull);
+            getNoticeTimeInterval = ShortestWait + World.Chance.Next() * (LongestWait - ShortestWait);
             MyHttpUtil.getVornNotice(TakeNotices);
         }
         if (curShowNotice == null && vornNotices.Count > 0 && getShowNotice() is { } next)

@@ -68,6 +68,7 @@ public class UI_RankItem : RankedRow
             Hud.SeasonPassWindow.hideAllLikeBtn2();
         if (LikeBoard.Of(Hud.ShownRanking)?.Key == board.Key)
         {
+            // in the window of many rankings, and in that of a single one
             Hud.hideAllLikeBtn();
             Hud.hideNormalAllLikeBtn();
         }

@@ -17,7 +17,7 @@ public sealed class MechPartRules : MechGear
 
     public override string BreakMaterial => ItemKey.MechBreak;
     public override int QuestKind => EventQuestKind.EnhanceMech;
-    public override IReadOnlyList<int> Copies => Consts.ji_jia_break_ji_count_arr;
+    public override IReadOnlyList<int> Copies => Consts.MechBreakCopies;
     protected override int LastLevel => Consts.const_ji_jia_max_level;
 
     public override int LevelOf(CollectObj gear) => gear.MechPartLevel;

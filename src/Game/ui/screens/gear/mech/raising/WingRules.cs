@@ -20,7 +20,7 @@ public sealed class WingRules : MechGear
 
     public override string BreakMaterial => ItemKey.WingBreak;
     public override int QuestKind => EventQuestKind.EnhanceWing;
-    public override IReadOnlyList<int> Copies => Consts.wing_break_w_count_arr;
+    public override IReadOnlyList<int> Copies => Consts.WingBreakCopies;
     protected override int LastLevel => Consts.const_wing_max_level;
 
     public override int LevelOf(CollectObj gear) => gear.wing_level;
