@@ -50,7 +50,7 @@ public sealed class Faults
     }
 
     /// <summary>A name that doesn't exist, with the nearest one that does.</summary>
-    public void Add(string file, int line, string what, string wrong, IEnumerable<string> valid) =>
+    public void AddWithHint(string file, int line, string what, string wrong, IEnumerable<string> valid) =>
         Add(file, line, what + Hint(wrong, valid));
 
     /// <summary>The end of a fault's text that names the nearest valid name, if one is near.</summary>

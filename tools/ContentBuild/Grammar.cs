@@ -113,14 +113,14 @@ public sealed partial class Grammar
         var node = new Node(reader.Name, file, line);
         valid = _tags.TryGetValue(node.Tag, out var words);
         if (!valid)
-            faults.Add(file, line, $"there is no <{node.Tag}>", node.Tag, _tags.Keys);
+            faults.AddWithHint(file, line, $"there is no <{node.Tag}>", node.Tag, _tags.Keys);
         while (valid && reader.MoveToNextAttribute())
         {
             string word = reader.Name,
                 value = reader.Value.Trim();
             int at = ((IXmlLineInfo)reader).LineNumber;
             if (!words!.TryGetValue(word, out string? form))
-                faults.Add(file, at, $"<{node.Tag}> has no word \"{word}\"", word, words.Keys);
+                faults.AddWithHint(file, at, $"<{node.Tag}> has no word \"{word}\"", word, words.Keys);
             else if (!_forms[form].Pattern.IsMatch(value))
                 faults.Add(file, at, $"{word}=\"{value}\" must be {_forms[form].Says}");
             else

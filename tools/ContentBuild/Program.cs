@@ -40,7 +40,7 @@ if (names is [var question] && Reports.All.TryGetValue(question, out var answer)
 
 var steps = Steps.All.Where(s => names.Count == 0 || names.Contains(s.Name)).ToList();
 foreach (string unknown in names.Where(n => Steps.All.All(s => s.Name != n)))
-    build.Faults.Add(
+    build.Faults.AddWithHint(
         "command line",
         line: 0,
         $"no step \"{unknown}\"",

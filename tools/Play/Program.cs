@@ -24,7 +24,7 @@ if (options.Words is ["prove", .. var which])
     return new Proof(options.Shots, studio).Of(which, results) ? 0 : 1;
 
 if (options.Words is ["rush", .. var rushed])
-    return Rusher.Try(rushed, options.Times, results) ? 0 : 1;
+    return BlindRunner.Try(rushed, options.Times, results) ? 0 : 1;
 
 if (options.Words is ["kills"])
 {

@@ -114,7 +114,7 @@ public static class Gen_Drop_Pool
             ReadPetSkills();
         return string.Join(
             '_',
-            ClacUtil.GetRandomArray(count, least: 0, most: ofFirst - 1).Select(i => allPetListRoot[i].id_last)
+            ClacUtil.DrawDifferent(count, least: 0, most: ofFirst - 1).Select(i => allPetListRoot[i].id_last)
         );
     }
 

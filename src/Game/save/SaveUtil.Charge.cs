@@ -108,12 +108,12 @@ public static partial class SaveUtil
         var a = Account;
         int[] numbers =
         [
-            a.LastPurchaseDay,
+            a.LastCountedDay,
             a.TodayCounted,
             a.PurchaseDays,
-            a.joinChargeCheckSkipDay1,
+            a.FirstWeekGiftDay,
             a.FirstWeekGiftTaken,
-            a.joinChargeCheckSkipDay2,
+            a.SecondWeekGiftDay,
             a.SecondWeekGiftTaken,
             a.PurchaseWeekPrizeTaken,
         ];

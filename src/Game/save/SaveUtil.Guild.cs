@@ -79,7 +79,7 @@ public static partial class SaveUtil
         var day = Registry.GuildWindows!.Membership.guildMineData;
         Save(
             "guild_mine_data",
-            $"{day.getRewardCount}_{day.EntriesToday}_{day.HelpsGivenToday}_{day.BurdensGivenToday}"
+            $"{day.PlaceRewardTaken}_{day.EntriesToday}_{day.HelpsGivenToday}_{day.BurdensGivenToday}"
         );
     }
 

@@ -221,7 +221,7 @@ public class ShopTests : AccountGame
     [Fact]
     public void Shops_have_something_for_every_level()
     {
-        (Registry.HasKitUpdate, Registry.HasCoreUpdate, Registry.IsMechUpdateOut, Registry.HasWingUpdate) = (
+        (Registry.IsKitUpdateOut, Registry.IsCoreUpdateOut, Registry.IsMechUpdateOut, Registry.IsWingUpdateOut) = (
             true,
             true,
             true,

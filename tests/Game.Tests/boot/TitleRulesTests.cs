@@ -72,7 +72,7 @@ public sealed class TitleRulesTests
             "dlc_1":"True","dlc_3":"True","dlc_2":"true"
             """
         );
-        Assert.Equal((true, false), (Registry.HasCoreUpdate, Registry.IsMechUpdateOut));
+        Assert.Equal((true, false), (Registry.IsCoreUpdateOut, Registry.IsMechUpdateOut));
         Assert.Equal(
             ["ak5|usp6|ak6|ak7", "ak6", Noted.None],
             [WeaponsOfLevelsOn(lastDigit: 0), WeaponsOfLevelsOn(lastDigit: 3), WeaponsOfLevelsOn(lastDigit: 9)]
@@ -80,7 +80,7 @@ public sealed class TitleRulesTests
         Hear("\"dlc_1\":\"True\"");
         Assert.Equal(
             ("ak5|usp6", Noted.None, false),
-            (WeaponsOfLevelsOn(lastDigit: 0), WeaponsOfLevelsOn(lastDigit: 6), Registry.HasWingUpdate)
+            (WeaponsOfLevelsOn(lastDigit: 0), WeaponsOfLevelsOn(lastDigit: 6), Registry.IsWingUpdateOut)
         );
     }
 

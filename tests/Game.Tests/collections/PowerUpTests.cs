@@ -173,7 +173,7 @@ public sealed class PowerUpTests : AccountGame
     [InlineData(true, new[] { 11, 12, 13 }, new[] { 14, 15, 16, 17 })]
     public void Extensions_add_entries(bool isOpen, int[] kits, int[] mech)
     {
-        Registry.HasCoreUpdate = Registry.HasWingUpdate = isOpen;
+        Registry.IsCoreUpdateOut = Registry.IsWingUpdateOut = isOpen;
         var guide = new PowerUpListObj();
         guide.init();
         Assert.Equal(kits, guide.tab_6_arr);

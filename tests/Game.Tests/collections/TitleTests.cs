@@ -56,9 +56,9 @@ public sealed class TitleTests : AccountGame
     public void Titles_of_closed_extensions_wait()
     {
         var title = OnlyTitle(kind: TitleKind.BestRescuer, target: 1);
-        Registry.HasKitUpdate = false;
+        Registry.IsKitUpdateOut = false;
         Assert.Equal((false, 0), (Titles.Win(TitleKind.BestRescuer), title.cur_progress));
-        Registry.HasKitUpdate = true;
+        Registry.IsKitUpdateOut = true;
         Assert.Equal((true, 1), (Titles.Win(TitleKind.BestRescuer), title.Earned));
     }
 

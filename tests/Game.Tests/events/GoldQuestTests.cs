@@ -48,7 +48,7 @@ public class GoldQuestTests : EventGame
         Player.curLevel = Consts.KitsOpenAt;
         Board.CountDeed(GoldQuestKind.RescuePerson);
         Assert.False(kit.IsReached);
-        Registry.HasKitUpdate = true;
+        Registry.IsKitUpdateOut = true;
         Player.curLevel--;
         Board.CountDeed(GoldQuestKind.RescuePerson);
         Assert.False(kit.IsReached);

@@ -13,7 +13,7 @@ public class TwoDayTests : EventGame
     [InlineData(17, true, 1)]
     public void Each_day_has_a_theme(int day, bool hasAllPacks, int theme)
     {
-        Registry.HasCoreUpdate = Registry.IsMechUpdateOut = Registry.HasWingUpdate = hasAllPacks;
+        Registry.IsCoreUpdateOut = Registry.IsMechUpdateOut = Registry.IsWingUpdateOut = hasAllPacks;
         OnServerDay(day);
         Assert.Equal((theme, day), (Event.cur_event_type, Event.endDay));
         Assert.Equal(

@@ -86,7 +86,7 @@ public sealed class PlayerLevelTests : FighterGame
     [Fact]
     public void A_mail_names_levels_and_brings_things()
     {
-        Registry.HasKitUpdate = true;
+        Registry.IsKitUpdateOut = true;
         var mail = Assert.Single(OpeningMails.For(level: 35));
         Assert.Contains("36级开启", mail.content);
         Assert.Contains("\n42级开启挑战变异生物", mail.content);

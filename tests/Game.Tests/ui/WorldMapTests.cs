@@ -44,7 +44,7 @@ public class WorldMapTests
     public void A_mode_that_is_switched_off_is_told_of_two_levels_early(int level, bool isOn, bool isAnnounced)
     {
         using var session = new Session(Account.Mid with { Level = level });
-        Registry.HasCoreUpdate = isOn;
+        Registry.IsCoreUpdateOut = isOn;
         Ways.ToWorldMap.Take(session);
         Assert.Equal((isOn, isAnnounced), (Map.mapCoreBattleBtn.Active, Map.mapCoreBattleBtnReadyBtn.Active));
     }

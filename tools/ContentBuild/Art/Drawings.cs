@@ -66,12 +66,12 @@ public sealed class Drawings(Build build)
         {
             // A file that can't be read has its own fault.
             if (!Files().Contains(art[..hash]))
-                build.Faults.Add(file, line, $"no drawings \"{art[..hash]}.svg\" in art", art[..hash], Files());
+                build.Faults.AddWithHint(file, line, $"no drawings \"{art[..hash]}.svg\" in art", art[..hash], Files());
             return null;
         }
         if (source.Drawings.TryGetValue(id, out var drawing))
             return drawing;
-        build.Faults.Add(file, line, $"{art[..hash]}.svg has no drawing \"{id}\"", id, source.Drawings.Keys);
+        build.Faults.AddWithHint(file, line, $"{art[..hash]}.svg has no drawing \"{id}\"", id, source.Drawings.Keys);
         return null;
     }
 
@@ -150,7 +150,7 @@ public sealed class Drawings(Build build)
     {
         if (Icons.Has(path))
             return path;
-        build.Faults.Add(file, line, $"no icon \"{path}\" in art/icons.xml", path, Icons.Names);
+        build.Faults.AddWithHint(file, line, $"no icon \"{path}\" in art/icons.xml", path, Icons.Names);
         return null;
     }
 

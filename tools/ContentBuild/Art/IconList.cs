@@ -77,14 +77,14 @@ internal sealed partial class IconList
     {
         int line = ((IXmlLineInfo)element).LineNumber;
         foreach (var word in element.Attributes().Where(a => !Words.Contains(a.Name.LocalName)))
-            _build.Faults.Add(File, line, $"an icon has no word \"{word.Name}\"", word.Name.LocalName, Words);
+            _build.Faults.AddWithHint(File, line, $"an icon has no word \"{word.Name}\"", word.Name.LocalName, Words);
         foreach (
             string ramp in element
                 .DescendantsAndSelf()
                 .SelectMany(e => Split(e.Attribute("ramp")?.Value))
                 .Where(r => !r.Contains('{') && !_ramps.ContainsKey(r))
         )
-            _build.Faults.Add(File, line, $"no ramp \"{ramp}\"", ramp, _ramps.Keys);
+            _build.Faults.AddWithHint(File, line, $"no ramp \"{ramp}\"", ramp, _ramps.Keys);
         int count = Count(element.Attribute("name")!.Value);
         for (int i = 0; i < count; i++)
         {
@@ -94,7 +94,7 @@ internal sealed partial class IconList
             {
                 if (!_icons.TryGetValue(Folder + like, out var old))
                 {
-                    _build.Faults.Add(File, line, $"like=\"{like}\" is not known above", Folder + like, Names);
+                    _build.Faults.AddWithHint(File, line, $"like=\"{like}\" is not known above", Folder + like, Names);
                     continue;
                 }
                 foreach (var (word, value) in old.Words)

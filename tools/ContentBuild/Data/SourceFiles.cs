@@ -80,7 +80,7 @@ public static class SourceFiles
     {
         var header = file.Columns.ToList();
         foreach (string unknown in header.Except(columns))
-            build.Faults.Add(file.Path, line: 1, $"no column \"{unknown}\" here", unknown, columns);
+            build.Faults.AddWithHint(file.Path, line: 1, $"no column \"{unknown}\" here", unknown, columns);
         return [.. columns.Select(c => header.IndexOf(c))];
     }
 }

@@ -31,9 +31,15 @@ public sealed partial class TableBuilder(Build build, Curves curves)
                 var record = tables.Select(t => t.Find(key)).FirstOrDefault(r => r != null);
                 int field = record?.Schema.IndexOf(name) ?? -1;
                 if (record == null)
-                    build.Faults.Add(path, row.Line, $"no record \"{key}\"", key, tables.SelectMany(t => t.Keys));
+                    build.Faults.AddWithHint(
+                        path,
+                        row.Line,
+                        $"no record \"{key}\"",
+                        key,
+                        tables.SelectMany(t => t.Keys)
+                    );
                 else if (field < 0)
-                    build.Faults.Add(
+                    build.Faults.AddWithHint(
                         path,
                         row.Line,
                         $"{record.Schema.Name} has no field \"{name}\"",
@@ -68,7 +74,7 @@ public sealed partial class TableBuilder(Build build, Curves curves)
     {
         if (table.Find(row[0]) is not { } record)
         {
-            build.Faults.Add(
+            build.Faults.AddWithHint(
                 row.File,
                 row.Line,
                 $"a text for \"{row[0]}\", which {table.Schema.Name} doesn't have",

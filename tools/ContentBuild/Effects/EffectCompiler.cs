@@ -76,7 +76,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         if (effect["like"] is { } like)
         {
             if (depth > DeepestLike || !effects.TryGetValue(like.Text, out var above))
-                faults.Add(
+                faults.AddWithHint(
                     like.File,
                     like.Line,
                     $"{effect.Name} is like \"{like}\", which there isn't",

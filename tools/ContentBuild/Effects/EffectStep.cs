@@ -92,7 +92,7 @@ public sealed class EffectStep : IBuildStep
             void Check(string word, IEnumerable<string> valid)
             {
                 if (node[word] is { } name && !valid.Contains(name.Text))
-                    build.Faults.Add(name.File, name.Line, $"no {word} \"{name}\"", name.Text, valid);
+                    build.Faults.AddWithHint(name.File, name.Line, $"no {word} \"{name}\"", name.Text, valid);
             }
             Check("effect", kinds.Keys);
             Check("ramp", ramps.Keys);
@@ -160,7 +160,7 @@ public sealed class EffectStep : IBuildStep
                 if (layer.Shape != EffectShape.Play)
                     continue;
                 if (!kinds.ContainsKey(layer.Name))
-                    build.Faults.Add(
+                    build.Faults.AddWithHint(
                         where.File,
                         where.Line,
                         $"{effect} plays \"{layer.Name}\", which there isn't",
@@ -179,7 +179,7 @@ public sealed class EffectStep : IBuildStep
                 return;
             Dictionary<string, string>? colours = null;
             if (ramp.Length > 0 && !ramps.ContainsKey(ramp))
-                build.Faults.Add(where.File, where.Line, $"no ramp \"{ramp}\"", ramp, ramps.Keys);
+                build.Faults.AddWithHint(where.File, where.Line, $"no ramp \"{ramp}\"", ramp, ramps.Keys);
             else if (ramp.Length > 0)
                 colours = Tones.ToDictionary(tone => tone, tone => ramps[ramp][tone]!.Text);
             pictures[key] = build.Drawings.RequestPicture($"effects#{art}", colours, where.File, where.Line);

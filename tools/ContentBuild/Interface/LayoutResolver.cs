@@ -143,7 +143,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
                     {
                         if (context.Values.TryGetValue(match.Groups[1].Value, out string? value))
                             return value;
-                        build.Faults.Add(
+                        build.Faults.AddWithHint(
                             context.File,
                             LineOf(source),
                             $"nothing is given for {match.Value}",
@@ -169,7 +169,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
             return UsePart(part, source, words, context, scope);
         if (name == null || !Vocabulary.IsElement(name))
         {
-            build.Faults.Add(
+            build.Faults.AddWithHint(
                 context.File,
                 LineOf(source),
                 $"no element or part \"{name}\"",
@@ -210,7 +210,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
             if (Vocabulary.IsCommon(word) || word == "style")
                 outer[word] = value;
             else
-                build.Faults.Add(
+                build.Faults.AddWithHint(
                     context.File,
                     LineOf(use),
                     $"part {part.Source.Attribute("name")!.Value} has no word \"{word}\"",
@@ -233,7 +233,13 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         foreach (var child in use.Elements())
             made[0].Add(Resolve(child, context, scope));
         foreach (string name in renaming.Unmatched)
-            build.Faults.Add(context.File, LineOf(use), $"the part has no id \"{name}\"", name, renaming.Possible);
+            build.Faults.AddWithHint(
+                context.File,
+                LineOf(use),
+                $"the part has no id \"{name}\"",
+                name,
+                renaming.Possible
+            );
         return made;
     }
 
@@ -336,7 +342,13 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
             if (!fits && styled != null && styled.TryGetValue(word, out string? from) && from == value)
                 continue;
             if (!fits)
-                build.Faults.Add(context.File, line, $"{name} has no word \"{word}\"", word, Vocabulary.WordsOf(name));
+                build.Faults.AddWithHint(
+                    context.File,
+                    line,
+                    $"{name} has no word \"{word}\"",
+                    word,
+                    Vocabulary.WordsOf(name)
+                );
             else if (Vocabulary.Check(name, word, final) is { } wrong)
                 build.Faults.Add(context.File, line, $"{name} {word}=\"{value}\" {wrong}");
             else if (Vocabulary.IsArt(name, word))
@@ -364,7 +376,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
             if (theme.Ramps.TryGetValue(ramp, out var found))
                 colours = new(found);
             else
-                build.Faults.Add(context.File, line, $"no ramp \"{ramp}\"", ramp, theme.Ramps.Keys);
+                build.Faults.AddWithHint(context.File, line, $"no ramp \"{ramp}\"", ramp, theme.Ramps.Keys);
         }
         foreach (
             string pair in words.GetValueOrDefault("colours", "").Split(' ', StringSplitOptions.RemoveEmptyEntries)
@@ -398,7 +410,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
     private void CheckClass(string word, Dictionary<string, string> words, Context context, int line)
     {
         if (components != null && words.TryGetValue(word, out string? name) && !components.Contains(name))
-            build.Faults.Add(context.File, line, $"no component class \"{name}\"", name, components);
+            build.Faults.AddWithHint(context.File, line, $"no component class \"{name}\"", name, components);
     }
 
     [GeneratedRegex("^((top|bottom)(-left|-right)?|left|right)$")]

@@ -56,7 +56,7 @@ internal sealed class Theme(Build build)
         string to = words.GetValueOrDefault("to", "");
         to = Colours.GetValueOrDefault(to, to);
         foreach (string colour in from.Append(to).Where(colour => !Engine.Colour.TryParse(colour, out _)))
-            build.Faults.Add(file, line, $"\"{colour}\" is no colour", colour, Colours.Keys);
+            build.Faults.AddWithHint(file, line, $"\"{colour}\" is no colour", colour, Colours.Keys);
         foreach (string colour in from.Where(colour => !Tones.TryAdd(colour, to)))
             build.Faults.Add(file, line, $"{colour} has a tone already");
     }
@@ -97,7 +97,7 @@ internal sealed class Theme(Build build)
     {
         if (_styles.TryGetValue(name, out var style))
             return style;
-        build.Faults.Add(file, line, $"no style \"{name}\"", name, _styles.Keys);
+        build.Faults.AddWithHint(file, line, $"no style \"{name}\"", name, _styles.Keys);
         return new Dictionary<string, string>();
     }
 }

@@ -61,7 +61,7 @@ internal sealed class Props(Build build, Kits kits)
         if (kits.Find(id) is { } art)
             return Of(art, colours);
         if (_missed.TryAdd((file, id), true))
-            build.Faults.Add(file, line, $"no drawing \"{id}\"", id, kits.Ids);
+            build.Faults.AddWithHint(file, line, $"no drawing \"{id}\"", id, kits.Ids);
         return null;
     }
 
@@ -97,7 +97,7 @@ internal sealed class Props(Build build, Kits kits)
                 .ToList();
             var known = drawings.SelectMany(build.Drawings.ColoursOf).ToHashSet();
             foreach (string colour in drawings.Count > 0 ? given.Except(known) : [])
-                build.Faults.Add(
+                build.Faults.AddWithHint(
                     file,
                     SceneTree.LineOf(line),
                     $"nothing here has a colour \"{colour}\"",

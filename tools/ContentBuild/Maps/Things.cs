@@ -69,7 +69,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
             new(0.06f, foot.Y * 0.5f - 0.2f),
             SceneTree.Com(
                 "Sprite",
-                ("Art", build.Drawings.Need("effects#shadow", file, line)),
+                ("Art", build.Drawings.RequestPicture("effects#shadow", file, line)),
                 ("Pass", Pass.Floor),
                 ("Layer", Lying),
                 ("Tint", "1D123860")

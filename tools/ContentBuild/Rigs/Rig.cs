@@ -129,7 +129,7 @@ internal sealed class Rig
         {
             if (!part.TryGetValue(link, out var to) || (Parts.ContainsKey(to.Text) && to.Text != name))
                 continue;
-            _faults.Add(to.File, to.Line, $"{name}: there is no part {link}=\"{to}\"", to.Text, Parts.Keys);
+            _faults.AddWithHint(to.File, to.Line, $"{name}: there is no part {link}=\"{to}\"", to.Text, Parts.Keys);
             part.Remove(link);
         }
     }
@@ -143,7 +143,7 @@ internal sealed class Rig
             if (Parts.ContainsKey(name))
                 known.Add(name);
             else
-                _faults.Add(names.File, names.Line, $"no part \"{name}\"", name, Parts.Keys);
+                _faults.AddWithHint(names.File, names.Line, $"no part \"{name}\"", name, Parts.Keys);
         }
         return known;
     }
@@ -154,7 +154,7 @@ internal sealed class Rig
         if (group.TryGetValue(name, out var found))
             return found;
         if (node["like"] != null)
-            _faults.Add(node.File, node.Line, $"no {node.Tag} \"{name}\" above", name, group.Keys);
+            _faults.AddWithHint(node.File, node.Line, $"no {node.Tag} \"{name}\" above", name, group.Keys);
         return null;
     }
 

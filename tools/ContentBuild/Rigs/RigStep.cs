@@ -121,7 +121,13 @@ public sealed class Rigs
         string? like = node["like"]?.Text ?? of;
         if (like != null && !_nodes.ContainsKey(like))
         {
-            _faults.Add(node.File, node.Line, $"{name} is like \"{like}\", which there isn't", like, _nodes.Keys);
+            _faults.AddWithHint(
+                node.File,
+                node.Line,
+                $"{name} is like \"{like}\", which there isn't",
+                like,
+                _nodes.Keys
+            );
             return null;
         }
         return _done[name] = new Rig(like == null ? null : Find(like), node, _faults);

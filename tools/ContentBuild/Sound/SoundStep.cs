@@ -126,7 +126,7 @@ public sealed class SoundStep : IBuildStep
             if (words.Length == 0)
                 continue;
             foreach (string wrong in words.Skip(1).Where(w => !names.Contains(w)))
-                build.Faults.Add(build.SourcePath(Banks), number, $"no sound \"{wrong}\"", wrong, names);
+                build.Faults.AddWithHint(build.SourcePath(Banks), number, $"no sound \"{wrong}\"", wrong, names);
             if (!banks.TryAdd(words[0], words[1..]))
                 build.Faults.Add(build.SourcePath(Banks), number, $"{words[0]} is there twice");
         }

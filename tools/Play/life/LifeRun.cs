@@ -55,7 +55,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             };
         else if (options.From > 1)
             setup = setup with { ContinuesFrom = KeptOn(options.From, options), Date = MorningOf(options.From) };
-        return new("life", setup, trial => new LifeRun(trial, curves, plan, options).Tell()) { IsLong = true };
+        return new("life", setup, trial => new LifeRun(trial, curves, plan, options).Tell()) { AsksForPictures = true };
     }
 
     /// <summary>Their enemies come one after the other, from the day on which he had his first mech.</summary>

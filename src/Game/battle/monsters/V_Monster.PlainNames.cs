@@ -39,4 +39,6 @@ public partial class V_Monster
 
     /// <summary>Lays what <see cref="SkillToLay"/> says, be it pools, missiles or lightning.</summary>
     public void CastSkillToLay() => playBossSkill_placeBall_cast();
+
+    public ref bool IsVolleyReady => ref is_boss_skill_115_cast;
 }

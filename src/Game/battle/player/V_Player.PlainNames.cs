@@ -51,4 +51,8 @@ public partial class V_Player
 
     /// <summary>Puts the other player's avatar, who fights along, at his side.</summary>
     public void FetchHelper(bool isInRoom = false) => resetOtherPlayerPos(isInRoom);
+
+    public void CountMechTimeDown() => checkChangeJiJiaTime();
+
+    public ref SceneObject MechShotBurst => ref bulletKongQiPaoBoom;
 }

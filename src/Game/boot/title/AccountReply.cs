@@ -20,17 +20,17 @@ public static class AccountReply
     private static void Packs(JsonElement res)
     {
         bool IsOpen(string pack) => res.Text(pack) == "True";
-        Registry.HasKitUpdate = IsOpen("dlc_05");
-        Registry.HasCoreUpdate = IsOpen("dlc_1");
+        Registry.IsKitUpdateOut = IsOpen("dlc_05");
+        Registry.IsCoreUpdateOut = IsOpen("dlc_1");
         Registry.IsMechUpdateOut = IsOpen("dlc_2");
-        Registry.HasWingUpdate = IsOpen("dlc_3");
+        Registry.IsWingUpdateOut = IsOpen("dlc_3");
         Registry.dlc_4_open_status = IsOpen("dlc_4");
         Registry.dlc_5_open_status = IsOpen("dlc_5");
-        if (Registry.HasWingUpdate)
+        if (Registry.IsWingUpdateOut)
             DropWeapons(at0: "ak5|usp6|ak6|ak7", at3: "ak6", at6: "ak7");
         else if (Registry.IsMechUpdateOut)
             DropWeapons(at0: "ak5|usp6|ak7", at3: Noted.None, at6: "ak7");
-        else if (Registry.HasCoreUpdate)
+        else if (Registry.IsCoreUpdateOut)
             DropWeapons(at0: "ak5|usp6", at3: Noted.None, at6: Noted.None);
     }
 

@@ -107,8 +107,8 @@ public partial class MainGame_1
         ForgetRefusal();
         if (res.Text("versionState") == "open")
             openStartBtn();
-        isLoginServerOver = true;
-        SaveCopies = usersData.Select(u => u.zoneid).Distinct().ToDictionary(id => id, _ => HasCopy);
+        AreServersListed = true;
+        SaveCopies = RolesOnServers.Select(u => u.zoneid).Distinct().ToDictionary(id => id, _ => HasCopy);
         string last = SaveUtil.getLocalAccount(LastServerKey);
         if (last.Length == 0 && RolesOnServers.Count == 0)
             last = SaveSlots.FindFormerZone(); // only there he is offered what the server has forgotten

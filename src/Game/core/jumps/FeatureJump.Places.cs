@@ -5,7 +5,7 @@ public sealed partial class FeatureJump
 {
     private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
     private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
-    private static V_Gameing_UI_Guild_Sys Guild => Registry.GuildWindows!;
+    private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
     private static V_Gameing_UI_Activity_About Gifts => Registry.ComebackWindow!;
 
     private static void Nothing() { }

@@ -106,16 +106,16 @@ public static partial class MyGameGolbal
     public static ref bool IsInHeadquarters => ref isInMiJingB;
 
     /// <summary>The update that brought kits and the rescue is out.</summary>
-    public static ref bool HasKitUpdate => ref dlc_05_open_status;
+    public static ref bool IsKitUpdateOut => ref dlc_05_open_status;
 
     /// <summary>The update that brought cores and 2048 is out.</summary>
-    public static ref bool HasCoreUpdate => ref dlc_1_open_status;
+    public static ref bool IsCoreUpdateOut => ref dlc_1_open_status;
 
     /// <summary>The update that brought the mech, its battle and the jewels is out.</summary>
     public static ref bool IsMechUpdateOut => ref dlc_2_open_status;
 
     /// <summary>The update that brought wings and the space shooter is out.</summary>
-    public static ref bool HasWingUpdate => ref dlc_3_open_status;
+    public static ref bool IsWingUpdateOut => ref dlc_3_open_status;
 
     /// <summary>The server has opened the diaries.</summary>
     public static ref bool AreDiariesOpen => ref gb_is_open_diary;
@@ -134,10 +134,10 @@ public static partial class MyGameGolbal
     /// <summary>For testers: a new account has high-level gear, and the shelter's features are open.</summary>
     public static ref bool StartsWithTestGear => ref gb_is_high_lv_account;
 
-    /// <summary>The player owns enough food to raise a pet.</summary>
+    /// <summary>Dots call him to raise a pet: he owns enough food, and one can still rise.</summary>
     public static ref bool CallsToRaisePets => ref isOhter90Enough;
 
-    /// <summary>The player owns enough to raise a body tool.</summary>
+    /// <summary>Dots call him to raise a body tool: he owns enough for it, and his level still needs the call.</summary>
     public static ref bool CallsToRaiseTools => ref isOhter85Enough;
 
     /// <summary>Seconds until the ore that the player digs in the guild's vein comes loose; 0 or less while he doesn't dig.</summary>

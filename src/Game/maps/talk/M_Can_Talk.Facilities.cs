@@ -95,7 +95,7 @@ public partial class M_Can_Talk
             npc_maker => () => ShelterWindows?.openNpcMaker(),
             shop => OnceForVisitors(() => ShelterWindows?.openShop()),
             baseCiryInfo => () => ShelterWindows?.openMyBaseCityInfo(atOnce: false),
-            rank => Registry.AreRankingsOpen ? WithoutSign(() => Hud.openRank()) : Saying("暂未开启", seconds: 2),
+            rank => Registry.AreRankingsOpen ? HidingWorkingIcon(() => Hud.openRank()) : Saying("暂未开启", seconds: 2),
             mail => Both(() => showTalkIcon(false), () => ShelterWindows?.openMailReady()),
             supply_group_1 => () => ShelterWindows?.openSupply(SupplyGroup.FoodAndAmmunition, isOverWindow: false),
             supply_group_2 => () => ShelterWindows?.openSupply(SupplyGroup.MedicineAndMaterials, isOverWindow: false),
@@ -121,7 +121,7 @@ public partial class M_Can_Talk
             stone_gacha => () => Hud.AccessoryCentre?.readyOpenStoneGacha(),
             cai_hong => Asking(ConfirmKind.ToRainbow),
             world_boss_rank => () => Hud.OpenRanking(ModeBoard.OfWorldBoss),
-            other_baseCity_tv_ad => WithoutSign(OfferVisitorsAdvert),
+            other_baseCity_tv_ad => HidingWorkingIcon(OfferVisitorsAdvert),
             new_year_npc => Asking(ConfirmKind.ToFestival),
             npc_go_live_base => Asking(ConfirmKind.ToSurvivalBase),
             m12_build => () => Registry.ElectronicsWindow?.open_m12_build(),
@@ -136,13 +136,13 @@ public partial class M_Can_Talk
                 Consts.RealmsOpenAt,
                 "{0}级开启讨伐怪物",
                 seconds: 3,
-                WithoutSign(() => RewardWindows?.openMiJing())
+                HidingWorkingIcon(() => RewardWindows?.openMiJing())
             ),
             Ji_Xian => From(
                 Consts.LimitOpensAt,
                 "{0}级开启极限挑战",
                 seconds: 3,
-                WithoutSign(() => RewardWindows?.openJiXian())
+                HidingWorkingIcon(() => RewardWindows?.openJiXian())
             ),
             login_reward => () => Registry.ComebackWindow?.openLoginReward(),
             one_key_get_food => From(Consts.HarvestAllOpensAt, "{0}级开启一键收获功能", seconds: 2, HarvestAll),
@@ -168,12 +168,12 @@ public partial class M_Can_Talk
                 () => Registry.JewelGameWindow?.OpenGame()
             ),
             game_2048 => Arcade(
-                Registry.HasCoreUpdate,
+                Registry.IsCoreUpdateOut,
                 Consts.NumberGameOpensAt,
                 () => Registry.NumberGameWindow?.OpenGame()
             ),
             game_airPlane => Arcade(
-                Registry.HasWingUpdate,
+                Registry.IsWingUpdateOut,
                 Consts.SpaceGameOpensAt,
                 () => Hud.SpaceGameEntry?.openSpace()
             ),

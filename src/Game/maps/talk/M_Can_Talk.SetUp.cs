@@ -150,10 +150,10 @@ public partial class M_Can_Talk
                 showTalkIcon(Registry.IsMechUpdateOut);
                 break;
             case game_2048:
-                showTalkIcon(Registry.HasCoreUpdate);
+                showTalkIcon(Registry.IsCoreUpdateOut);
                 break;
             case game_airPlane:
-                showTalkIcon(Registry.HasWingUpdate);
+                showTalkIcon(Registry.IsWingUpdateOut);
                 break;
         }
     }

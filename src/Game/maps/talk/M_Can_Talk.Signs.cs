@@ -71,11 +71,11 @@ public partial class M_Can_Talk
 
     private static bool HasTryOnWorldMap =>
         (PlayerLevel >= Consts.WorldBossOpensAt && Account.WorldBossFightsLeft > 0)
-        || (Registry.HasCoreUpdate && PlayerLevel >= Consts.CoresOpenAt && Account.CoreBattlesLeft > 0)
+        || (Registry.IsCoreUpdateOut && PlayerLevel >= Consts.CoresOpenAt && Account.CoreBattlesLeft > 0)
         || (Registry.IsMechUpdateOut && PlayerLevel >= Consts.MechOpensAt && Account.MechBattlesLeft > 0)
-        || (Registry.HasKitUpdate && PlayerLevel >= Consts.KitsOpenAt && Account.RescueTriesLeft > 0)
+        || (Registry.IsKitUpdateOut && PlayerLevel >= Consts.KitsOpenAt && Account.RescueTriesLeft > 0)
         || (PlayerLevel >= Consts.LumberCampOpensAt && Account.ForestFightsLeft == DailyTries.Forest)
-        || (Registry.HasWingUpdate && PlayerLevel >= Consts.WingsOpenAt && Account.MapSuppliesLeft > 0)
+        || (Registry.IsWingUpdateOut && PlayerLevel >= Consts.WingsOpenAt && Account.MapSuppliesLeft > 0)
         || (PlayerLevel >= Consts.GemsOpenAt && Account.MineSweepsLeft > 0)
         || Account.ArcheryTriesLeft > 0
         || (PlayerLevel >= GraveyardSignLevel && Account.OffersGraveyardAdverts && Account.GraveyardTriesLeft > 0)

@@ -156,7 +156,7 @@ public partial class M_Can_Talk
         {
             camp_exit when !Player.OwnsShelter => AfterStopping(() => Hud.openChoose(ChooseKind.ThirdChapter)),
             chapter_select or camp_exit => AfterStopping(() => ShelterWindows?.openChapter(ChapterWindow.Select)),
-            deep_hole_1000 => WithoutSign(AfterStopping(() => RewardWindows?.openDeepHole1000())),
+            deep_hole_1000 => HidingWorkingIcon(AfterStopping(() => RewardWindows?.openDeepHole1000())),
             active_quest => AfterStopping(() => RewardWindows?.openActiveQuest()),
             end_car_exit => AfterStopping(Asking(ConfirmKind.NextChapter)),
             go_forst => AfterStopping(() => Hud.WorldMap?.openForst()),
@@ -171,8 +171,8 @@ public partial class M_Can_Talk
     {
         bool isShut = Registry.IsVisiting
             ? !IsOpenToVisitors
-            : (Facility == game_2048 && !Registry.HasCoreUpdate)
-                || (Facility == game_airPlane && !Registry.HasWingUpdate);
+            : (Facility == game_2048 && !Registry.IsCoreUpdateOut)
+                || (Facility == game_airPlane && !Registry.IsWingUpdateOut);
         if (isShut)
             return;
         if (Facility == mp3_player)

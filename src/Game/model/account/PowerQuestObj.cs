@@ -30,4 +30,6 @@ public partial class PowerQuestObj(int isOver, int claimed, int goal, int gold)
         isOver = 1;
         return true;
     }
+
+    public bool EndIfDone(int paramVal) => checkHasOver(paramVal);
 }

@@ -56,12 +56,12 @@ public partial class SysObj
     {
         var saved = new SavedRecord("charge week", SaveUtil.loadJoinChargeAbout(), '#');
         PurchaseWeekEnd = saved.Time(0, Registry.RegisteredAt.Date.AddDays(7));
-        LastPurchaseDay = saved.Amount(1);
+        LastCountedDay = saved.Amount(1);
         TodayCounted = saved.Amount(2);
         PurchaseDays = saved.Amount(3);
-        joinChargeCheckSkipDay1 = saved.Amount(4);
+        FirstWeekGiftDay = saved.Amount(4);
         FirstWeekGiftTaken = saved.Amount(5);
-        joinChargeCheckSkipDay2 = saved.Amount(6);
+        SecondWeekGiftDay = saved.Amount(6);
         SecondWeekGiftTaken = saved.Amount(7);
         PurchaseWeekPrizeTaken = saved.Amount(8);
         var claims = saved.Group(9);
@@ -91,7 +91,7 @@ public partial class SysObj
         if (PurchaseDays >= RewardedDays && PurchaseWeekPrizeTaken == 0)
             HandOver(join_charge_last_day_reward[ChargeWeek.RewardAt(lastDay)], "连充有奖漏领补发最终奖");
 
-        PurchaseWeekPrizeTaken = PurchaseDays = TodayCounted = LastPurchaseDay = 0;
+        PurchaseWeekPrizeTaken = PurchaseDays = TodayCounted = LastCountedDay = 0;
         PurchaseWeekEnd = EndOfChargeWeek;
         Array.Fill(PurchaseDaysTaken, Noted.No);
         SaveUtil.saveJoinChargeAbout();

@@ -357,4 +357,18 @@ public partial class SysObj
 
     /// <summary>1 once the prize for all five days was taken.</summary>
     public ref int PurchaseWeekPrizeTaken => ref joinChargeLastHasGet;
+
+    public ref int SpendingDay => ref playerChargeCurDay;
+
+    public ref int YuanOfSpendingDay => ref playerChargeCurDayNum;
+
+    public ref List<int> PaidHeadquartersSeasons => ref hasGetMiJingBFloorRewardRankIdList;
+
+    public ref int FirstWeekGiftDay => ref joinChargeCheckSkipDay1;
+
+    public ref int SecondWeekGiftDay => ref joinChargeCheckSkipDay2;
+
+    public void EndFinishedPurchaseWeek() => checkJoinChargeRefresh();
+
+    public bool DoesSurvivorTurnUp(int survivorFrom) => isCanRefreshSurvior(survivorFrom);
 }

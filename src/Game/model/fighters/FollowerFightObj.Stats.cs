@@ -12,9 +12,9 @@ public partial class FollowerFightObj
         updateCoreEffect();
         (initAtk, initDef, initHp) = (curAtk, curDef, maxHp);
         AddBreak();
-        LastingAttack = curAtk + RoundUp.Share(tmpAtkUpRate, curAtk);
-        LastingDefence = curDef + RoundUp.Share(tmpDefUpRate, curDef);
-        LastingHealth = maxHp + (long)(tmpHpUpRate * maxHp);
+        LastingAttack = curAtk + RoundUp.Share(AttackShareAdded, curAtk);
+        LastingDefence = curDef + RoundUp.Share(DefenceShareAdded, curDef);
+        LastingHealth = maxHp + (long)(HealthShareAdded * maxHp);
 
         updateBuffEffect();
         updateEqGroupBuff();

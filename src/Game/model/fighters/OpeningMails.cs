@@ -119,14 +119,14 @@ public static class OpeningMails
             "极限营救功能将在{0}级开启，并且开启新技能，快快提高等级吧\n{1}级开启伐木场！\n{2}级开启挑战变异生物",
             Bullets,
             [Consts.KitsOpenAt, Consts.LumberCampOpensAt, Consts.CoresOpenAt],
-            () => Registry.HasKitUpdate
+            () => Registry.IsKitUpdateOut
         ),
         new(
             Consts.KitsOpenAt,
             "极限营救已开启！",
             "极限营救功能已经开启，请立刻前往参与！",
             Bullets,
-            IsOpen: () => Registry.HasKitUpdate
+            IsOpen: () => Registry.IsKitUpdateOut
         ),
         new(
             Consts.GemsOpenAt - 1,
@@ -162,14 +162,14 @@ public static class OpeningMails
             "挑战变异生物功能将在{0}级开启，快快升级吧！",
             Bullets,
             [Consts.CoresOpenAt],
-            () => Registry.HasCoreUpdate
+            () => Registry.IsCoreUpdateOut
         ),
         new(
             Consts.CoresOpenAt,
             "挑战变异生物开启！",
             "挑战变异生物功能已开启，请立刻从大地图前往参与！",
             Bullets,
-            IsOpen: () => Registry.HasCoreUpdate
+            IsOpen: () => Registry.IsCoreUpdateOut
         ),
         new(Consts.GuildOpensAt, "联盟开启！", "联盟功能已开启，请从右上功能栏中进入联盟功能！", Bullets),
         new(
@@ -184,7 +184,7 @@ public static class OpeningMails
             "漂流物资开启！",
             "漂流物资已开启，请从大地图进入！",
             Bullets,
-            IsOpen: () => Registry.HasWingUpdate
+            IsOpen: () => Registry.IsWingUpdateOut
         ),
     ];
 

@@ -110,4 +110,6 @@ public partial class PlayerObj
 
     /// <summary>With all bonuses but those that pass.</summary>
     public ref long LastingHealth => ref baseHp;
+
+    public void OpenDifficulty(int id, bool isEarned) => setCurDifficultProcessId(id, isEarned);
 }

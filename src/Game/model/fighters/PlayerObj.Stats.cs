@@ -42,9 +42,9 @@ public partial class PlayerObj
         if (!isSurvival)
             AddCollections();
 
-        LastingAttack = Attack + RoundUp.Share(tmpAtkUpRate, Attack);
-        LastingDefence = Defence + RoundUp.Share(tmpDefUpRate, Defence);
-        LastingHealth = maxHp + RoundUp.Share(tmpHpUpRate, maxHp);
+        LastingAttack = Attack + RoundUp.Share(AttackShareAdded, Attack);
+        LastingDefence = Defence + RoundUp.Share(DefenceShareAdded, Defence);
+        LastingHealth = maxHp + RoundUp.Share(HealthShareAdded, maxHp);
 
         // what rage adds
         updatePowerEffect();

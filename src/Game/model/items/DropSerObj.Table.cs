@@ -135,24 +135,24 @@ public partial class DropSerObj
         if (isWeapon && isBeginner)
             return null;
         string group = isWeapon ? "wpGroup_" : "eqGroup_";
-        float magic = player.RareFindRate;
+        float rareFinds = player.RareFindRate;
         // By GearRarities. With more magic, less of the first kind makes room for the rarer ones
         float[] weights = isBigBoss
             ?
             [
                 0,
-                (13 - magic / 3.3f - magic / 10 - magic / 70) * 100,
-                magic / 3.3f * 100 + 63,
-                magic / 10 * 100 + 21,
-                magic / 70 * 100 + 3,
+                (13 - rareFinds / 3.3f - rareFinds / 10 - rareFinds / 70) * 100,
+                rareFinds / 3.3f * 100 + 63,
+                rareFinds / 10 * 100 + 21,
+                rareFinds / 70 * 100 + 3,
             ]
             :
             [
-                (34 - magic / 5 - magic / 10 - magic / 50) * 100,
+                (34 - rareFinds / 5 - rareFinds / 10 - rareFinds / 50) * 100,
                 50,
-                magic / 5 * 100 + 10,
-                magic / 10 * 100 + 5,
-                magic / 50 * 100 + 1,
+                rareFinds / 5 * 100 + 10,
+                rareFinds / 10 * 100 + 5,
+                rareFinds / 50 * 100 + 1,
             ];
         if (isBeginner && !isBigBoss)
             weights = [weights[0], 0, 0, 0, 0];

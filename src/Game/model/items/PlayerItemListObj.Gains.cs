@@ -128,7 +128,7 @@ public partial class PlayerItemListObj
                 player.CollectionBook?.checkFireCore(item);
                 break;
             case ItemKind.MusicRecord:
-                player.Achievements?.check_Achieve_get_cd_diary_count(item.Record.pb_key);
+                player.Achievements?.CountPageOrRecord(item.Record.pb_key);
                 HeroWords.RemarkOn(HeroMoment.FoundRecord);
                 break;
         }

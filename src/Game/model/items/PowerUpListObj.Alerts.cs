@@ -14,7 +14,7 @@ public partial class PowerUpListObj
             || Calls(3, tab_3_list)
             || (level >= Consts.RealmsOpenAt && Calls(4, tab_4_list))
             || Calls(5, tab_5_list)
-            || (Registry.HasCoreUpdate && level >= Consts.CoresOpenAt && Calls(6, tab_6_list));
+            || (Registry.IsCoreUpdateOut && level >= Consts.CoresOpenAt && Calls(6, tab_6_list));
 
         bool Calls(int number, List<PowerUpObj> entries) =>
             (tab == AnyTab || tab == number)

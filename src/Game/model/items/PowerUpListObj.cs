@@ -35,9 +35,9 @@ public partial class PowerUpListObj
 
     public PowerUpListObj()
     {
-        if (Registry.HasCoreUpdate)
+        if (Registry.IsCoreUpdateOut)
             tab_6_arr.Add(13);
-        if (Registry.HasWingUpdate)
+        if (Registry.IsWingUpdateOut)
             tab_7_arr.AddRange([16, 17]);
         tab_1_list = tab_1_arr.ConvertAll(Entry);
         tab_2_list = tab_2_arr.ConvertAll(Entry);

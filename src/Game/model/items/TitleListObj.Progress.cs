@@ -34,7 +34,7 @@ public partial class TitleListObj
     public static bool IsOpen(int kind) =>
         kind switch
         {
-            TitleKind.BestRescuer => Registry.HasKitUpdate,
+            TitleKind.BestRescuer => Registry.IsKitUpdateOut,
             TitleKind.RedMechParts or TitleKind.BestWithJewels => Registry.IsMechUpdateOut,
             _ => true,
         };

@@ -21,6 +21,8 @@ public sealed class RankDataForOnePlayer
     public string playerStep { get; set; } = "";
     public string player_skin { get; set; } = "";
     public string equip_list { get; set; } = "";
+
+    /// <summary>The pieces of gear that he wears, with their stones; <see cref="equip_list"/> says which slot has which.</summary>
     public string item_about_list_2 { get; set; } = "";
 }
 

@@ -109,4 +109,16 @@ static partial class Consts
 
     /// <summary>The families of clothes and armour that drop at levels with this last digit.</summary>
     public static Dictionary<int, string> EquipmentByDigit => equipLevelPart;
+
+    public static string GuestsComeOn => wang_hong_npc_start_time;
+
+    public static float SwingsFasterInRage => const_player_power_up_near_add_speed_rate;
+
+    public static int[] MechBreakCopies => ji_jia_break_ji_count_arr;
+
+    public static int[] WingBreakCopies => wing_break_w_count_arr;
+
+    public static int[] BodyToolBreakCopies => body_tool_break_m_count_arr;
+
+    public static int[] KitBreakCopies => kit_break_m_count_arr;
 }

@@ -252,4 +252,24 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The sheet shows gear, and not the mech.</summary>
     public ref bool IsGearPageShown => ref isChangeToJiJia;
+
+    public ref Label ModeBoardTitle => ref world_boss_damage_txt;
+
+    public ref Label[] HandicapLines => ref map_event_label;
+
+    private ref Beat _halfSecondBeat => ref updateDelayTip;
+
+    private ref Beat _secondBeat => ref updateDelayOneTip;
+
+    public void WriteGearLines(CollectObj collectObj, GDEItemRootData? record, int infoType, bool isWorn) =>
+        showEquipP(collectObj, record, infoType, isWorn);
+
+    public void WritePetLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
+        showPetP(collectObj, record, infoType);
+
+    public void WriteToolLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
+        showBodyToolP(collectObj, record, infoType);
+
+    public void WriteCoreLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
+        showCoreP(collectObj, record, infoType);
 }

@@ -42,7 +42,7 @@ public class LossTests : ModeMap
         Assert.Equal((false, false, false), (ModeSwitch.HasCountdown, Registry.IsInRescue, Registry.IsInSecretRealm));
         Assert.Equal((Player.maxHp, ""), (Player.Health, Hud.WhereaboutsLine.Text));
         Assert.DoesNotContain(
-            [Hud.MapCountdown, Hud.SecondWhereaboutsLine, Hud.world_boss_damage_txt],
+            [Hud.MapCountdown, Hud.SecondWhereaboutsLine, Hud.ModeBoardTitle],
             label => label.Object.Active
         );
         Assert.Empty(TestPlayer.Living);

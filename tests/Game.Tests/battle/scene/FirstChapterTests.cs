@@ -124,7 +124,7 @@ public sealed class FirstChapterTests : IDisposable
         _session.RunUntil(() => hud.SpeechText.Text.Contains("它给我打了个准点"));
         Assert.DoesNotContain("光剑", hud.ErrorText.Text);
         _session.RunUntil(() => hud.ErrorText.Text.Contains("光剑没电了"));
-        Assert.False(Registry.curVMapService_Main!.PassingWords.AreLast);
+        Assert.False(Registry.curVMapService_Main!.PassingWords.AreOfFallenBoss);
     }
 
     [Fact]

@@ -27,8 +27,8 @@ public sealed class GuildStoresTests
         const int pointsOfGift = 25,
             experienceOfGift = 50;
         Assert.Equal((pointsOfGift, pointsOfGift), (GuildData.getUserContribution(), GuildData.ContributedThisCycle()));
-        Assert.Equal(exp + experienceOfGift, House.curGuildExp);
-        Assert.StartsWith(session.Player.playerName + "捐献一组[", Markup.Plain(House.donateLogTxt.Text));
+        Assert.Equal(exp + experienceOfGift, GuildWindows.curGuildExp);
+        Assert.StartsWith(session.Player.playerName + "捐献一组[", Markup.Plain(GuildWindows.donateLogTxt.Text));
         session.Server.Resume();
 
         session.Restart();

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class ShopWindowTests
 {
-    private static V_Gameing_UI_Root_3 Root => Registry.ShelterWindows!;
+    private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
     private static List<ShopItemObj> Offers => Registry.Account!.ShelterShop.curShopList;
 
     /// <summary>New goods come every three hours.</summary>
@@ -72,13 +72,13 @@ public sealed class ShopWindowTests
         session.RunUntil(() => Offers.Count > 0);
         Registry.IsVisiting = true;
         Registry.Account!.ShelterShop.genNewShopList(isOwn: false);
-        var due = Root.nextShopRefreshTime = Registry.ServerNow.AddHours(-1);
-        Root.openShop();
+        var due = ShelterWindows.nextShopRefreshTime = Registry.ServerNow.AddHours(-1);
+        ShelterWindows.openShop();
         session.Run(2);
 
         Assert.Equal(
             Registry.Account.ShelterShop.curOtherPlayerShopList,
-            Root.uiShopItemJsList.Select(row => row.shopItemObj)
+            ShelterWindows.uiShopItemJsList.Select(row => row.shopItemObj)
         );
         Assert.False(session.IsShown("skinBtn_shop") || session.IsShown("shopRefreshTimeTxt"));
         Assert.Equal(due, ShelterWindows.nextShopRefreshTime);

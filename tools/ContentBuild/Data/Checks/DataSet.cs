@@ -25,5 +25,5 @@ public sealed class DataSet(Build build, IReadOnlyList<Table> tables)
 
     /// <summary>A name that doesn't exist, with the nearest one that does.</summary>
     public void Unknown(Record record, string what, string wrong, IEnumerable<string> valid) =>
-        Build.Faults.Add(record.File, record.Line, $"{record.Key}: {what} \"{wrong}\"", wrong, valid);
+        Build.Faults.AddWithHint(record.File, record.Line, $"{record.Key}: {what} \"{wrong}\"", wrong, valid);
 }

@@ -16,7 +16,7 @@ public static class NeededKeys
         foreach (var need in Needs(data))
         {
             if (data.Tables.All(t => t.Schema.Name != need.Table))
-                data.Build.Faults.Add(
+                data.Build.Faults.AddWithHint(
                     need.Row.File,
                     need.Row.Line,
                     $"no table \"{need.Table}\"",

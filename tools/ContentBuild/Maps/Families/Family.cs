@@ -64,7 +64,13 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
             else if (File.Exists(list))
                 _rows.Read(list, asked);
             else
-                build.Faults.Add(file, SceneTree.LineOf(source), $"no list \"{name}\" beside this file", name, lists!);
+                build.Faults.AddWithHint(
+                    file,
+                    SceneTree.LineOf(source),
+                    $"no list \"{name}\" beside this file",
+                    name,
+                    lists!
+                );
         }
         _rows.Columns.UnionWith(Defaults.Select(a => a.Name.LocalName));
         _rows.Inherit();
@@ -77,7 +83,7 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
             return;
         var kinds = figures.Names.Select(kind => figures.Find(kind)!);
         if (!FigureFacts.IsFact(name))
-            build.Faults.Add(
+            build.Faults.AddWithHint(
                 file,
                 line,
                 $"no row has \"{name}\"",
@@ -85,7 +91,7 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
                 [.. _rows.Columns, .. FigureFacts.Lengths, "muzzle"]
             );
         else if (!kinds.Any(kind => FigureFacts.CanAnswer(kind, name)))
-            build.Faults.Add(file, line, $"no figure has \"{name}\"", name, kinds.SelectMany(FigureFacts.Of));
+            build.Faults.AddWithHint(file, line, $"no figure has \"{name}\"", name, kinds.SelectMany(FigureFacts.Of));
     }
 
     private IEnumerable<(string, XElement)> Make(Row row)

@@ -37,7 +37,7 @@ internal sealed class FamilyRows(Build build, string file)
         foreach (
             string name in rows.Attributes().Where(a => a.Name != "match").SelectMany(Pattern.NamesIn).Except(known)
         )
-            build.Faults.Add(file, line, $"{(string?)rows.Attribute("from")} has no \"{name}\"", name, known);
+            build.Faults.AddWithHint(file, line, $"{(string?)rows.Attribute("from")} has no \"{name}\"", name, known);
         Columns.UnionWith([.. known, .. settings.Select(a => a.Name.LocalName)]);
 
         while (table.Read())
@@ -76,7 +76,7 @@ internal sealed class FamilyRows(Build build, string file)
         if (File.Exists(path))
             return path;
         var tables = Directory.EnumerateFiles(Path.GetDirectoryName(path)!).Select(Path.GetFileNameWithoutExtension);
-        build.Faults.Add(file, SceneTree.LineOf(rows), $"no table \"{name}\"", name, tables!);
+        build.Faults.AddWithHint(file, SceneTree.LineOf(rows), $"no table \"{name}\"", name, tables!);
         return null;
     }
 
@@ -123,7 +123,7 @@ internal sealed class FamilyRows(Build build, string file)
             build.Faults.Add(written.File, written.Line, $"a table has \"{name}\" already; write it without the +");
         if (!_rows.TryGetValue(name, out var row))
         {
-            build.Faults.Add(written.File, written.Line, $"no row \"{name}\" (a + adds one)", name, _rows.Keys);
+            build.Faults.AddWithHint(written.File, written.Line, $"no row \"{name}\" (a + adds one)", name, _rows.Keys);
             return null;
         }
         if (sign == Drops)
@@ -147,7 +147,7 @@ internal sealed class FamilyRows(Build build, string file)
         if (!_rows.TryGetValue(like, out var model))
         {
             string what = $"\"{row.Name}\" is like \"{like}\", which there isn't";
-            build.Faults.Add(row.Place.File, row.Place.Line, what, like, _rows.Keys);
+            build.Faults.AddWithHint(row.Place.File, row.Place.Line, what, like, _rows.Keys);
             return;
         }
         Inherit(model, done);

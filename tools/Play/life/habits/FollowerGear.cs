@@ -10,8 +10,8 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        SeeTo(Sheet.FirstFollowerFace);
-        SeeTo(Sheet.SecondFollowerFace);
+        SeeTo(ShelterWindows.FirstFollowerFace);
+        SeeTo(ShelterWindows.SecondFollowerFace);
     }
 
     private void SeeTo(FollowerFace face)

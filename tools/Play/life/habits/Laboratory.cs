@@ -15,7 +15,7 @@ internal sealed class Laboratory(Hands hands) : Habit(hands)
     {
         if (!Hands.Visit(System_Name_All.science))
             return;
-        if (Hands.Tap(Desk.MendOrRaiseKey) && !Hands.Visit(System_Name_All.science))
+        if (Hands.Tap(ShelterWindows.MendOrRaiseKey) && !Hands.Visit(System_Name_All.science))
             return;
         for (int times = 0; times < MostADay; times++)
         {

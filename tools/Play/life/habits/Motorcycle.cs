@@ -13,7 +13,7 @@ internal sealed class Motorcycle(Hands hands) : Habit(hands)
     {
         if (!Hands.Visit(System_Name_All.motor))
             return;
-        if (Hands.Tap(Garage.MendOrRaiseKey) && !Hands.Visit(System_Name_All.motor))
+        if (Hands.Tap(ShelterWindows.MendOrRaiseKey) && !Hands.Visit(System_Name_All.motor))
             return;
         for (int rides = 0; rides < MostRides; rides++)
         {
@@ -21,8 +21,8 @@ internal sealed class Motorcycle(Hands hands) : Habit(hands)
                 break;
             Hands.Tap(Hands.Session.Find("rush_chapter_result_close_btn"));
         }
-        if (Hands.Tap(Garage.motorLevelUpBtn))
-            Hands.Tap(Garage.MendOrRaiseKey);
+        if (Hands.Tap(ShelterWindows.motorLevelUpBtn))
+            Hands.Tap(ShelterWindows.MendOrRaiseKey);
         Hands.ComeToRest();
     }
 

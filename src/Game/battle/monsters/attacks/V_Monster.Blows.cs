@@ -164,8 +164,8 @@ public partial class V_Monster
             RaiseSpikesAt(at);
             return;
         }
-        Warnings.Circle(land_di_ci_effect_pb, at, OpensAfterSeconds);
-        IfAliveAfter(OpensAfterSeconds, () => RaiseSpikesAt(at));
+        Warnings.Circle(land_di_ci_effect_pb, at, GroundWarningSeconds);
+        IfAliveAfter(GroundWarningSeconds, () => RaiseSpikesAt(at));
     }
 
     private void RaiseSpikesAt(Vector2 at)

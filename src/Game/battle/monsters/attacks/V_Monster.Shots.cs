@@ -101,7 +101,7 @@ public partial class V_Monster
     /// <summary>A boss's volley at five points at once.</summary>
     private void ShootFan()
     {
-        is_boss_skill_115_cast = false;
+        IsVolleyReady = false;
         int shots = Special == MonsterSpecial.ThreeShots ? ShotsOfAVolley : 1;
         var damage = CopyDamage(shots);
         foreach (var point in skill_115_tar_pointArr)

@@ -27,7 +27,7 @@ public partial class V_Monster
             if (blastHurtsOthers && blast?.Find<boss_skill_one_ball>() is { } blastBox)
             {
                 blastBox.ResetFor(FighterId.Player);
-                blastBox.setAdbSkill(AllyBox.RevolverBlast);
+                blastBox.SetHitBoxKind(AllyBox.RevolverBlast);
                 _sparedByBlastUntil = Clock.Now + SparedByOwnBlastSeconds;
             }
         }

@@ -31,7 +31,7 @@ public static class SkillCasts
     public static void Arm(boss_skill_one_ball box, int caster, DamageObj? damage, int does = AllyBox.Plain)
     {
         box.ResetFor(caster);
-        box.setAdbSkill(does);
+        box.SetHitBoxKind(does);
         (box.Damage, box.sendBuff, box.EffectAmount) = (damage, "", 0);
     }
 

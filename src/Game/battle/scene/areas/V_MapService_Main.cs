@@ -108,7 +108,7 @@ public class V_MapService_Main : Component
         Registry.CalledMonsterTemplates = monsterForSpawnPbArr;
         if (Player.getCurMapId() is not (MapId.Shelter or MapId.Camp))
             WarmPools();
-        Registry.IsFightSuspended = false; // the last chapter's win, after which nothing is noted
+        Registry.IsChapterWonOrBossEntering = false; // the last chapter's win, after which nothing is noted
         BeginAtSavePoint(isEntering: true);
         Array.ForEach(cur_map_audio_key_arr, EventSounds.LoadBank);
         Registry.curMapAudioKeyArr = cur_map_audio_key_arr;

@@ -256,7 +256,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private void Win()
     {
         (boss_dead_count, isEnd) = (0, true);
-        PassingWords.AreLast = true;
+        PassingWords.AreOfFallenBoss = true;
         exit_ob?.Active = false;
         foreach (var thing in openSortArrOnOver)
             thing.Get<SortLiveUtil>().isDontSort = false;
@@ -287,7 +287,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         float latest = Clock.Now + MostSeconds;
         while (isEnd && Clock.Now < latest && !PassingWords.IsIdle)
             yield return Routines.NextFrame;
-        PassingWords.AreLast = false;
+        PassingWords.AreOfFallenBoss = false;
         if (notice != null)
             Announce.To(() => Hud.showErrTxt(notice, seconds: 6)); // in red: the white line tells the way out
         if (isEnd)

@@ -56,7 +56,7 @@ public partial class Map_999_monster_wave
                 StrikeOff(spawnMonsterTmpArr[i]);
         if (spawnDelayTimeTipe.IsDue(Clock) && curMonsterCount < Math.Min(maxCurMonsterCount, MonstersLeft))
             Spawn();
-        LeadToRest();
+        PointArrowAtRemaining();
         if (MonstersLeft == 0)
         {
             is_battle_ing = false;

@@ -28,10 +28,10 @@ public sealed class ShopRows
     private static bool IsOpen(string contentPack) =>
         contentPack switch
         {
-            "dlc_05" => Registry.HasKitUpdate,
-            "dlc_1" => Registry.HasCoreUpdate,
+            "dlc_05" => Registry.IsKitUpdateOut,
+            "dlc_1" => Registry.IsCoreUpdateOut,
             "dlc_2" => Registry.IsMechUpdateOut,
-            "dlc_3" => Registry.HasWingUpdate,
+            "dlc_3" => Registry.IsWingUpdateOut,
             // a pack that only shops know
             "dlc_8" => Registry.dlc_8_open_status,
             _ => true,

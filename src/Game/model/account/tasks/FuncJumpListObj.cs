@@ -64,7 +64,7 @@ public partial class FuncJumpListObj
     {
         if (Registry.IsMechUpdateOut)
             AddTask(FeatureKind.MechBattle, goal: 3, "jijia1_1_5");
-        if (Registry.HasWingUpdate)
+        if (Registry.IsWingUpdateOut)
             AddTask(FeatureKind.MapSupplies, goal: 3, "wing_1_5");
         updateFuncList();
     }
@@ -125,7 +125,7 @@ public partial class FuncJumpListObj
         if (allFuncList.Find(t => t.type == feature && t is { RewardTaken: 0, IsReached: false }) is { } task)
         {
             task.curProgress++;
-            if (task.checkHasOver())
+            if (task.EndIfDone())
                 ShowDots(red: true, blue: null);
         }
         SaveUtil.saveFuncJumpAbout();
@@ -167,9 +167,9 @@ public partial class FuncJumpListObj
     {
         int level = Registry.Player!.curLevel;
         return AdventurePlayed == 0
-            || (NumbersPlayed == 0 && Registry.HasCoreUpdate && level >= Consts.NumberGameOpensAt)
-            || (JewelsPlayed == 0 && Registry.HasMechUpdate && level >= Consts.JewelGameOpensAt)
-            || (SpacePlayed == 0 && Registry.HasWingUpdate && level >= Consts.SpaceGameOpensAt);
+            || (NumbersPlayed == 0 && Registry.IsCoreUpdateOut && level >= Consts.NumberGameOpensAt)
+            || (JewelsPlayed == 0 && Registry.IsMechUpdateOut && level >= Consts.JewelGameOpensAt)
+            || (SpacePlayed == 0 && Registry.IsWingUpdateOut && level >= Consts.SpaceGameOpensAt);
     }
 
     private static void ShowDots(bool red, bool? blue) => Announce.To(() => Registry.Hud?.MarkFeatureList(red, blue));

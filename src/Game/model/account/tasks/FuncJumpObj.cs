@@ -28,7 +28,7 @@ public partial class FuncJumpObj
         (this.type, this.tarCount, this.curProgress, this.RewardTaken) = (type, tarCount, curProgress, claimed);
         showItem = new CollectObj(showKey, 1);
         unLocakLevel = OpenLevel(type);
-        checkHasOver();
+        EndIfDone();
     }
 
     public bool checkHasOver()
@@ -37,6 +37,8 @@ public partial class FuncJumpObj
             IsReached = true;
         return IsReached;
     }
+
+    public bool EndIfDone() => checkHasOver();
 
     /// <summary>It is done, and its reward waits.</summary>
     public bool canGetReward() => RewardTaken == 0 && IsReached;

@@ -45,7 +45,7 @@ public partial class Day7QuestListObj
         foreach (var quest in allDay7QuestList)
         {
             if (QuestKinds.CurrentLevelFor(quest.Record.type) != null)
-                quest.checkHasOver();
+                quest.EndIfDone();
         }
     }
 
@@ -66,7 +66,7 @@ public partial class Day7QuestListObj
                 continue;
             isAnyChanged |= quest.curProgress != count;
             quest.curProgress = count;
-            quest.checkHasOver();
+            quest.EndIfDone();
         }
         if (isAnyChanged)
             SaveUtil.saveDay7QuestAbout();

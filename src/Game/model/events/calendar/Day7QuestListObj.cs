@@ -164,7 +164,7 @@ public partial class Day7QuestListObj
                 checkType40Quest(quest);
             else
                 isAnyChanged |= quest.Take(count, thing, isBest);
-            quest.checkHasOver();
+            quest.EndIfDone();
         }
         if (isAnyChanged)
             SaveUtil.saveDay7QuestAbout();

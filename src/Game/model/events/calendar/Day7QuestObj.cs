@@ -8,7 +8,7 @@ public partial class Day7QuestObj : ServerDayQuest
     public Day7QuestObj(GDEQuestRootData row, int curProgress, int claimed)
         : base(row, curProgress, claimed)
     {
-        checkHasOver();
+        EndIfDone();
         name = QuestKinds.Name(row.type, row.name, Goal, WhatCounts);
     }
 
@@ -19,6 +19,8 @@ public partial class Day7QuestObj : ServerDayQuest
             checkShowDayOnePoint();
         return IsReached;
     }
+
+    public bool EndIfDone() => checkHasOver();
 
     /// <summary>Marks the quest's day in the window. Some are done long before their day has come.</summary>
     public void checkShowDayOnePoint()

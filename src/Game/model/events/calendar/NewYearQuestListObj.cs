@@ -143,7 +143,7 @@ public partial class NewYearQuestListObj
                 continue;
             // A new day tells the day of the event, which is no sum
             quest.curProgress = quest.Record.type == NewYearQuestKind.NewDay ? count : quest.curProgress + count;
-            quest.checkHasOver();
+            quest.EndIfDone();
             isAnyChanged = true;
         }
         if (isAnyChanged)

@@ -14,7 +14,7 @@ public partial class NewYearQuestObj : EventQuest<GDEQuestRootData>
     {
         var goal = new SavedRecord(row.Key, row.val_str, '*');
         (value1, value2) = (goal.Int(0), goal.Int(1));
-        checkHasOver();
+        EndIfDone();
     }
 
     /// <summary>A quest for beaten monsters unlocks a decoration, and names it where others name their day.</summary>
@@ -24,4 +24,6 @@ public partial class NewYearQuestObj : EventQuest<GDEQuestRootData>
             Registry.Player!.NewYearEvent?.Unlock(Record.day);
         return IsReached;
     }
+
+    public bool EndIfDone() => checkHasOver();
 }

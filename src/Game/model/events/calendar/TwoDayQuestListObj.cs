@@ -50,11 +50,11 @@ public partial class TwoDayQuestListObj
 
     public TwoDayQuestListObj()
     {
-        if (Registry.HasCoreUpdate)
+        if (Registry.IsCoreUpdateOut)
             cur_max_type++;
         if (Registry.IsMechUpdateOut)
             cur_max_type++;
-        if (Registry.HasWingUpdate)
+        if (Registry.IsWingUpdateOut)
             cur_max_type++;
         isFire = Registry.ServerDay >= FirstDay;
         if (isFire)
@@ -206,7 +206,7 @@ public partial class TwoDayQuestListObj
         foreach (var quest in getQuestListByType(questKind))
         {
             isAnyChanged |= quest.Take(count, thing, ServerDayQuest.CountsBestResult(questKind));
-            quest.checkHasOver();
+            quest.EndIfDone();
         }
         if (!isAnyChanged)
             return;

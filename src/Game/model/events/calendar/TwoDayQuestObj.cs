@@ -8,7 +8,7 @@ public partial class TwoDayQuestObj : ServerDayQuest
     {
         // Login gifts wait for their hour
         if (curProgress > 0)
-            checkHasOver();
+            EndIfDone();
     }
 
     public bool checkHasOver()
@@ -17,6 +17,8 @@ public partial class TwoDayQuestObj : ServerDayQuest
             checkShowPoint();
         return IsReached;
     }
+
+    public bool EndIfDone() => checkHasOver();
 
     /// <summary>Marks the event's button.</summary>
     public void checkShowPoint() => Registry.Hud?.ThemeDaysWindow?.MarkButton();

@@ -23,7 +23,7 @@ public static class FloorRanking
         int last = account.LastHeadquartersSeason;
         if (last == account.SeasonNumber)
             return false;
-        bool isDue = reply.Has("lastMyRankNo") && !account.hasGetMiJingBFloorRewardRankIdList.Contains(last);
+        bool isDue = reply.Has("lastMyRankNo") && !account.PaidHeadquartersSeasons.Contains(last);
         SaveUtil.AllOrNothing(() =>
         {
             account.PaidHeadquartersSeasons.Add(last);

@@ -105,10 +105,10 @@ public partial class GoldQuestListObj
         {
             GoldQuestGroup.Skins or GoldQuestGroup.Pets or GoldQuestGroup.Craftsmen => true,
             GoldQuestGroup.Gems => level >= Consts.GemsOpenAt,
-            GoldQuestGroup.Kits => Registry.HasKitUpdate && level >= Consts.KitsOpenAt,
-            GoldQuestGroup.Cores => Registry.HasCoreUpdate && level >= Consts.CoresOpenAt,
+            GoldQuestGroup.Kits => Registry.IsKitUpdateOut && level >= Consts.KitsOpenAt,
+            GoldQuestGroup.Cores => Registry.IsCoreUpdateOut && level >= Consts.CoresOpenAt,
             GoldQuestGroup.Mechs => Registry.IsMechUpdateOut && level >= Consts.MechOpensAt,
-            GoldQuestGroup.Wings => Registry.HasWingUpdate && level >= Consts.WingsOpenAt,
+            GoldQuestGroup.Wings => Registry.IsWingUpdateOut && level >= Consts.WingsOpenAt,
             _ => false,
         };
     }

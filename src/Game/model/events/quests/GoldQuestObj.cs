@@ -12,7 +12,7 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
         : base(data, curProgress, claimed)
     {
         rewardItem = MakeReward();
-        checkHasOver();
+        EndIfDone();
     }
 
     private CollectObj? MakeReward() =>
@@ -26,6 +26,8 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
             curProgress = 1;
         return EndIfReached(Record.type is GoldQuestKind.ReachChapter or GoldQuestKind.Gift ? 1 : Record.rule_value_1);
     }
+
+    public bool EndIfDone() => checkHasOver();
 
     /// <summary>Takes in an event of its kind; true when the goal is reached.</summary>
     /// <param name="paramVal">The chapter that was reached, the price that was paid, or the account's day.</param>
@@ -55,7 +57,7 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
                 curProgress = paramVal;
                 break;
         }
-        return checkHasOver();
+        return EndIfDone();
     }
 
     public void getReward()

@@ -67,7 +67,7 @@ public partial class QuestListObj
             return;
         if (questKind != DailyQuestKind.ClearGivenChapter)
             quest.curProgress += count;
-        if (quest.checkHasOver(paramVal))
+        if (quest.EndIfDone(paramVal))
             Finish(quest);
         SaveUtil.saveQuestAbout();
     }

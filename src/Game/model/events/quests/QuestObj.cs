@@ -27,7 +27,7 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
         value1 = new SavedRecord(data_key, data.val_str, '*').Int(0);
         this.AskedChapter = parameter == 0 && data.type == DailyQuestKind.ClearGivenChapter ? DrawChapter() : parameter;
         Record.name = LangUtil.getStr(data.name, Goal.ToString(CultureInfo.InvariantCulture));
-        checkHasOver();
+        EndIfDone();
     }
 
     /// <summary>Of the highest difficulty; the second has no daily chapters of its own.</summary>
@@ -46,6 +46,8 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
             IsReached = true;
         return IsReached;
     }
+
+    public bool EndIfDone(int paramVal = 0) => checkHasOver(paramVal);
 
     public void getQuestReward()
     {

@@ -17,10 +17,12 @@ public abstract class ServerEventQuest : EventQuest<GDEHolidayQuestRootData>
         data_key = row.Key;
         var rewards = new SavedRecord(data_key, row.reward_count_str, '*');
         (reward_1_count, reward_2_count) = (rewards.Int(0), rewards.Int(1));
-        checkHasOver();
+        EndIfDone();
     }
 
     public bool checkHasOver() => EndIfReached(Record.value1);
+
+    public bool EndIfDone() => checkHasOver();
 }
 
 public class HolidayQuestObj(GDEHolidayQuestRootData row) : ServerEventQuest(row);

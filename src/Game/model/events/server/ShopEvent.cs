@@ -114,7 +114,7 @@ public abstract class ShopEvent : ServerEvent
             (quest, record) =>
             {
                 (quest.curProgress, quest.RewardTaken) = (record.Amount(1), record.Amount(2));
-                quest.checkHasOver();
+                quest.EndIfDone();
             },
             SaveQuests
         );
@@ -153,7 +153,7 @@ public abstract class ShopEvent : ServerEvent
                 continue;
             quest.curProgress += count;
             isAnyChanged = true;
-            isAnyOver |= quest.checkHasOver();
+            isAnyOver |= quest.EndIfDone();
         }
         if (isAnyChanged)
             SaveQuests();

@@ -32,7 +32,7 @@ public sealed class Banner : Component
 
     /// <summary>The name of a place is shown while he is led in, but not over a conversation.</summary>
     private bool MakesRoom =>
-        Registry.Hud is { } hud && ((_isOnRealTime ? hud.isPlayingStory : hud.IsSceneOn) || Waits);
+        Registry.Hud is { } hud && ((_isOnRealTime ? hud.isPlayingStory : hud.IsSceneOn) || IsHeldBack);
 
     public void Show(float seconds, bool onRealTime = false)
     {

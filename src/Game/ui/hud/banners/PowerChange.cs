@@ -53,7 +53,7 @@ public sealed class PowerChange : Component
 
     protected override void Update()
     {
-        if (Registry.Hud is { IsSceneOn: true } || Registry.CurrentMap is { PassingWords.AreLast: true })
+        if (Registry.Hud is { IsSceneOn: true } || Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true })
         {
             Object.LocalScale = Vector2.Zero;
             return;

@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Somebody who matters speaks in passing: what he gets and has done is told him afterwards.</summary>
     private static bool IsSomebodyHeard => AreLastWords || Registry.CurrentMap is { PassingWords.AreHeard: true };
-    private static bool AreLastWords => Registry.CurrentMap is { PassingWords.AreLast: true };
+    private static bool AreLastWords => Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true };
 
     /// <summary>Neither a boss's bars nor a mode's words are there.</summary>
     private bool IsUpperEdgeFree =>

@@ -205,7 +205,7 @@ public partial class V_Gameing_UI_Root
     private void ShowCoreKeys()
     {
         const int LevelsOfNotice = 2;
-        bool areShown = Registry.HasCoreUpdate && Player.curLevel >= Consts.CoresOpenAt - LevelsOfNotice,
+        bool areShown = Registry.IsCoreUpdateOut && Player.curLevel >= Consts.CoresOpenAt - LevelsOfNotice,
             isFree = Registry.LastServerTime >= ClacUtil.strToTime(SaveUtil.loadDailyFreeCoreRefreshTime()),
             hasDraw = isFree || Player.Bag.getItem(ItemKey.CoreTicket) != null;
         Announce.To(() =>

@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Guild_Sys
             var day = Membership.guildMineData;
             bool canDig =
                 Registry.ServerNow.Hour >= V_Guild_MineFight_UI.OpeningHour
-                && day.EntriesToday < GuildConst.dailyMineChallengeTime
+                && day.EntriesToday < GuildConst.VeinEntriesADay
                 && day.CanChallengeToday();
             return PlayerLevel >= Consts.GuildVeinOpensAt && (canDig || day.CanGetReward());
         }

@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Root
                 itemCard.Describe(LangUtil.getStr("鉴定后显示品相与属性。"), Colour.White);
                 break;
             case ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart or ItemKind.Wing:
-                showEquipP(item, record: null, InfoType.Owned, item.IsInUse);
+                WriteGearLines(item, record: null, InfoType.Owned, item.IsInUse);
                 if (record.type == ItemKind.Wing && !view.IsWingList)
                     itemCard.ShowLevel(text: "", Colour.White);
                 break;

@@ -58,7 +58,8 @@ public partial class V_Gameing_UI_Root
     private void ShowSheetWing()
     {
         var slot = player_ji_jia_wing_rarity;
-        slot.Object.Active = Registry.HasWingUpdate && Player.curLevel >= Consts.WingsOpenAt - SheetRules.SlotLead;
+        slot.Object.Active =
+            Registry.IsWingUpdateOut && Player.curLevel >= Consts.WingsOpenAt - SheetRules.LevelsSeenAhead;
         var wing = slot.Object.Active ? Player.Wings.ShownWing : null;
         player_ji_jia_wing_big.Art = wing == null ? "" : ItemPictures.WingOnMech(wing.Record.subType);
         if (wing == null)

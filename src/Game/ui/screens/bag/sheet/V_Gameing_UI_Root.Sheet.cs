@@ -130,7 +130,7 @@ public partial class V_Gameing_UI_Root
     private void ShowSheetKit()
     {
         player_kit.Object.Active =
-            Registry.HasKitUpdate && Player.curLevel >= Consts.KitsOpenAt - SheetRules.LevelsSeenAhead;
+            Registry.IsKitUpdateOut && Player.curLevel >= Consts.KitsOpenAt - SheetRules.LevelsSeenAhead;
         ShowGadget(player_kit, Kits.Rules, Player.Kits.First, Consts.KitsOpenAt);
     }
 

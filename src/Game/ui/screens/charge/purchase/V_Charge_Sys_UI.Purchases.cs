@@ -201,6 +201,7 @@ public partial class V_Charge_Sys_UI
         int orders = SaveUtil.getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries).Length;
         if (orders == 0)
             return;
+        // asks about the first of the saved orders again
         MyHttpUtil.chargeCheckOrderIdx = 0;
         front_Time.chargeCheckTip = SecondsPerRecheckedOrder;
         Hud.showUiLoadingAnim(RecheckSeconds);

@@ -63,12 +63,12 @@ public partial class V_Charge_Sys_UI
     {
         if (Account.FirstWeekGiftDay < Registry.PlayerDay && Registry.LastServerTime.Hour >= NoonGiftHour)
         {
-            (Account.FirstWeekGiftTaken, Account.joinChargeCheckSkipDay1) = (0, Registry.PlayerDay);
+            (Account.FirstWeekGiftTaken, Account.FirstWeekGiftDay) = (0, Registry.PlayerDay);
             SaveUtil.saveJoinChargeAbout();
         }
         if (Account.SecondWeekGiftDay < Registry.PlayerDay && Registry.LastServerTime.Hour >= EveningGiftHour)
         {
-            (Account.SecondWeekGiftTaken, Account.joinChargeCheckSkipDay2) = (0, Registry.PlayerDay);
+            (Account.SecondWeekGiftTaken, Account.SecondWeekGiftDay) = (0, Registry.PlayerDay);
             SaveUtil.saveJoinChargeAbout();
         }
     }
@@ -76,7 +76,7 @@ public partial class V_Charge_Sys_UI
     public void join_charge_free_get_btn_1_click(SceneObject? btn = null) =>
         TakeFreeGift(
             ref Account.FirstWeekGiftTaken,
-            Account.joinChargeCheckSkipDay1,
+            Account.FirstWeekGiftDay,
             NoonGiftHour,
             ("充值界面免费硬币", new(ItemKey.Coins, FreeCoins)),
             (PlayerItemListObj.NoLog, new(ItemKey.RifleBullets, 200))
@@ -85,7 +85,7 @@ public partial class V_Charge_Sys_UI
     public void join_charge_free_get_btn_2_click(SceneObject? btn) =>
         TakeFreeGift(
             ref Account.SecondWeekGiftTaken,
-            Account.joinChargeCheckSkipDay2,
+            Account.SecondWeekGiftDay,
             EveningGiftHour,
             ("充值界面连充", new(ItemKey.Coins, FreeCoins)),
             ("充值界面连充", new(ItemKey.GreenAttackGem, 5))
@@ -179,7 +179,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>What was charged on another day no longer counts towards today's stage.</summary>
     private static void ForgetYesterday()
     {
-        if (Account.LastPurchaseDay != Registry.PlayerDay && Account.TodayCounted != 0)
+        if (Account.LastCountedDay != Registry.PlayerDay && Account.TodayCounted != 0)
         {
             Account.TodayCounted = 0;
             SaveUtil.saveJoinChargeAbout();
@@ -197,14 +197,14 @@ public partial class V_Charge_Sys_UI
             join_charge_free_get_btn_1,
             join_charge_free_get_btn_1_alert_point,
             waits: Account.FirstWeekGiftTaken == 0,
-            Account.joinChargeCheckSkipDay1,
+            Account.FirstWeekGiftDay,
             NoonGiftHour
         );
         ShowFreeGift(
             join_charge_free_get_btn_2,
             join_charge_free_get_btn_2_alert_point,
             waits: Account.SecondWeekGiftTaken == 0,
-            Account.joinChargeCheckSkipDay2,
+            Account.SecondWeekGiftDay,
             EveningGiftHour
         );
     }
@@ -250,7 +250,7 @@ public partial class V_Charge_Sys_UI
         if (Account.PurchaseDays >= PurchaseDaysForPrize)
             return "[85FFF5]恭喜你已完成本次连充活动！请等待下轮活动！[-]";
         bool isReached = Account.TodayCounted == 1;
-        int charged = Math.Min(Account.playerChargeCurDayNum, YuanOfADay),
+        int charged = Math.Min(Account.YuanOfSpendingDay, YuanOfADay),
             day = Account.PurchaseDays + (isReached ? 0 : 1);
         return $"[85FFF5]今日已充值[-][36FF48][u]{charged}元[/u][-][85FFF5]，再充值[-][36FF48]{YuanOfADay - charged}元[-]"
             + $"[85FFF5]即可领取第{day}{(isReached ? "天奖励（已达成）[-]" : "天奖励[-]")}";

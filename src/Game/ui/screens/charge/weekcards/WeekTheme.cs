@@ -17,7 +17,7 @@ public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsO
             V_Week_Bonus_UI.CoreWeek,
             Tab: 5,
             IsOfMech: false,
-            () => Registry.HasCoreUpdate && Level >= Consts.CoresOpenAt
+            () => Registry.IsCoreUpdateOut && Level >= Consts.CoresOpenAt
         ),
         new(V_Week_Bonus_UI.PetBreakWeek, Tab: 6, IsOfMech: false, () => Level >= Consts.pet_break_open_level),
         new(V_Week_Bonus_UI.MechWeek, Tab: 1, IsOfMech: true, () => true),
@@ -25,7 +25,7 @@ public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsO
             V_Week_Bonus_UI.WingWeek,
             Tab: 2,
             IsOfMech: true,
-            () => Registry.HasWingUpdate && Level >= Consts.WingsOpenAt
+            () => Registry.IsWingUpdateOut && Level >= Consts.WingsOpenAt
         ),
     ];
 

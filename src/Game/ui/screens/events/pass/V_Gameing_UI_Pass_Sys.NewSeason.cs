@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Pass_Sys
         pass_open_item.Active = true;
         Hud.passBtn.Active = true;
         Hud.MarkPassButton();
-        Hud.btnTopBarResetPos2();
+        Hud.ArrangeTopKeys();
     }
 
     public void pass_open_item_btn_Click(SceneObject? btn) => ItemSlot.Preview(new(ItemKey.SeasonTicket, 1));

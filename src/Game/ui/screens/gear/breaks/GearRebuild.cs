@@ -25,7 +25,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         get
         {
             int[] coins =
-                Quality == Rarity.Orange ? Consts.eq_make_orange_cost_coin_arr : Consts.eq_make_red_cost_coin_arr;
+                GearRarity == Rarity.Orange ? Consts.eq_make_orange_cost_coin_arr : Consts.eq_make_red_cost_coin_arr;
             return new(coins[Math.Min(From / LevelsGained, coins.Length - 1)], Currency.Coins);
         }
     }
@@ -101,7 +101,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         var (old, record) = (gear.Record, ClacUtil.ClacTrueItemBaseData(Key));
         (record.epic1, record.epic2, record.epic3) = (old.epic1, old.epic2, old.epic3);
         (record.s_epic1, record.s_epic2) = (old.s_epic1, old.s_epic2);
-        bool isOrange = Quality == Rarity.Orange;
+        bool isOrange = GearRarity == Rarity.Orange;
         if (isOrange && gear.OrangeQuality != 0)
             gear.OrangeQuality = RebuiltQuality;
         else if (!isOrange && gear.RedQuality != 0)

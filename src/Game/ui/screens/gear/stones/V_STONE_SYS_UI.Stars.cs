@@ -99,10 +99,10 @@ public partial class V_STONE_SYS_UI
         if (!StoneStars.Spend(ChosenCopies))
             return;
         stone.StarsOfAccessory++;
-        stone.initColString(asPinkStone: true); // writes its texts anew
+        stone.RewriteTexts(asPinkStone: true); // writes its texts anew
         stone.updateStoneEpic();
         SaveUtil.SavePlayerItemList();
-        Registry.Player!.CollectionBook.LightStarOfStone(
+        Registry.Player!.CollectionBook.NoteStarOfStone(
             $"{stone.Record.pb_key}_tu_{Rarity.Pink}",
             stone.StarsOfAccessory
         );

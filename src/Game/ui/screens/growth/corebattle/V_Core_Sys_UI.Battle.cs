@@ -192,9 +192,9 @@ public partial class V_Core_Sys_UI
         core_battle_dif_txt.Text = CoreBattleRules.DifficultyText(difficulty);
 
         SceneObject[][] thirds = [star_arr_1, star_arr_2, star_arr_3];
-        bool[] broken = CoreBattleRules.ShownThirds();
+        bool[] isThirdShown = CoreBattleRules.ShownThirds();
         foreach (var (third, stars) in thirds.Index())
-            ItemSlot.ShowFirst(stars, difficulty + (broken[third] ? 1 : 0));
+            ItemSlot.ShowFirst(stars, difficulty + (isThirdShown[third] ? 1 : 0));
     }
 
     private void ShowRewards(int difficulty, int times)

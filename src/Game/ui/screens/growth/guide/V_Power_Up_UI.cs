@@ -43,7 +43,7 @@ public class V_Power_Up_UI : Component
             return;
         int level = Registry.Player!.curLevel;
         Tabs.Offer(DeviceTab, level >= Consts.RealmsOpenAt);
-        Tabs.Offer(KitTab, Registry.HasKitUpdate && level >= Consts.KitsOpenAt);
+        Tabs.Offer(KitTab, Registry.IsKitUpdateOut && level >= Consts.KitsOpenAt);
         Tabs.Offer(MechTab, Registry.IsMechUpdateOut && level >= Consts.MechOpensAt);
         showList(PetTab);
         for (int tab = PetTab; tab <= MechTab; tab++)
@@ -97,8 +97,8 @@ public class V_Power_Up_UI : Component
             StoneTab => "配件晶石",
             DeviceTab => "装置变强",
             BuildingTab => "建筑变强",
-            KitTab => Registry.HasCoreUpdate ? "套件核心" : "套件变强",
-            _ => Registry.HasWingUpdate ? "翅膀机甲" : "机甲变强",
+            KitTab => Registry.IsCoreUpdateOut ? "套件核心" : "套件变强",
+            _ => Registry.IsWingUpdateOut ? "翅膀机甲" : "机甲变强",
         };
 
     private static IEnumerable<PowerUpObj> WaysOf(int tab) =>

@@ -47,7 +47,7 @@ public partial class V_Guild_Buff_UI
     public void selectGuildCallBack(GuildRankData rival)
     {
         MyHttpUtil.commitDebuff(rival.id, Chosen.type, Chosen.value_float);
-        Day.BurdensGivenToday++;
+        VeinToday.BurdensGivenToday++;
         SaveUtil.saveGuildMineDataToday();
         closeGuildSelectPanelBtnClick();
         DrawAgain();

@@ -48,8 +48,8 @@ public partial class V_Guild_Buff_UI : Component
 
     private int Left =>
         buffType == BuffType.Add
-            ? GuildConst.dailyMineBuffTime - Day.HelpsGivenToday
-            : GuildConst.dailyMineDebuffTime - Day.BurdensGivenToday;
+            ? GuildConst.VeinBuffsADay - VeinToday.HelpsGivenToday
+            : GuildConst.VeinHindrancesADay - VeinToday.BurdensGivenToday;
 
     protected override void Awake()
     {
@@ -146,7 +146,7 @@ public partial class V_Guild_Buff_UI : Component
             GuildWindows.VeinWindow.updateBuffLog,
             refused: () => TakeBack(buff, own)
         );
-        Day.HelpsGivenToday++;
+        VeinToday.HelpsGivenToday++;
         SaveUtil.saveGuildMineDataToday();
         GuildData.addContribution(ContributionOfBuff);
         Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{ContributionOfBuff}"), seconds: 3);
@@ -159,8 +159,8 @@ public partial class V_Guild_Buff_UI : Component
     /// <summary>The server has refused it: nobody is helped, and nothing is paid.</summary>
     private void TakeBack(GDEJiXianBuffRootData buff, GuildMineBuff own)
     {
-        Day.addBuffs.Remove(own);
-        Day.HelpsGivenToday--;
+        VeinToday.addBuffs.Remove(own);
+        VeinToday.HelpsGivenToday--;
         SaveUtil.AllOrNothing(() =>
         {
             SaveUtil.saveGuildMineDataToday();

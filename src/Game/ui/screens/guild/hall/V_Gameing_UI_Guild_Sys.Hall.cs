@@ -61,8 +61,8 @@ public partial class V_Gameing_UI_Guild_Sys
         btn_hall_operate.OnClick(openGuildOperate);
         btn_hall_mineFight.OnClick(openGuildMineFight);
         WireAnnouncement();
-        btn_hall_other.Active = Registry.HasWingUpdate;
-        btn_hall_mineFight.Active = Registry.HasKitUpdate;
+        btn_hall_other.Active = Registry.IsWingUpdateOut;
+        btn_hall_mineFight.Active = Registry.IsKitUpdateOut;
     }
 
     /// <summary>Shows it anew when it is open already.</summary>

@@ -41,12 +41,12 @@ public sealed class GuildMineData
     /// <summary>How often he has gone into the vein.</summary>
     public ref int EntriesToday => ref commitMineralCount;
 
-    public int EntriesLeft => GuildConst.dailyMineChallengeTime - EntriesToday;
+    public int EntriesLeft => GuildConst.VeinEntriesADay - EntriesToday;
 
     public void InitTodayData()
     {
         var saved = new SavedRecord("the day at the ore vein", SaveUtil.loadGuildMineDataToday(), '_');
-        getRewardCount = saved.Amount(0);
+        PlaceRewardTaken = saved.Amount(0);
         EntriesToday = saved.Amount(1);
         HelpsGivenToday = saved.Amount(2);
         BurdensGivenToday = saved.Amount(3);

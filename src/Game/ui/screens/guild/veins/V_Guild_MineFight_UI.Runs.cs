@@ -98,8 +98,8 @@ public partial class V_Guild_MineFight_UI
         guild_mineFight_getreward_btn.Active = guildMineData.CanGetReward();
         rotGuildMine.Active =
             IsDaytime && guildMineData.CanGetReward() && Registry.Player!.curLevel >= Consts.GuildVeinOpensAt;
-        guild_up_buff_red.Active = isContest && guildMineData.HelpsGivenToday < GuildConst.dailyMineBuffTime;
-        guild_down_buff_red.Active = isContest && guildMineData.BurdensGivenToday < GuildConst.dailyMineDebuffTime;
+        guild_up_buff_red.Active = isContest && guildMineData.HelpsGivenToday < GuildConst.VeinBuffsADay;
+        guild_down_buff_red.Active = isContest && guildMineData.BurdensGivenToday < GuildConst.VeinHindrancesADay;
         guild_up_buff_btn.Get<Button>().Refuses = guild_down_buff_btn.Get<Button>().Refuses = !canChallenge;
         guild_mineFight_challenge_red.Active = guild_mineFight_rush_red.Active =
             isContest && guildMineData.EntriesLeft > 0;
@@ -110,14 +110,14 @@ public partial class V_Guild_MineFight_UI
     public void openGuildUpBuffBtnClick(SceneObject? btn) =>
         OpenBuffs(
             BuffType.Add,
-            isOneLeft: guildMineData.HelpsGivenToday < GuildConst.dailyMineBuffTime,
+            isOneLeft: guildMineData.HelpsGivenToday < GuildConst.VeinBuffsADay,
             "今日增益次数已用完"
         );
 
     public void openGuildDownBuffBtnClick(SceneObject? btn) =>
         OpenBuffs(
             BuffType.Sub,
-            isOneLeft: guildMineData.BurdensGivenToday < GuildConst.dailyMineDebuffTime,
+            isOneLeft: guildMineData.BurdensGivenToday < GuildConst.VeinHindrancesADay,
             "今日减益次数已用完"
         );
 

@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void SweepArchery(CollectObj coins)
     {
-        CollectObj food = new(ItemKey.PetAdvance, ArcherySweepFood);
+        CollectObj materials = new(ItemKey.PetAdvance, ArcherySweepMaterials);
         SaveUtil.AllOrNothing(() =>
         {
             SpendArcheryTry();

@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_MAP
 
     private void ShowSupplies()
     {
-        dayRewardBtn.Active = Registry.HasWingUpdate;
+        dayRewardBtn.Active = Registry.IsWingUpdateOut;
         new MapMode(
             dayRewardBtn,
             dayRewardBtnAlertPoint,
@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_MAP
             Consts.WingsOpenAt,
             HasSupplies
         ).Show(Level);
-        if (Registry.HasWingUpdate)
+        if (Registry.IsWingUpdateOut)
             updateBigMapReward();
     }
 

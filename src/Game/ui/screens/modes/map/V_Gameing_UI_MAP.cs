@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_MAP : Component
 
     private static bool HasGameLeft =>
         (Registry.IsMechUpdateOut && Level >= Consts.JewelGameOpensAt && Account.JewelGame.WaitsForPlayer)
-        || (Registry.HasCoreUpdate && Level >= Consts.NumberGameOpensAt && Account.NumberGame.GamesLeft > 0);
+        || (Registry.IsCoreUpdateOut && Level >= Consts.NumberGameOpensAt && Account.NumberGame.GamesLeft > 0);
 
     private MapMode[] Modes =>
         [
@@ -145,9 +145,9 @@ public partial class V_Gameing_UI_MAP : Component
         if (!MapDoor.Open())
             return;
         Hud.openWindow(showsFoodAndWater: true);
-        OfferOrAnnounce(Registry.HasCoreUpdate, mapCoreBattleBtn, mapCoreBattleBtnReadyBtn, Consts.CoresOpenAt);
+        OfferOrAnnounce(Registry.IsCoreUpdateOut, mapCoreBattleBtn, mapCoreBattleBtnReadyBtn, Consts.CoresOpenAt);
         OfferOrAnnounce(Registry.IsMechUpdateOut, mapJiJiaBattleBtn, mapJiJiaBattleReadyBtn, Consts.MechOpensAt);
-        OfferOrAnnounce(Registry.HasKitUpdate, mapYingJiuBtn, mapYingJiuReadyBtn, Consts.KitsOpenAt);
+        OfferOrAnnounce(Registry.IsKitUpdateOut, mapYingJiuBtn, mapYingJiuReadyBtn, Consts.KitsOpenAt);
         foreach (var mode in Modes)
             mode.Show(Level);
         speedBattleBtnForGuide.Active =

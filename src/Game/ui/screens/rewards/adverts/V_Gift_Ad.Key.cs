@@ -37,7 +37,7 @@ public partial class V_Gift_Ad
         if ((oneSecTip -= Clock.RealDelta) > 0)
             return;
         oneSecTip = 1;
-        if (IsOffered && lastSecond >= 1 && !HasOpenParcel)
+        if (IsOffered && SecondsLeft >= 1 && !HasOpenParcel)
             CountDown();
         ShowKey(IsOffered && SecondsLeft >= 1);
     }
@@ -47,13 +47,13 @@ public partial class V_Gift_Ad
         SecondsLeft--;
         if (SecondsLeft % SecondsBetweenSaves == 0)
             saveAbout();
-        string left = ClacUtil.Countdown(lastSecond);
-        gift_ad_cd_txt.Text = lastSecond < 1 ? "" : LangUtil.getStr("{0}后消失", left);
-        gift_ad_main_txt.Text = lastSecond < 1 ? ParcelName : $"{ParcelName}\n[FF4500]{left}[-]";
+        string left = ClacUtil.Countdown(SecondsLeft);
+        gift_ad_cd_txt.Text = SecondsLeft < 1 ? "" : LangUtil.getStr("{0}后消失", left);
+        gift_ad_main_txt.Text = SecondsLeft < 1 ? ParcelName : $"{ParcelName}\n[FF4500]{left}[-]";
     }
 
     /// <summary>A parcel that was opened lies there until its things are taken.</summary>
-    private bool HasOpenParcel => State == ClaimState.Ready && lastSecond >= 1;
+    private bool HasOpenParcel => State == ClaimState.Ready && SecondsLeft >= 1;
 
     private void ReadSave()
     {

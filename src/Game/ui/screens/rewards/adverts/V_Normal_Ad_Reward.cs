@@ -61,9 +61,9 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
             Util.playAdNow(AdViewOver, viewAdType);
     }
 
-    public void AdViewOver(bool isGetReward) =>
+    public void AdViewOver(bool isWatched) =>
         AdOrTicket.Reward(
-            isGetReward,
+            isWatched,
             () =>
             {
                 Unlock();

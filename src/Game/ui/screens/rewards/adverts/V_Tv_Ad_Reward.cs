@@ -72,9 +72,9 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
     }
 
     /// <summary>The server's log gets the day's gold in one line.</summary>
-    public void AdViewOver(bool isGetReward) =>
+    public void AdViewOver(bool isWatched) =>
         AdOrTicket.Reward(
-            isGetReward,
+            isWatched,
             () =>
             {
                 if (Pay(PlayerItemListObj.NoLog) && State == ClaimState.Claimed)

@@ -61,7 +61,7 @@ public sealed class HonorText(UI_HonorItem cell)
         if (cell.star > 0)
         {
             (thing.StarsOfCore, thing.StarsOfAccessory) = (cell.star, cell.star);
-            thing.initColString(asPinkStone: true);
+            thing.RewriteTexts(asPinkStone: true);
         }
         return thing;
     }

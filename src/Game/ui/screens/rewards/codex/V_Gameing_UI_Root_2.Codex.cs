@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root_2
         checkHonorTabPoint();
         ShowHonorPoints();
         HonorRows.Reserve(HonorCells);
-        HonorTabs.Offer(HonorPages.Cores, Registry.HasCoreUpdate && Registry.Player!.curLevel >= Consts.CoresOpenAt);
+        HonorTabs.Offer(HonorPages.Cores, Registry.IsCoreUpdateOut && Registry.Player!.curLevel >= Consts.CoresOpenAt);
         openHonorTab(HonorPages.Pets);
         ui_honor_btn_alert_point.Active = false;
     }

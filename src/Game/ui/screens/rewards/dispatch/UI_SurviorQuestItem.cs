@@ -190,8 +190,8 @@ public class UI_SurviorQuestItem : Component, IChoosable
         Registry.Hud!.openChoose(ChooseKind.HurryDispatch, getAdHour());
     }
 
-    public void AdViewOver(bool isGetReward) =>
-        AdOrTicket.Reward(isGetReward, () => Hurry(_hurried), failure: " 幸存者任务广告回调异常 = ");
+    public void AdViewOver(bool isWatched) =>
+        AdOrTicket.Reward(isWatched, () => Hurry(_hurried), failure: " 幸存者任务广告回调异常 = ");
 
     private void Hurry(SurviorQuestObj? mission)
     {

@@ -134,8 +134,8 @@ public sealed partial class V_Gold_Quest_About : Component
             player.OwnsShelter,
             player.OwnsShelter,
             player.curLevel >= Consts.GemsOpenAt,
-            Registry.HasKitUpdate && player.curLevel >= Consts.KitsOpenAt,
-            Registry.HasCoreUpdate && player.curLevel >= Consts.CoresOpenAt,
+            Registry.IsKitUpdateOut && player.curLevel >= Consts.KitsOpenAt,
+            Registry.IsCoreUpdateOut && player.curLevel >= Consts.CoresOpenAt,
         ];
         foreach (var group in Groups)
             if (group.Tab > 0)

@@ -32,7 +32,7 @@ public abstract class PowerQuestBoard
     public void Mark(int place)
     {
         if (IsOpen)
-            Quests.ForEach(quest => quest.checkHasOver(place));
+            Quests.ForEach(quest => quest.EndIfDone(place));
     }
 
     /// <summary>Gold or quests wait to be taken.</summary>

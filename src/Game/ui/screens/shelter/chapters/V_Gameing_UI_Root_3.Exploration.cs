@@ -113,8 +113,8 @@ public partial class V_Gameing_UI_Root_3
             Announce.Toast(MotorCharges.NoAdvertLeft(Registry.Player!.curLevel), seconds: 3);
     }
 
-    public void AdViewOver(bool isGetReward) =>
-        AdOrTicket.Reward(isGetReward, AddChargeForAdvert, failure: " 摩托车广告回调异常 = ");
+    public void AdViewOver(bool isWatched) =>
+        AdOrTicket.Reward(isWatched, AddChargeForAdvert, failure: " 摩托车广告回调异常 = ");
 
     public void motorLevelUpBtnClick(SceneObject? btn)
     {

@@ -166,7 +166,7 @@ public partial class V_Gameing_UI_Root_3
         new MaterialCells(makeSysMaterialRarityArr, makeSysMaterialIconArr, makeSysMaterialNumArr).Show(materials);
         makeSysUseBtnLabel.Text = card.Action;
         MendOrRaiseKey.Usable = materials.AreHeld;
-        MendOrRaiseKey.Refuses = IsBeyondShelter(SaveUtil.GetOneSysLevel(motor)) || IsBeyondMine(card.Record);
+        MendOrRaiseKey.Refuses = IsBeyondShelter(SaveUtil.LevelOfFacility(motor)) || IsBeyondMine(card.Record);
         makeSysUseBtnGuideShine.Active = card.Guides && MendOrRaiseKey.IsLit;
         makeSysTopMark.Active = card.IsAtTop;
         ShowMachineAtWork(MachineOnCard is { IsRunning: true });

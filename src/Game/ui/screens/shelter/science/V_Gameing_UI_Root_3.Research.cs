@@ -138,8 +138,8 @@ public partial class V_Gameing_UI_Root_3
             Registry.Hud!.openChoose(ChooseKind.HurryScience);
     }
 
-    public void ScienceAdViewOver(bool isGetReward) =>
-        AdOrTicket.Reward(isGetReward, HurryResearchForAdvert, failure: " 科技升级广告回调异常 = ");
+    public void ScienceAdViewOver(bool isWatched) =>
+        AdOrTicket.Reward(isWatched, HurryResearchForAdvert, failure: " 科技升级广告回调异常 = ");
 
     private void HurryResearchForAdvert()
     {

@@ -168,7 +168,7 @@ public sealed class V_Func_Jump_UI : Component
         Add(grow_dict, FeatureKind.StoneDraw, ItemKey.StoneTicket);
         Add(grow_dict, FeatureKind.StoneMerge, ItemKey.PurpleStoneBox);
         Add(grow_dict, FeatureKind.GemMerge, GemMerge.Key(StatKind.Attack, Rarity.Gold));
-        if (Registry.HasCoreUpdate)
+        if (Registry.IsCoreUpdateOut)
         {
             Add(grow_dict, FeatureKind.CoreDraw, ItemKey.CoreTicket);
             Add(grow_dict, FeatureKind.CoreMerge, ItemKey.GoldCoreBox);
@@ -192,11 +192,11 @@ public sealed class V_Func_Jump_UI : Component
         Add(other_dict, FeatureKind.Craftsman, ItemKey.WeaponParts);
 
         Add(game_dict, FeatureKind.Adventure, ItemKey.Coins);
-        if (Registry.HasCoreUpdate)
+        if (Registry.IsCoreUpdateOut)
             Add(game_dict, FeatureKind.Numbers, ItemKey.Coins);
         if (Registry.IsMechUpdateOut)
             Add(game_dict, FeatureKind.Jewels, ItemKey.FineMechFood);
-        if (Registry.HasWingUpdate)
+        if (Registry.IsWingUpdateOut)
             Add(game_dict, FeatureKind.SpaceShooter, ItemKey.WingFood);
     }
 

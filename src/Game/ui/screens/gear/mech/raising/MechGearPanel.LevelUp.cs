@@ -92,7 +92,7 @@ public abstract partial class MechGearPanel
             return;
         }
         Audio_Util.Play("ui_click");
-        if (!Refuses(Rules.Restraint(Raised), seconds: 2))
+        if (!Refuses(Rules.ReasonToWait(Raised), seconds: 2))
             SaveUtil.AllOrNothing(SpendSlots);
     }
 

@@ -5,7 +5,7 @@ using Engine;
 namespace Play;
 
 /// <summary>Plays the adventure blindly: duzu, its hero, runs to the right and jumps by chance. A level that is won so needs no skill.</summary>
-internal static class Rusher
+internal static class BlindRunner
 {
     /// <summary>He gives up after so many steps without coming further. Before a boss he tries for a minute after each blow that it got.</summary>
     private const int StillSteps = 500,
