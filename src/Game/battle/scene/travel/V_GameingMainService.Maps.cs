@@ -145,7 +145,7 @@ public partial class V_GameingMainService
         if (journey != _journey)
             return;
         Log.Note($"dif:{Consts.DifficultyNames[Player.getCurDifficult() - 1]},chapter:{Registry.MapScene}");
-        Registry.HeroObject!.Tag = "player_tag";
+        Registry.HeroObject!.Tag = "player_tag"; // his feet get theirs back when the map has placed him
         World.Scenes.Load(Registry.MapScene);
         Registry.Hero!.Movement.isMoveing = false;
         Registry.IsMapChanging = false;

@@ -12,7 +12,7 @@ public static class NewModeNotice
         (Consts.LimitOpensAt, "SysIsUse_JiXian", Landing.AtLimitChallenge, "[极限挑战]玩法已开启，快来参与吧！"),
     ];
 
-    /// <summary>The map that the journey leads to.</summary>
+    /// <summary>The map that the journey leads to: the camp, though he meant the shelter, when a mode has just opened there.</summary>
     /// <param name="realmSeconds">Seconds from now until he is told, if the mode is the secret realm. Of any other he is told after three.</param>
     public static int Divert(int map, float realmSeconds = TellSeconds)
     {
