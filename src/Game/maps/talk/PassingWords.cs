@@ -80,6 +80,10 @@ public sealed class PassingWords
             _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds, needsQuiet, isOutOfSight, isPlot));
     }
 
+    /// <summary>Told in a quiet moment like the rest, but whoever is interrupted doesn't begin again.</summary>
+    public void AddFleeting(params Line[] talk) =>
+        _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds, needsQuiet: true, isFleeting: true));
+
     /// <summary>What comes to his mind in a quiet moment, if there is one.</summary>
     public void AddThought(Line line) => AddAside(line, needsQuiet: true);
 
@@ -142,7 +146,7 @@ public sealed class PassingWords
         _speaks = false;
         var talk = _talks[0];
         talk.Pause(_now, isRead: _now >= _readAt);
-        if (talk.IsOver)
+        if (talk.IsOver || (talk.IsFleeting && _now < _endsAt))
             _talks.RemoveAt(0);
     }
 
@@ -203,7 +207,8 @@ public sealed class PassingWords
         bool needsQuiet = false,
         Func<bool>? isOutOfSight = null,
         bool isPlot = true,
-        bool isAside = false
+        bool isAside = false,
+        bool isFleeting = false
     )
     {
         /// <summary>After a longer break nobody knows any more what an answer belongs to.</summary>
@@ -217,6 +222,7 @@ public sealed class PassingWords
         public bool IsOver => _next == lines.Length;
         public bool NeedsQuiet => needsQuiet;
         public bool IsAside => isAside;
+        public bool IsFleeting => isFleeting;
 
         /// <summary>He is leaving what he has to hear about.</summary>
         public bool IsLate => isPlot && isOutOfSight?.Invoke() == true;

@@ -44,7 +44,7 @@ public class Guide_Zhu_Zhan : PlayerZone
             new(LangUtil.getStr("刚刚那个幸存者不知所踪，希望他安全。"), Seconds: 4),
             new("今天第二位了。说送我一段，人先没影。", Seconds: 4),
         ];
-        Timeline.Plan(seconds: 3.1f, () => Registry.CurrentMap?.PassingWords.AddChat(lines));
+        Timeline.Plan(seconds: 3.1f, () => Registry.CurrentMap?.PassingWords.AddFleeting(lines));
     }
 
     private void Meet()

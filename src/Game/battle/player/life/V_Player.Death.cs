@@ -10,9 +10,6 @@ public partial class V_Player
         FallenCameraSize = 1.7f,
         StandingSeconds = 1;
 
-    /// <summary>Read by who falls where floors come and go.</summary>
-    private const string AdviceAtThePit = "前面亮起蓝格就能踩，脚下的几秒后就沉";
-
     /// <summary>From his fall until he wakes up or is revived.</summary>
     public bool isDead;
     public ScreenCover blackMain;
@@ -71,7 +68,7 @@ public partial class V_Player
             if (!HasOutlastedWorldBoss)
                 Registry.Hud?.ShowFallen(
                     DarkSeconds,
-                    canStandUp ? AwakeningOf(record).Comfort : LangUtil.getStr(AdviceAtThePit)
+                    canStandUp ? AwakeningOf(record).Comfort : LangUtil.getStr(FloorFailure.Advice)
                 );
             deadResetNow();
         }

@@ -3,6 +3,8 @@ namespace EmberWilds;
 /// <summary>A row of floors that has lost its senses: each leaves when the next comes, and after the last the row begins again.</summary>
 public abstract class FloorFailure : FoundryEvent, IAreaEvent
 {
+    /// <summary>Said when he first sees it, and read by whoever falls.</summary>
+    public const string Advice = "前面亮起蓝格就能踩，脚下的几秒后就沉";
     private const float FirstSeconds = 3;
 
     /// <summary>The floors, in their order.</summary>

@@ -3,6 +3,8 @@ namespace EmberWilds;
 /// <summary>The floors fail: the one behind the player falls, and those ahead come and go every three seconds.</summary>
 public class fly_err_event : FloorFailure
 {
+    private const float AdviceSeconds = 5;
+
     /// <summary>The floor on which he has come.</summary>
     public SceneObject enterRoad;
 
@@ -19,6 +21,8 @@ public class fly_err_event : FloorFailure
         init_ob.Active = true;
         SwitchZone(isOn: false);
         Alarm("系统警告:浮动平台紊乱。");
+        if (Util.MarkFirstTime("floors_fail"))
+            Registry.CurrentMap?.PassingWords.AddAtOnce(new(LangUtil.getStr(Advice), AdviceSeconds));
         FloorOf(enterRoad).FlyAwayAtOnce();
         isStartEvent = true;
         MyHttpUtil.ReportStep(TutorialStep.PlatformsFail);

@@ -198,19 +198,35 @@ public partial class V_Gameing_UI_Root
             Put(toast, edge with { X = Aside(toast, alertTxtBg2, isNew || !isAtEdge) });
             return;
         }
-        float place = toast.LocalPosition.Y;
-        if (isNew || largeBanners.IsShowing || place is not (ToastInWorld or ToastOverRunner))
+        float place = toast.LocalPosition.Y,
+            half = alertTxtBg2.Width / 2;
+        bool isAnew = isNew || place is not (ToastInWorld or ToastOverRunner);
+        float x =
+            MapId.IsHub(Player.getCurMapId()) ? Math.Min(0, BesideKeys - half)
+            : isAnew ? OverHero(half)
+            : toast.LocalPosition.X;
+        if (isAnew || largeBanners.IsShowing)
             place = ToastInWorld;
         float other = place == ToastInWorld ? ToastOverRunner : ToastInWorld;
-        if (!largeBanners.IsShowing && HidesHero(place) && !HidesHero(other))
+        if (!largeBanners.IsShowing && HidesHero(place, middle: x) && !HidesHero(other, middle: x))
             place = other;
-        float half = alertTxtBg2.Width / 2;
-        float x = MapId.IsHub(Player.getCurMapId()) ? Math.Min(0, BesideKeys - half) : 0;
         bool coversRank = x - half < RightEdgeOfRank;
         if (coversRank && !SpeechText.Object.Parent!.Active && !HidesHero(LongToast.Y))
             Put(toast, LongToast);
         else
             Put(toast, new(x, place));
+    }
+
+    /// <summary>In the middle, and at the edge of a map above the hero, as far as the keys allow: a hint often names what he stands at.</summary>
+    private float OverHero(float halfWidth)
+    {
+        const float Middle = 130,
+            KeysAtTheSides = 218;
+        if (Registry.Hero is not { } hero)
+            return 0;
+        float x = World.Interface.FromPixel(World.Camera.ToScreen(hero.getFootPos())).X,
+            most = Math.Max(0, World.Camera.Screen.X / 2 / World.Interface.Scale - KeysAtTheSides - halfWidth);
+        return Math.Abs(x) < Middle ? 0 : Math.Clamp(x, -most, most);
     }
 
     /// <summary>Beside the things that were picked up, or above them for as long as they are there.</summary>
@@ -295,13 +311,13 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Who runs is ahead of the camera, and at the edge of a map it doesn't follow him.</summary>
-    private bool HidesHero(float place, float halfWidth = 130, float halfHeight = 16)
+    private bool HidesHero(float place, float halfWidth = 130, float halfHeight = 16, float middle = 0)
     {
         const float HeroHeight = 92;
         if (Registry.Hero is not { } hero)
             return false;
         var feet = World.Interface.FromPixel(World.Camera.ToScreen(hero.getFootPos()));
-        bool isBeside = Math.Abs(feet.X) > halfWidth;
+        bool isBeside = Math.Abs(feet.X - middle) > halfWidth;
         return !isBeside && feet.Y < place + halfHeight && feet.Y + HeroHeight > place - halfHeight;
     }
 
