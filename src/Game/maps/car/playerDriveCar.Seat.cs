@@ -37,9 +37,11 @@ public partial class playerDriveCar
         Zoom(CameraSizeInCar, shadowScale: 1);
     }
 
+    /// <summary>Nobody walks back along the road: what those have left whom he ran over comes with him.</summary>
     public void driveEnd()
     {
         Park();
+        V_Collect.TakeAllDrops();
         Hero.setPlayerPos(World.Paths.Nearest(outCarPos.Position), WhoComesAlong.All);
     }
 

@@ -67,6 +67,19 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
+    public void What_those_have_left_whom_he_ran_over_comes_with_him()
+    {
+        Begin();
+        var car = GetIn();
+        int herbs = _session.Player.Bag.getItemCount(Herbs);
+        Util.dropOneItem(car.Object, new CollectObj(Herbs, 2));
+        _session.Run(1.5f);
+        Hero.Position = RoadBegins + new Vector2(20, -10);
+        car.driveEnd();
+        Assert.Equal(herbs + 2, _session.Player.Bag.getItemCount(Herbs));
+    }
+
+    [Fact]
     public void On_the_way_to_the_car_he_is_joined_by_a_farmer_before_anybody_attacks_and_finds_mines()
     {
         Begin(level: 5);
