@@ -9,10 +9,15 @@ public class PopUp_ChangeName_UI : UIBase
         renameCloseBtn,
         renameGoldIcon;
     public InputField renameInput;
+    public Label renameFault;
 
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_ChangeName_UI>();
 
-    protected override void Start() => renameCloseBtn.OnClick(closeRename);
+    protected override void Start()
+    {
+        renameCloseBtn.OnClick(closeRename);
+        renameOkBtn.RefusesFor(() => PlayerName.Fault(renameInput.Value), renameFault);
+    }
 
     public void closeRename(SceneObject? button)
     {

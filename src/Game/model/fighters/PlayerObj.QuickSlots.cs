@@ -64,6 +64,10 @@ public partial class PlayerObj
         return (healing, food, water);
     }
 
+    /// <summary>No key heals him, though something in his bag would.</summary>
+    public bool HasOnlyKeptHealing =>
+        HealingItem == null && Bag.Items.Exists(static item => item.count > 0 && KeptHealing.Contains(item.Key));
+
     /// <summary>Shows on its key what heals him.</summary>
     public void ShowHealingOnKey() => initQItemView();
 

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -28,6 +29,19 @@ public sealed class RenamingTests
     [InlineData("NULL", "无效名称")]
     [InlineData("null", null)]
     public void A_name_has_bounds(string name, string? fault) => Assert.Equal(fault, PlayerName.Fault(name));
+
+    [Fact]
+    public void The_key_is_off_and_says_why_until_the_name_will_do()
+    {
+        using var session = new Session(Account.Mid);
+        UIManager.ShowUI(PopUp_ChangeName_UI.UIInfo());
+        session.Run(1);
+        var window = UIManager.CurrentOpenUIList.OfType<PopUp_ChangeName_UI>().Single();
+        Assert.Equal((true, true), (window.renameOkBtn.Get<Button>().Refuses, window.renameFault.Object.Active));
+        session.Type(window.renameInput, "灯塔看守");
+        session.Run(0.5f);
+        Assert.Equal((false, false), (window.renameOkBtn.Get<Button>().Refuses, window.renameFault.Object.Active));
+    }
 
     [Fact]
     public void Only_an_accepted_name_is_paid_and_only_once()

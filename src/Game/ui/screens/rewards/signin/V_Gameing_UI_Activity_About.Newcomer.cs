@@ -136,7 +136,7 @@ public partial class V_Gameing_UI_Activity_About
     {
         const int MostFurtherSteps = 3;
         const float Rest = 0.1f;
-        is_Run_777_ing = true;
+        LetRun(true);
         Light(BeforeFirst);
         var steps = SlotRun.Steps(Prize, () => Util.rndInt(0, MostFurtherSteps));
         foreach (float at in steps)
@@ -164,7 +164,8 @@ public partial class V_Gameing_UI_Activity_About
             Later(seconds: 1, ShowNextGift);
         else
         {
-            newBieRewardTomorrowLbl.Active = is_Run_777_ing = false;
+            newBieRewardTomorrowLbl.Active = false;
+            LetRun(false);
             initNewBieReward();
         }
     }
@@ -198,8 +199,15 @@ public partial class V_Gameing_UI_Activity_About
 
     private void ShowNextGift()
     {
-        is_Run_777_ing = false;
+        LetRun(false);
         updateNewBieReward();
+    }
+
+    /// <summary>The key that closes the window is away for as long as it wouldn't.</summary>
+    private void LetRun(bool runs)
+    {
+        is_Run_777_ing = runs;
+        newBieRewardCloseBtn.Active = !runs;
     }
 
     private void Light(int slot)

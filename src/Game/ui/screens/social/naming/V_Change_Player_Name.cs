@@ -31,7 +31,10 @@ public class V_Change_Player_Name : Component
     {
         renameOpenBtn.OnClick(openChangeName);
         renameOkBtn.OnClick(renameBtnClick);
-        renameOkBtn.RefusesWhile(() => Purse.Held(Currency.Gold) < needGold, ShowPrice);
+        renameOkBtn.RefusesWhile(
+            () => Purse.Held(Currency.Gold) < needGold || PlayerName.Fault(renameInput.Value) != null,
+            ShowPrice
+        );
         renameCloseBtn.OnClick(closeRename);
     }
 

@@ -41,6 +41,7 @@ public partial class V_Gameing_UI_Root
     private void WireNaming()
     {
         renameOkBtn.OnClick(renameBtnClick);
+        renameOkBtn.RefusesWhile(() => PlayerName.Fault(renameInput.Value) != null);
         renameCloseBtn.OnClick(closeRename);
     }
 }
