@@ -26,6 +26,19 @@ public sealed class KindsTests : IDisposable
         );
     }
 
+    [Fact]
+    public void Everybody_who_speaks_in_a_conversation_has_a_face()
+    {
+        string[] unseen = [StoryLines.Hero, "狗", "代班", "收音机", "电台", "猫眼里的邻居"];
+        var talks = TextTable.Of("talks");
+        var speakers = GdeRootUtil
+            .GetAllGDEData(typeof(GDEStoryMsgRootData))!
+            .Cast<GDEStoryMsgRootData>()
+            .Select(line => line.name)
+            .Concat(talks.Keys.SelectMany(key => talks[key]).Select(row => row["speaker"]));
+        Assert.DoesNotContain(speakers.Except(unseen), speaker => StoryLines.FaceOf(speaker) == null);
+    }
+
     /// <summary>A quest of another kind would never move.</summary>
     [Fact]
     public void Every_quest_asks_for_something_that_the_game_counts()
