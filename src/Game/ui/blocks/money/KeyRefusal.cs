@@ -46,6 +46,12 @@ public static class KeyRefusals
     public static void RefusesWhile(this Component key, Func<bool> rule, Action? redraw = null) =>
         key.Object.RefusesWhile(rule, redraw);
 
+    /// <summary>Off while nothing is typed: the field itself says what it waits for.</summary>
+    public static void NeedsText(this SceneObject key, InputField input) =>
+        key.RefusesWhile(() => string.IsNullOrWhiteSpace(input.Value));
+
+    public static void NeedsText(this Component key, InputField input) => key.Object.NeedsText(input);
+
     /// <summary>Off for as long as there is a reason, which the line beside or below the key tells. A hidden key has none.</summary>
     public static void RefusesFor(this SceneObject key, Func<string?> reason, Label note) =>
         key.RefusesWhile(() => Tell(key.Active ? reason() : null, note));

@@ -39,6 +39,7 @@ public partial class V_Gameing_UI_Root
     private void WireGiftCode()
     {
         uiPauseCodeOkBtn.OnClick(uiPauseCodeOkBtnClick);
+        uiPauseCodeOkBtn.NeedsText(uiPauseCodeInput);
         uiPauseCodeCloseBtn.OnClick(uiPauseCodeCloseBtnClick);
     }
 }

@@ -24,7 +24,10 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         btn_close_create_guild.OnClick(closeGuildCreatePanelBtnClick);
         btn_create_create_guild.OnClick(createGuildBtnOnClick);
-        btn_create_create_guild.RefusesWhile(() => !FoundingPrice.IsAffordable, ShowFoundingPrice);
+        btn_create_create_guild.RefusesWhile(
+            () => string.IsNullOrWhiteSpace(input_create_guild_name.Value) || !FoundingPrice.IsAffordable,
+            ShowFoundingPrice
+        );
     }
 
     private void ShowFoundingPrice() => lbl_create_guild_cost.Text = LangUtil.getStr("{0}金币", FoundingPrice.Text);

@@ -71,6 +71,7 @@ public partial class V_Friend_Sys_UI : Component
         Tabs.Bind(friendTab1Click, friendTab2Click, friendTab3Click, friendTab4Click);
         closeFriendListBtn.OnClick(closeFriendListBtnClick);
         searchBtn.OnClick(searchBtnClick);
+        searchBtn.NeedsText(idInput);
         changeBtn.OnClick(changeBtnClick);
         oneKeySendBtn.OnClick(oneKeySendBtnClick);
         meetBtn.OnClick(friendTab4Click);
