@@ -92,6 +92,7 @@ public partial class V_Gameing_UI_Root_2
         if (ToolLevelUpDoor.Close() || !ToolLevelUpDoor.Open())
             return;
         _raisedTool = Registry.ItemOnCard!;
+        bodyTool_level_up_one_key_btn.FillsUnless(WhyNoToolIsFed);
         resetBodyToolLevelUp();
         updateOverBodyTool();
         Registry.Hud!.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.ToolPacks);
@@ -131,6 +132,11 @@ public partial class V_Gameing_UI_Root_2
         _toolSlots.Fill(BodyTools.Rules.UpToCap(_raisedTool, materials));
         updateOverBodyTool();
     }
+
+    private string? WhyNoToolIsFed() =>
+        BodyTools.Rules.Refusal(_raisedTool, Gadgets.AnyLevel) != null ? "已满级"
+        : Registry.Player!.Bag.PickForBodyTool([], _raisedTool).Count == 0 ? "没有可放的装置"
+        : null;
 
     public int getCurBodyToolGiveExp() => BodyTools.Rules.Experience(_toolSlots.Filled);
 

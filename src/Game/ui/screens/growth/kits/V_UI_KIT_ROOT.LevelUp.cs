@@ -95,6 +95,7 @@ public partial class V_UI_KIT_ROOT
         if ((Hud.MayOpenWindow && LevelUpDoor.Close()) || !LevelUpDoor.Open())
             return;
         _kit = Registry.ItemOnCard!;
+        kit_level_up_one_key_btn.FillsUnless(() => Player.Bag.PickForKit(_kit).Count == 0 ? "没有可放的材料" : null);
         resetKitLevelUp();
         updateOverKit();
         Hud.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.KitPacks);

@@ -16,6 +16,10 @@ public abstract partial class MechGearPanel
     public ChangeRow[] level_up_value_arr,
         level_up_change_arr;
 
+    private const string BreakFirst = "先突破，再升级";
+
+    private List<CollectObj> PortionsNow => Rules.Portions(MechGear.PortionSizeAt(Rules.LevelOf(Raised)));
+
     protected MaterialSlots Slots { get; set; }
     protected FeedResult Result { get; set; }
     protected abstract WindowDoor LevelUpDoor { get; }
@@ -63,18 +67,27 @@ public abstract partial class MechGearPanel
         if (LevelUpDoor.Close() || !LevelUpDoor.Open())
             return;
         Raised = Registry.ItemOnCard!;
+        Result.FillKey.FillsUnless(WhyNothingIsFed);
         ResetSlots();
         updateOver();
         Hud.SupplyPackWindow.ShowKeys(SupplyPacks);
         Hud.WeekCardWindow.ShowKeys();
     }
 
+    private string? WhyNothingIsFed() =>
+        Rules.Judge(Raised) switch
+        {
+            FeedVerdict.AtTop => "已满级",
+            FeedVerdict.NeedsBreak => BreakFirst,
+            _ => PortionsNow.Count == 0 ? "没有可放的材料" : null,
+        };
+
     protected void FillSlots()
     {
-        if (RefusesAtTop())
+        if (RefusesAtTop() || Refuses(Rules.Judge(Raised) == FeedVerdict.NeedsBreak ? BreakFirst : null, seconds: 1))
             return;
         Audio_Util.Play("ui_click");
-        var portions = Rules.Portions(MechGear.PortionSizeAt(Rules.LevelOf(Raised)));
+        var portions = PortionsNow;
         if (portions.Count == 0)
             Announce.Toast("无任何可添加的材料", seconds: 1);
         Slots.Fill(portions);
@@ -117,17 +130,23 @@ public abstract partial class MechGearPanel
     private void ShowRaised()
     {
         int step = Rules.StepOf(Raised),
-            cap = Math.Min(MechGear.CapOf(step), Rules.HighestLevel(Raised.Record.rarity));
+            cap = MechGear.CapOf(step),
+            highest = Rules.HighestLevel(Raised.Record.rarity);
         ItemSlot.Show(Result.Frame, Result.Icon, Raised);
         Result.Icon.Art = Rules.Picture(Raised, step);
         ItemSlot.Name(Result.Name, Raised, step);
         ItemSlot.Ring(level_up_ring, Util.RarityOfStep(step));
-        level_up_cap_txt.Text = LangUtil.getStr("等级上限{0}级", $"{cap}");
+        // One feeding may lead past either, so neither is called a limit
+        level_up_cap_txt.Text =
+            cap < highest
+                ? LangUtil.getStr("满{0}级后需突破", $"{cap}")
+                : LangUtil.getStr("满{0}级后不再升", $"{highest}");
         level_up_stand.Show(Raised, step);
     }
 
     /// <summary>The widgets that show the thing, and what the materials would make of it.</summary>
     protected readonly record struct FeedResult(
+        SceneObject FillKey,
         Image Frame,
         Image Icon,
         Label Name,

@@ -72,6 +72,7 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
             Caption = material => $"经验+{MechGear.Experience([material])}",
         };
         Result = new(
+            ji_jia_level_up_one_key_btn,
             ji_jia_level_up_over_rarity,
             ji_jia_level_up_over_icon,
             ji_jia_level_up_over_name,

@@ -76,6 +76,7 @@ public class V_Wing_Level_Up_UI : MechGearPanel
             Lights = level_up_light_arr,
         };
         Result = new(
+            wing_level_up_one_key_btn,
             wing_level_up_over_rarity,
             wing_level_up_over_icon,
             wing_level_up_over_name,
