@@ -183,8 +183,7 @@ public class UI_JiJinItem : Component
         foreach (var (half, (taken, light, dot)) in halves.Index())
         {
             taken.Active = Claims(lane)[half] != 0;
-            light.Active = isReached && !taken.Active;
-            dot.Active = light.Active && IsBought(lane);
+            RewardGlow.Show(light, dot, isDue: isReached && !taken.Active, IsBought(lane));
         }
     }
 

@@ -100,8 +100,7 @@ public class UI_TimePass_Item : Component
     )
     {
         taken.Active = isTaken;
-        light.Active = isOpen && !isTaken;
-        dot.Active = light.Active && isBought;
+        RewardGlow.Show(light, dot, isDue: isOpen && !isTaken, isBought);
     }
 
     /// <summary>A lane's days are taken in their order.</summary>

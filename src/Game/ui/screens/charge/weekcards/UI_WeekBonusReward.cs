@@ -78,7 +78,6 @@ public sealed class UI_WeekBonusReward : Component
     private void Show(int claimed, string cardBought, SceneObject taken, SceneObject light, SceneObject dot)
     {
         taken.Active = claimed == 1;
-        light.Active = claimed == 0 && IsReached;
-        dot.Active = light.Active && cardBought == Noted.Yes;
+        RewardGlow.Show(light, dot, isDue: claimed == 0 && IsReached, isBought: cardBought == Noted.Yes);
     }
 }

@@ -73,19 +73,16 @@ public sealed class UI_PassReward : Component
         title_light.Active = IsReached;
         title_dark.Active = !IsReached;
         free_guide_shine.Active = IsReached && Stop == FirstLevel && !passRewardObj.IsTaken(Free);
-        updateInfoOne(Free, free_reward_tip, free_has_get);
-        updateInfoOne(FirstElite, elite_reward_1_light, elite_1_has_get);
-        updateInfoOne(SecondElite, elite_reward_2_light, elite_2_has_get);
-        var (level, hasPass) = (Registry.Account!.SeasonPassLevel, Registry.Account.HasSeasonPass);
-        free_ready.Active = passRewardObj.IsWaiting(Free, level, hasPass);
-        elite_reward_1_tip.Active = passRewardObj.IsWaiting(FirstElite, level, hasPass);
-        elite_reward_2_tip.Active = passRewardObj.IsWaiting(SecondElite, level, hasPass);
+        updateInfoOne(Free, free_reward_tip, free_ready, free_has_get);
+        updateInfoOne(FirstElite, elite_reward_1_light, elite_reward_1_tip, elite_1_has_get);
+        updateInfoOne(SecondElite, elite_reward_2_light, elite_reward_2_tip, elite_2_has_get);
     }
 
-    private void updateInfoOne(int idx, SceneObject getTip, SceneObject hasGetTip)
+    private void updateInfoOne(int idx, SceneObject glow, SceneObject dot, SceneObject hasGetTip)
     {
         hasGetTip.Active = passRewardObj.IsTaken(idx);
-        getTip.Active = IsReached && passRewardObj.ItemOf(idx) != null && !hasGetTip.Active;
+        bool isDue = IsReached && passRewardObj.ItemOf(idx) != null && !hasGetTip.Active;
+        RewardGlow.Show(glow, dot, isDue, isBought: idx == Free || Registry.Account!.HasSeasonPass);
     }
 
     public void free_reward_click(SceneObject? btn = null) => clickReward(Free);
