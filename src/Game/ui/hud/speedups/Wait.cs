@@ -64,6 +64,12 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         : FreeSeconds > 0 ? "已无需使用，可进行免费加速"
         : "已无需使用";
 
+    /// <summary>What the key says that saves so many hours for an advert, as often as there are tries left today.</summary>
+    public string AdvertOffer(int hours, int triesLeft) =>
+        triesLeft < 1 ? LangUtil.getStr("今天用完了")
+        : SecondsLeft <= hours * 3600 ? LangUtil.getStr("立即完成")
+        : LangUtil.getStr("加速{0}小时", $"{hours}");
+
     /// <summary>How many items the wait can use up whole, of those that the player has.</summary>
     public int MostThatHelp(CollectObj item) =>
         Math.Clamp((int)SecondsLeft / Math.Max(1, (int)item.Record.value2), 0, item.count);
@@ -102,7 +108,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     private static Wait Of(TimedMachine machine) =>
         new(machine.End, ResearchItems, machine.MoveEnd, machine.Words.Notice, machine.Words.NoticeId);
 
-    private static Wait Of(SurviorQuestObj mission)
+    public static Wait Of(SurviorQuestObj mission)
     {
         return new(mission.EndsAt, BuildingItems, Move, "幸存者任务已完成！", NoticeId: 2);
 

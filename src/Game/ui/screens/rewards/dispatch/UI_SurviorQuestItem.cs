@@ -64,10 +64,9 @@ public class UI_SurviorQuestItem : Component, IChoosable
             time_txt.Text = "";
 
         int hours = getAdHour();
-        (ad_txt.Text, has_ad_speed_up_txt.Text) =
-            hours == WholeWay
-                ? (LangUtil.getStr("立即完成"), LangUtil.getStr("已加速完成！"))
-                : (LangUtil.getStr($"加速{hours}小时"), LangUtil.getStr("已加速{0}小时！", $"{hours}"));
+        ShowAdvertOffer();
+        has_ad_speed_up_txt.Text =
+            hours == WholeWay ? LangUtil.getStr("已加速完成！") : LangUtil.getStr("已加速{0}小时！", $"{hours}");
         rairty_img.Art = ItemPictures.BagFrame(quest.rariry);
         quest_icon.Art = UI_QuestItem.Picture(quest.imgId);
         place.Art = Destination.SmallPictureOf(Mission);
@@ -90,9 +89,13 @@ public class UI_SurviorQuestItem : Component, IChoosable
 
     public void ShowTimeLeft(string left)
     {
-        if (Mission.State == SurviorQuestObj.Running)
-            time_txt.Text = LangUtil.getStr("剩余: {0}", left);
+        if (Mission.State != SurviorQuestObj.Running)
+            return;
+        time_txt.Text = LangUtil.getStr("剩余: {0}", left);
+        ShowAdvertOffer();
     }
+
+    private void ShowAdvertOffer() => ad_txt.Text = Wait.Of(Mission).AdvertOffer(getAdHour(), triesLeft: 1);
 
     public void closeNewTip() => new_icon.Active = false;
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The shelter's level-up while it is being built: the wait, the ways to shorten it, and its end
 public partial class V_Gameing_UI_Root_3
 {
-    private const int ShelterAdvertSeconds = 9 * 3600,
+    private const int ShelterAdvertHours = 9,
         ShelterAdvertsADay = 2,
         LastLevelThatResendsName = 8;
     private const float ShelterBannerSeconds = 10.5f,
@@ -104,11 +104,11 @@ public partial class V_Gameing_UI_Root_3
 
     public void updateBaseCityAdShow()
     {
+        int tries = Registry.Account!.BuildingAdvertsLeft;
         baseCityInfoAdBtn.Active = IsShelterBeingRaised;
-        baseCityInfoAdTxt.Tint =
-            Registry.Account!.BuildingAdvertsLeft < 1
-                ? Colour.FromBytes(128, 128, 128)
-                : Colour.FromBytes(255, 227, 133);
+        baseCityInfoAdBtn.Get<Button>().Refuses = tries < 1;
+        baseCityInfoAdTxt.Text = Wait.Of(Wait.Shelter).AdvertOffer(ShelterAdvertHours, tries);
+        baseCityInfoAdTxt.Tint = tries < 1 ? Colour.FromBytes(128, 128, 128) : Colour.FromBytes(255, 227, 133);
     }
 
     /// <summary>Works that have ended during the advert cost no try, and aren't begun again by a saved end.</summary>
@@ -120,7 +120,7 @@ public partial class V_Gameing_UI_Root_3
         {
             Registry.Account!.BuildingAdvertsLeft--;
             SaveUtil.SaveAdverts();
-            Wait.Of(Wait.Shelter).Shorten(ShelterAdvertSeconds);
+            Wait.Of(Wait.Shelter).Shorten(ShelterAdvertHours * 3600);
         });
         updateBaseCityAdShow();
         Announce.Toast("成功加速9小时", seconds: 3);

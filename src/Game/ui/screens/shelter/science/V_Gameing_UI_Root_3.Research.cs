@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The one research that runs: its start, its speed-ups and its end
 public partial class V_Gameing_UI_Root_3
 {
-    private const int AdvertResearchSeconds = 3 * 3600,
+    private const int AdvertResearchHours = 3,
         ResearchAdvertsOfDay = 2,
         LevelOfResearchAdverts = 16;
 
@@ -114,7 +114,10 @@ public partial class V_Gameing_UI_Root_3
         science_spped_up_btn.Text = LangUtil.getStr(isFree ? "小于3分钟，免费加速>>" : "研发中，点击加速>>");
         science_spped_up_btn_guide_shine.Active = isFree;
         science_ad_speed_up_btn.Active = Registry.Player!.curLevel >= LevelOfResearchAdverts;
-        science_ad_speed_up_btn_txt.Tint = Registry.Account!.ResearchAdvertsLeft < 1 ? NoAdvertLeft : AdvertLeft;
+        int tries = Registry.Account!.ResearchAdvertsLeft;
+        science_ad_speed_up_btn.Get<Button>().Refuses = tries < 1;
+        science_ad_speed_up_btn_txt.Text = wait.AdvertOffer(AdvertResearchHours, tries);
+        science_ad_speed_up_btn_txt.Tint = tries < 1 ? NoAdvertLeft : AdvertLeft;
         Registry.Hud!.ShowWaitLeft(science_time_ing_txt.Text);
     }
 
@@ -143,7 +146,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void HurryResearchForAdvert()
     {
-        if (!HurryResearch(AdvertResearchSeconds))
+        if (!HurryResearch(AdvertResearchHours * 3600))
             return;
         Registry.Account!.ResearchAdvertsLeft--;
         SaveUtil.SaveAdverts();
