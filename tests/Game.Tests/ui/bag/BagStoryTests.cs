@@ -135,7 +135,9 @@ public sealed class BagStoryTests : IDisposable
         var boxes = Give(ItemKey.BlueStoneBox, 3);
         int stones = Stones();
         Tap("UI_B");
-        Tap(boxes, "itemInfoUseBtn_10");
+        Tap(boxes);
+        Assert.Equal("开启3个", Hud.itemInfoUseBtn_10.Text);
+        Tap("itemInfoUseBtn_10");
         Assert.Equal(stones + 3, Stones());
         Assert.Null(Bag.getItem(ItemKey.BlueStoneBox));
         Assert.False(Hud.ItemCardWindow.Active);

@@ -36,10 +36,12 @@ public sealed class DiaryTests
 
         session.Tap($"UI_DiaryItem[{Array.IndexOf(found, Drawn)}]");
         Assert.Equal(("1-4", false, true), Page);
+        Assert.Equal((true, false), (RewardWindows.diaryBackBtn.Refuses, RewardWindows.diaryNextBtn.Refuses));
         session.Tap("diaryBackBtn");
         for (int i = 0; i < 4; i++)
             session.Tap("diaryNextBtn");
         Assert.Equal(("4-4", true, true), Page);
+        Assert.Equal((false, true), (RewardWindows.diaryBackBtn.Refuses, RewardWindows.diaryNextBtn.Refuses));
 
         session.Tap($"UI_DiaryItem[{Array.IndexOf(found, Unsigned)}]");
         for (int i = 0; i < 5; i++)

@@ -4,7 +4,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     private const int LevelOfBreakGuide = 24,
-        StonesOfBreakGuide = 10;
+        StonesOfBreakGuide = 10,
+        MostOpenedAtOnce = 10;
 
     public Button itemInfoUseBtn,
         itemInfoUseBtn_1,
@@ -78,7 +79,7 @@ public partial class V_Gameing_UI_Root
             (CardKey.BreakStone, itemInfoStoneBreakBtn, itemInfoStoneBreakBtnClick),
             (CardKey.MergeStones, itemInfoStoneLevelUpGoBtn, itemInfoStoneLevelUpGoBtnClick),
             (CardKey.MergeGems, itemInfoRockLevelUpGoBtn, itemInfoRockLevelUpGoBtnClick),
-            (CardKey.UseTen, itemInfoUseBtn_10, _ => UseShownItem(times: 10)),
+            (CardKey.UseTen, itemInfoUseBtn_10, _ => UseShownItem(MostOpenedAtOnce)),
             (CardKey.QuickKey, itemInfoSetQuickQBtn, _ => PutOnQuickKey()),
             (CardKey.Rebuild, itemInfoEqMakeBtn, itemInfoEqMakeBtnClick),
             (CardKey.BreakPet, itemInfoPetBreakBtn, itemInfoPetBreakBtnClick),
@@ -119,6 +120,9 @@ public partial class V_Gameing_UI_Root
             button.Object.Active = offer.Keys.Contains(key);
         if (leftKey is "Q" or "O" or "P" || IsOnQuickKey(item)) // of medicine, food or water
             itemInfoSetQuickQBtn.Object.Active = false;
+        itemInfoUseBtn_10.Text = LangUtil.getStr("开启{0}个", $"{Math.Min(item.count, MostOpenedAtOnce)}");
+        if (item.count < 2) // the key for one does the same
+            itemInfoUseBtn_10.Object.Active = false;
         itemInfoDelLine.Active = itemInfoDelBtn.Object.Active && offer.Keys.Count > 1;
         itemInfoUseBtn.Text = LangUtil.getStr(offer.UseText);
         itemInfoUseBtn.RefusesFor(() => RefusalToUse(item), itemInfoSated);
@@ -147,18 +151,18 @@ public partial class V_Gameing_UI_Root
             ShowBreakDot(item, view.Break!);
     }
 
-    /// <summary>The card tells what its main key waits for; another key tells it when it is tapped.</summary>
+    /// <summary>The card tells what its keys wait for, each reason once.</summary>
     private void ShowGates()
     {
-        string? told = null;
+        var told = new List<string>();
         foreach (var (key, button, _) in CardKeys.Where(row => IsGated(row.Key)))
         {
             string? refusal = CardGates.Refusal(key, Player.curLevel) ?? ObstacleToBench(key);
             button.Refuses = refusal != null;
-            if (button.Object.Active)
-                told ??= refusal;
+            if (button.Object.Active && refusal != null && !told.Contains(refusal))
+                told.Add(refusal);
         }
-        KeyRefusals.Tell(told, itemInfoGate);
+        KeyRefusals.Tell(told.Count > 0 ? string.Join('\n', told) : null, itemInfoGate);
     }
 
     private static bool IsGated(CardKey key) => CardGates.Has(key) || key is CardKey.MergeStones or CardKey.MergeGems;

@@ -113,13 +113,18 @@ public partial class V_Gameing_UI_Pass_Sys
     {
         buy_pass_btn.OnClick(buy_pass_btn_Click);
         elite_lock_btn.OnClick(buy_pass_btn_Click);
+        buy_pass_btn.RefusesWhile(() => Account.IsBetweenSeasons, NamePassKey);
+        elite_lock_btn.RefusesWhile(() => Account.IsBetweenSeasons);
         buy_pass_btn_1.OnClick(buy_pass_btn_1_Click);
         buy_pass_btn_2.OnClick(buy_pass_btn_2_Click);
         buy_pass_close_btn.OnClick(buy_pass_close_btn_Click);
     }
 
     private void NamePassKey() =>
-        buy_pass_btn_txt.Text = Account.PassOwned == PassKind.Ordinary ? "升级通行证" : "购买通行证";
+        buy_pass_btn_txt.Text =
+            Account.IsBetweenSeasons ? "休赛期停售"
+            : Account.PassOwned == PassKind.Ordinary ? "升级通行证"
+            : "购买通行证";
 
     private static void ShowOffer(SceneObject plain, SceneObject bought, Button key, bool isBought)
     {

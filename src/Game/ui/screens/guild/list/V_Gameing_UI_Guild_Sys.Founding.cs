@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Guild_Sys
         btn_close_create_guild.OnClick(closeGuildCreatePanelBtnClick);
         btn_create_create_guild.OnClick(createGuildBtnOnClick);
         btn_create_create_guild.RefusesWhile(
-            () => string.IsNullOrWhiteSpace(input_create_guild_name.Value) || !FoundingPrice.IsAffordable,
+            () => !FoundingPrice.IsAffordable || PlayerName.Fault(input_create_guild_name.Value) != null,
             ShowFoundingPrice
         );
     }

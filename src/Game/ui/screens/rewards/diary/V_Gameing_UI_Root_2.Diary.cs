@@ -9,9 +9,9 @@ public partial class V_Gameing_UI_Root_2
         uiDiaryGrid,
         diaryItemPb,
         diary_close_btn,
-        diaryBackBtn,
-        diaryNextBtn,
         diaryNewPoint;
+    public Button diaryBackBtn,
+        diaryNextBtn;
     public ScrollView diaryScrollView,
         pageTxtScrollView;
     public Grid diaryGrid;
@@ -88,6 +88,8 @@ public partial class V_Gameing_UI_Root_2
     public void updateDiaryTxt()
     {
         diary_papes_txt.Text = $"{curReadDiaryPages}-{LastPage}";
+        diaryBackBtn.Refuses = curReadDiaryPages <= 1;
+        diaryNextBtn.Refuses = curReadDiaryPages >= LastPage;
         string text = LangUtil.getDiaryTxt(curReadDiaryId, curReadDiaryPages),
             writer = LangUtil.getDiaryWrite(curReadDiaryId);
         if (curReadDiaryPages == LastPage && writer != "")

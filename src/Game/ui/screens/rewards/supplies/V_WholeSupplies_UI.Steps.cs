@@ -18,6 +18,10 @@ public partial class V_WholeSupplies_UI
     [Count(SupplyDrive.Steps)]
     public SceneObject[] items_already_get;
 
+    /// <summary>The step's reward is his already.</summary>
+    [Count(SupplyDrive.Steps)]
+    public SceneObject[] items_taken;
+
     /// <summary>The step's reward waits.</summary>
     [Count(SupplyDrive.Steps)]
     public SceneObject[] items_point;
@@ -74,6 +78,7 @@ public partial class V_WholeSupplies_UI
             items_count[i].Text = LangUtil.getStr("x{0}万", $"{supplies.count}");
             items_name[i].Text = LangUtil.getStr("{0}人奖励", $"{SupplyDrive.PeopleOf(i)}");
             items_already_get[i].Active = supplieObj!.rewardCanGet[i] == 1;
+            items_taken[i].Active = StateOf(i) == ClaimState.Claimed;
             items_point[i].Active = StateOf(i) == ClaimState.Ready;
         }
         slider_person.Value = SupplyDrive.BarAt(progress);

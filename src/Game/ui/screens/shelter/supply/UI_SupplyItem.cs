@@ -40,7 +40,7 @@ public class UI_SupplyItem : Component
         itemBase = GdeRootUtil.Needed<GDEItemRootData>(key);
         supply_1_Btn.OnClick(clickSupplyBtn1);
         supply_5_Btn.OnClick(clickSupplyBtn5);
-        supply_1_Btn.RefusesWhile(IsOfNoUse);
+        supply_1_Btn.RefusesWhile(IsOfNoUse, updateInfo);
         supply_5_Btn.RefusesWhile(IsOfNoUse);
         ItemSlot.Show(rairty_img, item_icon, Item);
         ItemSlot.Name(item_name, Item);
@@ -58,7 +58,7 @@ public class UI_SupplyItem : Component
             ItemKind.Bullets => ("可补给1件该弹药", need.PointsOfLevel / BatchesInNeed),
             _ => ("可补给1件该材料", need.PointsOfLevel / BatchesInNeed),
         };
-        item_point.Text = LangUtil.getStr(worth, $"{Item.point}");
+        item_point.Text = need.IsMet ? LangUtil.getStr("已经补满，不用再交") : LangUtil.getStr(worth, $"{Item.point}");
         supply_5_cur_count = SupplyNeed.Batch(aboutInBatch);
         supply_1_Btn_text.Text = LangUtil.getStr("上缴{0}个", "1");
         int owned = Purse.Held(_key);
