@@ -62,8 +62,10 @@ public partial class PlayerItemListObj
                 Announce.Toast("赛季点数 x" + item.count, seconds: 3);
                 break;
             case ItemKey.Survivor:
-                Registry.Account!.addOneSurvivor(isTold: false);
-                Announce.Toast("获得1个幸存者", seconds: 3);
+                bool hasRoom = !Registry.Account!.IsShelterFull;
+                Registry.Account.addOneSurvivor(isTold: false);
+                if (hasRoom)
+                    Announce.Toast("获得1个幸存者", seconds: 3);
                 break;
             case ItemKey.Stamina:
                 Registry.Stamina += item.count;

@@ -37,7 +37,6 @@ public partial class SurviorQuestObj
     public int value1;
 
     public ref int SurvivorsNeeded => ref value1;
-    public ref int People => ref SurvivorsNeeded;
 
     /// <summary>Hours that it takes.</summary>
     public int value2;
@@ -49,7 +48,7 @@ public partial class SurviorQuestObj
     {
         (Record, Key, State) = (data, data.Key, state);
         var needs = new SavedRecord(Key, data.val_str, '*');
-        (People, Hours) = (needs.Int(0), needs.Int(1));
+        (SurvivorsNeeded, Hours) = (needs.Int(0), needs.Int(1));
         // nothing writes "tmp" any more, but a save may hold it
         if (rewards is Noted.None or "tmp" or "")
             genDropResult();

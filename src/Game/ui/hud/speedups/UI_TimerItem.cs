@@ -31,7 +31,7 @@ public class UI_TimerItem : Component
         saving.Text = $"[4CE51B]{Duration((int)item.value2)}[-]";
         useOneBtn.OnClick(useOneClick);
         useMoreBtn.OnClick(useMoreClick);
-        useOneBtn.RefusesWhile(() => ShownWait is { NeedsItems: false });
+        useOneBtn.RefusesWhile(() => ShownWait is { NeedsItems: false }, ShowWhetherOneIsEnough);
         useMoreBtn.RefusesWhile(() => ShownWait?.MostThatHelp(collectObj) == 0, ShowWhetherOneIsEnough);
         ShowWhetherOneIsEnough();
         updateBtn();

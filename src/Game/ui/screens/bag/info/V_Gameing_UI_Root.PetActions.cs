@@ -120,6 +120,6 @@ public partial class V_Gameing_UI_Root
     {
         var refusal = PetShowRefusal(pet);
         itemInfoPetShowBtn.Refuses = refusal != null;
-        itemInfoPetShowBtn.Text = LangUtil.getStr(refusal?.OnKey ?? (pet.IsPetOnShow ? "取消展示" : "展示"));
+        itemInfoPetShowBtn.Text = LangUtil.getStr(pet.IsPetOnShow ? "取消展示" : refusal?.OnKey ?? "展示");
     }
 }

@@ -81,10 +81,9 @@ public partial class V_Guild_Operate_UI
             star_obj[i].Active = i < kind.star;
         ShowState(boss);
         boss_log_txt.Text = "";
+        string left = LangUtil.getStr("今日剩余挑战次数:{0}", $"{boss.TriesLeftToday}");
         remain_challenge_time_txt.Text =
-            boss.status == GuildOperateBoss.Tried
-                ? LangUtil.getStr("每个首领只能挑战一次")
-                : LangUtil.getStr("今日剩余挑战次数:{0}", $"{boss.TriesLeftToday}");
+            boss.status == GuildOperateBoss.Tried ? LangUtil.getStr("每个首领只能挑战一次") + "，" + left : left;
     }
 
     private void ShowState(GuildOperateBoss boss)

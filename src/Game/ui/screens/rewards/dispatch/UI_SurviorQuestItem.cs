@@ -71,7 +71,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         quest_icon.Art = UI_QuestItem.Picture(quest.imgId);
         place.Art = Destination.SmallPictureOf(Mission);
         ItemSlot.Write(questName, LangUtil.getStr(quest.name), quest.rariry);
-        p1_txt.Text = $"{LangUtil.getStr("需要人数:")} {Mission.People}";
+        p1_txt.Text = $"{LangUtil.getStr("需要人数:")} {Mission.SurvivorsNeeded}";
         p2_txt.Text = LangUtil.getStr("需要用时: {0}小时", $"{Mission.Hours}");
     }
 
@@ -130,7 +130,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         );
     }
 
-    private bool AreEnoughPeople => Registry.Account!.FreeSurvivors >= Mission.People;
+    private bool AreEnoughPeople => Registry.Account!.FreeSurvivors >= Mission.SurvivorsNeeded;
 
     private bool HasEnoughPeople()
     {
@@ -170,7 +170,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         updateInfo();
         if (Registry.ChosenMission == this)
             Registry.RewardWindows.showSurviorQuestInfo(this);
-        Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务！", $"{Mission.People}"), seconds: 3);
+        Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务！", $"{Mission.SurvivorsNeeded}"), seconds: 3);
         Audio_Util.Play("ui_science_start");
         Mission.checkOverTime(asksServer: true, answer: null);
         player.DailyQuests.CountDeed(DailyQuestKind.SendSurvivors);

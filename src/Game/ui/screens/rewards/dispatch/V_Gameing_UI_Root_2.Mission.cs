@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root_2
         string state = mission.State == SurviorQuestObj.Running ? "move" : "idle";
         foreach (var (i, walker) in missionPeople.Index())
         {
-            walker.Object.Active = i < mission.People;
+            walker.Object.Active = i < mission.SurvivorsNeeded;
             if (walker.RestState != state)
                 walker.RestState = state;
         }

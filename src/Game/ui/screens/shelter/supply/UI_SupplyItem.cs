@@ -73,7 +73,8 @@ public class UI_SupplyItem : Component
     /// <summary>What the second key hands in now: no more than he has, or than is still lacking.</summary>
     private int BatchNow(SupplyNeed need, int owned)
     {
-        int lacking = (int)Math.Ceiling((float)(need.PointsNeeded - need.HandedIn) / Item.point);
+        int left = need.PointsNeeded - need.HandedIn,
+            lacking = left > 0 ? Math.Max(1, left / Item.point) : 0; // one that is needed only in part stays with him
         int most = Math.Min(owned, lacking);
         return most < 1 ? supply_5_cur_count : Math.Min(most, supply_5_cur_count);
     }
