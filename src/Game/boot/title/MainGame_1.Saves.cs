@@ -106,6 +106,7 @@ public partial class MainGame_1
         CopyToRestore = isByHand ? CopyByHand : AutomaticCopy;
         Show(EnterKey, isShown: false);
         loadingTxt.Text = Entering;
+        // a copy that the server orders uses up none of the week's downloads
         MyHttpUtil.getAllPlayerData(isByHand, levelOfCopy: 0, downloadAllDataSucc, downloadAllDataErr);
     }
 

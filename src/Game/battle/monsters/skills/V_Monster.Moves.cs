@@ -195,6 +195,7 @@ public partial class V_Monster
     {
         Act("change_back");
         skill_15_box!.Active = false;
+        // neither guards nor attacks any more
         IfAliveAfter(seconds: 0.8f, end_skill_14);
     }
 

@@ -35,6 +35,7 @@ public static class CoreStars
         core.RewriteTexts(); // writes its texts anew
         core.updateCoreBreakEpic();
         Registry.Player!.CollectionBook.NoteStarOfCore($"{core.Record.pb_key}_tu_{Rarity.Pink}", core.StarsOfCore);
+        // whoever wears the core gains by its star
         Registry.Player.Cores.checkCoreInMy(core);
         Registry.Account!.FollowerCores.checkCoreInMy(core);
         return true;
