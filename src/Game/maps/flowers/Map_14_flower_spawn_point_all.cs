@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The buds of an area, which are all there again after a death.</summary>
+/// <summary>The buds of an area.</summary>
 public class Map_14_flower_spawn_point_all : Component, IAreaEvent
 {
     public Map_14_flower_spawn_point[] spawn_point_arr = [];

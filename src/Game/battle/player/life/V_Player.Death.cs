@@ -47,6 +47,7 @@ public partial class V_Player
         isDead = true;
         _fellStanding =
             canStandUp
+            && !Registry.IsDriving
             && v_playerInput.SecondsOfStanding > StandingSeconds
             && Registry.CurrentMap is { Fight.IsOn: true };
         var record = Registry.Player!;

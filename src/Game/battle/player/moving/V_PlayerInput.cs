@@ -30,8 +30,10 @@ public partial class V_PlayerInput : Component
     public float faceAngel;
     public bool isMoveing;
 
-    private float _standsSince;
-    public float SecondsOfStanding => isMoveing ? 0 : Clock.Now - _standsSince;
+    private float _stickHeldAt;
+
+    /// <summary>Who wants to get away doesn't stand, though he may be held, strike or drive.</summary>
+    public float SecondsOfStanding => Clock.Now - _stickHeldAt;
 
     /// <summary>Game time before which the stick isn't heard.</summary>
     public float nextCanMove;
@@ -65,6 +67,7 @@ public partial class V_PlayerInput : Component
     /// <summary>In every frame in which the stick is held.</summary>
     public void moveByJoy(Vector2 axis)
     {
+        _stickHeldAt = Clock.Now;
         if (IgnoresStick)
             return;
         if (player.HitBody.IsCursed)
@@ -132,10 +135,7 @@ public partial class V_PlayerInput : Component
     {
         Rig.Velocity = default;
         if (isMoveing)
-        {
             Audio_Util.stopAllMoveSound();
-            _standsSince = Clock.Now;
-        }
         isMoveing = _dashes = false;
     }
 

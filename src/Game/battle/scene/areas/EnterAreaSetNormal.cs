@@ -80,7 +80,9 @@ public partial class EnterAreaSetNormal : PlayerZone
         RestoreSavePoint(comesOnFoot);
         resetCurEventArr();
         if (Registry.IsInChapter && Registry.ComesByJourney)
-            FloorLoot.LayOut(); // before anything new falls, which would lie there twice
+            FloorLoot.LayOut(
+                curAreaSavePointArr.ElementAtOrDefault(Player.getCurAreaSavePointId() - 1) ?? relivePoint!
+            ); // before anything new falls, which would lie there twice
         Registry.ComesByJourney = false;
         Land();
         ShowWay();

@@ -8,10 +8,11 @@ public static class FloorLoot
 {
     public static void Forget() => LootList.OnFloor.Forget();
 
-    public static void LayOut()
+    /// <param name="place">Where he begins. He himself may ride away while it falls.</param>
+    public static void LayOut(SceneObject place)
     {
         var loot = new DropSerObj(key: null);
         loot.Things.AddRange(LootList.OnFloor.TakeAll());
-        Util.dropItem(Registry.HeroObject!, loot);
+        Util.dropItem(place, loot);
     }
 }
