@@ -66,16 +66,24 @@ public sealed class Button : TouchArea
         }
     }
 
-    /// <summary>What pales while the key is off: its caption, or the label "word" beside the icons and the price on it.</summary>
+    /// <summary>What pales while the key is off: its caption, the label "word" beside the icons and the price on it, or the only label right on it.</summary>
     private Label? Word =>
         Caption
         ?? (
-            field ??= Object
-                .AllBelow<Label>()
-                .FirstOrDefault(label =>
-                    label.Object.Name == "word" && label.Object.FindInParents<Button>() == this // a card may hold keys
-                )
+            field ??=
+                Object
+                    .AllBelow<Label>()
+                    .FirstOrDefault(label =>
+                        label.Object.Name == "word" && label.Object.FindInParents<Button>() == this // a card may hold keys
+                    )
+                ?? OnlyLabel()
         );
+
+    private Label? OnlyLabel()
+    {
+        var labels = Object.Children.Select(child => child.Find<Label>()).OfType<Label>().Take(2).ToArray();
+        return labels.Length == 1 ? labels[0] : null;
+    }
 
     /// <summary>Off: looks disabled and can't be clicked.</summary>
     public bool Usable

@@ -305,6 +305,16 @@ public class TouchTests : InterfaceTest
         Assert.False(word.Greyed);
     }
 
+    [Theory]
+    [InlineData("<Label text='go'/><Panel/>", true)]
+    [InlineData("<Label text='go'/><Label text='680'/>", false)] // which of them is the word?
+    public void A_single_label_pales_with_its_key(string content, bool pales)
+    {
+        var key = Build($"<Window><Button id='go'>{content}</Button></Window>").Child("go")!.Get<Button>();
+        key.Refuses = true;
+        Assert.Equal(pales, key.Object.AllBelow<Label>().First().Greyed);
+    }
+
     [Fact]
     public void A_field_takes_what_is_pasted_and_a_held_key_goes_on_deleting()
     {

@@ -31,7 +31,8 @@ public sealed partial class V_Game_Adventure_UI : Component
     public Grid pagePointGrid;
     public Image pagePointLight,
         pagePointDark;
-    public Label totalStarLabel;
+    public Label totalStarLabel,
+        difficultRefusal;
     public MyScrollRectHelper helper;
 
     /// <summary>The stamps of the page that was made last.</summary>
@@ -169,21 +170,28 @@ public sealed partial class V_Game_Adventure_UI : Component
     {
         for (int i = 0; i < ui_points.Count; i++)
             ui_points[i].Art = (curPage == i + 1 ? pagePointLight : pagePointDark).Art;
+        left_page_btn.Object.Active = !helper.isHomePage;
+        right_page__btn.Object.Active = !helper.isPageFoot;
     }
 
     // ---- the two tracks
 
     public void onOpenSimpleMapClick(SceneObject? btn = null) => ShowTrack(Game_Adventure_Type.simple);
 
-    private bool IsDifficultOpen =>
-        adventureObj!.Levels[0].difficultState != AdventureObj.Closed || Registry.IsAllOfAdventureOpen;
+    private string? DifficultRefusal()
+    {
+        var first = adventureObj!.Levels[0];
+        return first.difficultState != AdventureObj.Closed || Registry.IsAllOfAdventureOpen
+            ? null
+            : $"登录第{adventureObj.OpensOn(first, isDifficult: true)}天解锁困难难度";
+    }
 
     public void onOpenDifficultMapClick(SceneObject? btn)
     {
-        if (IsDifficultOpen)
-            ShowTrack(Game_Adventure_Type.difficult);
+        if (DifficultRefusal() is { } refusal)
+            Say(refusal);
         else
-            Say($"登录第{adventureObj!.OpensOn(adventureObj.Levels[0], isDifficult: true)}天解锁困难难度");
+            ShowTrack(Game_Adventure_Type.difficult);
     }
 
     private void ShowTrack(Game_Adventure_Type track)
@@ -191,7 +199,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         Registry.AdventureMode = track;
         Mark(simple_map_btn, simple_lit, !IsDifficult);
         Mark(difficult_map__btn, difficult_lit, IsDifficult);
-        difficult_map__btn.Refuses = !IsDifficultOpen;
+        difficult_map__btn.RefusesFor(DifficultRefusal, difficultRefusal);
         UpdateView();
     }
 

@@ -100,34 +100,31 @@ public partial class V_Guild_MineFight_UI
             IsDaytime && guildMineData.CanGetReward() && Registry.Player!.curLevel >= Consts.GuildVeinOpensAt;
         guild_up_buff_red.Active = isContest && guildMineData.HelpsGivenToday < GuildConst.VeinBuffsADay;
         guild_down_buff_red.Active = isContest && guildMineData.BurdensGivenToday < GuildConst.VeinHindrancesADay;
-        guild_up_buff_btn.Get<Button>().Refuses = guild_down_buff_btn.Get<Button>().Refuses = !canChallenge;
         guild_mineFight_challenge_red.Active = guild_mineFight_rush_red.Active =
             isContest && guildMineData.EntriesLeft > 0;
     }
 
     // ---- what makes it easier for the own guild, and harder for another
 
-    public void openGuildUpBuffBtnClick(SceneObject? btn) =>
-        OpenBuffs(
-            BuffType.Add,
-            isOneLeft: guildMineData.HelpsGivenToday < GuildConst.VeinBuffsADay,
-            "今日增益次数已用完"
-        );
+    public void openGuildUpBuffBtnClick(SceneObject? btn) => OpenBuffs(BuffType.Add, UpBuffRefusal());
 
-    public void openGuildDownBuffBtnClick(SceneObject? btn) =>
-        OpenBuffs(
-            BuffType.Sub,
-            isOneLeft: guildMineData.BurdensGivenToday < GuildConst.VeinHindrancesADay,
-            "今日减益次数已用完"
-        );
+    public void openGuildDownBuffBtnClick(SceneObject? btn) => OpenBuffs(BuffType.Sub, DownBuffRefusal());
 
-    private void OpenBuffs(BuffType type, bool isOneLeft, string usedUp)
+    private string? UpBuffRefusal() =>
+        !canChallenge ? "每周二、四、六开启"
+        : guildMineData.HelpsGivenToday < GuildConst.VeinBuffsADay ? null
+        : "今日增益次数已用完";
+
+    private string? DownBuffRefusal() =>
+        !canChallenge ? "每周二、四、六开启"
+        : guildMineData.BurdensGivenToday < GuildConst.VeinHindrancesADay ? null
+        : "今日减益次数已用完";
+
+    private static void OpenBuffs(BuffType type, string? refusal)
     {
-        if (!canChallenge)
-            Announce.Toast("每周二、四、六开启", seconds: 1);
-        else if (isOneLeft)
+        if (refusal == null)
             GuildWindows.BuffWindow.openBuffChoose(type);
         else
-            Announce.Toast(usedUp, seconds: 1);
+            Announce.Toast(refusal, seconds: 1);
     }
 }

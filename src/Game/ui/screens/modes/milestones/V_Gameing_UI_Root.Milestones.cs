@@ -15,6 +15,10 @@ public partial class V_Gameing_UI_Root
     public Label normalRewardTitleTxt,
         normalRewardTipTxt;
 
+    [Count(MilestonePlace.Pictures)]
+    public SceneObject[] milestonePlaces;
+    public Puppet milestoneHost;
+
     [Count(MilestoneRewards)]
     public Label[] normalRewardNameArr,
         normalRewardCountArr;
@@ -51,6 +55,7 @@ public partial class V_Gameing_UI_Root
             return;
         Util.PopUp(normal_reward_bg);
         curNormalRewardType = milestoneKind;
+        ShowPlace(MilestonePlace.Of(milestoneKind));
         _milestone = Milestone.Next(milestoneKind, value);
         normalRewardList = _milestone?.Rewards ?? [];
         if (_milestone != null)
@@ -106,6 +111,13 @@ public partial class V_Gameing_UI_Root
     {
         normalRewardClaimBtn.OnClick(normalRewardClaimBtnClick);
         normalRewardCloseBtn.OnClick(normalRewardCloseBtnClick);
+    }
+
+    private void ShowPlace(MilestonePlace place)
+    {
+        foreach (var (i, picture) in milestonePlaces.Index())
+            picture.Active = i == place.Picture;
+        milestoneHost.Kind = place.Host;
     }
 
     private void MarkRewards(bool areClaimed)

@@ -15,26 +15,29 @@ public partial class V_Gameing_UI_Root_2
 
     public void mi_jing_A_go_btn_click(SceneObject? btn)
     {
-        var account = Registry.Account!;
-        if (Registry.Player!.curLevel < Consts.RealmsOpenAt)
-            Announce.Toast(LangUtil.getStr("{0}级开启", $"{Consts.RealmsOpenAt}"), seconds: 3);
-        else if (account.MeetingRealmTriesLeft < 1)
-            Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
+        if (MeetingRefusal() is { } refusal)
+            Announce.Toast(refusal, seconds: 3);
         else if (HasStaminaForRealm())
-            EnterMeeting(account);
+            EnterMeeting(Registry.Account!);
     }
 
     public void mi_jing_A_rush_btn_click(SceneObject? btn)
     {
-        if (Registry.Account!.MeetingRealmLevel < MeetingSweepOpensAt)
-            Announce.Toast("熟练度达到3级可进行快速探索", seconds: 3);
-        else if (!HasStaminaForRealm())
-            return;
-        else if (Registry.Account.MeetingRealmTriesLeft > 0)
+        if (MeetingSweepRefusal() is { } refusal)
+            Announce.Toast(refusal, seconds: 3);
+        else if (HasStaminaForRealm())
             Registry.Hud!.Confirm(ConfirmKind.SweepBrokenUpMeeting);
-        else
-            Announce.Toast("次数不足，请等待明日重置", seconds: 3);
     }
+
+    private static string? MeetingRefusal() =>
+        Registry.Player!.curLevel < Consts.RealmsOpenAt ? LangUtil.getStr("{0}级开启", $"{Consts.RealmsOpenAt}")
+        : Registry.Account!.MeetingRealmTriesLeft < 1 ? "次数不足，请等待明日恢复"
+        : null;
+
+    private static string? MeetingSweepRefusal() =>
+        Registry.Account!.MeetingRealmLevel < MeetingSweepOpensAt ? "熟练度达到3级可进行快速探索"
+        : Registry.Account.MeetingRealmTriesLeft < 1 ? "次数不足，请等待明日重置"
+        : null;
 
     public void mi_jing_B_next_go_btn_click(SceneObject? btn) =>
         goToMiJingBNow(Registry.Account!.HeadquartersFloor + 1);

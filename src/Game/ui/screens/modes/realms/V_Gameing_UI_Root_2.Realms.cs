@@ -16,7 +16,9 @@ public partial class V_Gameing_UI_Root_2
 
     public Label mi_jing_A_shu_lian_du_level_txt,
         mi_jing_A_shu_lian_du_exp_txt,
-        mi_jing_A_key_count_txt;
+        mi_jing_A_key_count_txt,
+        meetingSweepRefusal,
+        meetingRefusal;
     public Bar mi_jing_A_shu_lian_du_pro;
     public Button mi_jing_A_go_right_btn,
         mi_jing_A_rush_btn,
@@ -90,9 +92,7 @@ public partial class V_Gameing_UI_Root_2
             canSweep = account.MeetingRealmLevel >= MeetingSweepOpensAt;
         bool hasTries = account.MeetingRealmTriesLeft > 0;
         mi_jing_A_go_right_btn_alert_point.Active = hasTries;
-        mi_jing_A_go_right_btn.Refuses = !hasTries;
         mi_jing_A_rush_btn_alert_point.Active = canSweep && hasTries;
-        mi_jing_A_rush_btn.Refuses = !canSweep || !hasTries;
         mi_jing_B_lock_bg.Active = !isOpen;
         mi_jing_B_unlock_bg.Active = isOpen;
         if (isOpen)
@@ -115,7 +115,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         int record = Registry.Account!.HeadquartersFloor;
         floor_list_lift.Art = mi_jing_B_big_icon.Art;
-        floor_list_maps.Text = HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.ShortColour}X0[-]";
+        floor_list_maps.Text = MapsText;
         mi_jing_B_go_floor_btn_txt_arr[0].Text = LangUtil.getStr("快速探索第{0}层", $"{record}");
         for (int i = 1; i <= ListedFloors; i++)
         {
@@ -150,18 +150,21 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowHeadquarters(int record, bool isNewSeason)
     {
-        int maps = Registry.Player!.Bag.getItemCount(ItemKey.HeadquartersMap);
         mi_jing_B_big_icon.Art = Lift(Math.Min(record / FloorsOfOneLift + 1, Lifts));
         mi_jing_B_floor_txt.Text = LangUtil.getStr("第{0}层", $"{record}");
-        mi_jing_B_key_count_txt.Text = $"X{maps}";
+        mi_jing_B_key_count_txt.Text = MapsText;
         bool isAtTop = record >= Consts.const_MiJing_B_max_level;
         mi_jing_B_next_go_btn_txt.Text = isAtTop
             ? LangUtil.getStr("已到顶层")
             : LangUtil.getStr("进入第{0}层", $"{record + 1}");
-        mi_jing_B_next_go_btn_alert_point.Active = maps > 0 && !isAtTop;
-        mi_jing_B_next_go_btn.Refuses = maps < 1 || isAtTop;
+        mi_jing_B_next_go_btn_alert_point.Active = HeadquartersMapsOwned > 0 && !isAtTop;
+        mi_jing_B_next_go_btn.Refuses = HeadquartersMapsOwned < 1 || isAtTop;
         mi_jing_B_reset_tip.Active = isNewSeason;
     }
+
+    /// <summary>Red when there is none, which is why the keys beside it are off.</summary>
+    private static string MapsText =>
+        HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.ShortColour}X0[-]";
 
     [PictureName]
     private static string Lift([CheckedWith("1..7")] int tier) => $"Res_Texture/miJingB/{tier}";
@@ -172,11 +175,15 @@ public partial class V_Gameing_UI_Root_2
         mi_jing_rank_btn.OnClick(mi_jing_rank_btn_click);
         mi_jing_A_go_right_btn.OnClick(mi_jing_A_go_btn_click);
         mi_jing_A_rush_btn.OnClick(mi_jing_A_rush_btn_click);
+        mi_jing_A_go_right_btn.RefusesFor(MeetingRefusal, meetingRefusal);
+        mi_jing_A_rush_btn.RefusesFor(MeetingSweepRefusal, meetingSweepRefusal);
         mi_jing_A_help_btn.OnClick(mi_jing_A_help_btn_click);
         mi_jing_B_next_go_btn.OnClick(mi_jing_B_next_go_btn_click);
         mi_jing_B_help_btn.OnClick(mi_jing_B_help_btn_click);
         mi_jing_B_choose_floor_btn.OnClick(mi_jing_B_choose_floor_btn_click);
         mi_jing_B_close_choose_floor_btn.OnClick(mi_jing_B_close_choose_floor_btn_click);
+        foreach (var floor in mi_jing_B_go_floor_btn_arr)
+            floor.RefusesWhile(() => HeadquartersMapsOwned < 1);
         mi_jing_B_go_floor_btn_arr[0].OnClick(mi_jing_B_go_floor_btn_1_click);
         for (int i = 1; i <= ListedFloors; i++)
         {

@@ -34,7 +34,8 @@ public sealed class UI_New_Year_Quest : QuestRow
         progress_txt.Text =
             State == ClaimState.Claimed
                 ? ""
-                : $"进度:{Math.Min(questObj.curProgress, questObj.value1)}/{questObj.value1}";
+                : $"进度:{Math.Min(questObj.curProgress, questObj.value1)}/{questObj.value1}"
+                    + (ShortWait is { } wait ? $" · {wait}" : "");
         Tally.Show(crackers, questObj.curProgress, questObj.value1);
         quest_name_txt.Text = Named(questObj.Record.name, $"【{Registry.NewYearTitle}】");
         quest_info_txt.Text = "条件:" + Named(questObj.Record.desc, Registry.NewYearTitle);

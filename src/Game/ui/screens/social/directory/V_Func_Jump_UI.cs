@@ -30,6 +30,10 @@ public sealed class V_Func_Jump_UI : Component
         placeItemPb,
         arcadeHall,
         arcadeItemPb;
+
+    /// <summary>Who stands beside the places, on each of their tabs.</summary>
+    [Count(ArcadeTab - TasksTab - 1)]
+    public SceneObject[] placeHosts;
     public Grid jump_grid,
         placeGrid,
         arcadeGrid;
@@ -119,6 +123,8 @@ public sealed class V_Func_Jump_UI : Component
         titleTxt.Text = LangUtil.getStr(title);
         jumpPage.Active = tab == TasksTab;
         placePage.Active = tab is > TasksTab and < ArcadeTab;
+        foreach (var (i, host) in placeHosts.Index())
+            host.Active = tab == TasksTab + 1 + i;
         arcadeHall.Active = tab == ArcadeTab;
         RowsOf(tab).Fill(ways, (row, way) => row.init(way.Thing, way.Code, way.Task));
         placeScroll.ScrollToStart();

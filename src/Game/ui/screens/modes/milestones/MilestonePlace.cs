@@ -1,0 +1,22 @@
+namespace EmberWilds;
+
+/// <summary>Where a milestone was reached, and who waits there.</summary>
+/// <param name="Picture">Its number among the places in the layout.</param>
+public sealed record MilestonePlace(int Picture, [FigureName] string Host)
+{
+    public const int Pictures = 8;
+
+    /// <param name="kind">A <see cref="MilestoneKind"/>.</param>
+    public static MilestonePlace Of(int kind) =>
+        kind switch
+        {
+            MilestoneKind.Shelter => new(0, "npc_guard"),
+            MilestoneKind.LimitChallenge => new(1, "Player_body_0"),
+            MilestoneKind.Mine or MilestoneKind.MineNightmare => new(2, "old_miner"),
+            MilestoneKind.Abyss or MilestoneKind.AbyssNightmare => new(3, "Player_body_0"),
+            MilestoneKind.Rescue or MilestoneKind.RescueRank => new(4, "doctor"),
+            MilestoneKind.Pets => new(5, "mia"),
+            MilestoneKind.Accessories => new(6, "npc_maker"),
+            _ => new(7, "Player_body_0"),
+        };
+}
