@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 public class EndingTests : ModeMap
 {
     // In the zone of the fight "little_boss_feet"
-    private static readonly Vector2 AtRocketsFeet = new(15.5f, 30);
+    private static readonly Vector2 AtRocketsFeet = new(13.9f, 30);
 
     /// <summary>On the map without its fights.</summary>
     private T The<T>(int map)
