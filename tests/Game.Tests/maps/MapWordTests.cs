@@ -57,6 +57,21 @@ public sealed class MapWordTests
     }
 
     [Fact]
+    public void After_a_death_he_hears_only_what_he_had_not_heard_to_the_end()
+    {
+        using var session = InChinatown();
+        ShowAlertMsg heard = Map.Child("normal_map/map11_event_1")!.Get<ShowAlertMsg>(),
+            cutShort = Map.Child("normal_map/boss/talk")!.Get<ShowAlertMsg>();
+        heard.Speak();
+        session.RunUntil(() => StoryTests.IsWaitedFor("它堵着路呢，大娘。"));
+        session.RunUntil(() => Registry.CurrentMap!.PassingWords.IsIdle);
+        cutShort.Speak();
+        Registry.IsPlayerDead = true;
+        session.Run(5);
+        Assert.Equal((true, false), (heard.isSayEnd, cutShort.isSayEnd));
+    }
+
+    [Fact]
     public void Whoever_speaks_next_hears_the_others_out()
     {
         using var session = InChinatown();

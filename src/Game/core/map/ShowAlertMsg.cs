@@ -84,6 +84,9 @@ public class ShowAlertMsg : Component
     public string chatter = "";
     public string[] lastWordsOf = [];
 
+    /// <summary>He has heard a talk to its end: then a death doesn't bring it back.</summary>
+    private bool _isHeard;
+
     private readonly record struct Line(string Text, float Seconds, bool IsStory, bool IsOther);
 
     private bool IsTalk => eventKey.Length > 0 || barkKey.Length > 0 || chatter.Length > 0 || lastWordsOf.Length > 0;
@@ -154,7 +157,7 @@ public class ShowAlertMsg : Component
         while (true)
         {
             yield return waitSeconds;
-            if (Registry.IsPlayerDead)
+            if (Registry.IsPlayerDead && !_isHeard)
                 isSayEnd = false;
         }
     }
@@ -189,7 +192,13 @@ public class ShowAlertMsg : Component
         else if (chatter.Length > 0)
             Words?.AddMutter(talk[0]);
         else
-            Words?.AddChat(talk, sight > 0 ? IsOutOfSight : null, isPlot, needsQuiet: isChat || IsMemory);
+            Words?.AddChat(
+                talk,
+                sight > 0 ? IsOutOfSight : null,
+                isPlot,
+                needsQuiet: isChat || IsMemory,
+                () => _isHeard = true
+            );
     }
 
     private bool IsOutOfSight() => Vector2.Distance(Position, Registry.Hero!.Position) > sight;

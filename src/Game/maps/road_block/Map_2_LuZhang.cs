@@ -28,6 +28,9 @@ public partial class Map_2_LuZhang : PlayerZone
     /// <summary>He was sent to craft one, and may do so right here.</summary>
     private bool _lacksCharge;
 
+    /// <summary>What he says when he first stands before it.</summary>
+    private PassingWords.Line[] _remarks = [];
+
     private SceneObject Block => Object.Parent!;
 
     public CollectObj? getBoomItem() => Player.Bag.getItem(Charge);
@@ -49,11 +52,13 @@ public partial class Map_2_LuZhang : PlayerZone
     public void startSay()
     {
         isFirst = false;
-        Registry.CurrentMap!.PassingWords.Add(
+        _remarks =
+        [
             new(LangUtil.getStr("该死，路障堵住了道路！"), Seconds: 3),
             new(LangUtil.getStr("我应该在附近收集材料！"), Seconds: 2),
-            new(LangUtil.getStr("制作{0}，将它拆除！", Util.getItemNameTxt(Charge)), Seconds: 4)
-        );
+            new(LangUtil.getStr("制作{0}，将它拆除！", Util.getItemNameTxt(Charge)), Seconds: 4),
+        ];
+        Registry.CurrentMap!.PassingWords.Add(_remarks);
     }
 
     public void checkUseBoom()
@@ -76,6 +81,7 @@ public partial class Map_2_LuZhang : PlayerZone
             return;
         }
         ChapterTraces.Add(Block);
+        Registry.CurrentMap!.PassingWords.Drop(_remarks); // who has a charge with him needn't look for materials
         (isStartBoomIng, isInArea) = (true, false);
         Hud.isRoadBlocked = false;
         SwitchZone(isOn: false);

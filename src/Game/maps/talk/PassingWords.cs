@@ -74,10 +74,19 @@ public sealed class PassingWords
     /// <param name="isOutOfSight">He doesn't see what it is about.</param>
     /// <param name="isPlot">Then it is said at once, fight or not. Anything else is kept until he comes by again.</param>
     /// <param name="needsQuiet">Otherwise it is about the very moment.</param>
-    public void AddChat(Line[] talk, Func<bool>? isOutOfSight = null, bool isPlot = true, bool needsQuiet = true)
+    /// <param name="whenHeard">Called when the last line has been read.</param>
+    public void AddChat(
+        Line[] talk,
+        Func<bool>? isOutOfSight = null,
+        bool isPlot = true,
+        bool needsQuiet = true,
+        Action? whenHeard = null
+    )
     {
         if (talk.Length > 0)
-            _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds, needsQuiet, isOutOfSight, isPlot));
+            _talks.Add(
+                new Talk(talk, beginsAt: _now + BreathSeconds, needsQuiet, isOutOfSight, isPlot, whenHeard: whenHeard)
+            );
     }
 
     /// <summary>Told in a quiet moment like the rest, but whoever is interrupted doesn't begin again.</summary>
@@ -99,6 +108,15 @@ public sealed class PassingWords
     {
         BreakOff();
         _talks.Insert(0, new Talk([line], beginsAt: _now));
+    }
+
+    /// <summary>What it was about is over: the rest needn't be said any more.</summary>
+    /// <param name="talk">As it was added.</param>
+    public void Drop(Line[] talk)
+    {
+        if (_speaks && _talks[0].Is(talk))
+            _speaks = false;
+        _talks.RemoveAll(waiting => waiting.Is(talk));
     }
 
     /// <summary>Stands there when all have spoken, until somebody else has something to say.</summary>
@@ -127,6 +145,8 @@ public sealed class PassingWords
         if (hud.IsSceneOn)
             _toldAt = _now;
         Look(hud);
+        if (hud.HoldsPaper && _speaks && _now >= _readAt)
+            hud.HideSpeech(); // or it would flash up again when he puts the sheet away
         if (isHidden || _now >= _endsAt)
             BreakOff();
         // Of a place that he doesn't see yet nobody speaks
@@ -146,8 +166,10 @@ public sealed class PassingWords
         _speaks = false;
         var talk = _talks[0];
         talk.Pause(_now, isRead: _now >= _readAt);
-        if (talk.IsOver || (talk.IsFleeting && _now < _endsAt))
-            _talks.RemoveAt(0);
+        if (!talk.IsOver && (!talk.IsFleeting || _now >= _endsAt))
+            return;
+        _talks.RemoveAt(0);
+        talk.WhenHeard?.Invoke();
     }
 
     private void Look(V_Gameing_UI_Root hud)
@@ -208,7 +230,8 @@ public sealed class PassingWords
         Func<bool>? isOutOfSight = null,
         bool isPlot = true,
         bool isAside = false,
-        bool isFleeting = false
+        bool isFleeting = false,
+        Action? whenHeard = null
     )
     {
         /// <summary>After a longer break nobody knows any more what an answer belongs to.</summary>
@@ -223,6 +246,7 @@ public sealed class PassingWords
         public bool NeedsQuiet => needsQuiet;
         public bool IsAside => isAside;
         public bool IsFleeting => isFleeting;
+        public Action? WhenHeard => whenHeard;
 
         /// <summary>He is leaving what he has to hear about.</summary>
         public bool IsLate => isPlot && isOutOfSight?.Invoke() == true;
@@ -241,6 +265,8 @@ public sealed class PassingWords
                 return Math.Max(seconds, 0) + 1;
             }
         }
+
+        public bool Is(Line[] talk) => lines == talk;
 
         public Line Next(float now)
         {

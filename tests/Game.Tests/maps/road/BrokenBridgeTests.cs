@@ -241,6 +241,22 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_a_charge_with_him_does_not_speak_of_materials_behind_the_block()
+    {
+        Begin();
+        StoryCues.Give(ItemKey.DismantlingKit);
+        var block = The<Map_2_LuZhang>();
+        Appear(block.Position + new Vector2(0, 0.7f));
+        _session.RunUntil(() => Hud.SpeechText.Text == "该死，路障堵住了道路！");
+        Registry.IsDetonatePressed = true;
+        _session.RunUntil(() => !block.IsRunning);
+        bool speaksOn = false;
+        _session.FrameTook += _ => speaksOn |= Hud.SpeechText.Text.Contains("材料");
+        _session.Run(5);
+        Assert.False(speaksOn);
+    }
+
+    [Fact]
     public void A_hand_points_to_crafting_until_the_road_is_clear()
     {
         Begin();

@@ -30,8 +30,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>Height of a red line, below the hero's feet.</summary>
     private const float ErrorInWorld = -56;
 
-    /// <summary>Height of a red line for one who runs down there.</summary>
-    private const float ErrorUnderRunner = -122;
+    /// <summary>Height of a red line for one who runs down there: over what somebody says, also in two rows.</summary>
+    private const float ErrorUnderRunner = -112;
 
     /// <summary>The red line while enemies are near: above the keys on the lower edge, where neither he nor a mark on the ground is hidden.</summary>
     private static readonly Vector2 ErrorInFight = new(0, -212);
@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root
     private static readonly Vector2 ToastInFight = new(0, -180);
 
     /// <summary>There, while somebody speaks: below the hero's feet rather than over his head.</summary>
-    private static readonly Vector2 ToastOverSpeech = new(0, -122);
+    private static readonly Vector2 ToastOverSpeech = new(0, -112);
 
     /// <summary>Under all that is written over and under a fallen hero.</summary>
     private static readonly Vector2 ToastUnderFallen = new(0, -100);
@@ -146,6 +146,8 @@ public partial class V_Gameing_UI_Root
     public void HideToast() => ToastText.Object.Parent!.Active = false;
 
     public void HideErrTxt() => ErrorText.Object.Parent!.Active = false;
+
+    public void HideSpeech() => SpeechText.Object.Parent!.Active = false;
 
     /// <summary>What somebody says, with his voice.</summary>
     public void ShowSpeech(string storyTxt, float seconds) => showStroyTxt(storyTxt, seconds);
@@ -340,7 +342,7 @@ public partial class V_Gameing_UI_Root
         if (ErrorText.Object.Parent!.Active)
             PlaceError();
         if (showStoryTxtTimeOc.RunsOut(Clock))
-            SpeechText.Object.Parent!.Active = false;
+            HideSpeech();
         if (SpeechText.Object.Parent!.Active)
             PlaceStory();
         if (showLoadingAnimTimeOc.RunsOut(Clock))
