@@ -16,7 +16,7 @@ public sealed partial class TestPlayer
             _mapOfPit = Registry.CurrentMap;
             _pit = _mapOfPit?.Object.FindBelow<M_bigPit_drop_manager>();
         }
-        if (_pit is not { isStart: true, areaList.Count: > 0 } || way == default)
+        if (_pit is not { isStart: true, ZonesUnderHim.Count: > 0 } || way == default)
             return false;
         var ahead = Feet + Vector2.Normalize(way) * LooksAhead;
         var pit = _pit.Object.Get<Collider>().Points;
@@ -25,11 +25,13 @@ public sealed partial class TestPlayer
         return !_pit.Object.AllBelow<M_bigPit_drop_box>().Any(floor => floor.IsRunning && Bears(floor, ahead));
     }
 
+    /// <summary>The floors follow one another from east to west, so he only has to keep back from their ends.</summary>
     private static bool Bears(M_bigPit_drop_box floor, Vector2 place)
     {
-        const float Kerb = 0.15f;
+        const float OverItsEnd = 0.15f,
+            OverItsSide = LooksAhead;
         var zone = floor.Object.Get<Collider>();
         var beyond = Vector2.Abs(place - zone.Middle) - zone.Size / 2;
-        return beyond is { X: < Kerb, Y: < LooksAhead };
+        return beyond is { X: < OverItsEnd, Y: < OverItsSide };
     }
 }

@@ -33,7 +33,7 @@ public static partial class Ways
 
     private static Step CardsFall => new(session => session.Run(seconds: 1.5f));
 
-    /// <summary>A kit in the bag, at the very end of a level.</summary>
+    /// <summary>A kit in the bag, at the very end of a level, by what a green one needs for it.</summary>
     public static CollectObj GiveKit([ItemKey] string key, int level = 1)
     {
         var kit = new CollectObj(key, 1);

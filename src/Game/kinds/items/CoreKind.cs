@@ -32,6 +32,6 @@ public static class CoreKind
     public const int Ice = 7019;
     public const int Lightning = 7020;
 
-    /// <summary>Only sets of cores bring it.</summary>
-    public const int Critical = 70041;
+    /// <summary>No core has it, so a set that brings it borrows the picture of <see cref="CriticalDamage"/>.</summary>
+    public const int CriticalChanceOfSets = 70041;
 }

@@ -24,8 +24,8 @@ public static class PassQuestKind
     public const int Drink = 15;
     public const int EnterAbyss = 21;
     public const int SweepShelterRaid = 22;
-    public const int LevelStone = 23;
-    public const int LevelStoneTo = 24;
+    public const int MergeStone = 23;
+    public const int MergeStoneTo = 24;
     public const int SpendCoins = 25;
     public const int SpendGold = 26;
     public const int LayMine = 27;
@@ -39,7 +39,7 @@ public static class PassQuestKind
     public const int ClearChapter = 36;
     public const int ViewPlayer = 37;
     public const int SupplyShelter = 38;
-    public const int PiggyBank = 39;
+    public const int TakePiggyCoins = 39;
     public const int Sleep = 40;
     public const int GetHealing = 41;
     public const int GetFood = 42;

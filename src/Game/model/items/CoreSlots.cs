@@ -176,7 +176,7 @@ public abstract class CoreSlots
             case CoreKind.Lightning:
                 skill_floor_light_rate += value;
                 break;
-            case CoreKind.Critical:
+            case CoreKind.CriticalChanceOfSets:
                 skill_criticl_up_rate += value;
                 break;
         }

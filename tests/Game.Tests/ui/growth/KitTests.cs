@@ -115,7 +115,7 @@ public sealed class KitTests : IDisposable
     [Theory]
     [InlineData("kit1_0_2", 14, 24)]
     [InlineData(Giant, 13, 23)]
-    [InlineData("kit1_0_7", 14, 14)]
+    [InlineData("kit1_0_7", 14, 14)] // red: its levels want 1.6 times as much, so eleven portions are lacking
     public void The_one_key_leaves_what_would_take_it_beyond_its_cap(string key, int level, int left)
     {
         var kit = Ways.GiveKit(key, level);

@@ -9,6 +9,7 @@ public class M_bigPit_drop_manager : FoundryEvent
 
     /// <summary>The names of the safe zones in which the player stands.</summary>
     public List<string> areaList = [];
+    public ref List<string> ZonesUnderHim => ref areaList;
 
     /// <summary>The safe zones of the ground that stays. Floors that fly show their own.</summary>
     public SceneObject[] boxArr = [];

@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
         TakePiggyCoins(coins + bonus);
         string bonusText = bonus > 0 ? $"（{LangUtil.getStr("外观特性:+{0}", $"{bonus}")}）" : "";
         Announce.Toast(LangUtil.getStr("获得硬币{0}", $"{coins + bonus}") + bonusText, seconds: 5);
-        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.PiggyBank, coins);
+        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.TakePiggyCoins, coins);
     }
 
     public void getPiggyTimeError(GetResultError error)

@@ -200,12 +200,17 @@ public partial class V_Gameing_UI_Root
                     i == 0 ? item.FirstStone : item.SecondStone,
                     emptyCaption: "配件",
                     takesTaps: !view.IsStoreRoom,
-                    takesStones
+                    alertsWhenEmpty: takesStones
                 );
         for (int i = 0; offer.HasGemSockets && i < itemCard.gems.Length; i++)
             itemCard
                 .gems[i]
-                .Show(item.getOneRockByIdx(i), emptyCaption: "晶石", takesTaps: !view.IsStoreRoom, takesGems);
+                .Show(
+                    item.getOneRockByIdx(i),
+                    emptyCaption: "晶石",
+                    takesTaps: !view.IsStoreRoom,
+                    alertsWhenEmpty: takesGems
+                );
     }
 
     /// <summary>What the player would take off for this piece.</summary>

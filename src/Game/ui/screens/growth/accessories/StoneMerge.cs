@@ -76,8 +76,8 @@ public static class StoneMerge
             SaveUtil.saveStoneMakeUpInfo();
         }
         EventQuests.Count(EventQuestKind.MergeStone, times: 1, rarity);
-        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.LevelStone);
-        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.LevelStoneTo, count: 1, rarity);
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.MergeStone);
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.MergeStoneTo, count: 1, rarity);
     }
 
     private static void GiveBoxes()
