@@ -76,8 +76,8 @@ public static partial class Ways
 
     private static Step[] ToAccountTab => [new(WaitForPauseKey), "UI_PAUSE", "uiPauseTabBtn2"];
 
-    // other8 to other17; the last one is a box of purple gear
-    private static IEnumerable<string> SpeedUpKeys => Enumerable.Range(8, 10).Select(number => $"other{number}");
+    // other8 to other16
+    private static IEnumerable<string> SpeedUpKeys => Enumerable.Range(8, 9).Select(number => $"other{number}");
 
     private static void WaitForPauseKey(Session session) =>
         session.RunUntil(() => session.World.Clock.Now >= Registry.PauseOpensAt);
