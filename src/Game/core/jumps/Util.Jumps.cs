@@ -18,7 +18,7 @@ public static partial class Util
         if (Registry.Hud is not { } hud)
             return;
         hud.LetNextWindowOpen();
-        if (new FeatureJump(hud, Registry.Player!).WayTo(feature, prefersLowest) is { } way)
+        if (new FeatureJump(hud, Registry.Player!) { Chapter = chapter }.WayTo(feature, prefersLowest) is { } way)
             way();
     }
 
