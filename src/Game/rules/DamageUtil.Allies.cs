@@ -63,7 +63,7 @@ public static partial class DamageUtil
         if (Registry.IsDriving)
             (damage, kind) = (RunOver(vMonsterJs.Stats), HitKind.Critical);
         // The tutorial leaves something to do
-        if (Registry.IsWithFirstHelper)
+        if (Registry.IsWithTutorialHelper)
             damage = RoundUp.LongShare(Util.rndFloat(0.2f, 0.4f), damage);
         return new DamageObj(kind, damage);
     }

@@ -89,11 +89,11 @@ internal static class AllyRuns
         // Nobody's name, a shelter of level 4, himself at level 30, and a gun
         var profile = new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3*1" };
         // The last look is that of the tutorial, which brings the bow
-        Registry.IsWithFirstHelper = look == V_OtherPlayer.LookCount;
+        Registry.IsWithTutorialHelper = look == V_OtherPlayer.LookCount;
         do trial.Session.Player.initOtherPlayer(profile);
         while (Registry.OtherPlayerActor!.anim.Kind != trial.Name);
         trial.Session.Frame();
-        Registry.IsWithFirstHelper = false;
+        Registry.IsWithTutorialHelper = false;
         Lead(trial, Registry.OtherPlayerActor);
         Watch(trial, arena);
     }

@@ -89,7 +89,7 @@ public static partial class MyGameGolbal
     public static ref int RescueFogKind => ref curYingJiuAreaType;
 
     /// <summary>The helper whom a newcomer picks in the foundry is at his side.</summary>
-    public static ref bool IsWithFirstHelper => ref isInGuideZhuZhan1;
+    public static ref bool IsWithTutorialHelper => ref isInGuideZhuZhan1;
 
     /// <summary>The bomber is after his car, or burns out beside it.</summary>
     public static ref bool IsChasedByBomber => ref isFlyEventing;

@@ -34,7 +34,7 @@ public class Guide_Zhu_Zhan : PlayerZone
     }
 
     /// <summary>Later partners look, shoot and hit like themselves.</summary>
-    protected override void OnDestroy() => Registry.IsWithFirstHelper = false;
+    protected override void OnDestroy() => Registry.IsWithTutorialHelper = false;
 
     private static void Part()
     {
@@ -50,7 +50,7 @@ public class Guide_Zhu_Zhan : PlayerZone
     private void Meet()
     {
         box?.Enabled = false;
-        Registry.IsWithFirstHelper = true;
+        Registry.IsWithTutorialHelper = true;
         Hero.Movement.stopMove();
         Announce.To(() => Hud.WorldMap?.OpenPartners(PartnerFor.Foundry));
         initNpc?.Active = false;

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The player's cores.</summary>
-public partial class CoreListObj(string[] keyArr) : CoreSlots(keyArr, isLoadedFirst: true)
+public partial class CoreListObj(string[] keyArr) : CoreSlots(keyArr, freesAllCores: true)
 {
     protected override string SaveKey => "cur_core_list_key";
 

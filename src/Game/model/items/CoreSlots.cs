@@ -40,11 +40,11 @@ public abstract class CoreSlots
     /// <summary>By slot.</summary>
     public ref CollectObj?[] Fitted => ref coreArr;
 
-    /// <param name="isLoadedFirst">The collection that is loaded first frees all cores: one that says it is fitted and is in no slot would be lost.</param>
-    protected CoreSlots(string[] keyArr, bool isLoadedFirst)
+    /// <param name="freesAllCores">For the collection that is loaded first: one that says it is fitted and is in no slot would be lost.</param>
+    protected CoreSlots(string[] keyArr, bool freesAllCores)
     {
         var bag = Registry.Player!.Bag.Items;
-        if (isLoadedFirst)
+        if (freesAllCores)
             bag.ForEach(i => i.IsCoreFitted = false);
         for (int i = 0; i < Fitted.Length; i++)
         {

@@ -228,11 +228,11 @@ public sealed class FoundryTests : IDisposable
     public void Later_partners_do_not_take_after_the_foundrys_helper()
     {
         BeginWithTheArcher();
-        Assert.True(Registry.IsWithFirstHelper);
+        Assert.True(Registry.IsWithTutorialHelper);
 
         Hud.GoHome(HomeKind.Camp, entersAnew: true);
         _session.RunUntil(() => Hub.Here != null);
-        Assert.False(Registry.IsWithFirstHelper);
+        Assert.False(Registry.IsWithTutorialHelper);
     }
 
     [Fact]

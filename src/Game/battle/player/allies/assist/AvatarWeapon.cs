@@ -16,7 +16,7 @@ public sealed record AvatarWeapon(string wp_str, [SoundName] string Sound, int F
 
     public static AvatarWeapon Draw(Chance chance)
     {
-        if (Registry.IsWithFirstHelper)
+        if (Registry.IsWithTutorialHelper)
             return Bow;
         return chance.Pick<AvatarWeapon>(Registry.IsInWorldBossFight ? [Rifle, Bow, Carbine] : [Rifle, Carbine]);
     }

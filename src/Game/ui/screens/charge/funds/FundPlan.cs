@@ -13,13 +13,13 @@ public enum FundMeasure
 }
 
 /// <summary>What a growth fund asks, costs and pays at each of its steps.</summary>
-/// <param name="Coins">The amount of the coin lane, whose item is <paramref name="CoinItem"/>. Each lane pays in two halves.</param>
+/// <param name="CoinItemCounts">The amount of the coin lane, whose item is <paramref name="CoinItem"/>. Each lane pays in two halves.</param>
 public sealed record FundPlan(
     int Number,
     string Title,
     FundMeasure Measure,
     int[] Goals,
-    int[] Coins,
+    int[] CoinItemCounts,
     int[] Gold,
     string CoinItem
 )

@@ -36,5 +36,5 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
         SaveUtil.saveHolidayAccumulateAbout();
     }
 
-    protected override void Count(CollectObj item) => Registry.HolidayEvent!.AddCandyScore(item);
+    protected override void Count(CollectObj item) => Registry.HolidayEvent!.AddCandyScore(item); // it counts horns only
 }
