@@ -34,6 +34,9 @@ public partial class V_Go_Next_Map : WayOn
     private float? _hearsUntil;
     private bool _isWaiting;
 
+    /// <summary>He was on his way out when somebody had to be heard, maybe at the other end of the map. No remark that he makes there keeps him.</summary>
+    private bool _hasHeardOut;
+
     /// <summary>Where he stood, seen from here, when he was told to hear somebody out.</summary>
     private Vector2 _cameFrom;
 
@@ -152,9 +155,9 @@ public partial class V_Go_Next_Map : WayOn
         if (UnmissableTalk.HoldsBack(then: TryToPass, leavesMap: true))
         {
             Util.IsAreaCleared(removesLastMonsters: true, tooManyMonsters: TooManyMonsters); // the last few would stand round them
-            return true;
+            return _hasHeardOut = true;
         }
-        if (Registry.CurrentMap is not { } map || !map.PassingWords.StillSpeak())
+        if (_hasHeardOut || Registry.CurrentMap is not { } map || !map.PassingWords.StillSpeak())
             return _isWaiting = false;
         if (_hearsUntil == null)
         {
