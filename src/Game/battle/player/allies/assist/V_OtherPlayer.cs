@@ -32,7 +32,8 @@ public class V_OtherPlayer : FightingAlly
     [TemplateName]
     public static string TemplateOf([CheckedWith("1..4")] int look) => $"LoadPrefab/OhterPlayer/Other_Player_{look}";
 
-    public static int DrawLook() => Registry.IsWithTutorialHelper ? LookOfTutorialHelper : Util.rndInt(1, LookCount + 1);
+    public static int DrawLook() =>
+        Registry.IsWithTutorialHelper ? LookOfTutorialHelper : Util.rndInt(1, LookCount + 1);
 
     [FigureName]
     public static string FigureOf([CheckedWith("1..4")] int look) => $"Other_Player_{look}";
