@@ -15,6 +15,9 @@ public sealed class UI_New_Year_Quest : QuestRow
     public Label reward_count,
         progress_txt;
 
+    /// <summary>Above its key: why that leads nowhere yet.</summary>
+    public Label wait_txt;
+
     [Count(8)]
     public Image[] crackers;
 
@@ -34,8 +37,8 @@ public sealed class UI_New_Year_Quest : QuestRow
         progress_txt.Text =
             State == ClaimState.Claimed
                 ? ""
-                : $"进度:{Math.Min(questObj.curProgress, questObj.value1)}/{questObj.value1}"
-                    + (ShortWait is { } wait ? $" · {wait}" : "");
+                : $"进度:{Math.Min(questObj.curProgress, questObj.value1)}/{questObj.value1}";
+        wait_txt.Text = ShortWait ?? "";
         Tally.Show(crackers, questObj.curProgress, questObj.value1);
         quest_name_txt.Text = Named(questObj.Record.name, $"【{Registry.NewYearTitle}】");
         quest_info_txt.Text = "条件:" + Named(questObj.Record.desc, Registry.NewYearTitle);
