@@ -9,6 +9,9 @@ public sealed class UI_AdventureItem : Component
     private static readonly Colour Shut = Colour.Parse("6A6284");
 
     public Label chapter_name;
+
+    /// <summary>On a stamp with a lock: when that opens.</summary>
+    public Label opensTxt;
     public Image start_1,
         start_2,
         start_3;
@@ -28,6 +31,12 @@ public sealed class UI_AdventureItem : Component
     public AdventureObj? baseData;
     public Action<UI_AdventureItem>? callBack;
 
+    private int OpeningDay =>
+        Registry.Account!.AdventureGame.OpensOn(
+            baseData!,
+            isDifficult: Registry.AdventureMode == Game_Adventure_Type.difficult
+        );
+    private bool IsTomorrow => Registry.PlayerDay == OpeningDay - 1;
     private SceneObject[] Faces => [unlock_img, open_img.Object, lock_img.Object];
 
     protected override void Awake()
@@ -51,6 +60,10 @@ public sealed class UI_AdventureItem : Component
             stars = isDifficult ? level.difficultStar : level.simpleStar;
         lock_img.Object.Active = state == AdventureObj.Closed;
         unlock_img.Active = state == AdventureObj.Open;
+        opensTxt.Text =
+            state != AdventureObj.Closed ? ""
+            : IsTomorrow ? "明日开启"
+            : $"登录第{OpeningDay}天开启";
         open_img.Tint = state == AdventureObj.Closed ? Shut : Colour.White;
         boss_img.Active = level.mapKey % LevelsInWorld == 0 && state != AdventureObj.Closed;
         int number = 0;
@@ -63,11 +76,9 @@ public sealed class UI_AdventureItem : Component
 
     public void OnEnterMapClick(SceneObject? btn)
     {
-        var levels = Registry.Account!.AdventureGame;
-        int day = levels.OpensOn(baseData!, isDifficult: Registry.AdventureMode == Game_Adventure_Type.difficult);
-        if (Registry.PlayerDay >= day || Registry.IsAllOfAdventureOpen)
+        if (Registry.PlayerDay >= OpeningDay || Registry.IsAllOfAdventureOpen)
             callBack?.Invoke(this);
         else
-            Registry.Hud!.showAlertTxt(Registry.PlayerDay == day - 1 ? "明日开启该关卡" : $"登录第{day}天开启该关卡");
+            Registry.Hud!.showAlertTxt(IsTomorrow ? "明日开启该关卡" : $"登录第{OpeningDay}天开启该关卡");
     }
 }
