@@ -162,6 +162,13 @@ public sealed class SeasonTests : EventWindowGame
             (13, 0, 30),
             (PlayerAccount.SeasonPassLevel, PlayerAccount.SeasonPassExperience, Held(ItemKey.Gold))
         );
+
+        PlayerAccount.SeasonLevel = new(SeasonLevel.Last, Exp: 0);
+        session.Run(0.5f);
+        Assert.Equal(
+            ("已满级", true),
+            (Window.buy_level_btn_txt.Text, Window.buy_level_btn.Get<Engine.Button>().Refuses)
+        );
     }
 
     [Theory]

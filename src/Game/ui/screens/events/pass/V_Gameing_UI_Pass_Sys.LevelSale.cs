@@ -11,9 +11,13 @@ public partial class V_Gameing_UI_Pass_Sys
         buy_level_close_btn,
         buy_level_add_btn,
         buy_level_del_btn;
-    public Label buy_level_title_txt,
+    public Label buy_level_btn_txt,
+        buy_level_title_txt,
         buy_level_info_txt,
         buy_level_price_txt;
+
+    /// <summary>During the pause: what becomes of the levels, and of what they bring.</summary>
+    public Label buy_level_note;
     public Bar buy_level_pro;
 
     /// <summary>The levels that are chosen.</summary>
@@ -31,8 +35,10 @@ public partial class V_Gameing_UI_Pass_Sys
             return;
         }
         ItemSlot.ClosePreview();
-        if (LevelSaleDoor.Open())
-            Choose(levels: 1);
+        if (!LevelSaleDoor.Open())
+            return;
+        buy_level_note.Text = Account.IsBetweenSeasons ? "新赛季会重置等级，没领的奖励会放进背包" : "";
+        Choose(levels: 1);
     }
 
     public void buy_level_close_btn_Click(SceneObject? btn = null) => LevelSaleDoor.Close(btn);
@@ -81,6 +87,8 @@ public partial class V_Gameing_UI_Pass_Sys
         updateBuyLevelInfo();
     }
 
+    private void NameLevelKey() => buy_level_btn_txt.Text = Account.SeasonLevel.IsLast ? "已满级" : "购买等级";
+
     private void AskAgain()
     {
         if (pass_rank_2_main.Active)
@@ -90,6 +98,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private void WireLevelSale()
     {
         buy_level_btn.OnClick(buy_level_btn_Click);
+        buy_level_btn.RefusesWhile(() => Account.SeasonLevel.IsLast, NameLevelKey);
         buy_level_ok_btn.OnClick(buy_level_ok_btn_Click);
         buy_level_ok_btn.RefusesWhile(() => LevelSaleDoor.IsOpen && Bag.goldCount < Price, updateBuyLevelInfo);
         buy_level_close_btn.OnClick(buy_level_close_btn_Click);

@@ -5,13 +5,15 @@ public partial class V_Gameing_UI_Pass_Sys
 {
     private const int LevelsOfAdvanced = 16,
         ShownRewards = 6;
+    private const string NoSaleInPause = "休赛期停售";
     private const float GreetingSeconds = 4;
 
     public SceneObject buy_pass_main;
     public SceneObject buy_pass_btn,
         buy_pass_btn_new_icon,
         buy_pass_close_btn;
-    public Label buy_pass_btn_txt;
+    public Label buy_pass_btn_txt,
+        elite_lock_note;
     public Button buy_pass_btn_1,
         buy_pass_btn_2;
     public SceneObject buy_pass_1_no_buy,
@@ -114,7 +116,7 @@ public partial class V_Gameing_UI_Pass_Sys
         buy_pass_btn.OnClick(buy_pass_btn_Click);
         elite_lock_btn.OnClick(buy_pass_btn_Click);
         buy_pass_btn.RefusesWhile(() => Account.IsBetweenSeasons, NamePassKey);
-        elite_lock_btn.RefusesWhile(() => Account.IsBetweenSeasons);
+        elite_lock_btn.RefusesFor(() => Account.IsBetweenSeasons ? NoSaleInPause : null, elite_lock_note);
         buy_pass_btn_1.OnClick(buy_pass_btn_1_Click);
         buy_pass_btn_2.OnClick(buy_pass_btn_2_Click);
         buy_pass_close_btn.OnClick(buy_pass_close_btn_Click);
@@ -122,7 +124,7 @@ public partial class V_Gameing_UI_Pass_Sys
 
     private void NamePassKey() =>
         buy_pass_btn_txt.Text =
-            Account.IsBetweenSeasons ? "休赛期停售"
+            Account.IsBetweenSeasons ? NoSaleInPause
             : Account.PassOwned == PassKind.Ordinary ? "升级通行证"
             : "购买通行证";
 

@@ -72,6 +72,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         lastOpenPlayerLevel = Registry.Player.curLevel;
         updateLevelInfo();
         NamePassKey();
+        NameLevelKey();
         checkPassQuestNewIconShow();
         ShowTab(NoTab);
         if (beginsWithRanking)
