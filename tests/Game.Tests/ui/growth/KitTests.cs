@@ -95,6 +95,15 @@ public sealed class KitTests : IDisposable
         Assert.Equal(2, _session.Player.Kits.Fitted[0]!.kit_step);
     }
 
+    [Fact]
+    public void At_its_cap_a_kit_needs_no_food_to_be_led_to_its_break()
+    {
+        Open(Ways.GiveKit(Giant, level: 30), food: 0);
+        Assert.Equal("", Window.kit_level_up_over_next_level.Text);
+        _session.Tap("kit_level_up_btn");
+        Assert.True(_session.IsShown("kit_break_btn"));
+    }
+
     [Theory]
     [InlineData(14, 25, "等级溢出", "该绿色品质套件不能超过满级15级")]
     [InlineData(15, 0, "已满级", "该绿色品质套件已达满级15级")]

@@ -5,7 +5,7 @@ public enum FeedVerdict
 {
     Raises,
 
-    /// <summary>The materials reach beyond the cap of the step, so the key leads to the break.</summary>
+    /// <summary>It can't rise beyond the cap of the step, so the key leads to the break.</summary>
     NeedsBreak,
 
     /// <summary>They reach beyond the highest level of the rarity.</summary>
@@ -110,7 +110,7 @@ public readonly record struct FeedPreview(Label Level, Label Exp, Label Gain, Ba
         {
             FeedVerdict.AtTop => ("已满级", "已满级"),
             FeedVerdict.Overflows => (gain, "等级溢出"),
-            FeedVerdict.NeedsBreak => ("超过等级上限", "前往突破\n（解锁等级上限）"),
+            FeedVerdict.NeedsBreak => (offeredExp > 0 ? "超过等级上限" : "", "前往突破\n（解锁等级上限）"),
             _ => (gain, action),
         };
     }

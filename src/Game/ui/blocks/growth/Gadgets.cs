@@ -49,8 +49,13 @@ public abstract class Gadgets
             level => GdeRootUtil.Needed<GDEBodyToolRootData>($"{gadget.Record.link_key}_{level}")
         );
 
-    public FeedVerdict Judge(CollectObj gadget, int reached) =>
-        Feed.Judge(LevelOf(gadget).level, reached, Caps[StepOf(gadget)], HighestLevel(gadget.Record.rarity));
+    /// <summary>While nothing is fed, it is the next level that may need a break.</summary>
+    public FeedVerdict Judge(CollectObj gadget, int offeredExp)
+    {
+        int level = LevelOf(gadget).level,
+            aim = offeredExp > 0 ? Climb(gadget, offeredExp).Row.level : level + 1;
+        return Feed.Judge(level, aim, Caps[StepOf(gadget)], HighestLevel(gadget.Record.rarity));
+    }
 
     /// <summary>What of the materials takes it to its cap: any more would keep it from rising at all.</summary>
     /// <returns>All of them when it is there already, since they lead on to the break, or when each alone is too much.</returns>

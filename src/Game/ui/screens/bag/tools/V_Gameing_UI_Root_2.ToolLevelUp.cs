@@ -158,7 +158,7 @@ public partial class V_Gameing_UI_Root_2
         ItemSlot.Show(bodyTool_level_up_over_rarity, bodyTool_level_up_over_icon, tool);
         ItemSlot.Name(bodyTool_level_up_over_name, tool, tool.body_tool_step);
         bodyTool_cap_txt.Text = LangUtil.getStr("等级上限{0}级", $"{cap}");
-        ToolPreview.Show(level, offered, reach, rules.Judge(tool, reach.Row.level), action: "装置升级");
+        ToolPreview.Show(level, offered, reach, rules.Judge(tool, offered), action: "装置升级");
         bodyTool_values_then.Active = reach.Row.level > level;
         bodyTool_values_now.Active = !bodyTool_values_then.Active;
         string[] now = BodyTools.Lines(tool),
@@ -175,7 +175,7 @@ public partial class V_Gameing_UI_Root_2
         var reached = getCurBodyToolCanUpToBase(offered);
         if (!BodyTools.Rules.MayRise(_raisedTool, reached.level))
             return;
-        if (BodyTools.Rules.Judge(_raisedTool, reached.level) == FeedVerdict.NeedsBreak)
+        if (BodyTools.Rules.Judge(_raisedTool, offered) == FeedVerdict.NeedsBreak)
         {
             openBodyToolBreak();
             bodyToolLevelUpCloseBtnClick();

@@ -152,7 +152,7 @@ public partial class V_UI_KIT_ROOT
         ItemSlot.Show(kit_level_up_over_rarity, kit_level_up_over_icon, _kit);
         ItemSlot.Name(kit_level_up_over_name, _kit);
         kit_cap_txt.Text = LangUtil.getStr("等级上限{0}级", $"{cap}");
-        Preview.Show(level, offered, reach, Kits.Rules.Judge(_kit, reach.Row.level), action: "套件升级");
+        Preview.Show(level, offered, reach, Kits.Rules.Judge(_kit, offered), action: "套件升级");
         kit_values_then.Active = reach.Row.level > level;
         kit_values_now.Active = !kit_values_then.Active;
         FeedPreview.Write(Kits.Lines(_kit), kit_value_arr);
@@ -168,7 +168,7 @@ public partial class V_UI_KIT_ROOT
         var reached = getCurKitCanUpToBase(offered);
         if (!Kits.Rules.MayRise(_kit, reached.level))
             return;
-        if (Kits.Rules.Judge(_kit, reached.level) == FeedVerdict.NeedsBreak)
+        if (Kits.Rules.Judge(_kit, offered) == FeedVerdict.NeedsBreak)
         {
             openKitBreak();
             kitLevelUpCloseBtnClick();
