@@ -48,12 +48,12 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
     public void Add(FigureKind kind) => _kinds[kind.Name] = kind;
 
     /// <summary>What every part shows in a state, and from which percent on; null = nothing. The next game may use the same kinds, but has pictures of its own.</summary>
-    internal (float At, Picture? Picture)[]?[] PicturesOf(FigureState state)
-    {
-        if (!_dresses.TryGetValue(state, out var dress))
-            _dresses[state] = dress = [.. state.Parts.Select((part, i) => state.PicturesOfPart(i, part.Art, pictures))];
-        return dress;
-    }
+    internal (float At, Picture? Picture)[]?[] PicturesOf(FigureState state) =>
+        _dresses.TryGetValue(state, out var dress) ? dress : _dresses[state] = Dress(state);
+
+    // Apart: a closure is made where its method begins, and most states are known
+    private (float At, Picture? Picture)[]?[] Dress(FigureState state) =>
+        [.. state.Parts.Select((part, i) => state.PicturesOfPart(i, part.Art, pictures))];
 
     private File Pack => _file ??= content.ReadInstalled("figures.pack", Open);
 
