@@ -158,6 +158,7 @@ public static class TriggerBench
         );
 
         Console.WriteLine(
+            // both sides have made them
             $"steps {steps / 2}, enters {Counter.Enters} and {otherEnters}, exits {Counter.Exits} and {otherExits}, {bytes / StepsOfRound} bytes a step"
         );
         bool differ =

@@ -87,7 +87,7 @@ public sealed class CrowdedFight : IDisposable
     {
         // First all that are gone: the pool hands the same ones out again
         for (int i = 0; i < _bullets.Length; i++)
-            if (_bullets[i] is { IsRunning: false })
+            if (_bullets[i] is { IsSwitchedOn: false })
                 _bullets[i] = null;
         for (int i = 0; i < _bullets.Length; i++)
             _bullets[i] ??= Shoot();

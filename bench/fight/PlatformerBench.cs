@@ -25,7 +25,7 @@ public static class PlatformerBench
         using var session = new Session(
             new SessionSetup
             {
-                Account = Ways.Visitor,
+                Account = Ways.ArcadeVisitor,
                 // by that day all levels are open
                 Day = LastLevel,
                 Studio = studio,

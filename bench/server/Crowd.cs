@@ -45,6 +45,7 @@ internal static class Crowd
         store.Run(
             $"INSERT INTO logins(token, account, player, made) SELECT 'token' || n, 1000000 + n, n, {now} - luck FROM crowd"
         );
+        // They have downloaded no save yet, and no notice was sent to them
         store.Run(
             $"""
             INSERT INTO players(id, account, zone, name, level, registered, seen, downloads, downloads_week, heard)
@@ -117,6 +118,7 @@ internal static class Crowd
         store.Run(
             $"INSERT INTO guilds(id, zone, name, leader, exp, members) SELECT n, '1', 'Guild' || n, n, {GuildExp} + luck, {GuildSize} FROM {leaders}"
         );
+        // None of them has heard of a victory over a boss
         store.Run(
             $"""
             INSERT INTO guild_members(player, guild, joined, contribution, bosses_told)

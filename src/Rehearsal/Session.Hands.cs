@@ -146,7 +146,7 @@ public sealed partial class Session
         World
             .Scenes.Loaded.SelectMany(scene => scene.Roots)
             .SelectMany(root => root.AllBelow<M_Can_Talk>())
-            .Where(point => point.IsRunning);
+            .Where(point => point.IsSwitchedOn);
 
     public void Talk(System_Name_All system) => Talk(TalkPoint(system));
 

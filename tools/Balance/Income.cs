@@ -37,6 +37,7 @@ public sealed class Income(Plan plan)
             + map.s_monster_count * (CoinsOf(drops + "gb_little_boss") + boss)
             + CoinsOf(drops + "gb_boss")
             + bigBoss
+            // what its big boss leaves besides
             + Coins(map.s_item_1);
         return RunsAnHour(level) * run;
     }
@@ -96,6 +97,7 @@ public sealed class Income(Plan plan)
         double all = bands.Sum(b => b.Weight),
             coins = bands.Sum(b => b.Weight / all * ShareOfCoins(b.Entries));
         // A row's coins, if it has any, stand first
+        // the last one falls every time, beside the rolls
         return coins * drop.drop_times.Split(',').Average(Number) + Coins(drop.speical_drop1);
     }
 

@@ -19,7 +19,11 @@ var code = new CodeIndex(SourceFiles.Compile(game.GetName().Name!, gameFiles));
 var requests = new ServerRequests(serverFiles);
 
 using var world = new World(new WorldSetup(built));
-var catalogue = new Catalogue(world, requests.Names, SourceFiles.CaseLabels(gameFiles, nameof(DropSerObj)));
+var catalogue = new Catalogue(
+    world,
+    requests.Names,
+    dropsOfModes: SourceFiles.CaseLabels(gameFiles, nameof(DropSerObj))
+);
 var components = ComponentTypes.Names.ToDictionary(name => name, name => ComponentTypes.Find(name)!);
 var layouts = new LayoutBindings(ContentFile.ReadAll(built, written, "ui"));
 var scenes = new SceneBindings(

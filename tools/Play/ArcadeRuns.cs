@@ -6,7 +6,7 @@ namespace Play;
 internal static class ArcadeRuns
 {
     /// <summary>Each game has a visitor of its own, with a day of his own.</summary>
-    private static SessionSetup Visitor => new() { Account = Ways.Visitor };
+    private static SessionSetup Visitor => new() { Account = Ways.ArcadeVisitor };
 
     public static Run[] All() =>
         [new("2048", Visitor, PlayNumbers), new("jewels", Visitor, PlayJewels), new("space", Visitor, FlyThrough)];

@@ -137,6 +137,7 @@ internal sealed partial class Tale
             WriteDown();
         (_line, _since, _coveredFrames) = (said, _trial.Seconds, 0);
         (_enemies, _unitsAway) = (EnemiesNear(), UnitsFromPlaceOf(said));
+        // what is only muttered in a fight doesn't count as heard
         _isMeantForFight = Registry.CurrentMap is not { PassingWords.AreHeard: true };
         _isInPanel = Hud is { isPlayingStory: true } || said.StartsWith(Written);
         _hasPicture = said.Length == 0;
@@ -157,7 +158,7 @@ internal sealed partial class Tale
     private static int EnemiesNear() =>
         Registry.Hero is { } hero && Hud is { IsSceneOn: false }
             ? Registry.Monsters.Count(enemy =>
-                enemy is { IsRunning: true, isDead: false, ActsByItself: true, IsHeldOutsideRoom: false }
+                enemy is { IsSwitchedOn: true, isDead: false, ActsByItself: true, IsHeldOutsideRoom: false }
                 && Vector2.Distance(enemy.getFootPos(), hero.getFootPos()) < HalfAScreen
             )
             : 0;

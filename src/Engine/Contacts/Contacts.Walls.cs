@@ -12,7 +12,7 @@ public sealed partial class Contacts
     private void PushOut(SceneObject o, Body body)
     {
         for (int i = 0; i < o.Components.Count; i++)
-            if (o.Components[i] is Collider { Solid: true, IsRunning: true } feet)
+            if (o.Components[i] is Collider { Solid: true, IsSwitchedOn: true } feet)
                 PushOut(feet, body);
         for (int i = 0; i < o.Children.Count; i++)
             if (o.Children[i].ActiveInHierarchy)

@@ -382,7 +382,7 @@ public sealed partial class Contacts(ContactLayers layers)
         for (int i = 0; i < components.Count; i++)
         {
             var c = components[i];
-            if ((c.Overrides & Callbacks.Trigger) == 0 || !(c.IsRunning || (!enter && c.IsAlive)))
+            if ((c.Overrides & Callbacks.Trigger) == 0 || !(c.IsSwitchedOn || (!enter && c.IsAlive)))
                 continue;
             try
             {

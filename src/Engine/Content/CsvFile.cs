@@ -25,13 +25,13 @@ public sealed class CsvFile : IDisposable
     public int Line => _reader.Current.LineNumberFrom;
 
     /// <summary>How many cells the current row has.</summary>
-    public int Count { get; private set; }
+    public int CellsInRow { get; private set; }
 
     public bool Read()
     {
         if (!_reader.MoveNext())
             return false;
-        Count = _reader.Current.ColCount;
+        CellsInRow = _reader.Current.ColCount;
         return true;
     }
 

@@ -122,6 +122,7 @@ public sealed class Renderer : IDisposable
         Draw(Pass.Ground);
         Batch.Begin(width, height);
         Draw(Pass.Floor);
+        // lamps may light what stands up to twice as bright as its drawing
         Batch.Begin(width, height, gain: 2);
         Draw(Pass.Standing);
         Batch.Begin(width, height);

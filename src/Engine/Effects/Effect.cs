@@ -34,7 +34,7 @@ public sealed class Effect : Drawable, IAnimator
         set
         {
             (_name, _look, _kind) = (value, null, null);
-            if (IsRunning)
+            if (IsSwitchedOn)
                 Play();
         }
     }
@@ -169,7 +169,7 @@ public sealed class Effect : Drawable, IAnimator
             World.Effects.LeaveMark(this, Moment(look: null));
         Act(kind, _ramp, before, _time, at: default, Size, depth: 0);
         Call(kind, before);
-        if (Pooled && IsRunning && IsOver)
+        if (Pooled && IsSwitchedOn && IsOver)
             World.Effects.GiveBack(this);
     }
 
@@ -204,7 +204,7 @@ public sealed class Effect : Drawable, IAnimator
     private void Call(EffectKind kind, float before)
     {
         foreach (var call in kind.Calls)
-            if (before <= call.At && call.At < _time && IsRunning)
+            if (before <= call.At && call.At < _time && IsSwitchedOn)
                 ClipCalls.Call(Object, call.Method, number: 0);
     }
 

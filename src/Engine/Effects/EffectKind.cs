@@ -30,7 +30,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     public string LeftoverKind { get; init; } = "";
 
     /// <summary>Which of the camera's shakes it brings; 0 = none.</summary>
-    public int Shake { get; init; }
+    public int ShakeKind { get; init; }
 
     /// <summary>Seconds for which the picture is held.</summary>
     public float HoldSeconds { get; init; }

@@ -108,7 +108,7 @@ public sealed record EffectPack(
             }
         );
         to.Write(e.LeftoverKind);
-        to.Write(e.Shake);
+        to.Write(e.ShakeKind);
         to.Write(e.HoldSeconds);
         to.WriteColour(e.Flash);
     }
@@ -126,7 +126,7 @@ public sealed record EffectPack(
             Clips = from.ReadNames(),
             Calls = from.ReadAll(static from => new EffectCall(At: from.ReadSingle(), Method: from.ReadString())),
             LeftoverKind = from.ReadString(),
-            Shake = from.ReadInt32(),
+            ShakeKind = from.ReadInt32(),
             HoldSeconds = from.ReadSingle(),
             Flash = from.ReadColour(),
         };

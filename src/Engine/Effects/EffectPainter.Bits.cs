@@ -9,6 +9,9 @@ internal sealed partial class EffectPainter
     /// <summary>How soon the spin of a bit dies down.</summary>
     private const float SpinDrag = 1.6f;
 
+    /// <summary>Each bit begins up to so many pictures further on.</summary>
+    private const int MostPicturesAhead = 9;
+
     private void DrawBits(bool loops)
     {
         bool shades = _recipe.Is(EffectFlags.Shade) && _placeDrawnNow == EffectPlace.Floor;
@@ -48,6 +51,7 @@ internal sealed partial class EffectPainter
             last = (int)MathF.Floor(until * rate);
         for (int i = loops ? first : Math.Max(0, first); i <= last; i++)
             if (IsDrawnAtThisDetail(i))
+                // a stream has no count: it only spreads a burst evenly round a circle
                 DrawBit(i, _time - i / rate, count: 8, stream: true);
     }
 
@@ -105,8 +109,9 @@ internal sealed partial class EffectPainter
             _pictures.Length == 1
                 ? _pictures[0]
                 : _pictures[
-                    (int)(frames > 0 ? age * frames + Chance(i, 9) * 9 : Chance(i, 9) * _pictures.Length)
-                        % _pictures.Length
+                    (int)(
+                        frames > 0 ? age * frames + Chance(i, 9) * MostPicturesAhead : Chance(i, 9) * _pictures.Length
+                    ) % _pictures.Length
                 ];
         DrawTurned(
             picture,

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>What an effect asks of the game: a shake of the camera, a moment of held pictures, a flash of the screen.</summary>
-public readonly record struct Impact(Vector2 At, int Shake, float HoldSeconds, Colour Flash);
+public readonly record struct Impact(Vector2 At, int ShakeKind, float HoldSeconds, Colour Flash);
 
 /// <summary>All effects by name. Plays those that nobody has to look after, and keeps the marks that they leave on the ground.</summary>
 /// <remarks>
@@ -68,7 +68,7 @@ public sealed class Effects
     }
 
     /// <summary>Those of <see cref="Play"/> that aren't over.</summary>
-    public IEnumerable<Effect> Shown => Home.AllBelow<Effect>().Where(effect => effect.IsRunning);
+    public IEnumerable<Effect> Shown => Home.AllBelow<Effect>().Where(effect => effect.IsSwitchedOn);
 
     public IEnumerable<string> Names => Pack.Kinds.Select(k => k.Name);
 
@@ -183,8 +183,8 @@ public sealed class Effects
 
     internal void AddImpact(Vector2 at, EffectKind kind)
     {
-        if (kind.Shake != 0 || kind.HoldSeconds > 0 || kind.Flash.A > 0)
-            _impacts.Add(new(at, kind.Shake, kind.HoldSeconds, kind.Flash));
+        if (kind.ShakeKind != 0 || kind.HoldSeconds > 0 || kind.Flash.A > 0)
+            _impacts.Add(new(at, kind.ShakeKind, kind.HoldSeconds, kind.Flash));
     }
 
     internal void LeaveMark(Effect effect, EffectMoment moment)

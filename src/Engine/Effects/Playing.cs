@@ -9,7 +9,7 @@ public readonly struct Playing
     internal Playing(Effect effect) => (_effect, _seed) = (effect, effect.Seed);
 
     /// <summary>The effect while it plays; later its object serves others.</summary>
-    public Effect? Effect => _effect is { IsRunning: true } effect && effect.Seed == _seed ? effect : null;
+    public Effect? Effect => _effect is { IsSwitchedOn: true } effect && effect.Seed == _seed ? effect : null;
 
     /// <summary>Ends it softly: no new bits are born, those that fly finish.</summary>
     public void Stop() => Effect?.Stop();

@@ -133,7 +133,7 @@ public sealed partial class Figure : Drawable, IAnimator
         {
             _body?._limbs.Remove(this);
             _body = value;
-            if (IsRunning)
+            if (IsSwitchedOn)
                 _body?._limbs.Add(this);
         }
     }
@@ -291,7 +291,7 @@ public sealed partial class Figure : Drawable, IAnimator
                 if (at > to || at < from || (at == from && !fresh) || !Owns(call.Owner))
                     continue;
                 ClipCalls.Call(Object, call.Call, call.Number);
-                if (plays != _plays || !IsRunning)
+                if (plays != _plays || !IsSwitchedOn)
                     return;
             }
     }

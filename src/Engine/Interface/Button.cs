@@ -162,7 +162,7 @@ public sealed class Button : TouchArea
 
     internal void Click()
     {
-        if (!_usable || !IsRunning)
+        if (!_usable || !IsSwitchedOn)
             return;
         var listeners = Object.Components.OfType<ITouched>().ToArray();
         if (Clicked == null && listeners.Length == 0)

@@ -54,7 +54,7 @@ public sealed class Grid : Widget
     {
         const int Rows = 6;
         const float JustUp = 0.1f; // seconds
-        if (!IsRunning)
+        if (!IsSwitchedOn)
             return;
         int same = 0,
             shown = 0;

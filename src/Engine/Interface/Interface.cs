@@ -184,7 +184,7 @@ public sealed class Interface
         Touches.Frame();
         var input = _world.Input;
         bool goesBack = input.Pressed(Key.Escape) && _focus is not { Value.Length: > 0 };
-        if (_focus is { IsRunning: false })
+        if (_focus is { IsSwitchedOn: false })
             Focus = null;
         else if (focus != null && focus == _focus)
             focus.Type(input.Typed, input);

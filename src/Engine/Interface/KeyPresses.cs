@@ -24,7 +24,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
             if (i < _held.Count && (!_wanted.Contains(_held[i]) || WentDown(_held[i])))
                 LetGo(_held[i]);
         foreach (var button in _wanted)
-            if (button.Finger == null && button.IsRunning)
+            if (button.Finger == null && button.IsSwitchedOn)
                 Press(button);
     }
 

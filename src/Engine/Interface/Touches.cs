@@ -108,7 +108,7 @@ public sealed class Touches
                 continue;
             if (entry is { Widget: ScrollView bar, IsDrawnOverChildren: true } && bar.HasKnobAt(at))
                 return new(bar.Object, View: bar, IsKnob: true);
-            if (entry.Touch is { Touchable: true, IsRunning: true } touch && touch.Meets(at))
+            if (entry.Touch is { Touchable: true, IsSwitchedOn: true } touch && touch.Meets(at))
                 return new(touch.Object, touch, touch.Object.FindInParents<ScrollView>());
             if (
                 entry is { Widget: ScrollView view, IsDrawnOverChildren: false }

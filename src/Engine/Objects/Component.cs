@@ -26,7 +26,7 @@ public abstract class Component
     public bool IsAlive => Object is { IsAlive: true } && !_removed;
 
     /// <summary>Enabled, and the object and all its parents are active.</summary>
-    public bool IsRunning => _running;
+    public bool IsSwitchedOn => _running;
 
     public World World => Object.World;
     public Clock Clock => World.Clock;

@@ -75,7 +75,7 @@ public sealed class Loop
             if (i + ObjectAhead < count)
                 ProcessorCache.Prefetch(list[i + ObjectAhead].Object, ObjectBytes);
             var c = list[i];
-            if (!c.IsRunning)
+            if (!c.IsSwitchedOn)
             {
                 c.LoopsJoined &= ~callback;
                 continue;

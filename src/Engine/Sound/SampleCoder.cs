@@ -11,6 +11,7 @@ internal sealed class SampleCoder
 {
     private const int MostBits = 18,
         Loudnesses = 32,
+        // for the length of a number, then for its second bit by that length; the rest is spare
         ChancesOfLoudness = 3 * MostBits + 2;
 
     private readonly Channel[] _channels;

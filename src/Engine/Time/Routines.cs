@@ -42,7 +42,7 @@ public sealed class Routines(Clock clock)
             var entry = _entries[i];
             if (!entry.Owner.IsAlive)
                 entry.Over = true;
-            if (entry.Over || !entry.Owner.IsRunning || clock.Seconds < entry.Due)
+            if (entry.Over || !entry.Owner.IsSwitchedOn || clock.Seconds < entry.Due)
                 continue;
             try
             {

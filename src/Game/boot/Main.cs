@@ -64,6 +64,7 @@ public partial class Main : Component
     {
         Registry.GameStart = this;
         _masterData = Task.Run(GdeRootUtil.InitUnlessRead);
+        // servers and shops know only phones
         Registry.DeviceType = Device_Type.android;
     }
 
@@ -91,7 +92,8 @@ public partial class Main : Component
             return;
         }
         checkCorrectHttpServer();
-        brenmar_check_bg.Active = Deployment.AsksPlayersToMove && SaveUtil.getLocalGB("has_login_one_id") != "true";
+        brenmar_check_bg.Active =
+            Deployment.AsksPlayersToMove && SaveUtil.getLocalGB(SaveUtil.EnteredBeforeKey) != "true";
         if (!brenmar_check_bg.Active)
             VornSdk.Instance.ExecuteSDK("Login");
     }

@@ -26,14 +26,14 @@ public static partial class Util
         }
     }
 
-    /// <summary>Shows a list from its cell number <paramref name="moveCount"/> on; 1 is the start.</summary>
+    /// <summary>Shows a list from its cell number <paramref name="firstCell"/> on; 1 is the start.</summary>
     /// <param name="direction">As the view itself scrolls.</param>
     public static void scroll(
         ScrollView scrollView,
-        float moveCount,
+        float firstCell,
         float cellUnitSize,
         ScrollDirection direction = default
-    ) => scrollView.ScrollTo((moveCount - 1) * cellUnitSize);
+    ) => scrollView.ScrollTo((firstCell - 1) * cellUnitSize);
 
     /// <summary>Moves a list on by so many cells less one.</summary>
     /// <param name="strenth">Lists have one spring for all.</param>

@@ -34,8 +34,8 @@ public sealed class FieldValues
 
     public bool Flag(int field) => Cell(field) is "1" or "true";
 
-    public string Text(int field) => (uint)_columns[field] < (uint)_file.Count ? _file.Text(_columns[field]) : "";
+    public string Text(int field) => (uint)_columns[field] < (uint)_file.CellsInRow ? _file.Text(_columns[field]) : "";
 
     private ReadOnlySpan<char> Cell(int field) =>
-        (uint)_columns[field] < (uint)_file.Count ? _file[_columns[field]] : default;
+        (uint)_columns[field] < (uint)_file.CellsInRow ? _file[_columns[field]] : default;
 }

@@ -42,7 +42,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
             ["bodyTool_info"] = OrNull(SaveUtil.loadBodyToolList()),
             ["kit_info"] = OrNull(SaveUtil.loadCurKit()),
             ["skin_info"] = string.Join(',', Enumerable.Range(1, SkinService.Groups).Select(account.Skins.WornSkin)),
-            ["s_s_info"] = Registry.OwnSurvivors,
+            ["s_s_info"] = Registry.SpecialSurvivorNames,
             ["equip_list"] = SaveUtil.loadEquipList(),
             ["ji_jia_list"] = SaveUtil.LoadMech(),
             ["weapon_list"] = SaveUtil.loadWeaponList(),

@@ -64,11 +64,11 @@ public static partial class DropUtil
     private static bool IsSpareReturnSpring(string key) =>
         key == GradedKey.Of("stone1", Rarity.Red) && Registry.Player!.Bag.getItem(key) != null;
 
-    private static string NextRolledExcept(int queue, int rarity, Predicate<string> isUnwanted)
+    private static string NextRolledExcept(int queue, int rarityOrBox, Predicate<string> isUnwanted)
     {
-        string key = SaveUtil.NextRolled(queue, rarity);
+        string key = SaveUtil.NextRolled(queue, rarityOrBox);
         for (int skipped = 0; skipped < MostSkipped && isUnwanted(key); skipped++)
-            key = SaveUtil.NextRolled(queue, rarity);
+            key = SaveUtil.NextRolled(queue, rarityOrBox);
         return key;
     }
 }

@@ -122,7 +122,7 @@ public static partial class SaveUtil
     {
         if (!AddOnce(SurvivorsKey, survivorName))
             return false;
-        Registry.OwnSurvivors = loadSSurvivorAbout();
+        Registry.SpecialSurvivorNames = loadSSurvivorAbout();
         return true;
     }
 

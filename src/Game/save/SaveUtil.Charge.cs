@@ -44,7 +44,7 @@ public static partial class SaveUtil
         var a = Account;
         Save(
             "day_charge_info",
-            $"{a.DailyDealsDay}|{a.dayChargeFreeHasGet}|{a.dayCharge1HasGet}|{a.dayCharge2HasGet}|{a.dayCharge3HasGet}"
+            $"{a.DailyDealsDay}|{a.DailyGiftState}|{a.dayCharge1HasGet}|{a.dayCharge2HasGet}|{a.dayCharge3HasGet}"
                 + $"|{string.Join('#', a.DailyDealGoods)}|{a.PrepaidDaysLeft}"
         );
     }
@@ -111,10 +111,10 @@ public static partial class SaveUtil
             a.LastCountedDay,
             a.TodayCounted,
             a.PurchaseDays,
-            a.FirstWeekGiftDay,
-            a.FirstWeekGiftTaken,
-            a.SecondWeekGiftDay,
-            a.SecondWeekGiftTaken,
+            a.FirstDailyGiftDay,
+            a.FirstDailyGiftTaken,
+            a.SecondDailyGiftDay,
+            a.SecondDailyGiftTaken,
             a.PurchaseWeekPrizeTaken,
         ];
         Save(

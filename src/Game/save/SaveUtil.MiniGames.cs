@@ -49,7 +49,7 @@ public static partial class SaveUtil
     {
         var game = Account.AdventureGame;
         var maps = game.Levels.Select(m =>
-            $"{m.mapKey}_{m.simpleStar}_{m.simpleState}_{m.difficultStar}_{m.difficultState}"
+            $"{m.Number}_{m.simpleStar}_{m.simpleState}_{m.difficultStar}_{m.difficultState}"
             + $"_{m.simplePassQuest}_{m.difficultPassQuest}_{m.simpleStarQuest}_{m.difficultStarQuest}"
         );
         Save("game_adventure_data", $"{game.curMap}#{game.curChapter}#{string.Join('|', maps)}");

@@ -176,7 +176,7 @@ public static partial class SaveUtil
                 Account.RescueTriesLeft,
                 Account.RescueMilestone,
                 Account.BestRescueSeconds,
-                Account.LastRescueRank,
+                Account.LastRescuePlace,
                 Account.RescueRewardTaken
             ) + SixSpareFields
         );

@@ -33,7 +33,7 @@ public static partial class SaveUtil
     public static string loadGuaJiAbout() => Load("gua_ji_About");
 
     /// <summary>Saves the idle reward, the likes left in most rankings, and the seasons whose rewards were paid.</summary>
-    public static void SaveIdleReward() => saveGuaJiAbout();
+    public static void SaveIdleRewardAndLikes() => saveGuaJiAbout();
 
     public static void saveGuaJiAbout()
     {

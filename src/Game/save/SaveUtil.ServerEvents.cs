@@ -163,6 +163,7 @@ public static partial class SaveUtil
     public static void saveAutoSellRechargeGiftAbout() =>
         Save("autoSell_recharge_giftbag_about", Packs(AutoSell.AutoSellRechargeGiftListObj));
 
+    /// <summary>The rebates for draws, and which of them were taken.</summary>
     public static string loadAutoSellFeedbackAbout() => Load("autoSell_feedback_about");
 
     public static void saveAutoSellFeedbackAbout() =>

@@ -63,22 +63,22 @@ public static partial class SaveUtil
     public static void savePiggyTime(DateTime getTime) => Save("Player_Get_Piggy_Time", getTime);
 
     /// <summary>When the player was last at the mine's entrance.</summary>
-    public static string LoadDrillTime() => loadKuangTime();
+    public static string LoadLastMineVisit() => loadKuangTime();
 
     public static string loadKuangTime() => Load("Player_Get_Kuang_Time");
 
     /// <summary>Saves when the player was last at the mine's entrance.</summary>
-    public static void SaveDrillTime(DateTime getTime) => saveKuangTime(getTime);
+    public static void SaveLastMineVisit(DateTime getTime) => saveKuangTime(getTime);
 
     public static void saveKuangTime(DateTime getTime) => Save("Player_Get_Kuang_Time", getTime);
 
     /// <summary>When the player was last at the lumber camp.</summary>
-    public static string LoadLumberTime() => loadFaMuTime();
+    public static string LoadLastLumberVisit() => loadFaMuTime();
 
     public static string loadFaMuTime() => Load("Player_Get_Famu_Time");
 
     /// <summary>Saves when the player was last at the lumber camp.</summary>
-    public static void SaveLumberTime(DateTime getTime) => saveFaMuTime(getTime);
+    public static void SaveLastLumberVisit(DateTime getTime) => saveFaMuTime(getTime);
 
     public static void saveFaMuTime(DateTime getTime) => Save("Player_Get_Famu_Time", getTime);
 
@@ -92,12 +92,12 @@ public static partial class SaveUtil
     /// <summary>When the mech's preview sells first-aid kits again.</summary>
     public static string getJiJiaReadyTime() => Load("ji_jia_ready_get_time");
 
-    public static string LoadNextKitsOfPreview() => getJiJiaReadyTime();
+    public static string LoadNextFirstAidOfMechPreview() => getJiJiaReadyTime();
 
     /// <summary>Saves when the mech's preview sells first-aid kits again.</summary>
     public static void saveJiJiaReadyTime(DateTime overTime) => Save("ji_jia_ready_get_time", overTime);
 
-    public static void SaveNextKitsOfPreview(DateTime overTime) => saveJiJiaReadyTime(overTime);
+    public static void SaveNextFirstAidOfMechPreview(DateTime overTime) => saveJiJiaReadyTime(overTime);
 
     /// <summary>When the abyss can be swept again. For scripts: the game itself lets nobody wait for it.</summary>
     public static string getRushDeepHole1000CanUseTime() => Load("rush_deep_hole_1000_can_use_time");

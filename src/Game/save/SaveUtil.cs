@@ -178,6 +178,9 @@ public static partial class SaveUtil
 
     public static string getLocalAccount(string key) => Store.Get($"{Registry.AccountId}_{key}");
 
+    /// <summary>Somebody has entered the game on this machine before.</summary>
+    public const string EnteredBeforeKey = "has_login_one_id";
+
     /// <summary>Saves what belongs to no account, but to all who play here.</summary>
     public static void saveLocalGB(string key, string value) => Store.Set(key, value);
 

@@ -35,9 +35,13 @@ public static class SavedWaits
             (SaveUtil.getFaMuJiLevelUpEndTime(), SaveUtil.saveFaMuJiLevelUpEndTime, LongestWork),
             (SaveUtil.getWorkScience().Split('|')[^1], SaveUtil.saveWorkScienceTime, LongestWork),
             (SaveUtil.loadGuildSalaryRefreshTime(), AsText(SaveUtil.saveGuildSalaryRefreshTime), 0),
-            (SaveUtil.LoadDrillTime(), SaveUtil.SaveDrillTime, 0),
-            (SaveUtil.LoadLumberTime(), SaveUtil.SaveLumberTime, 0),
-            (SaveUtil.LoadNextKitsOfPreview(), SaveUtil.SaveNextKitsOfPreview, V_Gameing_UI_MAP.DaysBetweenKits * Day),
+            (SaveUtil.LoadLastMineVisit(), SaveUtil.SaveLastMineVisit, 0),
+            (SaveUtil.LoadLastLumberVisit(), SaveUtil.SaveLastLumberVisit, 0),
+            (
+                SaveUtil.LoadNextFirstAidOfMechPreview(),
+                SaveUtil.SaveNextFirstAidOfMechPreview,
+                V_Gameing_UI_MAP.DaysBetweenFirstAidKits * Day
+            ),
             (SaveUtil.loadJiJiaBattleStartTimeAbout(), SaveMechBattlesStart, 0),
             .. SaveUtil.getCampFoodInfo().Split('|').Select(Harvest),
         ];

@@ -69,6 +69,7 @@ public enum System_Name_All
     /// <summary>The limit challenge.</summary>
     Ji_Xian,
 
+    /// <summary>The cook, at whose place one signs in each day.</summary>
     login_reward,
 
     /// <summary>Harvests all fields of the camp at once.</summary>

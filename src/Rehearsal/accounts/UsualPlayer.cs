@@ -49,7 +49,7 @@ public sealed class UsualPlayer
         usual.Learn();
         usual.TakeFollowers();
         usual.CarryOtherWeapons();
-        usual._player.GrowthGuide.init();
+        usual._player.GrowthGuide.MeasureAll();
         usual._player.ComputeStats();
     }
 
@@ -315,9 +315,9 @@ public sealed class UsualPlayer
                 return null;
             var fitted = New(kinds[kind - StatKind.Attack] + rarity);
             if (kinds == Gems)
-                fitted.TimesGemSocketed = 1;
+                fitted.GemsInSockets = 1;
             else
-                fitted.TimesStoneSocketed = 1;
+                fitted.StonesInSockets = 1;
             return fitted;
         }
     }

@@ -54,7 +54,7 @@ public sealed class SpacePilot
     public int DecisionsASecond { get; init; } = 16;
 
     /// <summary>He has reached the machine's level.</summary>
-    public static SessionSetup Visitor => new() { Account = Ways.Visitor };
+    public static SessionSetup Visitor => new() { Account = Ways.ArcadeVisitor };
 
     /// <summary>By the machine in the game room into the field.</summary>
     public static void TakeOff(Session session)
@@ -98,8 +98,8 @@ public sealed class SpacePilot
         HashSet<SceneObject> bosses = [];
         FlyToTheEnd(watch: () => bosses.UnionWith(run.bosses));
         var outcome = (hud.curScore, Lives - hud.curHaveLife);
-        if (run.GetMapIndex() != Stages || bosses.Count != Stages)
-            throw _session.Failure($"lost in stage {run.GetMapIndex() + 1} with {hud.curScore} points");
+        if (run.GetStageIndex() != Stages || bosses.Count != Stages)
+            throw _session.Failure($"lost in stage {run.GetStageIndex() + 1} with {hud.curScore} points");
         GoHome(_session);
         if (!Letters[^1].content.Contains($"{outcome.curScore}") || Letters.Count != before.Count + 1)
             throw _session.Failure($"{Letters.Count - before.Count} letters have come for {outcome.curScore} points");

@@ -22,14 +22,14 @@ public static class KeyInspection
 
     /// <summary>Only a picture of its own tells that a key is off. Crosses and hearts are off for a moment at most.</summary>
     private static bool LooksLit(Button key) =>
-        key is { IsRunning: true, IsLit: false, HasListener: true, VeilOf: null, OffArt: "" }
+        key is { IsSwitchedOn: true, IsLit: false, HasListener: true, VeilOf: null, OffArt: "" }
         && key.Object.Find<Image>() is { Art.Length: > 0 }
         && IsSeen(key.Object);
 
     private static bool IsSeen(SceneObject o) => Reach.Opacity(o) > 0 && !Reach.IsScrolledAway(o);
 
     private static bool IsOffered(TouchArea key) =>
-        key is { IsRunning: true, Touchable: true } and not (Button { Usable: false } or Bar { Handle: null })
+        key is { IsSwitchedOn: true, Touchable: true } and not (Button { Usable: false } or Bar { Handle: null })
         && IsSeen(key.Object);
 
     /// <summary>It is touched beside what lies on it: a veil, or a mask as large as the screen.</summary>

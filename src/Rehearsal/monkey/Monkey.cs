@@ -110,7 +110,7 @@ public sealed class Monkey
         var points = _session
             .World.Scenes.Loaded.SelectMany(scene => scene.Roots)
             .SelectMany(Front.Shown<M_Can_Talk>)
-            .Where(point => point is { IsRunning: true, box.Enabled: true });
+            .Where(point => point is { IsSwitchedOn: true, box.Enabled: true });
         if (Rarest([.. points], point => $"talk/{point.Facility} {point.story_id}") is not { } chosen)
             return false;
         Note($"goes to {chosen.Facility} {chosen.story_id}");

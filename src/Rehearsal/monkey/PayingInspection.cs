@@ -142,7 +142,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
                 foreach (var stack in session.Player.Bag.Items.Where(item => means.Contains(item.Key)))
                     stack.count = 0;
                 var bag = session.Player.Bag;
-                (bag.goldCount, bag.silverCount) = (bag.getGoldCount(), bag.getSilverCount());
+                (bag.goldCount, bag.CoinsHeld) = (bag.getGoldCount(), bag.CountCoins());
                 var before = Ledger.Of(session.Player);
                 Tap(session, deal.Pixel);
                 outcome = Ledger.Of(session.Player).Since(before);
@@ -161,7 +161,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
         trial(session, () => Ledger.Of(session.Player).Since(before));
     }
 
-    private static SceneObject? Yes => Registry.Hud!.ConfirmKey is { IsRunning: true } yes ? yes.Object : null;
+    private static SceneObject? Yes => Registry.Hud!.ConfirmKey is { IsSwitchedOn: true } yes ? yes.Object : null;
 
     /// <summary>In peace, and with a yes to the question that follows.</summary>
     private static void Tap(Session session, Vector2? pixel)

@@ -26,7 +26,7 @@ public sealed partial class TestPlayer
         Registry
             .CurrentMap!.Object.AllBelow<V_Collect>()
             .Where(thing =>
-                thing.IsRunning
+                thing.IsSwitchedOn
                 && materials.Needs.Any(need => need.Key == thing.Item?.Key && Purse.Held(need.Key) < need.Amount)
             )
             .MinBy(thing => Vector2.Distance(thing.Position, Feet));
@@ -40,7 +40,8 @@ public sealed partial class TestPlayer
             _session.Tap(Hud.KeyBarOpener);
         _session.Tap(bench.WorkbenchKey);
         if (
-            TapIfStillOpen(recipe) && TapIfStillOpen(bench.makeUseBtn.IsRunning ? bench.makeUseBtn : bench.makeUseBtn_1)
+            TapIfStillOpen(recipe)
+            && TapIfStillOpen(bench.makeUseBtn.IsSwitchedOn ? bench.makeUseBtn : bench.makeUseBtn_1)
         )
             _session.Back();
     }
@@ -49,7 +50,7 @@ public sealed partial class TestPlayer
     private bool TapIfStillOpen(Component key)
     {
         _session.Run(Session.GlanceSeconds);
-        if (!key.IsRunning)
+        if (!key.IsSwitchedOn)
             return false;
         _session.TapAtOnce(key.Object);
         return true;

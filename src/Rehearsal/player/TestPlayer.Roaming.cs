@@ -138,7 +138,7 @@ public sealed partial class TestPlayer
     private void Roam()
     {
         _thumbs.Fire(isOn: false);
-        if (_errand is not { IsRunning: true })
+        if (_errand is not { IsSwitchedOn: true })
             FindErrand();
         if (_errand == null)
         {
@@ -217,7 +217,7 @@ public sealed partial class TestPlayer
             .World.Scenes.Loaded.SelectMany(scene => scene.Roots)
             .SelectMany(root => root.AllBelow<V_Collect>())
             .Any(thing =>
-                thing is { IsRunning: true, isPicking: false } && _session.World.Clock.Now < thing.canPickTime
+                thing is { IsSwitchedOn: true, isPicking: false } && _session.World.Clock.Now < thing.canPickTime
             );
 
     /// <summary>He looks through a house before he goes back to what lies before its door.</summary>
@@ -225,7 +225,7 @@ public sealed partial class TestPlayer
 
     private V_Collect? NearestDrop() =>
         Registry
-            .FloorItems!.Where(drop => drop.IsRunning && !_leftLying.Contains((drop, drop.dropStartPos)))
+            .FloorItems!.Where(drop => drop.IsSwitchedOn && !_leftLying.Contains((drop, drop.dropStartPos)))
             .Where(drop => !IsInGas(drop.Position))
             .Where(drop => Vector2.Distance(drop.Position, Feet) < (IsIndoors ? FurthestDropIndoors : FurthestDrop))
             .OrderBy(drop => Vector2.Distance(drop.Position, Feet))

@@ -79,7 +79,7 @@ public sealed partial class TestPlayer
 
     public static IEnumerable<V_Monster> Living =>
         Registry.Monsters.Where(monster =>
-            monster is { IsRunning: true, isDead: false, Stats: not null, IsHeldOutsideRoom: false }
+            monster is { IsSwitchedOn: true, isDead: false, Stats: not null, IsHeldOutsideRoom: false }
         );
 
     /// <summary>Plays until something is so. Fails on a logged error, a minute without progress and a monster that is stuck in an attack.</summary>
@@ -188,7 +188,7 @@ public sealed partial class TestPlayer
         var afterDeath = Registry.OpenChoice switch
         {
             // for a ticket or an advert he gets up where he fell
-            ChooseKind.Relive when Deaths > DeathsBeforeRevival && Hud.chooseBtn4.IsRunning => Hud.chooseBtn4,
+            ChooseKind.Relive when Deaths > DeathsBeforeRevival && Hud.chooseBtn4.IsSwitchedOn => Hud.chooseBtn4,
             ChooseKind.Relive or ChooseKind.MineExit => Hud.FirstChoiceKey,
             ChooseKind.AfterDeath or ChooseKind.ThirdChapter => Hud.SecondChoiceKey,
             ChooseKind.AbyssLimit => Hud.ThirdChoiceKey,
@@ -205,7 +205,7 @@ public sealed partial class TestPlayer
             helper,
             .. WayBack.KeysOfArrival,
         ];
-        return answers.FirstOrDefault(answer => answer is { IsRunning: true })?.Object;
+        return answers.FirstOrDefault(answer => answer is { IsSwitchedOn: true })?.Object;
     }
 
     private bool IsHurt => Player.Health < Player.maxHp / 2;

@@ -20,7 +20,7 @@ internal sealed class Thumbs(Session session)
     public void Steer(Vector2 way)
     {
         // The game lets go of the stick for windows and stories, and the finger has to come down anew
-        if (_stick != null && (way == default || !_stick.IsRunning || HasSlipped))
+        if (_stick != null && (way == default || !_stick.IsSwitchedOn || HasSlipped))
             LetGoOfStick();
         else if (way != default && _stick == null)
             TakeStick();
@@ -72,7 +72,7 @@ internal sealed class Thumbs(Session session)
 
     private void TakeStick()
     {
-        _stick = Registry.StickOnScreen?.AllBelow<Joystick>().FirstOrDefault(stick => stick.IsRunning);
+        _stick = Registry.StickOnScreen?.AllBelow<Joystick>().FirstOrDefault(stick => stick.IsSwitchedOn);
         if (_stick == null)
             return;
         _leanedFrames = 0;

@@ -53,7 +53,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     public Collider? Next() =>
         Registry
             .CurrentMap?.Object.AllBelow<Collider>()
-            .Where(zone => zone is { IsRunning: true, Layer: ZoneLayer } && !_visited.Contains(zone))
+            .Where(zone => zone is { IsSwitchedOn: true, Layer: ZoneLayer } && !_visited.Contains(zone))
             .Select(zone => (Zone: zone, Rank: RankOf(zone.Object)))
             .Where(found => found.Rank != null)
             .Select(found => (found.Zone, found.Rank, Way: pathfinder.WayTo(MiddleOf(found.Zone), Reach)))

@@ -7,7 +7,7 @@ namespace EmberWilds.Rehearsal;
 public static partial class Ways
 {
     /// <summary>The machines are for those who have reached their level.</summary>
-    public static readonly Account Visitor = Account.Mid with { Level = Consts.SpaceGameOpensAt };
+    public static readonly Account ArcadeVisitor = Account.Mid with { Level = Consts.SpaceGameOpensAt };
 
     private static Way[] Arcade =>
         [
@@ -16,7 +16,7 @@ public static partial class Ways
             InGameRoom("space_enter", game_airPlane),
             new("space_fight", ToGameRoom, Step.Talk(System_Name_All.game_airPlane), "enter_btn_1", "game_pause_btn")
             {
-                Account = Visitor,
+                Account = ArcadeVisitor,
                 CloseKey = "pause_go_home_btn",
                 StaysOpen = true,
             },
@@ -30,7 +30,7 @@ public static partial class Ways
             )
             {
                 Page = "passed",
-                Account = Visitor,
+                Account = ArcadeVisitor,
                 CloseKey = "pause_go_home_btn",
                 StaysOpen = true,
             },
@@ -43,7 +43,7 @@ public static partial class Ways
             new("adventure", ToGameRoom, Step.Talk(System_Name_All.game_jump), "UI_AdventureItem[0]/unlock_img")
             {
                 Page = "level",
-                Account = Visitor,
+                Account = ArcadeVisitor,
                 CloseKey = "close_map_btn",
                 StaysOpen = true,
             },
@@ -68,7 +68,7 @@ public static partial class Ways
             ]
         )
         {
-            Account = Visitor,
+            Account = ArcadeVisitor,
             StaysOpen = true,
         };
 
@@ -92,7 +92,7 @@ public static partial class Ways
     }
 
     private static Way InGameRoom(string layout, System_Name_All machine) =>
-        new(layout, ToGameRoom, Step.Talk(machine)) { Account = Visitor };
+        new(layout, ToGameRoom, Step.Talk(machine)) { Account = ArcadeVisitor };
 
     public static Step ToGameRoom => Travel(MapId.GameRoom);
 }

@@ -60,6 +60,6 @@ public static partial class Ways
     {
         Registry.Account!.IdleSince = Registry.LastServerTime.AddHours(-hours);
         Registry.Account.NextIdleGear = Registry.LastServerTime.AddHours(-1);
-        SaveUtil.SaveIdleReward();
+        SaveUtil.SaveIdleRewardAndLikes();
     }
 }

@@ -3,8 +3,6 @@ namespace EmberWilds.Rehearsal;
 // The pet centre
 public static partial class Ways
 {
-    private const int SnowmanLook = 3;
-
     private static Way[] PetCentre =>
         [
             .. Draws("pet_draw", System_Name_All.pet_gacha, ItemKey.PetTicket),
@@ -28,7 +26,7 @@ public static partial class Ways
             {
                 Needs = setup => setup with { Date = ClacUtil.strToTime(Consts.GuestsComeOn) },
             },
-            Looks("chosen", SnowmanLook, "pet_change_start_add", "petInfoBtn"),
+            Looks("chosen", PetForm.Snowman, "pet_change_start_add", "petInfoBtn"),
         ];
 
     /// <summary>Puts this many of each key at the start of the bag.</summary>
@@ -37,10 +35,10 @@ public static partial class Ways
         var bag = Registry.Player!.Bag;
         foreach (string key in keys)
         {
-            bag.Items.RemoveAll(item => item.Key == key && item.IsStackable && item.TimesStoneSocketed == 0);
+            bag.Items.RemoveAll(item => item.Key == key && item.IsStackable && item.StonesInSockets == 0);
             bag.Items.Insert(0, new CollectObj(key, count));
         }
-        (bag.goldCount, bag.silverCount) = (bag.getGoldCount(), bag.getSilverCount());
+        (bag.goldCount, bag.CoinsHeld) = (bag.getGoldCount(), bag.CountCoins());
         SaveUtil.SavePlayerItemList();
     }
 
@@ -75,7 +73,12 @@ public static partial class Ways
             Page = page,
             Account = Account.Mid,
             SkipsLateAccount = page == "empty",
-            Needs = setup => setup with { Level = setup.Account == Account.Mid ? 65 : setup.Level, Prepare = Give },
+            Needs = setup =>
+                setup with
+                {
+                    Level = setup.Account == Account.Mid ? ItemOffer.LevelOfPetStars : setup.Level,
+                    Prepare = Give,
+                },
         };
 
         static void Give(PlayerObj player)

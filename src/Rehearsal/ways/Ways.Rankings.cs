@@ -48,7 +48,7 @@ public static partial class Ways
             new("mode_ranks", ToGameRoom, Step.Talk(System_Name_All.game_2048), "rank_btn")
             {
                 Page = "2048",
-                Account = Visitor,
+                Account = ArcadeVisitor,
             },
             new("mode_ranks", OpenChapterList, "uiChapterRankBtn", "uiNormalRankTab2")
             {

@@ -21,7 +21,7 @@ public static partial class Ways
             )
             {
                 Page = "jewels",
-                Account = Visitor,
+                Account = ArcadeVisitor,
             },
             PartnersAt("nearby"),
             PartnersAt("friends", "otherPlayerTab2"),

@@ -11,7 +11,7 @@ internal static class OreVein
     public const int DiggingEntry = 0,
         BuffEntry = 1,
         DebuffEntry = 2;
-    public const double Thousandths = 1000;
+    public const double ThousandthsInOne = 1000;
 
     private const int OpeningHour = 8;
     private const double StrongestBuff = 0.25;
@@ -101,7 +101,7 @@ internal static class OreVein
     private static (long Buff, long Amount) BuffOf(Call call, bool isFavour)
     {
         long buff = call.Id("buff"),
-            amount = (long)Math.Round(call.Fraction("level", -StrongestBuff, StrongestBuff) * Thousandths);
+            amount = (long)Math.Round(call.Fraction("level", -StrongestBuff, StrongestBuff) * ThousandthsInOne);
         if (!FavourableSign.TryGetValue(buff, out int favour))
             throw Refusal.OutOfRange("buff");
         return Math.Sign(amount) == (isFavour ? favour : -favour) ? (buff, amount) : throw Refusal.OutOfRange("level");

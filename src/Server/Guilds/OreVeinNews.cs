@@ -44,7 +44,8 @@ internal static class OreVeinNews
             SELECT buff, CAST(sum(amount) AS BIGINT) FROM vein_deeds
             WHERE guild = {guild} AND day = {actor.Today} AND kind <> {OreVein.DiggingEntry} GROUP BY buff ORDER BY buff
             """,
-            row => (row.GetInt64(0), Math.Clamp(row.GetInt64(1) / OreVein.Thousandths, -StrongestSum, StrongestSum))
+            row =>
+                (row.GetInt64(0), Math.Clamp(row.GetInt64(1) / OreVein.ThousandthsInOne, -StrongestSum, StrongestSum))
         );
 
     /// <summary>What today's buffs and debuffs make of the ore of a guild's diggers: 1 when there are none.</summary>
@@ -92,7 +93,7 @@ internal static class OreVeinNews
                         guildname = row.GetString(2),
                         type = kind,
                         buff = row.GetInt64(4),
-                        level = kind == OreVein.DiggingEntry ? 0 : amount / OreVein.Thousandths,
+                        level = kind == OreVein.DiggingEntry ? 0 : amount / OreVein.ThousandthsInOne,
                         mineral = kind == OreVein.DiggingEntry ? amount : 0,
                         time = $"{row.GetInt64(6)}",
                     };

@@ -32,7 +32,6 @@ internal static partial class Tables
                     player BIGINT NOT NULL, detail TEXT NOT NULL, exp BIGINT NOT NULL, contribution BIGINT NOT NULL, PRIMARY KEY(guild, kind, line))
                 """,
                 // Bosses: health and damage in millionths of the game's unit (Boss.HealthOf); "beaten_as" is the number of this victory among the guild's
-                // Bosses: health and damage in millionths of the whole health; "beaten_as" is the number of this victory among the guild's
                 $"""
                 CREATE TABLE bosses(id BIGINT PRIMARY KEY, guild BIGINT NOT NULL REFERENCES guilds ON DELETE CASCADE, kind BIGINT NOT NULL,
                     health BIGINT NOT NULL, finder BIGINT NOT NULL, flees BIGINT NOT NULL,

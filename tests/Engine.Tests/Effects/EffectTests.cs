@@ -117,7 +117,7 @@ public class EffectTests
         {
             Seconds = 0.2f,
             Ramp = "fire",
-            Shake = 7,
+            ShakeKind = 7,
         };
         using var test = Make(
             inner,
@@ -139,7 +139,7 @@ public class EffectTests
         // Two units ahead of the salvo, which is turned upwards
         Assert.True(Vector2.Distance(new(1, 2), pulse.At) < 0.001f && MathF.Abs(1 - pulse.Radius) < 0.001f);
         test.Run(0.5f);
-        Assert.Equal(7, Assert.Single(impacts).Shake);
+        Assert.Equal(7, Assert.Single(impacts).ShakeKind);
         var first = test.World.Effects.Play("blast");
         var used = first.Effect;
         test.Run(1);
@@ -167,7 +167,7 @@ public class EffectTests
         Assert.Equal(new Vector2(3, 4), effect.Position);
         actor.Active = false;
         test.Run(1.1f);
-        Assert.False(effect.IsRunning);
+        Assert.False(effect.IsSwitchedOn);
     }
 
     [Theory]

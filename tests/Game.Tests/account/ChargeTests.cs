@@ -179,7 +179,7 @@ public class ChargeTests : AccountGame
         SetTime(today.AddDays(60));
         Account.BeginDayOfMonthCards();
         Account.BeginDayOfDeals();
-        Account.FirstWeekGiftDay = Account.SecondWeekGiftDay = Registry.PlayerDay;
+        Account.FirstDailyGiftDay = Account.SecondDailyGiftDay = Registry.PlayerDay;
         Account.EndFinishedPurchaseWeek();
         Account.SurvivalGiftDay = Registry.PlayerDay;
         SaveUtil.SaveSurvival();
@@ -195,8 +195,8 @@ public class ChargeTests : AccountGame
             [
                 Account.monthCardCheckSkipDay,
                 Account.DailyDealsDay,
-                Account.FirstWeekGiftDay,
-                Account.SecondWeekGiftDay,
+                Account.FirstDailyGiftDay,
+                Account.SecondDailyGiftDay,
                 Account.SurvivalGiftDay,
                 Account.timePassWeekStartDay,
             ],

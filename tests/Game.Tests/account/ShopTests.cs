@@ -163,7 +163,7 @@ public class ShopTests : AccountGame
         Restart();
         Assert.Equal(
             [(true, "30"), (true, "30")],
-            Account.BodoShop.curBodoShopList.Select(o => (o.IsSold, o.GiftForYuan))
+            Account.BodoShop.curBodoShopList.Select(o => (o.IsSold, o.YuanOfPurchase))
         );
     }
 

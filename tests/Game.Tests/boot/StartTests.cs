@@ -71,7 +71,7 @@ public sealed partial class StartTests : IAsyncLifetime
     private void Tap(Button key)
     {
         do _game.World.Frame(Clock.StepSeconds);
-        while (key.IsRunning && Panel.HasJustOpened(key.Object));
+        while (key.IsSwitchedOn && Panel.HasJustOpened(key.Object));
         var area = _game.World.Interface.PixelsOf(key.Object.Find<Widget>()!);
         _game.World.Input.Touch(id: 1, area.Middle);
         _game.World.Frame(Clock.StepSeconds);

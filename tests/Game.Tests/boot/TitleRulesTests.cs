@@ -115,6 +115,6 @@ public sealed class TitleRulesTests
     public void A_zone_has_the_name_that_its_host_has_chosen(string chosen, string name, string onCard)
     {
         ZoneNames.Learn([new() { id = "7", name = chosen }]);
-        Assert.Equal((name, onCard), (ZoneNames.Of("7"), ZoneNames.OnCard("7")));
+        Assert.Equal((name, onCard), (ZoneNames.Of("7"), ZoneNames.OnPlayerCard("7")));
     }
 }

@@ -175,7 +175,7 @@ public sealed class PowerUpTests : AccountGame
     {
         Registry.IsCoreUpdateOut = Registry.IsWingUpdateOut = isOpen;
         var guide = new PowerUpListObj();
-        guide.init();
+        guide.MeasureAll();
         Assert.Equal(kits, guide.tab_6_arr);
         Assert.Equal(mech, guide.tab_7_arr);
         Assert.Equal((kits.Length, mech.Length), (guide.tab_6_list.Count, guide.tab_7_list.Count));

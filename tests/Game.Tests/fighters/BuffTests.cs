@@ -74,12 +74,7 @@ public sealed class BuffTests : FighterGame
         Assert.Equal(4 + 1, poison.SecondsLeft); // time for the last tick
         Assert.Equal(
             [false, true, false],
-            new[]
-            {
-                poison.checkSkipCast(seconds: 0.6f),
-                poison.checkSkipCast(seconds: 5),
-                poison.checkSkipCast(seconds: 0.9f),
-            }
+            new[] { poison.IsTickDue(seconds: 0.6f), poison.IsTickDue(seconds: 5), poison.IsTickDue(seconds: 0.9f) }
         );
         Assert.False(list.checkUseBuffItem(Buff(BuffKind.Poison, level: 0).Record));
         list.delBuffByType(BuffKind.Poison);

@@ -135,7 +135,7 @@ public sealed class PlayerStatTests : FighterGame
         gear.Gems[1] = Socketed(ItemKind.Gem, Rarity.Red);
         (gear.Gems[1]!.Record.subType, gear.Gems[1]!.Record.value2) = (GemKind.Defence, 9);
         gear.FirstStone = Stone(Rarity.Pink, StoneKind.Attack, stoneBreak: 5);
-        gear.SecondStone = Stone(Rarity.Red, StoneKind.Search);
+        gear.SecondStone = Stone(Rarity.Red, StoneKind.InstantSearch);
         Wear(slot: 2, gear);
         // The stone's 5 % are worth 1.698 times as much after five breaks: 8.49, rounded up. The pink gem adds half of his defence
         Assert.Equal((100 + 9, 10 + 5, 1000), Stats());

@@ -42,7 +42,7 @@ public sealed class BagTests : IDisposable
             _bag.Gain(coins, PlayerItemListObj.NoLog, isTold: false);
             _bag.Gain(pet, PlayerItemListObj.NoLog, isTold: false);
         }
-        Assert.Equal((40, 120), (coins.count, _bag.silverCount));
+        Assert.Equal((40, 120), (coins.count, _bag.CoinsHeld));
         Assert.Equal(3, _bag.getItemsByOneKey("pet1_0_5").Select(p => p.OwnKey).Distinct().Count());
     }
 
@@ -59,7 +59,7 @@ public sealed class BagTests : IDisposable
     {
         Add(ItemKey.Coins, int.MaxValue - 5);
         _bag.Gain(new CollectObj(ItemKey.Coins, 40), PlayerItemListObj.NoLog, isTold: false);
-        Assert.Equal(int.MaxValue, _bag.silverCount);
+        Assert.Equal(int.MaxValue, _bag.CoinsHeld);
     }
 
     [Fact]
@@ -70,7 +70,7 @@ public sealed class BagTests : IDisposable
         _bag.Gain(new CollectObj("core1_0_3", 1), PlayerItemListObj.NoLog, isTold: false);
         _bag.Gain(new CollectObj("core1_0_3", 1), PlayerItemListObj.NoLog, isTold: false);
         Assert.Equal(["core1_0_3", "core1_0_3", ItemKey.Biscuit, ItemKey.Coins], _bag.Items.Select(i => i.Key));
-        Assert.Equal((140, 140, 4), (_bag.silverCount, _bag.getItemCount(ItemKey.Coins), _bag.CellsInUse));
+        Assert.Equal((140, 140, 4), (_bag.CoinsHeld, _bag.getItemCount(ItemKey.Coins), _bag.CellsInUse));
         Assert.EndsWith($"|{ItemKey.Biscuit}*1|{ItemKey.Coins}*140", SaveUtil.ReadRecord("p_c_itemList"));
     }
 
@@ -109,7 +109,7 @@ public sealed class BagTests : IDisposable
         Assert.Equal(
             (7970, true, false),
             (
-                _bag.silverCount,
+                _bag.CoinsHeld,
                 _bag.checkMoneyEnough(price: 7970, Currency.Coins, offersCharge: false),
                 _bag.useMoney(7971, Currency.Coins, purpose: "药")
             )
@@ -144,8 +144,8 @@ public sealed class BagTests : IDisposable
     {
         var gun = Add("ak1_40_6");
         Add("core1_0_3", 1, c => c.OwnKey = "same");
-        gun.FirstStone = Add("stone12_0_3", 2, s => (s.OwnKey, s.TimesStoneSocketed) = ("same", 2));
-        gun.Gems[2] = Add(ItemKey.PurpleAttackGem, 3, g => g.TimesGemSocketed = 1);
+        gun.FirstStone = Add("stone12_0_3", 2, s => (s.OwnKey, s.StonesInSockets) = ("same", 2));
+        gun.Gems[2] = Add(ItemKey.PurpleAttackGem, 3, g => g.GemsInSockets = 1);
         SaveUtil.SavePlayerItemList();
 
         var again = new PlayerItemListObj();
@@ -225,8 +225,8 @@ public sealed class BagTests : IDisposable
         Add(ItemKey.RedAttackGem, 3);
         Assert.Equal(ItemKey.RedAttackGem, _bag.PickGemsToMerge()!.Key);
 
-        Add("stone1_0_1", 4, s => s.TimesStoneSocketed = 2);
-        Assert.Equal(2, _bag.PickStonesToMerge().Sum(s => s.count - s.TimesStoneSocketed));
+        Add("stone1_0_1", 4, s => s.StonesInSockets = 2);
+        Assert.Equal(2, _bag.PickStonesToMerge().Sum(s => s.count - s.StonesInSockets));
         Add("stone2_0_1", 3);
         Add("stone3_0_1", 3);
         Assert.Equal(["stone1_0_1", "stone2_0_1"], _bag.PickStonesToMerge().Select(s => s.Key));

@@ -171,7 +171,7 @@ public sealed class DropTests : IDisposable
     [Fact]
     public void Boxes_of_the_modes()
     {
-        Registry.ForestDay = 2;
+        Registry.ForestDayInFight = 2;
         Assert.Equal(
             // The second day's, twelve times because it is paid for
             [$"{ItemKey.FollowerAdvance}*10", .. Enumerable.Repeat($"{ItemKey.Electronics}*2", 12)],
@@ -249,7 +249,7 @@ public sealed class DropTests : IDisposable
         Assert.True(gun.checkByAutoResolve(sparesHigherLevels: false, highestRarity: Rarity.Purple));
         const int coins = 40,
             materials = 3;
-        Assert.Equal((coins, materials), (_game.Player.Bag.silverCount, _game.Player.Bag.Items[1].count));
+        Assert.Equal((coins, materials), (_game.Player.Bag.CoinsHeld, _game.Player.Bag.Items[1].count));
         Assert.False(
             new CollectObj(PetKey.First, 1, withoutAffixes: true).checkByAutoResolve(
                 sparesHigherLevels: false,

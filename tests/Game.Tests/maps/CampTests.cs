@@ -48,7 +48,8 @@ public sealed class CampTests
     {
         using var session = InCamp();
         var walker = new TestPlayer(session);
-        var points = Map.AllBelow<M_Can_Talk>().Where(point => point is { IsRunning: true, Facility: not camp_exit });
+        var points = Map.AllBelow<M_Can_Talk>()
+            .Where(point => point is { IsSwitchedOn: true, Facility: not camp_exit });
         foreach (var point in points.OrderBy(point => point.Position.X).ToList())
         {
             walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);

@@ -82,12 +82,12 @@ public sealed class MeetingTests
     }
 
     [Theory]
-    [InlineData(MapId.BrokenBridge, StoryId.Mine)]
-    [InlineData(MapId.MillTown, StoryId.Shield)]
+    [InlineData(MapId.BrokenBridge, StoryId.LandMineLesson)]
+    [InlineData(MapId.MillTown, StoryId.ShieldLesson)]
     public void A_beginner_keeps_the_skill_that_he_has_found(int chapter, int story)
     {
         using var session = new Session(Account.Camp with { Level = 5, Map = chapter, Chapter = chapter });
-        bool HasKey() => (story == StoryId.Mine ? Hud.MineKey : Hud.btnSkill4).Active;
+        bool HasKey() => (story == StoryId.LandMineLesson ? Hud.MineKey : Hud.btnSkill4).Active;
         Assert.False(HasKey());
         Meet(session, story);
         Registry.Hero!.playDead(); // monsters don't wait for the end of a talk

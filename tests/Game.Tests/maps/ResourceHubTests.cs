@@ -19,8 +19,8 @@ public sealed class ResourceHubTests
                 Studio = studio,
             }
         );
-        SaveUtil.SaveLumberTime(session.Server.Now.AddYears(-1));
-        SaveUtil.SaveDrillTime(session.Server.Now.AddYears(-1));
+        SaveUtil.SaveLastLumberVisit(session.Server.Now.AddYears(-1));
+        SaveUtil.SaveLastMineVisit(session.Server.Now.AddYears(-1));
         Registry.Hud!.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         session.RunUntil(() => Goods.Count > 20); // all of them are laid out at once
@@ -28,7 +28,7 @@ public sealed class ResourceHubTests
     }
 
     private static List<V_Collect> Goods =>
-        [.. Map.AllBelow<V_Collect>().Where(goods => goods.IsRunning && goods.Object.Name.StartsWith("yuzhi"))];
+        [.. Map.AllBelow<V_Collect>().Where(goods => goods.IsSwitchedOn && goods.Object.Name.StartsWith("yuzhi"))];
 
     /// <param name="most">So many lie there when nothing has been taken, but for one or two.</param>
     [Theory]
@@ -84,7 +84,7 @@ public sealed class ResourceHubTests
             Assert.InRange(Util.DistanceToPlayer(point.Position), 0, 3.2f);
         }
         var walker = new TestPlayer(session);
-        foreach (var point in Map.AllBelow<M_Can_Talk>().Where(point => point.IsRunning).ToList())
+        foreach (var point in Map.AllBelow<M_Can_Talk>().Where(point => point.IsSwitchedOn).ToList())
         {
             walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
             Assert.True(
@@ -126,7 +126,7 @@ public sealed class ResourceHubTests
     public void The_guardian_of_the_north_slope_is_beaten_and_the_way_back_opens(int day)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Level = 45 });
-        (Registry.ForestDay, Registry.Account!.ForestBossHealth[day - 1]) = (day, 0.00001f); // one blow is left of him
+        (Registry.ForestDayInFight, Registry.Account!.ForestBossHealth[day - 1]) = (day, 0.00001f); // one blow is left of him
         Registry.Hud!.goToMap(MapId.FirstForest, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         var hero = new TestPlayer(session);

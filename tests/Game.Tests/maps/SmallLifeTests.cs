@@ -102,7 +102,7 @@ public sealed class SmallLifeTests
         session.RunUntil(() => sky.Children.Count > 0);
         var rocket = sky.FindBelow<Effect>()!;
         Assert.Equal("firework_green", rocket.Name);
-        session.RunUntil(() => !rocket.IsRunning, mostSeconds: 4);
+        session.RunUntil(() => !rocket.IsSwitchedOn, mostSeconds: 4);
     }
 
     [Fact]

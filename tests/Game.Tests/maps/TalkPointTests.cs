@@ -33,7 +33,7 @@ public sealed class TalkPointTests
         };
 
     [Theory]
-    [InlineData(StoryId.Mine, "null", true, false)]
+    [InlineData(StoryId.LandMineLesson, "null", true, false)]
     [InlineData(OneStory, "m2_s4", true, false)] // is told once in a life, and by itself
     [InlineData(OneStory, "null", false, true)]
     [InlineData(0, "null", false, false)] // there is none
@@ -67,7 +67,7 @@ public sealed class TalkPointTests
     {
         using var session = new Session(Account.Mid);
         Hud.FirstPurchaseWindow.openFirstCharge();
-        Put(session, Story(StoryId.Mine));
+        Put(session, Story(StoryId.LandMineLesson));
         Assert.False(Hud.isPlayingStory);
 
         session.Back();
@@ -86,7 +86,7 @@ public sealed class TalkPointTests
         CloseGround(session.World, hero.getFootPos()); // as beside a car: he stands where no enemy can
         arena.Release("peopleA");
         session.Run(0.2f);
-        var mines = Put(session, Story(StoryId.Mine), east: -0.4f);
+        var mines = Put(session, Story(StoryId.LandMineLesson), east: -0.4f);
         Assert.False(Hud.isPlayingStory);
         Put(session, Story(OneStory));
         session.Tap(Hud.TalkKey);
@@ -95,7 +95,7 @@ public sealed class TalkPointTests
 
         hero.Position = mines.Position + new Vector2(2.4f, 0);
         new TestPlayer(session) { WalksOn = false }.PlayUntil(() => !Registry.Monsters.Exists(one => !one.isDead));
-        session.RunUntil(() => Hud.curStoryId == StoryId.Mine, mostSeconds: 3);
+        session.RunUntil(() => Hud.curStoryId == StoryId.LandMineLesson, mostSeconds: 3);
     }
 
     [Fact]
@@ -104,7 +104,7 @@ public sealed class TalkPointTests
         using var session = new Session(Account.Late);
         new Arena(session) { Level = 1 }.Release("peopleA");
         session.Run(0.2f);
-        Put(session, Story(StoryId.Mine));
+        Put(session, Story(StoryId.LandMineLesson));
         Assert.False(Hud.isPlayingStory);
         session.RunUntil(() => Hud.isPlayingStory, mostSeconds: 70);
     }
@@ -174,7 +174,7 @@ public sealed class TalkPointTests
 
         session.Restart();
         var points = Registry.CurrentMap!.Object.AllBelow<M_Can_Talk>();
-        var standing = Assert.Single(points, point => point is { IsRunning: true, Facility: System_Name_All.quest });
+        var standing = Assert.Single(points, point => point is { IsSwitchedOn: true, Facility: System_Name_All.quest });
         Assert.Equal(m_can_talk_type.system_use, standing.talkType);
     }
 
@@ -196,7 +196,7 @@ public sealed class TalkPointTests
 
         var look = Assert.Single(
             point.Object.AllBelow<Sprite>(),
-            sprite => sprite.IsRunning && sprite.Art.Contains("looks#")
+            sprite => sprite.IsSwitchedOn && sprite.Art.Contains("looks#")
         );
         Assert.Equal((point.getCurSkinParentObj(place), child), (look.Object.Parent, look.Object.Name));
         Assert.Equal(number == FinestLook, point.skin_top_shine!.Active);

@@ -23,7 +23,7 @@ public sealed class TerminusTests
     private static Map_999_monster_wave Raids => Registry.ShelterRaid!;
 
     private static List<M_Can_Talk> Points =>
-        [.. Registry.CurrentMap!.Object.AllBelow<M_Can_Talk>().Where(point => point.IsRunning)];
+        [.. Registry.CurrentMap!.Object.AllBelow<M_Can_Talk>().Where(point => point.IsSwitchedOn)];
 
     private static bool OpensAtTouch(M_Can_Talk point) =>
         point.Facility is chapter_select or active_quest or deep_hole_1000 or basecity_go_to_camp;
@@ -295,7 +295,7 @@ public sealed class TerminusTests
         Registry.HostsSkins = new() { [SkinGroup.PiggyBank] = GoldenPig };
         // Older profiles have more behind a "#", which is passed over
         Registry.HostsPets = ["pet1_0_2#3", ItemKey.Biscuit];
-        Registry.HostsSurvivors = "people_marlo";
+        Registry.HostsSpecialSurvivorNames = "people_marlo";
         var own = Hub.Here;
         Hud.GoHome(HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() => !Registry.IsMapChanging && Registry.InControl != Guide.Scene && Hub.Here != own);
@@ -311,11 +311,11 @@ public sealed class TerminusTests
         Assert.False(Hud.ConfirmWindow.Active);
 
         var pig = session.TalkPoint(piggy_bag);
-        int coins = session.Player.Bag.getSilverCount();
+        int coins = session.Player.Bag.CountCoins();
         session.Talk(pig);
         session.Tap(Hud.ConfirmKey);
         const int coinsOfGoldenPig = 300;
-        Assert.Equal((coins + coinsOfGoldenPig, false), (session.Player.Bag.getSilverCount(), pig.box!.Enabled));
+        Assert.Equal((coins + coinsOfGoldenPig, false), (session.Player.Bag.CountCoins(), pig.box!.Enabled));
 
         new TestPlayer(session).WalkTo(HostsTrouble);
         session.RunUntil(() => Registry.Monsters.Count > 0);

@@ -48,7 +48,7 @@ public class UndergroundTests : ModeMap
         Tester.WalkTo(TunnelMouth);
         Tester.WalkTo(BetweenLamps);
         Assert.True(
-            Registry.Hero!.DarknessPicture is { IsRunning: true, Tint.A: > 0.7f },
+            Registry.Hero!.DarknessPicture is { IsSwitchedOn: true, Tint.A: > 0.7f },
             "no darkness between the lamps"
         );
         Player.setCurDifficult(Difficulty.Normal);

@@ -12,7 +12,7 @@ public class JewelGameTests
     [Fact]
     public void A_player_plays_all_steps_of_the_day()
     {
-        using var session = new Session(Ways.Visitor);
+        using var session = new Session(Ways.ArcadeVisitor);
         var player = new JewelPlayer(session);
         player.PlayTheDay();
         Assert.InRange(player.Score, 750, 2400); // it depends on the jewels that fall
@@ -23,7 +23,7 @@ public class JewelGameTests
     [Fact]
     public void Two_magic_jewels_clear_the_board_and_each_jewel_counts_once()
     {
-        using var session = new Session(Ways.Visitor);
+        using var session = new Session(Ways.ArcadeVisitor);
         // 88 is a magic jewel, the others are ten times their kind
         SaveUtil.saveGameJewelMapData("88|88|10|20|30|10|20|30|40|0|20|30|40|0|10|30|40|0|10|20|40|0|10|20|30|");
         var player = new JewelPlayer(session);
@@ -46,7 +46,7 @@ public class JewelGameTests
     [Fact]
     public void A_flick_swaps_with_the_neighbour_on_its_way_on_another_screen_too()
     {
-        using var session = new Session(Ways.Visitor);
+        using var session = new Session(Ways.ArcadeVisitor);
         var player = new JewelPlayer(session);
         player.Open();
         session.Resize(new(1024, 768));
@@ -58,7 +58,7 @@ public class JewelGameTests
     [Fact]
     public void Keys_play_the_board_and_its_last_step_ends_the_day()
     {
-        using var session = new Session(Ways.Visitor);
+        using var session = new Session(Ways.ArcadeVisitor);
         SaveUtil.saveGameJewelMapData("10|40|30|20|0|10|30|20|30|0|20|10|40|0|20|40|30|20|40|30|30|40|30|20|40|");
         var player = new JewelPlayer(session);
         player.Open();
@@ -85,7 +85,7 @@ public class JewelGameTests
     [InlineData(true)]
     public void A_swipe_that_comes_a_little_early_is_the_next_swap(bool rests)
     {
-        using var session = new Session(Ways.Visitor);
+        using var session = new Session(Ways.ArcadeVisitor);
         var player = new JewelPlayer(session);
         player.Open();
         var (jewel, with) = GribManager.Instance.Board.FindMove()!.Value;
@@ -116,7 +116,7 @@ public class JewelGameTests
         int stepsPaid
     )
     {
-        using var session = new Session(Ways.Visitor);
+        using var session = new Session(Ways.ArcadeVisitor);
         SaveUtil.saveGameJewelMapData("10|40|30|20|0|10|30|20|30|0|20|10|40|0|20|40|30|20|40|30|30|40|30|20|40|");
         var player = new JewelPlayer(session);
         player.Open();
@@ -134,7 +134,7 @@ public class JewelGameTests
     [Fact]
     public void Help_that_closes_while_jewels_fall_frees_no_board_before_it_is_saved()
     {
-        using var session = new Session(Ways.Visitor);
+        using var session = new Session(Ways.ArcadeVisitor);
         var player = new JewelPlayer(session);
         player.Open();
         var (jewel, with) = GribManager.Instance.Board.FindMove()!.Value;
@@ -148,7 +148,7 @@ public class JewelGameTests
     [Fact]
     public void On_a_map_with_layers_the_star_comes_sinks_and_leaves()
     {
-        using var session = new Session(Ways.Visitor);
+        using var session = new Session(Ways.ArcadeVisitor);
         var player = new JewelPlayer(session);
         Ways.ToGameRoom.Take(session);
         Window.OpenGame();

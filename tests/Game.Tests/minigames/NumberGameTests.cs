@@ -10,7 +10,7 @@ public class NumberGameTests
     [Fact]
     public void A_player_reaches_512_loses_and_is_paid_once()
     {
-        using var session = new Session(Ways.Visitor);
+        using var session = new Session(Ways.ArcadeVisitor);
         new NumberPlayer(session).PlayTheDay();
     }
 
@@ -18,7 +18,7 @@ public class NumberGameTests
     [Fact]
     public void Midnight_in_the_middle_of_a_game_begins_a_new_one()
     {
-        using var session = new Session(Ways.Visitor);
+        using var session = new Session(Ways.ArcadeVisitor);
         Record.GamesLeft = 1;
         SaveUtil.saveGame2048MapData("512|512|0|0|0|0|0|0|0|0|0|0|0|0|0|0|");
         Ways.ToGameRoom.Take(session);

@@ -34,7 +34,7 @@ public sealed class PlaceTests : IDisposable
         for (int floor = 1; floor <= Floors; floor++)
         {
             Registry.ArcheryFloor = Registry.LimitChallengeStreet = floor;
-            Registry.ForestDay = 1 + floor % 7; // it has another boss on each day of the week
+            Registry.ForestDayInFight = 1 + floor % 7; // it has another boss on each day of the week
             for (int i = 0; i < TriesOnEach; i++)
                 found.AddRange(new DropSerObj(boxes, specialKey: null).Things.Select(item => item.Record));
         }

@@ -93,7 +93,7 @@ public sealed class ServerBoundsTests : IDisposable
                 () => MyHttpUtil.updateGameJewelScoreForRank(TopScore),
                 () => MyHttpUtil.updateGame2048ScoreForRank(TopScoreOf2048),
                 () => MyHttpUtil.updateGameSpaceScoreForRank(TopScore),
-                () => MyHttpUtil.updateAdventureScoreForRank(new GameAdventureObj().constCount * StarsOfMap),
+                () => MyHttpUtil.updateAdventureScoreForRank(new GameAdventureObj().LevelCount * StarsOfMap),
                 MyHttpUtil.updateBaseCityLevelForRank,
                 MyHttpUtil.updateMiJingBLevelForRank,
                 () => MyHttpUtil.updateSeasonLevelForRank(withProfile: false),

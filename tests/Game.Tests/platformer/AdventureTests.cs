@@ -9,7 +9,7 @@ public sealed class AdventureTests
     private const int DayOfDifficultTrack = 23,
         DayOfAllLevels = 45;
 
-    private static readonly SessionSetup Visitor = new() { Account = Ways.Visitor };
+    private static readonly SessionSetup Visitor = new() { Account = Ways.ArcadeVisitor };
 
     /// <summary>The runs were found in fresh worlds: here all levels follow each other, so that nothing may leak from one to the next.</summary>
     [Theory]
@@ -36,7 +36,7 @@ public sealed class AdventureTests
                 },
                 new
                 {
-                    Registry.AdventureLevel!.mapKey,
+                    Registry.AdventureLevel!.Number,
                     Registry.AdventureGameWindow!.isWinThisGame,
                     Registry.BoltsTaken,
                     GameManager.Instance.player!.hp!.current,
@@ -187,7 +187,7 @@ public sealed class AdventureTests
         session.Run(5);
         session.Tap("next_chapter_btn");
         player.AwaitLevel();
-        Assert.Equal(3, Registry.AdventureLevel!.mapKey);
+        Assert.Equal(3, Registry.AdventureLevel!.Number);
     }
 
     [Fact]
@@ -226,7 +226,7 @@ public sealed class AdventureTests
         const int lastPage = 3; // a difficulty opens where its last open level is
         Assert.Equal((lastPage, false), (pages.curIndex, pages.isPlay));
         session.Tap("UI_AdventureItem[44]/unlock_img"); // they count from 0
-        Assert.Equal(45, Registry.AdventureGameWindow.curSelectObj!.mapKey);
+        Assert.Equal(45, Registry.AdventureGameWindow.curSelectObj!.Number);
     }
 
     [Theory]

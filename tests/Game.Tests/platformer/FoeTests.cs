@@ -565,7 +565,7 @@ public sealed class FoeTests
     }
 
     private static IEnumerable<Projectile> Shots(StoryLevel level) =>
-        level.World.Scenes.Find("Projectiles")?.AllBelow<Projectile>().Where(static shot => shot.IsRunning) ?? [];
+        level.World.Scenes.Find("Projectiles")?.AllBelow<Projectile>().Where(static shot => shot.IsSwitchedOn) ?? [];
 
     [Fact]
     public void A_fish_swims_its_round()

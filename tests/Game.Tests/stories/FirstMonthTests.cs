@@ -36,7 +36,7 @@ public class FirstMonthTests : PlayerLife
             Registry.HolidayEvent!.Init(CandyFeast);
         if (SaveUtil.loadFollowerFightHasOpen("Cowboy"))
             MeetFollower();
-        Player.GrowthGuide.init();
+        Player.GrowthGuide.MeasureAll();
         Player.Titles.initOnce();
         Player.NewServerEvent.CountReached();
         foreach (var quest in Account.SeasonQuests.weekPassQuestDict.Values.SelectMany(week => week))
@@ -143,10 +143,10 @@ public class FirstMonthTests : PlayerLife
     {
         const int worth = 20;
         var junk = Pick("hat_10_2");
-        int coins = Bag.silverCount;
+        int coins = Bag.CoinsHeld;
         junk.resolveItem(isUnasked: false);
         Assert.True(Bag.delItem(junk, source: "分解装备"));
-        Assert.Equal(coins + worth, Bag.silverCount);
+        Assert.Equal(coins + worth, Bag.CoinsHeld);
     }
 
     private static void GrowUp()
@@ -169,10 +169,10 @@ public class FirstMonthTests : PlayerLife
         Pick(ItemKey.Gold, 5_000);
         Account.ShelterShop.genNewShopList(isOwn: true);
         var offer = Account.ShelterShop.curShopList[0];
-        var (coins, gold) = (Bag.silverCount, Bag.goldCount);
+        var (coins, gold) = (Bag.CoinsHeld, Bag.goldCount);
         Assert.True(offer.buyThisItem(ShopNames.Shelter));
         Account.ShelterShop.saveCurShopList();
-        Assert.Equal(offer.price, coins - Bag.silverCount + gold - Bag.goldCount);
+        Assert.Equal(offer.price, coins - Bag.CoinsHeld + gold - Bag.goldCount);
         Assert.False(offer.buyThisItem(ShopNames.Shelter));
 
         Pick(ItemKey.OrangeGearBox, 2);
@@ -284,12 +284,12 @@ public class FirstMonthTests : PlayerLife
     {
         SaveUtil.OpenFacility(System_Name_All.baseCity);
         Player.OwnsShelter = true;
-        int coins = Bag.silverCount;
+        int coins = Bag.CoinsHeld;
         Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem, count: 60);
         Player.DailyQuests.CountDeed(DailyQuestKind.KillLittleBoss, count: 7);
         var done = Assert.Single(Player.DailyQuests.rewardQuestList);
         done.getQuestReward();
-        Assert.True(Bag.silverCount > coins);
+        Assert.True(Bag.CoinsHeld > coins);
         Player.Achievements.check_Achieve_kill_monster_count();
     }
 

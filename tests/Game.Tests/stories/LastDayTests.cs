@@ -31,7 +31,7 @@ public sealed class LastDayTests
         session.Run(1);
         session.Tap("gua_ji_reward_btn");
         session.Run(1);
-        Assert.Equal([ItemKey.Coins], Registry.Hud!.IdleRewardWindows.rewardList.Select(thing => thing.Key));
+        Assert.Equal([ItemKey.Coins], Registry.Hud!.IdleAndPowerWindows.rewardList.Select(thing => thing.Key));
         session.Back();
         session.Back();
 

@@ -17,7 +17,7 @@ public sealed class LateAnswerTests
             { "game.getServerTime", 1, () => Registry.RewardWindows!.openSurviorQuest() },
             { "game.getServerTime", 2, () => Registry.Hud!.NewServerWindow.readyOpenDay7() },
             { "game.getServerTime", DayWithTheme, () => Registry.Hud!.ThemeDaysWindow.readyOpenTwoDay() },
-            { "game.getServerTime", 3, () => Registry.Hud!.IdleRewardWindows.OpenIdleReward() },
+            { "game.getServerTime", 3, () => Registry.Hud!.IdleAndPowerWindows.OpenIdleReward() },
         };
 
     [Theory, MemberData(nameof(Windows), DisableDiscoveryEnumeration = true)]

@@ -23,7 +23,7 @@ public sealed class PriceKeyTests
         bag.Spend(ItemKey.Gold, bag.getGoldCount() - 1);
         session.Run(0.5f);
         Assert.True(key.Refuses);
-        Assert.Contains(Purse.ShortColour, session.Find(price).Get<Label>().Text);
+        Assert.Contains(Purse.NotEnough, session.Find(price).Get<Label>().Text);
         session.Tap(key);
         session.Run(0.5f);
         Assert.StartsWith("金币不足", session.Find("twiceOkTxt").Get<Label>().Text);

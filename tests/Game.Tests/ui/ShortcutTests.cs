@@ -66,8 +66,8 @@ public sealed class ShortcutTests
             hasAnswered |=
                 hud.isOpenAnyWindow
                 || IdleState.Of(session.World).Veils.Length > 0
-                || hud.ToastText.IsRunning
-                || hud.ErrorText.IsRunning;
+                || hud.ToastText.IsSwitchedOn
+                || hud.ErrorText.IsSwitchedOn;
         session.BeforeFrame += Watch;
         Util.GoToFeature(code, choosesWeakest: true);
         session.Run(3);
@@ -79,6 +79,6 @@ public sealed class ShortcutTests
     {
         session.Player.setCurMapId(MapId.Shelter, isSaveNow: true);
         session.Restart();
-        session.RunUntil(() => !Registry.Hud!.ToastText.IsRunning);
+        session.RunUntil(() => !Registry.Hud!.ToastText.IsSwitchedOn);
     }
 }

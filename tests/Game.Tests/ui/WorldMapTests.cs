@@ -9,7 +9,7 @@ public class WorldMapTests
     [Fact]
     public void From_the_map_one_reaches_the_game_room_and_comes_home()
     {
-        using var session = new Session(Ways.Visitor);
+        using var session = new Session(Ways.ArcadeVisitor);
         Ways.ToWorldMap.Take(session);
         session.Tap("mapGameRoomBtn");
         session.RunUntil(() => session.Player.getCurMapId() == MapId.GameRoom && Entrance.HasArrived);

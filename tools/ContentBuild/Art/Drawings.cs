@@ -8,7 +8,7 @@ namespace ContentBuild.Art;
 /// <remarks>
 /// Safe from several threads. A step runs again when a file of drawings changes that it has read.
 /// <code>
-/// string picture = build.Drawings.Need("infected#w_head", kind.Colours, file, line);   // "infected#w_head|cloth:5b6a96"
+/// string picture = build.Drawings.RequestPicture("infected#w_head", kind.Colours, file, line);   // "infected#w_head|cloth:5b6a96"
 /// // in the game: world.Pictures[picture]
 /// Drawing? crate = build.Drawings.Find("machines#crate", file, line);                  // its foot, its lamp
 /// Pixels wall = build.Drawings.Compose("""&lt;g filter="url(#ink)"&gt;&lt;use href="walls#brick"/&gt;&lt;/g&gt;""", new Box(0, -390, 312, 390), colours);

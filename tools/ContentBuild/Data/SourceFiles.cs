@@ -47,18 +47,18 @@ public static class SourceFiles
         {
             if (file[0].Length == 0 || file[0][0] == '#')
                 continue;
-            if (file.Count > file.Columns.Count)
+            if (file.CellsInRow > file.Columns.Count)
             {
                 build.Faults.Add(
                     path,
                     file.Line,
-                    $"{file.Count} cells for {file.Columns.Count} columns; a text with a comma needs quotes"
+                    $"{file.CellsInRow} cells for {file.Columns.Count} columns; a text with a comma needs quotes"
                 );
                 continue;
             }
             var cells = new string[columns.Count];
             for (int i = 0; i < cells.Length; i++)
-                cells[i] = places[i] >= 0 && places[i] < file.Count ? file.Text(places[i]) : "";
+                cells[i] = places[i] >= 0 && places[i] < file.CellsInRow ? file.Text(places[i]) : "";
             yield return new SourceRow(path, file.Line, cells);
         }
     }

@@ -128,7 +128,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
             Clips = clips,
             Calls = clips.Length == 0 || calls == null ? [] : [.. Calls(layers, seconds, calls).OrderBy(c => c.At)],
             LeftoverKind = words.GetValueOrDefault("stay")?.Text ?? "",
-            Shake = (int)Value("shake", other: 0),
+            ShakeKind = (int)Value("shake", other: 0),
             HoldSeconds = Value("stop", other: 0),
             Flash = Split(words.GetValueOrDefault("flash")) is [var colour, var strength]
                 ? Colour.Parse(colour) with

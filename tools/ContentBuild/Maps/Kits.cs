@@ -51,6 +51,7 @@ internal sealed class Kits
             .FirstOrDefault();
 
     /// <summary>A tile that says of itself that it is a floor.</summary>
+    /// <param name="isOwnOnly">Only in the kits that the map and its theme name, not in those of all maps.</param>
     public Material? FindFloor(string id, bool isOwnOnly) =>
         In(isOwnOnly ? _own : _all, id)
             .Select(art => _drawings.Describe(art)!.Floor is { } floor ? Material.Of(id, art, floor) : null)

@@ -29,7 +29,7 @@ internal sealed class MapBuilder
         (_source, _things, _plain) = (source, things, plain);
         _site = new MapSite(build, file, source, themes, kits);
         var drawn = source.Descendants().Where(e => Drawn.Contains(e.Name.LocalName)).ToList();
-        props.Prepare(drawn, _site.Theme.Things);
+        props.Prepare(drawn, _site.Theme.ThingColours);
         props.CheckColours(drawn, file);
         _groups = source.Elements("group").ToDictionary(g => (string?)g.Attribute("name") ?? "");
         _holderOf = words.HolderOf;

@@ -151,10 +151,10 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         {
             var box = Shapes.Box(text);
             var theme = site.ThemeOf(element, box.Middle);
-            var colours = Palette.OfWall(theme.Wall, (string?)element.Attribute("wall"));
+            var colours = Palette.OfWall(theme.WallColours, (string?)element.Attribute("wall"));
             colours["roof"] = Palette.Plain((string?)element.Attribute("colours")) is [var own, ..]
                 ? own
-                : theme.Things.GetValueOrDefault("roof") ?? colours[Palette.DarkWall];
+                : theme.ThingColours.GetValueOrDefault("roof") ?? colours[Palette.DarkWall];
             site.Ground.House(
                 new Roof(
                     box,
@@ -228,7 +228,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 outlines,
                 (float?)cave.Attribute("h") ?? RockHeight,
                 site.SkinOf((string?)cave.Attribute("skin") ?? site.Theme.WallSkin),
-                site.Theme.Wall,
+                site.Theme.WallColours,
                 isHall: (string?)cave.Attribute("outside") == "yes"
             );
         foreach (var (material, outline) in hollows)
@@ -290,7 +290,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 outline,
                 deep,
                 site.SkinOf((string?)pit.Attribute("skin") ?? "brick"),
-                theme.Wall
+                theme.WallColours
             );
             site.PitCells.Fill(outline, isInside: true);
             if (material.Name == "molten")

@@ -56,7 +56,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
             takeGroup(id, at)
             || props.Find(
                 id,
-                Props.ColoursOf(element, site.ThemeOf(element, at).Things),
+                Props.ColoursOf(element, site.ThemeOf(element, at).ThingColours),
                 site.File,
                 SceneTree.LineOf(element)
             )

@@ -46,9 +46,9 @@ internal sealed class MapSite
         (_themes, Kits) = (themes, kits);
         Theme = theme with
         {
-            Floors = Palette.Over(theme.Floors, (string?)source.Attribute("floors")),
-            Wall = Palette.OfWall(theme.Wall, (string?)source.Attribute("wall")),
-            Things = Palette.Over(theme.Things, (string?)source.Attribute("things")),
+            FloorColours = Palette.Over(theme.FloorColours, (string?)source.Attribute("floors")),
+            WallColours = Palette.OfWall(theme.WallColours, (string?)source.Attribute("wall")),
+            ThingColours = Palette.Over(theme.ThingColours, (string?)source.Attribute("things")),
         };
         foreach (var area in source.Elements("area"))
             if ((string?)area.Attribute("theme") is { } own)
@@ -75,7 +75,7 @@ internal sealed class MapSite
             ?? _themes.Materials.GetValueOrDefault(name)
             ?? Kits.FindFloor(name, isOwnOnly: false)
             ?? throw new FormatException($"no floor \"{name}\"{Faults.Hint(name, _themes.Materials.Keys)}");
-        return material.In(theme.Floors.GetValueOrDefault(name));
+        return material.In(theme.FloorColours.GetValueOrDefault(name));
     }
 
     /// <summary>The air of the map, or of an area that has one or a theme of its own.</summary>

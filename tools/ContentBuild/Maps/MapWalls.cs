@@ -52,7 +52,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         site.Doors.AddRange(doors);
         foreach (var wall in walls)
         {
-            wall.Colours = Palette.OfWall(theme.Wall, (string?)element.Attribute("colours"));
+            wall.Colours = Palette.OfWall(theme.WallColours, (string?)element.Attribute("colours"));
             var obj = Add(wall, parentAt: default);
             site.Tree.Add(words.NameOf("solid"), obj);
             foreach (var foot in wall.Feet)
@@ -149,7 +149,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             door.Width > door.Depth ? door.Low : door.High - Rooms.Thickness
         )
         {
-            Colours = new Dictionary<string, string>(site.Theme.Wall)
+            Colours = new Dictionary<string, string>(site.Theme.WallColours)
             {
                 [Palette.Wall] = "b8802f",
                 [Palette.LightWall] = "e0a63a",
@@ -176,7 +176,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             .AsOrdered()
             .Select(w =>
                 WallPainter
-                    .Cut(WallPainter.Draw(build.Drawings, w.Wall, w.Wall.Colours ?? site.Theme.Wall), w.Wall)
+                    .Cut(WallPainter.Draw(build.Drawings, w.Wall, w.Wall.Colours ?? site.Theme.WallColours), w.Wall)
                     .Select(p => p.PackSmall())
                     .ToList()
             )

@@ -136,7 +136,8 @@ internal sealed class MapWords
         int line = SceneTree.LineOf(element);
         if (
             drawing == null
-            || _props.Find(drawing, Props.ColoursOf(element, _site.Theme.Things), _site.File, line) is not { } prop
+            || _props.Find(drawing, Props.ColoursOf(element, _site.Theme.ThingColours), _site.File, line)
+                is not { } prop
         )
             return null;
         var thing = isLoose

@@ -85,15 +85,15 @@ internal sealed record Material(
 }
 
 /// <summary>Air, floors, walls and the colours of things in a kind of place.</summary>
-/// <param name="Floors">The colours of floors, by their names.</param>
+/// <param name="FloorColours">The colours of floors, by their names.</param>
 /// <param name="Air">The daylight: an air's name, or the colours of ground, actors and sun, and the sun's strength in percent.</param>
 internal sealed record Theme(
     string Name,
     string Air,
     string WallSkin,
-    IReadOnlyDictionary<string, string> Wall,
-    IReadOnlyDictionary<string, string> Floors,
-    IReadOnlyDictionary<string, string> Things
+    IReadOnlyDictionary<string, string> WallColours,
+    IReadOnlyDictionary<string, string> FloorColours,
+    IReadOnlyDictionary<string, string> ThingColours
 );
 
 /// <summary>The lights, airs, materials and themes of content/maps/themes.xml.</summary>

@@ -95,19 +95,19 @@ public sealed class LayerPlayer
             for (int i = 0; i < wave.Length; i++)
                 _phase[i] += index[i] * Sine(_phase[i] * bend.Ratio) / MathF.Tau;
         }
-        if (layer.What == "sin")
+        if (layer.Wave == "sin")
         {
             for (int i = 0; i < wave.Length; i++)
                 wave[i] = Sine(_phase[i]);
             return;
         }
-        if (layer.What == "tri")
+        if (layer.Wave == "tri")
         {
             for (int i = 0; i < wave.Length; i++)
                 wave[i] = 2 * Math.Abs(2 * (float)(_phase[i] - Math.Floor(_phase[i])) - 1) - 1;
             return;
         }
-        var harmonics = layer.What == "saw" ? Harmonics.Saw : Harmonics.Pulse(layer.PulseWidth);
+        var harmonics = layer.Wave == "saw" ? Harmonics.Saw : Harmonics.Pulse(layer.PulseWidth);
         for (int i = 0; i < wave.Length; i++)
             wave[i] = Harmonics.Read(harmonics.For(pitch[i]), _phase[i]);
     }

@@ -87,8 +87,8 @@ public sealed record Layer
 {
     public required Source Source { get; init; }
 
-    /// <summary>The wave of a tone or the material of something struck.</summary>
-    public string What { get; set; } = "sin";
+    /// <summary>The wave of a tone: sin, tri, saw or pulse.</summary>
+    public string Wave { get; set; } = "sin";
 
     /// <summary>The tones in which that material rings.</summary>
     public Partial[] Partials { get; set; } = [];

@@ -53,6 +53,7 @@ public sealed class RecipeReader
             ["lp"] = (1, 2, (l, v) => l.Shapers.Add(new(Pass.Low, Curve.Parse(v[0]), NumberAt(v, 1, WithoutPeak)))),
             ["hp"] = (1, 2, (l, v) => l.Shapers.Add(new(Pass.High, Curve.Parse(v[0]), NumberAt(v, 1, WithoutPeak)))),
             ["bp"] = (1, 2, (l, v) => l.Shapers.Add(new(Pass.Band, Curve.Parse(v[0]), NumberAt(v, 1, Narrow)))),
+            // it has no frequency, and its strength stands where filters have their Q
             ["drive"] = (1, 1, (l, v) => l.Shapers.Add(new(Pass.Drive, Curve.Of(1), Number(v[0])))),
         };
 
@@ -233,7 +234,7 @@ public sealed class RecipeReader
         if (source == Source.Ring)
             layer.Partials = Find(_materials, words.ElementAtOrDefault(i++) ?? "", "material");
         if (source == Source.Tone && i < words.Length && words[i] is "sin" or "tri" or "saw" or "pulse")
-            layer.What = words[i++];
+            layer.Wave = words[i++];
         if (source == Source.Voice)
             layer.Mouth = Mouth("a");
         while (i < words.Length)

@@ -35,11 +35,11 @@ public sealed class TextStep : IBuildStep
             string key = file.Text(0);
             if (key.StartsWith('#'))
                 continue;
-            if (file.Count > file.Columns.Count)
+            if (file.CellsInRow > file.Columns.Count)
                 build.Faults.Add(
                     path,
                     file.Line,
-                    $"{file.Count} cells for {file.Columns.Count} columns; a text with a comma needs quotes"
+                    $"{file.CellsInRow} cells for {file.Columns.Count} columns; a text with a comma needs quotes"
                 );
             if (key.Length == 0)
                 build.Faults.Add(path, file.Line, "a row without a key");

@@ -46,13 +46,16 @@ public static partial class ShownTexts
             if (file[0].StartsWith("#"))
                 continue;
             // A rank asks for two things, and its go button leads to the first
-            var cells = Enumerable.Range(0, file.Count).Where(i => file.Columns[i] != SecondTask).Select(file.Text);
+            var cells = Enumerable
+                .Range(0, file.CellsInRow)
+                .Where(i => file.Columns[i] != SecondTask)
+                .Select(file.Text);
             string text = string.Join('：', cells.Where(cell => cell.Any(ShownText.IsChinese)));
             if (text.Length > 0)
                 yield return new(Formula().Replace(text, $"{ShownText.Gap}"), new(path, file.Line))
                 {
                     LeadsTo =
-                        jump > 0 && jump < file.Count && file.Text(jump) is not ("" or "0") and var to ? [to] : [],
+                        jump > 0 && jump < file.CellsInRow && file.Text(jump) is not ("" or "0") and var to ? [to] : [],
                 };
         }
     }

@@ -12,7 +12,7 @@ internal static class AdventureRuns
     public static IEnumerable<Run> Of(int[] levels) =>
         Proof.Difficulties.Select(difficulty => new Run(
             $"adventure-{difficulty}",
-            new() { Account = Ways.Visitor, Day = AllLevelsOpen },
+            new() { Account = Ways.ArcadeVisitor, Day = AllLevelsOpen },
             trial =>
                 Play(trial, [.. RunBook.Of(difficulty).Where(run => levels.Length == 0 || levels.Contains(run.Level))])
         ));

@@ -81,7 +81,9 @@ internal static class GroupRuns
     private static IEnumerable<SpawnArea> Groups() =>
         Registry
             .CurrentMap!.Object.AllBelow<SpawnArea>()
-            .Where(area => area is { IsRunning: true, spawnParent: null } && !area.Object.Name.Contains("little_boss"));
+            .Where(area =>
+                area is { IsSwitchedOn: true, spawnParent: null } && !area.Object.Name.Contains("little_boss")
+            );
 
     /// <summary>He comes to it rested, and meets nobody else. Null when they don't get at each other, as from within a house.</summary>
     private static (double HealthsLost, bool IsBeaten, float Seconds)? Fight(Trial trial, string name, Manner manner)
@@ -106,7 +108,7 @@ internal static class GroupRuns
         var (healths, deaths, end) = (player.FullHealthsLost, player.Deaths, trial.Seconds + LongestFight);
         group.eventStart();
         player.PlayUntil(() =>
-            !group.IsRunning || !group.IsBeingFought || player.Deaths > deaths || trial.Seconds > end
+            !group.IsSwitchedOn || !group.IsBeingFought || player.Deaths > deaths || trial.Seconds > end
         );
         bool hasEnded = trial.Seconds <= end;
         var fight = (player.FullHealthsLost - healths, player.Deaths > deaths, trial.Seconds - end + LongestFight);

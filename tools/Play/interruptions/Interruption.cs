@@ -57,14 +57,14 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
             session.Player.OwnsShelter ? Hud.uiPauseGoToBaseCityBtn
             : session.Player.KnowsCamp ? Hud.uiPauseGoToCampBtn
             : Hud.uiPauseRestartChapterBtn;
-        if (!way.IsRunning)
+        if (!way.IsSwitchedOn)
         {
             session.Back();
             return false;
         }
         session.Tap(way);
         session.Run(LookSeconds);
-        if (!Hud.ConfirmKey.IsRunning)
+        if (!Hud.ConfirmKey.IsSwitchedOn)
             return false;
         session.Tap(Hud.ConfirmKey);
         return true;

@@ -53,7 +53,7 @@ internal sealed class Moments(Session session)
         foreach (var hand in PointingHands())
             yield return $"hand {hand}";
         foreach (var friend in (Component?[])[Registry.EscortedSurvivor, Registry.FollowerActor])
-            if (friend is { IsRunning: true })
+            if (friend is { IsSwitchedOn: true })
                 yield return $"with {friend.Object.Name}";
         foreach (var boss in Registry.Monsters.Where(monster => monster.isBigBoss() && !monster.isDead))
             yield return $"boss, {MathF.Ceiling(QuartersOfBoss * boss.Stats.curHp / boss.Stats.maxHp)} quarters left";

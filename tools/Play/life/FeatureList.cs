@@ -23,7 +23,7 @@ internal sealed class FeatureList(Hands hands)
     public bool GoTo(int feature) =>
         Open()
         && (TabOf(feature) is not { } tab || hands.Tap(tab))
-        && Window.uiJumpItemJsList.Find(row => row.IsRunning && row.type == feature) is { } row
+        && Window.uiJumpItemJsList.Find(row => row.IsSwitchedOn && row.type == feature) is { } row
         && GoTo(row);
 
     /// <summary>Null for the tasks of the day, which the directory shows first.</summary>

@@ -52,7 +52,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     /// <summary>Unless he still wears it.</summary>
     public void TakeApart(CollectObj thing)
     {
-        if (OpenFromBag() && TapRow(Hud.ShownBagCells.Find(cell => cell.IsRunning && cell.Item == thing)))
+        if (OpenFromBag() && TapRow(Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && cell.Item == thing)))
             Tap(Hud.itemInfoDelBtn);
         ComeToRest();
     }
@@ -90,7 +90,7 @@ internal sealed class Hands(Session session, TestPlayer player)
             return false; // it has gone meanwhile, as that of a thing which has just been made
         session.TapAtOnce(key);
         session.Run(AnswerSeconds);
-        if (Hud.ConfirmKey is { IsRunning: true } yes && !CostsMoney(yes.Object))
+        if (Hud.ConfirmKey is { IsSwitchedOn: true } yes && !CostsMoney(yes.Object))
         {
             session.Tap(yes);
             session.Run(AnswerSeconds);
@@ -105,7 +105,7 @@ internal sealed class Hands(Session session, TestPlayer player)
 
     public bool TapKeyOf(Component? row, Component? key)
     {
-        if (row is not { IsRunning: true })
+        if (row is not { IsSwitchedOn: true })
             return false;
         if (row.Object.FindInParents<ScrollView>() != null)
             session.ScrollTo(row.Object);

@@ -46,14 +46,14 @@ internal sealed class Rescue(Session session, TestPlayer player)
             aStepBack = 1.6f,
             touchesIt = 0.4f;
         var gates = map.Object.AllBelow<M_1300_go_next>();
-        if (gates.FirstOrDefault(gate => gate.IsRunning && IsNear(gate)) is not { } shut)
+        if (gates.FirstOrDefault(gate => gate.IsSwitchedOn && IsNear(gate)) is not { } shut)
             return;
         var outwards = new Vector2(Math.Sign(shut.Position.X - survivor.X), 0);
-        while (shut.IsRunning && !IsOver)
+        while (shut.IsSwitchedOn && !IsOver)
         {
             Go(shut.Position + outwards * aStepBack);
             if (!IsOver)
-                player.WalkTo(shut.Position + outwards * touchesIt, until: () => !shut.IsRunning);
+                player.WalkTo(shut.Position + outwards * touchesIt, until: () => !shut.IsSwitchedOn);
         }
 
         bool IsNear(M_1300_go_next gate) => Vector2.Distance(gate.Position, survivor) < behindIt;

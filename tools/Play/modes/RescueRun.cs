@@ -27,7 +27,7 @@ internal static class RescueRun
             withinSeconds: 2,
             otherwise: "the rescue has brought no thanks"
         );
-        int opened = map.AllBelow<M_1300_go_next>().Count(gate => !gate.IsRunning);
+        int opened = map.AllBelow<M_1300_go_next>().Count(gate => !gate.IsSwitchedOn);
         trial.Remarks.Add($"thanks: {Purse.Held(ItemKey.ThanksPoints) - thanks}, gates opened: {opened}");
     }
 }

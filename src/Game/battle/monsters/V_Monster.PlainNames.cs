@@ -29,12 +29,12 @@ public partial class V_Monster
 
     public ref string SkillWhenWounded => ref skill_129_use_skill_id;
 
-    public ref float ValueWhenWounded => ref skill_129_val;
+    public ref float RateWhenWounded => ref skill_129_val;
 
     /// <summary>Lets go off what was readied for the moment of the blow.</summary>
     public void ReleaseReadiedSkills() => checkCastSomeSkill();
 
-    /// <summary>How many things that skill lays the next time.</summary>
+    /// <summary>How many things <see cref="SkillToLay"/> lays the next time.</summary>
     public ref int CountToLay => ref skill_placeBall_count;
 
     /// <summary>Lays what <see cref="SkillToLay"/> says, be it pools, missiles or lightning.</summary>

@@ -58,7 +58,7 @@ public partial class V_Monster : Component
     public ref bool ActsByItself => ref isOpenAi;
 
     /// <summary>It lives, and may come for somebody at any moment.</summary>
-    public bool IsAwake => IsRunning && !isDead && ActsByItself && !IsHeldOutsideRoom;
+    public bool IsAwake => IsSwitchedOn && !isDead && ActsByItself && !IsHeldOutsideRoom;
 
     /// <summary>Game time of its first attack at the earliest.</summary>
     public float strikesFrom;
@@ -286,7 +286,7 @@ public partial class V_Monster : Component
     private void CryOut()
     {
         const float heardWhileDriving = 0.1f;
-        if (IsRunning && !isDead && (!Registry.IsDriving || World.Chance.Next() < heardWhileDriving))
+        if (IsSwitchedOn && !isDead && (!Registry.IsDriving || World.Chance.Next() < heardWhileDriving))
             EventSounds.monsterCallPlay(Kind, Object);
     }
 }

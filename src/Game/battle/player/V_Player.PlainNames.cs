@@ -55,4 +55,6 @@ public partial class V_Player
     public void CountMechTimeDown() => checkChangeJiJiaTime();
 
     public ref SceneObject MechShotBurst => ref bulletKongQiPaoBoom;
+
+    public void WakeUpElsewhere() => deadResetNow();
 }

@@ -21,6 +21,8 @@ public partial class V_GameingMainService : Component
     /// <summary>The player's view is built and the saved map entered.</summary>
     public bool isStartDelayInitView;
 
+    public ref bool HasEnteredMap => ref isStartDelayInitView;
+
     /// <summary>Real seconds until the next sound of the surroundings.</summary>
     public float aroundSoundTimeTip = 20;
 
@@ -55,11 +57,11 @@ public partial class V_GameingMainService : Component
 
     protected override void Update()
     {
-        if (!isStartDelayInitView)
+        if (!HasEnteredMap)
         {
             if (Registry.Hud == null)
                 return;
-            isStartDelayInitView = true;
+            HasEnteredMap = true;
             Registry.Player!.initView();
             loadMainMap(MapId.Resume);
         }

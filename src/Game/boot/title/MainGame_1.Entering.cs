@@ -61,7 +61,7 @@ public partial class MainGame_1
             TestAccount.Advance(player);
         var account = Registry.Account = new SysObj();
         account.init();
-        player.GrowthGuide.init();
+        player.GrowthGuide.MeasureAll();
         player.ComputeStatsKeepingFullHealth();
         Version_Update_Check.checkNowEnd();
 
@@ -76,7 +76,8 @@ public partial class MainGame_1
             Registry.isNewPlayer = false;
             MyHttpUtil.sendPlayerInfo(RoleNews.Created);
         }
-        SaveUtil.saveLocalGB("has_login_one_id", "true");
+        // for all accounts here: who has played on this machine isn't asked to move his data before the login
+        SaveUtil.saveLocalGB(SaveUtil.EnteredBeforeKey, "true");
         MyHttpUtil.sendPlayerInfo(RoleNews.Enters);
     }
 

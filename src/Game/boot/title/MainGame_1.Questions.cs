@@ -70,6 +70,7 @@ public partial class MainGame_1
 
     // ---- logins of their own
 
+    /// <summary>The platform is still to be asked who plays: the first use of the key does so.</summary>
     public bool isLoginSDK;
     public SceneObject? specialChannelPanel;
     public Button? btnQQLogin,

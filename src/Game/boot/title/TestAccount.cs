@@ -5,6 +5,7 @@ internal static class TestAccount
 {
     private const int Level = 75;
 
+    /// <returns>The level of the account.</returns>
     public static int OpenSystems()
     {
         Util.MarkAsHappened("is_view_baseCity");

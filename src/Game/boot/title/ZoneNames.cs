@@ -15,7 +15,7 @@ public static class ZoneNames
 
     public static string Of(string id) => Chosen.GetValueOrDefault(id) ?? Usual(id);
 
-    public static string OnCard(string id) => "区服: " + (Chosen.GetValueOrDefault(id) ?? "废土" + id);
+    public static string OnPlayerCard(string id) => "区服: " + (Chosen.GetValueOrDefault(id) ?? "废土" + id);
 
     private static string Usual(string id) => LangUtil.getStr("废土{0}区", id);
 }

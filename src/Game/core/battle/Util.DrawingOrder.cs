@@ -63,20 +63,20 @@ public static partial class Util
     private static void OrderPlayer()
     {
         updatePlayerHandOrder();
-        if (Registry.Hero is { IsMech: true, wing.IsRunning: true } actor)
+        if (Registry.Hero is { IsMech: true, wing.IsSwitchedOn: true } actor)
             actor.Movement.syncWingSort();
     }
 
     private static void OrderMonster(V_Monster monster, int order)
     {
-        if (monster is { blockHpBarSp: not null, ShieldEffect: { IsRunning: true } shield } && monster.isBoss())
+        if (monster is { blockHpBarSp: not null, ShieldEffect: { IsSwitchedOn: true } shield } && monster.isBoss())
             shield.Order = order + BossShield;
         SetOrder(Shown(monster.hpBarSp, monster.hpBarFlipSp), order + MonsterBar);
         SetOrder(monster.hpBarBgSp, order + MonsterBarGround);
     }
 
     /// <summary>Of the two bars for the two ways to look, the one that is switched on.</summary>
-    private static Sprite? Shown(Sprite? bar, Sprite? flipped) => bar is { IsRunning: true } ? bar : flipped;
+    private static Sprite? Shown(Sprite? bar, Sprite? flipped) => bar is { IsSwitchedOn: true } ? bar : flipped;
 
     private static void OrderSearchSpot(V_Search spot, int order)
     {

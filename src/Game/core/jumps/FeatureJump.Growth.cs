@@ -48,6 +48,7 @@ public sealed partial class FeatureJump
         int slot = choosesWeakest ? Lowest(pets, (_, i) => levelOfSlot(i)) : Util.getRndItemInList(pets);
         if (slot < 0)
             return;
+        // shows the card of the pet in that slot; they count from 1 there
         RewardWindows.petRarityClick(slot + 1);
         open();
     }

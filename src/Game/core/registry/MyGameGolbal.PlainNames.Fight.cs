@@ -47,7 +47,7 @@ public static partial class MyGameGolbal
     /// <summary>What falls has to lie close by, as on a narrow floor.</summary>
     public static ref bool DropsStayClose => ref gb_is_drop_item_in_place;
 
-    public static ref int RevivesInChapter => ref gb_cur_chapter_relive_count;
+    public static ref int RevivesUsed => ref gb_cur_chapter_relive_count;
 
     /// <summary>The record of what lives and lies in the current area.</summary>
     public static ref GDECurAreaSetRootData? AreaRecord => ref cur_area_set_base;
@@ -95,11 +95,11 @@ public static partial class MyGameGolbal
     /// <summary>The player fights the mutant of the day.</summary>
     public static ref bool IsInMutantFight => ref isInCoreBattle;
 
-    public static ref bool IsInFirstArena => ref isInArenaBattle_1;
+    public static ref bool IsInHuntArena => ref isInArenaBattle_1;
 
-    public static ref bool IsInSecondArena => ref isInArenaBattle_2;
+    public static ref bool IsInMeleeArena => ref isInArenaBattle_2;
 
-    public static ref bool IsInThirdArena => ref isInArenaBattle_3;
+    public static ref bool IsInGunArena => ref isInArenaBattle_3;
 
     /// <summary>Points that the player has won on this visit to an arena of the hunting contest.</summary>
     public static ref int ArenaPoints => ref cur_Arena_Battle_Kill_Count;

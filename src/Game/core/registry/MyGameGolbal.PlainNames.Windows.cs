@@ -129,10 +129,10 @@ public static partial class MyGameGolbal
     public static ref UI_ServerLeftItem? ChosenServerTab => ref last_click_server_left_item_js;
 
     /// <summary>The names of the player's own survivors, in one text.</summary>
-    public static ref string OwnSurvivors => ref my_s_survivor_info_str;
+    public static ref string SpecialSurvivorNames => ref my_s_survivor_info_str;
 
     /// <summary>The names of the survivors in the shelter that the player visits, in one text.</summary>
-    public static ref string HostsSurvivors => ref other_player_s_survivor_info_str;
+    public static ref string HostsSpecialSurvivorNames => ref other_player_s_survivor_info_str;
 
     public static ref string HostsShelterName => ref other_player_base_city_name;
 

@@ -61,21 +61,21 @@ public static partial class MyGameGolbal
     public static ref int MechBattleChapter => ref curJiJiaBattleChapter;
 
     /// <summary>The share by which monsters hit harder in the mech battle.</summary>
-    public static ref float MechBattleMonstersBonus => ref in_ji_jia_battle_monster_damage_up_rate;
+    public static ref float MechBattleMonsterDamageBonus => ref in_ji_jia_battle_monster_damage_up_rate;
 
     /// <summary>The share of a hit that monsters don't feel in the mech battle.</summary>
-    public static ref float MechBattleDefenceBonus => ref in_ji_jia_battle_monster_def_up_rate;
+    public static ref float MechBattleMonsterDefenceBonus => ref in_ji_jia_battle_monster_def_up_rate;
 
     /// <summary>The ores by which the mine's monsters are strong: an <see cref="OrePair"/>.</summary>
     public static ref int MineOres => ref cur_kuang_dong_monster_type;
 
-    /// <summary>How far he has come in the forest, from 1.</summary>
-    public static ref int ForestDay => ref curForstDay;
+    /// <summary>The day of the trail whose guardian he fights, from 1.</summary>
+    public static ref int ForestDayInFight => ref curForstDay;
 
     /// <summary>The street of the limit challenge that is being fought: of twelve, from 1.</summary>
     public static ref int LimitChallengeStreet => ref cur_jiXian_floor;
 
-    public static ref int ArcheryChapter => ref cur_SpeedBattle_chapter;
+    public static ref int ArcheryCourseNumber => ref cur_SpeedBattle_chapter;
     public static ref int ArcheryFloor => ref cur_SpeedBattle_floor;
     public static ref int ArcheryFloorsSkipped => ref cur_SpeedBattle_skip_floor;
 
@@ -83,7 +83,7 @@ public static partial class MyGameGolbal
     public static ref int RescuedSurvivors => ref curYingJiuNpcCount;
 
     /// <summary>The record of the fog bank in which he stands in the rescue; null outside.</summary>
-    public static ref GDEBodyToolRootData? RescueFog => ref yingJiuEventRoot;
+    public static ref GDEBodyToolRootData? RescueFogRecord => ref yingJiuEventRoot;
 
     /// <summary>The fog bank in which he stands in the rescue: 1 poison, 2 cold, 3 sand; 0 outside.</summary>
     public static ref int RescueFogKind => ref curYingJiuAreaType;

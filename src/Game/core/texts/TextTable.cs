@@ -33,7 +33,7 @@ public sealed class TextTable
                 continue; // a comment
             if (!_rows.TryGetValue(key, out var rows))
                 _rows[key] = rows = [];
-            rows.Add(new TextRow(_columns, [.. Enumerable.Range(0, file.Count).Select(file.Text)]));
+            rows.Add(new TextRow(_columns, [.. Enumerable.Range(0, file.CellsInRow).Select(file.Text)]));
         }
     }
 

@@ -40,7 +40,7 @@ public static class BuffKey
     public const string Taunt = "buff9121";
     public const string SureStun = "buff9122";
     public const string SureFreeze = "buff9123";
-    public const string HalfDamage = "buff9124";
+    public const string HalfDamageTaken = "buff9124";
     public const string SureCritical = "buff9125";
     public const string SureDodge = "buff9126";
 

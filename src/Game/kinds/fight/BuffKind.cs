@@ -38,7 +38,7 @@ public static class BuffKind
     public const int Taunt = 9121;
     public const int SureStun = 9122;
     public const int SureFreeze = 9123;
-    public const int HalfDamage = 9124;
+    public const int HalfDamageTaken = 9124;
     public const int SureCritical = 9125;
     public const int SureDodge = 9126;
 

@@ -14,7 +14,7 @@ public static class FollowerSkillKind
     public const int CriticalUp = 203;
     public const int Taunt = 204;
     public const int SureStun = 205;
-    public const int HalfDamage = 206;
+    public const int HalfDamageTaken = 206;
     public const int SureDodge = 209;
 
     // Buffs that need luck
@@ -22,7 +22,7 @@ public static class FollowerSkillKind
     public const int Haste = 213;
 
     // For the next shots
-    public const int TripleShot = 208;
+    public const int TripleDamageShot = 208;
     public const int FiveCriticalShots = 210;
     public const int CriticalShot = 218;
     public const int ArrowRain = 219;

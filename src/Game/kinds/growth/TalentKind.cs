@@ -25,8 +25,8 @@ public static class TalentKind
     public const int CheatDeath = 17;
     public const int HarderCritical = 18;
     public const int FasterReload = 19;
-    public const int AgainstTheWounded = 20;
-    public const int NextCritical = 21;
+    public const int CriticalAgainstWounded = 20;
+    public const int CriticalAfterCritical = 21;
 
     // For the four skills
     public const int RageStuns = 51;
@@ -35,8 +35,8 @@ public static class TalentKind
     public const int ShieldStrikesBack = 54;
     public const int MineSparks = 55;
     public const int MineFreezes = 56;
-    public const int SprintHits = 61;
-    public const int SprintDodges = 62;
+    public const int SprintRaisesHit = 61;
+    public const int SprintRaisesDodge = 62;
     public const int SecondMine = 63;
     public const int SuddenRage = 64;
     public const int SprintSooner = 65;

@@ -30,9 +30,13 @@ public static class ItemKind
     public const int Follower = 16;
     public const int ExperienceCard = 17;
     public const int SeasonToken = 18;
+
+    /// <summary>A device (装置) that he wears, with a skill: see <see cref="BodyToolKind"/>.</summary>
     public const int BodyTool = 19;
     public const int Stamina = 20;
     public const int LevelToken = 21;
+
+    /// <summary>A set of parts (套件) that he wears, with a skill: see <see cref="KitKind"/>.</summary>
     public const int Kit = 22;
     public const int SeasonPass = 23;
 

@@ -18,5 +18,5 @@ public static class StoneKind
     public const int LightningBalls = 4016;
     public const int IceBalls = 4017;
     public const int DropCoin = 4018;
-    public const int Search = 4019;
+    public const int InstantSearch = 4019;
 }

@@ -15,8 +15,8 @@ public static class StoryId
         Escort = 17,
         Cook = 18,
         Diary = 21,
-        Mine = 22,
-        Shield = 23,
+        LandMineLesson = 22,
+        ShieldLesson = 23,
         PostFarmer = 27, // a follower asks for his post beside the hero
         PostCowboy = 28,
         PostHunter = 29,
@@ -32,7 +32,7 @@ public static class StoryId
         LastArcheryCoach = 62,
         FirstArcadeChild = 63,
         LastArcadeChild = 66,
-        Recorder = 67,
+        Recorder = 67, // hands out the milestones of the headquarters
         Forester = 68,
         Miner = 69;
 }

@@ -48,7 +48,7 @@ public class M_Camera_View : PlayerZone
 
     public void blackScreenGoToPoint()
     {
-        Hero.TravelCover.PlayForward();
+        Hero.TravelCover.Darken();
         After(FadeSeconds, () => Hero.setPlayerPos(goToPos!.Position, WhoComesAlong.All));
         if (evening != null)
             After(FadeSeconds, evening.Gather);
@@ -90,7 +90,7 @@ public class M_Camera_View : PlayerZone
 
     private void Arrive()
     {
-        Hero.TravelCover.PlayBackward();
+        Hero.TravelCover.Lighten();
         if (evening != null)
             evening.Begin(then: GoOn);
         else

@@ -41,7 +41,7 @@ public sealed class LightSleep : Component
         _woken.Clear();
     }
 
-    private static bool IsUp(V_Monster monster) => monster is { IsRunning: true, isDead: false, Stats: not null };
+    private static bool IsUp(V_Monster monster) => monster is { IsSwitchedOn: true, isDead: false, Stats: not null };
 
     private static bool IsHurt(V_Monster monster) => monster.isHurting || monster.Stats.curHp < monster.Stats.maxHp;
 

@@ -114,7 +114,7 @@ public class M_NPC_ANIM : Component
     private void Act()
     {
         // Somebody who is being talked to, or is hidden, waits for his next turn
-        if (IsRunning && Registry.Hud is not { isPlayingStory: true })
+        if (IsSwitchedOn && Registry.Hud is not { isPlayingStory: true })
             checkAnim();
         After(curSkipTime, Act);
     }

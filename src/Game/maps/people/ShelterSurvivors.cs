@@ -4,5 +4,6 @@ namespace EmberWilds;
 public static class ShelterSurvivors
 {
     public static bool Has(string name) =>
-        (Registry.IsVisiting ? Registry.HostsSurvivors : Registry.OwnSurvivors).Contains(name);
+        // each is one text with all names
+        (Registry.IsVisiting ? Registry.HostsSpecialSurvivorNames : Registry.SpecialSurvivorNames).Contains(name);
 }

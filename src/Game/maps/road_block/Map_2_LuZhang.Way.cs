@@ -24,7 +24,7 @@ public partial class Map_2_LuZhang
     private IEnumerable<SceneObject> PartsAround() =>
         Block
             .Parent!.AllBelow<V_Collect>()
-            .Where(thing => thing is { IsRunning: true, isPicking: false })
+            .Where(thing => thing is { IsSwitchedOn: true, isPicking: false })
             .Where(thing => V_Gameing_UI_Root.IsMissingForBomb(thing.itemKey))
             .Select(thing => thing.Object);
 }

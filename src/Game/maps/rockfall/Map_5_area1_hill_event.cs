@@ -55,10 +55,10 @@ public class Map_5_area1_hill_event : ChapterEvent
     {
         _isComing = true;
         Cutscene.Begin();
-        Hero.TravelCover.PlayForward();
+        Hero.TravelCover.Darken();
         yield return FadeSeconds;
         Hero.setPlayerPos(Position, WhoComesAlong.All);
-        Hero.TravelCover.PlayBackward();
+        Hero.TravelCover.Lighten();
         yield return FadeSeconds;
         startEvent();
     }

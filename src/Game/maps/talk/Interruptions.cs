@@ -31,7 +31,7 @@ public sealed class Interruptions(SceneObject map)
     {
         _fights ??= [.. map.AllBelow<SpawnArea>().SelectMany(fight => fight.Object.Components.OfType<Collider>())];
         foreach (var zone in _fights)
-            if (zone.IsRunning && IsWithin(room, zone.Middle, zone.Size / 2))
+            if (zone.IsSwitchedOn && IsWithin(room, zone.Middle, zone.Size / 2))
                 return true;
         foreach (var enemy in Registry.Monsters)
             if (FightWatch.IsHunting(enemy, room))
@@ -55,7 +55,10 @@ public sealed class Interruptions(SceneObject map)
         {
             _notes ??= [.. map.AllBelow<M_Can_Talk>().Where(point => point.talkType == m_can_talk_type.msg_paper)];
             foreach (var note in _notes)
-                if (note is { IsRunning: true, IsRead: false } && IsWithin(WayToNote, note.Position, halfSize: default))
+                if (
+                    note is { IsSwitchedOn: true, IsRead: false }
+                    && IsWithin(WayToNote, note.Position, halfSize: default)
+                )
                     return true;
             return false;
         }

@@ -36,7 +36,7 @@ public partial class M_Can_Talk
             _ => TalkKeyUse.Talk,
         };
 
-    private bool HasHero => isInArea && IsRunning;
+    private bool HasHero => isInArea && IsSwitchedOn;
 
     /// <summary>The hero has come up to him just now, and hasn't heard his story.</summary>
     public bool IsAboutToSpeak =>
@@ -47,7 +47,7 @@ public partial class M_Can_Talk
 
     private bool SpeaksFirst =>
         lifeCanShowOnceKey is FirstDiaryKey or SpareKey or TalkOfShield
-        || story_id is StoryId.Escort or StoryId.Mine or StoryId.FarmerJoins;
+        || story_id is StoryId.Escort or StoryId.LandMineLesson or StoryId.FarmerJoins;
 
     internal void Enter()
     {

@@ -127,12 +127,12 @@ public sealed class UnmissableTalk : PlayerZone
         if (FetchesHim)
         {
             speaker!.FallSilent(); // or he would be offered the key there
-            Hero.TravelCover.PlayForward();
+            Hero.TravelCover.Darken();
             yield return FadeSeconds;
             var side = Hero.Position.X < speaker.Position.X ? -Beside : Beside;
             Hero.setPlayerPos(stand?.Position ?? World.Paths.Nearest(speaker.Position + side), WhoComesAlong.All);
             ShowCompany(false);
-            Hero.TravelCover.PlayBackward();
+            Hero.TravelCover.Lighten();
             yield return FadeSeconds;
         }
         Cutscene.End();
@@ -181,7 +181,7 @@ public sealed class UnmissableTalk : PlayerZone
     private void SendAboutTheirDay(SceneObject cast)
     {
         Cutscene.Begin();
-        Hero.TravelCover.PlayForward();
+        Hero.TravelCover.Darken();
         Timeline.Plan(
             FadeSeconds,
             () =>
@@ -190,7 +190,7 @@ public sealed class UnmissableTalk : PlayerZone
                     return;
                 cast.Active = false;
                 ShowCompany(true);
-                Hero.TravelCover.PlayBackward();
+                Hero.TravelCover.Lighten();
                 Cutscene.End();
             }
         );

@@ -64,7 +64,7 @@ public class Map_5_area2_jump_event : PlayerZone
     private IEnumerator<float> Jump()
     {
         yield return WaitSeconds;
-        Hero.TravelCover.PlayForward();
+        Hero.TravelCover.Darken();
         Audio_Util.Play("jump_train");
         yield return DarkSeconds;
         CameraRig.JumpToPlayer();
@@ -77,6 +77,6 @@ public class Map_5_area2_jump_event : PlayerZone
     private void End()
     {
         _isJumping = false;
-        Hero.TravelCover.PlayBackward();
+        Hero.TravelCover.Lighten();
     }
 }

@@ -29,7 +29,7 @@ public sealed class FilmSound : Component
 
     private void Begin()
     {
-        if (IsRunning)
+        if (IsSwitchedOn)
             Audio_Util.Play(sound, volume);
     }
 }

@@ -47,6 +47,7 @@ public partial class GuideFirst
 
     public void clearGuide()
     {
+        // the way arrow to the noise, the barrier before the hall, and what was seen there
         txtArea1.Active = guideOb2.Active = moveSeeCamera.Active = false;
         guideFog?.Active = false;
         Stand(Facing.DownRight);
@@ -118,10 +119,12 @@ public partial class GuideFirst
         _isOver = true;
         blackMain.Object.Active = false;
         Hud.EndFirstControls();
-        Registry.RewardWindows!.resetMapQuest(); // it has folded behind the scenes
+        Registry.RewardWindows!.ShowMapQuests(); // it has folded behind the scenes
         Cutscene.End();
         firstMovieMain!.Destroy();
+        // the ring of backs round Bob
         eatPeople.Destroy();
+        // the way arrow out of the hall
         end_open.Active = true;
         Hud.showWayArrow();
         MyHttpUtil.ReportStep(TutorialStep.FilmIsOver);

@@ -91,7 +91,7 @@ public partial class SysObj
         WorldBossDamage = isNumber ? value : 0;
         curWorldBossCount = saved.Amount(1);
         WorldBossRewardTaken = saved.Amount(2);
-        LastWorldBossRank = 0;
+        LastWorldBossPlace = 0;
     }
 
     public void initCaiHong() => curCaiHongCount = new SavedRecord("rainbow", SaveUtil.LoadCaiHongInfo()).Amount(0);
@@ -125,7 +125,7 @@ public partial class SysObj
     {
         curWorldBossCount = 1;
         WorldBossDamage = 0;
-        LastWorldBossRank = WorldBossRewardTaken = 0;
+        LastWorldBossPlace = WorldBossRewardTaken = 0;
         // The next answer to an upload of the world boss's damage is no change of day
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveWorldBossInfo();

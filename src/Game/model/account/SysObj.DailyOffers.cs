@@ -44,7 +44,7 @@ public partial class SysObj
     {
         var saved = new SavedRecord("daily offers", SaveUtil.LoadDayChargeInfo());
         DailyDealsDay = saved.Amount(0);
-        dayChargeFreeHasGet = Claim(saved, position: 1);
+        DailyGiftState = Claim(saved, position: 1);
         dayCharge1HasGet = Claim(saved, position: 2);
         dayCharge2HasGet = Claim(saved, position: 3);
         dayCharge3HasGet = Claim(saved, position: 4);
@@ -66,7 +66,7 @@ public partial class SysObj
     public void dayChargeSkipDay()
     {
         DailyDealsDay = Registry.PlayerDay;
-        dayChargeFreeHasGet = DailyDeal.ForSale;
+        DailyGiftState = DailyDeal.ForSale;
         bool isPaid = PrepaidDaysLeft >= 2;
         PrepaidDaysLeft = isPaid ? PrepaidDaysLeft - 1 : 0;
         dayCharge1HasGet = dayCharge2HasGet = dayCharge3HasGet = isPaid ? DailyDeal.Prepaid : DailyDeal.ForSale;

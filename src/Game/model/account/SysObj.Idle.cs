@@ -71,7 +71,7 @@ public partial class SysObj
             SavedWaits.CutToLatest(ref IdleSince, latest: now)
             | SavedWaits.CutToLatest(ref NextIdleGear, latest: now.AddDays(MostDaysBetweenGear));
         if (text.Length == 0 || isChanged)
-            SaveUtil.SaveIdleReward();
+            SaveUtil.SaveIdleRewardAndLikes();
     }
 
     private void RefillLikes() =>
@@ -93,6 +93,6 @@ public partial class SysObj
                 ? 1
                 : 0;
         vornRankLikeCount = baseCityRankLikeCount = LikesADay + more;
-        SaveUtil.SaveIdleReward();
+        SaveUtil.SaveIdleRewardAndLikes();
     }
 }

@@ -59,10 +59,10 @@ public partial class SysObj
         LastCountedDay = saved.Amount(1);
         TodayCounted = saved.Amount(2);
         PurchaseDays = saved.Amount(3);
-        FirstWeekGiftDay = saved.Amount(4);
-        FirstWeekGiftTaken = saved.Amount(5);
-        SecondWeekGiftDay = saved.Amount(6);
-        SecondWeekGiftTaken = saved.Amount(7);
+        FirstDailyGiftDay = saved.Amount(4);
+        FirstDailyGiftTaken = saved.Amount(5);
+        SecondDailyGiftDay = saved.Amount(6);
+        SecondDailyGiftTaken = saved.Amount(7);
         PurchaseWeekPrizeTaken = saved.Amount(8);
         var claims = saved.Group(9);
         PurchaseDaysTaken =
@@ -71,8 +71,8 @@ public partial class SysObj
         ];
         bool isChanged =
             SavedWaits.CutToLatest(ref PurchaseWeekEnd, latest: EndOfChargeWeek)
-            | SavedWaits.CutToLatest(ref FirstWeekGiftDay, latest: Registry.PlayerDay)
-            | SavedWaits.CutToLatest(ref SecondWeekGiftDay, latest: Registry.PlayerDay);
+            | SavedWaits.CutToLatest(ref FirstDailyGiftDay, latest: Registry.PlayerDay)
+            | SavedWaits.CutToLatest(ref SecondDailyGiftDay, latest: Registry.PlayerDay);
         if (isChanged)
             SaveUtil.saveJoinChargeAbout();
     }

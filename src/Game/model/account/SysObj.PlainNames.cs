@@ -79,7 +79,7 @@ public partial class SysObj
     /// <summary>The level of the last reward that was taken; 0 = none.</summary>
     public ref int RescueMilestone => ref curYingJiuRewardGetLevel;
     public ref int BestRescueSeconds => ref curYingJiuMinTimeSec;
-    public ref int LastRescueRank => ref curYingJiuLastRank;
+    public ref int LastRescuePlace => ref curYingJiuLastRank;
     public ref int RescueRewardTaken => ref hasGetTodayYingJiuReward;
     public ref GDEJiXianRootData? RescueRecord => ref curYingJiuRoot;
     public ref int MineFloor => ref curKuangDongFloorLevel;
@@ -161,7 +161,7 @@ public partial class SysObj
 
     public ref float WorldBossDamage => ref curWorldBossDamage;
 
-    public ref int LastWorldBossRank => ref worldBossLastRank;
+    public ref int LastWorldBossPlace => ref worldBossLastRank;
 
     public ref int WorldBossRewardTaken => ref hasGetTodayBossReward;
 
@@ -298,7 +298,7 @@ public partial class SysObj
 
     public ref int LastCountedDay => ref joinChargeEnoughDayCur;
 
-    /// <summary>Of <see cref="PurchaseDays"/>.</summary>
+    /// <summary>1 when today is one of <see cref="PurchaseDays"/>.</summary>
     public ref int TodayCounted => ref joinChargeEnoughDayCurFire;
 
     public ref DateTime PurchaseWeekEnd => ref joinChargeEndTime;
@@ -350,25 +350,28 @@ public partial class SysObj
     public ref int DayOfSecondPack => ref playerHasBuyFirstCharge_2;
 
     /// <summary>1 once today's first free gift beside the week of purchases was taken.</summary>
-    public ref int FirstWeekGiftTaken => ref joinChargeFreeHasGet1;
+    public ref int FirstDailyGiftTaken => ref joinChargeFreeHasGet1;
 
     /// <summary>1 once today's second one was taken.</summary>
-    public ref int SecondWeekGiftTaken => ref joinChargeFreeHasGet2;
+    public ref int SecondDailyGiftTaken => ref joinChargeFreeHasGet2;
 
     /// <summary>1 once the prize for all five days was taken.</summary>
     public ref int PurchaseWeekPrizeTaken => ref joinChargeLastHasGet;
 
+    /// <summary>The player's day to which <see cref="YuanOfSpendingDay"/> belongs.</summary>
     public ref int SpendingDay => ref playerChargeCurDay;
 
     public ref int YuanOfSpendingDay => ref playerChargeCurDayNum;
 
     public ref List<int> PaidHeadquartersSeasons => ref hasGetMiJingBFloorRewardRankIdList;
 
-    public ref int FirstWeekGiftDay => ref joinChargeCheckSkipDay1;
+    public ref int FirstDailyGiftDay => ref joinChargeCheckSkipDay1;
 
-    public ref int SecondWeekGiftDay => ref joinChargeCheckSkipDay2;
+    public ref int SecondDailyGiftDay => ref joinChargeCheckSkipDay2;
 
     public void EndFinishedPurchaseWeek() => checkJoinChargeRefresh();
 
     public bool DoesSurvivorTurnUp(int survivorFrom) => isCanRefreshSurvior(survivorFrom);
+
+    public ref string DailyGiftState => ref dayChargeFreeHasGet;
 }

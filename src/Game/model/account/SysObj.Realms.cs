@@ -68,7 +68,7 @@ public partial class SysObj
         curYingJiuLastCount = saved.Amount(2);
         RescueMilestone = saved.Amount(3);
         BestRescueSeconds = saved.Amount(4);
-        LastRescueRank = saved.Amount(5);
+        LastRescuePlace = saved.Amount(5);
         RescueRewardTaken = saved.Amount(6);
         RescueRecord = YingJiuRow();
     }

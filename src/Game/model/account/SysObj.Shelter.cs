@@ -72,7 +72,7 @@ public partial class SysObj
         RefreshShelterNeeds();
         SeasonQuests?.CountDeed(PassQuestKind.ShelterLevel);
         Player.NewServerEvent?.CountDeed(EventQuestKind.ShelterReaches, ShelterLevel);
-        Player.NewServerEvent?.CountOwnLevels();
+        Player.NewServerEvent?.CheckLevelQuests();
         Player.OwnRank?.CheckForPromotion();
     }
 

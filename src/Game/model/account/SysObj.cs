@@ -23,8 +23,9 @@ public partial class SysObj
     public void init()
     {
         OpenShops();
+        // waits and missions that last too long, since the clock was wrong when they began
         SavedWaits.CutToLatest();
-        Player.SurvivorMissions?.BringBackEnds();
+        Player.SurvivorMissions?.CutEndsToLatest();
         LoadDailyLife();
         LoadModesAndCounters();
         LoadCharges();
@@ -60,6 +61,7 @@ public partial class SysObj
         initGuaJi();
         LoadFunds();
         initTimePassAbout();
+        // the daily gifts of the week cards
         initWeekDayGift();
         initSkinDayGift();
     }
@@ -76,6 +78,7 @@ public partial class SysObj
         initSpeedBattle();
         initChangeCoin();
         initCoreBattle();
+        // gifts of the first days, and for reaching the camp and the shelter
         initNewDayReward();
     }
 
@@ -114,6 +117,7 @@ public partial class SysObj
 
     private void LoadRewardsAndGames()
     {
+        // the two special quests of the day
         initActiveQuest();
         // the dice in the camp
         init998NpcReward();
@@ -147,7 +151,7 @@ public partial class SysObj
             ? saved.Split('|')
             : [.. Enumerable.Repeat(SlotText.Empty, CoreSlots.Count)];
         followerCoreListObj = new FollowerCoreListObj(cores);
-        Registry.OwnSurvivors = SaveUtil.loadSSurvivorAbout();
+        Registry.SpecialSurvivorNames = SaveUtil.loadSSurvivorAbout();
     }
 
     public void initWholeSupplie() => ZoneSupplies = new WholeSupplieListObj();

@@ -99,4 +99,6 @@ public partial class BuffObj
         castSkipTime = Record.cast_skip;
         return true;
     }
+
+    public bool IsTickDue(float seconds) => checkSkipCast(seconds);
 }

@@ -15,7 +15,7 @@ public abstract partial class FighterStats
     public ref float HitRate => ref curMingzhongRate;
     public ref float DodgeRate => ref curShanbiRate;
 
-    /// <summary>More rare finds, chance to block, and more healing, damage through blocks and experience.</summary>
+    /// <summary>More rare finds, chance to block, and more healing, damage to the shields of monsters, and experience.</summary>
     public float curMagicRate,
         curBlockRate,
         curHealUpRate,
@@ -44,7 +44,7 @@ public abstract partial class FighterStats
     /// <summary>Less damage taken over time.</summary>
     public float curDownDotDamage;
 
-    /// <summary>More damage done, by target.</summary>
+    /// <summary>More damage done, by target; the last one is for things that break, such as crates.</summary>
     public float curUpToLittleBossDamageRate,
         curUpToBigBossDamageRate,
         curUpToPeopleMonsterDamageRate,

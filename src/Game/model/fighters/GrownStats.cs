@@ -59,7 +59,7 @@ public abstract partial class GrownStats : FighterStats
         addEpicEffect(gear.SuperAffix1);
         addEpicEffect(gear.SuperAffix2);
         AddSockets(gear);
-        InstantSearchChance += WornStones.Sum(gear, StoneKind.Search);
+        InstantSearchChance += WornStones.Sum(gear, StoneKind.InstantSearch);
         if (gear.Record.type == ItemKind.Pet)
             AddPet(gear);
     }

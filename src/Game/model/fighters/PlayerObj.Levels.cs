@@ -72,7 +72,7 @@ public partial class PlayerObj
 
     private void ReportLevel(int level)
     {
-        NewServerEvent?.CountOwnLevels();
+        NewServerEvent?.CheckLevelQuests();
         MyHttpUtil.SendProfile("level", level.ToString(CultureInfo.InvariantCulture));
         Registry.Account?.SeasonQuests?.CountDeed(PassQuestKind.PlayerLevel);
         MyHttpUtil.SendProfile();

@@ -74,7 +74,7 @@ public partial class PlayerObj
             Cores.updateCoreP();
             account.FollowerCores.updateCoreP();
             Mech.updateJiJiaP();
-            GrowthGuide.init();
+            GrowthGuide.MeasureAll();
             Registry.LastFollower?.Recount();
             Registry.LastSecondFollower?.Recount();
         }

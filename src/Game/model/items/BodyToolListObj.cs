@@ -7,7 +7,6 @@ public partial class BodyToolListObj : ToolSlots
     private const float UsualCritical = 1.5f;
 
     // How much the worn tools weaken the realm's events: the foes' critical hits, what these add, rot, the hero's misses, confusion
-    // How much the worn tools weaken the realm's events
     public float de_Crtical_Rate,
         de_Crtical_Damage_Rate,
         de_Other_Damage_Rate,
@@ -67,7 +66,7 @@ public partial class BodyToolListObj : ToolSlots
     {
         if (!Wear(item, slotIdx, cell))
             return false;
-        Registry.Player!.NewServerEvent?.CountDeed(EventQuestKind.FitBodyTool);
+        Registry.Player!.NewServerEvent?.CountDeed(EventQuestKind.WearRedToolsWithBreaks);
         return true;
     }
 

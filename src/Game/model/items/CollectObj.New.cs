@@ -6,7 +6,7 @@ public partial class CollectObj
     private const int LevelsBehind = 10;
 
     /// <summary>Gear that has fallen far behind the player, made anew at his level; anything else as it is.</summary>
-    public CollectObj RenewedIfOutdated()
+    public CollectObj RenewedIfOutgrown()
     {
         bool isGear = Record.type is ItemKind.Weapon or ItemKind.Equipment;
         if (!isGear || EquipRecord!.level > Registry.Player!.curLevel - LevelsBehind)

@@ -110,10 +110,10 @@ public partial class CollectObj
     public ref bool IsWingFitted => ref myWingHasByUse;
 
     [JsonIgnore]
-    public ref int TimesGemSocketed => ref myRockHasByUseCount;
+    public ref int GemsInSockets => ref myRockHasByUseCount;
 
     [JsonIgnore]
-    public ref int TimesStoneSocketed => ref myStoneHasByUseCount;
+    public ref int StonesInSockets => ref myStoneHasByUseCount;
 
     [JsonIgnore]
     public ref CollectObj? FirstStone => ref hasStone;

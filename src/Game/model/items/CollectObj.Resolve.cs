@@ -35,10 +35,10 @@ public partial class CollectObj
                     ResolveWing();
                     break;
                 case ItemKind.Stone:
-                    ResolveSetting(DismantleYield.Stone(StarsOfAccessory), "分解配件-");
+                    ResolveStoneOrCore(DismantleYield.Stone(StarsOfAccessory), "分解配件-");
                     break;
                 case ItemKind.Core:
-                    ResolveSetting(DismantleYield.Core(StarsOfCore), "分解核心-");
+                    ResolveStoneOrCore(DismantleYield.Core(StarsOfCore), "分解核心-");
                     break;
                 default:
                     ResolveCoinPack();
@@ -149,7 +149,7 @@ public partial class CollectObj
     }
 
     /// <summary>Stones and cores.</summary>
-    private void ResolveSetting(List<DismantleYield.Part> parts, string source)
+    private void ResolveStoneOrCore(List<DismantleYield.Part> parts, string source)
     {
         var items = Make(parts);
         Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(items));

@@ -236,7 +236,7 @@ public partial class CollectObj
         SaveUtil.SavePlayerItemList();
     }
 
-    /// <summary>Rolls how far an orange piece stays behind a perfect one.</summary>
+    /// <summary>Rolls which share of its full values an orange piece has.</summary>
     /// <param name="source">An <see cref="OrangeSource"/>.</param>
     public void RollQuality(int source = OrangeSource.Found) => genOrangeBadRate(source);
 

@@ -100,7 +100,7 @@ public partial class CollectObj
         myJiJiaHasByUse,
         myWingHasByUse;
 
-    /// <summary>How often a gem or a stone is socketed.</summary>
+    /// <summary>How many pieces of a stack of gems or accessories sit in sockets.</summary>
     public int myRockHasByUseCount,
         myStoneHasByUseCount;
 
@@ -136,7 +136,7 @@ public partial class CollectObj
     /// <summary>The records of an accessory's affixes that act.</summary>
     public List<GDERockEpicRootData> myStoneEpicList = [];
 
-    /// <summary>By how much an orange piece stays behind a perfect one. Below 0 until the player is told of it: -1 = not rolled yet, -2 = of full quality.</summary>
+    /// <summary>The share of its full values that an orange piece has; 0 = all of them. Below 0 until the player is told of it: -1 = not rolled yet, -2 = of full quality.</summary>
     public float orange_bad_rate;
 
     /// <summary>The same of a red piece.</summary>
@@ -159,7 +159,7 @@ public partial class CollectObj
     /// <summary>The season a token is valid in.</summary>
     public int use_in_season_no;
 
-    /// <summary>A token's level.</summary>
+    /// <summary>The level in the name of a <see cref="ItemKind.LevelToken"/>, as in "60级攻击加强器"; nothing else depends on it.</summary>
     public int use_in_level_for_gem;
 
     /// <summary>The cell that shows the item now.</summary>

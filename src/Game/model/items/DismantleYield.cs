@@ -57,6 +57,7 @@ public static class DismantleYield
             .. Enumerable.Repeat(new Part(WhiteKit, 1), experience % ExperienceOfFood / ExperienceOfWhiteKit),
         ];
 
+    /// <summary>Of one that was never levelled: some of what it is made of.</summary>
     public static List<Part> FreshMechPart(int rarity) =>
         rarity switch
         {
@@ -88,6 +89,7 @@ public static class DismantleYield
         return [.. parts, .. Present(new Part(ItemKey.MechBreak, Sum(Consts.ji_jia_break_m_count_arr, step)))];
     }
 
+    /// <summary>Of one that was never levelled: some of what it is made of.</summary>
     public static List<Part> FreshWing(int rarity) =>
         rarity switch
         {
@@ -105,7 +107,7 @@ public static class DismantleYield
         );
 
     public static List<Part> Stone(int breakLevel) =>
-        Setting(
+        StoneOrCore(
             ItemKey.RedStoneBox,
             ItemKey.OrangeStoneBox,
             ItemKey.GoldStoneBox,
@@ -114,7 +116,7 @@ public static class DismantleYield
         );
 
     public static List<Part> Core(int breakLevel) =>
-        Setting(
+        StoneOrCore(
             ItemKey.RedCoreBox,
             ItemKey.OrangeCoreBox,
             ItemKey.GoldCoreBox,
@@ -123,7 +125,7 @@ public static class DismantleYield
         );
 
     /// <summary>Stones and cores: five boxes, and those that their breaks have cost.</summary>
-    private static List<Part> Setting(
+    private static List<Part> StoneOrCore(
         string redBox,
         string orangeBox,
         string lesserBox,

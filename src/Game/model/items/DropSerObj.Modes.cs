@@ -194,9 +194,9 @@ public partial class DropSerObj
     {
         bool isPaid = speical_key == "pay";
         int times = isPaid ? 9 : 7;
-        if (Registry.ForestDay == 2)
+        if (Registry.ForestDayInFight == 2)
             times = isPaid ? 12 : 9;
-        var (key, count) = Registry.ForestDay switch
+        var (key, count) = Registry.ForestDayInFight switch
         {
             1 => (ItemKey.Coins, 2000),
             2 => (ItemKey.Electronics, 2),

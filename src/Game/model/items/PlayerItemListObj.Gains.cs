@@ -145,7 +145,7 @@ public partial class PlayerItemListObj
                 goldCount = total;
                 break;
             case ItemKey.Coins:
-                silverCount = total;
+                CoinsHeld = total;
                 break;
             case ItemKey.Candy when Registry.HolidayEvent is { IsOpen: true } holiday:
                 holiday.AddCandyScore(item.count);

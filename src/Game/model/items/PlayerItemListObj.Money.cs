@@ -12,7 +12,9 @@ public partial class PlayerItemListObj
 
     public int getSilverCount() => getItemCount(ItemKey.Coins);
 
-    private void CountMoney() => (goldCount, silverCount) = (getGoldCount(), getSilverCount());
+    public int CountCoins() => getSilverCount();
+
+    private void CountMoney() => (goldCount, CoinsHeld) = (getGoldCount(), CountCoins());
 
     /// <summary>Says what is lacking; for gold <paramref name="offersCharge"/> offers the charge window instead.</summary>
     public bool checkMoneyEnough(int price, int priceType, bool offersCharge)
@@ -67,7 +69,7 @@ public partial class PlayerItemListObj
         priceType switch
         {
             Currency.Gold => goldCount,
-            Currency.Coins => silverCount,
+            Currency.Coins => CoinsHeld,
             _ => SaveUtil.loadGuildContributionValue().ToWhole(),
         };
 
@@ -82,12 +84,12 @@ public partial class PlayerItemListObj
     {
         if (count == 0)
             return true;
-        int before = silverCount;
+        int before = CoinsHeld;
         if (!Spend(ItemKey.Coins, count))
             return false;
         Registry.Player?.PurchaseGifts?.addCostCoint(count);
         if (count >= NotableCoins)
-            MyHttpUtil.updateLog(LogKind.Coins, $"{before}_-{count}_{silverCount}_{comeStr}");
+            MyHttpUtil.updateLog(LogKind.Coins, $"{before}_-{count}_{CoinsHeld}_{comeStr}");
         return true;
     }
 }

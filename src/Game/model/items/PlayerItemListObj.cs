@@ -15,6 +15,8 @@ public partial class PlayerItemListObj
     public int goldCount,
         silverCount;
 
+    public ref int CoinsHeld => ref silverCount;
+
     /// <summary>Occupied cells of the bag, as <c>updateCount</c> last counted them.</summary>
     public int bag_count;
 

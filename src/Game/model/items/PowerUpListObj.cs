@@ -66,4 +66,6 @@ public partial class PowerUpListObj
                 entry.updatePro();
         }
     }
+
+    public void MeasureAll() => init();
 }

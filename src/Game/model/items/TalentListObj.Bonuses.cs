@@ -145,10 +145,10 @@ public partial class TalentListObj
             case TalentKind.FasterReload:
                 addReloadSppedRate = value;
                 break;
-            case TalentKind.AgainstTheWounded:
+            case TalentKind.CriticalAgainstWounded:
                 (lowHpAddCrtical_crRate, lowHpAddCrtical_hpRate) = (value, second);
                 break;
-            case TalentKind.NextCritical:
+            case TalentKind.CriticalAfterCritical:
                 mustCrticalRate = value;
                 break;
             case TalentKind.RageStuns:
@@ -169,10 +169,10 @@ public partial class TalentListObj
             case TalentKind.MineFreezes:
                 MineFrostSeconds = value;
                 break;
-            case TalentKind.SprintHits:
+            case TalentKind.SprintRaisesHit:
                 SprintHitSeconds = value;
                 break;
-            case TalentKind.SprintDodges:
+            case TalentKind.SprintRaisesDodge:
                 SprintDodgeSeconds = value;
                 break;
             case TalentKind.SecondMine:

@@ -46,7 +46,10 @@ public sealed class FriendPlayer
     public string displayName { get; set; } = "";
     public string userid { get; set; } = "";
     public string level { get; set; } = "";
+
+    /// <inheritdoc cref="RankDataForOnePlayer.nameFlag"/>
     public string flag { get; set; } = "";
+
     public string lastLoginTime { get; set; } = "";
     public string playerStep { get; set; } = "";
 
@@ -118,6 +121,7 @@ public sealed class ChargeReCheckOrder
 /// <summary>A guild boss that was beaten.</summary>
 public sealed class GuildBossKillData
 {
+    /// <summary>Names this very boss; <see cref="boss_id"/> is his kind.</summary>
     public string cache_id { get; set; } = "";
     public string boss_id { get; set; } = "";
     public string find_userid { get; set; } = "";

@@ -39,7 +39,7 @@ public static partial class MyHttpUtil
         updateLog(LogKind.Gold, MoneyLine(held: tellsGoldHeld ? Bag?.goldCount ?? 0 : 0, change, comeFrom));
 
     public static void updateCoinLog(int change, string comeFrom, bool tellsCoinsHeld = true) =>
-        updateLog(LogKind.Coins, MoneyLine(held: tellsCoinsHeld ? Bag?.silverCount ?? 0 : 0, change, comeFrom));
+        updateLog(LogKind.Coins, MoneyLine(held: tellsCoinsHeld ? Bag?.CoinsHeld ?? 0 : 0, change, comeFrom));
 
     /// <param name="itemFlow">An <see cref="ItemFlow"/>.</param>
     public static void updateItemLog(CollectObj item, string comeFrom, int itemFlow)

@@ -231,19 +231,20 @@ public static partial class MyHttpUtil
         AskForPlaceInAllZones();
     }
 
-    private static void AskForPlaceInZone() => getRank(getMyZoneRankSucc, PowerQuestBoard.Own.Ranking, places: 1);
+    private static void AskForPlaceInZone() => getRank(getMyZoneRankSucc, PowerQuestBoard.OfOwnZone.Ranking, places: 1);
 
-    private static void AskForPlaceInAllZones() => getRank(getAllZoneRankSucc, PowerQuestBoard.All.Ranking, places: 1);
+    private static void AskForPlaceInAllZones() =>
+        getRank(getAllZoneRankSucc, PowerQuestBoard.OfAllZones.Ranking, places: 1);
 
     public static void getMyZoneRankSucc(JsonElement data)
     {
         if (data.Text("myRankNo") != Ranked.NoPlace)
-            Announce.To(() => Hud?.IdleRewardWindows.checkShowAlert(myZoneRank: (int)data.Number("myRankNo")));
+            Announce.To(() => Hud?.IdleAndPowerWindows.ShowPowerDots(myZoneRank: (int)data.Number("myRankNo")));
     }
 
     public static void getAllZoneRankSucc(JsonElement data)
     {
         if (data.Text("myRankNo") != Ranked.NoPlace)
-            Announce.To(() => Hud?.IdleRewardWindows.checkShowAlert(allZoneRank: (int)data.Number("myRankNo")));
+            Announce.To(() => Hud?.IdleAndPowerWindows.ShowPowerDots(allZoneRank: (int)data.Number("myRankNo")));
     }
 }

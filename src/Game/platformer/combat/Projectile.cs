@@ -233,7 +233,7 @@ public partial class Projectile : KorruObject
             willDestroyWhenOffscreen
             && !isDead
             && !CameraHelper.Instance.CameraContainsPoint(Position, OffScreenMargin);
-        if (isGone || parentSpawnPool is { IsRunning: false })
+        if (isGone || parentSpawnPool is { IsSwitchedOn: false })
             Clear();
     }
 

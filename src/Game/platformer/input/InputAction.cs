@@ -6,7 +6,11 @@ public enum InputAction
     None,
     Jump,
     Attack,
+
+    /// <summary>A shot.</summary>
     SubAttack,
+
+    /// <summary>No key has this one or the next.</summary>
     SubAttack_2,
     SubAttack_3,
     Dash,
@@ -14,6 +18,8 @@ public enum InputAction
     MoveHorizontal,
     MoveVertical,
     Pause,
+
+    /// <summary>The weapon before; <see cref="Misc_2"/> takes the next one.</summary>
     Misc_1,
     Misc_2,
 }

@@ -25,7 +25,7 @@ public sealed class KorruTouchInputManager : Stepped, ITouchInputManager
 
     bool IInputAnswers.Enabled
     {
-        get => IsRunning;
+        get => IsSwitchedOn;
         set
         {
             if (!value)

@@ -9,6 +9,7 @@ public sealed class PushableBlock : PhysicsMover
     protected override void Awake()
     {
         physicsObject ??= Object.Find<KorruPhysics>();
+        // whoever steps off is carried no further
         framesBeforeRemoval = 0;
     }
 

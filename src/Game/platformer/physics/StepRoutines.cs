@@ -63,7 +63,7 @@ public sealed class StepRoutines
         for (int i = 0, count = _running.Count; i < count; i++)
         {
             var routine = _running[i];
-            if (!routine.Owner.IsRunning)
+            if (!routine.Owner.IsSwitchedOn)
                 routine.Stop();
             if (routine.IsOver || routine.Rest == EndOfStep)
                 continue;
@@ -84,7 +84,7 @@ public sealed class StepRoutines
     {
         for (int i = 0, count = _running.Count; i < count; i++)
             if (_running[i] is { IsOver: false, Rest: EndOfStep } routine)
-                if (routine.Owner.IsRunning)
+                if (routine.Owner.IsSwitchedOn)
                     routine.GoOn();
                 else
                     routine.Stop();

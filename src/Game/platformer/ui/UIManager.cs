@@ -31,7 +31,7 @@ public sealed class UIManager : Component
         currentDisplayMode = DisplayMode.Displayed;
         OnUIDisplayed?.Invoke();
         SwitchTouchKeys(on: true);
-        ScoreManager.Instance.RevertToLastCheckpointScore();
+        ScoreManager.Instance.ForgetBolts();
         if (TimerManager.Instance is { settings.isEnabled: true } timer)
         {
             timer.Show();

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Turns the pages of a strip, by a swipe or by keys.</summary>
 public sealed class MyScrollRectHelper : Component
 {
-    private const float DRAG_SPEED = 0.5f,
+    private const float DRAG_SPEED = 0.5f, // seconds that the turn of a page takes
         DRAG_OFFECT = 30;
 
     /// <summary>How many pages there are, and how many pixels each is wide.</summary>
@@ -85,12 +85,12 @@ public sealed class MyScrollRectHelper : Component
     }
 
     /// <summary>At once, also when another page is just turning.</summary>
-    public void OnGoToMap(int map)
+    public void OnGoToMap(int page)
     {
         World.Tweens.Kill(Object);
         isPlay = false;
-        Object.LocalPosition = Object.LocalPosition with { X = PAGE_WIDTH * (1 - map) };
-        Arrive(map);
+        Object.LocalPosition = Object.LocalPosition with { X = PAGE_WIDTH * (1 - page) };
+        Arrive(page);
     }
 
     /// <summary>There it stays when the screen gets another shape.</summary>

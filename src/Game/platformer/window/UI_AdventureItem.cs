@@ -53,8 +53,8 @@ public sealed class UI_AdventureItem : Component
         baseData = level;
         foreach (var face in Faces)
             face.OnPress(press);
-        chapter_name.Text = $"{level.mapKey}";
-        open_img.Art = worlds[(level.mapKey - 1) / LevelsInWorld].Art;
+        chapter_name.Text = $"{level.Number}";
+        open_img.Art = worlds[(level.Number - 1) / LevelsInWorld].Art;
         bool isDifficult = Registry.AdventureMode == Game_Adventure_Type.difficult;
         int state = isDifficult ? level.difficultState : level.simpleState,
             stars = isDifficult ? level.difficultStar : level.simpleStar;
@@ -65,7 +65,7 @@ public sealed class UI_AdventureItem : Component
             : IsTomorrow ? "明日开启"
             : $"登录第{OpeningDay}天开启";
         open_img.Tint = state == AdventureObj.Closed ? Shut : Colour.White;
-        boss_img.Active = level.mapKey % LevelsInWorld == 0 && state != AdventureObj.Closed;
+        boss_img.Active = level.Number % LevelsInWorld == 0 && state != AdventureObj.Closed;
         int number = 0;
         foreach (var star in (ReadOnlySpan<Image>)[start_1, start_2, start_3])
         {

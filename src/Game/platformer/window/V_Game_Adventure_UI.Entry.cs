@@ -37,7 +37,7 @@ public sealed partial class V_Game_Adventure_UI
     {
         chapter_main.Active = true;
         OpenWindows.Add(onCloseEnterMapPanel);
-        string name = LangUtil.getStr("第{0}关", $"{obj.mapKey}");
+        string name = LangUtil.getStr("第{0}关", $"{obj.Number}");
         chapterName.Text = name;
         chapterDesc.Text = LangUtil.getStr("进入{0}，收集所有螺钉！", name);
     }
@@ -67,7 +67,7 @@ public sealed partial class V_Game_Adventure_UI
         Hud.goToGameMap(scene, V_Gameing_UI_Root.Adventure);
     }
 
-    private static string SceneOf(AdventureObj level) => SceneOf(level.mapKey);
+    private static string SceneOf(AdventureObj level) => SceneOf(level.Number);
 
     [SceneName]
     private static string SceneOf([CheckedWith("1..45")] int level) => $"{KorruSceneManager.LevelPrefix}{level:00}";
@@ -84,7 +84,7 @@ public sealed partial class V_Game_Adventure_UI
             level.difficultState = AdventureObj.Played;
         else
             level.simpleState = AdventureObj.Played;
-        adventureObj.curMap = Math.Max(adventureObj.curMap, (level.mapKey - 1) / LevelsOnPage);
+        adventureObj.curMap = Math.Max(adventureObj.curMap, (level.Number - 1) / LevelsOnPage);
         if (before != (level.simpleState, level.difficultState, adventureObj.curMap))
             SaveUtil.saveGameAdventureData();
     }

@@ -39,7 +39,7 @@ public sealed partial class V_Game_Adventure_UI
     {
         Hud.showLoadingUi(V_Gameing_UI_Root.MiniGamePicture);
         ClosePause();
-        ScoreManager.Instance.RevertToLastCheckpointScore();
+        ScoreManager.Instance.ForgetBolts();
         GameManager.Instance.canPlayBgMusic = false; // it isn't begun anew, but goes on
         KorruSceneManager.Instance.LoadSceneWithFadeOut(
             SceneOf(Registry.AdventureLevel!),

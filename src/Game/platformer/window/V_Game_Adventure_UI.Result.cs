@@ -46,7 +46,7 @@ public sealed partial class V_Game_Adventure_UI
         OpenWindows.Add(onCloseResultPanel);
         var level = Registry.AdventureLevel!;
         result_duzu.RestState = isWon ? "idle" : "lost";
-        result_title.Text = isWon ? $"恭喜通过第{level.mapKey}关" : $"第{level.mapKey}关挑战结束";
+        result_title.Text = isWon ? $"恭喜通过第{level.Number}关" : $"第{level.Number}关挑战结束";
         int got = Registry.BoltsTaken,
             all = Registry.BoltsInLevel;
         result_desc.Text =
@@ -57,7 +57,7 @@ public sealed partial class V_Game_Adventure_UI
         ShowStars(stars);
         // The difficult levels count on after the simple ones
         if (isWon)
-            MyHttpUtil.ReportStep("jump", $"{level.mapKey + (IsDifficult ? adventureObj!.constCount : 0)}");
+            MyHttpUtil.ReportStep("jump", $"{level.Number + (IsDifficult ? adventureObj!.LevelCount : 0)}");
         MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(GameAdventureObj.AllStars));
     }
 
@@ -135,6 +135,7 @@ public sealed partial class V_Game_Adventure_UI
     {
         CloseResult();
         Clock.Scale = 1;
+        // no next level has been entered
         if (onFinishSelected != null)
             GoHome();
     }
@@ -161,7 +162,7 @@ public sealed partial class V_Game_Adventure_UI
     }
 
     /// <summary>Null after the last one. Levels count from 1, and their places in the list from 0.</summary>
-    private AdventureObj? NextLevel => adventureObj!.Levels.ElementAtOrDefault(Registry.AdventureLevel!.mapKey);
+    private AdventureObj? NextLevel => adventureObj!.Levels.ElementAtOrDefault(Registry.AdventureLevel!.Number);
 
     private bool IsNextOpen => NextLevel is { } next && !IsClosed(next) && IsThere(next);
 
@@ -173,7 +174,8 @@ public sealed partial class V_Game_Adventure_UI
         re_start_btn.Usable = false;
         Hud.showLoadingUi(V_Gameing_UI_Root.MiniGamePicture);
         CloseResult();
-        ScoreManager.Instance.RevertToLastCheckpointScore();
+        ScoreManager.Instance.ForgetBolts();
+        // the music isn't begun anew, but goes on
         GameManager.Instance.canPlayBgMusic = false;
         onCallBackOnSelectFinish(SceneOf(Registry.AdventureLevel!));
     }

@@ -8,7 +8,7 @@ static partial class Consts
         [600, 700, 800, 900, 1000, 1100, 1200, 1300, 1400, 1500, 1500, 1500, 1700, 1700, 1700, 1800, 1800, 1800, 2000, 2000, 2000];
     private static readonly int[] TwoAStep = Times(count: 21, value: 2);
 
-    /// <summary>Power in thousands needed by each level of the maker machine of the map-12 build window.</summary>
+    /// <summary>Power rating, in thousands, that each level of the shelter's parts machine needs.</summary>
     public static readonly int[] m12_build_grow_power_arr =
     [
         0, 200, 400, 600, 800, 1000, 1500, 2000, 2500, 3000, 3500, 4000, 4500, 5000, 6000, 7000, 8000, 9000, 10000, 12000, 14000, 16000, 18000,
@@ -40,10 +40,10 @@ static partial class Consts
     /// <summary>Price of the core battle's refresh of monsters or buffs by the number of refreshes already made (the last entry once the table is exhausted).</summary>
     public static readonly int[] coreBattleRefreshPriceArr = [100, 200, 300, 400, 500, 800, 1000];
 
-    /// <summary>Values of the core battle's first buff by buff level.</summary>
+    /// <summary>Per cent by which the core battle's first buff weakens the mutant, by the buff's level.</summary>
     public static readonly int[] coreBattleBuff1Arr = [10, 20, 30, 40, 50];
 
-    /// <summary>Values of the core battle's second buff by buff level.</summary>
+    /// <summary>What the core battle's second buff multiplies the reward by, by the buff's level.</summary>
     public static readonly int[] coreBattleBuff2Arr = [1, 2, 3, 4, 5];
 
     /// <summary>Fund 1: player level of step i (reached at or above it).</summary>

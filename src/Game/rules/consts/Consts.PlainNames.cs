@@ -121,4 +121,6 @@ static partial class Consts
     public static int[] BodyToolBreakCopies => body_tool_break_m_count_arr;
 
     public static int[] KitBreakCopies => kit_break_m_count_arr;
+
+    public static string GuestsLeaveOn => wang_hong_npc_end_time;
 }

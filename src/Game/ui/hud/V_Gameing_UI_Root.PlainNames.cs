@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
     public ref V_Rock_Sys_UI GemWindows => ref v_Rock_Sys_UI;
 
     /// <summary>What the survivor did while the player was away, and the contest of power.</summary>
-    public ref V_GUA_JI_UI IdleRewardWindows => ref v_GUA_JI_UI;
+    public ref V_GUA_JI_UI IdleAndPowerWindows => ref v_GUA_JI_UI;
 
     /// <summary>The window with the card of an item that the player owns.</summary>
     public ref SceneObject ItemCardWindow => ref itemInfoMain;

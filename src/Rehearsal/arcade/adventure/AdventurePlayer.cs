@@ -43,7 +43,7 @@ public sealed class AdventurePlayer(Session session)
 
     private static bool HasWon(int level, Game_Adventure_Type difficulty) =>
         Registry.AdventureGameWindow is { result_main.Active: true, isWinThisGame: true }
-        && (Registry.AdventureLevel?.mapKey, Registry.AdventureMode) == (level, difficulty);
+        && (Registry.AdventureLevel?.Number, Registry.AdventureMode) == (level, difficulty);
 
     /// <summary>Into the game room, out of a level or from elsewhere.</summary>
     public void GoHome()

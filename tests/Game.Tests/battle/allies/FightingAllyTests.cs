@@ -60,7 +60,7 @@ public sealed class FightingAllyTests : AllyYard
     [Fact]
     public void The_first_talent_that_he_calls_out_ends_the_choice()
     {
-        var follower = Follower(Cowboy, Talent.Haste, Talent.HalfDamage, Talent.Heal);
+        var follower = Follower(Cowboy, Talent.Haste, Talent.HalfDamageTaken, Talent.Heal);
         Assert.False(follower.checkCastSkillNow());
         var stats = follower.Fighter;
         Assert.Equal(
@@ -113,7 +113,7 @@ public sealed class FightingAllyTests : AllyYard
     [Fact]
     public void A_triple_shot_hits_three_times_as_hard()
     {
-        Follower(Cowboy, Talent.TripleShot).Fighter.curCrticalRate = -1; // never critical
+        Follower(Cowboy, Talent.TripleDamageShot).Fighter.curCrticalRate = -1; // never critical
         var monster = Post(new(2, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 2));
         long triple = Lost(monster);

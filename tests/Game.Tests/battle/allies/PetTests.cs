@@ -51,7 +51,7 @@ public sealed class PetTests : AllyYard
         Hero.AllowsCompany = false;
         Hero.hidePet();
         Hero.setPlayerPos(new(0, 5), whoComesAlong: WhoComesAlong.All);
-        Assert.False(pet.IsRunning || Pet(PetItem(), slot: 2).IsRunning);
+        Assert.False(pet.IsSwitchedOn || Pet(PetItem(), slot: 2).IsSwitchedOn);
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public class LossTests : ModeMap
     public void A_run_that_is_lost_leaves_nothing_behind(int map, string ground)
     {
         Registry.GuildWindows ??= new();
-        Registry.LimitChallengeStreet = Registry.ForestDay = 2;
+        Registry.LimitChallengeStreet = Registry.ForestDayInFight = 2;
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = Registry.IsInRescue = true;
         Enter(map, ground);
         Session.Run(2);
@@ -63,7 +63,7 @@ public class LossTests : ModeMap
     [Fact]
     public void Who_runs_out_of_time_reads_why_he_falls_and_where_he_will_wake_up()
     {
-        Registry.ForestDay = 2;
+        Registry.ForestDayInFight = 2;
         Enter(MapId.FirstForest, "clearing");
         Hud.ModeSecondsLeft = 0.1f;
         Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 1);

@@ -170,11 +170,11 @@ public class RescueTests : ModeMap
         Begin();
         var latch = The<M_1300_go_next>();
         Tester.WalkTo(latch.Position - new Vector2(0.4f, 0));
-        Assert.Equal((true, "消灭掉附近敌人后可营救幸存者"), (latch.IsRunning, Toast));
+        Assert.Equal((true, "消灭掉附近敌人后可营救幸存者"), (latch.IsSwitchedOn, Toast));
 
         KillAllBut(2);
         Tester.WalkTo(latch.Position - new Vector2(2, 0));
         Tester.WalkTo(latch.Position - new Vector2(0.4f, 0));
-        Assert.False(latch.IsRunning);
+        Assert.False(latch.IsSwitchedOn);
     }
 }

@@ -33,20 +33,23 @@ public class SideMapTests : ModeMap
         Travel(MapId.LumberCamp);
         Assert.Equal(piles - taken, Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little));
 
-        string firstVisit = SaveUtil.LoadLumberTime();
+        string firstVisit = SaveUtil.LoadLastLumberVisit();
         Session.Skip(TimeSpan.FromHours(10));
         Session.Server.HoldBack("game.getServerTime");
         Travel(MapId.LumberCamp);
         Travel(MapId.Shelter);
         Session.Server.Resume();
-        Assert.Equal(firstVisit, SaveUtil.LoadLumberTime());
+        Assert.Equal(firstVisit, SaveUtil.LoadLastLumberVisit());
 
-        SaveUtil.SaveLumberTime(Session.Server.Now.AddYears(-1));
-        SaveUtil.SaveDrillTime(Session.Server.Now.AddYears(-1));
+        SaveUtil.SaveLastLumberVisit(Session.Server.Now.AddYears(-1));
+        SaveUtil.SaveLastMineVisit(Session.Server.Now.AddYears(-1));
         Travel(MapId.LumberCamp);
         var (camp, mine) = (The<Map_Fa_Mu_Chang_Load>(), The<Map_Kuang_Dong_Load>());
         // As much as there is room for
-        Assert.Equal((30, 25, false), (Shown(camp.wood_arr_little), Shown(camp.wood_arr_big), camp.wood_few.IsRunning));
+        Assert.Equal(
+            (30, 25, false),
+            (Shown(camp.wood_arr_little), Shown(camp.wood_arr_big), camp.wood_few.IsSwitchedOn)
+        );
         Assert.All(mine.rock_box_arr, heap => Assert.Matches("^rock[123]_0_1$", heap.Item!.Key));
         Assert.False(camp.pickBox!.Active);
         Session.RunUntil(() => camp.pickBox.Active, mostSeconds: 40);
@@ -75,7 +78,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void The_guardian_of_the_day_comes_and_leaves_the_box()
     {
-        Registry.ForestDay = ForestDay;
+        Registry.ForestDayInFight = ForestDay;
         PlayerAccount.ForestBossHealth[ForestDay - 1] = 0.00001f; // one blow is left of him
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any(), mostSeconds: 1);
@@ -91,7 +94,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void A_guardian_raises_no_shield_again_that_he_has_had_on_another_day()
     {
-        Registry.ForestDay = ForestDay;
+        Registry.ForestDayInFight = ForestDay;
         PlayerAccount.ForestBossHealth[ForestDay - 1] = 0.5f;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
@@ -110,7 +113,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void What_he_has_no_room_for_follows_him_by_letter()
     {
-        Registry.ForestDay = ForestDay;
+        Registry.ForestDayInFight = ForestDay;
         Enter(MapId.FirstForest, "clearing");
         FillBag();
         The<M_Ji_Xian_Reward_Box>().dropNow();
@@ -123,7 +126,7 @@ public class SideMapTests : ModeMap
     {
         Enter(MapId.Graveyard, "graves");
         FillBag();
-        var spirits = Map.AllBelow<Map_Ghost_One>().Where(spirit => spirit.IsRunning).ToList();
+        var spirits = Map.AllBelow<Map_Ghost_One>().Where(spirit => spirit.IsSwitchedOn).ToList();
         Touch(spirits.First(spirit => spirit.dropSerObj != null));
         Touch(spirits.First(spirit => spirit.dropSerObj == null));
         var elite = TestPlayer.Living.Single();
@@ -162,7 +165,7 @@ public class SideMapTests : ModeMap
     /// <summary>Tells how much he should own of each thing in the end.</summary>
     private List<(string Key, long Count)> ThrowOut()
     {
-        Registry.ForestDay = ForestDay;
+        Registry.ForestDayInFight = ForestDay;
         Enter(MapId.FirstForest, "clearing");
         var loot = SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.Forest)!);
         Util.dropItem(The<M_Ji_Xian_Reward_Box>().Object, loot);
@@ -196,7 +199,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void A_guardian_who_falls_after_him_still_owes_his_box()
     {
-        Registry.ForestDay = ForestDay;
+        Registry.ForestDayInFight = ForestDay;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
@@ -215,7 +218,7 @@ public class SideMapTests : ModeMap
         (today.mineral, today.rank) = (100, -1); // no place yet
         Session.Server.HoldBack("mine.getGuildMineInfo"); // it counts what the others dig, too
         Enter(MapId.GuildMine, "veins");
-        var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsRunning).ToList();
+        var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsSwitchedOn).ToList();
         Assert.Equal([1, 1, 1, 1, 2, 2, 2, 2, 6, 6, 6, 6], veins.Select(vein => vein.kuang_count).Order());
         const int all = 100 + 4 * (1 + 2 + 6); // with what the others have dug
         Assert.Equal("联盟收集总数: 100，联盟排名 0", Hud.WhereaboutsLine.Text);
@@ -230,10 +233,10 @@ public class SideMapTests : ModeMap
             Assert.False(door.Active);
             Tester.WalkTo(vein.Position - new Vector2(0, 0.3f));
             Session.Press(Key.E, seconds: 0.1f);
-            Session.RunUntil(() => !vein.IsRunning, mostSeconds: 5);
+            Session.RunUntil(() => !vein.IsSwitchedOn, mostSeconds: 5);
             Session.Run(1.1f);
             var next = Registry.wayArrowTarget!.Parent!;
-            Assert.True(next == door || next.AllBelow<V_Guild_Kuang>().Any(other => other.IsRunning));
+            Assert.True(next == door || next.AllBelow<V_Guild_Kuang>().Any(other => other.IsSwitchedOn));
         }
         Assert.Same(door, Registry.wayArrowTarget!.Parent);
         Assert.False(Session.IsShown("btnSearch"));
@@ -250,7 +253,7 @@ public class SideMapTests : ModeMap
     {
         Enter(MapId.Graveyard, "graves");
         var yard = The<Map_Mu_Di_Load>();
-        var spirits = Map.AllBelow<Map_Ghost_One>().Where(spirit => spirit.IsRunning).ToList();
+        var spirits = Map.AllBelow<Map_Ghost_One>().Where(spirit => spirit.IsSwitchedOn).ToList();
         Assert.Equal((6, "找到墓地精灵: 0/6"), (spirits.Count, Hud.WhereaboutsLine.Text));
         var cross = spirits.First(spirit => spirit.dropSerObj == null);
         Tester.WalkTo(cross.Position);

@@ -36,7 +36,7 @@ public sealed class SurvivalSeasonTests
         session.Tap("twiceOkBtn");
         session.RunUntil(() => Registry.SurvivalIsland == 10 && Entrance.HasArrived);
         session.Run(1);
-        Registry.CurrentMap!.Object.AllBelow<SpawnArea>().First(fight => fight.IsRunning).eventStart();
+        Registry.CurrentMap!.Object.AllBelow<SpawnArea>().First(fight => fight.IsSwitchedOn).eventStart();
         session.RunUntil(() => TestPlayer.Living.Any());
         Assert.True(session.IsShown("map_time_label") && session.IsShown("uiBossHp"));
 

@@ -192,7 +192,7 @@ public sealed class MonsterHurtTests : MonsterYard
         var monster = Release("normal", Aside);
         monster.Afflict(BuffKey.Stun);
         Slay(monster);
-        Assert.True(RunUntil(() => !monster.IsRunning, mostSeconds: 6));
+        Assert.True(RunUntil(() => !monster.IsSwitchedOn, mostSeconds: 6));
 
         Assert.Same(monster, Release("normal", Aside));
 

@@ -25,7 +25,7 @@ public sealed class MonsterMindTests : MonsterYard
             Deal(monster, 1);
             if (!monster.isDead)
                 monster.deadNow();
-            Assert.True(RunUntil(() => !monster.IsRunning, mostSeconds: 10), $"{kind} stays on the map");
+            Assert.True(RunUntil(() => !monster.IsSwitchedOn, mostSeconds: 10), $"{kind} stays on the map");
             foreach (var left in Registry.Monsters.ToArray())
                 left.RemoveFromMap();
             Run(6);

@@ -318,7 +318,7 @@ public sealed class HeroTests : HeroYard
         Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
         HoldFire(isHeld: false);
         var bolt = Bullets()[0];
-        Assert.True(RunUntil(() => !bolt.IsRunning, mostSeconds: 0.7f));
+        Assert.True(RunUntil(() => !bolt.IsSwitchedOn, mostSeconds: 0.7f));
         Assert.Equal(0.51f * 0.51f, bolt.atkRate, 0.001f); // each bounce leaves 51 %
         Assert.Equal(bow.Record.danjia, bow.RoundsInClip);
     }
@@ -402,10 +402,10 @@ public sealed class HeroTests : HeroYard
         HoldFire(isHeld: false);
         Player.Health = 0;
         Hero.playDead();
-        Hero.deadResetNow();
+        Hero.WakeUpElsewhere();
         Play(4);
         Assert.Equal((false, false, false), (Hero.isDead, Registry.IsPlayerDead, Hero.IsSwinging));
-        Assert.Equal((Player.maxHp, 0, false), (Player.Health, Hero.blackMain.Tint.A, monster.IsRunning));
+        Assert.Equal((Player.maxHp, 0, false), (Player.Health, Hero.blackMain.Tint.A, monster.IsSwitchedOn));
         Assert.EndsWith("idle", Hero.Figure.State);
     }
 }

@@ -65,7 +65,7 @@ public class ChapterBossTests : ModeMap
         var arena = The<Map_Area_Boss_Service>();
         WalkIn(arena);
 
-        Registry.RevivesInChapter = Consts.const_cur_version_max_dead_relive;
+        Registry.RevivesUsed = Consts.const_cur_version_max_dead_relive;
         Registry.Hero!.playDead();
         Kill(arena.boss!);
         Session.RunUntil(() => !Registry.IsPlayerDead);
@@ -152,7 +152,7 @@ public class ChapterBossTests : ModeMap
         Travel(MapId.ClockStreet);
         The<Map_Area_Boss_Service>().startBossBattle();
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
-        Registry.ForestDay = 1;
+        Registry.ForestDayInFight = 1;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
         int beaten = Registry.TotalBossKills;

@@ -56,7 +56,7 @@ public class ThingTests : ModeMap
         Tester.WalkTo(BetweenBinAndToolbox);
         Session.Press(Key.E, seconds: 0.1f);
         Session.Run(0.1f);
-        Assert.All(Map.AllBelow<V_Search>().Where(spot => spot.IsRunning), spot => Assert.True(spot.isSearchEnd));
+        Assert.All(Map.AllBelow<V_Search>().Where(spot => spot.IsSwitchedOn), spot => Assert.True(spot.isSearchEnd));
         Assert.False(Session.IsShown("btnSearch"));
     }
 

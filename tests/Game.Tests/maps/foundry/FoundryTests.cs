@@ -214,14 +214,14 @@ public sealed class FoundryTests : IDisposable
         _tester.WalkTo(race.Object.Get<Collider>().Middle, until: () => race.isStart);
         _session.Run(7.5f);
         Assert.Equal(Guide.Player, Registry.InControl);
-        var carts = All<carRace_one>().Where(cart => cart.IsRunning).OrderByDescending(cart => cart.Position.X);
+        var carts = All<carRace_one>().Where(cart => cart.IsSwitchedOn).OrderByDescending(cart => cart.Position.X);
         // Three lanes lie at these heights of the map
         Assert.Equal([18, 19, 20, 18], carts.Select(cart => (int)cart.Position.Y));
 
         _tester.WalkTo(All<carRaceEnd>().Single().Object.Get<Collider>().Middle);
         _session.Run(8.1f);
         Assert.True(race.lockEnd.Active);
-        Assert.DoesNotContain(All<carRace_one>(), cart => cart.IsRunning);
+        Assert.DoesNotContain(All<carRace_one>(), cart => cart.IsSwitchedOn);
     }
 
     [Fact]

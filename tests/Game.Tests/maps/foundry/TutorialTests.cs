@@ -35,7 +35,7 @@ public sealed class TutorialTests : IDisposable
         Hold(Key.Space, until: () => Registry.InControl != Guide.Practice);
         Assert.Equal(Player.maxHp, Player.Health);
 
-        _session.RunUntil(() => Hud.SkipFilmKey.IsRunning);
+        _session.RunUntil(() => Hud.SkipFilmKey.IsSwitchedOn);
         _session.Back();
         _session.RunUntil(() => Registry.InControl == Guide.Player, mostSeconds: 3.1f);
         Assert.Equal(RoundUp.Share(rate: 0.8f, Player.maxHp), Player.Health); // the film leaves him a little hurt

@@ -213,9 +213,9 @@ public sealed class BrokenBridgeTests : IDisposable
         Appear(before);
         _session.Press(Key.E, seconds: 0.1f);
         _session.Run(1.3f);
-        Assert.True(block.IsRunning);
+        Assert.True(block.IsSwitchedOn);
         _session.Run(0.4f);
-        Assert.False(block.IsRunning);
+        Assert.False(block.IsSwitchedOn);
         Assert.Null(bag.getItem(ItemKey.DismantlingKit));
         _tester.WalkTo(The<V_Go_Next_Map>().Position);
         _tester.PlayUntil(() => _session.Player.getCurMapId() != Chapter); // the toll man has his say first
@@ -237,7 +237,7 @@ public sealed class BrokenBridgeTests : IDisposable
         _session.Run(0.5f);
         _session.Press(Key.E, seconds: 0.1f);
         _session.Run(2);
-        Assert.False(block.IsRunning);
+        Assert.False(block.IsSwitchedOn);
     }
 
     [Fact]
@@ -249,7 +249,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Appear(block.Position + new Vector2(0, 0.7f));
         _session.RunUntil(() => Hud.SpeechText.Text == "该死，路障堵住了道路！");
         Registry.IsDetonatePressed = true;
-        _session.RunUntil(() => !block.IsRunning);
+        _session.RunUntil(() => !block.IsSwitchedOn);
         bool speaksOn = false;
         _session.FrameTook += _ => speaksOn |= Hud.SpeechText.Text.Contains("材料");
         _session.Run(5);
@@ -313,7 +313,7 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         Begin();
         _session.Run(3);
-        var materials = Registry.CurrentMap!.Object.AllBelow<V_Collect>().Where(thing => thing.IsRunning).ToList();
+        var materials = Registry.CurrentMap!.Object.AllBelow<V_Collect>().Where(thing => thing.IsSwitchedOn).ToList();
         Assert.NotEmpty(materials);
         foreach (var lying in materials)
         {
@@ -331,7 +331,7 @@ public sealed class BrokenBridgeTests : IDisposable
     public void Who_is_past_the_first_difficulty_finds_no_road_block()
     {
         Begin(difficulty: Difficulty.Hard);
-        Assert.False(The<Map_2_LuZhang>().IsRunning);
+        Assert.False(The<Map_2_LuZhang>().IsSwitchedOn);
     }
 
     [Fact]

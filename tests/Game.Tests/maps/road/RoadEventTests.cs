@@ -17,7 +17,7 @@ public class RoadEventTests : ModeMap
     private static List<SceneObject> Driving(string kind) =>
         [
             .. Map.AllBelow<Figure>()
-                .Where(figure => figure.IsRunning && figure.Kind.StartsWith(kind, StringComparison.Ordinal))
+                .Where(figure => figure.IsSwitchedOn && figure.Kind.StartsWith(kind, StringComparison.Ordinal))
                 .Select(figure => figure.Object),
         ];
 
@@ -108,7 +108,7 @@ public class RoadEventTests : ModeMap
     public void A_bud_raises_one_flower_until_its_area_begins_anew()
     {
         var bud = The<Map_14_flower_spawn_point>();
-        Tester.WalkTo(bud.Position, until: () => !bud.IsRunning);
+        Tester.WalkTo(bud.Position, until: () => !bud.IsSwitchedOn);
         var flower = TestPlayer.Living.Single();
         Assert.Equal((Monster_All_Pb.flower, bud.Position), (flower.Kind, flower.Position));
         Session.RunUntil(() => flower.isAttacking);
@@ -131,6 +131,6 @@ public class RoadEventTests : ModeMap
         Player.setCurAreaSavePointId(1);
         EnterAreaAgain();
         EnterAreaAgain();
-        Assert.False(bud.IsRunning);
+        Assert.False(bud.IsSwitchedOn);
     }
 }

@@ -228,9 +228,9 @@ public sealed class BagStoryTests : IDisposable
         Tap(locked, "itemInfoLockBtn", "itemInfoDelBtn");
         Assert.False(Hud.ConfirmWindow.Active);
         Tap("itemInfoClose");
-        int coins = Bag.getSilverCount();
+        int coins = Bag.CountCoins();
         Tap(single, "itemInfoDelBtn", "twiceOkBtn");
-        Assert.True(Bag.getSilverCount() > coins);
+        Assert.True(Bag.CountCoins() > coins);
         AssertCellsMatchBag();
 
         Tap("TAB_ARR[0]", "uiBagDelAllBtn", "uiBagDelAllRaritySetBtn");

@@ -114,7 +114,7 @@ public sealed class FittingTests : IDisposable
     public void A_star_of_an_accessory_takes_only_free_copies()
     {
         var (socketed, spare) = (Give("stone3_0_7", count: 2), Give("stone4_0_7"));
-        socketed.TimesStoneSocketed = 1;
+        socketed.StonesInSockets = 1;
         var stone = Give("stone12_0_8");
         stone.StarsOfAccessory = 3;
         _session.Tap("UI_B");

@@ -36,7 +36,9 @@ public sealed class WrongClockTests
         session.Back();
         Stamina.Spend(cost: 100);
         Registry.Hud!.MechBattleWindow.OpenBattleUI();
-        SaveUtil.SaveNextKitsOfPreview(Registry.LastServerTime.AddDays(V_Gameing_UI_MAP.DaysBetweenKits));
+        SaveUtil.SaveNextFirstAidOfMechPreview(
+            Registry.LastServerTime.AddDays(V_Gameing_UI_MAP.DaysBetweenFirstAidKits)
+        );
 
         session.Restart(away: -Ahead);
         session.Restart(away: TimeSpan.FromDays(1));
@@ -48,7 +50,7 @@ public sealed class WrongClockTests
         Assert.Equal(2, SalaryCycle.Today);
         Assert.True(ClacUtil.strToTime(Registry.MechBattleOpensAt) < Registry.LastServerTime);
         Assert.InRange(
-            (ClacUtil.strToTime(SaveUtil.LoadNextKitsOfPreview()) - Registry.LastServerTime).TotalDays,
+            (ClacUtil.strToTime(SaveUtil.LoadNextFirstAidOfMechPreview()) - Registry.LastServerTime).TotalDays,
             5.9,
             7
         );
@@ -124,13 +126,13 @@ public sealed class WrongClockTests
         session.Run(4);
         Registry.HolidayEvent!.AddCandyScore(7);
         Assert.True(Registry.Account!.HuntingContest.TakeFreeEntry());
-        Registry.Hud!.IdleRewardWindows.openPowerRank();
+        Registry.Hud!.IdleAndPowerWindows.openPowerRank();
         session.Run(1);
         foreach (int away in new[] { days, -days })
         {
             session.Restart(away: TimeSpan.FromDays(away));
             session.Run(4);
-            Registry.Hud!.IdleRewardWindows.openPowerRank();
+            Registry.Hud!.IdleAndPowerWindows.openPowerRank();
             session.Run(1);
         }
         Assert.Equivalent(

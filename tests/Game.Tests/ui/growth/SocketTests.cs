@@ -95,7 +95,7 @@ public sealed class SocketTests : IDisposable
     {
         var worn = Clothes.FirstStone!;
         int rarity = worn.Record.rarity,
-            socketed = worn.TimesStoneSocketed;
+            socketed = worn.StonesInSockets;
         string other = $"stone2_0_{rarity}";
         Give(other, 4);
         Give(worn.Key, 3 - worn.CountOutsideSockets);

@@ -341,5 +341,5 @@ public class GuildFightTests
     private static int OreIn(SceneObject map) =>
         map.AllBelow<SpawnArea>()
             .Sum(fight => SpawnBatch.OfArea(fight.firstWaveMax, fight.Object.Name, isInRoom: false).Count)
-        + map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsRunning).Sum(vein => vein.kuang_count);
+        + map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsSwitchedOn).Sum(vein => vein.kuang_count);
 }

@@ -274,7 +274,7 @@ public sealed class GuildLifeTests : IDisposable
         Begin(new() { Account = Account.Mid });
         OpenHouse();
         _session.Tap("btn_hall_signin");
-        int coins = _session.Player.Bag.getSilverCount(),
+        int coins = _session.Player.Bag.CountCoins(),
             exp = GuildWindows.curGuildExp,
             points = GuildData.getUserContribution();
         if (isLost)
@@ -284,13 +284,13 @@ public sealed class GuildLifeTests : IDisposable
         _session.Tap("btn_signin_silver");
         Answer();
         _session.RunUntil(() => GuildWindows.btn_signin_silver.Usable);
-        Assert.Equal((coins, false), (_session.Player.Bag.getSilverCount(), Guild.isSignSilver));
+        Assert.Equal((coins, false), (_session.Player.Bag.CountCoins(), Guild.isSignSilver));
 
         _session.Server.Resume(); // it has noted the lost one, and refuses another
         _session.Tap("btn_signin_silver");
         Answer();
         _session.RunUntil(() => Guild.isSignSilver);
-        Assert.Equal(coins - GuildConst.dailyGuildSignSilver, _session.Player.Bag.getSilverCount());
+        Assert.Equal(coins - GuildConst.dailyGuildSignSilver, _session.Player.Bag.CountCoins());
         const int earnedByGuild = 100,
             earnedByMember = 50;
         Assert.Equal(isLost ? exp : exp + earnedByGuild, GuildWindows.curGuildExp);

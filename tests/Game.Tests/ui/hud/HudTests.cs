@@ -467,16 +467,16 @@ public sealed class HudTests
     public void A_hint_waits_for_other_toasts_and_does_not_come_with_every_shot()
     {
         using var session = new Session(Account.New);
-        session.RunUntil(() => !Hud.ToastText.IsRunning);
+        session.RunUntil(() => !Hud.ToastText.IsSwitchedOn);
         Hud.showAlertTxt("answer", seconds: 1);
         Hud.ShowHint("hint", seconds: 1);
         Assert.Equal("answer", Hud.ToastText.Text);
-        session.RunUntil(() => !Hud.ToastText.IsRunning);
+        session.RunUntil(() => !Hud.ToastText.IsSwitchedOn);
         Hud.ShowHint("hint", seconds: 1);
         Assert.Equal("hint", Hud.ToastText.Text);
-        session.RunUntil(() => !Hud.ToastText.IsRunning);
+        session.RunUntil(() => !Hud.ToastText.IsSwitchedOn);
         Hud.ShowHint("hint", seconds: 1);
-        Assert.False(Hud.ToastText.IsRunning);
+        Assert.False(Hud.ToastText.IsSwitchedOn);
     }
 
     [Fact]
@@ -564,7 +564,7 @@ public sealed class HudTests
         using var session = new Session(Account.New);
         Registry.Player!.Health = 1;
         Hud.updateBar();
-        session.RunUntil(() => Hud.ErrorText.IsRunning);
+        session.RunUntil(() => Hud.ErrorText.IsSwitchedOn);
         string warning = Hud.ErrorText.Text;
         Hud.showErrTxt("answer");
         session.Run(1.5f);
@@ -594,7 +594,7 @@ public sealed class HudTests
         using var session = new Session(new SessionSetup { StaysAtTitle = true });
         session.Tap(Registry.TitleScene!.EnterKey);
         session.RunUntil(() => Registry.MainScene != null);
-        Assert.False(Registry.MainScene!.isStartDelayInitView);
+        Assert.False(Registry.MainScene!.HasEnteredMap);
         Assert.True(session.World.Interface.Layouts.Owner<V_Gameing_UI_Root>().LoadingScreen.Active);
     }
 

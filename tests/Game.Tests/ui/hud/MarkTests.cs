@@ -50,7 +50,7 @@ public sealed class MarkTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayOfContest });
         var account = Registry.Account!;
         account.PowerLikesLeft = 0; // no like that would be marked too
-        SaveUtil.SaveIdleReward();
+        SaveUtil.SaveIdleRewardAndLikes();
         account.FirstPowerGiftTaken = account.SecondPowerGiftTaken = 1;
         SaveUtil.savePowerQuestFreeInfo();
         session.Player.lastAllPower = 500_000;

@@ -33,7 +33,7 @@ public sealed class PausePanelTests
 
         session.Tap(Hud.uiPauseCodeBtn);
         session.Tap(Hud.uiPauseCodeOkBtn);
-        session.RunUntil(() => Hud.ErrorText.IsRunning);
+        session.RunUntil(() => Hud.ErrorText.IsSwitchedOn);
         Assert.Equal((coins + 70, true), (Held(ItemKey.Coins), Hud.uiPauseCodeMain.Active));
     }
 

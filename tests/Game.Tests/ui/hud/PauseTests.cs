@@ -197,6 +197,6 @@ public sealed class PauseTests
 
         Hud.playerReliveNow();
         Assert.Equal((false, false), (Registry.IsPlayerDead, Registry.Hero.isDead));
-        Assert.Equal((session.Player.maxHp, 1), (session.Player.Health, Registry.RevivesInChapter));
+        Assert.Equal((session.Player.maxHp, 1), (session.Player.Health, Registry.RevivesUsed));
     }
 }

@@ -136,7 +136,7 @@ public sealed class StoryTests
         if (!stood)
             session.Press(Key.D, seconds: 0.2f);
         Registry.Hero!.playDead();
-        Registry.Hero.deadResetNow(); // he doesn't get up where he fell
+        Registry.Hero.WakeUpElsewhere(); // he doesn't get up where he fell
         bool isTold = false;
         session.BeforeFrame += () => isTold |= Hud.storyTxt.Text == "站着不动，一扑一个准。下回边走边打。";
         session.Run(8);
@@ -426,7 +426,7 @@ public sealed class StoryTests
         ReadToTheEnd(session);
         int brutes = Registry
             .CurrentMap!.Object.AllBelow<V_Monster>()
-            .Count(m => m.IsRunning && m.BossKey.StartsWith("little_boss_bigmen"));
+            .Count(m => m.IsSwitchedOn && m.BossKey.StartsWith("little_boss_bigmen"));
         Assert.Equal((false, 2), (twins.Active, brutes));
     }
 
@@ -459,7 +459,7 @@ public sealed class StoryTests
     public void The_key_of_a_new_skill_is_shown_off_and_then_works()
     {
         using var session = new Session(Account.New);
-        Hud.playStory(StoryId.Mine, Somebody(session));
+        Hud.playStory(StoryId.LandMineLesson, Somebody(session));
         ReadToTheEnd(session);
         session.Run(0.5f);
         Assert.Equal(3, Hud.MineKey.LocalScale.X);

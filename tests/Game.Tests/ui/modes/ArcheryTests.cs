@@ -95,7 +95,7 @@ public class ArcheryTests
     public void Nobody_is_through_a_floor_before_its_enemies_have_come(int map)
     {
         using var session = new Session(Ways.Find("archery")!.Setup);
-        (Registry.ArcheryChapter, Registry.ArcheryFloor) = (1, 1);
+        (Registry.ArcheryCourseNumber, Registry.ArcheryFloor) = (1, 1);
         Registry.Hud!.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
         Registry.Hud.clearSkillCd(HeroSkill.Sprint);

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class IdleRewardTests
 {
-    private static V_GUA_JI_UI Window => Registry.Hud!.IdleRewardWindows;
+    private static V_GUA_JI_UI Window => Registry.Hud!.IdleAndPowerWindows;
 
     private static int Coins => Registry.Player!.Bag.getItemCount(ItemKey.Coins);
 

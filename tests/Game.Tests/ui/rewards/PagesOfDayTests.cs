@@ -64,7 +64,7 @@ public sealed class PagesOfDayTests
     {
         using var session = new Session(Account.Late);
         // Yesterday's places against the world's boss and in the rescue
-        Registry.Account!.LastWorldBossRank = Registry.Account.LastRescueRank = 1;
+        Registry.Account!.LastWorldBossPlace = Registry.Account.LastRescuePlace = 1;
         Registry.Hud!.OpenMilestones(ranking);
         PassMidnight(session);
         int coins = Purse.Held(ItemKey.Coins);

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 public sealed class PowerContestTests
 {
     private const int DayOfContest = 3;
-    private static V_GUA_JI_UI Window => Registry.Hud!.IdleRewardWindows;
+    private static V_GUA_JI_UI Window => Registry.Hud!.IdleAndPowerWindows;
 
     private static int Gold => Registry.Player!.Bag.getItemCount(ItemKey.Gold);
 
@@ -120,5 +120,5 @@ public sealed class PowerSeasonTests : AccountGame
     [InlineData(5000, 0)]
     [InlineData(0, 0)] // no place
     public void An_estimate_adds_up_what_a_place_would_bring(int place, int gold) =>
-        Assert.Equal(gold, PowerQuestBoard.Own.Estimate(place));
+        Assert.Equal(gold, PowerQuestBoard.OfOwnZone.Estimate(place));
 }

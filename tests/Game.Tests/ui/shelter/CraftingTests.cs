@@ -71,7 +71,7 @@ public sealed class CraftingTests
         );
         Ways.Stock(session.Player, row.Materials);
         var gems = session.Player.Bag.getItem(gem)!;
-        (gems.count, gems.TimesGemSocketed) = (row.Materials.Needs.Single(need => need.Key == gem).Amount, socketed);
+        (gems.count, gems.GemsInSockets) = (row.Materials.Needs.Single(need => need.Key == gem).Amount, socketed);
         int before = Purse.Held(row.RecipeRecord.item_key);
 
         session.Talk(System_Name_All.npc_maker);

@@ -204,7 +204,7 @@ public sealed class RankingTests
     [InlineData(System_Name_All.game_clear_three)]
     public void A_board_of_the_arcade_takes_moves_again_after_its_ranking(System_Name_All machine)
     {
-        using var session = new Session(Ways.Visitor);
+        using var session = new Session(Ways.ArcadeVisitor);
         Ways.ToGameRoom.Take(session);
         session.Talk(machine);
         session.Run(2);
@@ -229,9 +229,9 @@ public sealed class RankingTests
         Assert.Equal("上次排名：1", LastPlace.Read(RankType.LimitChallenge, first));
         Assert.False(session.Player.Titles.Win(TitleKind.BestInLimitChallenge));
         Assert.Equal("", LastPlace.Read(RankType.Rescue, first));
-        Assert.Equal(1, Registry.Account!.LastRescueRank);
+        Assert.Equal(1, Registry.Account!.LastRescuePlace);
         LastPlace.Read(RankType.Rescue, Reply("[]"));
-        Assert.Equal(0, Registry.Account.LastRescueRank);
+        Assert.Equal(0, Registry.Account.LastRescuePlace);
     }
 
     /// <summary>The boss's own map tells the place too, but a new day needn't begin there.</summary>

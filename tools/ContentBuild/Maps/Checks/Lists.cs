@@ -26,7 +26,7 @@ internal sealed class Lists(Build build)
             if (!file.Text(0).StartsWith('#'))
                 yield return (
                     file.Text(0),
-                    file.Columns.Take(file.Count).Index().ToDictionary(c => c.Item, c => file.Text(c.Index))
+                    file.Columns.Take(file.CellsInRow).Index().ToDictionary(c => c.Item, c => file.Text(c.Index))
                 );
     }
 }

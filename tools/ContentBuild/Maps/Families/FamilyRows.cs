@@ -86,7 +86,7 @@ internal sealed class FamilyRows(Build build, string file)
         if (match.Match(table.Text(0)) is not { Success: true } key)
             return null;
         var record = new Dictionary<string, string>();
-        for (int i = 0; i < table.Count; i++)
+        for (int i = 0; i < table.CellsInRow; i++)
             if (table[i].Length > 0)
                 record[table.Columns[i]] = table.Text(i);
         foreach (var group in key.Groups.Values.Where(g => g.Success))

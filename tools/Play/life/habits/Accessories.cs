@@ -79,7 +79,7 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
     {
         foreach (
             var cell in cells
-                .Where(cell => cell.IsRunning && IsBetter(cell.Item, fitted))
+                .Where(cell => cell.IsSwitchedOn && IsBetter(cell.Item, fitted))
                 .OrderByDescending(cell => Worth(cell.Item))
         )
         {

@@ -25,7 +25,7 @@ internal sealed class Cores(Hands hands) : Habit(hands)
         int fitted = Player.Cores.getCurEqCoreCount();
         if (fitted >= Consts.const_core_open_level_arr.Count(level => level <= Player.curLevel))
             return false;
-        var best = Window.uiCoreItemList.Where(row => row.IsRunning).MaxBy(row => row.Item.Record.rarity);
+        var best = Window.uiCoreItemList.Where(row => row.IsSwitchedOn).MaxBy(row => row.Item.Record.rarity);
         return Hands.TapRow(best)
             && (Hands.Tap(Hud.itemInfoUseBtn) || Hands.Tap(Hud.itemInfoUseCoreBtn))
             && Player.Cores.getCurEqCoreCount() > fitted;

@@ -58,7 +58,7 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
         Hands.ComeToRest();
         if (
             Hands.Tap(Hud.BagKey)
-            && Hands.TapRow(Hud.ShownBagCells.Find(cell => cell.IsRunning && cell.Item == best))
+            && Hands.TapRow(Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && cell.Item == best))
             && Hands.Tap(use)
         )
             Hands.Tap(place);

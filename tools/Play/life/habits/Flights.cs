@@ -12,7 +12,7 @@ internal sealed class Flights(Hands hands, FeatureList features) : Habit(hands)
     {
         if (Player.curLevel < Consts.SpaceGameOpensAt || !features.GoTo(FeatureKind.SpaceShooter))
             return;
-        if (!Machine.rush_btn.IsRunning && Hands.Tap(Machine.enter_btn_1))
+        if (!Machine.rush_btn.IsSwitchedOn && Hands.Tap(Machine.enter_btn_1))
         {
             Hands.Session.RunUntil(() => Registry.SpaceGameWindow != null);
             new SpacePilot(Hands.Session).FlyToTheEnd();

@@ -19,7 +19,7 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
         Hands.ComeToRest();
         if (!Hands.Tap(face))
             return;
-        if (Hud.storyUiOkBtn is { IsRunning: true })
+        if (Hud.storyUiOkBtn is { IsSwitchedOn: true })
         {
             Hands.Tap(Hud.storyUiOkBtn); // he was down, and comes back
             Hands.ComeToRest();
@@ -40,7 +40,7 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
             return;
         Hands.Tap(Hud.itemInfoChangeFollowerEqBtn);
         var best = Hud
-            .ShownGearCells.Where(cell => cell.IsRunning && cell.Item.EquipRecord!.level <= Player.curLevel)
+            .ShownGearCells.Where(cell => cell.IsSwitchedOn && cell.Item.EquipRecord!.level <= Player.curLevel)
             .Where(cell => (cell.Item.Record.type == ItemKind.Weapon) == weapon)
             .Where(cell => GearWorth.IsBetter(cell.Item))
             .MaxBy(cell => GearWorth.Of(cell.Item));

@@ -6,7 +6,7 @@ internal sealed class IdleHaul(Hands hands) : Habit(hands)
     public override void SeeToIt()
     {
         Hands.ComeToRest();
-        var survivor = Hud.IdleRewardWindows;
+        var survivor = Hud.IdleAndPowerWindows;
         if (Hands.Tap(Hud.btnGuaJi) && Hands.Tap(survivor.gua_ji_reward_btn))
             Hands.Tap(survivor.uiRewardBgGetBtn);
         Hands.ComeToRest();

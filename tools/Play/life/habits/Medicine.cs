@@ -15,7 +15,10 @@ internal sealed class Medicine(Hands hands) : Habit(hands)
         if (best == null || best.Key == Player.HealingItem?.Key)
             return;
         Hands.ComeToRest();
-        if (Hands.Tap(Hud.BagKey) && Hands.TapRow(Hud.ShownBagCells.Find(cell => cell.IsRunning && cell.Item == best)))
+        if (
+            Hands.Tap(Hud.BagKey)
+            && Hands.TapRow(Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && cell.Item == best))
+        )
             Hands.Tap(Hud.itemInfoSetQuickQBtn);
         Hands.ComeToRest();
     }

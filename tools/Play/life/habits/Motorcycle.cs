@@ -27,5 +27,5 @@ internal sealed class Motorcycle(Hands hands) : Habit(hands)
     }
 
     private static UI_ChapterItem? LastPassed =>
-        ShelterWindows.uiChapterItemJsList.LastOrDefault(row => row.IsRunning && row.Obstacle == "");
+        ShelterWindows.uiChapterItemJsList.LastOrDefault(row => row.IsSwitchedOn && row.Obstacle == "");
 }

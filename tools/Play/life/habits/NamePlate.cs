@@ -11,7 +11,7 @@ internal sealed class NamePlate(Hands hands) : Habit(hands)
     {
         if (!PlayerName.IsMissing(Player.playerName) || !Hands.Visit(System_Name_All.baseCiryInfo))
             return;
-        if (Hud.renameInput.IsRunning)
+        if (Hud.renameInput.IsSwitchedOn)
         {
             Hands.Session.Type(Hud.renameInput, Name);
             Hands.Tap(Hud.renameOkBtn);

@@ -70,7 +70,7 @@ internal sealed class Outings(
     private UI_FuncJumpItem? Next() =>
         features
             .Rows.Where(row =>
-                row is { IsRunning: true, funcJumpObj: { RewardTaken: 0 } task }
+                row is { IsSwitchedOn: true, funcJumpObj: { RewardTaken: 0 } task }
                 && (
                     task.canGetReward()
                     || (

@@ -24,7 +24,7 @@ internal sealed class Parcels(Hands hands) : Habit(hands)
         Hands.ComeToRest();
     }
 
-    private static UI_BagItem? Next() => Hud.ShownBagCells.Find(cell => cell.IsRunning && IsToUse(cell.Item));
+    private static UI_BagItem? Next() => Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && IsToUse(cell.Item));
 
     private static bool IsToUse(CollectObj item) =>
         item.Record.type == ItemKind.Box || (item.Record.type == ItemKind.Stamina && Registry.Stamina < HungryBelow);

@@ -27,7 +27,7 @@ internal sealed class Pets(Hands hands) : Habit(hands)
     /// <summary>A rarer one than the pet that is there.</summary>
     private UI_PetItem? BestFor(int slot) =>
         RewardWindows
-            .uiPetItemJsList.Where(cell => cell.IsRunning)
+            .uiPetItemJsList.Where(cell => cell.IsSwitchedOn)
             .Where(cell => PetRules.Refusal(cell.Item, slot, Deployed, Player.curLevel) == null)
             .Where(cell => cell.Item.Record.rarity > (Deployed[slot]?.Record.rarity ?? 0))
             .MaxBy(cell => cell.Item.Record.rarity);

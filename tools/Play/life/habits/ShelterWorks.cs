@@ -58,7 +58,7 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
 
     private void HandInShown()
     {
-        foreach (var row in ShelterWindows.uiSupplyItemJsList.Where(row => row.IsRunning).ToList())
+        foreach (var row in ShelterWindows.uiSupplyItemJsList.Where(row => row.IsSwitchedOn).ToList())
             HandIn(row);
     }
 

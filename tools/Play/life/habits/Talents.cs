@@ -12,7 +12,7 @@ internal sealed class Talents(Hands hands) : Habit(hands)
         if (Player.Talents.FreePoints == 0 || !Hands.OpenFromBar(ShelterWindows.UI_TALENT_BTN_N))
             return;
         while (
-            ShelterWindows.uiTalentItemList.Find(badge => badge.IsRunning && badge.talent_ready.ActiveInHierarchy)
+            ShelterWindows.uiTalentItemList.Find(badge => badge.IsSwitchedOn && badge.talent_ready.ActiveInHierarchy)
                 is { } ready
             && Hands.TapRow(ready)
             && Hands.Tap(ShelterWindows.talent_up_btn)

@@ -19,7 +19,7 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
             if (Best(place) is { } best && Hands.Tap(Rack.uiEqWingJsList[place].changeKey))
             {
                 replaced.AddRange(Player.Wings.WingArr.Skip(place).Take(1).OfType<CollectObj>());
-                Hands.TapRow(Rack.uiWingItemJsList.Find(cell => cell.IsRunning && cell.Item == best));
+                Hands.TapRow(Rack.uiWingItemJsList.Find(cell => cell.IsSwitchedOn && cell.Item == best));
                 Hands.Tap(Rack.wingChooseBtn);
             }
             var slot = Rack.uiEqWingJsList[place].slot;

@@ -9,6 +9,7 @@ public static class MonsterMinds
         BehaviourTree.Kinds["monster_that_flees"] = () => new RepeatTask(new SequenceTask(Attack(), new MonsterFlee()));
     }
 
+    /// <summary>It pauses before it walks up to its target, and again before it strikes.</summary>
     private static SequenceTask Attack() =>
         new(new MonsterWait { isMoveBefore = true }, new MonsterSeek(), new MonsterWait(), new MonsterAttack());
 }

@@ -25,7 +25,7 @@ public static class MonsterTargets
     {
         if (Registry.IsInSecretRealm)
             return FighterId.Player;
-        if (Registry.OtherPlayerActor is { IsRunning: true, Fighter.curHp: > 0 } helper && CanGetAt(monster, helper))
+        if (Registry.OtherPlayerActor is { IsSwitchedOn: true, Fighter.curHp: > 0 } helper && CanGetAt(monster, helper))
             return monster.World.Chance.Percent(HelperChance(monster)) ? FighterId.OtherPlayer : FighterId.Player;
         int farmer = IsStandingFarmer(FighterId.Follower) ? FighterId.Follower : FighterId.SecondFollower;
         bool taunts =
@@ -48,6 +48,6 @@ public static class MonsterTargets
 
     /// <summary>Of all followers only the farmer can taunt.</summary>
     private static bool IsStandingFarmer(int follower) =>
-        Fighters.Follower(follower) is { IsRunning: true }
+        Fighters.Follower(follower) is { IsSwitchedOn: true }
         && Fighters.FollowerStats(follower) is { Who: FollowerFight_All_Pb.Farmer, curHp: > 0 };
 }

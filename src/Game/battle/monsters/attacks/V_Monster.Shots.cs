@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Its shots
 public partial class V_Monster
 {
-    private const int ShotsOfAVolley = 3;
+    private const int ShotsAtOnce = 3;
     private const float JetHurtsSeconds = 0.2f,
         JetVolume = 0.55f;
 
@@ -53,7 +53,7 @@ public partial class V_Monster
         else if (Jet is { } jet)
             Blaze(jet);
         else
-            ShootVolley();
+            ShootUsualShots();
         if (isBoss())
             ReleaseReadiedSkills();
     }
@@ -80,10 +80,10 @@ public partial class V_Monster
         return (point ?? shootPoint ?? Middle).Position;
     }
 
-    private void ShootVolley()
+    private void ShootUsualShots()
     {
         Shoot(target: null, shootPointIdx: 1, SkillDamage);
-        for (int i = 1; Special == MonsterSpecial.ThreeShots && i < ShotsOfAVolley; i++)
+        for (int i = 1; Special == MonsterSpecial.ThreeShots && i < ShotsAtOnce; i++)
             Shoot(target: null, shootPointIdx: 1);
         // The drone's clip fires its second gun by itself
         if (shootPoint2 != null && Kind != Kind.fly2)
@@ -102,7 +102,7 @@ public partial class V_Monster
     private void ShootFan()
     {
         IsVolleyReady = false;
-        int shots = Special == MonsterSpecial.ThreeShots ? ShotsOfAVolley : 1;
+        int shots = Special == MonsterSpecial.ThreeShots ? ShotsAtOnce : 1;
         var damage = CopyDamage(shots);
         foreach (var point in skill_115_tar_pointArr)
         {

@@ -58,7 +58,7 @@ public partial class V_Monster
 
     private void Rise()
     {
-        if (isDead || !IsRunning)
+        if (isDead || !IsSwitchedOn)
             return;
         if (!Registry.IsPlayerDead)
         {

@@ -33,7 +33,7 @@ public static class DeathBlasts
             FuseSeconds,
             () =>
             {
-                if (!monster.IsRunning)
+                if (!monster.IsSwitchedOn)
                     return;
                 // Nothing is left of it
                 monster.World.Tweens.Kill(monster.Figure);
@@ -49,7 +49,7 @@ public static class DeathBlasts
 
     private static void Leave(V_Monster monster, SceneObject? template, string sound)
     {
-        if (!monster.IsRunning)
+        if (!monster.IsSwitchedOn)
             return;
         if (Bursts.Play(template, monster.getFootPos())?.Find<boss_skill_one_ball>() is { } box)
             box.HealthShare = monster.KindProfile!.attack_sp_value;

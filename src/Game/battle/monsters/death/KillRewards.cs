@@ -146,7 +146,7 @@ public static class KillRewards
         Account.FurthestIslandWon = Math.Max(Account.FurthestIslandWon, chapter);
         Account.SweepableIslands[chapter - 1] = 1;
         SaveUtil.SaveSurvival();
-        if (SurvivalPlace.CanRush(chapter))
+        if (SurvivalIsland.CanRush(chapter))
             ChapterWin.Celebrate(static hud => hud.ShowIslandWon());
         float began = Registry.SurvivalBossSince;
         if (!boss.isBigBoss() || began == 0)

@@ -114,7 +114,7 @@ public static class HitProcs
             SecondHitSeconds,
             () =>
             {
-                if (monster.IsRunning)
+                if (monster.IsSwitchedOn)
                     monster.hurtNow(Registry.Hero!.Object, damage, withoutStagger: true);
             }
         );

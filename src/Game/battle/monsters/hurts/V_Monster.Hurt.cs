@@ -143,7 +143,7 @@ public partial class V_Monster
 
     private static void MeetDarkDefence(DamageObj damage)
     {
-        float rate = Registry.MechBattleDefenceBonus;
+        float rate = Registry.MechBattleMonsterDefenceBonus;
         if (rate <= 0)
             return;
         damage.damage -= RoundUp.LongShare(rate, damage.damage);

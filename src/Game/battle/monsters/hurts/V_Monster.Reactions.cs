@@ -117,6 +117,7 @@ public partial class V_Monster
     /// <summary>A player whose every hit would kill it must not have to take its health point by point.</summary>
     private void SplitIfSpared(DamageObj damage)
     {
+        // resisted: the hit would have killed it, and was cut to one point
         if (damage.damageType != HitKind.Resisted || !LivesToSplit || isDead)
             return;
         Stagger();

@@ -37,7 +37,7 @@ public partial class V_Monster
         && !IsGuarding
         && !_isBurrowing
         && !_isSplitting
-        && !Registry.IsInSecondArena;
+        && !Registry.IsInMeleeArena;
 
     public void addBuff(BuffObj buff)
     {
@@ -46,6 +46,7 @@ public partial class V_Monster
         int kind = buff.Record.sub_type;
         if (kind == BuffKind.Stun)
             Audio_Util.Play("black3_boom", Object);
+        // monsters come in crowds wherever he has buffs for the run
         else if (kind == BuffKind.Freeze && (!V_Player.HasRunBuffs || World.Chance.Percent(IceHeardInCrowdsPercent)))
             Audio_Util.Play("ice_boom", Object);
         if (Stats.addBuff(buff))
@@ -82,7 +83,7 @@ public partial class V_Monster
                 buffs.RemoveAt(i--);
                 Turn(kind, isOn: false);
             }
-            if (kind == BuffKind.MonsterBleeding && buff.Record.cast_skip > 0 && buff.checkSkipCast(Clock.Delta))
+            if (kind == BuffKind.MonsterBleeding && buff.Record.cast_skip > 0 && buff.IsTickDue(Clock.Delta))
                 Bleed(buff);
         }
     }
@@ -118,7 +119,7 @@ public partial class V_Monster
     private void Bleed(BuffObj wound)
     {
         long amount = Math.Max(1, (long)MathF.Ceiling(wound.ValueFromSource * wound.Record.value1));
-        hurtNow(Object, new DamageObj(HitKind.Plain, amount), withoutStagger: true);
+        hurtNow(attacker: Object, new DamageObj(HitKind.Plain, amount), withoutStagger: true);
     }
 
     private void Turn(int kind, bool isOn)

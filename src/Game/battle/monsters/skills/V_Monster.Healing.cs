@@ -42,7 +42,7 @@ public partial class V_Monster
             return;
         is_boss_skill_130_cast = false;
         ShowHealing(Registry.BossHealing);
-        Heal((long)(ValueWhenWounded * Stats.maxHp));
+        Heal((long)(RateWhenWounded * Stats.maxHp));
     }
 
     /// <summary>An ordinary monster feeds on the hit that it has landed.</summary>

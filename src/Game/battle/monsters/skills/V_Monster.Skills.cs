@@ -20,7 +20,7 @@ public partial class V_Monster
 
     private static Vector2 PlayersFeet => Registry.Hero!.Feet.Position;
 
-    private bool IsUp => IsRunning && !isDead;
+    private bool IsUp => IsSwitchedOn && !isDead;
 
     private float DegreesToPlayer => Bursts.Degrees(PlayersFeet - Position);
 
@@ -331,7 +331,7 @@ public partial class V_Monster
                 waitSeconds + i * stepSeconds + SecondsToFirstStep,
                 () =>
                 {
-                    if (IsRunning)
+                    if (IsSwitchedOn)
                         step(place);
                 }
             );

@@ -154,7 +154,7 @@ public partial class SpawnArea : PlayerZone
     {
         if (Registry.IsMapChanging)
             return false;
-        int fell = spawnMonsterTmpArr.RemoveAll(static monster => monster.isDead || !monster.IsRunning);
+        int fell = spawnMonsterTmpArr.RemoveAll(static monster => monster.isDead || !monster.IsSwitchedOn);
         if (fell > 0)
             ChapterTraces.NoteCount(Object, _fallen += fell);
         return spawnMonsterTmpArr.Count == 0 && hasSpawnCount >= curWaveMaxTrue;

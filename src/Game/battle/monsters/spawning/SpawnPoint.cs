@@ -89,7 +89,7 @@ public class SpawnPoint : Component
             return kinds[Registry.Account!.MutantKind - 1];
         if (isLeader && GuestOfEvent() is { } guest)
             return World.Templates.Find(guest);
-        if (Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalPlace.OfBoss) // another one each season, from the first on
+        if (Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalIsland.OfBoss) // another one each season, from the first on
             return Registry.CurrentMap!.monsterLittleBossPbArr[
                 (Registry.Account!.SurvivalSeason - 1 + BossesOfSurvival) % BossesOfSurvival
             ];

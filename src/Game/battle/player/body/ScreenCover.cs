@@ -10,7 +10,7 @@ public sealed class ScreenCover : Sprite
     public override Pass Passes => Tint.A > 0 ? Pass.Lens : Pass.None;
 
     /// <summary>Fades to black.</summary>
-    public void PlayForward()
+    public void Darken()
     {
         Object.Active = true;
         World.Tweens.Kill(this);
@@ -23,10 +23,10 @@ public sealed class ScreenCover : Sprite
     {
         Object.Active = true;
         Tint = Tint with { A = 1 };
-        PlayBackward();
+        Lighten();
     }
 
-    public void PlayBackward()
+    public void Lighten()
     {
         World.Tweens.Kill(this);
         World.Tweens.Fade(this, toAlpha: 0, clearSeconds).InRealTime();

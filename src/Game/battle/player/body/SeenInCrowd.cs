@@ -36,7 +36,7 @@ public sealed class SeenInCrowd : Drawable
         foreach (var other in Registry.DepthSorted)
         {
             if (
-                other is { IsRunning: true, Picture: Figure figure }
+                other is { IsSwitchedOn: true, Picture: Figure figure }
                 && other.SortY < feet
                 && (other.vMonster is { } monster ? HerosView.IsCoveredBy(monster) : HerosView.IsCoveredBy(figure))
                 && (!other.StandsStill || (isInFight && HidesMost(figure)))

@@ -105,12 +105,12 @@ public static class Impacts
 
     /// <summary>The share of the player's full health that a box names in its text.</summary>
     public static DamageObj DamageOfNamedShare(boss_skill_one_ball box) =>
-        new(HitKind.Plain, (long)(Number(box.HealthShare) * Registry.Player!.maxHp));
+        new(HitKind.Plain, (long)(ParseNumber(box.HealthShare) * Registry.Player!.maxHp));
 
     public static string FieldBuff(int id) => id == Box.LightField ? BuffKey.LightField : BuffKey.GreatLightField;
 
     /// <summary>0 for a text that is no number.</summary>
-    public static float Number(string text) =>
+    public static float ParseNumber(string text) =>
         float.TryParse(text, System.Globalization.CultureInfo.InvariantCulture, out float number) ? number : 0;
 
     private static Touch Bursting(int hurt, SceneObject? burst, string? sound, int mostHits = 0) =>

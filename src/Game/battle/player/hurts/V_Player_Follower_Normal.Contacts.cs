@@ -123,7 +123,7 @@ public partial class V_Player_Follower_Normal
     private void TakeSkill(boss_skill_one_ball skill)
     {
         int id = skill.HitBoxKind;
-        var rescue = IsHero ? Registry.RescueFog : null;
+        var rescue = IsHero ? Registry.RescueFogRecord : null;
         switch (id)
         {
             case MonsterBox.ShareOfHealth or MonsterBox.PlayersBlast:
@@ -192,7 +192,7 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>The strength of the rescue's traps, less what the kit made against them takes off.</summary>
     private static float RescueThreat(int kitAgainstIt) =>
-        Registry.RescueFog!.value1_ps - (Player.Kits.getKitBySubType(kitAgainstIt)?.KitRecord?.value2_ps ?? 0);
+        Registry.RescueFogRecord!.value1_ps - (Player.Kits.getKitBySubType(kitAgainstIt)?.KitRecord?.value2_ps ?? 0);
 
     /// <param name="Lasts">The game time until which its other pieces pass him by.</param>
     private sealed record Blow(SceneObject? Attacker, int Hurt, float Lasts)

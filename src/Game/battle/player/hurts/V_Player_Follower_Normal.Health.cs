@@ -106,7 +106,7 @@ public partial class V_Player_Follower_Normal
         FlashTint(sp, CompanionTint);
         if (!IsTutorialPractice)
         {
-            if (Buffs.getOneBuff(BuffKind.HalfDamage) != null)
+            if (Buffs.getOneBuff(BuffKind.HalfDamageTaken) != null)
                 damage.damage /= 2;
             damage.damage = InRealm(damage.damage) / 2; // this half is shown, and his record halves it again: he is meant to lose a quarter
             follower.Fighter.changeHp(-damage.damage, showsGainOnFace: false);
@@ -151,7 +151,7 @@ public partial class V_Player_Follower_Normal
 
     private static long InMechBattle(long amount)
     {
-        float rate = Registry.MechBattleMonstersBonus;
+        float rate = Registry.MechBattleMonsterDamageBonus;
         return Registry.IsInMechBattle ? RoundUp.WithBonus(amount, rate) : amount;
     }
 }

@@ -75,7 +75,7 @@ public partial class V_Player_Follower_Normal
         else if (special == MonsterSpecial.DrainsHealth && !vMonsterJs.isDead)
             vMonsterJs.suck_blood_now();
         else if (special == MonsterSpecial.DrainsRage)
-            ChangeRage(Impacts.Number(value));
+            ChangeRage(Impacts.ParseNumber(value));
     }
 
     /// <param name="brought">The damage of the weapon box. The player takes no less than the monster's plain hit.</param>

@@ -43,7 +43,11 @@ public partial class V_Player_Follower_Normal
         new(BuffKind.Taunt, (him, isOn) => him.AsFollower?.chao_feng_effect.Active = isOn, Bearer.Follower),
         new(BuffKind.SureStun, (him, isOn) => him.AsFollower?.must_xuan_yun_effect.Active = isOn, Bearer.Follower),
         new(BuffKind.SureFreeze, (him, isOn) => him.AsFollower?.must_bing_dong_effect.Active = isOn, Bearer.Follower),
-        new(BuffKind.HalfDamage, (him, isOn) => him.AsFollower?.half_mian_shang_effect.Active = isOn, Bearer.Follower),
+        new(
+            BuffKind.HalfDamageTaken,
+            (him, isOn) => him.AsFollower?.half_mian_shang_effect.Active = isOn,
+            Bearer.Follower
+        ),
         new(BuffKind.SureCritical, (him, isOn) => him.AsFollower?.must_bao_ji_effect.Active = isOn, Bearer.Follower),
         new(BuffKind.Giant, (him, _) => him.AsHero?.closeLvJuRen(), Bearer.Nobody),
         new(BuffKind.KitDefence, (him, isOn) => him.AsHero?.DefenceKitEffect.Active = isOn, Bearer.Nobody),
@@ -144,10 +148,10 @@ public partial class V_Player_Follower_Normal
     }
 
     /// <summary>Shows that he has got a buff.</summary>
-    public void openGetBuffNormalEffect() => SkillCasts.Flash(getBuffNormalEffect, GainFlashSeconds);
+    public void openGetBuffNormalEffect() => SkillCasts.ShowFor(getBuffNormalEffect, GainFlashSeconds);
 
     /// <summary>Shows that he was rid of harmful buffs.</summary>
-    public void play_jing_hua_effect() => SkillCasts.Flash(clearEffect, CleanseFlashSeconds);
+    public void play_jing_hua_effect() => SkillCasts.ShowFor(clearEffect, CleanseFlashSeconds);
 
     /// <summary>Shows that he was rid of harmful buffs.</summary>
     public void ShowCleansing() => play_jing_hua_effect();

@@ -61,7 +61,7 @@ public partial class V_Player
         CloseWindows();
 
         int stamina = Registry.Stamina;
-        int relivesUsed = Registry.RevivesInChapter;
+        int relivesUsed = Registry.RevivesUsed;
         if (canStandUp && DeathRules.OffersRelive(map, record.getCurAreaId(), record.curLevel, stamina, relivesUsed))
             Registry.Hud?.openChoose(ChooseKind.Relive);
         else
@@ -71,7 +71,7 @@ public partial class V_Player
                     DarkSeconds,
                     canStandUp ? AwakeningOf(record).Comfort : LangUtil.getStr(FloorFailure.Advice)
                 );
-            deadResetNow();
+            WakeUpElsewhere();
         }
     }
 
@@ -99,7 +99,7 @@ public partial class V_Player
         if (_isFadingOut)
             return;
         _isFadingOut = true;
-        blackMain.PlayForward();
+        blackMain.Darken();
         if (!Registry.IsDriving)
             CameraRig.Zoom(FallenCameraSize, DarkSeconds);
         Movement.stopMove();
@@ -111,7 +111,7 @@ public partial class V_Player
     private void WakeUp()
     {
         // First, so that the screen clears whatever goes wrong below
-        After(SecondsUntilLight, blackMain.PlayBackward);
+        After(SecondsUntilLight, blackMain.Lighten);
         SeeAfter(SecondsUntilLight);
         After(SecondsUntilStick, () => Registry.Hud?.ShowStick());
         CameraRig.EndCloseLook(seconds: 0);
@@ -154,7 +154,7 @@ public partial class V_Player
         if (!asksForStamina)
             return;
         // The question stops time, and the light would wait for an answer
-        blackMain.PlayBackward();
+        blackMain.Lighten();
         Registry.Hud?.openChoose(ChooseKind.AfterDeath);
     }
 

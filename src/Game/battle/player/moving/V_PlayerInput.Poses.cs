@@ -82,7 +82,7 @@ public partial class V_PlayerInput
     private void PlayBody(string state, float from)
     {
         Body.Play(state, from);
-        if (!player.wing.IsRunning)
+        if (!player.wing.IsSwitchedOn)
             return;
         player.wing.Play(state, from);
         syncWingSort();

@@ -48,7 +48,7 @@ public partial class V_PlayerInput : Component
     private Body Rig => player.MovingBody;
 
     private bool IgnoresStick =>
-        !IsRunning
+        !IsSwitchedOn
         || Registry.IsPlayerDead
         || Registry.InControl == Guide.Scene
         || Registry.Hud is { isOpenAnyWindow: true }
@@ -81,7 +81,7 @@ public partial class V_PlayerInput : Component
     /// <summary>The thumb has left the stick.</summary>
     public void stopByJoy()
     {
-        if (IsRunning && !Registry.IsPlayerDead)
+        if (IsSwitchedOn && !Registry.IsPlayerDead)
             stopMove();
     }
 

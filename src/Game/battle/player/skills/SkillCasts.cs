@@ -74,7 +74,7 @@ public static class SkillCasts
     }
 
     /// <summary>Shows a picture for a while. Asking again meanwhile changes nothing.</summary>
-    public static void Flash(SceneObject picture, float seconds)
+    public static void ShowFor(SceneObject picture, float seconds)
     {
         if (picture.Active)
             return;

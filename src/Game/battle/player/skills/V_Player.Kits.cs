@@ -81,6 +81,6 @@ public partial class V_Player
             if (isGiant)
                 World.Tweens.Tint(part, GiantTint, GreenSeconds).Ease(Ease.InCubic);
         }
-        SkillCasts.Flash(kitSkill_Lv_Ju_Ren, GiantFlashSeconds);
+        SkillCasts.ShowFor(kitSkill_Lv_Ju_Ren, GiantFlashSeconds);
     }
 }

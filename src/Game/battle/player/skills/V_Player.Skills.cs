@@ -130,11 +130,11 @@ public partial class V_Player
         }
         else if (talents.skill4_fanshang_count.Split(',') is [var count, var scale])
         {
-            var damage = DamageUtil.clacPlayerSkill(Impacts.Number(scale));
+            var damage = DamageUtil.clacPlayerSkill(Impacts.ParseNumber(scale));
             SkillCasts.Arm(skill_4_Box_boss_skill_one_ball, FighterId.Player, damage);
-            SkillCasts.Flash(
+            SkillCasts.ShowFor(
                 skill_4_near_box.Object,
-                Impacts.Number(count) * ShieldStepSeconds - ThornsEndEarlierSeconds
+                Impacts.ParseNumber(count) * ShieldStepSeconds - ThornsEndEarlierSeconds
             );
         }
     }

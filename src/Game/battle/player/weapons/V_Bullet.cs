@@ -136,7 +136,7 @@ public partial class V_Bullet : Component
     /// <summary>A target has used it up.</summary>
     public void destroySelf()
     {
-        if (IsRunning)
+        if (IsSwitchedOn)
             ShowHit(Position);
         Vanish();
     }

@@ -54,7 +54,7 @@ public class GameOverCheck : PlayerZone
     }
 
     private static bool IsLiving(SceneObject? monster) =>
-        monster?.Find<V_Monster>() is { IsRunning: true, isDead: false };
+        monster?.Find<V_Monster>() is { IsSwitchedOn: true, isDead: false };
 
     private void DropDisguises()
     {

@@ -41,7 +41,7 @@ public sealed class WayAhead : Component
     private Msg_MustDrive? _barrier;
 
     private Vector2 Goal =>
-        _car is { isInCar: false } && _barrier is { IsRunning: true } ? _car.Position : Object.Parent!.Position;
+        _car is { isInCar: false } && _barrier is { IsSwitchedOn: true } ? _car.Position : Object.Parent!.Position;
 
     /// <summary>The place to which the arrow leads now, whatever corner it points at.</summary>
     public static SceneObject? LeadsTo => Registry.wayArrowTarget?.Parent;

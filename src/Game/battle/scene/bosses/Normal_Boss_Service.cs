@@ -68,7 +68,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         vMonster.Position = bossStartPoint.Position;
         if (Found?.data is { } found)
             vMonster.Figure.Kind = found.Figure;
-        int level = Registry.Player!.curLevel + (bossType == Forest ? levelsPerDay * Registry.ForestDay : 0);
+        int level = Registry.Player!.curLevel + (bossType == Forest ? levelsPerDay * Registry.ForestDayInFight : 0);
         vMonster.setMonsterObj(MonsterType.BigBoss, level, boss_key);
         isEnd = false;
         if (bossType == Forest)
@@ -106,9 +106,9 @@ public class Normal_Boss_Service : Component, IAreaEvent
     public void saveBossHp(bool isDead)
     {
         if (isDead)
-            Registry.Account!.ForestBossHealth[Registry.ForestDay - 1] = 0;
+            Registry.Account!.ForestBossHealth[Registry.ForestDayInFight - 1] = 0;
         else if (vMonster?.Stats is { } stats)
-            Registry.Account!.ForestBossHealth[Registry.ForestDay - 1] = Math.Max(
+            Registry.Account!.ForestBossHealth[Registry.ForestDayInFight - 1] = Math.Max(
                 LeastSavedHealth,
                 (float)stats.curHp / stats.maxHp
             );
@@ -154,7 +154,8 @@ public class Normal_Boss_Service : Component, IAreaEvent
         var ofPlayer = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_" + Registry.Player!.curLevel)!;
         stats.maxHp = toughness * long.Parse(ofPlayer.hp_forest, CultureInfo.InvariantCulture);
         stats.RenewShield();
-        stats.curHp = (long)MathF.Ceiling(Registry.Account!.ForestBossHealth[Registry.ForestDay - 1] * stats.maxHp);
+        stats.curHp = (long)
+            MathF.Ceiling(Registry.Account!.ForestBossHealth[Registry.ForestDayInFight - 1] * stats.maxHp);
         stats.SkipPastShields();
         Hud.showBossHpBar();
         Hud.setBossHpProVal((float)stats.curHp / stats.maxHp);

@@ -16,7 +16,7 @@ public sealed class Pursuers
         foreach (var monster in Registry.Monsters)
         {
             bool isOutside =
-                monster is { IsRunning: true, isDead: false, ActsByItself: true }
+                monster is { IsSwitchedOn: true, isDead: false, ActsByItself: true }
                 && !monster.isBigBoss()
                 && paths.GroundAt(player)?.Find(monster.getFootPos(), player, _way) == false;
             if (!isOutside)
@@ -33,7 +33,7 @@ public sealed class Pursuers
     {
         foreach (var monster in _waiting)
         {
-            if (monster is not { IsRunning: true, isDead: false })
+            if (monster is not { IsSwitchedOn: true, isDead: false })
                 continue;
             monster.aimBox.Enabled = true;
             monster.Rouse();

@@ -29,7 +29,7 @@ public sealed class ImpactFeel : Component
     {
         if (Vector2.Distance(impact.At, World.Camera.Position) > World.Camera.HalfSize.Length())
             return;
-        float strength = Util.ShakeStrength(impact.Shake);
+        float strength = Util.ShakeStrength(impact.ShakeKind);
         if (strength >= Math.Max(LeastRumble, _rumble * _rumbleLeft))
             (_rumble, _rumbleLeft) = (strength, 1);
         if (impact.Flash.A > 0 && Registry.ShowsEffects)

@@ -3,11 +3,11 @@ namespace EmberWilds;
 /// <summary>The floors of the archery challenge.</summary>
 public static class ArcheryFloors
 {
-    private const int InAChapter = 10,
+    private const int FloorsAddedEachCourse = 10,
         FloorsWithBuffs = 30,
         BeforeDailyReward = 14;
 
-    public static int Last => new ArcheryCourse(Registry.ArcheryChapter).Floors;
+    public static int Last => new ArcheryCourse(Registry.ArcheryCourseNumber).Floors;
 
     public static string Title => LangUtil.getStr("第{0}/{1}层", $"{Registry.ArcheryFloor}", $"{Last}");
 
@@ -33,13 +33,13 @@ public static class ArcheryFloors
     {
         int last = Last;
         Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
-        if (Registry.Account!.OpenArcheryCourses != Registry.ArcheryChapter)
+        if (Registry.Account!.OpenArcheryCourses != Registry.ArcheryCourseNumber)
             return;
         Registry.Account.OpenArcheryCourses++;
         SaveUtil.SaveArchery();
         if (
-            last > 2 * InAChapter
-            && int.IsEvenInteger(last / InAChapter)
+            last > 2 * FloorsAddedEachCourse
+            && int.IsEvenInteger(last / FloorsAddedEachCourse)
             && Registry.Account.OfferSale(SaleKind.ArcheryFloors)
         )
             Hud.ShowSpecialOffer();

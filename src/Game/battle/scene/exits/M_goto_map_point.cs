@@ -105,7 +105,7 @@ public class M_goto_map_point : WayOn
         Registry.IsMapChanging = true;
         Registry.PauseOpensAt = Clock.Now + LightAfter;
         Registry.InControl = Guide.Scene;
-        Hero.TravelCover.PlayForward();
+        Hero.TravelCover.Darken();
         Hero.Movement.playIdleAnim();
         Timeline.Plan(
             DarkAfter,
@@ -124,7 +124,7 @@ public class M_goto_map_point : WayOn
                 Registry.InControl = Guide.Player;
                 Hud.showWayArrow(); // the way on from here was told in the dark
                 CameraRig.Follow(CameraRig.CalmLagSeconds);
-                Hero.TravelCover.PlayBackward();
+                Hero.TravelCover.Lighten();
             }
         );
     }

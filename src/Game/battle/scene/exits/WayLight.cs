@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The light over a way out that no door shows. On an island it comes on when the elite has fallen.</summary>
 public sealed class WayLight : Component
 {
-    private static bool IsLit => !SurvivalSwitch.IsOnIsland || SurvivalPlace.IsWon(Registry.SurvivalIsland);
+    private static bool IsLit => !SurvivalSwitch.IsOnIsland || SurvivalIsland.IsWon(Registry.SurvivalIsland);
 
     protected override void Start() => Shine();
 

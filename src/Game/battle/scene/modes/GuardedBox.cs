@@ -75,6 +75,7 @@ public abstract class GuardedBox : PlayerZone
     private bool AreGuardsBeaten()
     {
         _guards ??= [.. Registry.CurrentMap!.Object.AllBelow<SpawnArea>().Where(fight => fight.guards == this)];
-        return _guards.Exists(fight => fight.IsOver) && _guards.TrueForAll(fight => fight.IsOver || !fight.IsRunning);
+        return _guards.Exists(fight => fight.IsOver)
+            && _guards.TrueForAll(fight => fight.IsOver || !fight.IsSwitchedOn);
     }
 }

@@ -48,7 +48,7 @@ public partial class V_Collect
     public static void TakeAllDrops(bool leavesMap = false)
     {
         var things = Registry.CurrentMap!.Object.AllBelow<V_Collect>();
-        foreach (var drop in things.Where(thing => thing is { IsRunning: true, IsPlaced: false }).ToList())
+        foreach (var drop in things.Where(thing => thing is { IsSwitchedOn: true, IsPlaced: false }).ToList())
         {
             if (leavesMap && drop.IsOwed)
                 continue;

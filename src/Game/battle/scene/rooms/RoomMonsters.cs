@@ -53,7 +53,9 @@ public static class RoomMonsters
     /// <summary>Why the stairs can't be used yet; null when they can.</summary>
     public static string? Hindrance()
     {
-        var left = Registry.Monsters.FindAll(monster => monster is { IsRunning: true, isInRoom: true, isDead: false });
+        var left = Registry.Monsters.FindAll(monster =>
+            monster is { IsSwitchedOn: true, isInRoom: true, isDead: false }
+        );
         if (Registry.IsInSecretRealm)
             return left.Exists(monster => monster.isBoss()) ? "消灭掉精英怪或首领可继续前进" : null;
         return left.Count < TooManyMonsters ? null : "消灭掉大部分敌人可继续前进";

@@ -48,7 +48,7 @@ public class V_BuildBackSort : Component
             var live = myAreaLiveArr[i];
             if (!live.IsAlive || !live.inBuildBackArr.Contains(Object) || IsCorpse(live))
                 myAreaLiveArr.RemoveAt(i);
-            else if (live.IsRunning && live.isMinBack(Object) == SortLiveUtil.BehindThis)
+            else if (live.IsSwitchedOn && live.isMinBack(Object) == SortLiveUtil.BehindThis)
             {
                 Util.updateOrderBySort(live, order);
                 order -= Gap;

@@ -57,8 +57,8 @@ public static class ModeSwitch
         if (Registry.IsInHuntingArena && !MapId.IsArena(map))
         {
             int banner =
-                Registry.IsInFirstArena ? ResultBanner.Hunt
-                : Registry.IsInSecondArena ? ResultBanner.MeleeArena
+                Registry.IsInHuntArena ? ResultBanner.Hunt
+                : Registry.IsInMeleeArena ? ResultBanner.MeleeArena
                 : ResultBanner.GunArena;
             Hud.ShowResult(banner, $"{Registry.ArenaPoints}");
             Registry.Account!.HuntingContest.CountRun(Registry.ArenaPoints);
@@ -75,9 +75,9 @@ public static class ModeSwitch
         Registry.IsInLimitChallenge = MapId.IsLimitChallenge(map);
         Registry.IsInArchery = MapId.IsArchery(map);
         Registry.IsInHuntingArena = MapId.IsArena(map);
-        Registry.IsInFirstArena = map == MapId.FirstArena;
-        Registry.IsInSecondArena = map == MapId.SecondArena;
-        Registry.IsInThirdArena = map == MapId.ThirdArena;
+        Registry.IsInHuntArena = map == MapId.FirstArena;
+        Registry.IsInMeleeArena = map == MapId.SecondArena;
+        Registry.IsInGunArena = map == MapId.ThirdArena;
         Registry.IsInAbyss = map == MapId.Abyss;
         Registry.IsInMine = map == MapId.MineFloor;
         Registry.IsInWorldBossFight = map == MapId.WorldBoss;
@@ -135,8 +135,8 @@ public static class ModeSwitch
     {
         Player.MapQuest.setCurMapQuest(chapter);
         if (Registry.ComesByJourney)
-            Player.MapQuest.TakeUp();
-        Registry.RewardWindows!.resetMapQuest();
+            Player.MapQuest.Resume();
+        Registry.RewardWindows!.ShowMapQuests();
         MyHttpUtil.ReportStep($"map#chapter_in#{difficulty}_{chapter}");
         if (chapter == MapId.BrokenBridge && difficulty == Difficulty.Normal)
             Player.OwnRank.CheckForPromotion();

@@ -72,7 +72,7 @@ public partial class V_GameingMainService
         Registry.IsMapChanging = true;
         Registry.PauseOpensAt = Clock.Now + NoPauseSeconds;
         Registry.InControl = Guide.Scene;
-        Registry.RevivesInChapter = 0;
+        Registry.RevivesUsed = 0;
     }
 
     /// <summary>A chapter is resumed, for stamina once there is a shelter; a mode's run isn't.</summary>

@@ -112,7 +112,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     private void Wake()
     {
         Barrier?.Active = false;
-        foreach (var monster in monsterArr.Where(monster => monster is { IsRunning: true, isDead: false }))
+        foreach (var monster in monsterArr.Where(monster => monster is { IsSwitchedOn: true, isDead: false }))
         {
             monster.Object.SetParent(Object); // off its tile, which may leave without it
             monster.Rouse();

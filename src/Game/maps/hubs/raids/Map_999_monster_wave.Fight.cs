@@ -52,7 +52,7 @@ public partial class Map_999_monster_wave
         for (int i = spawnMonsterTmpArr.Count - 1; i >= 0; i--)
             if (spawnMonsterTmpArr[i].isDead)
                 CountKill(spawnMonsterTmpArr[i]);
-            else if (!spawnMonsterTmpArr[i].IsRunning)
+            else if (!spawnMonsterTmpArr[i].IsSwitchedOn)
                 StrikeOff(spawnMonsterTmpArr[i]);
         if (spawnDelayTimeTipe.IsDue(Clock) && curMonsterCount < Math.Min(maxCurMonsterCount, MonstersLeft))
             Spawn();

@@ -51,7 +51,7 @@ public sealed class FirstEvening : Component
         _then = null;
         Cutscene.Begin();
         Hero.Movement.playSquatAnim(SquatPose.Sitting, Facing.Up);
-        Hero.TravelCover.PlayForward();
+        Hero.TravelCover.Darken();
         After(FadeSeconds, BreakUp);
         After(FadeSeconds + NightSeconds, () => Wake(then));
     }
@@ -64,7 +64,7 @@ public sealed class FirstEvening : Component
 
     private static void Wake(Action then)
     {
-        Hero.TravelCover.PlayBackward();
+        Hero.TravelCover.Lighten();
         Hero.showPet();
         Hero.ShowFollowers();
         Hero.Movement.playIdleAnim();

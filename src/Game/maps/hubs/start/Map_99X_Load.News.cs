@@ -131,7 +131,7 @@ public partial class Map_99X_Load
             isThere = true;
         }
         dailySkinMCanPick?.Active = isThere;
-        dailySkinMCanPick2?.Active = isThere && Registry.OwnSurvivors.Contains("heng_heng");
+        dailySkinMCanPick2?.Active = isThere && Registry.SpecialSurvivorNames.Contains("heng_heng");
         dailySkinMDontPick?.Active = !isThere;
     }
 }

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class V_Game_Jewel_UI
 {
     private const int Rewards = GameJewelObj.Rewards,
-        RankedFrom = Rewards * JewelDataObj.OneBoxScore,
+        PointsOfLastReward = Rewards * JewelDataObj.OneBoxScore,
         PointsBetweenReports = 300,
         JewelsForAThing = 3;
 
@@ -39,7 +39,7 @@ public partial class V_Game_Jewel_UI
             reward_shine[i].Active = isClaimable;
             reward_items[i].Object.Get<Widget>().Alpha = isClaimed ? ClaimedAlpha : 1;
         }
-        progressBar.Value = (float)Record.curScore / RankedFrom;
+        progressBar.Value = (float)Record.curScore / PointsOfLastReward;
         ShowDayOver();
     }
 
@@ -88,7 +88,7 @@ public partial class V_Game_Jewel_UI
         int best = Record.curHighestScore,
             score = Record.curScore;
         bool isLast = Record.MovesLeft == 0; // many end the game here, without closing the window
-        if (best < score && (isLast || score > RankedFrom || score - PointsBetweenReports >= best))
+        if (best < score && (isLast || score > PointsOfLastReward || score - PointsBetweenReports >= best))
             ReportBest();
         JewelEliminateReward();
         SaveUtil.saveGameJewelData();
@@ -101,7 +101,7 @@ public partial class V_Game_Jewel_UI
     /// <summary>The ranking hears of small steps only now. Its first place brings a title, so no point may be missing.</summary>
     private static void TellLastPoints()
     {
-        if (Record.curHighestScore >= Record.curScore && Record.curScore <= RankedFrom)
+        if (Record.curHighestScore >= Record.curScore && Record.curScore <= PointsOfLastReward)
             return;
         ReportBest();
         SaveUtil.saveGameJewelData();

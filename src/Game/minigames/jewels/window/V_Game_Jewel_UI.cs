@@ -41,7 +41,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         if (!SwitchOn(getGame1RankSucc))
             return;
         canClose = true;
-        Hud.WeekCardWindow.ShowKeys();
+        Hud.WeekCardWindow.ShowKeysToIt();
         updateUIShow();
         game_1_rank_txt.Text = "";
         var opened = Registry.Account!.FeatureTasks;

@@ -32,7 +32,7 @@ public abstract class AttackBoss : Component
 
     protected override void Start()
     {
-        int stage = Math.Clamp(Field.mainController.GetMapIndex(), 0, LifeOfStage.Length - 1);
+        int stage = Math.Clamp(Field.mainController.GetStageIndex(), 0, LifeOfStage.Length - 1);
         if (stage > 0)
             life = LifeOfStage[stage];
         maxLife = life;

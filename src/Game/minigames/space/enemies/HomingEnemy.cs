@@ -42,6 +42,7 @@ public abstract class HomingEnemy : SmallEnemyBase
         PlaneUtil.LookAt2D(Object, ship);
         Hunt();
         Position = PlaneUtil.StepTowards(Position, pos, speed * Clock.FramesPassed);
+        // what flies lower is drawn in front
         PlaneUtil.setThisZ(Object, increment: 0);
     }
 

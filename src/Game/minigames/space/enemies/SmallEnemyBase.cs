@@ -39,7 +39,7 @@ public abstract class SmallEnemyBase : Component
         (environment, player, left) = (Field.Environment, Field.Player, Field.LeftCollider);
         frontSpawner = PlaneUtil.getChildFrom("FrontSpawner", Object);
         backSpawner = PlaneUtil.getChildFrom("BackSpawner", Object);
-        life += MoreLifeAStage * Math.Clamp(Field.mainController.GetMapIndex(), 0, LastStage);
+        life += MoreLifeAStage * Math.Clamp(Field.mainController.GetStageIndex(), 0, LastStage);
     }
 
     protected override void Update()

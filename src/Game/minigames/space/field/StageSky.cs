@@ -31,7 +31,7 @@ public sealed class StageSky : Component
 
     protected override void Update()
     {
-        int stage = Math.Min(PlaneGameManager.Instance!.mainController.GetMapIndex(), Colours.Length - 1);
+        int stage = Math.Min(PlaneGameManager.Instance!.mainController.GetStageIndex(), Colours.Length - 1);
         _colour = Colour.Lerp(_colour, Colours[stage], 1 - MathF.Exp(-Clock.Delta / ChangeSeconds));
         float change = Clock.Delta / FadeSeconds;
         _opacity = Math.Clamp(_opacity + (_shown == stage ? change : -change), 0, 1);

@@ -88,7 +88,7 @@ public sealed class EventController : Component
     public void CreateBossEnemy()
     {
         Field.PlayAudio(ShooterSound.BossEnters);
-        LetBossIn(EnemyTemplate.Boss(Field.mainController.GetMapIndex() + 1));
+        LetBossIn(EnemyTemplate.Boss(Field.mainController.GetStageIndex() + 1));
     }
 
     private void LetBossIn(string template)

@@ -8,7 +8,7 @@ public sealed class ShipStick : Component
     private Action? _ends;
 
     /// <summary>Where the player steers now: at most 1 long, y up.</summary>
-    public Vector2 Way => _stick is { IsRunning: true } stick ? stick.Way : default;
+    public Vector2 Way => _stick is { IsSwitchedOn: true } stick ? stick.Way : default;
 
     protected override void Start()
     {
@@ -16,7 +16,7 @@ public sealed class ShipStick : Component
             return;
         holder.Active = true;
         hud.ShowStick();
-        _stick = holder.AllBelow<Joystick>().FirstOrDefault(stick => stick.IsRunning);
+        _stick = holder.AllBelow<Joystick>().FirstOrDefault(stick => stick.IsSwitchedOn);
         if (_stick is { } borrowed)
             (_moves, _ends, borrowed.Moves, borrowed.Ends) = (borrowed.Moves, borrowed.Ends, null, null);
     }

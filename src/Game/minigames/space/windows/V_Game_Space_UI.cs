@@ -73,7 +73,7 @@ public sealed partial class V_Game_Space_UI : Component
     }
 
     public void UpdateMapName() =>
-        game_map_lbl.Text = LangUtil.getStr("第{0}/5关", $"{Field.mainController.GetMapIndex() + 1}");
+        game_map_lbl.Text = LangUtil.getStr("第{0}/5关", $"{Field.mainController.GetStageIndex() + 1}");
 
     public void AddScore(int score)
     {

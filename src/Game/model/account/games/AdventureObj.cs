@@ -15,6 +15,8 @@ public partial class AdventureObj
     /// <summary>The level's number, from 1.</summary>
     public int mapKey;
 
+    public ref int Number => ref mapKey;
+
     /// <summary>Best stars, 0 to 3.</summary>
     public int simpleStar,
         difficultStar;
@@ -48,7 +50,7 @@ public partial class AdventureObj
         int difficultStarQuest = 0
     )
     {
-        this.mapKey = mapKey;
+        Number = mapKey;
         (this.simpleStar, this.difficultStar) = (simpleStar, difficultStar);
         (this.simpleState, this.difficultState) = (simpleState, difficultState);
         (this.simplePassQuest, this.difficultPassQuest) = (simplePassQuest, difficultPassQuest);

@@ -10,6 +10,8 @@ public partial class GameAdventureObj
     /// <summary>Maps in all.</summary>
     public int constCount = 45;
 
+    public ref int LevelCount => ref constCount;
+
     /// <summary>Maps that open each day.</summary>
     public int openCountOneDay = 2;
 
@@ -32,7 +34,7 @@ public partial class GameAdventureObj
         curMap = saved.Amount(0);
         curChapter = saved.Amount(1);
         var maps = saved.Group(2);
-        Levels = [.. Enumerable.Range(0, constCount).Select(i => ReadMap(i + 1, maps.Group(i, '_')))];
+        Levels = [.. Enumerable.Range(0, LevelCount).Select(i => ReadMap(i + 1, maps.Group(i, '_')))];
     }
 
     /// <summary>Older saves end before the star quests; anything shorter is no map.</summary>
@@ -84,7 +86,7 @@ public partial class GameAdventureObj
 
     /// <summary>Counted from his registration. The difficult ones begin on the day of the last simple one.</summary>
     public int OpensOn(AdventureObj map, bool isDifficult) =>
-        (map.mapKey + openCountOneDay - 1) / openCountOneDay + (isDifficult ? constCount / openCountOneDay : 0);
+        (map.Number + openCountOneDay - 1) / openCountOneDay + (isDifficult ? LevelCount / openCountOneDay : 0);
 
     private static int NextState(int state, int stars, bool isOpenToAll, bool isItsDay)
     {

@@ -61,10 +61,10 @@ public partial class NpcQuestObj
     /// <param name="gameLevel">1 simple, 2 difficult.</param>
     public NpcQuestObj(AdventureObj obj, int questType, int gameLevel)
     {
-        (this.questType, questValue1, questValue2) = (questType, obj.mapKey, gameLevel);
+        (this.questType, questValue1, questValue2) = (questType, obj.Number, gameLevel);
         bool isSimple = gameLevel == Simple;
         string mode = isSimple ? SimpleMode : "困难",
-            map = obj.mapKey.ToString();
+            map = obj.Number.ToString();
         if (questType == GiverKind.Adventure)
         {
             int passed = isSimple ? obj.simplePassQuest : obj.difficultPassQuest;

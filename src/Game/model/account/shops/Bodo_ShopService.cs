@@ -50,7 +50,7 @@ public partial class Bodo_ShopService : ShopWithCharges
             string.Join(
                 '|',
                 curBodoShopList.Select(offer =>
-                    $"{BeginningOfRecord(offer)},{offer.GiftForYuan},{ClacUtil.timeToStr(offer.EndsAt)},{offer.eq_group_type}{EndOfRecord(offer)}"
+                    $"{BeginningOfRecord(offer)},{offer.YuanOfPurchase},{ClacUtil.timeToStr(offer.EndsAt)},{offer.eq_group_type}{EndOfRecord(offer)}"
                 )
             )
         );

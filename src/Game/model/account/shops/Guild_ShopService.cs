@@ -38,7 +38,7 @@ public partial class Guild_ShopService : ShopWithCharges
             string.Join(
                 '|',
                 curGuildShopList.Select(offer =>
-                    $"{BeginningOfRecord(offer)},{offer.GiftForYuan},{offer.eq_group_type},null{EndOfRecord(offer)}"
+                    $"{BeginningOfRecord(offer)},{offer.YuanOfPurchase},{offer.eq_group_type},null{EndOfRecord(offer)}"
                 )
             )
         );

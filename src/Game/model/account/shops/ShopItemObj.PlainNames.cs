@@ -10,7 +10,7 @@ public partial class ShopItemObj
     public ref bool IsSold => ref hasBuy;
 
     /// <summary>Of the purchase for real money that it takes; "0" = none.</summary>
-    public ref string GiftForYuan => ref charge_key;
+    public ref string YuanOfPurchase => ref charge_key;
 
     /// <summary>What a discount has left of the price; 0 = there is none.</summary>
     public ref float ShareOfPriceLeft => ref off_rate;

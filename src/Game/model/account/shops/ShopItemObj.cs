@@ -74,19 +74,19 @@ public partial class ShopItemObj
     /// <summary>An offer for money: how it is charged, and until when it stands.</summary>
     public void SetCharge(string yuan, DateTime end) => setGVal(yuan, end);
 
-    public void setGVal(string yuan, DateTime end) => (this.GiftForYuan, this.EndsAt) = (yuan, end);
+    public void setGVal(string yuan, DateTime end) => (this.YuanOfPurchase, this.EndsAt) = (yuan, end);
 
     /// <summary>The charge has arrived: the player can fetch the item.</summary>
     /// <param name="gifts">What the purchase was shown to bring along; null when that isn't known.</param>
-    public bool TakeCharge(string key, string[]? gifts = null)
+    public bool TakeCharge(string yuan, string[]? gifts = null)
     {
-        if (price != NoPrice || GiftForYuan != key || gifts?.Contains(SavedThing.Text(Item)) == false)
+        if (price != NoPrice || YuanOfPurchase != yuan || gifts?.Contains(SavedThing.Text(Item)) == false)
             return false;
         IsSold = true;
         return true;
     }
 
-    public bool IsGiftFor(string key) => price == NoPrice && GiftForYuan == key && !IsSold;
+    public bool IsGiftFor(string yuan) => price == NoPrice && YuanOfPurchase == yuan && !IsSold;
 
     /// <summary>Paid for with a charge and not fetched yet: no new roll may take it away.</summary>
     public bool IsWaitingForPlayer => IsSold && price == NoPrice;

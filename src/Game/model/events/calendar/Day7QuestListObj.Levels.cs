@@ -33,12 +33,12 @@ public partial class Day7QuestListObj
         ];
         foreach (var (type, reached) in levels)
             CountDeed(type, reached);
-        CountOwnLevels();
+        CheckLevelQuests();
         CountSkins(account.Skins.ByGroup.Values.SelectMany(group => group));
     }
 
     /// <summary>Quests for the levels of player and shelter look for themselves.</summary>
-    public void CountOwnLevels()
+    public void CheckLevelQuests()
     {
         if (hasOver)
             return;

@@ -14,7 +14,7 @@ public partial class Day7QuestListObj
     {
         if (hasOver)
             return;
-        CountOwnLevels();
+        CheckLevelQuests();
         RenewFreeGifts();
         if (Registry.Hud?.NewServerWindow is { } window)
             Announce.To(() => window.ShowMarks(DaysWithNews(), HasScoreReward(), canLike: day7RankLikeCount > 0));

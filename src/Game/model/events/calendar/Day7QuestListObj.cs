@@ -160,7 +160,7 @@ public partial class Day7QuestListObj
         bool isAnyChanged = false;
         foreach (var quest in getQuestListByType(questKind))
         {
-            if (questKind == EventQuestKind.FitBodyTool)
+            if (questKind == EventQuestKind.WearRedToolsWithBreaks)
                 checkType40Quest(quest);
             else
                 isAnyChanged |= quest.Take(count, thing, isBest);

@@ -5,5 +5,5 @@ public static class GuestSeason
 {
     public static bool HasBegun => Registry.LastServerTime >= ClacUtil.strToTime(Consts.GuestsComeOn);
 
-    public static bool IsOn => HasBegun && Registry.LastServerTime <= ClacUtil.strToTime(Consts.wang_hong_npc_end_time);
+    public static bool IsOn => HasBegun && Registry.LastServerTime <= ClacUtil.strToTime(Consts.GuestsLeaveOn);
 }

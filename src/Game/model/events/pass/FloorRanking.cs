@@ -29,7 +29,7 @@ public static class FloorRanking
             account.PaidHeadquartersSeasons.Add(last);
             account.LastHeadquartersSeason = account.SeasonNumber;
             // its record holds the settled seasons, too
-            SaveUtil.SaveIdleReward();
+            SaveUtil.SaveIdleRewardAndLikes();
             if (isDue)
                 sendRankReward(last, PlaceOf(reply.Text("lastMyRankNo")));
         });

@@ -37,7 +37,7 @@ public partial class MapQuestObj
     }
 
     /// <summary>He has quit and goes on with his visit: what he had collected counts, and isn't paid again.</summary>
-    public void TakeUp()
+    public void Resume()
     {
         foreach (var goal in _goals)
         {

@@ -52,7 +52,7 @@ public partial class SurviorQuestListObj
     }
 
     /// <summary>No mission lasts longer than it says, even if the machine's clock was wrong when they set out.</summary>
-    public void BringBackEnds()
+    public void CutEndsToLatest()
     {
         bool isAnyChanged = false;
         foreach (var mission in progressQuestList)

@@ -91,7 +91,7 @@ public partial class SurviorQuestObj
         State = Claimed;
         foreach (var reward in drop_dict)
         {
-            var item = HolidayDataClass.GetCollect(reward).RenewedIfOutdated();
+            var item = HolidayDataClass.GetCollect(reward).RenewedIfOutgrown();
             EventRewards.Give(item, PlayerItemListObj.NoLog);
             if (item.Record.rarity >= NotableRarity)
                 MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, whatHappened: "在幸存者派遣中获得");

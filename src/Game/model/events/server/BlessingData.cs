@@ -6,6 +6,8 @@ namespace EmberWilds;
 public class BlessingItem
 {
     public string key { get; set; } = "";
+
+    /// <summary>The key of the item.</summary>
     public string name { get; set; } = "";
     public string count { get; set; } = "";
 }
@@ -14,6 +16,8 @@ public class BlessingItem
 public class BlessingScoreRewardData
 {
     public string key { get; set; } = "";
+
+    /// <summary>The key of the item that it gives.</summary>
     public string name { get; set; } = "";
     public string count { get; set; } = "";
 
@@ -25,6 +29,8 @@ public class BlessingScoreRewardData
 public class BlessingPoolRewardData
 {
     public string key { get; set; } = "";
+
+    /// <summary>The key of the item that a win gives.</summary>
     public string name { get; set; } = "";
 
     /// <summary>How often it can be won.</summary>

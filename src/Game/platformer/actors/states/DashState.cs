@@ -69,7 +69,7 @@ public class DashState : KorruState
 
     private bool IsLevel => dashStartDirection is { X: not 0, Y: 0 };
 
-    private float Gravity => controller.UpSign();
+    private float UpSign => controller.UpSign();
 
     // ---- the beginning
 
@@ -102,8 +102,8 @@ public class DashState : KorruState
             isSteep = up > 0 ? allowed.up : up < 0 && allowed.down;
         currentDiagonalMultiplier = isSlanting ? diagonalMultiplier : 1;
         dashStartDirection =
-            isSlanting ? new(facing, up * Gravity)
-            : isSteep ? new(0, up * Gravity)
+            isSlanting ? new(facing, up * UpSign)
+            : isSteep ? new(0, up * UpSign)
             : allowed.horizontal ? new(facing, 0)
             : default;
         if (controller.StateID() == WallClingState.idString)
@@ -253,7 +253,7 @@ public class DashState : KorruState
         if (killAccelerationOnEnd && now.externalDeceleration.X == 0 && dashStartDirection.X != 0)
             Body.SetVelocityX(0);
         bool isStoppedInRise =
-            killAccelerationOnEnd && now.externalDeceleration.Y == 0 && dashStartDirection.Y == Gravity;
+            killAccelerationOnEnd && now.externalDeceleration.Y == 0 && dashStartDirection.Y == UpSign;
         if ((IsLevel && !didJumpOutOfDash) || isStoppedInRise) // a jump out of it keeps its height
             Body.SetVelocityY(0);
         (isCooldownComplete, currentCooldownTime) = (false, 0);

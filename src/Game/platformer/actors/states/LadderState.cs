@@ -71,18 +71,18 @@ public class LadderState : KorruState
 
     // ---- where the ends are, whichever way things fall
 
-    private float Gravity => controller.UpSign();
-    private float UpperEnd => Gravity > 0 ? activeLadderTop : activeLadderBottom;
-    private float Crest => Gravity > 0 ? activeLadderTopCrestPosition : activeLadderBottomCrestPosition;
+    private float UpSign => controller.UpSign();
+    private float UpperEnd => UpSign > 0 ? activeLadderTop : activeLadderBottom;
+    private float Crest => UpSign > 0 ? activeLadderTopCrestPosition : activeLadderBottomCrestPosition;
 
-    private float Feet => Gravity > 0 ? Box.Of(boxCollider!).Bottom : Box.Of(boxCollider!).Top;
+    private float Feet => UpSign > 0 ? Box.Of(boxCollider!).Bottom : Box.Of(boxCollider!).Top;
 
     /// <summary>His height when his feet are at a place.</summary>
-    private float StandingAt(float feet) => feet + Gravity * (boxCollider!.Size.Y / 2 - boxCollider.Offset.Y);
+    private float StandingAt(float feet) => feet + UpSign * (boxCollider!.Size.Y / 2 - boxCollider.Offset.Y);
 
-    private bool HasReached(float feet) => (Actor.Position.Y - StandingAt(feet)) * Gravity >= 0;
+    private bool HasReached(float feet) => (Actor.Position.Y - StandingAt(feet)) * UpSign >= 0;
 
-    private bool IsBelow(float height) => (height - Feet) * Gravity > LeastDepth;
+    private bool IsBelow(float height) => (height - Feet) * UpSign > LeastDepth;
 
     public float GetDistanceFromTop() => MathF.Abs(activeLadderTopCrestPosition - Actor.Position.Y);
 
@@ -111,7 +111,7 @@ public class LadderState : KorruState
     public virtual void ProcessCollision(Collider col)
     {
         var ladder = Box.Of(col);
-        if (col.Object.Tag != Tag_Name.Ladder || !IsBelow(Gravity > 0 ? ladder.Top : ladder.Bottom))
+        if (col.Object.Tag != Tag_Name.Ladder || !IsBelow(UpSign > 0 ? ladder.Top : ladder.Bottom))
             return;
         isTouching = true;
         SetLadderValues(col);
@@ -216,9 +216,9 @@ public class LadderState : KorruState
 
     private void ClimbDownFromTop()
     {
-        var way = Gravity > 0 ? Direction.Vertical.Down : Direction.Vertical.Up;
+        var way = UpSign > 0 ? Direction.Vertical.Down : Direction.Vertical.Up;
         var own = Actor.slots.collider!;
-        if (RaycastHelper.GetColliderForSurface(Tag_Name.Ladder, way, own, Gravity) is not { } ladder)
+        if (RaycastHelper.GetColliderForSurface(Tag_Name.Ladder, way, own, UpSign) is not { } ladder)
             return;
         SetLadderValues(ladder);
         if (!IsHorizontallyCenteredOnLadder())
@@ -228,7 +228,7 @@ public class LadderState : KorruState
             return;
         Body.SetVelocityY(0);
         Body.FreezeGravityForSingleFrame();
-        Actor.SetPosition(new(activeLadderXPosition, StandingAt(UpperEnd) - Gravity * crestBuffer / 2));
+        Actor.SetPosition(new(activeLadderXPosition, StandingAt(UpperEnd) - UpSign * crestBuffer / 2));
         substate = Substate.Cresting;
         PlayAnimationForSubstate();
     }
@@ -284,7 +284,7 @@ public class LadderState : KorruState
             return;
         Actor.SetPosition(Actor.Position with { X = activeLadderXPosition });
         int way = (int)controller.axis.Y;
-        Body.SetVelocityY(Gravity * climbSpeed * way);
+        Body.SetVelocityY(UpSign * climbSpeed * way);
         if (HasReached(UpperEnd))
             StepOff();
         else

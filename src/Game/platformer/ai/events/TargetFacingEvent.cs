@@ -36,7 +36,7 @@ public sealed class TargetFacingEvent : KorruAIEvent
     /// <summary>A player who has changed his way of moving, or himself, has another controller.</summary>
     public override void CheckEventStatus()
     {
-        if (targetController is not { IsRunning: true })
+        if (targetController is not { IsSwitchedOn: true })
             FindPlayer();
         if (targetController is not { } target || KorruSceneManager.Instance.isLoadingNewScene)
             return;

@@ -40,6 +40,8 @@ public sealed class ScoreManager : Component
         SetScore(0);
     }
 
+    public void ForgetBolts() => RevertToLastCheckpointScore();
+
     public void UpdateDisplay()
     {
         Registry.BoltsTaken = score;

@@ -38,7 +38,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         isFreeGacha = serverTime >= _freeFrom;
     }
 
-    public void Redraw(bool isFree)
+    public void ShowPrices(bool isFree)
     {
         Purse.Show(GoldHeld, Currency.Gold);
         One.Show(need: 1, Tickets, one_price, isFree);
@@ -49,7 +49,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     }
 
     /// <summary>To be called every second: gold that is bought in a window above counts here, too.</summary>
-    public void Tick() => Redraw(isFreeGacha);
+    public void Tick() => ShowPrices(isFreeGacha);
 
     public void AskForOne()
     {
@@ -135,6 +135,6 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         SaveUtil.saveGachaAllInfo();
         cards.Show(items);
         // Ten draws leave the free one
-        Redraw(isFreeGacha);
+        ShowPrices(isFreeGacha);
     }
 }

@@ -21,7 +21,7 @@ public abstract class ServerDayQuestRow : QuestRow
         ShowKey();
         doingTip.Active = State == ClaimState.Going && WhyKeyRefuses == null;
         // Body tools fulfil their quest all at once, or not at all
-        int goal = quest.Record.type == EventQuestKind.FitBodyTool ? 1 : quest.Goal;
+        int goal = quest.Record.type == EventQuestKind.WearRedToolsWithBreaks ? 1 : quest.Goal;
         progress_txt.Text = $"{Math.Min(quest.curProgress, goal)}/{goal}  {WhyKeyRefuses}".TrimEnd();
         Tally.ShowSteps(steps, quest.curProgress, goal);
         quest_info_txt.Text = "完成条件: " + quest.Record.desc;

@@ -55,7 +55,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
         var row = quest.Record;
         ShowKey();
         doingTip.Active = State == ClaimState.Going;
-        doingTip.Get<Label>().Text = ShortWait ?? "进行中";
+        doingTip.Get<Label>().Text = ShortObstacle ?? "进行中";
         rairty_img.Art = ItemPictures.BagFrame(IsSimple ? Rarity.Green : Rarity.Blue);
         quest_icon.Art = Picture(row.imgId);
         quest_name_txt.Text = LangUtil.getStr(Title + (IsSimple ? "-简单" : "-普通"));

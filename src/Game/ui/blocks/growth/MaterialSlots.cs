@@ -39,7 +39,7 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
     public void Put(int index, CollectObj? material)
     {
         held[index] = material;
-        Draw(index);
+        ShowSlot(index);
         if (material != null)
             icons[index].World.Interface.Motions.ShowGain(icons[index]);
     }
@@ -56,7 +56,7 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
     /// <summary>A merge of three uses only the middle slots.</summary>
     public void Offer(int index, bool isOffered) => frames[index].Object.Parent!.Active = isOffered;
 
-    public void Draw(int index)
+    public void ShowSlot(int index)
     {
         var material = held[index];
         PlusMarks?[index].Active = material == null;

@@ -87,7 +87,7 @@ public sealed class MergeBench : Component
         {
             _slots.Offer(i, Merge.Uses(i, rarity));
             if (_held[i] == pieces[i])
-                _slots.Draw(i);
+                _slots.ShowSlot(i);
             else
                 _slots.Put(i, pieces[i]);
         }

@@ -143,7 +143,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
             return;
         }
         priceLabel.Text =
-            LangUtil.getStr("在其它功能中，单笔充值") + shopItemObj.GiftForYuan + LangUtil.getStr("元赠送");
+            LangUtil.getStr("在其它功能中，单笔充值") + shopItemObj.YuanOfPurchase + LangUtil.getStr("元赠送");
         buyBtn.Text = LangUtil.getStr("前往充值");
         updateByCharge();
     }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The quests of the seven-day and the two-day event, which count the same deeds.</summary>
+/// <summary>The quests of the new server's event and of the theme days, which count the same deeds.</summary>
 public static class EventQuests
 {
     /// <param name="kind">An <see cref="EventQuestKind"/>.</param>

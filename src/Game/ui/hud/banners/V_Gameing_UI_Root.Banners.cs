@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Root
     {
         const float ToUpperEdge = 72;
         var ribbon = LevelUpBanner.Object.Get<Widget>();
-        var shift = new Vector2(0, IsAttacked && IsUpperEdgeFree ? ToUpperEdge : 0);
+        var shift = new Vector2(0, IsFoeInReach && IsUpperEdgeFree ? ToUpperEdge : 0);
         if (ribbon.Place!.Shift != shift)
             ribbon.Place = ribbon.Place with { Shift = shift };
     }
@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Also when the next ones come while it is read.</summary>
     private void KeepLevelUpBannerAside()
     {
-        if (LevelUpBanner.Object.Active && IsAttacked)
+        if (LevelUpBanner.Object.Active && IsFoeInReach)
             PlaceLevelUp();
     }
 
@@ -268,9 +268,9 @@ public partial class V_Gameing_UI_Root
             halfHeight = 26;
         if (!mapNameBg.Object.Active)
             return;
-        bool isInTheWay = IsAttacked || HidesHero(below, halfWidth, halfHeight);
+        bool isInTheWay = IsFoeInReach || HidesHero(below, halfWidth, halfHeight);
         Put(mapNameBg.Object, new(0, isInTheWay ? above : below));
-        if (IsAttacked)
+        if (IsFoeInReach)
             mapNameBg.GoAfter(seconds: 1); // they come from above, too
         if (isInTheWay && largeBanners.IsShowing)
             mapNameBg.GoAfter(seconds: 0); // it would cover what they say

@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
         const float inFight = 0.25f;
         WayArrow.Get<Widget>().Alpha =
             _isWayArrowHeld ? 0
-            : IsAttacked ? inFight
+            : IsFoeInReach ? inFight
             : 1;
     }
 
@@ -133,7 +133,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>The rescue mode's line about the field in which the player stands.</summary>
-    public void ShowFieldEvent(int field) => HandicapLines[0].Text = LangUtil.RescueText(field, Registry.RescueFog!);
+    public void ShowFieldEvent(int fogKind) =>
+        HandicapLines[0].Text = LangUtil.RescueText(fogKind, Registry.RescueFogRecord!);
 
     /// <summary>Writes the dangers of the headquarters at the edge of the screen.</summary>
     public void updateMiJingBEventTxt()
@@ -151,7 +152,10 @@ public partial class V_Gameing_UI_Root
         var battle = MechBattle.Chosen;
         float lessDamage = Player.Mech.ShieldFromDark,
             lessDefence = Player.Mech.PierceOfDark;
-        (Registry.MechBattleMonstersBonus, Registry.MechBattleDefenceBonus) = battle.Advantage(lessDamage, lessDefence);
+        (Registry.MechBattleMonsterDamageBonus, Registry.MechBattleMonsterDefenceBonus) = battle.Advantage(
+            lessDamage,
+            lessDefence
+        );
         ShowMapEvent(line: 0, "敌人暗属性伤害+{0}%", battle.Enemies.value1_float);
         ShowMapEvent(line: 1, "敌人暗属性防御{0}%", battle.Enemies.value1_ps);
         HandicapLines[0].Text += Relief("机甲减伤-{0}%", lessDamage);

@@ -32,7 +32,7 @@ public static partial class Choices
             ChooseKind.AfterDeath => AfterDeath(
                 Player.getCurMapId() == MapId.Abyss ? Stamina.AbyssCost : Stamina.ChapterCost
             ),
-            ChooseKind.Relive => new(Text: "", Closing("返回存储点", () => Registry.Hero!.deadResetNow()))
+            ChooseKind.Relive => new(Text: "", Closing("返回存储点", () => Registry.Hero!.WakeUpElsewhere()))
             {
                 Advert = ReliveOnTheSpot(),
                 WantsAnswer = true,

@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root_2
     public void checkLiveBossBattleTime()
     {
         bool isBossFight =
-            Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalPlace.OfBoss && Registry.SurvivalBossSince > 0;
+            Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalIsland.OfBoss && Registry.SurvivalBossSince > 0;
         if (isBossFight)
             Registry.Hud!.MapCountdown.Object.Active = true;
         ShowRunClock(isBossFight, Registry.SurvivalBossSince, ref _shownBossSeconds);

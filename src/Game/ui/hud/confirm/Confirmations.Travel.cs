@@ -28,7 +28,7 @@ public static partial class Confirmations
             ),
             ConfirmKind.ToFestival => new(FestivalText(), () => GoTo(MapId.NewYear)),
             ConfirmKind.ToSurvivalBase => new("是否前往生存区？", () => GoTo(MapId.SurvivalBase)),
-            ConfirmKind.EnterSurvivalMap => SurvivalPlace.CanRush(Value)
+            ConfirmKind.EnterSurvivalMap => SurvivalIsland.CanRush(Value)
                 ? new(
                     LangUtil.getStr(
                         "是否[00FF4E]速通[-]该地图？\n消耗1把生存钥匙（剩余{0}把）",
@@ -173,7 +173,7 @@ public static partial class Confirmations
 
     private static void EnterSurvivalMap()
     {
-        if (Value == SurvivalPlace.OfBoss)
+        if (Value == SurvivalIsland.OfBoss)
             Registry.SurvivalBossSince = World.Current.Clock.Now;
         Announce.To(() => UIManager.CloseUI(PopUp_Live_Chapter_UI.UIInfo()));
         GoTo(MapId.SurvivalBase + Value);

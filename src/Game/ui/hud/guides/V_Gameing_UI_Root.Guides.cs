@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
     {
         if (
             Registry.Monsters.Exists(static monster =>
-                monster is { IsRunning: true, isDead: false, ActsByItself: true }
+                monster is { IsSwitchedOn: true, isDead: false, ActsByItself: true }
             )
         )
             _teachesFrom = Clock.RealNow + SecondsBetweenWaves;
@@ -161,6 +161,6 @@ public partial class V_Gameing_UI_Root
         guide_for_stone_add_btn.Active = guide_for_stone_add.Active && ShelterWindows.stoneListMain.Active;
 
         static bool IsSpareStone(CollectObj item) =>
-            item.Record.type == ItemKind.Stone && item.count > item.TimesStoneSocketed;
+            item.Record.type == ItemKind.Stone && item.count > item.StonesInSockets;
     }
 }

@@ -59,13 +59,13 @@ public partial class V_Gameing_UI_Root
 
     public void btnTopBarResetPos2() => btnTopBarResetPos();
 
-    public void btnGuaJiClick(SceneObject? btn) => IdleRewardWindows.OpenIdleReward();
+    public void btnGuaJiClick(SceneObject? btn) => IdleAndPowerWindows.OpenIdleReward();
 
     public void btnFuncJumpClick(SceneObject? btn) => FeatureDirectory.open_jump_List();
 
     public void btnPowerUpClick(SceneObject? btn) => GrowthGuideWindow.open_pwoer_up_List();
 
-    public void openPowerRank(SceneObject? btn) => IdleRewardWindows.openPowerRank();
+    public void openPowerRank(SceneObject? btn) => IdleAndPowerWindows.openPowerRank();
 
     public void btnChapterRankBtnClick(SceneObject? btn) => OpenRanking(ModeBoard.OfChapterTime);
 
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root
         _idleRewardMarked = default;
         MarkIdleReward();
         btnPowerUpAlertPoint.Active = btnPowerUp.Active && Player.GrowthGuide.checkAlerPoint(PowerUpListObj.AnyTab);
-        IdleRewardWindows.checkShowAlert();
+        IdleAndPowerWindows.ShowPowerDots();
         if (sells && !_hasAskedForRanks)
             MyHttpUtil.AskForOwnRanks();
         _hasAskedForRanks |= sells;
@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Root
     public void ShowKeysOfDay(int map)
     {
         NewcomerGifts.ShowKey();
-        FirstPurchaseWindow.ShowKeys();
+        FirstPurchaseWindow.ShowKeysToIt();
         if (IsOwnHub(map) || WeekendSupplies.btnOpen.Active) // that key goes along into the chapters
             WeekendSupplies.checkBtnShow(Registry.LastServerTime);
     }
@@ -221,17 +221,17 @@ public partial class V_Gameing_UI_Root
         MarkMenuBarWhileFolded();
     }
 
-    private static bool IsAttacked => Registry.MonstersInReach?.Exists(static enemy => enemy.IsAlive) == true;
+    private static bool IsFoeInReach => Registry.MonstersInReach?.Exists(static enemy => enemy.IsAlive) == true;
 
     /// <summary>Enemies are near, or were just now: what isn't about the fight waits.</summary>
     private bool IsInFight =>
         !Registry.IsChapterWonOrBossEntering
-        && (BossHealthBar.Active || IsAttacked || Clock.Now < _attackedAt + SecondsBetweenWaves);
+        && (BossHealthBar.Active || IsFoeInReach || Clock.Now < _attackedAt + SecondsBetweenWaves);
 
     /// <summary>Enemies come from the upper right, too. What calls there returns when all has been quiet for a while.</summary>
     private void ClearViewOfFight()
     {
-        if (IsAttacked)
+        if (IsFoeInReach)
             _attackedAt = Clock.Now;
         ShowTopRows();
     }

@@ -160,6 +160,7 @@ public partial class V_Gameing_UI_Root
         var stick = template.Clone(StickHolder).Get<Joystick>();
         stick.Moves = way =>
         {
+            // ends the tutorial's hint at the stick
             Hero.Movement.tenTouch();
             Hero.Movement.moveByJoy(way);
         };

@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
     {
         var player = Registry.Player!;
         var hero = Registry.Hero!;
-        Registry.RevivesInChapter++;
+        Registry.RevivesUsed++;
         player.Health = player.maxHp;
         updateBar();
         Registry.IsPlayerDead = hero.isDead = false;

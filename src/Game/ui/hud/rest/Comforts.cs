@@ -9,7 +9,7 @@ public static class Comforts
     private const int RestStamina = 25,
         MostPiggyCoins = 10000;
 
-    /// <summary>What skins of the bed and the piggy bank do.</summary>
+    /// <summary>What skins of the bed and the piggy bank add: a fixed share, one by luck, or the fixed share of the dearest piggy bank.</summary>
     private const int Steady = 1,
         Lucky = 3,
         Grand = 4;

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (itemList.Count <= 1)
             return;
-        if (IsNextListAlone)
+        if (IsNextRewardListAlone)
             Registry.Hud!.openWindow(showsFoodAndWater: false);
         getRewardShowList.ForEach(card => card.DestroyNow());
         getRewardShowList.Clear();
@@ -46,9 +46,9 @@ public partial class V_Gameing_UI_Root_2
 
     public void closeGetRewardList(SceneObject? btn)
     {
-        if (IsNextListAlone)
+        if (IsNextRewardListAlone)
             Registry.Hud!.closeWindow(returnsFoodAndWater: false, playsClick: false);
-        IsNextListAlone = false;
+        IsNextRewardListAlone = false;
         getRewardShowMain.Active = false;
         OpenWindows.Remove(closeGetRewardList);
     }

@@ -24,7 +24,12 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
 
     /// <summary>What it gives comes before its last line, and so it counts from the first one. Any other is told anew to whoever is kept from its end.</summary>
     public static bool GivesAtOnce(int storyId) =>
-        storyId is StoryId.Policeman or StoryId.FarmerJoins or StoryId.Diary or StoryId.Mine or StoryId.Shield;
+        storyId
+            is StoryId.Policeman
+                or StoryId.FarmerJoins
+                or StoryId.Diary
+                or StoryId.LandMineLesson
+                or StoryId.ShieldLesson;
 
     public void Play(GDEStoryRootData story)
     {
@@ -69,10 +74,10 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
             case StoryId.Diary:
                 TakeDiary();
                 break;
-            case StoryId.Mine:
+            case StoryId.LandMineLesson:
                 LearnSkill(HeroSkill.LandMine, "获得新技能：地雷");
                 break;
-            case StoryId.Shield:
+            case StoryId.ShieldLesson:
                 LearnSkill(HeroSkill.Shield, "获得新技能：电磁盾");
                 break;
             case StoryId.FarmerJoins:

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
     public GDEChapterRootData? curRushChapterBase;
     public GDECurAreaSetRootData? curRushAreaSet;
 
-    /// <summary>The report is written while one of these is set.</summary>
+    /// <summary>The report is written while one of these is set: of a chapter, the abyss, a raid on the shelter, the two secret realms, the mine.</summary>
     public bool is_rush_chapter_ing,
         is_rush_deep_hope_1000_ing,
         is_rush_monster_wave_ing,

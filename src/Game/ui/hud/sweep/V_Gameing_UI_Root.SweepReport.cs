@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     private const int SweepLinesAFrame = 4;
-    private const float FoundSweepSeconds = 3;
+    private const float SettledToastSeconds = 3;
 
     public SceneObject rushOverItemPb,
         rushResultNothing;
@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Root
         foreach (int encounter in new SavedRecord("encounters of a sweep", saved.Text(3), ',').Amounts())
             payout.Pay(encounter, SweepEvent.Of(encounter, kind, chapter, drops));
         payout.Finish();
-        Announce.Toast("探索完成", FoundSweepSeconds);
+        Announce.Toast("探索完成", SettledToastSeconds);
     }
 
     /// <summary>Any but the last, which is the boss or the haul and ends the story.</summary>
@@ -129,6 +129,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>A cell that counts up has an item of its own, so that it never changes one in the bag.</summary>
     private void ShowSweptItem(CollectObj item)
     {
+        // for scripts: the game itself never reads the list
         view_over_list.Add(item);
         ShowIfBest(item);
         if (item.Record.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.BodyTool)

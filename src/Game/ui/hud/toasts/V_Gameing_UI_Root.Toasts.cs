@@ -195,7 +195,7 @@ public partial class V_Gameing_UI_Root
         var edge = SpeechText.Object.Parent!.Active ? ToastOverSpeech : ToastInFight;
         // Also when the last enemy has fallen meanwhile
         bool isAtEdge = toast.LocalPosition.Y == ToastInFight.Y || toast.LocalPosition.Y == ToastOverSpeech.Y;
-        if ((IsAttacked || (isAtEdge && !isNew)) && !HidesHero(edge.Y))
+        if ((IsFoeInReach || (isAtEdge && !isNew)) && !HidesHero(edge.Y))
         {
             Put(toast, edge with { X = Aside(toast, alertTxtBg2, isNew || !isAtEdge) });
             return;
@@ -258,7 +258,7 @@ public partial class V_Gameing_UI_Root
         }
         bool staysAtEdge = !isNew && line.LocalPosition.Y == ErrorInFight.Y;
         bool isEdgeFree = !isOpenAnyWindow && !isPlayingStory && !fallenBg.Object.Active && !HidesHero(ErrorInFight.Y);
-        if ((IsAttacked || staysAtEdge) && isEdgeFree)
+        if ((IsFoeInReach || staysAtEdge) && isEdgeFree)
         {
             Put(line, ErrorInFight with { X = Aside(line, errTxtBg, isNew: !staysAtEdge) });
             return;

@@ -27,6 +27,7 @@ public partial class V_Gameing_UI_Root
         Hero.Movement.stopMove();
         if (goMapId is >= MapId.FirstSecretRealm and <= LastMapOfModes)
             Player.setCurDifficult(Difficulty.Normal);
+        // A mode that has just opened is shown to him first, in the camp. Of the secret realm he is told sooner than of other modes
         // Of the secret realm he is told sooner than of other modes
         SetOut(NewModeNotice.Divert(PlaceFor(goMapId), realmSeconds: 2), areaId);
     }
@@ -58,11 +59,12 @@ public partial class V_Gameing_UI_Root
     {
         Registry.MiniGameScene = mapName;
         Hero.ResetForNextMap();
+        // for scripts: the game itself knows him by his component
         Hero.Feet.Tag = "Untagged";
         Registry.IsMapChanging = true;
         Registry.PauseOpensAt = Clock.Now + PauseWaitsSeconds;
         Registry.InControl = Guide.Scene;
-        Registry.RevivesInChapter = 0;
+        Registry.RevivesUsed = 0;
         RefreshControls();
         ClearForJourney(gameType == Adventure ? MiniGamePicture : AnyPicture);
         Registry.BreakableCars.Clear();
@@ -87,6 +89,7 @@ public partial class V_Gameing_UI_Root
         UnloadSoon(Registry.MiniGameScene);
         Registry.NextLanding = landing;
         GameLoadScene.Instance!.OnExitGameScene();
+        // what the adventure's last level has made is unloaded with it, and so are the objects that held it
         Announce.To(KorruEngine.ParentHelper.Clear);
         closeWindow(returnsFoodAndWater: true, playsClick: false);
         goToMap(MapId.GameRoom, Player_in_area_id.area0);
@@ -178,7 +181,7 @@ public partial class V_Gameing_UI_Root
         if (Registry.OpenChoice == ChooseKind.Relive)
         {
             closeChoose();
-            Hero.deadResetNow();
+            Hero.WakeUpElsewhere();
         }
         // A timed run may end while somebody speaks, and he would go on speaking at home
         if (isPlayingStory)

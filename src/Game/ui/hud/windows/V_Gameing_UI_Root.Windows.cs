@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root
             HideStamina();
         Audio_Util.stopAllMoveSound();
         if (!isOpenAnyWindow)
-            _wasOpenedInPeace = !IsAttacked && Registry.CurrentMap?.Fight.IsOn != true;
+            _wasOpenedInPeace = !IsFoeInReach && Registry.CurrentMap?.Fight.IsOn != true;
         isOpenAnyWindow = true;
         if (showsFoodAndWater)
             resetLeftBarPos(isRaised: true);

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
             static () => Registry.ShelterWindows?.BeginMailDay(),
             static () => Registry.ShelterWindows?.ShowSkinGifts(),
             static () => Registry.ElectronicsWindow?.BeginDay(),
-            IdleRewardWindows.BeginDay,
+            IdleAndPowerWindows.BeginDay,
             static () => Registry.StageChallengeWindow?.BeginDay(),
             NewYearWindow.BeginDay,
             static () => Registry.HuntingContestWindow?.BeginDay(),
@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
     {
         Announce.ToEach(
             WorldMap.AskForMiners,
-            static () => Registry.RewardWindows?.AskForRunners(),
+            static () => Registry.RewardWindows?.AskForFastestInLimit(),
             static () => Registry.RewardWindows?.AskForArchers()
         );
         foreach (var list in World.Interface.Root.AllBelow<ServerListNote>())

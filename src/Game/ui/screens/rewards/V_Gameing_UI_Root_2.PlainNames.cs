@@ -18,10 +18,12 @@ public partial class V_Gameing_UI_Root_2
     public ref bool IsMapQuestShown => ref isMapQuestCurOpen;
 
     /// <summary>No other window is open below the next list, so it is the one for which the HUD steps aside.</summary>
-    public ref bool IsNextListAlone => ref isShoeGetRewardWin;
+    public ref bool IsNextRewardListAlone => ref isShoeGetRewardWin;
 
     /// <summary>After a death, a window shows one of the things that would help.</summary>
     public void OfferHelpAfterDeath() => openDeadFllowerAlert();
 
     public ref bool IsAbyssBeingSwept => ref is_rush_deep_hole_1000_repair_ing;
+
+    public void ShowMapQuests() => resetMapQuest();
 }

@@ -88,5 +88,5 @@ public partial class V_FollowerFight
         lastY = Position.Y;
     }
 
-    private void ShowHealing() => SkillCasts.Flash(heal_effect, HealGlowSeconds);
+    private void ShowHealing() => SkillCasts.ShowFor(heal_effect, HealGlowSeconds);
 }

@@ -162,7 +162,7 @@ public partial class V_FollowerFight
             Kind.CriticalUp => [BuffKey.GreatCriticalUp],
             Kind.Taunt => [BuffKey.GreatDefenceUp, BuffKey.Taunt],
             Kind.SureStun => [BuffKey.SureStun],
-            Kind.HalfDamage => [BuffKey.HalfDamage],
+            Kind.HalfDamageTaken => [BuffKey.HalfDamageTaken],
             Kind.SureDodge => [BuffKey.SureDodge],
             _ => [],
         };
@@ -174,7 +174,7 @@ public partial class V_FollowerFight
     {
         switch (kind)
         {
-            case Kind.TripleShot:
+            case Kind.TripleDamageShot:
                 nextShootMustBaoJiX3 = true;
                 break;
             case Kind.FiveCriticalShots:

@@ -38,7 +38,7 @@ public static class AllyTargets
                 continue;
             }
             float distance = Vector2.Distance(near.Feet!.Position, feet);
-            if (distance < reach && near.IsRunning && counts(near))
+            if (distance < reach && near.IsSwitchedOn && counts(near))
                 (nearest, reach) = (near, distance);
         }
         return nearest;

@@ -92,7 +92,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             var thing = things[i];
             if (!thing.IsAlive)
                 things.RemoveAt(i--);
-            else if (thing.IsRunning && thing != spokenFor && thing.isInRoom == (Registry.PlayersRoom != null))
+            else if (thing.IsSwitchedOn && thing != spokenFor && thing.isInRoom == (Registry.PlayersRoom != null))
                 return thing;
         }
         return null;

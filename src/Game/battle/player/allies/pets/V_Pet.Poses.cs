@@ -29,8 +29,8 @@ public partial class V_Pet
     private float _nextCall;
 
     private bool IsCasting => is_cast_skill_ing || anim is { State: Skill, Progress: < 1 };
-    private bool IsBird => Kind is Kind.pet_9 or Kind.pet_10 && !IsChanged;
-    private bool MayCall => !IsOnShow && !IsChanged;
+    private bool IsBird => Kind is Kind.pet_9 or Kind.pet_10 && !HasOtherLook;
+    private bool MayCall => !IsOnShow && !HasOtherLook;
 
     public string genOneIdleAction()
     {

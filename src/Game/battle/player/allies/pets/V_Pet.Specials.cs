@@ -34,7 +34,7 @@ public partial class V_Pet
     {
         is_cast_skill_ing = is_boss_skill_fly_ball_cast = true;
         Perform(Skill);
-        if (IsChanged)
+        if (HasOtherLook)
             After(CastSeconds, skill_cast_now); // only the drone's own figure calls it
     }
 
@@ -67,7 +67,7 @@ public partial class V_Pet
         switch (Kind)
         {
             case Kind.pet_19 when pet_s_skill != null:
-                SkillCasts.Flash(pet_s_skill, pet_s_skill_open_time);
+                SkillCasts.ShowFor(pet_s_skill, pet_s_skill_open_time);
                 break;
             case Kind.pet_20:
                 playBossSkill_flyBall();

@@ -47,7 +47,7 @@ public partial class V_Pet : Walker
 
     public V_Pet() => curImgDir = V_Monster.Right;
 
-    private bool IsChanged => curPetItem is { FormOfPet: > PetForm.Unchanged };
+    private bool HasOtherLook => curPetItem is { FormOfPet: > PetForm.Unchanged };
 
     /// <param name="pet">Only for a pet on show; the player's is the one in its slot.</param>
     public void initAi(int slot, CollectObj? pet)
@@ -111,7 +111,7 @@ public partial class V_Pet : Walker
     private void WatchFetch()
     {
         // What has been picked up may come out of its pool as another thing
-        if (tarItem is not { IsRunning: true })
+        if (tarItem is not { IsSwitchedOn: true })
         {
             tarItem = null;
             return;

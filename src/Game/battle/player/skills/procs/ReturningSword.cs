@@ -36,7 +36,7 @@ public static class ReturningSword
 
     private static void Arrive(Component sword)
     {
-        if (sword.IsRunning && !Registry.IsPlayerDead)
+        if (sword.IsSwitchedOn && !Registry.IsPlayerDead)
             HitProcs.HealPlayer(HealedShare);
         UltimatePool.despawn(sword.Object);
     }

@@ -83,7 +83,7 @@ public partial class V_Player_Follower_Normal
                 seconds,
                 () =>
                 {
-                    if (monster.IsRunning && IsAlive)
+                    if (monster.IsSwitchedOn && IsAlive)
                         call();
                 }
             );

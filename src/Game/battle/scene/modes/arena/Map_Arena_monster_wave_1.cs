@@ -26,9 +26,9 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     public int curMonsterCount => spawnMonsterTmpArr.Count;
 
     private static string? ScoreTitle =>
-        Registry.IsInFirstArena ? "狩猎竞技得分: "
-        : Registry.IsInSecondArena ? "近战竞技得分: "
-        : Registry.IsInThirdArena ? "枪械竞技得分: "
+        Registry.IsInHuntArena ? "狩猎竞技得分: "
+        : Registry.IsInMeleeArena ? "近战竞技得分: "
+        : Registry.IsInGunArena ? "枪械竞技得分: "
         : null;
 
     protected override void Awake() => Registry.ArenaPoints = 0;
@@ -59,9 +59,9 @@ public class Map_Arena_monster_wave_1 : PlayerZone
         int level = Player.curLevel + kills / KillsALevel - LevelsBelowPlayer;
         monster.setMonsterObj(MonsterType.Ordinary, level);
         float strength = 1 + GrowthAKill * kills;
-        if (Registry.IsInSecondArena)
+        if (Registry.IsInMeleeArena)
             Shield(monster, strength);
-        else if (Registry.IsInFirstArena || Registry.IsInThirdArena)
+        else if (Registry.IsInHuntArena || Registry.IsInGunArena)
             monster.Stats.updateMaxHp(times: strength);
         monster.Position = AnyOf(spawn_pos_arr).Position;
         if (Registry.ShowsEffects)

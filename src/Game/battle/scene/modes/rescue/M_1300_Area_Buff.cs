@@ -14,8 +14,11 @@ public class M_1300_Area_Buff : PlayerZone
             return;
         _holdsPlayer = true;
         Registry.RescueFogKind = sub_type;
-        Registry.RescueFog = GdeRootUtil.Needed<GDEBodyToolRootData>($"kit{sub_type}_{Registry.Account!.RescueLevel}");
-        Tell(LangUtil.RescueText(sub_type, Registry.RescueFog));
+        // each fog has the record of the kit that protects from it
+        Registry.RescueFogRecord = GdeRootUtil.Needed<GDEBodyToolRootData>(
+            $"kit{sub_type}_{Registry.Account!.RescueLevel}"
+        );
+        Tell(LangUtil.RescueText(sub_type, Registry.RescueFogRecord));
     }
 
     /// <summary>Also for a dead player, who is carried out: or the fog would cling to him when he is back.</summary>
@@ -32,7 +35,7 @@ public class M_1300_Area_Buff : PlayerZone
         bool isStillMine = _holdsPlayer && Registry.RescueFogKind == sub_type;
         _holdsPlayer = false;
         if (isStillMine)
-            (Registry.RescueFogKind, Registry.RescueFog) = (0, null);
+            (Registry.RescueFogKind, Registry.RescueFogRecord) = (0, null);
         return isStillMine;
     }
 

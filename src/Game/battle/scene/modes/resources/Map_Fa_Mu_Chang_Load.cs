@@ -34,9 +34,9 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
         base.Start();
     }
 
-    protected override string LoadLastVisit() => SaveUtil.LoadLumberTime();
+    protected override string LoadLastVisit() => SaveUtil.LoadLastLumberVisit();
 
-    protected override void SaveLastVisit(DateTime time) => SaveUtil.SaveLumberTime(time);
+    protected override void SaveLastVisit(DateTime time) => SaveUtil.SaveLastLumberVisit(time);
 
     protected override IReadOnlyCollection<V_Collect> LayOut(int units)
     {

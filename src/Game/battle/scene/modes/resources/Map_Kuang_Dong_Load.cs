@@ -24,9 +24,9 @@ public class Map_Kuang_Dong_Load : ResourceMap
             ? (Math.Min(units, GemsInARow), Math.Max(0, units - GemsInARow), 0)
             : (GemsInARow, units % GemsInARow, units / GemsInARow - 1);
 
-    protected override string LoadLastVisit() => SaveUtil.LoadDrillTime();
+    protected override string LoadLastVisit() => SaveUtil.LoadLastMineVisit();
 
-    protected override void SaveLastVisit(DateTime time) => SaveUtil.SaveDrillTime(time);
+    protected override void SaveLastVisit(DateTime time) => SaveUtil.SaveLastMineVisit(time);
 
     protected override IReadOnlyCollection<V_Collect> LayOut(int units)
     {

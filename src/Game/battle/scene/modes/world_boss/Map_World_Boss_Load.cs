@@ -86,8 +86,8 @@ public class Map_World_Boss_Load : PlayerZone
         if (ranking.Text("myRankNo", Ranked.NoPlace) is not Ranked.NoPlace and var place)
             myRank = place;
         bool wasRanked = ranking.Text("lastMyRankNo", Ranked.NoPlace) != Ranked.NoPlace;
-        Account.LastWorldBossRank = wasRanked ? (int)ranking.Number("lastMyRankNo") : 0;
-        if (Account.LastWorldBossRank == 1)
+        Account.LastWorldBossPlace = wasRanked ? (int)ranking.Number("lastMyRankNo") : 0;
+        if (Account.LastWorldBossPlace == 1)
             Player.Titles.Win(TitleKind.BestAgainstWorldBoss);
         top5arr = [.. ranking.List<RankDataForOnePlayer>("rank").Take(RowsShown)];
     }

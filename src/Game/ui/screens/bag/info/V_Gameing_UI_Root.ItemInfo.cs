@@ -184,7 +184,7 @@ public partial class V_Gameing_UI_Root
             var together =
                 !item.IsWorn ? Wearer.Equipment
                 : item.IsWornByPlayer ? Player.Equipment.Slots
-                : Wearer.LastFollower?.Gear.Slots ?? [];
+                : Wearer.LastViewedFollower?.Gear.Slots ?? [];
             itemCard.ShowSet(item, SetLamps.Of(item, together, item.IsWorn), view.PlayerLevel);
         }
         if (offer.ShowsStep)

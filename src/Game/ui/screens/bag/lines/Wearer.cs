@@ -8,10 +8,10 @@ public static class Wearer
 
     /// <summary>The follower whose sheet is open.</summary>
     public static FollowerFightObj? Follower =>
-        Registry.ShelterWindows is { IsFollowerSheetOpen: true } ? LastFollower : null;
+        Registry.ShelterWindows is { IsFollowerSheetOpen: true } ? LastViewedFollower : null;
 
     /// <summary>The follower whose sheet is open, or was last.</summary>
-    public static FollowerFightObj? LastFollower =>
+    public static FollowerFightObj? LastViewedFollower =>
         Registry.ShelterWindows?.ShownFollower == FollowerPosts.Second ? Registry.SecondFollower : Registry.Follower;
 
     public static EquipObj?[] Equipment => (Follower?.Gear ?? Registry.Player!.Equipment).Slots;

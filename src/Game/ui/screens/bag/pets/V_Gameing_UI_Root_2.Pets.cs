@@ -196,7 +196,7 @@ public partial class V_Gameing_UI_Root_2
             weekCards.pet_week_btn.Active = quests.btn_pet.Active = false;
             return;
         }
-        weekCards.ShowKeys();
-        quests.ShowKeys();
+        weekCards.ShowKeysToIt();
+        quests.ShowKeysToIt();
     }
 }

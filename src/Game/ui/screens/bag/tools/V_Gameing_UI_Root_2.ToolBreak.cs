@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root_2
         _raisedTool.body_tool_step++;
         SaveUtil.SavePlayerItemList();
         var quests = Registry.Player!.NewServerEvent;
-        quests.CountDeed(EventQuestKind.FitBodyTool);
+        quests.CountDeed(EventQuestKind.WearRedToolsWithBreaks);
         quests.CountDeed(EventQuestKind.BreakBodyTool, count: 1, _raisedTool.Record.rarity);
         Announce.Toast("突破成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");

@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Root_2
         bodyTool_level_up_one_key_btn.FillsUnless(WhyNoToolIsFed);
         resetBodyToolLevelUp();
         updateOverBodyTool();
-        Registry.Hud!.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.ToolPacks);
+        Registry.Hud!.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ToolPacks);
     }
 
     public void bodyToolLevelUpCloseBtnClick(SceneObject? btn = null) => ToolLevelUpDoor.Close(btn);

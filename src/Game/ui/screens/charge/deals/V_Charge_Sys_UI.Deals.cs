@@ -54,7 +54,7 @@ public partial class V_Charge_Sys_UI
         Offer(
             day_charge_free_buy_btn,
             day_charge_free_buy_btn_alert_point,
-            isToClaim: Account.dayChargeFreeHasGet == DailyDeal.ForSale
+            isToClaim: Account.DailyGiftState == DailyDeal.ForSale
         );
         foreach (var (slot, goods) in DailyDeal.All.SelectMany(deal => deal.Drawn).Index())
             ItemSlot.Show(
@@ -90,10 +90,10 @@ public partial class V_Charge_Sys_UI
     public void day_charge_free_buy_btn_click(SceneObject? btn)
     {
         bool isPaid = Claim.MarkAndGrant(
-            Claim.StateOf(isReached: true, isClaimed: Account.dayChargeFreeHasGet != DailyDeal.ForSale),
+            Claim.StateOf(isReached: true, isClaimed: Account.DailyGiftState != DailyDeal.ForSale),
             () =>
             {
-                Account.dayChargeFreeHasGet = DailyDeal.Taken;
+                Account.DailyGiftState = DailyDeal.Taken;
                 SaveUtil.saveDayChargeInfo();
             },
             [new(ItemKey.Coins, FreeCoins), new(ItemKey.Stamina, FreeStamina)],

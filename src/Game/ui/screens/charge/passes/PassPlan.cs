@@ -2,11 +2,11 @@ namespace EmberWilds;
 
 /// <summary>What a pass costs, and what each of its days pays.</summary>
 /// <param name="CoinReward">What a day pays in the coin lane, as "other3*10000"; the gold lane may pay several things.</param>
-/// <param name="Name">Of the coin lane, as the server's log knows it.</param>
+/// <param name="CoinLogName">Of the coin lane, as the server's log knows it.</param>
 public sealed record PassPlan(
     int Number,
     string Title,
-    string Name,
+    string CoinLogName,
     int CoinPrice,
     int Yuan,
     string CoinReward,
@@ -22,7 +22,7 @@ public sealed record PassPlan(
         new(
             Number: 1,
             Title: "周战令",
-            Name: "购买周硬币战令",
+            CoinLogName: "购买周硬币战令",
             CoinPrice: 4500,
             Yuan: 98,
             CoinReward: ItemKey.Coins + "*10000",
@@ -33,7 +33,7 @@ public sealed record PassPlan(
         new(
             Number: 2,
             Title: "月战令",
-            Name: "购买月硬币战令",
+            CoinLogName: "购买月硬币战令",
             CoinPrice: 24000,
             Yuan: 328,
             CoinReward: ItemKey.PurpleHealthGem + "*1",
@@ -44,7 +44,7 @@ public sealed record PassPlan(
         new(
             Number: 3,
             Title: "双周战令",
-            Name: "购买双周硬币战令",
+            CoinLogName: "购买双周硬币战令",
             CoinPrice: 9000,
             Yuan: 60,
             CoinReward: ItemKey.PurpleAttackGem + "*1",
@@ -55,7 +55,7 @@ public sealed record PassPlan(
         new(
             Number: 4,
             Title: "观影战令",
-            Name: "购买观影战令",
+            CoinLogName: "购买观影战令",
             CoinPrice: 9000,
             Yuan: 60,
             CoinReward: ItemKey.AdvertTicket + "*1",

@@ -90,7 +90,7 @@ public partial class V_Charge_Sys_UI
         bool isBought = BuyWithCoins(
             ref Account.timePasses[time_pass_type - 1].CoinBought,
             plan.CoinPrice,
-            plan.Name,
+            plan.CoinLogName,
             SaveUtil.saveTimePassAbout
         );
         if (isBought)

@@ -80,6 +80,6 @@ public partial class V_Charge_Sys_UI
         string.Concat(
             offers
                 .Where(offer => offer.price == ShopItemObj.NoPrice)
-                .Select(offer => $"{offer.ItemKeyOnOffer}充{offer.GiftForYuan}|")
+                .Select(offer => $"{offer.ItemKeyOnOffer}充{offer.YuanOfPurchase}|")
         );
 }

@@ -61,7 +61,7 @@ public partial class V_Pack_Sell_UI
         ];
 
     /// <summary>For a window that opens: its keys show while today's packs of that kind last.</summary>
-    public void ShowKeys(int pack) => checkShowBtn(pack);
+    public void ShowKeysToIt(int pack) => checkShowBtn(pack);
 
     public void checkShowBtn(int pack)
     {

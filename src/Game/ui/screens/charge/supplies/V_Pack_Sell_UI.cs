@@ -52,7 +52,7 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
             "每日补给" + packSellRoot.name + packSellRoot.Key,
             $"补给礼包{type}",
             () => SaveUtil.savePackSellCount(type, SaveUtil.loadPackSellCount(type) + 1),
-            showsBag: type is KitPacks or MechPacks or ToolPacks or GearPacks
+            isFirstInBag: type is KitPacks or MechPacks or ToolPacks or GearPacks
         );
         if (!isBought)
             return;
@@ -60,7 +60,7 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
         ShowCount();
         hideNew();
         if (curCount >= PacksADay)
-            ShowKeys(type);
+            ShowKeysToIt(type);
         else
             ShowNext(pack_sell_main, NextPackSeconds, () => openPackSellMain(type));
         RefreshPanelBehind();

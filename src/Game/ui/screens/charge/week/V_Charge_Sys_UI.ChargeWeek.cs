@@ -61,22 +61,22 @@ public partial class V_Charge_Sys_UI
     /// <summary>Each gift opens once a day, at its hour, and waits until it is taken.</summary>
     public void checkJoinFreeRefresh()
     {
-        if (Account.FirstWeekGiftDay < Registry.PlayerDay && Registry.LastServerTime.Hour >= NoonGiftHour)
+        if (Account.FirstDailyGiftDay < Registry.PlayerDay && Registry.LastServerTime.Hour >= NoonGiftHour)
         {
-            (Account.FirstWeekGiftTaken, Account.FirstWeekGiftDay) = (0, Registry.PlayerDay);
+            (Account.FirstDailyGiftTaken, Account.FirstDailyGiftDay) = (0, Registry.PlayerDay);
             SaveUtil.saveJoinChargeAbout();
         }
-        if (Account.SecondWeekGiftDay < Registry.PlayerDay && Registry.LastServerTime.Hour >= EveningGiftHour)
+        if (Account.SecondDailyGiftDay < Registry.PlayerDay && Registry.LastServerTime.Hour >= EveningGiftHour)
         {
-            (Account.SecondWeekGiftTaken, Account.SecondWeekGiftDay) = (0, Registry.PlayerDay);
+            (Account.SecondDailyGiftTaken, Account.SecondDailyGiftDay) = (0, Registry.PlayerDay);
             SaveUtil.saveJoinChargeAbout();
         }
     }
 
     public void join_charge_free_get_btn_1_click(SceneObject? btn = null) =>
         TakeFreeGift(
-            ref Account.FirstWeekGiftTaken,
-            Account.FirstWeekGiftDay,
+            ref Account.FirstDailyGiftTaken,
+            Account.FirstDailyGiftDay,
             NoonGiftHour,
             ("充值界面免费硬币", new(ItemKey.Coins, FreeCoins)),
             (PlayerItemListObj.NoLog, new(ItemKey.RifleBullets, 200))
@@ -84,8 +84,8 @@ public partial class V_Charge_Sys_UI
 
     public void join_charge_free_get_btn_2_click(SceneObject? btn) =>
         TakeFreeGift(
-            ref Account.SecondWeekGiftTaken,
-            Account.SecondWeekGiftDay,
+            ref Account.SecondDailyGiftTaken,
+            Account.SecondDailyGiftDay,
             EveningGiftHour,
             ("充值界面连充", new(ItemKey.Coins, FreeCoins)),
             ("充值界面连充", new(ItemKey.GreenAttackGem, 5))
@@ -196,15 +196,15 @@ public partial class V_Charge_Sys_UI
         ShowFreeGift(
             join_charge_free_get_btn_1,
             join_charge_free_get_btn_1_alert_point,
-            waits: Account.FirstWeekGiftTaken == 0,
-            Account.FirstWeekGiftDay,
+            waits: Account.FirstDailyGiftTaken == 0,
+            Account.FirstDailyGiftDay,
             NoonGiftHour
         );
         ShowFreeGift(
             join_charge_free_get_btn_2,
             join_charge_free_get_btn_2_alert_point,
-            waits: Account.SecondWeekGiftTaken == 0,
-            Account.SecondWeekGiftDay,
+            waits: Account.SecondDailyGiftTaken == 0,
+            Account.SecondDailyGiftDay,
             EveningGiftHour
         );
     }

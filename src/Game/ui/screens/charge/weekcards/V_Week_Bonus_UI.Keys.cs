@@ -54,7 +54,7 @@ public partial class V_Week_Bonus_UI
 
     /// <summary>Shows all keys whose theme is open, with a dot where today's gift waits.</summary>
     /// <param name="group">Changes nothing.</param>
-    public void ShowKeys(int group = 0) => checkShowBtn(group);
+    public void ShowKeysToIt(int group = 0) => checkShowBtn(group);
 
     public void checkShowBtn(int group = 0)
     {

@@ -161,7 +161,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     /// <summary>The gifts are there again, and one more day of the cards is reached.</summary>
     public void BeginDay()
     {
-        ShowKeys();
+        ShowKeysToIt();
         if (!WeekDoor.IsOpen)
             return;
         Week.clacCurDay(Registry.LastServerTime);
@@ -189,7 +189,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         }
         ShowGift();
         Cheer.Flash(gift_item_icon);
-        ShowKeys();
+        ShowKeysToIt();
     }
 
     public void buy_coin_pass_btn_Click(SceneObject? btn)
@@ -296,7 +296,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     protected override void Start()
     {
         if (Registry.Player != null)
-            ShowKeys();
+            ShowKeysToIt();
     }
 
     private void OpenTheme(int group) => openWeekBonusMain(group);

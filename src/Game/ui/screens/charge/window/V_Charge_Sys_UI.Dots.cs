@@ -27,8 +27,7 @@ public partial class V_Charge_Sys_UI
         tab_7_new_icon.Active = MarkPasses();
         tab_3_new_icon.Active = MarkFunds();
         tab_4_new_icon.Active =
-            Account.dayChargeFreeHasGet == DailyDeal.ForSale
-            || DailyDeal.All.Any(deal => deal.State == DailyDeal.Prepaid);
+            Account.DailyGiftState == DailyDeal.ForSale || DailyDeal.All.Any(deal => deal.State == DailyDeal.Prepaid);
         tab_5_new_icon.Active = HasPurchaseWeekClaim();
         tab_6_new_icon.Active = HasBonusClaim();
         ReadOnlySpan<SceneObject> tabs =
@@ -79,8 +78,8 @@ public partial class V_Charge_Sys_UI
     }
 
     private static bool HasPurchaseWeekClaim() =>
-        Account.FirstWeekGiftTaken == 0
-        || Account.SecondWeekGiftTaken == 0
+        Account.FirstDailyGiftTaken == 0
+        || Account.SecondDailyGiftTaken == 0
         || Account.PurchaseDaysTaken.Take(Account.PurchaseDays).Contains(Noted.No)
         || (Account.PurchaseDays >= PurchaseDaysForPrize && Account.PurchaseWeekPrizeTaken == 0);
 

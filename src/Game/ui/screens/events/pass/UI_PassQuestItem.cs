@@ -47,7 +47,7 @@ public sealed class UI_PassQuestItem : QuestRow
         var state = State;
         ShowKey();
         doingTip.Active = state == ClaimState.Going;
-        doingTip.Get<Label>().Text = ShortWait ?? "进行中";
+        doingTip.Get<Label>().Text = ShortObstacle ?? "进行中";
         ui_buy_btn.Object.Active = state == ClaimState.Ready && !IsPayable;
         ui_get_btn.Object.Active &= !ui_buy_btn.Object.Active;
         title_icon_1.Active = Row.rariry <= Rarity.White;

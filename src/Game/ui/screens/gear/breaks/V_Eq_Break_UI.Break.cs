@@ -24,7 +24,7 @@ public partial class V_Eq_Break_UI
             return;
         _gear = gear;
         updateBreakOver();
-        Hud.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.GearPacks);
+        Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.GearPacks);
     }
 
     public void updateBreakOver()

@@ -57,7 +57,7 @@ public partial class V_Eq_Break_UI
         var slots =
             !item.IsWorn ? null
             : item.IsWornByPlayer ? Player.Equipment
-            : Wearer.LastFollower?.Gear;
+            : Wearer.LastViewedFollower?.Gear;
         return slots?.Slots.Select(slot => slot?.Item) ?? [];
     }
 

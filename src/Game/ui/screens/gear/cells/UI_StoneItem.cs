@@ -5,7 +5,7 @@ public class UI_StoneItem : SocketCell
 {
     public SceneObject[] star_arr;
 
-    protected override int Socketed => Item.TimesStoneSocketed;
+    protected override int Socketed => Item.StonesInSockets;
 
     public override void updateInfo()
     {

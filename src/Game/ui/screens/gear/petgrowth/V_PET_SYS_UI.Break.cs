@@ -21,8 +21,8 @@ public partial class V_PET_SYS_UI
         if (!OpenForShownPet(Pet_break_main))
             return;
         updateBreakOver();
-        Hud.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.PetBreakPacks);
-        Hud.WeekCardWindow.ShowKeys();
+        Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.PetBreakPacks);
+        Hud.WeekCardWindow.ShowKeysToIt();
         Audio_Util.Play("ui_open_achieve");
     }
 

@@ -32,7 +32,7 @@ public partial class V_PET_SYS_UI
         if (!OpenForShownPet(Pet_grow_up_main))
             return;
         ShowLevel();
-        Hud.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.FoodPacks);
+        Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.FoodPacks);
     }
 
     public void updateGrowMCount()

@@ -37,7 +37,7 @@ public partial class V_PET_SYS_UI
             update_pet_gacha(isFreeGacha);
     }
 
-    public void update_pet_gacha(bool isFreeGacha) => _draw.Redraw(isFreeGacha);
+    public void update_pet_gacha(bool isFreeGacha) => _draw.ShowPrices(isFreeGacha);
 
     public void Pet_gacha_one_btn_click(SceneObject? btn) => _draw.AskForOne();
 

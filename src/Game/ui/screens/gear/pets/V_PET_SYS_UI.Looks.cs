@@ -25,6 +25,8 @@ public partial class V_PET_SYS_UI
 
     /// <summary>The <see cref="PetForm"/> on offer.</summary>
     public int cur_change_tar_type;
+
+    /// <summary>The pet that is to get it.</summary>
     public CollectObj? cur_change_tar_pet;
 
     private PetLook Look => PetLook.Of(cur_change_tar_type);
@@ -34,7 +36,7 @@ public partial class V_PET_SYS_UI
     {
         pet_change_main.Active = true;
         cur_change_tar_type = form;
-        pet_change_time_txt.Text = Look.IsLimited ? $"限时开启，{Consts.wang_hong_npc_end_time}结束该功能" : "";
+        pet_change_time_txt.Text = Look.IsLimited ? $"限时开启，{Consts.GuestsLeaveOn}结束该功能" : "";
         ShowLookOffer(isOffered: true);
         updatePetChangeInfo(pet: null);
     }

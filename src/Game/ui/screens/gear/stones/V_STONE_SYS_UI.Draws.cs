@@ -44,7 +44,7 @@ public partial class V_STONE_SYS_UI
             update_Stone_gacha(isFree);
     }
 
-    public void update_Stone_gacha(bool isFree) => _draw.Redraw(isFree);
+    public void update_Stone_gacha(bool isFree) => _draw.ShowPrices(isFree);
 
     public void Stone_gacha_one_btn_click(SceneObject? btn) => _draw.AskForOne();
 

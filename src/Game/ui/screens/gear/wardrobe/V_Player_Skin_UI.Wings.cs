@@ -38,7 +38,7 @@ public partial class V_Player_Skin_UI
         if (!WingsDoor.Open())
             return;
         updatePlayerWingList();
-        Registry.Hud!.GoldBoardWindow.ShowKeys();
+        Registry.Hud!.GoldBoardWindow.ShowKeysToIt();
     }
 
     public void player_wing_list_close_btn_click(SceneObject? btn)

@@ -82,7 +82,7 @@ public static class StoneMerge
 
     private static void GiveBoxes()
     {
-        int boxes = Luck.GiveGifts(merges: 1, () => ItemKey.WhiteStoneBox, () => ItemKey.GreenStoneBox);
+        int boxes = Luck.GiveGifts(merges: 1, small: () => ItemKey.WhiteStoneBox, big: () => ItemKey.GreenStoneBox);
         if (boxes > 0)
             Announce.Toast($"外观特性触发，获得{boxes}个配件箱", seconds: 3);
     }

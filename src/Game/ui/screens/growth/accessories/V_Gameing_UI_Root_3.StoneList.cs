@@ -151,7 +151,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         var old = StoneInSocket;
-        old?.TimesStoneSocketed -= 1;
+        old?.StonesInSockets -= 1;
         if (ServesFirstSocket)
             gear.addStone(stone);
         else

@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_3
         else if (StoneMergeDoor.Open())
         {
             resetStoneLevelUp();
-            hud.WeekCardWindow.ShowKeys();
+            hud.WeekCardWindow.ShowKeysToIt();
             checkStoneMakeGuidShine();
             ShowStoneMakeReward();
         }

@@ -76,7 +76,7 @@ public partial class V_Core_Sys_UI
         coreGachaBtnAlertPoint.Active = coreGachaBtnAlertPoint2.Active = false;
     }
 
-    public void update_Core_gacha(bool isFreeGacha) => _draw.Redraw(isFreeGacha);
+    public void update_Core_gacha(bool isFreeGacha) => _draw.ShowPrices(isFreeGacha);
 
     public void checkUpdateFreeTime()
     {

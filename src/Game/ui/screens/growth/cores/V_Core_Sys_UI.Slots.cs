@@ -31,8 +31,8 @@ public partial class V_Core_Sys_UI
         curOpenCoreType = owner;
         updateCoreListInfo();
         updateCoreGrid();
-        Hud.WeekCardWindow.ShowKeys();
-        Hud.GoldBoardWindow.ShowKeys();
+        Hud.WeekCardWindow.ShowKeysToIt();
+        Hud.GoldBoardWindow.ShowKeysToIt();
         coreBtnForPlayerAlertPoint.Active = false;
     }
 
@@ -57,7 +57,7 @@ public partial class V_Core_Sys_UI
 
     private void ShowWearer(Doll doll, Label note)
     {
-        var follower = curOpenCoreType == PlayersCores ? null : Wearer.LastFollower;
+        var follower = curOpenCoreType == PlayersCores ? null : Wearer.LastViewedFollower;
         if (follower == null)
             doll.ShowPlayer();
         else

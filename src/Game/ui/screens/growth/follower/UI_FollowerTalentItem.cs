@@ -25,7 +25,7 @@ public class UI_FollowerTalentItem : Component
     /// <summary>The talent that the card shows: <see cref="A"/> or <see cref="B"/>.</summary>
     public int curClick = A;
 
-    private static List<string> Picks => Wearer.LastFollower!.Talents.curGetTalentList;
+    private static List<string> Picks => Wearer.LastViewedFollower!.Talents.curGetTalentList;
 
     public int row => talentObj_a.row;
     public int UnlockLevel => Consts.const_follower_talent_unlock_level[row - 1];
@@ -79,7 +79,7 @@ public class UI_FollowerTalentItem : Component
     {
         if (!MayPick)
             return;
-        var (follower, window) = (Wearer.LastFollower!, Registry.ShelterWindows!);
+        var (follower, window) = (Wearer.LastViewedFollower!, Registry.ShelterWindows!);
         follower.Talents.addOneNewTalent(curClick);
         follower.ComputeStats();
         Announce.Toast("天赋启用成功！", seconds: 1);

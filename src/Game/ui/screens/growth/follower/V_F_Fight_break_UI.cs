@@ -45,7 +45,7 @@ public class V_F_Fight_break_UI : Component
             return;
         Doll.ShowFollower(f_fight_body, Follower);
         updateBreakOver();
-        Registry.Hud!.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.FollowerPacks);
+        Registry.Hud!.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.FollowerPacks);
     }
 
     public void f_fight_close_btn_click(SceneObject? btn = null) => BreakDoor.Close(btn);

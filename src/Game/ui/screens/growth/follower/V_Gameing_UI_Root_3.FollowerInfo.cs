@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_3
     private static string BreakOpens => $"{Consts.FollowerBreaksOpenAt}级开启";
 
     private bool IsSecondInView => ShownFollower == FollowerPosts.Second;
-    private static FollowerFightObj FollowerInView => Wearer.LastFollower!;
+    private static FollowerFightObj FollowerInView => Wearer.LastViewedFollower!;
     private WindowDoor FollowerDoor =>
         new(follower_info_main, followerInfoCloseClick, Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview);
 
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Fills the open sheet of a follower anew.</summary>
     public void updateFollowerInfo()
     {
-        if (!FollowerDoor.IsOpen || Wearer.LastFollower is not { } follower)
+        if (!FollowerDoor.IsOpen || Wearer.LastViewedFollower is not { } follower)
             return;
         int step = FollowerBreak.Of(IsSecondInView).curLevel;
         Doll.ShowFollower(follower_info_body, follower);

@@ -53,7 +53,7 @@ public static class GemMerge
         if (Registry.Player!.curLevel <= Consts.GemsOpenAt + LevelsOfNovelty)
             Util.MarkAsHappened("SysIsUse_RockLevelUp");
 
-        int gifts = Luck.GiveGifts(made, () => AnyOf(Rarity.White), () => AnyOf(Rarity.Green));
+        int gifts = Luck.GiveGifts(made, small: () => AnyOf(Rarity.White), big: () => AnyOf(Rarity.Green));
         if (gifts > 0)
             Announce.Toast($"外观特性触发，获得{gifts}块晶石", seconds: 3);
     }

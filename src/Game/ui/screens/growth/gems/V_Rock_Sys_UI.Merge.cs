@@ -37,8 +37,8 @@ public partial class V_Rock_Sys_UI
         else if (MergeDoor.Open())
         {
             resetRockLevelUp();
-            Hud.WeekCardWindow.ShowKeys();
-            Hud.GoldBoardWindow.ShowKeys();
+            Hud.WeekCardWindow.ShowKeysToIt();
+            Hud.GoldBoardWindow.ShowKeysToIt();
         }
     }
 

@@ -98,8 +98,8 @@ public partial class V_UI_KIT_ROOT
         kit_level_up_one_key_btn.FillsUnless(() => Player.Bag.PickForKit(_kit).Count == 0 ? "没有可放的材料" : null);
         resetKitLevelUp();
         updateOverKit();
-        Hud.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.KitPacks);
-        Hud.GoldBoardWindow.ShowKeys();
+        Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.KitPacks);
+        Hud.GoldBoardWindow.ShowKeysToIt();
     }
 
     public void kitLevelUpCloseBtnClick(SceneObject? btn = null) => LevelUpDoor.Close(btn);

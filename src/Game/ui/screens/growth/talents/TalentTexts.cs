@@ -38,8 +38,8 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
             TalentKind.CheatDeath => new("{0}几率躲避造成失败的攻击", NextChance),
             TalentKind.HarderCritical => new("{0}几率提高{1}暴击伤害", "下一级{0}几率提高{1}"),
             TalentKind.FasterReload => new("提升{0}更换弹夹速度", NextRise),
-            TalentKind.AgainstTheWounded => new("对{0}血量以下敌人提升{1}暴击率", NextRise),
-            TalentKind.NextCritical => new("暴击后下次有{0}几率再次暴击", NextChance),
+            TalentKind.CriticalAgainstWounded => new("对{0}血量以下敌人提升{1}暴击率", NextRise),
+            TalentKind.CriticalAfterCritical => new("暴击后下次有{0}几率再次暴击", NextChance),
             TalentKind.RageStuns => new("技能暴怒可造成{0}秒眩晕", NextSeconds, HeroSkill.RageBurst) { Counts = true },
             TalentKind.RagePoisons => new("技能暴怒可造成{0}次中毒", NextTimes, HeroSkill.RageBurst) { Counts = true },
             TalentKind.ShieldProtects => new("开启电磁盾同时无敌{0}秒", NextSeconds, HeroSkill.Shield)
@@ -55,8 +55,11 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
                 Counts = true,
             },
             TalentKind.MineFreezes => new("冰雷引爆同时冰冻{0}秒", NextSeconds, HeroSkill.LandMine) { Counts = true },
-            TalentKind.SprintHits => new("疾跑同时提高命中{0}秒", NextSeconds, HeroSkill.Sprint) { Counts = true },
-            TalentKind.SprintDodges => new("疾跑同时提高闪避{0}秒", NextSeconds, HeroSkill.Sprint) { Counts = true },
+            TalentKind.SprintRaisesHit => new("疾跑同时提高命中{0}秒", NextSeconds, HeroSkill.Sprint) { Counts = true },
+            TalentKind.SprintRaisesDodge => new("疾跑同时提高闪避{0}秒", NextSeconds, HeroSkill.Sprint)
+            {
+                Counts = true,
+            },
             TalentKind.SecondMine => new("地雷{0}几率额外安置1颗", NextChance, HeroSkill.LandMine),
             TalentKind.SuddenRage => new("{0}几率怒气爆发", NextChance, HeroSkill.RageBurst),
             TalentKind.SprintSooner => new("疾跑冷却时间缩短{0}", NextShorter, HeroSkill.Sprint),
@@ -70,7 +73,7 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
         var (first, second) = texts.Values(talent.Record, talent.curLevel);
         if (texts.IsStat)
             return $"{LangUtil.getStr(texts.Now)} {first}";
-        return talent.Record.type == TalentKind.AgainstTheWounded
+        return talent.Record.type == TalentKind.CriticalAgainstWounded
             ? LangUtil.getStr(texts.Now, second, first)
             : LangUtil.getStr(texts.Now, first, second);
     }

@@ -36,7 +36,7 @@ public sealed class UI_SpeedChater : Component, IChoosable, ITouched
         }
         RowList.Choose(ref Registry.ChosenArcheryCourse, this);
         Registry.RewardWindows!.updateSpeedInfo(chapter_id);
-        Registry.ArcheryChapter = chapter_id;
+        Registry.ArcheryCourseNumber = chapter_id;
     }
 
     public void showChooseBg()

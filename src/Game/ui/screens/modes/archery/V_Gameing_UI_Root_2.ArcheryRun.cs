@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast("变身机甲状态无法进入");
         else if (!HasBow && !TakeStarterBow())
             Announce.Toast(BowRefusalToast);
-        else if (new ArcheryCourse(Registry.ArcheryChapter).Skippable is > 0 and var floors)
+        else if (new ArcheryCourse(Registry.ArcheryCourseNumber).Skippable is > 0 and var floors)
             Registry.Hud!.openChoose(ChooseKind.SkipFloors, floors);
         else
             goToSpeedBattleNow(floor: 1);

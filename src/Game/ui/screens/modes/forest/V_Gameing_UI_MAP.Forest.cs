@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_MAP
             Announce.Toast("先通关前一片伐木场后方可进入");
         else
         {
-            Registry.ForestDay = day;
+            Registry.ForestDayInFight = day;
             OpenPartners(PartnerFor.Forest);
         }
     }
@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_MAP
                 Account.IsForestPieceTaken = true;
                 SaveUtil.SaveForest();
             },
-            [drawn.RenewedIfOutdated()],
+            [drawn.RenewedIfOutgrown()],
             source: "伐木场奖励"
         );
         if (drawn.Record.rarity >= Rarity.Red)
@@ -107,7 +107,7 @@ public partial class V_Gameing_UI_MAP
         for (int day = 1; day <= ForestDays; day++)
             ShowClearing(day);
         ShowForestReward();
-        Hud.MarkUnreadLists();
+        Hud.MarkVisitsAndInvitations();
     }
 
     private void ShowClearing(int day)

@@ -68,16 +68,16 @@ public partial class V_Gameing_UI_Root_2
             LimitChallenge.BeginDay(serverTime);
         if (!LimitDoor.Open())
             return;
-        Announce.To(() => Registry.Hud!.WeekCardWindow.ShowKeys());
+        Announce.To(() => Registry.Hud!.WeekCardWindow.ShowKeysToIt());
         ShowLimitMastery();
         ShowLimitMilestone();
         int best = Registry.Account!.BestLimitSeconds;
         ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.Countdown(best)) : "";
         ShowFastest(names: "");
-        AskForRunners();
+        AskForFastestInLimit();
     }
 
-    public void AskForRunners()
+    public void AskForFastestInLimit()
     {
         if (!LimitDoor.IsOpen)
             return;
@@ -113,7 +113,7 @@ public partial class V_Gameing_UI_Root_2
         if (!LimitChallenge.SweepPrice.Pay("快速探索"))
             return;
         jiXianCloseBtnClick();
-        IsNextListAlone = true; // the list of what it brings opens over no other window
+        IsNextRewardListAlone = true; // the list of what it brings opens over no other window
         LimitChallenge.Sweep();
     }
 

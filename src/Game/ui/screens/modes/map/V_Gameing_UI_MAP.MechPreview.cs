@@ -3,7 +3,7 @@ namespace EmberWilds;
 // A first look at the mech, with first-aid kits for coins once a week
 public partial class V_Gameing_UI_MAP
 {
-    public const int DaysBetweenKits = 7;
+    public const int DaysBetweenFirstAidKits = 7;
     private const int KitsOfPreview = 30;
     private static readonly Price PreviewPrice = new(3500, Currency.Coins);
 
@@ -19,8 +19,8 @@ public partial class V_Gameing_UI_MAP
     private WindowDoor PreviewDoor => new(ji_jia_ready_main, ji_jia_ready_close_btn_click, Door.ClosesOnBackKey);
 
     private static bool HasKits =>
-        SaveUtil.LoadNextKitsOfPreview() is "" or null
-        || ClacUtil.strToTime(SaveUtil.LoadNextKitsOfPreview()) < Registry.LastServerTime;
+        SaveUtil.LoadNextFirstAidOfMechPreview() is "" or null
+        || ClacUtil.strToTime(SaveUtil.LoadNextFirstAidOfMechPreview()) < Registry.LastServerTime;
 
     private static CollectObj Kits => new(ItemKey.FirstAidKit, KitsOfPreview);
 
@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_MAP
     {
         if (!HasKits || !PreviewPrice.Pay("机甲预告"))
             return;
-        SaveUtil.SaveNextKitsOfPreview(Registry.LastServerTime.AddDays(DaysBetweenKits));
+        SaveUtil.SaveNextFirstAidOfMechPreview(Registry.LastServerTime.AddDays(DaysBetweenFirstAidKits));
         ShowKits();
         Registry.Player!.Bag.Gain(Kits, PlayerItemListObj.NoLog);
     }

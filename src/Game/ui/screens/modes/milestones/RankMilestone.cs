@@ -27,7 +27,7 @@ public sealed class RankMilestone : Milestone
     public RankMilestone(int kind)
     {
         _isBoss = kind == MilestoneKind.WorldBossRank;
-        _rank = _isBoss ? Registry.Account!.LastWorldBossRank : Registry.Account!.LastRescueRank;
+        _rank = _isBoss ? Registry.Account!.LastWorldBossPlace : Registry.Account!.LastRescuePlace;
         IsClaimed = Claimed != 0;
     }
 

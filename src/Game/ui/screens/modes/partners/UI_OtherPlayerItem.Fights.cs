@@ -71,7 +71,7 @@ public partial class UI_OtherPlayerItem
         Hud.ModeSecondsLeft = ForestSeconds;
         Hud.map_time_label_tween.Restart();
         Hud.MapCountdown.Tint = ForestClock;
-        Hud.goToMap(ForestOf(Registry.ForestDay), Player_in_area_id.area0);
+        Hud.goToMap(ForestOf(Registry.ForestDayInFight), Player_in_area_id.area0);
         Registry.Player!.OwnRank.CountDeed(RankRule.Forest);
         Registry.Account.FeatureTasks.CountUse(FeatureKind.Forest);
         MyHttpUtil.updateLog(LogKind.Forest, "挑战伐木场");

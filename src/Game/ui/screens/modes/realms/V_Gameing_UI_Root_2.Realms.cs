@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!RealmDoor.Open())
             return;
-        Registry.Hud!.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.ShelterGearPacks);
+        Registry.Hud!.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ShelterGearPacks);
         updateMiJingView();
     }
 
@@ -164,7 +164,7 @@ public partial class V_Gameing_UI_Root_2
 
     /// <summary>Red when there is none, which is why the keys beside it are off.</summary>
     private static string MapsText =>
-        HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.ShortColour}X0[-]";
+        HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.NotEnough}X0[-]";
 
     [PictureName]
     private static string Lift([CheckedWith("1..7")] int tier) => $"Res_Texture/miJingB/{tier}";

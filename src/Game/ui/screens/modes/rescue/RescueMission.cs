@@ -27,7 +27,7 @@ public static class RescueMission
     public static void BeginDay(string serverTime) =>
         SaveUtil.AllOrNothing(() =>
         {
-            (Account.RescueTriesLeft, Account.LastRescueRank) = (DailyTries.Rescues, 0);
+            (Account.RescueTriesLeft, Account.LastRescuePlace) = (DailyTries.Rescues, 0);
             Account.RescueRewardTaken = 0;
             SaveUtil.SaveRescue();
             SaveUtil.saveYingJiuRefreshTime(serverTime);

@@ -70,7 +70,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             RescueMission.BeginDay(serverTime);
         if (!RescueDoor.Open())
             return;
-        Announce.To(() => Hud.WeekCardWindow.ShowKeys());
+        Announce.To(() => Hud.WeekCardWindow.ShowKeysToIt());
         ShowDifficulty();
         ShowMilestone();
         ShowTries();
@@ -120,7 +120,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             return;
         yingJiuCloseBtnClick();
         Audio_Util.Play("event_start");
-        Registry.RewardWindows!.IsNextListAlone = true; // the list of what it brings opens over no other window
+        Registry.RewardWindows!.IsNextRewardListAlone = true; // the list of what it brings opens over no other window
         RescueMission.Sweep();
     }
 

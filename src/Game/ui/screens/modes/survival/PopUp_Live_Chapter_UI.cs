@@ -5,22 +5,22 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
 {
     private static UIInfoData? uiInfo;
 
-    [Count(SurvivalPlace.Count)]
+    [Count(SurvivalIsland.Count)]
     public Button[] chapter_btn_arr;
 
     /// <summary>How strong its monsters are. Only what the islands before have dropped helps against them.</summary>
-    [Count(SurvivalPlace.Count)]
+    [Count(SurvivalIsland.Count)]
     public Label[] level_txt_arr;
 
     /// <summary>It was cleared in this season, and can be swept.</summary>
-    [Count(SurvivalPlace.Count)]
+    [Count(SurvivalIsland.Count)]
     public SceneObject[] rush_tip_arr;
 
     /// <summary>Fog over what hasn't opened yet, with the days until then.</summary>
-    [Count(SurvivalPlace.Count)]
+    [Count(SurvivalIsland.Count)]
     public SceneObject[] fog_arr;
 
-    [Count(SurvivalPlace.Count)]
+    [Count(SurvivalIsland.Count)]
     public Label[] fog_txt_arr;
     public SceneObject closeBtn,
         rankBtn;
@@ -46,15 +46,15 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     private void ShowDay()
     {
         main_title_txt.Text = LangUtil.getStr("生存区-第{0}季", $"{Registry.Account!.SurvivalSeason}");
-        last_time_txt.Text = $"剩余天数：{SurvivalPlace.DaysLeft}";
+        last_time_txt.Text = $"剩余天数：{SurvivalIsland.DaysLeft}";
         last_key_txt.Text = $"剩余钥匙：{Registry.Account!.SurvivalKeys}";
-        for (int i = 0; i < SurvivalPlace.Count; i++)
+        for (int i = 0; i < SurvivalIsland.Count; i++)
         {
-            int days = SurvivalPlace.OpensIn(i + 1);
+            int days = SurvivalIsland.OpensIn(i + 1);
             level_txt_arr[i].Text = $"怪物{SpawnLevels.OnIsland(i + 1)}级";
             fog_arr[i].Active = days > 0;
             fog_txt_arr[i].Text = $"{days}日后";
-            rush_tip_arr[i].Active = SurvivalPlace.CanRush(i + 1);
+            rush_tip_arr[i].Active = SurvivalIsland.CanRush(i + 1);
         }
     }
 
@@ -64,7 +64,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     /// <param name="idx">From 1.</param>
     public void chapter_btn_click(int idx)
     {
-        int days = SurvivalPlace.OpensIn(idx);
+        int days = SurvivalIsland.OpensIn(idx);
         if (Registry.Account!.SurvivalKeys < 1)
             Announce.Toast("生存钥匙不足", seconds: 1);
         else if (days > 0)

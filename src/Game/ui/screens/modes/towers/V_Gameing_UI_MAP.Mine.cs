@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_MAP
             return;
         updateKuangDongView(Difficulty.Normal);
         kuangDongSheet.tiers.Active = Level >= NightmareShownFrom;
-        Announce.To(() => Hud.WeekCardWindow.ShowKeys());
+        Announce.To(() => Hud.WeekCardWindow.ShowKeysToIt());
         Announce.To(() => Hud.GoldBoardWindow.MarkRewards(GoldQuestGroup.Gems));
     }
 

@@ -45,7 +45,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
             AchieveKind.Missions => Registry.TotalMissions,
             AchieveKind.Pets => Entries(SaveUtil.loadAchievePetAbout()).Length,
             AchieveKind.PagesAndRecords => Entries(SaveUtil.loadCdDiaryAbout()).Length,
-            AchieveKind.SpecialSurvivors => Entries(Registry.OwnSurvivors).Length,
+            AchieveKind.SpecialSurvivors => Entries(Registry.SpecialSurvivorNames).Length,
             _ => 0,
         };
 

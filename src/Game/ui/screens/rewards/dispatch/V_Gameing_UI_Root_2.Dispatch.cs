@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         updateSurviorFreePeople();
         refreshSurviorQuestListView();
-        Announce.To(() => Registry.Hud!.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.SurvivorPacks));
+        Announce.To(() => Registry.Hud!.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.SurvivorPacks));
     }
 
     public void updateSurviorFreePeople()

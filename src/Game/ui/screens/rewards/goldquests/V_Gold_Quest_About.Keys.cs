@@ -81,7 +81,7 @@ public sealed partial class V_Gold_Quest_About
     public void btn_wing_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Wings);
 
     /// <summary>Offers the keys of the groups that have something left to do or to claim. A window that has such a key asks for it when it opens.</summary>
-    public void ShowKeys() => checkShowBtn();
+    public void ShowKeysToIt() => checkShowBtn();
 
     public void checkShowBtn()
     {

@@ -70,7 +70,7 @@ public sealed partial class V_Gold_Quest_About : Component
         Hud.closeItemInfo();
         ItemSlot.ClosePreview();
         Board.updateShowQuestList();
-        ShowKeys();
+        ShowKeysToIt();
         var shown = Groups.First(other => other.Number == group);
         shown.Dot.Active = false;
         title_txt.Text = shown.Title;
@@ -95,7 +95,7 @@ public sealed partial class V_Gold_Quest_About : Component
             return;
         Rows.Clear();
         Registry.RewardWindows!.ShowPetAgain();
-        ShowKeys(); // the last quest of a group takes the group's key along
+        ShowKeysToIt(); // the last quest of a group takes the group's key along
     }
 
     public void btn_help_click(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.GoldQuests);
@@ -121,7 +121,7 @@ public sealed partial class V_Gold_Quest_About : Component
         foreach (var group in Groups)
             group.Key.OnClick(group.Click);
         Tabs.Bind(btn_pet_click, btn_skin_click, btn_npcMaker_click, btn_rock_click, btn_kit_click, btn_core_click);
-        ShowKeys();
+        ShowKeysToIt();
     }
 
     /// <summary>A tab is there once its feature is open, and until all its quests are claimed.</summary>

@@ -43,7 +43,7 @@ public partial class V_Activity_Hunting_UI : Component
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static HuntingObj Hunt => Registry.Account!.HuntingContest;
 
-    /// <summary>A hunt lasts two days, and a day of rest parts it from the next. They are counted from the day on which the region opened.</summary>
+    /// <summary>A hunt lasts two days, and a day of rest parts it from the next. The first, with the id 1, begins on the third day of the region.</summary>
     private static DateTime End => Registry.RegionOpenedAt.AddDays(DaysOfRound * Hunt.ContestId + 1);
 
     private WindowDoor HuntDoor =>

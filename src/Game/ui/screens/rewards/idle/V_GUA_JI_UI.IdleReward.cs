@@ -88,7 +88,7 @@ public partial class V_GUA_JI_UI
                 Pay(reward);
             if (piece != null)
                 PayPiece(piece, now);
-            SaveUtil.SaveIdleReward();
+            SaveUtil.SaveIdleRewardAndLikes();
         });
         updateGrow();
         updateTitle();

@@ -38,7 +38,7 @@ public sealed class UI_New_Year_Quest : QuestRow
             State == ClaimState.Claimed
                 ? ""
                 : $"进度:{Math.Min(questObj.curProgress, questObj.value1)}/{questObj.value1}";
-        wait_txt.Text = ShortWait ?? "";
+        wait_txt.Text = ShortObstacle ?? "";
         Tally.Show(crackers, questObj.curProgress, questObj.value1);
         quest_name_txt.Text = Named(questObj.Record.name, $"【{Registry.NewYearTitle}】");
         quest_info_txt.Text = "条件:" + Named(questObj.Record.desc, Registry.NewYearTitle);

@@ -3,8 +3,8 @@ namespace EmberWilds;
 /// <summary>The quests for places in a ranking of power, and the gold that is free each day: of the own zone, and of all zones.</summary>
 public abstract class PowerQuestBoard
 {
-    public static readonly PowerQuestBoard Own = new OwnZone(),
-        All = new AllZones();
+    public static readonly PowerQuestBoard OfOwnZone = new OwnZone(),
+        OfAllZones = new AllZones();
 
     /// <summary>1 the own zone's, 2 that of all zones: the server's log knows them so.</summary>
     public abstract int Kind { get; }
@@ -23,7 +23,7 @@ public abstract class PowerQuestBoard
     public string Title => $"战力任务{Kind}";
     public bool IsOpen => Registry.LastServerTime >= Opens;
     public string Wait =>
-        this == Own
+        this == OfOwnZone
             ? ClacUtil.HoursAndMinutes(Opens, Registry.LastServerTime)
             : ClacUtil.DaysAndHours(Opens, Registry.LastServerTime);
 

@@ -25,7 +25,7 @@ public sealed class PowerQuestPage : Component
 
     private PowerQuestBoard _board = null!;
 
-    private static V_GUA_JI_UI Window => Registry.Hud!.IdleRewardWindows;
+    private static V_GUA_JI_UI Window => Registry.Hud!.IdleAndPowerWindows;
 
     private RowList<UI_PowerQuestItem> Rows => field ??= new(questPb, questGrid, _rows);
 
@@ -86,12 +86,12 @@ public sealed class PowerQuestPage : Component
             return;
         }
         string source = $"战力任务{_board.Kind}每日奖";
-        if (_board == PowerQuestBoard.All)
+        if (_board == PowerQuestBoard.OfAllZones)
             MyHttpUtil.updateGoldLog(_board.FreeGold, source);
         Claim.MarkAndGrant(ClaimState.Ready, MarkFreeGold, [new(ItemKey.Gold, _board.FreeGold)], source);
         ShowFreeGold();
         Announce.Toast("领取成功");
-        Window.checkShowAlert();
+        Window.ShowPowerDots();
     }
 
     private void MarkFreeGold()

@@ -38,7 +38,7 @@ public static class PowerSeason
             }
             account.hasGetPowerRewardRankIdList.Add(last);
             account.LastPowerSeason = season;
-            SaveUtil.SaveIdleReward();
+            SaveUtil.SaveIdleRewardAndLikes();
         });
         return true;
     }

@@ -26,7 +26,8 @@ public sealed class UI_PowerQuestItem : Component
     /// <summary>The quest's number, from 1.</summary>
     public int idx;
 
-    private PowerQuestBoard Board => type == PowerQuestBoard.Own.Kind ? PowerQuestBoard.Own : PowerQuestBoard.All;
+    private PowerQuestBoard Board =>
+        type == PowerQuestBoard.OfOwnZone.Kind ? PowerQuestBoard.OfOwnZone : PowerQuestBoard.OfAllZones;
 
     public void init(PowerQuestObj powerQuestObj, int type, int idx)
     {
@@ -56,7 +57,7 @@ public sealed class UI_PowerQuestItem : Component
         Audio_Util.Play("ui_click");
         Claim.MarkAndGrant(ClaimState.Ready, Mark, [new(ItemKey.Gold, powerQuestObj.reward_count)], $"战力任务{type}");
         updateInfo();
-        Registry.Hud!.IdleRewardWindows.checkShowAlert();
+        Registry.Hud!.IdleAndPowerWindows.ShowPowerDots();
     }
 
     private void Mark()

@@ -16,23 +16,26 @@ public partial class V_GUA_JI_UI
             myZoneRankNo = myZoneRank;
         if (allZoneRank != AsBefore)
             allZoneRankNo = allZoneRank;
-        tab_4_alert_point.Active = PowerQuestBoard.Own.HasNews(myZoneRankNo);
-        tab_5_alert_point.Active = PowerQuestBoard.All.HasNews(allZoneRankNo);
+        tab_4_alert_point.Active = PowerQuestBoard.OfOwnZone.HasNews(myZoneRankNo);
+        tab_5_alert_point.Active = PowerQuestBoard.OfAllZones.HasNews(allZoneRankNo);
         Hud.btnPowerRankAlertPoint.Active =
             Account.PowerLikesLeft > 0 || tab_4_alert_point.Active || tab_5_alert_point.Active;
     }
+
+    public void ShowPowerDots(int myZoneRank = AsBefore, int allZoneRank = AsBefore) =>
+        checkShowAlert(myZoneRank, allZoneRank);
 
     /// <summary>There is free gold again.</summary>
     public void BeginDay()
     {
         tab_4_bg.BeginDay();
         tab_5_bg.BeginDay();
-        checkShowAlert();
+        ShowPowerDots();
     }
 
     public void RememberPlace(PowerQuestBoard board, int place)
     {
-        if (board == PowerQuestBoard.Own)
+        if (board == PowerQuestBoard.OfOwnZone)
             myZoneRankNo = place;
         else
             allZoneRankNo = place;

@@ -84,7 +84,7 @@ public partial class V_GUA_JI_UI
             return;
         powerRankNote.Forget();
         allRankNote.Forget();
-        checkShowAlert();
+        ShowPowerDots();
     }
 
     /// <param name="tab">From 1.</param>
@@ -105,10 +105,10 @@ public partial class V_GUA_JI_UI
                 AskForChampions();
                 break;
             case 4:
-                OpenQuests(tab_4_bg, PowerQuestBoard.Own);
+                OpenQuests(tab_4_bg, PowerQuestBoard.OfOwnZone);
                 break;
             case 5:
-                OpenQuests(tab_5_bg, PowerQuestBoard.All);
+                OpenQuests(tab_5_bg, PowerQuestBoard.OfAllZones);
                 break;
         }
     }
@@ -173,7 +173,7 @@ public partial class V_GUA_JI_UI
         );
 
     public void getAllServerRankForAlert(JsonElement reply) =>
-        checkShowAlert(AsBefore, RankRewards.PlaceIn(reply) ?? AsBefore);
+        ShowPowerDots(myZoneRank: AsBefore, allZoneRank: RankRewards.PlaceIn(reply) ?? AsBefore);
 
     private void AskForAllZones()
     {

@@ -134,11 +134,11 @@ public partial class V_Gameing_UI_Activity_About
 
     public void run777()
     {
-        const int MostFurtherSteps = 3;
+        const int MostFurtherSteps = 2;
         const float Rest = 0.1f;
         LetRun(true);
         Light(BeforeFirst);
-        var steps = SlotRun.Steps(Prize, () => Util.rndInt(0, MostFurtherSteps));
+        var steps = SlotRun.Steps(Prize, () => Util.rndInt(0, MostFurtherSteps + 1));
         foreach (float at in steps)
             Later(at, selectNext);
         Later(steps[^1] + Rest, end777);

@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root_3
         {
             ShowCardParts(isOwn: true);
             hud.WeekendSupplies.showBtnSer();
-            hud.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.ShelterPacks);
+            hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ShelterPacks);
             ShowShelterRecords();
             ShowShelterYard();
             ShowShelterMilestone();
@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Root_3
         var progress = ChapterProgress.Of(player);
         ShelterCardName.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(player.playerName, otherwise: "我"));
         baseCityInfoIpAreaLabel.Text = "IP属地: " + Registry.RegionByAddress;
-        baseCityInfoZoneLabel.Text = ZoneNames.OnCard(Registry.ZoneId);
+        baseCityInfoZoneLabel.Text = ZoneNames.OnPlayerCard(Registry.ZoneId);
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", account.ShelterLevel);
         WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", player.curLevel);
         WriteRecord(

@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_3
         if (hud.isOpenAnyWindow)
             return;
         if (machine == kuang_zuan_jing_ji)
-            hud.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.DrillPacks);
+            hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.DrillPacks);
         else
             hud.SupplyPackWindow.btn_for_type_5.Active = false; // the key to the drill's packs
         Audio_Util.Play("ui_alert");

@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_3
             scienceCloseBtnClick();
         else if (ScienceDoor.Open())
         {
-            Registry.Hud.SupplyPackWindow.ShowKeys(V_Pack_Sell_UI.SciencePacks);
+            Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.SciencePacks);
             ShelterLooks.ShowWornLook(science_desk, SkinGroup.Science);
             ScienceRows.LayOut();
             MarkReadySciences();

@@ -27,7 +27,7 @@ public static class SkinRewards
                 when isUltimate || skin.effect_type is RankingLook.MoreLikes or RankingLook.MoreLikesAndCoins:
                 Registry.Account!.HallLikesLeft++;
                 Registry.Account.ShelterLikesLeft++;
-                SaveUtil.SaveIdleReward();
+                SaveUtil.SaveIdleRewardAndLikes();
                 break;
             case SkinGroup.Ranking when skin.effect_type is RankingLook.MoreVisits or RankingLook.MoreVisitsInRed:
                 SaveUtil.AddVisitsOfToday((int)MathF.Round(skin.effect_value_float));

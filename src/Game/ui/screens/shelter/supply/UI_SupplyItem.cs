@@ -63,7 +63,7 @@ public class UI_SupplyItem : Component
         supply_1_Btn_text.Text = LangUtil.getStr("上缴{0}个", "1");
         int owned = Purse.Held(_key);
         supply_5_Btn_text.Text = LangUtil.getStr("上缴{0}个", $"{BatchNow(need, owned)}");
-        item_count.Text = $"{LangUtil.getStr("拥有数量:")} {(owned > 0 ? Purse.Enough : Purse.ShortColour)}{owned}[-]";
+        item_count.Text = $"{LangUtil.getStr("拥有数量:")} {(owned > 0 ? Purse.Enough : Purse.NotEnough)}{owned}[-]";
         bool isHinted = ShelterUpgrade.IsGuided && _key == need.Keys[0] && !need.IsMet;
         bool hintsBatch = Item.type == ItemKind.Bullets || Registry.Account!.ShelterLevel > 1;
         supply_1_Btn_Guide_Shine.Active = isHinted && !hintsBatch;

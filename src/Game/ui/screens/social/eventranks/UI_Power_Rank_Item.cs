@@ -77,6 +77,6 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
             Announce.To(() => Registry.Hud?.SeasonPassWindow?.checkPassAlert());
         }
         else if (board.Left(Registry.Account!) < 1)
-            Announce.To(() => Registry.Hud?.IdleRewardWindows.hideAllLikeBtn());
+            Announce.To(() => Registry.Hud?.IdleAndPowerWindows.hideAllLikeBtn());
     }
 }

@@ -153,7 +153,7 @@ public partial class V_Gameing_UI_Root_3
         WriteRecord(baseCityInfoLabPointLabel, LangUtil.getStr("怪物总部层级") + ":", told.Amount(6));
         WriteRecord(baseCityInfoSurvivorCountLabel, "幸存者数量:", told.Amount(8));
         WriteRecord(baseCityInfoLiveTimeLabel, "无尽深渊层级:", FloorsPassed(told, field: 7));
-        baseCityInfoZoneLabel.Text = told.Count >= RecordsWithZone ? ZoneNames.OnCard($"{told.Amount(16)}") : "";
+        baseCityInfoZoneLabel.Text = told.Count >= RecordsWithZone ? ZoneNames.OnPlayerCard($"{told.Amount(16)}") : "";
         foreach (var (i, resident) in baseCityInfoResidents.Index())
             resident.Active = i < told.Amount(8);
 

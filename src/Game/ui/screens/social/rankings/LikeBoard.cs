@@ -17,7 +17,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
     /// <summary>How long the player reads what he got; 0 where the coins alone tell it.</summary>
     public float ToastSeconds { get; init; } = 1;
 
-    public Action Save { get; init; } = SaveUtil.SaveIdleReward;
+    public Action Save { get; init; } = SaveUtil.SaveIdleRewardAndLikes;
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
 

@@ -61,9 +61,9 @@ public partial class V_Gameing_UI_Root
         closeNormalRankBtn.OnClick(normalRankCloseBtnClick);
         ModeRankTabs.Bind(uiNormalRankTab1Click, uiNormalRankTab2Click);
         rewardBtnForBossDamage.OnClick(rewardBtnForBossDamageClick);
-        rewardBtnForBossDamage.RefusesFor(() => RewardRefusal(Registry.Account!.LastWorldBossRank), bossRewardRefusal);
+        rewardBtnForBossDamage.RefusesFor(() => RewardRefusal(Registry.Account!.LastWorldBossPlace), bossRewardRefusal);
         rewardBtnForYingJiuTimeRank.RefusesFor(
-            () => RewardRefusal(Registry.Account!.LastRescueRank),
+            () => RewardRefusal(Registry.Account!.LastRescuePlace),
             rescueRewardRefusal
         );
         rewardBtnForYingJiuTimeRank.OnClick(rewardBtnForYingJiuTimeRankClick);
@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root
         if (_modeRankHoldsHud)
             openWindow(showsFoodAndWater: true);
         if (normalType == ModeBoard.OfChapterTime)
-            Announce.To(() => GoldBoardWindow.ShowKeys());
+            Announce.To(() => GoldBoardWindow.ShowKeysToIt());
         ShowModeKeys(board);
         AskForModeRanking(board);
     }
@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root
         rewardBtnForBossDamage.Object.Active = helpBtnForBossDamage.Object.Active = isBoss;
         rewardBtnForYingJiuTimeRank.Object.Active = board.Type == RankType.Rescue;
         ShowRankRewards();
-        MarkUnreadLists();
+        MarkVisitsAndInvitations();
     }
 
     private void AskForModeRanking(ModeBoard board)
@@ -164,15 +164,15 @@ public partial class V_Gameing_UI_Root
     public void ShowRankRewards()
     {
         var account = Registry.Account!;
-        rewardBtnForBossDamageNewIcon.Active = account.LastWorldBossRank != 0 && account.WorldBossRewardTaken == 0;
-        rewardBtnForYingJiuTimeRankNewIcon.Active = account.LastRescueRank != 0 && account.RescueRewardTaken == 0;
+        rewardBtnForBossDamageNewIcon.Active = account.LastWorldBossPlace != 0 && account.WorldBossRewardTaken == 0;
+        rewardBtnForYingJiuTimeRankNewIcon.Active = account.LastRescuePlace != 0 && account.RescueRewardTaken == 0;
     }
 
     public void rewardBtnForBossDamageClick(SceneObject? btn) =>
-        OpenRankReward(Registry.Account!.LastWorldBossRank, MilestoneKind.WorldBossRank);
+        OpenRankReward(Registry.Account!.LastWorldBossPlace, MilestoneKind.WorldBossRank);
 
     public void rewardBtnForYingJiuTimeRankClick(SceneObject? btn) =>
-        OpenRankReward(Registry.Account!.LastRescueRank, MilestoneKind.RescueRank);
+        OpenRankReward(Registry.Account!.LastRescuePlace, MilestoneKind.RescueRank);
 
     private static string? RewardRefusal(int lastPlace) => lastPlace == 0 ? "上次未进榜" : null;
 

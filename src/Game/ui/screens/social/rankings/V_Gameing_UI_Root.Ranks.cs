@@ -284,7 +284,7 @@ public partial class V_Gameing_UI_Root
 
     public void updateRankTabAlertPoint()
     {
-        MarkUnreadLists();
+        MarkVisitsAndInvitations();
         bool visits = Player.curLevel >= Consts.VisitsOpenAt;
         int[] visitsLeft = [.. SaveUtil.loadAllDailyVisitNum()];
         bool visitsShelters = visits && visitsLeft[0] > 0,

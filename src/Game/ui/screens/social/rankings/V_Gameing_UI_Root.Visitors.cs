@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
     public void openInviteListClick(SceneObject? btn = null) => openVisitList(Invitations);
 
     /// <summary>Marks the keys of lists that the player hasn't read, also after a restart.</summary>
-    public void MarkUnreadLists()
+    public void MarkVisitsAndInvitations()
     {
         rankVisitLitAlertIcon.Active = SaveUtil.getNewVisitList() != "";
         rankInviteLitAlertIcon.Active = rankInviteLitsAlertIconForForst.Active = SaveUtil.getNewInviteList() != "";

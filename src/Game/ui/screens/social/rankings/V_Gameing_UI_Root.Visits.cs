@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
         foreach (var (group, skin) in skins.Split(',').Index())
             Registry.HostsSkins[group + 1] = skin.ToWhole();
         Registry.HostsPets = [.. host.Text("show_pet_info").Split(',', StringSplitOptions.RemoveEmptyEntries)];
-        Registry.HostsSurvivors = host.Text("s_s_info");
+        Registry.HostsSpecialSurvivorNames = host.Text("s_s_info");
         Registry.HostsShelterName = ShownName.Of(host.Text("displayName"), otherwise: "神秘组织");
         showOtherBaseCityName(Registry.HostsShelterName);
         if (--curTypeRankVisitCount < 1)

@@ -86,7 +86,7 @@ public class V_JiJia_Battle_UI : Component
         startTime = ClacUtil.strToTime(Registry.MechBattleOpensAt);
         setCurChapter(index: 0);
         SelectDifficulty(difficulty: 1);
-        Hud.GoldBoardWindow.ShowKeys();
+        Hud.GoldBoardWindow.ShowKeysToIt();
         Util.PopUp(jijia_battle_main_bg);
     }
 

@@ -87,7 +87,7 @@ public abstract partial class MechGearPanel
             return;
         _break.Offer(BesidePlace);
         updateBreakOver();
-        Hud.SupplyPackWindow.ShowKeys(SupplyPacks);
+        Hud.SupplyPackWindow.ShowKeysToIt(SupplyPacks);
     }
 
     protected void WireBreak()

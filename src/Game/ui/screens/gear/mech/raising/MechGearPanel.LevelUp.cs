@@ -28,7 +28,7 @@ public abstract partial class MechGearPanel
 
     public GDEBodyToolRootData getCurCanUpToBase(int giveExp) => Rules.Climb(Raised, giveExp).Row;
 
-    public void fillOneLevelUpM(int idx) => Slots.Draw(idx);
+    public void fillOneLevelUpM(int idx) => Slots.ShowSlot(idx);
 
     public void closeOneM(int idx)
     {
@@ -70,8 +70,8 @@ public abstract partial class MechGearPanel
         Result.FillKey.FillsUnless(WhyNothingIsFed);
         ResetSlots();
         updateOver();
-        Hud.SupplyPackWindow.ShowKeys(SupplyPacks);
-        Hud.WeekCardWindow.ShowKeys();
+        Hud.SupplyPackWindow.ShowKeysToIt(SupplyPacks);
+        Hud.WeekCardWindow.ShowKeysToIt();
     }
 
     private string? WhyNothingIsFed() =>

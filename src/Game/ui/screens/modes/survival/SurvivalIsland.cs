@@ -1,0 +1,29 @@
+namespace EmberWilds;
+
+/// <summary>The ten islands of the survival season: when each of them opens, and what a key does there.</summary>
+public static class SurvivalIsland
+{
+    public const int Count = 10;
+
+    /// <summary>The last island, which has a boss.</summary>
+    public const int OfBoss = Count;
+
+    /// <summary>The day of the season on which an island opens, from the first.</summary>
+    private static readonly int[] OpeningDays = [1, 1, 4, 4, 7, 7, 10, 10, 13, 16];
+
+    private static int DaysSinceStart => SurvivalCalendar.Day(Registry.SurvivalCalendarStart, Registry.LastServerTime);
+
+    public static int DaysLeft => SurvivalCalendar.DaysLeft(DaysSinceStart);
+
+    /// <param name="island">From 1.</param>
+    public static int OpensIn(int island) => OpensIn(island, SurvivalCalendar.DaysOfSeason(DaysSinceStart));
+
+    /// <param name="day">Of the season, 1 to 20.</param>
+    public static int OpensIn(int island, int day) => Math.Max(0, OpeningDays[island - 1] - day);
+
+    /// <summary>In this season.</summary>
+    public static bool IsWon(int island) => Registry.Account!.SweepableIslands[island - 1] == 1;
+
+    /// <summary>A key brings the reward without a fight. The boss is always fought.</summary>
+    public static bool CanRush(int island) => island != OfBoss && IsWon(island);
+}
