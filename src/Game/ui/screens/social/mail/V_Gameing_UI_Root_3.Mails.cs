@@ -18,6 +18,9 @@ public partial class V_Gameing_UI_Root_3
     public ScrollView uiMailScrollView;
     public Grid mailGrid;
 
+    /// <summary>The letter box that stands in the shelter.</summary>
+    public Image mailboxLook;
+
     /// <summary>Without those that have been claimed since the window opened.</summary>
     public List<UI_MailItem> mailJsList = [];
 
@@ -49,6 +52,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         Registry.RewardWindows!.hideMailMini();
         Registry.HasUnreadMail = false;
+        ShelterLooks.ShowWornLook(mailboxLook, SkinGroup.Mail);
         ShowMails(serverMails);
     }
 
