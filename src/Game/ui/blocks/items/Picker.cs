@@ -1,5 +1,11 @@
 namespace EmberWilds;
 
+public static class Picker
+{
+    /// <summary>Below two rows of four there is room for somebody at work.</summary>
+    public const int MostBesideRoom = 8;
+}
+
 /// <summary>A list of things to choose one from, with the card of the chosen one beside it: the part PickerList.</summary>
 /// <param name="cardFrame">The whole card lies in it.</param>
 public sealed class Picker<TRow>(RowList<TRow> rows, Component cardFrame, SceneObject chooseKey)

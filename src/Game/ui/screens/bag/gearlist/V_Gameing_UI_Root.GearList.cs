@@ -6,7 +6,8 @@ public partial class V_Gameing_UI_Root
     public SceneObject equipListMain,
         equipListOpenBtn,
         equipListCloseBtn,
-        uiEquipNullTxt;
+        uiEquipNullTxt,
+        gearRoom;
     public Grid equipGrid;
     public Label equipListWeaponTip;
     public AttachedTween equipListMainTween;
@@ -14,8 +15,16 @@ public partial class V_Gameing_UI_Root
     /// <summary>In the order of the grid; empty while the list is closed.</summary>
     public List<UI_BagItem> uiEquipItemJsList = [];
 
+    /// <summary>Two rows of nine, below which there is room for a workshop.</summary>
+    private const int MostBesideRoom = 18;
+
     private RowList<UI_BagItem> GearCells =>
-        field ??= new(bagItemPb, equipGrid, ShownGearCells) { Empty = uiEquipNullTxt };
+        field ??= new(bagItemPb, equipGrid, ShownGearCells)
+        {
+            Empty = uiEquipNullTxt,
+            Vacancies = gearRoom,
+            MostWithVacancies = MostBesideRoom,
+        };
     private WindowDoor GearListDoor =>
         new(equipListMain, equipListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 

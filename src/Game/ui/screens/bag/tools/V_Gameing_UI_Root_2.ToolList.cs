@@ -7,7 +7,8 @@ public partial class V_Gameing_UI_Root_2
         bodyToolListCloseBtn,
         bodyToolBtn,
         bodyToolItemPb,
-        bodyToolNullTxt;
+        bodyToolNullTxt,
+        bodyToolRoom;
     public Grid bodyToolGrid;
     public Image bodyToolRarityBg,
         bodyToolIcon;
@@ -18,7 +19,12 @@ public partial class V_Gameing_UI_Root_2
 
     private Picker<UI_BodyToolItem> ToolPicker =>
         field ??= new(
-            new(bodyToolItemPb, bodyToolGrid, uiBodyToolItemJsList) { Empty = bodyToolNullTxt },
+            new(bodyToolItemPb, bodyToolGrid, uiBodyToolItemJsList)
+            {
+                Empty = bodyToolNullTxt,
+                Vacancies = bodyToolRoom,
+                MostWithVacancies = Picker.MostBesideRoom,
+            },
             bodyToolRarityBg,
             bodyToolBtn
         );

@@ -14,6 +14,9 @@ public abstract class SocketCell : ItemCell
         MergeCard = 4,
         StarsCard = 5;
 
+    /// <summary>Below a single row there is room for somebody at work.</summary>
+    public const int MostBesideRoom = 5;
+
     public Label countLabel;
 
     /// <summary>The shine round the item's picture.</summary>

@@ -12,7 +12,8 @@ public partial class V_PET_SYS_UI
         petListCloseBtn,
         petInfoBtn,
         petPickerPb,
-        petListNothing;
+        petListNothing,
+        petRoom;
     public Grid petPickerGrid;
     public Stand petInfoStand;
     public Label petNullTxt,
@@ -86,7 +87,12 @@ public partial class V_PET_SYS_UI
     private void WirePicker()
     {
         _picker = new(
-            new(petPickerPb, petPickerGrid, uiPetItemJsList) { Empty = petListNothing },
+            new(petPickerPb, petPickerGrid, uiPetItemJsList)
+            {
+                Empty = petListNothing,
+                Vacancies = petRoom,
+                MostWithVacancies = Picker.MostBesideRoom,
+            },
             petInfoStand,
             petInfoBtn
         );

@@ -8,6 +8,7 @@ public partial class V_Player_Skin_UI
         wingListMain,
         wingItemPb,
         wingNothing,
+        wingRoom,
         wingChooseBtn;
     public Grid player_wing_grid,
         wingGrid;
@@ -30,7 +31,16 @@ public partial class V_Player_Skin_UI
     private WindowDoor ChooserDoor => new(wingListMain, wingListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
     private RowList<UI_EqWingItem> WornRows => field ??= new(eqWingItemPb, player_wing_grid, uiEqWingJsList);
     private Picker<UI_WingItem> Chooser =>
-        field ??= new(new(wingItemPb, wingGrid, uiWingItemJsList) { Empty = wingNothing }, wingRarityBg, wingChooseBtn);
+        field ??= new(
+            new(wingItemPb, wingGrid, uiWingItemJsList)
+            {
+                Empty = wingNothing,
+                Vacancies = wingRoom,
+                MostWithVacancies = Picker.MostBesideRoom,
+            },
+            wingRarityBg,
+            wingChooseBtn
+        );
 
     /// <summary>Opens the list of wings.</summary>
     public void openPlayerWingList(SceneObject? btn = null)

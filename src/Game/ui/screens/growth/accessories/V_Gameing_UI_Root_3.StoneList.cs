@@ -7,6 +7,7 @@ public partial class V_Gameing_UI_Root_3
         stoneListCloseBtn,
         stoneItemPb,
         uiStoneNullTxt,
+        stoneRoom,
         stoneCard,
         stoneListHint,
         stoneHasAdd,
@@ -192,7 +193,12 @@ public partial class V_Gameing_UI_Root_3
     {
         _stoneList = new(
             stoneListMainTween,
-            new(stoneItemPb, stoneGrid, uiStoneItemJsList) { Empty = uiStoneNullTxt },
+            new(stoneItemPb, stoneGrid, uiStoneItemJsList)
+            {
+                Empty = uiStoneNullTxt,
+                Vacancies = stoneRoom,
+                MostWithVacancies = SocketCell.MostBesideRoom,
+            },
             stoneCard,
             stoneListHint
         );

@@ -11,7 +11,8 @@ public partial class V_Core_Sys_UI
         coreCloseBtn,
         coreChooseBtn,
         coreListItemPb,
-        uiCoreNullTxt;
+        uiCoreNullTxt,
+        coreRoom;
     public Grid coreListGrid;
     public Image coreRarityBg,
         coreIcon;
@@ -92,7 +93,12 @@ public partial class V_Core_Sys_UI
 
     private void WireList()
     {
-        _list = new(coreListItemPb, coreListGrid, uiCoreItemJsList) { Empty = uiCoreNullTxt };
+        _list = new(coreListItemPb, coreListGrid, uiCoreItemJsList)
+        {
+            Empty = uiCoreNullTxt,
+            Vacancies = coreRoom,
+            MostWithVacancies = Picker.MostBesideRoom,
+        };
         coreCloseBtn.OnClick(coreListCloseClick);
         coreChooseBtn.OnClick(coreChooseBtnClick);
     }

@@ -7,6 +7,7 @@ public partial class V_Rock_Sys_UI
         RockListCloseBtn,
         RockItemPb,
         uiRockNullTxt,
+        gemRoom,
         RockCard,
         RockListHint,
         RockBtn,
@@ -119,7 +120,12 @@ public partial class V_Rock_Sys_UI
     {
         _list = new(
             RockListMainTween,
-            new(RockItemPb, RockGrid, uiRockItemJsList) { Empty = uiRockNullTxt },
+            new(RockItemPb, RockGrid, uiRockItemJsList)
+            {
+                Empty = uiRockNullTxt,
+                Vacancies = gemRoom,
+                MostWithVacancies = SocketCell.MostBesideRoom,
+            },
             RockCard,
             RockListHint
         );

@@ -12,7 +12,8 @@ public class V_Power_Up_UI : Component
         MechTab = 7;
 
     public SceneObject ui_pwoer_up_main,
-        powerUpItemPb;
+        powerUpItemPb,
+        guide_room;
     public Grid pwoer_up_grid;
     public Button close_pwoer_up_btn;
 
@@ -20,7 +21,8 @@ public class V_Power_Up_UI : Component
     public SceneObject[] pwoer_up_tab_arr,
         pwoer_up_tab_choose_arr,
         tab_alert_point_arr,
-        guide_scenes;
+        guide_scenes,
+        guide_works;
     public Label titleTxt,
         powerTxt;
     public Image guide_body;
@@ -34,7 +36,12 @@ public class V_Power_Up_UI : Component
     private WindowDoor GuideDoor =>
         new(ui_pwoer_up_main, close_pwoer_up_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
     private TabBar Tabs => new(pwoer_up_tab_arr, pwoer_up_tab_choose_arr) { List = pwoer_up_grid };
-    private RowList<UI_PowerUpItem> Rows => field ??= new(powerUpItemPb, pwoer_up_grid, ui_pwoer_up_itemJsList);
+    private RowList<UI_PowerUpItem> Rows =>
+        field ??= new(powerUpItemPb, pwoer_up_grid, ui_pwoer_up_itemJsList)
+        {
+            Vacancies = guide_room,
+            MostWithVacancies = 2,
+        };
 
     /// <summary>Opens the list of all ways to grow stronger.</summary>
     public void open_pwoer_up_List()
@@ -65,8 +72,8 @@ public class V_Power_Up_UI : Component
         cur_pwoer_up_list_type = tab;
         Tabs.Show(tab);
         titleTxt.Text = Title(tab);
-        foreach (var (index, scene) in guide_scenes.Index())
-            scene.Active = index == tab - 1;
+        for (int i = 0; i < guide_scenes.Length; i++)
+            guide_scenes[i].Active = guide_works[i].Active = i == tab - 1;
         Rows.Fill(
             WaysOf(tab),
             (row, way) =>

@@ -7,7 +7,8 @@ public partial class V_UI_KIT_ROOT
         kitListCloseBtn,
         kitChooseBtn,
         kitItemPb,
-        kitNullTxt;
+        kitNullTxt,
+        kitRoom;
     public Grid kitGrid;
     public Image kitRarityBg,
         kitIcon;
@@ -54,7 +55,16 @@ public partial class V_UI_KIT_ROOT
 
     private void WireList()
     {
-        _picker = new(new(kitItemPb, kitGrid, uiKitItemJsList) { Empty = kitNullTxt }, kitRarityBg, kitChooseBtn);
+        _picker = new(
+            new(kitItemPb, kitGrid, uiKitItemJsList)
+            {
+                Empty = kitNullTxt,
+                Vacancies = kitRoom,
+                MostWithVacancies = Picker.MostBesideRoom,
+            },
+            kitRarityBg,
+            kitChooseBtn
+        );
         kitListCloseBtn.OnClick(kitListCloseClick);
         kitChooseBtn.OnClick(kitInfoBtnClick);
     }

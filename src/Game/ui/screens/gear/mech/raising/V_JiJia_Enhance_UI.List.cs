@@ -7,7 +7,8 @@ public partial class V_JiJia_Enhance_UI
         ji_jia_e_close_btn,
         ji_jia_e_choose_btn,
         ji_jia_e_ItemPb,
-        ji_jia_e_nothing;
+        ji_jia_e_nothing,
+        ji_jia_e_room;
     public Grid ji_jia_e_grid;
     public Image ji_jia_e_rarity_bg,
         ji_jia_e_icon;
@@ -76,6 +77,8 @@ public partial class V_JiJia_Enhance_UI
         var rows = new RowList<UI_Ji_Jia_Enhance_Item>(ji_jia_e_ItemPb, ji_jia_e_grid, ji_jia_e_item_js_list)
         {
             Empty = ji_jia_e_nothing,
+            Vacancies = ji_jia_e_room,
+            MostWithVacancies = Picker.MostBesideRoom,
         };
         _picker = new(rows, ji_jia_e_rarity_bg, ji_jia_e_choose_btn);
         ji_jia_e_close_btn.OnClick(ji_jia_e_item_listCloseClick);
