@@ -17,10 +17,10 @@ public sealed class UI_AdventureItem : Component
         start_3;
     public Image lock_img,
         open_img;
-    public SceneObject unlock_img;
 
-    /// <summary>Who waits in the last level of each world.</summary>
-    public SceneObject boss_img;
+    /// <summary>What the level is remembered by.</summary>
+    public Image sight;
+    public SceneObject unlock_img;
     public Image lightStar,
         darkStar;
 
@@ -64,8 +64,7 @@ public sealed class UI_AdventureItem : Component
             state != AdventureObj.Closed ? ""
             : IsTomorrow ? "明日开启"
             : $"登录第{OpeningDay}天开启";
-        open_img.Tint = state == AdventureObj.Closed ? Shut : Colour.White;
-        boss_img.Active = level.Number % LevelsInWorld == 0 && state != AdventureObj.Closed;
+        open_img.Tint = sight.Tint = state == AdventureObj.Closed ? Shut : Colour.White;
         int number = 0;
         foreach (var star in (ReadOnlySpan<Image>)[start_1, start_2, start_3])
         {

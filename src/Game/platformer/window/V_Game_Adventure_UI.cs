@@ -25,6 +25,10 @@ public sealed partial class V_Game_Adventure_UI : Component
     /// <summary>A stamp for each level.</summary>
     public SceneObject chapterItem;
 
+    /// <summary>What each level is remembered by, for its stamp.</summary>
+    [Count(45)]
+    public Image[] sights;
+
     /// <summary>A dot for each page.</summary>
     public SceneObject pagePointItem;
     public SceneObject mapGrid;
@@ -137,6 +141,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         {
             var stamp = Copy(chapterItem, chapterGrid.Object).Get<UI_AdventureItem>();
             stamp.SetCallBack(onAdventureItemClick);
+            stamp.sight.Art = sights[ui_allAdventItem.Count].Art;
             ui_allAdventItem.Add(stamp);
         }
         chapterGrid.Reposition();
