@@ -70,6 +70,19 @@ public sealed class PartnerTests : IDisposable
         Assert.Empty(Map.uiOtherPlayerItemJsList);
     }
 
+    [Fact]
+    public void Who_has_no_friends_is_led_to_where_he_meets_some()
+    {
+        Map.OpenPartners(PartnerFor.MechBattle);
+        _session.Run(1);
+        Map.otherPlayerTab2Click();
+        _session.RunUntil(() => Map.meetFriendsBtn.Object.ActiveInHierarchy);
+        _session.Tap("meetFriendsBtn");
+        var friends = Registry.Hud!.FriendsWindow;
+        _session.RunUntil(() => friends.uiFriendItemJsList.Count > 0);
+        Assert.Equal((FriendList.Recommended, false), (friends.curFriendListType, Map.uiOtherPlayerListMain.Active));
+    }
+
     [Theory]
     [InlineData(ShownName.NoMark, false, "")]
     [InlineData("", false, "")]

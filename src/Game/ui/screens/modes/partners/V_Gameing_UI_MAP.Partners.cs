@@ -17,7 +17,8 @@ public partial class V_Gameing_UI_MAP
         otherPlayerTab2,
         otherPlayerTab1Choose,
         otherPlayerTab2Choose;
-    public Button closeOtherPlayerListBtn;
+    public Button closeOtherPlayerListBtn,
+        meetFriendsBtn;
     public ServerListNote partnerNote;
     public ScrollView otherPlayerScrollView;
     public Grid otherPlayerGrid;
@@ -122,6 +123,14 @@ public partial class V_Gameing_UI_MAP
         curOhterPlayerTypeForSys = 0;
     }
 
+    /// <summary>The fight can wait: whom he meets now may come along next time.</summary>
+    public void meetFriendsBtnClick(SceneObject? button = null)
+    {
+        OpenWindows.CloseAllWindows();
+        Util.GoToFeature(FeatureKind.Friends);
+        Hud.FriendsWindow.friendTab4Click();
+    }
+
     /// <summary>A reply that comes after its tab was left, or after the list was closed, is dropped.</summary>
     private bool Takes(int tab) => PartnerDoor.IsOpen && curOhterPlayerTabType == tab;
 
@@ -152,6 +161,7 @@ public partial class V_Gameing_UI_MAP
                 look = Fight == PartnerFor.Foundry ? look : look % V_OtherPlayer.LookCount + 1; // neighbours differ
             }
         );
+        meetFriendsBtn.Object.Active = curOhterPlayerTabType == Friends && Fight != PartnerFor.Foundry;
         closeOtherPlayerListBtn.Usable |= players.Count == 0; // nobody to choose: the foundry lets him go on alone
     }
 
@@ -159,5 +169,6 @@ public partial class V_Gameing_UI_MAP
     {
         PartnerTabs.Bind(otherPlayerTab1Click, otherPlayerTab2Click);
         closeOtherPlayerListBtn.OnClick(closeOtherPlayerListBtnClick);
+        meetFriendsBtn.OnClick(meetFriendsBtnClick);
     }
 }
