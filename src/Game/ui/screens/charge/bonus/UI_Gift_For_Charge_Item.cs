@@ -11,6 +11,9 @@ public class UI_Gift_For_Charge_Item : Component
     public Image[] item_rairty_arr,
         item_icon_arr;
 
+    /// <summary>What the purchase would bring, beside its price.</summary>
+    public Image heap;
+
     [Count(Items)]
     public Label[] item_count_arr;
 

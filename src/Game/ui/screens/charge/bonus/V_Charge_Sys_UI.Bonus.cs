@@ -23,6 +23,10 @@ public partial class V_Charge_Sys_UI
     public Bar gift_for_charge_free_1_pro,
         gift_for_charge_free_2_pro;
 
+    /// <summary>For the slips, from the cheapest to the dearest.</summary>
+    [Count(4)]
+    public Image[] bonusHeaps;
+
     private static GiftForChargeListObj Bonus => Registry.Player!.PurchaseGifts;
 
     private RowList<UI_Gift_For_Charge_Item> BonusRows =>
@@ -39,6 +43,8 @@ public partial class V_Charge_Sys_UI
         _secondsToNextTick = 0;
         ShowPots();
         BonusRows.Fill(Bonus.allGiftForChargeList, (row, gift) => row.init(gift));
+        foreach (var (i, row) in giftForChargeJsList.Take(bonusHeaps.Length).Index())
+            row.heap.Art = bonusHeaps[i].Art;
     }
 
     public void gift_for_charge_free_1_btn_click(SceneObject? btn) =>

@@ -6,6 +6,7 @@ public partial class V_Charge_Sys_UI
     private const int FreeCoins = 1666;
 
     public Button free_get_btn,
+        month_charge_btn,
         month_card_1_get_btn,
         month_card_2_get_btn,
         month_card_3_get_btn;
@@ -132,6 +133,7 @@ public partial class V_Charge_Sys_UI
     private void WireMonthCards()
     {
         free_get_btn.OnClick(free_get_btn_click);
+        month_charge_btn.OnClick(tab_1_Click);
         month_card_1_get_btn.OnClick(month_card_1_get_btn_click);
         month_card_2_get_btn.OnClick(month_card_2_get_btn_click);
         month_card_3_get_btn.OnClick(month_card_3_get_btn_click);
