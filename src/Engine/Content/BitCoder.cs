@@ -14,6 +14,9 @@ internal interface IBitCoder
     /// <summary>Chances are shares of this, and never reach it.</summary>
     const int Certain = 1 << 12;
 
+    /// <summary>Below it the range's top byte is empty, so that one more byte leaves or comes in.</summary>
+    const uint LeastRange = 1 << 24;
+
     /// <summary>By how many halvings a chance comes nearer to each bit: the first ones, from the right on, teach it most.</summary>
     private const ulong Steps = 0x5555_5444_4433_3221;
 
@@ -57,7 +60,7 @@ internal struct BitWriter() : IBitCoder
             _range -= bound;
         }
         chance = IBitCoder.Learn(chance, bit);
-        if (_range < 1 << 24)
+        if (_range < IBitCoder.LeastRange)
         {
             _range <<= 8;
             ShiftOut();
@@ -129,7 +132,7 @@ internal struct BitReader : IBitCoder
             _range -= bound;
             chance = IBitCoder.Learn(before, bit: false);
         }
-        if (_range < 1 << 24)
+        if (_range < IBitCoder.LeastRange)
         {
             _range <<= 8;
             _code = _code << 8 | Next();

@@ -74,6 +74,7 @@ public sealed partial class Figure
             batch.EndGroup(Tint.A, FadesOnlyAt);
     }
 
+    /// <param name="solid">The figure fades as a whole, in a group, so its parts are drawn solid.</param>
     private Colour Lit(Colour light, bool solid) => (solid ? Tint with { A = 1 } : Tint) * light;
 
     /// <summary>Draws this body and the figures that belong to it, part by part from back to front.</summary>

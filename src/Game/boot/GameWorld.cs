@@ -16,6 +16,7 @@ public static class GameWorld
 
     /// <summary>The sorting layer below all that stands.</summary>
     public const string BehindFiguresLayer = "front_building_idx";
+    public const string BelowBulletsLayer = "custom_1_idx";
 
     /// <summary>From the ground up.</summary>
     private static readonly string[] Layers =
@@ -26,7 +27,7 @@ public static class GameWorld
         "dead_idx_1",
         "building_idx",
         BehindFiguresLayer,
-        "custom_1_idx",
+        BelowBulletsLayer,
         "bullet_idx",
         StandingLayer,
         "custom_2_idx",

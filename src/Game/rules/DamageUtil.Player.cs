@@ -49,7 +49,7 @@ public static partial class DamageUtil
         bool isCritical = RollCritical(
             player,
             CriticalChance(player, monster, health: isOrdinary ? health : 1),
-            out bool isForced
+            out bool isSecondChance
         );
         if (boneBreaker == null)
         {
@@ -59,7 +59,7 @@ public static partial class DamageUtil
                         player,
                         damage,
                         bonusOfWings: IsInMech ? player.Wings.wing_crtical_damage_up : 0,
-                        isForced
+                        isSecondChance
                     ),
                     HitKind.Critical
                 );
@@ -117,22 +117,22 @@ public static partial class DamageUtil
     }
 
     /// <summary>After a critical hit a talent gives the next one a second chance; it is spent whether that hit is critical or not.</summary>
-    private static bool RollCritical(PlayerObj player, float chance, out bool isForced)
+    private static bool RollCritical(PlayerObj player, float chance, out bool isSecondChance)
     {
         bool hasSecondChance = player.Talents.mustCrticalRate != 0 && Registry.IsNextHitCritical;
         if (hasSecondChance)
             Registry.IsNextHitCritical = false;
         bool isCritical = Happens(chance);
-        isForced = hasSecondChance && !isCritical;
-        return isCritical || (isForced && Happens(player.Talents.mustCrticalRate));
+        isSecondChance = hasSecondChance && !isCritical;
+        return isCritical || (isSecondChance && Happens(player.Talents.mustCrticalRate));
     }
 
-    private static long RaiseCritical(PlayerObj player, long damage, float bonusOfWings, bool isForced)
+    private static long RaiseCritical(PlayerObj player, long damage, float bonusOfWings, bool isSecondChance)
     {
         float rate = player.curCrticalDamageRate + bonusOfWings;
         if (Happens(player.Talents.addCrticalDamageRate))
             rate += player.Talents.addCrticalDamageValue;
-        if (!isForced)
+        if (!isSecondChance)
             Registry.IsNextHitCritical = true;
         return Raise(damage, rate);
     }

@@ -13,8 +13,8 @@ public static partial class DamageUtil
         damage = Raise(damage, MechBonus(player, isShot));
         damage = Math.Max(0, VarySlightly(damage));
         int kind = HitKind.Plain;
-        if (RollCritical(player, player.curCrticalRate, out bool isForced))
-            (damage, kind) = (RaiseCritical(player, damage, bonusOfWings: 0, isForced), HitKind.Critical);
+        if (RollCritical(player, player.curCrticalRate, out bool isSecondChance))
+            (damage, kind) = (RaiseCritical(player, damage, bonusOfWings: 0, isSecondChance), HitKind.Critical);
         damage = Raise(damage, player.curUpToDestroyDamageRate);
         if (
             Util.AffixThatActs(SuperAffix.Wrecker, Util.AllThatHeCarries) != null

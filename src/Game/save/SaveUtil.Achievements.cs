@@ -21,7 +21,7 @@ public static partial class SaveUtil
         Registry.TotalBoxesBroken = saved.Amount(3);
         Registry.TotalCarsBroken = saved.Amount(4);
         Registry.TotalSearches = saved.Amount(5);
-        Registry.TotalKnockdowns = saved.Amount(6);
+        Registry.TotalPropsKnockedOver = saved.Amount(6);
         Registry.TotalWeaponsFound = saved.Amount(7);
         Registry.TotalAchievements = saved.Amount(8);
         Registry.TotalCriticalKills = saved.Amount(9);
@@ -49,7 +49,7 @@ public static partial class SaveUtil
                         Registry.TotalBoxesBroken,
                         Registry.TotalCarsBroken,
                         Registry.TotalSearches,
-                        Registry.TotalKnockdowns,
+                        Registry.TotalPropsKnockedOver,
                         Registry.TotalWeaponsFound,
                         Registry.TotalAchievements,
                         Registry.TotalCriticalKills,

@@ -44,7 +44,7 @@ public static partial class SaveUtil
         var a = Account;
         Save(
             "day_charge_info",
-            $"{a.DailyDealsDay}|{a.DailyGiftState}|{a.dayCharge1HasGet}|{a.dayCharge2HasGet}|{a.dayCharge3HasGet}"
+            $"{a.DailyDealsDay}|{a.DailyGiftState}|{a.SmallDealState}|{a.MiddleDealState}|{a.LargeDealState}"
                 + $"|{string.Join('#', a.DailyDealGoods)}|{a.PrepaidDaysLeft}"
         );
     }
@@ -52,7 +52,7 @@ public static partial class SaveUtil
     public static string loadFirstChargeAbout() =>
         Saved("first_charge_about", whenEmpty: "0|0|0|0#0|0|0#0|0|0|0|0|0|0#0|0|0#0");
 
-    /// <summary>Saves the gifts for a first purchase.</summary>
+    /// <summary>Saves the gifts for a first purchase: which day of each pack it is (0 = not bought), and what was taken of it.</summary>
     public static void saveFirstChargeAbout()
     {
         var a = Account;
@@ -87,7 +87,7 @@ public static partial class SaveUtil
 
     public static string loadSpSellAbout() => Saved("sp_sell_about", whenEmpty: "0#0#0");
 
-    /// <summary>The first special sale: its kind, what was bought, and when it ends.</summary>
+    /// <summary>The first special sale: its kind, its state, and when it ends.</summary>
     public static void SaveSpecialSale() => saveSpSellAbout();
 
     public static void saveSpSellAbout() =>
@@ -98,7 +98,7 @@ public static partial class SaveUtil
     public static void saveSpSellAbout2() =>
         Save("sp_sell_about_2", Sale(Account.spSellType2, Account.spSellGetType2, Account.spSellEndTime2));
 
-    private static string Sale(int kind, int taken, DateTime end) => $"{kind}#{taken}#{ClacUtil.timeToStr(end)}";
+    private static string Sale(int kind, int state, DateTime end) => $"{kind}#{state}#{ClacUtil.timeToStr(end)}";
 
     /// <summary>In a new game neither of the two free gifts has come yet, and so both count as taken.</summary>
     public static string loadJoinChargeAbout() => Saved("join_charge_about", whenEmpty: "#0#0#0#0#1#0#1#0#0|0|0|0|0");

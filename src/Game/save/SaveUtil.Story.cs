@@ -50,5 +50,5 @@ public static partial class SaveUtil
     /// <summary>"1" once the player has chosen a name.</summary>
     public static string loadChangeNameCount() => Load("change_name_count");
 
-    public static void saveChangeNameCount(string times) => Save("change_name_count", times);
+    public static void saveChangeNameCount(string hasChosenName) => Save("change_name_count", hasChosenName);
 }

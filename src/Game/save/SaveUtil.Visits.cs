@@ -65,7 +65,7 @@ public static partial class SaveUtil
     public static string[]? loadDailyVisitNum(int rankType) => Visits().ElementAtOrDefault(Slot(rankType))?.Split(',');
 
     /// <summary>The players near by share the count of the season's ranking.</summary>
-    private static int Slot(int rankType) => rankType == RankType.Nearby ? RankType.Season : rankType;
+    private static int Slot(int rankType) => rankType == RankType.Nearby ? RankType.SeasonLevel : rankType;
 
     /// <summary>He has visited a player of a ranking today.</summary>
     public static void saveDailyVisitNumByOnce(int rankType, string userid)

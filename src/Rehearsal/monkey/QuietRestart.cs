@@ -39,7 +39,7 @@ public sealed class QuietRestart(Session session)
     {
         MyHttpUtil.getServerTime(succeeded: null);
         session.Run(SettlesSeconds);
-        Registry.Hud!.FirstPurchaseWindow.ShowKeysToIt();
+        Registry.Hud!.PackAndSaleWindows.OfferDueSetAndShowKeys();
     }
 
     /// <summary>It comes back with time, which must not happen just while the game starts.</summary>

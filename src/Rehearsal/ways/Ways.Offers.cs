@@ -21,7 +21,7 @@ public static partial class Ways
             },
             Charging("passes", "tab_7"),
             new("first_charge", "first_charge_main_btn") { Account = Account.Mid },
-            new("second_charge", Step.Call(() => Registry.Hud!.FirstPurchaseWindow.openFirstCharge_2())),
+            new("second_charge", Step.Call(() => Registry.Hud!.PackAndSaleWindows.openFirstCharge_2())),
             new("pet_pack", "pet_first_charge_main_btn") { Account = Account.Mid },
             .. Enumerable.Range(SaleKind.RedPet, SaleKind.GemsOpened).Select(Sale),
             new("sets", "eq_group_charge_main_btn") { Page = "orange", Account = Account.Mid },

@@ -4,7 +4,7 @@ namespace EmberWilds.Rehearsal;
 public static partial class Ways
 {
     private const string NightResearchSpeedUp = "other11",
-        AttackToken = "gem1";
+        AttackBooster = "gem1";
 
     private static Way[] Reading =>
         [
@@ -33,7 +33,7 @@ public static partial class Ways
                     ItemKey.Coins,
                     ItemKey.FirstPistol,
                     PetKey.First,
-                    AttackToken,
+                    AttackBooster,
                     ItemKey.MeetingNotes,
                     .. SpeedUpKeys,
                 ]

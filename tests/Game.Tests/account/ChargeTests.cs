@@ -125,14 +125,14 @@ public class ChargeTests : AccountGame
     [Fact]
     public void A_pack_for_a_week_covers_seven_days()
     {
-        (Account.PrepaidDaysLeft, Account.dayCharge1HasGet) = (7, DailyDeal.Prepaid);
+        (Account.PrepaidDaysLeft, Account.SmallDealState) = (7, DailyDeal.Prepaid);
         for (int day = 2; day <= 7; day++)
         {
             Account.BeginDayOfDeals();
-            Assert.Equal((8 - day, DailyDeal.Prepaid), (Account.PrepaidDaysLeft, Account.dayCharge3HasGet));
+            Assert.Equal((8 - day, DailyDeal.Prepaid), (Account.PrepaidDaysLeft, Account.LargeDealState));
         }
         Account.BeginDayOfDeals();
-        Assert.Equal((0, DailyDeal.ForSale), (Account.PrepaidDaysLeft, Account.dayCharge1HasGet));
+        Assert.Equal((0, DailyDeal.ForSale), (Account.PrepaidDaysLeft, Account.SmallDealState));
         const int drawn = 3 * 2, // two goods for each of three parcels
             kindsForBeginners = 11;
         Assert.Equal(drawn, Account.DailyDealGoods.Distinct().Count(goods => goods < kindsForBeginners));

@@ -297,8 +297,8 @@ public class ShopTests : AccountGame
             o
                 is {
                     ItemKeyOnOffer: ItemKey.Fuel,
-                    count: TripShopService.FirstCount,
-                    price: TripShopService.FirstPrice,
+                    count: TripShopService.CheapFuelCount,
+                    price: TripShopService.CheapFuelPrice,
                     priceType: Currency.Coins,
                     ShareOfPriceLeft: 0.65f
                 }

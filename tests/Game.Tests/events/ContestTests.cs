@@ -21,7 +21,7 @@ public class ContestTests : EventGame
     [Fact]
     public void The_next_contest_opens_once_the_last_is_settled()
     {
-        Registry.AreHuntsOpen = true;
+        Registry.AreContestsOpen = true;
         OnServerDay(3);
         var hunt = Account.HuntingContest;
         hunt.checkRefresh();

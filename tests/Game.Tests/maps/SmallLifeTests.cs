@@ -33,12 +33,12 @@ public sealed class SmallLifeTests
         Assert.True(!book.Active && SaveUtil.IsFacilityOpen(System_Name_All.diary));
 
         var chair = Map.AllBelow<M_little_1>().First();
-        int knockedOver = Registry.TotalKnockdowns;
+        int knockedOver = Registry.TotalPropsKnockedOver;
         walker.WalkTo(chair.Position);
         session.Run(1);
         const float degreesOfFallenChair = 118;
         Assert.Equal(degreesOfFallenChair, Math.Abs(chair.Object.LocalAngle), 0.5f);
-        Assert.True(Registry.TotalKnockdowns > knockedOver);
+        Assert.True(Registry.TotalPropsKnockedOver > knockedOver);
 
         walker.WalkTo(crow.Position, until: () => crow.isFly);
         session.Run(3);

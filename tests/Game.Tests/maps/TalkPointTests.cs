@@ -66,7 +66,7 @@ public sealed class TalkPointTests
     public void Who_speaks_first_waits_for_an_open_offer_and_is_covered_by_none()
     {
         using var session = new Session(Account.Mid);
-        Hud.FirstPurchaseWindow.openFirstCharge();
+        Hud.PackAndSaleWindows.openFirstCharge();
         Put(session, Story(StoryId.LandMineLesson));
         Assert.False(Hud.isPlayingStory);
 

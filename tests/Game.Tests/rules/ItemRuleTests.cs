@@ -120,7 +120,7 @@ public sealed class ItemRuleTests : IDisposable
                 .Range(0, 200)
                 .Select(_ =>
                     ClacUtil.genOneEpicP(
-                        equipType: EquipType.Handgun,
+                        affixPool: EquipType.Handgun,
                         has.ElementAtOrDefault(0) ?? "0",
                         has.ElementAtOrDefault(1) ?? "0",
                         exclude3: "0",
@@ -167,7 +167,7 @@ public sealed class ItemRuleTests : IDisposable
                 Assert.Equal(
                     $"epic_{SuperAffix.BoneBreaker}_4",
                     ClacUtil.genOneSuperEpicP(
-                        equipType: EquipType.Melee,
+                        affixPool: EquipType.Melee,
                         exclude1: "0",
                         exclude2: "0",
                         equipRarity: Rarity.Orange,
@@ -178,7 +178,7 @@ public sealed class ItemRuleTests : IDisposable
         Assert.Equal(
             $"epic_{SuperAffix.Bleeding}_7",
             ClacUtil.genOneSuperEpicP(
-                equipType: EquipType.Melee,
+                affixPool: EquipType.Melee,
                 $"epic_{SuperAffix.BoneBreaker}_1",
                 exclude2: "0",
                 equipRarity: Rarity.Pink,

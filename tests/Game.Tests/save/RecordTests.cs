@@ -105,7 +105,7 @@ public sealed class RecordTests : AccountGame
                 "1,-1#77|1,-1#8|29,-1", // 2 - 1 visits left and whom he saw, twice; 30 - 1 visitors that bring a reward
                 () =>
                 {
-                    SaveUtil.saveDailyVisitNumByOnce(RankType.Shelter, userid: "77");
+                    SaveUtil.saveDailyVisitNumByOnce(RankType.ShelterLevel, userid: "77");
                     SaveUtil.saveDailyVisitNumByOnce(RankType.Nearby, userid: "8");
                     SaveUtil.saveDailyVisitNumByOnce(RankType.Hall, userid: "9");
                 }

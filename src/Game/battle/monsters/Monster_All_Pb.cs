@@ -158,11 +158,15 @@ public enum Monster_All_Pb
 
     bee,
     boss9_for_spawn,
+
+    /// <summary>A foot soldier, who strikes; the next one shoots.</summary>
     head_monster_near,
     head_monster_shoot,
     tank,
     rpg_monster_near,
     rpg_monster_shoot,
+
+    /// <summary>A soldier who lays mines.</summary>
     set_boom_monster,
     boss8_for_spawn,
     crab_for_spawn,
@@ -202,6 +206,8 @@ public enum Monster_All_Pb
     du_jiao_shou_blue_for_spawn,
     du_jiao_shou_red_for_spawn,
     du_jiao_shou_green_for_spawn,
+
+    /// <summary>A butcher with an iron mask.</summary>
     bigmen,
 
     /// <summary>A giant bird.</summary>
@@ -217,13 +223,23 @@ public enum Monster_All_Pb
     lang_ren,
 
     di_jing_for_spawn,
+
+    /// <summary>The first of the clones: people, not machines.</summary>
     robot_red,
     robot_blue,
     robot_green,
+
+    /// <summary>A drone; so is the red one.</summary>
     fly3_blue,
     fly3_red,
+
+    /// <summary>A mechanical mammoth.</summary>
     robot_2,
+
+    /// <summary>An alien.</summary>
     robot_3,
+
+    /// <summary>A gun that moves by itself.</summary>
     robot_4,
 
     /// <summary>A miner.</summary>

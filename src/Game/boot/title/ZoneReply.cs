@@ -16,7 +16,7 @@ public static class ZoneReply
         Registry.LoginCommand = res.Text("server_command");
         Registry.ZoneId = res.Text("zone");
         Registry.RegionByAddress = res.Text("ip_region", Registry.RegionByAddress);
-        Registry.AreHuntsOpen = res.IsOn("open_hunting");
+        Registry.AreContestsOpen = res.IsOn("open_hunting");
         Days(res);
     }
 

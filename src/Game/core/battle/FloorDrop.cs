@@ -7,7 +7,7 @@ public sealed class FloorDrop
         HopSeconds = 0.4f,
         FallAfter = 0.3f,
         FallSeconds = 1;
-    private static readonly HashSet<Monster_All_Pb> HighBosses =
+    private static readonly HashSet<Monster_All_Pb> TallBosses =
     [
         Monster_All_Pb.boss1,
         Monster_All_Pb.boss2,
@@ -49,7 +49,7 @@ public sealed class FloorDrop
             item.isBossDrop = monster.isBigBoss();
             Start =
                 monster.Middle.Position
-                - new Vector2(0, item.isBossDrop && HighBosses.Contains(monster.Kind) ? 1.5f : 0);
+                - new Vector2(0, item.isBossDrop && TallBosses.Contains(monster.Kind) ? 1.5f : 0);
             End = monster.Feet.Position + AroundMonster(idx, Registry.DropsStayClose);
         }
         else if (dropper.Find<V_Search>() is { } spot)
@@ -94,7 +94,7 @@ public sealed class FloorDrop
     }
 
     private static Vector2 OutOfLasers(Vector2 place) =>
-        (Registry.CurrentMap?.reliveArea ?? [])
+        (Registry.CurrentMap?.Areas ?? [])
             .Where(area => area.IsAlive)
             .SelectMany(area => area.Get<EnterAreaSetNormal>().eventObjArr)
             .Where(scripted => scripted.IsAlive)

@@ -35,7 +35,7 @@ public static partial class MyGameGolbal
     /// <summary>Places searched.</summary>
     public static int Achieve_search_count;
 
-    /// <summary>Monsters knocked over.</summary>
+    /// <summary>Loose props that he has knocked over, such as chairs.</summary>
     public static int Achieve_little_fallDown_count;
 
     /// <summary>Weapons found.</summary>

@@ -11,8 +11,8 @@ public static partial class MyGameGolbal
 
     public static ref int TotalCriticalKills => ref Achieve_dead_crtical_kill_monster_count;
 
-    /// <summary>Monsters that he has knocked over.</summary>
-    public static ref int TotalKnockdowns => ref Achieve_little_fallDown_count;
+    /// <summary>Loose props that he has knocked over, such as chairs.</summary>
+    public static ref int TotalPropsKnockedOver => ref Achieve_little_fallDown_count;
 
     public static ref int TotalBoxesBroken => ref Achieve_kill_box_count;
 

@@ -174,7 +174,7 @@ public static partial class MyGameGolbal
     /// <summary>How often a beginner is still told how to drive.</summary>
     public static ref int DrivingHintsLeft => ref gb_driveCarTipShowTimes;
 
-    public static ref int TalkHintsLeft => ref gb_talkTipShowTimes;
+    public static ref int NoteHintsLeft => ref gb_talkTipShowTimes;
 
     public static ref int StoryTalkHintsLeft => ref gb_storyTalkTipShowTimes;
 

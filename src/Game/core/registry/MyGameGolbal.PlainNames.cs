@@ -121,7 +121,7 @@ public static partial class MyGameGolbal
     public static ref bool AreDiariesOpen => ref gb_is_open_diary;
 
     /// <summary>The server has opened the hunts.</summary>
-    public static ref bool AreHuntsOpen => ref gb_is_open_hunting;
+    public static ref bool AreContestsOpen => ref gb_is_open_hunting;
 
     /// <summary>Every level of the adventure is open, whatever the day.</summary>
     public static ref bool IsAllOfAdventureOpen => ref gb_is_open_all_adventure;

@@ -30,7 +30,7 @@ public static partial class MyGameGolbal
     /// <summary>How often a beginner is still told how to drive.</summary>
     public static int gb_driveCarTipShowTimes = 1;
 
-    /// <summary>How often a beginner is still told how to talk.</summary>
+    /// <summary>How often a beginner is still told how to read a note.</summary>
     public static int gb_talkTipShowTimes = 1;
 
     /// <summary>How often a beginner is still told how to talk to those who have a story.</summary>

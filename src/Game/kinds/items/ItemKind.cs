@@ -34,6 +34,8 @@ public static class ItemKind
     /// <summary>A device (装置) that he wears, with a skill: see <see cref="BodyToolKind"/>.</summary>
     public const int BodyTool = 19;
     public const int Stamina = 20;
+
+    /// <summary>A booster (加强器) with a level in its name; only scripts hand them out.</summary>
     public const int LevelToken = 21;
 
     /// <summary>A set of parts (套件) that he wears, with a skill: see <see cref="KitKind"/>.</summary>

@@ -15,5 +15,5 @@ public static class HeroMoment
         Crafted = 17,
         FullBag = 18,
         DogFetches = 21,
-        FellStanding = 22;
+        FellWithoutDodging = 22;
 }

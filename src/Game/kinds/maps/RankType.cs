@@ -4,8 +4,8 @@ namespace EmberWilds;
 public static class RankType
 {
     public const int None = -1;
-    public const int Shelter = 0;
-    public const int Season = 1;
+    public const int ShelterLevel = 0;
+    public const int SeasonLevel = 1;
 
     /// <summary>The champions: the first of the ranking of power, who have likes of their own.</summary>
     public const int Hall = 2;

@@ -34,7 +34,7 @@ public static class HelpTopic
         GearRemake = 29,
         GoldQuests = 30,
         Archery = 31,
-        DailyPoints = 32,
+        DailyPoints = 32, // only scripts may show it
         PetBreak = 33,
         PetDraw = 34,
         StoneDraw = 35,

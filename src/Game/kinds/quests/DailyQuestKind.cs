@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class DailyQuestKind
 {
     public const int ClearGivenChapter = 1;
-    public const int ClearAnyChapter = 2;
+    public const int BeatChapterBoss = 2;
     public const int KillLittleBoss = 3;
     public const int StartResearch = 4;
     public const int BreakUpMeeting = 5;

@@ -15,7 +15,7 @@ public static class HeroWords
     /// <param name="moment">A <see cref="HeroMoment"/>.</param>
     public static void RemarkOn(int moment)
     {
-        bool isAdvice = moment == HeroMoment.FellStanding; // which can't wait for the next fall
+        bool isAdvice = moment == HeroMoment.FellWithoutDodging; // which can't wait for the next fall
         if (Registry.CurrentMap is not { PassingWords: var words } map || !(words.IsIdle || isAdvice))
             return;
         if (Said.Contains(moment) || (map.Fight.IsOn && !IsOfFight(moment)))
@@ -38,7 +38,7 @@ public static class HeroWords
     }
 
     private static bool IsOfFight(int moment) =>
-        moment is HeroMoment.NoRounds or HeroMoment.Wounded or HeroMoment.NearDeath or HeroMoment.FellStanding;
+        moment is HeroMoment.NoRounds or HeroMoment.Wounded or HeroMoment.NearDeath or HeroMoment.FellWithoutDodging;
 
     /// <summary>He names nobody whom he hasn't met.</summary>
     private static bool MakesSense(TextRow row) =>

@@ -120,9 +120,11 @@ public partial class M_Can_Talk
                 showTalkIcon(false);
                 break;
             case kuang_zuan_jing_ji:
+                // the drill has no second look: its scene puts the sign "can be raised" here
                 talk_icon_1?.Active = IsBusy == false && Account.IsNextDrillOpen;
                 break;
             case npc_go_live_base:
+                // its scene puts the sign of a gift here
                 working_icon_1?.Active = HasSurvivalReward;
                 break;
         }
@@ -131,6 +133,7 @@ public partial class M_Can_Talk
     private void RefreshQuestSign()
     {
         if (NpcQuests != null)
+            // a reward of his quests waits
             Announce.To(() => working_icon?.Active = Registry.MilestonesWindow?.getRodPoint(NpcQuests.Value) == true);
         // All eight lists are a long question, so the herald asks it only now and then
         else if (NewYearQuests != null || (Facility == new_year_npc && Util.rndInt(1, 100) <= NewYearAskPercent))

@@ -66,7 +66,7 @@ public partial class M_Can_Talk
                 Offer(Hud.showBtnDriveCar);
                 break;
             case msg_paper:
-                Hint(ref Registry.TalkHintsLeft, "按[02D014][key=e][-]查看");
+                Hint(ref Registry.NoteHintsLeft, "按[02D014][key=e][-]查看");
                 OfferTalkKey();
                 break;
             case story_talk:

@@ -5,8 +5,8 @@ namespace EmberWilds;
 public sealed class GrowthFund(int number)
 {
     /// <summary>1 once the track was bought.</summary>
-    public int CoinBought,
-        GoldBought;
+    public int CoinTrackBought,
+        GoldTrackBought;
 
     /// <summary>By step: 1 for each of its two rewards that was claimed.</summary>
     public readonly Dictionary<int, int[]> CoinClaims = [],
@@ -32,8 +32,8 @@ public sealed class GrowthFund(int number)
     {
         var record = new SavedRecord($"growth fund {number}", text, '#');
         var bought = record.Group(0);
-        CoinBought = bought.Amount(0);
-        GoldBought = bought.Amount(1);
+        CoinTrackBought = bought.Amount(0);
+        GoldTrackBought = bought.Amount(1);
         ReadClaims(CoinClaims, record.Group(1));
         ReadClaims(GoldClaims, record.Group(2));
     }
@@ -48,14 +48,14 @@ public sealed class GrowthFund(int number)
         }
     }
 
-    public string Written() => $"{CoinBought}|{GoldBought}#{Written(CoinClaims)}#{Written(GoldClaims)}";
+    public string Written() => $"{CoinTrackBought}|{GoldTrackBought}#{Written(CoinClaims)}#{Written(GoldClaims)}";
 
     private static string Written(Dictionary<int, int[]> claims) =>
         string.Join('|', Enumerable.Range(0, claims.Count).Select(step => $"{claims[step][0]}_{claims[step][1]}"));
 
     /// <summary>Everything is claimed: the next fund takes its place. Claims on the gold track imply that it was bought.</summary>
     public bool IsUsedUp =>
-        CoinBought == 1 && CoinClaims.Keys.All(step => IsClaimed(CoinClaims, step) && IsClaimed(GoldClaims, step));
+        CoinTrackBought == 1 && CoinClaims.Keys.All(step => IsClaimed(CoinClaims, step) && IsClaimed(GoldClaims, step));
 
     private static bool IsClaimed(Dictionary<int, int[]> claims, int step) =>
         claims.TryGetValue(step, out int[]? pair) && pair[0] != 0 && pair[1] != 0;

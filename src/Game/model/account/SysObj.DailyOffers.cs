@@ -45,9 +45,9 @@ public partial class SysObj
         var saved = new SavedRecord("daily offers", SaveUtil.LoadDayChargeInfo());
         DailyDealsDay = saved.Amount(0);
         DailyGiftState = Claim(saved, position: 1);
-        dayCharge1HasGet = Claim(saved, position: 2);
-        dayCharge2HasGet = Claim(saved, position: 3);
-        dayCharge3HasGet = Claim(saved, position: 4);
+        SmallDealState = Claim(saved, position: 2);
+        MiddleDealState = Claim(saved, position: 3);
+        LargeDealState = Claim(saved, position: 4);
         var goods = saved.Group(5, '#');
         DailyDealGoods =
         [
@@ -69,7 +69,7 @@ public partial class SysObj
         DailyGiftState = DailyDeal.ForSale;
         bool isPaid = PrepaidDaysLeft >= 2;
         PrepaidDaysLeft = isPaid ? PrepaidDaysLeft - 1 : 0;
-        dayCharge1HasGet = dayCharge2HasGet = dayCharge3HasGet = isPaid ? DailyDeal.Prepaid : DailyDeal.ForSale;
+        SmallDealState = MiddleDealState = LargeDealState = isPaid ? DailyDeal.Prepaid : DailyDeal.ForSale;
         DailyDealGoods = ClacUtil.DrawDifferent(DrawnGoods, least: 0, most: LastGoodsFor(Player.curLevel));
         SaveUtil.saveDayChargeInfo();
     }

@@ -374,4 +374,10 @@ public partial class SysObj
     public bool DoesSurvivorTurnUp(int survivorFrom) => isCanRefreshSurvior(survivorFrom);
 
     public ref string DailyGiftState => ref dayChargeFreeHasGet;
+
+    public ref string SmallDealState => ref dayCharge1HasGet;
+
+    public ref string MiddleDealState => ref dayCharge2HasGet;
+
+    public ref string LargeDealState => ref dayCharge3HasGet;
 }

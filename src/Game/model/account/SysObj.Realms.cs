@@ -147,6 +147,6 @@ public partial class SysObj
     private static void ShowModeLevel(int kind, int level)
     {
         string text = level.ToString();
-        Announce.To(() => Registry.Hud?.ShowResult(kind, text, text));
+        Announce.To(() => Registry.Hud?.ShowResult(kind, text));
     }
 }

@@ -49,7 +49,7 @@ public partial class SysObj
     {
         if (!Offer(_sale1, _sale2, saleKind))
             return false;
-        Announce.To(() => Registry.Hud?.FirstPurchaseWindow?.ShowSaleKeys());
+        Announce.To(() => Registry.Hud?.PackAndSaleWindows?.ShowSaleKeys());
         SaveUtil.SaveSpecialSale();
         return true;
     }
@@ -58,7 +58,7 @@ public partial class SysObj
     {
         if (!Offer(_sale2, _sale1, saleKind))
             return false;
-        Announce.To(() => Registry.Hud?.FirstPurchaseWindow?.ShowSaleKeys());
+        Announce.To(() => Registry.Hud?.PackAndSaleWindows?.ShowSaleKeys());
         SaveUtil.saveSpSellAbout2();
         return true;
     }

@@ -3,30 +3,30 @@ namespace EmberWilds;
 // Passes that pay something every day
 public partial class SysObj
 {
-    /// <summary>For a week, a month, two weeks, and two weeks of adverts: the order in which they are saved.</summary>
+    /// <summary>For a week, a month, two weeks, and two weeks of adverts: the order in which they are saved. Each has a track of coins and one of gold, bought apart.</summary>
     public readonly TimePass[] timePasses = [new(days: 7), new(days: 30), new(days: 14), new(days: 14)];
 
     public ref int timePassWeekStartDay => ref timePasses[0].StartDay;
-    public ref int timePassWeekCoinHasFire => ref timePasses[0].CoinBought;
-    public ref int timePassWeekGoldHasFire => ref timePasses[0].GoldBought;
+    public ref int timePassWeekCoinHasFire => ref timePasses[0].CoinTrackBought;
+    public ref int timePassWeekGoldHasFire => ref timePasses[0].GoldTrackBought;
     public ref int timePassWeekCoinHasGetIdx => ref timePasses[0].CoinClaimed;
     public ref int timePassWeekGoldHasGetIdx => ref timePasses[0].GoldClaimed;
 
     public ref int timePassMonthStartDay => ref timePasses[1].StartDay;
-    public ref int timePassMonthCoinHasFire => ref timePasses[1].CoinBought;
-    public ref int timePassMonthGoldHasFire => ref timePasses[1].GoldBought;
+    public ref int timePassMonthCoinHasFire => ref timePasses[1].CoinTrackBought;
+    public ref int timePassMonthGoldHasFire => ref timePasses[1].GoldTrackBought;
     public ref int timePassMonthCoinHasGetIdx => ref timePasses[1].CoinClaimed;
     public ref int timePassMonthGoldHasGetIdx => ref timePasses[1].GoldClaimed;
 
     public ref int timePassTwoWeekStartDay => ref timePasses[2].StartDay;
-    public ref int timePassTwoWeekCoinHasFire => ref timePasses[2].CoinBought;
-    public ref int timePassTwoWeekGoldHasFire => ref timePasses[2].GoldBought;
+    public ref int timePassTwoWeekCoinHasFire => ref timePasses[2].CoinTrackBought;
+    public ref int timePassTwoWeekGoldHasFire => ref timePasses[2].GoldTrackBought;
     public ref int timePassTwoWeekCoinHasGetIdx => ref timePasses[2].CoinClaimed;
     public ref int timePassTwoWeekGoldHasGetIdx => ref timePasses[2].GoldClaimed;
 
     public ref int timePassADStartDay => ref timePasses[3].StartDay;
-    public ref int timePassADCoinHasFire => ref timePasses[3].CoinBought;
-    public ref int timePassADGoldHasFire => ref timePasses[3].GoldBought;
+    public ref int timePassADCoinHasFire => ref timePasses[3].CoinTrackBought;
+    public ref int timePassADGoldHasFire => ref timePasses[3].GoldTrackBought;
     public ref int timePassADCoinHasGetIdx => ref timePasses[3].CoinClaimed;
     public ref int timePassADGoldHasGetIdx => ref timePasses[3].GoldClaimed;
 

@@ -7,8 +7,8 @@ public sealed class TimePass(int days)
     public int StartDay;
 
     /// <summary>1 once the track was bought.</summary>
-    public int CoinBought,
-        GoldBought;
+    public int CoinTrackBought,
+        GoldTrackBought;
 
     /// <summary>How many days were taken.</summary>
     public int CoinClaimed,
@@ -16,7 +16,8 @@ public sealed class TimePass(int days)
 
     public int Days => days;
 
-    public bool IsFinished => CoinBought == 1 && GoldBought == 1 && CoinClaimed >= days && GoldClaimed >= days;
+    public bool IsFinished =>
+        CoinTrackBought == 1 && GoldTrackBought == 1 && CoinClaimed >= days && GoldClaimed >= days;
 
     /// <summary>Its rewards open one a day, the first at once.</summary>
     /// <param name="day">From 1.</param>
@@ -24,25 +25,26 @@ public sealed class TimePass(int days)
     public bool IsOpen(int day, int today) => today - StartDay >= day - 1;
 
     /// <summary>Something waits on a lane that is bought.</summary>
-    public bool HasClaim(int today) => Waits(CoinBought, CoinClaimed, today) || Waits(GoldBought, GoldClaimed, today);
+    public bool HasClaim(int today) =>
+        Waits(CoinTrackBought, CoinClaimed, today) || Waits(GoldTrackBought, GoldClaimed, today);
 
     private bool Waits(int bought, int claimed, int today) =>
         bought == 1 && claimed < days && IsOpen(claimed + 1, today);
 
     public void Restart(int today)
     {
-        CoinBought = GoldBought = CoinClaimed = GoldClaimed = 0;
+        CoinTrackBought = GoldTrackBought = CoinClaimed = GoldClaimed = 0;
         StartDay = today;
     }
 
     public void Read(SavedRecord saved)
     {
         StartDay = saved.Amount(0);
-        CoinBought = saved.Amount(1);
-        GoldBought = saved.Amount(2);
+        CoinTrackBought = saved.Amount(1);
+        GoldTrackBought = saved.Amount(2);
         CoinClaimed = saved.Amount(3);
         GoldClaimed = saved.Amount(4);
     }
 
-    public string Written() => $"{StartDay}|{CoinBought}|{GoldBought}|{CoinClaimed}|{GoldClaimed}";
+    public string Written() => $"{StartDay}|{CoinTrackBought}|{GoldTrackBought}|{CoinClaimed}|{GoldClaimed}";
 }

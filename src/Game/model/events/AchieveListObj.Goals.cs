@@ -39,7 +39,8 @@ public partial class AchieveListObj
 
     public void check_Achieve_safe_survivor_count() => Count(AchieveKind.Rescues, ref Registry.TotalRescues);
 
-    public void check_Achieve_little_fallDown_count() => Count(AchieveKind.KnockedOver, ref Registry.TotalKnockdowns);
+    public void check_Achieve_little_fallDown_count() =>
+        Count(AchieveKind.KnockedOver, ref Registry.TotalPropsKnockedOver);
 
     public void check_Achieve_search_count() => Count(AchieveKind.Searches, ref Registry.TotalSearches);
 

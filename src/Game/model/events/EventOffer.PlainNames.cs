@@ -7,6 +7,7 @@ public partial class EventOffer
 
     public ref List<CollectObj> Content => ref chargeRewardList;
 
+    /// <summary>The price of the purchase that brings it: "c30" for 30 yuan, "c0" = free. A gift for a charge holds "30".</summary>
     public ref string PurchaseKey => ref charge_key;
 
     public ref int MostPurchases => ref can_buy_count;

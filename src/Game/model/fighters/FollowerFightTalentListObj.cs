@@ -68,6 +68,7 @@ public partial class FollowerFightTalentListObj
     {
         for (int row = 1; row <= Consts.const_follower_talent_row_count; row++)
         {
+            // a follower's talents have no use for the column
             allTalentList.Add(new TalentObj($"{follower}_{row}_{First}", col: 1, row, level: 0));
             allTalentList.Add(new TalentObj($"{follower}_{row}_{Second}", col: 1, row, level: 0));
         }

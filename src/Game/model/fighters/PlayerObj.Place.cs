@@ -74,11 +74,11 @@ public partial class PlayerObj
     }
 
     /// <summary>A chapter is finished. Progress moves one chapter at a time, on the highest difficulty only; whoever calls saves the place.</summary>
-    public void ReachChapter(int id) => setChapterProcessId(id);
+    public void ReachChapter(int nextChapter) => setChapterProcessId(nextChapter);
 
-    public void setChapterProcessId(int id)
+    public void setChapterProcessId(int nextChapter)
     {
-        if (NextChapter >= id || curDifficult != HighestDifficulty)
+        if (NextChapter >= nextChapter || curDifficult != HighestDifficulty)
             return;
         int finished = NextChapter++;
         int difficulty = curDifficult;
@@ -108,6 +108,7 @@ public partial class PlayerObj
         SaveUtil.SavePlaceAndProgress();
         if (isEarned)
         {
+            // celebrates the new one
             Registry.Hud?.clearDifficult();
             Achievements.check_difficult_clear();
         }

@@ -37,7 +37,7 @@ public partial class PlayerObj
         reset();
         if (!isSurvival)
             // the growth guide's bonuses
-            updatePowerUpEffect();
+            AddGrowthGuide();
         updateEquipEffect();
         if (!isSurvival)
             AddCollections();

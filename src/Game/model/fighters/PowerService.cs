@@ -37,7 +37,7 @@ public partial class PowerService(PlayerObj playerObj_) : GrownStats
     public void updateAllPower(GDEPlayerRootData baseData)
     {
         reset(baseData);
-        updatePowerUpEffect();
+        AddGrowthGuide();
         updateEquipEffect();
         AddCollections();
 

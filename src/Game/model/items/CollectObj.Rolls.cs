@@ -68,11 +68,11 @@ public partial class CollectObj
 
     public void addSuperRandomEpicForKit() => addSuperRandomEpicForBodyTool();
 
-    public void addEpicNow(int addCount, int equipType)
+    public void addEpicNow(int addCount, int affixPool)
     {
         for (int i = 0; i < addCount; i++)
         {
-            string key = ClacUtil.genOneEpicP(equipType, Record.epic1, Record.epic2, Record.epic3, RarityOfAffixes);
+            string key = ClacUtil.genOneEpicP(affixPool, Record.epic1, Record.epic2, Record.epic3, RarityOfAffixes);
             if (key.Length == 0)
                 return;
             if (Record.epic1 == Noted.None)
@@ -84,12 +84,12 @@ public partial class CollectObj
         }
     }
 
-    public void addSuperEpicNow(int addCount, int equipType, int weaponFamily)
+    public void addSuperEpicNow(int addCount, int affixPool, int weaponFamily)
     {
         for (int i = 0; i < addCount; i++)
         {
             string key = ClacUtil.genOneSuperEpicP(
-                equipType,
+                affixPool,
                 Record.s_epic1,
                 Record.s_epic2,
                 RarityOfAffixes,
@@ -236,13 +236,13 @@ public partial class CollectObj
         SaveUtil.SavePlayerItemList();
     }
 
-    /// <summary>Rolls which share of its full values an orange piece has.</summary>
+    /// <summary>Rolls the share of its full values that an orange piece has: its <see cref="OrangeQuality"/>.</summary>
     /// <param name="source">An <see cref="OrangeSource"/>.</param>
     public void RollQuality(int source = OrangeSource.Found) => genOrangeBadRate(source);
 
     public void genOrangeBadRate(int source = OrangeSource.Found)
     {
-        const float middle = Consts.const_orange_bad_middle_rate,
+        const float middle = Consts.GoodOrangeFrom,
             least = 0.05f,
             most = 0.85f;
         float quality = source switch

@@ -8,7 +8,7 @@ public partial class DropSerObj
     private const int LevelOfFirstWeapons = 6;
     private static readonly int[] GearRarities = [Rarity.Green, Rarity.Blue, Rarity.Purple, Rarity.Orange, Rarity.Red];
 
-    private void DropOfTable(string key)
+    private void DropOfTable(string keyAskedFor)
     {
         if (data_key is "drop_null" or Noted.None)
             return;
@@ -19,7 +19,7 @@ public partial class DropSerObj
         }
         catch (Exception ex)
         {
-            Log.Error($" key =  {key} error:{ex}");
+            Log.Error($" key =  {keyAskedFor} error:{ex}");
         }
         dropSpeical();
     }

@@ -16,13 +16,13 @@ public partial class EqBreakListObj(string eqBreakStr)
 
     public EqBreakObj Weapons => eqBreakArr[OfWeapons];
 
-    /// <summary>The record of the item's position. <paramref name="eqBreakArr"/>: the records of the other player whose weapon it is.</summary>
-    public EqBreakObj? getEqBreakByItem(CollectObj item, EqBreakListObj? eqBreakArr = null)
+    /// <summary>The record of the item's position. <paramref name="othersBreaks"/>: the records of the other player whose weapon it is.</summary>
+    public EqBreakObj? getEqBreakByItem(CollectObj item, EqBreakListObj? othersBreaks = null)
     {
         if (item.Record.type != ItemKind.Weapon)
             return Record(this, item.EquipRecord!.type - TypeBeforeFirstSlot);
-        if (eqBreakArr != null)
-            return Record(eqBreakArr, OfWeapons);
+        if (othersBreaks != null)
+            return Record(othersBreaks, OfWeapons);
         return item.IsWorn ? Record(this, OfWeapons) : null;
     }
 

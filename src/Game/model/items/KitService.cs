@@ -24,7 +24,7 @@ public partial class KitService : ToolSlots
         if (slot == 0)
             initView();
         updateKitP();
-        ShowFieldEvent();
+        ShowRescueFog();
     }
 
     /// <summary>Puts a kit into its slot.</summary>
@@ -34,11 +34,11 @@ public partial class KitService : ToolSlots
     public void unUseKit(CollectObj item) => TakeOff(item, news: "套件已卸下");
 
     /// <summary>In the rescue mode the line of the field event tells how far a kit protects.</summary>
-    private static void ShowFieldEvent()
+    private static void ShowRescueFog()
     {
-        int field = Registry.RescueFogKind;
-        if (Registry.IsInRescue && field != 0)
-            Announce.To(() => Registry.Hud?.ShowFieldEvent(field));
+        int fogKind = Registry.RescueFogKind;
+        if (Registry.IsInRescue && fogKind != 0)
+            Announce.To(() => Registry.Hud?.ShowRescueFog(fogKind));
     }
 
     public void initView() => Announce.To(() => Registry.Hud?.updateKitSkillShow());

@@ -27,6 +27,8 @@ public partial class Attack : AttackBase
 
     /// <summary>Off, the clip of a walking actor goes on where his steps are.</summary>
     public bool willSyncMoveAnimation = true;
+
+    /// <summary>How long it stays when it belongs to a found weapon.</summary>
     public EnableType enableType;
     public Movement movement = new();
     public bool makeActorInvincibleDuringAttack;

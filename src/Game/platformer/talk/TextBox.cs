@@ -71,6 +71,7 @@ public sealed class TextBox : Component
         SkipTextAhead();
     }
 
+    /// <summary>The page is complete: from now on a press turns it.</summary>
     public void SkipTextAhead() => advanceIcon.Active = isCloseEnabled = true;
 
     public void AdvancePage()

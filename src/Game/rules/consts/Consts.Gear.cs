@@ -75,11 +75,8 @@ static partial class Consts
     /// <summary>Coin cost of making orange gear, by step.</summary>
     public static readonly int[] eq_make_orange_cost_coin_arr = [2000, 3000, 6000, 12000, 23000, 38000, 58000];
 
-    /// <summary>Split point of the orange-gear penalty roll.</summary>
+    /// <summary>An imperfect orange piece with at least this share of its full values is a good one; a poorer one can't be rebuilt.</summary>
     public const float const_orange_bad_middle_rate = 0.75f;
-
-    /// <summary>Rock sockets handled per item when a pet is exchanged.</summary>
-    public const int eq_rock_max_count = 3;
 
     /// <summary>Equipment break: bonus rate per sub-level reached.</summary>
     public const float const_eq_break_sub_level_up_rate = 0.004f;
@@ -94,16 +91,16 @@ static partial class Consts
         0.19f, 0.2f,
     ];
 
-    /// <summary>Weapon rate multiplier by rarity.</summary>
+    /// <summary>What the critical, hit and dodge rates of weapons are multiplied by, by rarity.</summary>
     public static readonly float[] weaponPro2Ref = [0.8f, 1.01f, 1.1f, 1.2f, 1.3f, 1.37f, 1.6f, 1.83f];
 
-    /// <summary>Equipment rate multiplier by rarity.</summary>
+    /// <summary>What the critical, hit and dodge rates of equipment are multiplied by, by rarity.</summary>
     public static readonly float[] equipPro2Ref = [0.8f, 1.01f, 1.1f, 1.2f, 1.3f, 1.37f, 1.6f, 1.83f];
 
     /// <summary>Attack multiplier by rarity for gear, pets, wings, mechs, kits and body tools.</summary>
     public static readonly float[] atkProRef = [1.01f, 1.014f, 1.043f, 1.074f, 1.196f, 1.421f, 2.111f, 2.833f];
 
-    /// <summary>Health multiplier by rarity.</summary>
+    /// <summary>Health multiplier by rarity; the ninth is never read.</summary>
     public static readonly float[] hpProRef = [1.01f, 1.02f, 1.08f, 1.16f, 1.32f, 1.6f, 2, 2.4f, 2.8f];
 
     /// <summary>Defence multiplier by rarity.</summary>
@@ -206,6 +203,7 @@ static partial class Consts
     public const string allEqKey = "clothes|shose|pants|armor|hat";
 
     // The game reads none of these; scripts may.
+    public const int eq_rock_max_count = 3;
     public const float const_rarity_4_has_two_epic_rate = 0.1f;
     public const float const_rarity_5_has_three_epic_rate = 0.2f;
     public const float const_rarity_6_has_three_epic_rate = 0.2f;

@@ -123,4 +123,7 @@ static partial class Consts
     public static int[] KitBreakCopies => kit_break_m_count_arr;
 
     public static string GuestsLeaveOn => wang_hong_npc_end_time;
+
+    /// <summary>An imperfect orange piece with at least this share of its full values is a good one.</summary>
+    public const float GoodOrangeFrom = const_orange_bad_middle_rate;
 }

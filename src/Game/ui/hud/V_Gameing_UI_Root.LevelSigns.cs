@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Something new waits behind a button of the menu bar.</summary>
     public void MarkMenuBar() => btnBarPoint.Active = true;
 
-    public void ShowSpecialOffer() => FirstPurchaseWindow.ShowSaleKeys();
+    public void ShowSpecialOffer() => PackAndSaleWindows.ShowSaleKeys();
 
-    public void ShowSetOffer() => FirstPurchaseWindow.ShowSetKey();
+    public void ShowSetOffer() => PackAndSaleWindows.ShowSetKey();
 }

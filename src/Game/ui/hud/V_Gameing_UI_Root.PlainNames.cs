@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>All that is sold for real money.</summary>
     public ref V_Charge_Sys_UI PurchaseWindow => ref v_Charge_Sys_UI;
 
-    public ref V_First_Charge_UI FirstPurchaseWindow => ref v_First_Charge_UI;
+    public ref V_First_Charge_UI PackAndSaleWindows => ref v_First_Charge_UI;
 
     public ref V_Gameing_UI_MAP WorldMap => ref v_Gameing_UI_MAP;
 

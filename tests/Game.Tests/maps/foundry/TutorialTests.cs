@@ -59,7 +59,7 @@ public sealed class TutorialTests : IDisposable
         var locker = Registry
             .CurrentMap.Object.AllBelow<V_Search>()
             .MinBy(spot => Vector2.Distance(spot.Position, hero.Position))!;
-        var hints = (Registry.TalkHintsLeft, Registry.SearchHintsLeft);
+        var hints = (Registry.NoteHintsLeft, Registry.SearchHintsLeft);
         hero.setPlayerPos(note.Position, WhoComesAlong.All);
         _session.Run(0.5f);
         Assert.True(note.isInArea && note.talk_icon!.FindBelow<OverHead>()!.Object.Get<Sprite>().Tint.A == 0);
@@ -67,7 +67,7 @@ public sealed class TutorialTests : IDisposable
         hero.setPlayerPos(locker.Position, WhoComesAlong.All);
         _session.Run(0.5f);
         Assert.True(locker.isInSearchArea);
-        Assert.Equal(hints, (Registry.TalkHintsLeft, Registry.SearchHintsLeft));
+        Assert.Equal(hints, (Registry.NoteHintsLeft, Registry.SearchHintsLeft));
     }
 
     [Fact]

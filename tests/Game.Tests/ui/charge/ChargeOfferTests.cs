@@ -67,7 +67,7 @@ public sealed class ChargeOfferTests : IDisposable
             { PassesTab, "time_pass_gold_buy_btn", 98, () => Registry.Account!.timePassWeekGoldHasFire },
         };
 
-    private static int IsNoted(string state) => Registry.Account!.dayCharge2HasGet == state ? 1 : 0;
+    private static int IsNoted(string state) => Registry.Account!.MiddleDealState == state ? 1 : 0;
 
     [Theory, MemberData(nameof(OnceOnly))]
     public void What_is_wanted_once_is_paid_once_however_late_the_answer(

@@ -62,7 +62,7 @@ public class FundTests
         foreach (var (i, fund) in funds.Index())
             fund.Read(GrowthFund.Fresh(i + 1));
         if (usedUp == "1")
-            funds[0].CoinBought = 1;
+            funds[0].CoinTrackBought = 1;
         foreach (int[] pair in funds[0].CoinClaims.Values)
             Array.Fill(pair, usedUp == "1" ? 1 : 0);
         Assert.Equal(lit, string.Join(' ', Funds(Far, usedUp).Lit(funds, coins)));

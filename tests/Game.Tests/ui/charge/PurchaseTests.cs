@@ -128,7 +128,7 @@ public sealed class PurchaseTests : IDisposable
             (0, 1, 6),
             (Purse.Held(ItemKey.ChargeVoucher), Registry.Account!.DayOfFirstPack, Registry.Account.YuanPaid)
         );
-        Assert.True(Registry.Hud!.FirstPurchaseWindow.first_charge_main_btn_alert_point.Active);
+        Assert.True(Registry.Hud!.PackAndSaleWindows.first_charge_main_btn_alert_point.Active);
 
         Charges.PayWithVouchers(yuan: 6, PurchaseKind.FirstCharge, detail: ""); // pays with vouchers
         Assert.Equal(6, Registry.Account.YuanPaid);
@@ -152,7 +152,7 @@ public sealed class PurchaseTests : IDisposable
         Registry.Hud!.goToMap(Chapter, Player_in_area_id.area0);
         _session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Ways.Stock(6, ItemKey.ChargeVoucher);
-        Registry.Hud.FirstPurchaseWindow.openFirstCharge();
+        Registry.Hud.PackAndSaleWindows.openFirstCharge();
         _session.Run(0.3f);
         _session.Tap("first_charge_buy_btn");
         _session.Tap("choose_close_btn");

@@ -12,7 +12,7 @@ public sealed class TimedOfferTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_First_Charge_UI Offers => Registry.Hud!.FirstPurchaseWindow;
+    private static V_First_Charge_UI Offers => Registry.Hud!.PackAndSaleWindows;
 
     private void Tap(string key)
     {

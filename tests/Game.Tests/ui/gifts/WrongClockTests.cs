@@ -80,7 +80,7 @@ public sealed class WrongClockTests
         session.Run(2);
         Assert.Equal(
             (Noted.No, DailyDeal.ForSale),
-            (Registry.Account!.curDayMonth3HasGet, Registry.Account.dayCharge1HasGet)
+            (Registry.Account!.curDayMonth3HasGet, Registry.Account.SmallDealState)
         );
         Assert.True(Registry.Account.timePasses[0].HasClaim(Registry.PlayerDay));
         Assert.InRange((Registry.Account.PurchaseWeekEnd - Registry.LastServerTime).TotalDays, 0, 8);

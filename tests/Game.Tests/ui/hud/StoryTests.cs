@@ -197,7 +197,7 @@ public sealed class StoryTests
 
     /// <summary>It is on the screen, and who speaks next hears it out.</summary>
     internal static bool IsWaitedFor(string said) =>
-        Registry.CurrentMap!.PassingWords.StillSpeak() && Hud.SpeechText.Text.Contains(said);
+        Registry.CurrentMap!.PassingWords.LetFinish() && Hud.SpeechText.Text.Contains(said);
 
     [Fact]
     public void Whoever_knows_the_hero_greets_him_in_other_words_each_time()
@@ -305,7 +305,7 @@ public sealed class StoryTests
         var words = Registry.CurrentMap!.PassingWords;
         session.RunUntil(() => words.IsIdle);
         session.FrameTook += Wait;
-        words.StillSpeak();
+        words.LetFinish();
         words.AddHint(Hint, seconds: 2);
         session.Run(1);
         Assert.NotEqual(Hint, Hud.SpeechText.Text);
@@ -313,7 +313,7 @@ public sealed class StoryTests
         session.FrameTook -= Wait;
         session.RunUntil(() => Hud.SpeechText.Text == Hint, mostSeconds: 6);
 
-        void Wait(Work _) => words.StillSpeak();
+        void Wait(Work _) => words.LetFinish();
     }
 
     [Theory]

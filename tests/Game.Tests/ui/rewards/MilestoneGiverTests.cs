@@ -55,7 +55,7 @@ public sealed class MilestoneGiverTests : IDisposable
         var map = Registry.Account!.AdventureGame.Levels[4];
         const int waiting = 1,
             taken = 2;
-        (map.simplePassQuest, map.simpleStar) = (waiting, 3);
+        (map.SimpleWinReward, map.simpleStar) = (waiting, 3);
         Open(GiverKind.Adventure);
         var (coins, gold) = (Held(ItemKey.Coins), Held(ItemKey.Gold));
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
@@ -66,7 +66,7 @@ public sealed class MilestoneGiverTests : IDisposable
         Assert.Equal((coins + coinsForEnd, gold + goldForStars), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
         Assert.Equal(
             (taken, 1, false),
-            (map.simplePassQuest, map.simpleStarQuest, Window.getRodPoint(GiverKind.Adventure))
+            (map.SimpleWinReward, map.simpleStarQuest, Window.getRodPoint(GiverKind.Adventure))
         );
     }
 

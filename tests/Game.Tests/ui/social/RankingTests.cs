@@ -21,7 +21,7 @@ public sealed class RankingTests
     }
 
     [Theory]
-    [InlineData(RankType.Shelter, 31, 0, "避难所等级: 31")]
+    [InlineData(RankType.ShelterLevel, 31, 0, "避难所等级: 31")]
     [InlineData(RankType.Rescue, 3725, 0, "营救用时: 1:02:05")]
     [InlineData(RankType.WorldBoss, 0, 0, "伤害: 万")]
     [InlineData(RankType.PowerOfAll, 123456, 0, "战力: 12.3万")]

@@ -25,6 +25,7 @@ public partial class V_Monster
         {
             Kind.fat_2 or Kind.ruan_ni_guai_1 or Kind.bug_ci => Kind.bug2,
             Kind.robot_2 => Kind.fly2,
+            // its profile may name the kind
             _ => Enum.TryParse(Special, out Kind named) && named != Kind.rnd_area_monster ? named : null,
         };
 

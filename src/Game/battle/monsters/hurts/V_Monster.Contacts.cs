@@ -52,6 +52,7 @@ public partial class V_Monster
 
     private void TakeBullet(V_Bullet bullet, Collider touched)
     {
+        // all shots of a volley count, though they arrive together
         if (IsHitThisStep && !V_Player.HasRunBuffs)
         {
             World.Contacts.TellAgain(hurtBox, touched);

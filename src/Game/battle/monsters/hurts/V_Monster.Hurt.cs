@@ -25,12 +25,12 @@ public partial class V_Monster
         bool withoutStagger,
         V_Bullet? bullet = null,
         bool showsNumberOnGuard = false,
-        boss_skill_one_ball? bossBall = null
+        boss_skill_one_ball? skill = null
     )
     {
         if (isDead || Stats == null)
             return;
-        if (Identify(attacker, knownDamage, staggers: !withoutStagger, bullet, bossBall) is not { } hit)
+        if (Identify(attacker, knownDamage, staggers: !withoutStagger, bullet, skill) is not { } hit)
             return;
         HitProcs.OnContact(this, hit);
         HitFeel.Spark(this, hit);

@@ -27,7 +27,7 @@ public class V_Monster_Def_Hurt_Box : Component
                 withoutStagger: false,
                 bullet: null,
                 showsNumberOnGuard: true,
-                bossBall: source.Find<boss_skill_one_ball>()
+                skill: source.Find<boss_skill_one_ball>()
             );
         else if (source.Tag == MonsterHit.BulletTag && source.Find<V_Bullet>() is { } bullet)
         {

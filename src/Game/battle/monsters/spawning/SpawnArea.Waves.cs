@@ -55,8 +55,8 @@ public partial class SpawnArea
             ? SpawnKinds.LittleBosses(Registry.CurrentMap!.monsterLittleBossPbArr)
             : SpawnKinds.Ordinary(Registry.CurrentMap!.monsterPbArr);
 
-    /// <param name="pbArr">The kinds to draw from; null = the point's own.</param>
-    public void spawnMonster(List<SceneObject>? pbArr, bool isLittleBoss, int idx)
+    /// <param name="kinds">The kinds to draw from; null = the point's own.</param>
+    public void spawnMonster(List<SceneObject>? kinds, bool isLittleBoss, int idx)
     {
         hasSpawnCount++; // also for one that fails to come, or the gate would never open
         var point = NextPoint();
@@ -72,7 +72,7 @@ public partial class SpawnArea
                 isInRoom: spawnParent != null,
                 isOffspring: isSpawnMonster,
                 refusesShooters,
-                pbArr,
+                kinds,
                 isLittleBoss,
                 idx
             )

@@ -247,6 +247,6 @@ public partial class SpawnArea : PlayerZone
         if (hasSpawnCount >= curWaveMaxTrue || (spawnDelayTip -= CheckSeconds) > 0.001f)
             return;
         spawnDelayTip = delayTime;
-        spawnMonster(pbArr: null, isLittleBoss: false, idx: hasSpawnCount);
+        spawnMonster(kinds: null, isLittleBoss: false, idx: hasSpawnCount);
     }
 }

@@ -25,7 +25,7 @@ public static class SpawnLevels
         ];
     // csharpier-ignore-end
 
-    private static readonly int[] SurvivalByChapter = [3, 3, 3, 45, 45, 85, 85, 125, 125, 165, 175];
+    private static readonly int[] SurvivalByIsland = [3, 3, 3, 45, 45, 85, 85, 125, 125, 165, 175];
 
     /// <summary>Null where the mode has no rule, and the point's own level holds.</summary>
     public static int? OfMode()
@@ -73,8 +73,8 @@ public static class SpawnLevels
 
     public static int? InMine(int floor, bool isNightmare) => At(isNightmare ? NightmareMine : Mine, floor);
 
-    /// <param name="place">Of the survival season, from 1.</param>
-    public static int OnIsland(int place) => SurvivalByChapter[Math.Min(place, SurvivalByChapter.Length - 1)];
+    /// <param name="island">Of the survival season, from 1.</param>
+    public static int OnIsland(int island) => SurvivalByIsland[Math.Min(island, SurvivalByIsland.Length - 1)];
 
     private static int? At(Stretch[] stretches, int floor) =>
         stretches.Where(s => floor <= s.LastFloor).Select(s => (int?)(s.Factor * floor + s.Shift)).FirstOrDefault();

@@ -28,7 +28,7 @@ public static class Refreshment
         : Appetite.Ready;
 
     /// <param name="wait">Seconds between two.</param>
-    public static bool IsTooSoon(float now, float readyAt, float wait) => now < readyAt - wait + SlipSeconds;
+    public static bool IsSlip(float now, float readyAt, float wait) => now < readyAt - wait + SlipSeconds;
 
     /// <summary>Seconds until the next thing can be used from the bag.</summary>
     /// <param name="kind">The <see cref="ItemKind"/> of the last one.</param>

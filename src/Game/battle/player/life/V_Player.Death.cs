@@ -22,7 +22,7 @@ public partial class V_Player
     public SceneObject kitSkill_Light;
 
     /// <summary>Enemies have struck him down where he stood and shot: a few steps would have saved him.</summary>
-    private bool _fellStanding;
+    private bool _fellWithoutDodging;
 
     private bool _isFadingOut;
     private float _seesFrom;
@@ -45,7 +45,7 @@ public partial class V_Player
         if (isDead)
             return;
         isDead = true;
-        _fellStanding =
+        _fellWithoutDodging =
             canStandUp
             && !Registry.IsDriving
             && v_playerInput.SecondsOfStanding > StandingSeconds
@@ -150,7 +150,7 @@ public partial class V_Player
         check_near_target_box.Active = true;
         // Enemies may stand right beside the save point, and he can't move yet
         Registry.Player!.addBuff(new BuffObj(BuffKey.Invincible, SecondsUntilStick));
-        HeroWords.RemarkOn(_fellStanding ? HeroMoment.FellStanding : HeroMoment.Relived);
+        HeroWords.RemarkOn(_fellWithoutDodging ? HeroMoment.FellWithoutDodging : HeroMoment.Relived);
         if (!asksForStamina)
             return;
         // The question stops time, and the light would wait for an answer

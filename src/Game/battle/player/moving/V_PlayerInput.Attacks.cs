@@ -62,7 +62,7 @@ public partial class V_PlayerInput
         _gunIsUp = false;
         PlayBody(HeroStates.Of(view, "attack_idle_step", step), from: 0);
         player.ShowHands(HandsShown.Main);
-        player.playHandAnim(HeroStates.Of(view, "attack_idle_near_step_", step), start: 0);
+        player.playHandAnim(HeroStates.Of(view, "attack_idle_near_step_", step), startProgress: 0);
         checkSpeedAndFlip();
         float speed = player.BladeInHand.ClipSpeed * Haste(Consts.SwingsFasterInRage);
         SetSpeed(player.IsMech ? MechSwingSpeed : speed);

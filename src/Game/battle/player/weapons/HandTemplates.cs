@@ -7,30 +7,30 @@ public static class HandTemplates
     private const string Blades = "near1,near2,near3,near4,near5,near6,near7",
         Guns = "usp1,usp2,usp3,usp6,ak1,ak2,ak3,ak4,ak5,ak6,ak7";
 
-    public static bool IsGun(string weaponLook) => !weaponLook.StartsWith("near", StringComparison.Ordinal);
+    public static bool IsGun(string familyKey) => !familyKey.StartsWith("near", StringComparison.Ordinal);
 
     /// <summary>The part of a figure on which the drawing of a weapon hangs.</summary>
-    public static string PartFor(string weaponLook) => IsGun(weaponLook) ? "gun_art" : "blade";
+    public static string PartFor(string familyKey) => IsGun(familyKey) ? "gun_art" : "blade";
 
     [TemplateName]
-    public static string Main([CheckedWith(Blades + "," + Guns)] string weaponLook) =>
-        Path(hand: "", weaponLook == "ak7" ? "ak3" : weaponLook);
+    public static string Main([CheckedWith(Blades + "," + Guns)] string familyKey) =>
+        Path(hand: "", familyKey == "ak7" ? "ak3" : familyKey);
 
     [TemplateName]
-    public static string GripHand([CheckedWith(Guns)] string weaponLook) =>
+    public static string GripHand([CheckedWith(Guns)] string familyKey) =>
         Path(
             "A_",
-            weaponLook switch
+            familyKey switch
             {
                 "usp2" or "usp3" => "usp1",
                 "ak2" or "ak3" => "ak_Default",
                 "ak5" => "ak1",
-                _ => weaponLook,
+                _ => familyKey,
             }
         );
 
     [TemplateName]
-    public static string BarrelHand([CheckedWith(Guns)] string weaponLook) => Path("B_", weaponLook);
+    public static string BarrelHand([CheckedWith(Guns)] string familyKey) => Path("B_", familyKey);
 
     private static string Path(string hand, string key) =>
         $"LoadPrefab/Player/handAbout/Player_Hand_{hand}For_{char.ToUpperInvariant(key[0])}{key[1..]}";

@@ -34,30 +34,30 @@ public partial class V_Player
     public static bool IsHeld => Registry.IsFrozen || Registry.IsStunned;
 
     /// <param name="putsHandsOn">False only makes the hands, so that they are there when they are needed.</param>
-    public void updateHandAnimByWeapon(string weaponLook, bool putsHandsOn)
+    public void updateHandAnimByWeapon(string familyKey, bool putsHandsOn)
     {
-        if (!handGameObjectDict.ContainsKey(weaponLook))
-            MakeHands(weaponLook);
-        if (!putsHandsOn || !handGameObjectDict.TryGetValue(weaponLook, out var main))
+        if (!handGameObjectDict.ContainsKey(familyKey))
+            MakeHands(familyKey);
+        if (!putsHandsOn || !handGameObjectDict.TryGetValue(familyKey, out var main))
             return;
         if (main != playerHandSp)
         {
             if (!IsMech)
                 BreakOffAttack(); // the old hand would never play its end
             Swap(ref playerHandSp, main);
-            Swap(ref playerHand_A_Sp, handAGameObjectDict.GetValueOrDefault(weaponLook));
-            Swap(ref playerHand_B_Sp, handBGameObjectDict.GetValueOrDefault(weaponLook));
+            Swap(ref playerHand_A_Sp, handAGameObjectDict.GetValueOrDefault(familyKey));
+            Swap(ref playerHand_B_Sp, handBGameObjectDict.GetValueOrDefault(familyKey));
             DressHands();
             updateAnimForStatus();
         }
-        HoldWornWeapon(weaponLook);
+        HoldWornWeapon(familyKey);
         Movement.RefreshPose();
     }
 
-    public void playHandAnim(string animKey, float start)
+    public void playHandAnim(string animKey, float startProgress)
     {
         if (!IsMech)
-            handAnim?.Play(animKey, start);
+            handAnim?.Play(animKey, startProgress);
     }
 
     public void setHandAnimSpeed(float speed) => handAnim?.Speed = speed;
@@ -83,23 +83,23 @@ public partial class V_Player
             shown == HandsShown.Gun ? GameWorld.StandingLayer : GameWorld.UnseenLayer;
     }
 
-    private void MakeHands(string weaponLook)
+    private void MakeHands(string familyKey)
     {
-        MakeHand(handGameObjectDict, weaponLook, HandTemplates.Main(weaponLook));
-        if (!HandTemplates.IsGun(weaponLook))
+        MakeHand(handGameObjectDict, familyKey, HandTemplates.Main(familyKey));
+        if (!HandTemplates.IsGun(familyKey))
             return;
-        MakeHand(handAGameObjectDict, weaponLook, HandTemplates.GripHand(weaponLook));
-        MakeHand(handBGameObjectDict, weaponLook, HandTemplates.BarrelHand(weaponLook));
+        MakeHand(handAGameObjectDict, familyKey, HandTemplates.GripHand(familyKey));
+        MakeHand(handBGameObjectDict, familyKey, HandTemplates.BarrelHand(familyKey));
     }
 
-    private void MakeHand(Dictionary<string, Figure> made, string weaponLook, string template)
+    private void MakeHand(Dictionary<string, Figure> made, string familyKey, string template)
     {
         if (World.Templates.Make(template, Object)?.Get<Figure>() is not { } hand)
             return;
         hand.Object.Active = false;
-        hand.Kind = weaponLook;
+        hand.Kind = familyKey;
         hand.Body = Figure;
-        made[weaponLook] = hand;
+        made[familyKey] = hand;
     }
 
     private static void Swap(ref Figure? held, Figure? next)
@@ -126,12 +126,12 @@ public partial class V_Player
     }
 
     /// <summary>A hand knows how to move with a family of weapons; this puts the very one into it that he wears.</summary>
-    private void HoldWornWeapon(string weaponLook)
+    private void HoldWornWeapon(string familyKey)
     {
-        var worn = Array.Find(Weapons.Slots, weapon => weapon?.Item.Record.pb_key == weaponLook);
+        var worn = Array.Find(Weapons.Slots, weapon => weapon?.Item.Record.pb_key == familyKey);
         string? art = worn == null ? null : ItemPictures.InHand(worn.Item.Record.imgId);
         foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, GripHand, BarrelHand])
-            hand?.SetArt(HandTemplates.PartFor(weaponLook), art);
+            hand?.SetArt(HandTemplates.PartFor(familyKey), art);
     }
 
     /// <summary>Whatever flashes or tints the body does so to all of him.</summary>

@@ -63,8 +63,8 @@ public partial class V_Player
         return Position + Vector2.Lerp(Middle.Position, getShootPos(), alongTheGun) - Middle.Position;
     }
 
-    public void updateCurShootPoint(string weaponLook) =>
-        _gunHand = handBGameObjectDict.GetValueOrDefault(weaponLook, _gunHand!);
+    public void updateCurShootPoint(string familyKey) =>
+        _gunHand = handBGameObjectDict.GetValueOrDefault(familyKey, _gunHand!);
 
     /// <summary>From the muzzle to a point; or from the body, when the point is so near that the muzzle may be beyond it.</summary>
     public Vector2 WayOfShot(Vector2 target) => WayOfShot(target, getShootPos());

@@ -62,8 +62,8 @@ public partial class EnterAreaSetNormal
 
     private void ShowScenery()
     {
-        curAreaOb?.Active = true;
-        curAreaLizi?.Active = true;
+        curAreaOb?.Active = true; // its gates
+        curAreaLizi?.Active = true; // its dust and sparks
         Array.ForEach(curAreaSBuild, building => building.Active = true);
         Array.ForEach(delArr, gone => gone.Destroy());
         Array.ForEach(closeArr, hidden => hidden.Active = false);
@@ -72,7 +72,7 @@ public partial class EnterAreaSetNormal
         Relayer(changeToLiveUpIdxArr, GameWorld.OverheadLayer);
         Relayer(changeToLiveIdxArr, GameWorld.StandingLayer);
         Relayer(changeToFrontBuildIdxArr, GameWorld.BehindFiguresLayer);
-        Relayer(changeToCustomIdxArr, "custom_1_idx");
+        Relayer(changeToCustomIdxArr, GameWorld.BelowBulletsLayer);
         if (_hasDrawnWays)
             return;
         _hasDrawnWays = true;
@@ -96,7 +96,7 @@ public partial class EnterAreaSetNormal
 
     private void BringCompany()
     {
-        Announce.To(() => Registry.ShelterWindows?.ShowCompany(isHere: isShowPet));
+        Announce.To(() => Registry.ShelterWindows?.TintFollowerFaces(isHere: isShowPet));
         if (!isShowPet)
             SendCompanyHome();
         else if (!Registry.IsDriving)

@@ -25,8 +25,10 @@ public class V_MapService_Main : Component
     /// <summary>The areas, in their order.</summary>
     public SceneObject[] reliveArea = [];
 
+    public ref SceneObject[] Areas => ref reliveArea;
+
     /// <summary>The first area. A hub has no other.</summary>
-    public SceneObject StartArea => reliveArea[0];
+    public SceneObject StartArea => Areas[0];
 
     /// <summary>Sounds that are loaded ahead.</summary>
     public string[] cur_map_audio_key_arr = [];
@@ -63,10 +65,10 @@ public class V_MapService_Main : Component
     /// <param name="isEntering">The map is being entered; else the player comes back after a death.</param>
     public void initRelivePoint(bool isEntering)
     {
-        if (EnterAreaSetNormal.NumberOf(Player.getCurAreaId()) >= reliveArea.Length)
+        if (EnterAreaSetNormal.NumberOf(Player.getCurAreaId()) >= Areas.Length)
             Player.setCurAreaId(FirstArea, isSaveNow: true);
         int first = EnterAreaSetNormal.NumberOf(Player.getCurAreaId());
-        foreach (var (i, zone) in reliveArea.Index().Where(entry => entry.Item.IsAlive))
+        foreach (var (i, zone) in Areas.Index().Where(entry => entry.Item.IsAlive))
         {
             if (Player.getCurMapId() < MapId.Abyss && i < first)
             {

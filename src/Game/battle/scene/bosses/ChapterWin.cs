@@ -69,7 +69,7 @@ public static class ChapterWin
         player.Achievements.check_Achieve_player_chapter_clear(mapId, difficulty);
         player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, mapId);
         Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.ClearChapter, count: 1, mapId);
-        player.DailyQuests.CountDeed(DailyQuestKind.ClearAnyChapter);
+        player.DailyQuests.CountDeed(DailyQuestKind.BeatChapterBoss);
     }
 
     private static void ReportTime(float now, int mapId, int difficulty)

@@ -163,7 +163,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// <summary>What is said on the way to him would seem to be meant for him.</summary>
     private IEnumerator<float> OpenWhenAllHaveSpoken()
     {
-        while (!isEnd && (Registry.IsPlayerDead || PassingWords.StillSpeak()))
+        while (!isEnd && (Registry.IsPlayerDead || PassingWords.LetFinish()))
             yield return Routines.NextFrame;
         if (isEnd)
             FreePlayer();

@@ -86,7 +86,7 @@ public class M_goto_map_point : WayOn
         Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.EnterAbyss);
         Player.ThemeDays.CountDeed(EventQuestKind.EnterAbyss);
         Player.OwnRank.CheckForPromotion();
-        return Registry.CurrentMap!.reliveArea[DrawArea()].Child("relivePoint");
+        return Registry.CurrentMap!.Areas[DrawArea()].Child("relivePoint");
     }
 
     private static int DrawArea()

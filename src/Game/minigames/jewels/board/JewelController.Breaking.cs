@@ -16,9 +16,9 @@ public sealed partial class JewelController
     public void RuleChecker(JewelObj landed)
     {
         if (landed.jewel.IsStar)
-            WinChecker();
+            LetStarLeave();
         else
-            ListProcess(Board.LongestThrough(landed.jewel), landed.jewel.JewelPosition);
+            BreakLine(Board.LongestThrough(landed.jewel), landed.jewel.JewelPosition);
     }
 
     /// <summary>Breaks the line that a landed jewel completes, or lets the star leave.</summary>
@@ -42,6 +42,8 @@ public sealed partial class JewelController
         Effects.ComBoInc();
         drop.dropjewel();
     }
+
+    private void BreakLine(List<Jewel> line, (int X, int Y) pos) => ListProcess(line, pos);
 
     /// <summary>A long line gathers in one place, and becomes one jewel with a power.</summary>
     private void ReGroup(List<Jewel> line, Jewel.Power power, (int X, int Y) pos)

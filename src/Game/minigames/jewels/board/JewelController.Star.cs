@@ -42,4 +42,6 @@ public sealed partial class JewelController
         Spawner.Forget(Spawner[star]);
         drop.dropjewel();
     }
+
+    private void LetStarLeave() => WinChecker();
 }

@@ -100,7 +100,7 @@ public sealed partial class JewelController
             return;
         }
         Choose();
-        BreakLineThrough(chosen, neighbour);
+        SwapIfItPays(chosen, neighbour);
     }
 
     private void Choose(JewelObj? jewel = null)
@@ -143,18 +143,18 @@ public sealed partial class JewelController
         JewelUtil.MoveTo(obj1.Object, obj2.Object.LocalPosition, SwapSeconds);
         JewelUtil.MoveTo(obj2.Object, obj1.Object.LocalPosition, SwapSeconds);
         Board.SwapJewelPosition(one, other);
-        WinChecker();
+        LetStarLeave();
         JewelProcess(one, line1, other);
         JewelProcess(other, line2, one);
     }
 
-    /// <summary>Breaks the line that a landed jewel completes, or lets the star leave.</summary>
-    private void BreakLineThrough(JewelObj obj1, JewelObj obj2) => RuleChecker(obj1, obj2);
+    /// <summary>Swaps two neighbours if that earns anything; else they bounce back.</summary>
+    private void SwapIfItPays(JewelObj obj1, JewelObj obj2) => RuleChecker(obj1, obj2);
 
     private void JewelProcess(Jewel moved, List<Jewel> line, Jewel partner)
     {
         if (line.Count >= JewelBoard.Line)
-            ListProcess(line, moved.JewelPosition);
+            BreakLine(line, moved.JewelPosition);
         else if (moved.IsMagic)
         {
             Destroy(partner);

@@ -3,6 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>The shell enemy: comes nearer in hops, and fires.</summary>
 public sealed class Shell_Enemy_Controller : HomingEnemy
 {
+    // of the 35 a second that Clock.FramesPassed counts
     private const float PuffsAFrame = 1 / 9f,
         ShortestHop = 0.1f,
         LongestHop = 1;

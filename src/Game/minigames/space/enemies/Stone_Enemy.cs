@@ -5,11 +5,13 @@ public sealed class Stone_Enemy : Component
 {
     private const float Seconds = 4;
 
+    /// <summary>Hundredths of a unit a frame for each second in <see cref="MoveSpeed"/>, which goes on counting.</summary>
     public float speed,
         MoveSpeed;
 
     protected override void Start()
     {
+        // by this name shots burst on it, and it costs the ship: see Targets
         Object.Name = "SmallEnemy";
         After(Seconds, Object.Destroy);
     }

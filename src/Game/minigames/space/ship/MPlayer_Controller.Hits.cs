@@ -3,7 +3,7 @@ namespace EmberWilds.SpaceShooter;
 // A hit, and the time until the ship is armed again
 public sealed partial class MPlayer_Controller
 {
-    private const float ArmedAfter = 3.5f,
+    private const float HittableAfter = 3.5f,
         BlinkSeconds = 0.1f;
 
     /// <summary>The picture shows at the next blink.</summary>
@@ -25,7 +25,7 @@ public sealed partial class MPlayer_Controller
     private void Die()
     {
         _velocity = _wayBack = default;
-        After(ArmedAfter, setCollider);
+        After(HittableAfter, setCollider);
         playerCollider.Enabled = false;
         twink = false;
         Field.PlayAudio(ShooterSound.ShipIsHit);

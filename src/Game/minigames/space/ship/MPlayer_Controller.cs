@@ -4,7 +4,7 @@ namespace EmberWilds.SpaceShooter;
 public sealed partial class MPlayer_Controller : Component
 {
     private const float BounceBack = 2,
-        FirstArmedAfter = 0.5f;
+        FirstHittableAfter = 0.5f;
 
     /// <summary>Units a second with the stick at its edge.</summary>
     public float maxspeed = 6;
@@ -46,7 +46,7 @@ public sealed partial class MPlayer_Controller : Component
     {
         isDead = invincible = false;
         _stick = Object.Get<ShipStick>();
-        After(FirstArmedAfter, setCollider);
+        After(FirstHittableAfter, setCollider);
         PlaneUtil.setLayer(FieldLayer.Ship, Object);
         PlaneUtil.setLayer(FieldLayer.Ship, laserGun);
     }

@@ -27,14 +27,18 @@ public partial class AdventureObj
     public int simplePassQuest,
         difficultPassQuest;
 
+    public ref int DifficultWinReward => ref difficultPassQuest;
+
+    public ref int SimpleWinReward => ref simplePassQuest;
+
     /// <summary>Three stars: 1 once the reward was taken.</summary>
     public int simpleStarQuest,
         difficultStarQuest;
 
     /// <summary>A reward of one of its four quests waits.</summary>
     public bool HasReward =>
-        simplePassQuest == PassWaits
-        || difficultPassQuest == PassWaits
+        SimpleWinReward == PassWaits
+        || DifficultWinReward == PassWaits
         || (simpleStar >= 3 && simpleStarQuest == 0)
         || (difficultStar >= 3 && difficultStarQuest == 0);
 
@@ -53,7 +57,7 @@ public partial class AdventureObj
         Number = mapKey;
         (this.simpleStar, this.difficultStar) = (simpleStar, difficultStar);
         (this.simpleState, this.difficultState) = (simpleState, difficultState);
-        (this.simplePassQuest, this.difficultPassQuest) = (simplePassQuest, difficultPassQuest);
+        (this.SimpleWinReward, this.DifficultWinReward) = (simplePassQuest, difficultPassQuest);
         (this.simpleStarQuest, this.difficultStarQuest) = (simpleStarQuest, difficultStarQuest);
     }
 }

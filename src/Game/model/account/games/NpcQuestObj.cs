@@ -67,7 +67,7 @@ public partial class NpcQuestObj
             map = obj.Number.ToString();
         if (questType == GiverKind.Adventure)
         {
-            int passed = isSimple ? obj.simplePassQuest : obj.difficultPassQuest;
+            int passed = isSimple ? obj.SimpleWinReward : obj.DifficultWinReward;
             desc = LangUtil.getStr("通过{0}第{1}关", mode, map);
             (item1, item1Count) = (ItemKey.Coins, 1666);
             (IsReached, RewardTaken) = (passed > 0, passed == AdventureObj.PassTaken ? 1 : 0);

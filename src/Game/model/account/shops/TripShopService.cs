@@ -12,8 +12,8 @@ public partial class TripShopService : Shop
     public float[] rate_pool = [0.60f, 0.63f, 0.66f, 0.69f, 0.73f, 0.76f, 0.79f, 0.83f, 1, 1];
 
     /// <summary>So many come for so many coins on his first visit, and nowhere else.</summary>
-    public const int FirstCount = 120,
-        FirstPrice = 100;
+    public const int CheapFuelCount = 120,
+        CheapFuelPrice = 100;
 
     /// <summary><paramref name="isFirstVisit"/>: on the first visit of all the merchant brings cheap fuel, which some guns fire.</summary>
     public void genNewShopList(bool isFirstVisit)
@@ -31,8 +31,8 @@ public partial class TripShopService : Shop
         for (int i = 0; isFirstVisit && i < Math.Min(2, curTripShopList.Count); i++)
             curTripShopList[i] = new ShopItemObj(
                 ItemKey.Fuel,
-                FirstCount,
-                FirstPrice,
+                CheapFuelCount,
+                CheapFuelPrice,
                 Currency.Coins,
                 shareOfFullPrice: 0.65f
             );

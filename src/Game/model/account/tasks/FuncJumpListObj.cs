@@ -42,7 +42,7 @@ public partial class FuncJumpListObj
     /// <summary>How often each is to be done today.</summary>
     public List<int> func_count_arr = [2, 4, 1, 3, 2, 4, 2, 4, 1, 1, 2, 1, 3];
 
-    /// <summary>What each pays. A key with three parts ends with the thing's rarity.</summary>
+    /// <summary>What each feature yields, shown as its picture; the task itself pays experience only. A key with three parts ends with the thing's rarity.</summary>
     public List<string> func_reward_arr =
     [
         ItemKey.PetAdvance,
@@ -69,11 +69,11 @@ public partial class FuncJumpListObj
         updateFuncList();
     }
 
-    private void AddTask(int feature, int goal, string reward)
+    private void AddTask(int feature, int goal, string pictured)
     {
         func_type_arr.Add(feature);
         func_count_arr.Add(goal);
-        func_reward_arr.Add(reward);
+        func_reward_arr.Add(pictured);
     }
 
     public void updateFuncList()

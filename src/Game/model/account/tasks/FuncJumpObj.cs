@@ -5,6 +5,8 @@ public partial class FuncJumpObj
 {
     /// <summary>A <see cref="FeatureKind"/>.</summary>
     public int type;
+
+    /// <summary>Something that the feature yields, as its picture in the directory. The task itself pays experience only.</summary>
     public CollectObj showItem;
     public bool isOver;
 

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>What the best three of a new server's first week and half month may call themselves from then on.</summary>
-/// <param name="InBand">Its name in the list of a ranking's rewards, where there is little room.</param>
+/// <param name="ShortName">Its name in the list of a ranking's rewards, where there is little room.</param>
 /// <param name="Kind">A <see cref="TitleKind"/>.</param>
-public sealed record ContestTitle(string Name, string InBand, int Rarity, int Kind)
+public sealed record ContestTitle(string Name, string ShortName, int Rarity, int Kind)
 {
     private static readonly Dictionary<string, ContestTitle> All = new()
     {

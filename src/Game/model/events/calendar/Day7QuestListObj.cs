@@ -149,6 +149,7 @@ public partial class Day7QuestListObj
         allDay7QuestList.FindAll(q => q.Record.type == questKind && !q.IsReached && q.Record.day <= Registry.ServerDay);
 
     /// <param name="thing">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
+    /// <param name="count">How many; or how far he got, for kinds that go by the best result (<see cref="ServerDayQuest.CountsBestResult"/>).</param>
     public void CountDeed(int questKind, int count = 1, int thing = 0) =>
         check_one_quest_progress_for_day7(questKind, count, thing);
 

@@ -195,6 +195,7 @@ public partial class TwoDayQuestListObj
         [.. allTwoDayQuestList.Concat(allTwoDayQuestList2).Where(q => !q.IsReached && q.Record.type == questKind)];
 
     /// <param name="thing">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
+    /// <param name="count">How many; or how far he got, for kinds that go by the best result (<see cref="ServerDayQuest.CountsBestResult"/>).</param>
     public void CountDeed(int questKind, int count = 1, int thing = 0) =>
         check_one_quest_progress_for_two_day(questKind, count, thing);
 

@@ -46,7 +46,7 @@ public abstract class RankedContest
     public void checkRefresh()
     {
         isOpen = false;
-        if (!Registry.AreHuntsOpen)
+        if (!Registry.AreContestsOpen)
             return;
         // Whoever stayed away from some contests is paid for the last one that he took part in
         if (ClockDoubt.IsGrave && ContestId != Today?.Id)

@@ -49,7 +49,7 @@ public partial class WallClingState : KorruState
     public Collider? boxCollider;
 
     /// <summary>Where he last jumped off a wall; null once something else has borne him.</summary>
-    private Vector2? _leftWallAt;
+    private Vector2? _jumpedOffAt;
 
     protected override void Awake()
     {
@@ -74,7 +74,7 @@ public partial class WallClingState : KorruState
     private bool IsAgainstWall => isAgainstLeftWall || isAgainstRightWall;
     private bool IsWallUsedUp =>
         wallJump.needsAnotherWall
-        && _leftWallAt is { } left
+        && _jumpedOffAt is { } left
         && MathF.Abs(Actor.Position.X - left.X) < SameWall
         && (Height - left.Y) * Gravity > 0;
     private bool MayHoldNow => enableClingWhileJumping || !IsJumpActive();
@@ -115,7 +115,7 @@ public partial class WallClingState : KorruState
     public bool IsClingAllowed() =>
         IsClingCooldownComplete() && !IsWallUsedUp && (!isDropping || (IsAgainstWall && PressedX == IntoWall));
 
-    /// <summary>Down finds the upper edge of the wall beside him, up its lower one.</summary>
+    /// <summary>Down finds the upper edge of the wall beside him, up its lower one. "In the buffer zone" is who is past it.</summary>
     public BufferZoneInfo GetBufferZoneInfo(float gravityScale, Direction.Vertical verticalDirection)
     {
         if (!wallClimb.enableClimbing && !ledgeGrab.enableLedgeGrab)
@@ -218,7 +218,7 @@ public partial class WallClingState : KorruState
             return;
         if (faceAwayFromWallOnJump)
             controller.Turn();
-        _leftWallAt = IsHanging ? null : Actor.Position;
+        _jumpedOffAt = IsHanging ? null : Actor.Position;
         currentJumpCooldownFrame = cooldownFrames;
         currentWallJumpGraceFrame = Math.Max(currentWallJumpGraceFrame, 1); // the press is used up in this step
         jump.NotifyOfWallJump(wallJump.wallJumpKickbackFrames, mostRecentWallJumpDirection, wallJump.speed);
@@ -253,7 +253,7 @@ public partial class WallClingState : KorruState
         )
             isDropping = false;
         if (Body.IsOnSurface() || controller.currentState is BounceState or LadderState)
-            _leftWallAt = null;
+            _jumpedOffAt = null;
         FeelWalls();
         CheckForWallCling();
         BufferZoneInfo top = GetBufferZoneInfo(Gravity, Direction.Vertical.Down),

@@ -20,6 +20,8 @@ public sealed class CreateSkyBackground : Component
 
     /// <summary>Templates of clouds; each transition takes them in turn.</summary>
     public List<SceneObject> clouds = [];
+
+    /// <summary>How many tiles wide: each band is one tile, stretched.</summary>
     public float spriteWidth = 10;
     public int cloudCount = 8;
     public SceneObject? tileParent;

@@ -17,7 +17,7 @@ public sealed class AbilityToggleButton : AbilityButton
     }
 
     private const float SecondsDown = 2.5f,
-        OiledSteps = 0.25f;
+        OiledAcceleration = 0.25f;
 
     public MechanicType mechanicType;
     public WeaponType currentWeaponType;
@@ -85,7 +85,7 @@ public sealed class AbilityToggleButton : AbilityButton
         else if (Controller.movingState?.movementProperties is { } steps)
         {
             _dry = (steps, steps.acceleration, steps.deceleration);
-            steps.acceleration = steps.deceleration = OiledSteps;
+            steps.acceleration = steps.deceleration = OiledAcceleration;
         }
     }
 

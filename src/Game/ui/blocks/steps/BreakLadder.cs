@@ -85,7 +85,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     }
 
     /// <summary>What the next advance does to the item's values.</summary>
-    public List<ValueChange> Advance(CollectObj item, BreakRecord record)
+    public List<ValueChange> ChangesByNextAdvance(CollectObj item, BreakRecord record)
     {
         float now = SubLevelShare * record.curSubLevel,
             then = SubLevelShare * (record.curSubLevel + Cost(record).Amount / ExperienceOfSubLevel);
@@ -96,7 +96,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     }
 
     /// <summary>What all advances so far have added.</summary>
-    public IEnumerable<string> Advanced(CollectObj item, BreakRecord record) =>
+    public IEnumerable<string> GainsOfAdvances(CollectObj item, BreakRecord record) =>
         Values(item).Select(value => value.Word + value.Bonus(SubLevelShare * record.curSubLevel));
 
     /// <summary>What the break into a level adds.</summary>

@@ -37,7 +37,7 @@ public sealed class BreakSheet : Component
         );
         key.RefusesWhile(() => !ladder.CanPay(record));
         cost.Show(ladder.Cost(record));
-        ChangeRow.Show(changes, advances ? ladder.Advance(item, record) : []);
+        ChangeRow.Show(changes, advances ? ladder.ChangesByNextAdvance(item, record) : []);
         Say(gains, breaks ? LangUtil.getStr("突破获得属性:{0}", ladder.Gains(item, record.curLevel + 1)) : null);
         Say(halo, breaks && BreakLadder.HaloAfter(record.curLevel) is { } rarity ? Unlocks(rarity) : null);
     }

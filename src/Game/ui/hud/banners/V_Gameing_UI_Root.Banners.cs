@@ -116,9 +116,10 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>While one is shown, another is dropped.</summary>
     /// <param name="banner">A <see cref="ResultBanner"/>.</param>
-    public void ShowResult(int banner, string name, string curLevel = "") => showNormalLevelUp(banner, name, curLevel);
+    public void ShowResult(int banner, string reached, string curLevel = "") =>
+        showNormalLevelUp(banner, reached, curLevel);
 
-    public void showNormalLevelUp(int banner, string name, string curLevel = "")
+    public void showNormalLevelUp(int banner, string reached, string curLevel = "")
     {
         if (RaisedBanner.IsShown)
             return;
@@ -128,7 +129,7 @@ public partial class V_Gameing_UI_Root
             normalLevelUpTxt1.Text = LangUtil.getStr(result.Title);
         normalLevelUpIcon.Art = result.Badge;
         Write(normalLevelUpBefore, LangUtil.getStr(result.Caption));
-        Write(normalLevelUpTxt2, LangUtil.getStr(name));
+        Write(normalLevelUpTxt2, LangUtil.getStr(reached));
         Write(normalLevelUpTxt3, LangUtil.getStr(result.Line, curLevel));
         RaisedBanner.Show(result.Seconds);
 

@@ -133,7 +133,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>The rescue mode's line about the field in which the player stands.</summary>
-    public void ShowFieldEvent(int fogKind) =>
+    public void ShowRescueFog(int fogKind) =>
         HandicapLines[0].Text = LangUtil.RescueText(fogKind, Registry.RescueFogRecord!);
 
     /// <summary>Writes the dangers of the headquarters at the edge of the screen.</summary>

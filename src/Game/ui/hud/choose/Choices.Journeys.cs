@@ -54,6 +54,7 @@ public static partial class Choices
             ChooseKind.SkipFloors => new(
                 $"[72EEFF]是否跳过前{value}层，从第{value + 1}层进入\n（前{value}层奖励直接获得）[-]",
                 Closing("从1层进入", () => Registry.RewardWindows!.goToSpeedBattleNow(floor: 1)),
+                // skips so many floors
                 Closing("确认跳过", () => Registry.RewardWindows!.goToSpeedBattleNow(value))
             )
             {
@@ -99,6 +100,7 @@ public static partial class Choices
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         Player.setCurAreaSavePointId(SavePoint.StartOfArea);
         Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, cleared);
+        // here the farthest chapter counts
         Player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, cleared);
         // this use of the exit has counted already
         if (Hud.pass_quest_chapter_rnd == exitUse)

@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Root
     public void ShowKeysOfDay(int map)
     {
         NewcomerGifts.ShowKey();
-        FirstPurchaseWindow.ShowKeysToIt();
+        PackAndSaleWindows.OfferDueSetAndShowKeys();
         if (IsOwnHub(map) || WeekendSupplies.btnOpen.Active) // that key goes along into the chapters
             WeekendSupplies.checkBtnShow(Registry.LastServerTime);
     }
@@ -157,9 +157,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>The first boss is beaten.</summary>
     public void ShowFirstOffers()
     {
-        FirstPurchaseWindow.first_charge_main_btn.Active = FirstPurchaseWindow
-            .first_charge_main_btn_alert_point
-            .Active = true;
+        PackAndSaleWindows.first_charge_main_btn.Active = PackAndSaleWindows.first_charge_main_btn_alert_point.Active =
+            true;
         chargeBtnNewIcon.Active = true;
         NewcomerGifts.new_day_reward_btn.Active = NewcomerGifts.new_day_reward_alert_point.Active = true;
         ArrangeTopKeys();

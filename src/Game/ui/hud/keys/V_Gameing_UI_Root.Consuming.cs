@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root
         switch (Refreshment.Of(Clock.Now, Registry.HealsAgainAt, Player.Health, Player.maxHp))
         {
             case Appetite.Waits:
-                if (!Refreshment.IsTooSoon(Clock.Now, Registry.HealsAgainAt, cooling))
+                if (!Refreshment.IsSlip(Clock.Now, Registry.HealsAgainAt, cooling))
                     showErrTxt(LangUtil.getStr(whileCooling, $"{cooling}"));
                 return false;
             case Appetite.Sated:

@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Root
 
     public void useQ()
     {
-        if (Refreshment.IsTooSoon(Clock.Now, Registry.HealsAgainAt, Consts.const_delay_eat_heal_cd))
+        if (Refreshment.IsSlip(Clock.Now, Registry.HealsAgainAt, Consts.const_delay_eat_heal_cd))
             return;
         if (Registry.IsInSurvival)
             HealInSurvival();
@@ -175,7 +175,7 @@ public partial class V_Gameing_UI_Root
 
     private void EatByKey(CollectObj? item, Image icon, string noneLeft)
     {
-        if (Refreshment.IsTooSoon(Clock.Now, Registry.EatsAgainAt, Consts.const_delay_eat_food_water_cd))
+        if (Refreshment.IsSlip(Clock.Now, Registry.EatsAgainAt, Consts.const_delay_eat_food_water_cd))
             return;
         if (item == null)
             showAlertTxt(LangUtil.getStr(noneLeft));

@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root
     public void closePaperMsg(int paperKind)
     {
         bool isOverWindow =
-            cur_paper_type == PrintedOverWindow || FirstPurchaseWindow.first_charge_Main is { Active: true };
+            cur_paper_type == PrintedOverWindow || PackAndSaleWindows.first_charge_Main is { Active: true };
         if (!isOverWindow)
             closeWindow(returnsFoodAndWater: false, playsClick: true);
         var (paper, tween) =

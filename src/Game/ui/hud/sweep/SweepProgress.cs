@@ -16,7 +16,7 @@ public static class SweepProgress
         for (int i = 0; i < run.Elites; i++)
             Daily(DailyQuestKind.KillLittleBoss);
         if (run.Extras.Contains(Encounter.Boss))
-            Daily(DailyQuestKind.ClearAnyChapter);
+            Daily(DailyQuestKind.BeatChapterBoss);
     }
 
     private static void ReportMode(int kind, int chapterId)

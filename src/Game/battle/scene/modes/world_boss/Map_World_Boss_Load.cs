@@ -39,6 +39,7 @@ public class Map_World_Boss_Load : PlayerZone
         block.Active = !HasTry;
         if (HasTry) // from where he lands he sees only the light of the way home
             WayAhead.LeadTo(bossSpawn.Get<Normal_Boss_Service>().bossStartPoint);
+        // his own profile: all avatars are doubles of him
         MyHttpUtil.getPlayerData(Registry.UserId, PlaceAvatars);
     }
 

@@ -43,7 +43,7 @@ public static class ItemTitles
         return (isOrange ? item.OrangeQuality : item.RedQuality) switch
         {
             0 => "完美品",
-            >= Consts.const_orange_bad_middle_rate => "良好品",
+            >= Consts.GoodOrangeFrom => "良好品",
             > 0 when isOrange => "残次品",
             _ => "",
         };

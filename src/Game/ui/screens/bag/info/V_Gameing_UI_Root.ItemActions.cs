@@ -142,7 +142,7 @@ public partial class V_Gameing_UI_Root
     public void itemInfoEqMakeBtnClick(SceneObject? btn)
     {
         int tooHigh = Consts.TopLevel - GearRebuild.LevelsGained;
-        if (ShownItem is { Record.rarity: Rarity.Orange, OrangeQuality: > 0 and < Consts.const_orange_bad_middle_rate })
+        if (ShownItem is { Record.rarity: Rarity.Orange, OrangeQuality: > 0 and < Consts.GoodOrangeFrom })
             Announce.Toast("残次品无法进行改造", seconds: 3);
         else if (ShownItem.EquipRecord!.level >= tooHigh)
             Announce.Toast(LangUtil.getStr("{0}级及以上装备暂未开放改造", $"{tooHigh}"), seconds: 3);

@@ -48,10 +48,10 @@ public partial class V_Gameing_UI_Root_2
         switch (offers[Util.rndInt(0, offers.Length)])
         {
             case DeathOffer.PetPack:
-                Announce.To(hud.FirstPurchaseWindow.openPetFirstCharge);
+                Announce.To(hud.PackAndSaleWindows.openPetFirstCharge);
                 break;
             case DeathOffer.FirstCharge:
-                Announce.To(() => hud.FirstPurchaseWindow.openFirstChargeClick());
+                Announce.To(() => hud.PackAndSaleWindows.openFirstChargeClick());
                 break;
             case DeathOffer.PowerGuide:
                 hud.GrowthGuideWindow.open_pwoer_up_List();

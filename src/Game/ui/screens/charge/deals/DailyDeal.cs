@@ -22,10 +22,10 @@ public sealed record DailyDeal(int Size, int Yuan)
         get
         {
             if (Size == 1)
-                return ref Account.dayCharge1HasGet;
+                return ref Account.SmallDealState;
             if (Size == 2)
-                return ref Account.dayCharge2HasGet;
-            return ref Account.dayCharge3HasGet;
+                return ref Account.MiddleDealState;
+            return ref Account.LargeDealState;
         }
     }
 

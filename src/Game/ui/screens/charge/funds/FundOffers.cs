@@ -50,7 +50,7 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     }
 
     private bool IsWorthALook(FundPlan plan, GrowthFund fund, int coins) =>
-        (fund.CoinBought == 0 && MayBuy(plan) && coins >= plan.CoinPrice) || HasClaim(plan, fund);
+        (fund.CoinTrackBought == 0 && MayBuy(plan) && coins >= plan.CoinPrice) || HasClaim(plan, fund);
 
     private bool HasClaim(FundPlan plan, GrowthFund fund)
     {
@@ -59,8 +59,8 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
             if (
                 plan.IsReached(step, progress)
                 && (
-                    (fund.CoinBought == 1 && fund.CoinClaims[step].Contains(0))
-                    || (fund.GoldBought == 1 && fund.GoldClaims[step].Contains(0))
+                    (fund.CoinTrackBought == 1 && fund.CoinClaims[step].Contains(0))
+                    || (fund.GoldTrackBought == 1 && fund.GoldClaims[step].Contains(0))
                 )
             )
                 return true;

@@ -131,7 +131,7 @@ public class UI_JiJinItem : Component
 
     private int[] Claims(int lane) => (lane == CoinLane ? Fund.CoinClaims : Fund.GoldClaims)[reward_idx];
 
-    private bool IsBought(int lane) => (lane == CoinLane ? Fund.CoinBought : Fund.GoldBought) == 1;
+    private bool IsBought(int lane) => (lane == CoinLane ? Fund.CoinTrackBought : Fund.GoldTrackBought) == 1;
 
     /// <summary>Half of what the step pays in a lane.</summary>
     private CollectObj Reward(int lane) =>

@@ -52,7 +52,7 @@ public partial class V_Charge_Sys_UI
         int number = ji_jin_type;
         var fund = Account.growthFunds[number - 1];
         bool isBought = BuyWithCoins(
-            ref fund.CoinBought,
+            ref fund.CoinTrackBought,
             FundPlan.Of(number).CoinPrice,
             $"购买硬币基金{number}",
             () => SaveUtil.SaveFund(number)
@@ -63,7 +63,7 @@ public partial class V_Charge_Sys_UI
 
     public void ji_jin_gold_buy_btn_click(SceneObject? btn)
     {
-        if (Account.growthFunds[ji_jin_type - 1].GoldBought == 0)
+        if (Account.growthFunds[ji_jin_type - 1].GoldTrackBought == 0)
             chargeNow(FundPlan.Of(ji_jin_type).Yuan, PurchaseKind.GrowthFund, $"{ji_jin_type}");
     }
 
@@ -103,8 +103,8 @@ public partial class V_Charge_Sys_UI
         ji_jin_tip_txt.Tint = plan.PromiseColour;
         ji_jin_coin_buy_btn_txt.Text = FundPrice.Text;
         ji_jin_gold_buy_btn_txt.Text = $"{plan.Yuan}元";
-        ShowLane(ji_jin_coin_buy_btn, ji_jin_coin_bought, fund.CoinBought);
-        ShowLane(ji_jin_gold_buy_btn, ji_jin_gold_bought, fund.GoldBought);
+        ShowLane(ji_jin_coin_buy_btn, ji_jin_coin_bought, fund.CoinTrackBought);
+        ShowLane(ji_jin_gold_buy_btn, ji_jin_gold_bought, fund.GoldTrackBought);
     }
 
     /// <summary>Steps that are done lie above.</summary>

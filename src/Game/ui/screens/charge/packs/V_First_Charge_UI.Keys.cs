@@ -20,7 +20,7 @@ public partial class V_First_Charge_UI
         sp_sell_main_btn_time_2;
 
     /// <summary>Whenever a map or a day begins. The survival mode sells nothing.</summary>
-    public void ShowKeysToIt()
+    public void OfferDueSetAndShowKeys()
     {
         // The new day's gifts can be taken, also if the player is looking at them
         ShowSwordPack();

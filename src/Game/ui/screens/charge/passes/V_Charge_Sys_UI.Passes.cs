@@ -77,8 +77,8 @@ public partial class V_Charge_Sys_UI
         time_pass_tip_txt.Tint = plan.PromiseColour;
         time_pass_coin_buy_btn_txt.Text = PassPrice.Text;
         time_pass_gold_buy_btn_txt.Text = $"{plan.Yuan}元";
-        ShowLane(time_pass_coin_buy_btn, time_pass_coin_bought, pass.CoinBought);
-        ShowLane(time_pass_gold_buy_btn, time_pass_gold_bought, pass.GoldBought);
+        ShowLane(time_pass_coin_buy_btn, time_pass_coin_bought, pass.CoinTrackBought);
+        ShowLane(time_pass_gold_buy_btn, time_pass_gold_bought, pass.GoldTrackBought);
         PassRows.Fill(Enumerable.Range(1, pass.Days), (row, day) => row.init(day, passNumber));
         int done = Math.Min(pass.CoinClaimed, pass.GoldClaimed);
         timePassScrollView.ScrollToCell(done, timePassGrid.Cell.X);
@@ -88,7 +88,7 @@ public partial class V_Charge_Sys_UI
     {
         var plan = PassPlan.Of(time_pass_type);
         bool isBought = BuyWithCoins(
-            ref Account.timePasses[time_pass_type - 1].CoinBought,
+            ref Account.timePasses[time_pass_type - 1].CoinTrackBought,
             plan.CoinPrice,
             plan.CoinLogName,
             SaveUtil.saveTimePassAbout
@@ -99,7 +99,7 @@ public partial class V_Charge_Sys_UI
 
     public void time_pass_gold_buy_btn_click(SceneObject? btn)
     {
-        if (Account.timePasses[time_pass_type - 1].GoldBought == 0)
+        if (Account.timePasses[time_pass_type - 1].GoldTrackBought == 0)
             chargeNow(PassPlan.Of(time_pass_type).Yuan, PurchaseKind.TimePass, $"{time_pass_type}");
     }
 

@@ -31,8 +31,8 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         {
             PurchaseKind.DailyDeal => IsStillOn
                 && Array.Exists(DailyDeal.All, deal => deal.Yuan == purchase.Yuan && deal.State == DailyDeal.Prepaid),
-            PurchaseKind.GrowthFund => Account.growthFunds.ElementAtOrDefault(Number - 1) is { GoldBought: 1 },
-            PurchaseKind.TimePass => Account.timePasses.ElementAtOrDefault(Number - 1) is { GoldBought: 1 },
+            PurchaseKind.GrowthFund => Account.growthFunds.ElementAtOrDefault(Number - 1) is { GoldTrackBought: 1 },
+            PurchaseKind.TimePass => Account.timePasses.ElementAtOrDefault(Number - 1) is { GoldTrackBought: 1 },
             PurchaseKind.SeasonPass => Account.PassOwned >= SeasonPass,
             PurchaseKind.SevenDays or PurchaseKind.ThemedDay or PurchaseKind.NewYear => SellRow == null
                 && ShownGoods.Length == 0,
@@ -150,7 +150,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 
     private void PrepayWeekOfDeals()
     {
-        Account.dayCharge1HasGet = Account.dayCharge2HasGet = Account.dayCharge3HasGet = DailyDeal.Prepaid;
+        Account.SmallDealState = Account.MiddleDealState = Account.LargeDealState = DailyDeal.Prepaid;
         Account.PrepaidDaysLeft += 7;
         SaveUtil.saveDayChargeInfo();
         Announce.To(charges.updateDayCharge);
@@ -161,7 +161,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         int number = Number;
         if (number >= 1 && number <= Account.growthFunds.Length)
         {
-            Account.growthFunds[number - 1].GoldBought = 1;
+            Account.growthFunds[number - 1].GoldTrackBought = 1;
             SaveUtil.SaveFund(number);
             Announce.To(() => charges.updateJiJinList(number));
             Announce.Toast("激活成功！", seconds: 4);
@@ -174,7 +174,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         int number = Number;
         if (number >= 1 && number <= Account.timePasses.Length)
         {
-            Account.timePasses[number - 1].GoldBought = 1;
+            Account.timePasses[number - 1].GoldTrackBought = 1;
             SaveUtil.saveTimePassAbout();
             Announce.To(() => charges.updateTimePassList(number));
             Announce.Toast("激活成功！", seconds: 4);
@@ -210,7 +210,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             SaveUtil.SaveSetSale();
         else
             SaveUtil.saveFirstChargeAbout();
-        Announce.To(() => Hud.FirstPurchaseWindow.ShowPackBought(purchase.Yuan));
+        Announce.To(() => Hud.PackAndSaleWindows.ShowPackBought(purchase.Yuan));
         return name;
     }
 
@@ -226,7 +226,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         }
         else
             SpecialSale.Contents(Number, hasExtraGold: true).ForEach(item => Give(item, "稀有礼包"));
-        Announce.To(Hud.FirstPurchaseWindow.ShowRarePackBought);
+        Announce.To(Hud.PackAndSaleWindows.ShowRarePackBought);
         return Line("稀有礼包");
     }
 

@@ -149,7 +149,7 @@ public partial class V_Charge_Sys_UI
 
     private bool IsPayingWindowOpen()
     {
-        var firstCharge = Hud.FirstPurchaseWindow;
+        var firstCharge = Hud.PackAndSaleWindows;
         ReadOnlySpan<SceneObject?> windows =
         [
             uiChargeMain,

@@ -58,7 +58,7 @@ public partial class V_Charge_Sys_UI
             dot.Active =
                 Registry.Player!.curLevel >= PassLevel
                 && (
-                    (pass.CoinBought == 0 && Purse.Held(Currency.Coins) >= PassPlan.All[i].CoinPrice)
+                    (pass.CoinTrackBought == 0 && Purse.Held(Currency.Coins) >= PassPlan.All[i].CoinPrice)
                     || pass.HasClaim(Registry.PlayerDay)
                 );
             isAny |= dot.Active;

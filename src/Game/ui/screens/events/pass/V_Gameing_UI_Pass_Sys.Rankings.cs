@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Pass_Sys
         tab_5_rank_txt.Text = PlaceText(jsonData);
         var players = Ranked.Players(jsonData);
         // Unlike those of the floors, these rows are told their place, from 1
-        LevelRows.Fill(players.Index(), (row, player) => row.init(player.Index + 1, RankType.Season, player.Item));
+        LevelRows.Fill(players.Index(), (row, player) => row.init(player.Index + 1, RankType.SeasonLevel, player.Item));
         TellEmpty(levelNote, players.Count);
     }
 

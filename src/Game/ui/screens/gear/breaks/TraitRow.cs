@@ -21,7 +21,7 @@ public readonly record struct TraitLine(
     public static IEnumerable<TraitLine> Of(CollectObj item, BreakLadder ladder, BreakRecord record)
     {
         yield return new("-进阶属性-", Title, IsTitle: true);
-        foreach (string value in ladder.Advanced(item, record))
+        foreach (string value in ladder.GainsOfAdvances(item, record))
             yield return new(value, Advanced);
         yield return new("-进阶特性-", Title, IsTitle: true);
         for (int level = 1; level <= BreakLadder.LastLevel; level++)

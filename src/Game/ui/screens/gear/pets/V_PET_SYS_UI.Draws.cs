@@ -9,7 +9,7 @@ public partial class V_PET_SYS_UI
         Pet_result_bg,
         Pet_result_over_btn,
         gachaItemPb;
-    public DrawCounter Pet_gacha_counter;
+    public DrawPanel Pet_gacha_counter;
 
     private Draw _draw;
 

@@ -12,7 +12,7 @@ public partial class V_STONE_SYS_UI
         Stone_result_bg,
         Stone_result_over_btn,
         gachaStoneItemPb;
-    public DrawCounter Stone_gacha_counter;
+    public DrawPanel Stone_gacha_counter;
 
     private Draw _draw;
 

@@ -102,10 +102,7 @@ public partial class V_STONE_SYS_UI
         stone.RewriteTexts(asPinkStone: true); // writes its texts anew
         stone.updateStoneEpic();
         SaveUtil.SavePlayerItemList();
-        Registry.Player!.CollectionBook.NoteStarOfStone(
-            $"{stone.Record.pb_key}_tu_{Rarity.Pink}",
-            stone.StarsOfAccessory
-        );
+        Registry.Player!.CollectionBook.NoteStarOfStone(stone.Record.pb_key + Consts.StarRow, stone.StarsOfAccessory);
         Announce.Toast("配件升星成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         Wearer.Recount();

@@ -34,7 +34,7 @@ public static class CoreStars
         SaveUtil.SavePlayerItemList();
         core.RewriteTexts(); // writes its texts anew
         core.updateCoreBreakEpic();
-        Registry.Player!.CollectionBook.NoteStarOfCore($"{core.Record.pb_key}_tu_{Rarity.Pink}", core.StarsOfCore);
+        Registry.Player!.CollectionBook.NoteStarOfCore(core.Record.pb_key + Consts.StarRow, core.StarsOfCore);
         // whoever wears the core gains by its star
         Registry.Player.Cores.checkCoreInMy(core);
         Registry.Account!.FollowerCores.checkCoreInMy(core);

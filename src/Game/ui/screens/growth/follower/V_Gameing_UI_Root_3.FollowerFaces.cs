@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root_3
     public void updateFollowerFightBar2(long change) => SecondFollowerFace.ShowHealth(Registry.SecondFollower, change);
 
     /// <summary>Where they may not come along, their faces are faint.</summary>
-    public void ShowCompany(bool isHere)
+    public void TintFollowerFaces(bool isHere)
     {
         foreach (var face in (FollowerFace[])[FirstFollowerFace, SecondFollowerFace])
             face.Object.Get<Widget>().Alpha = isHere ? 1 : 0.4f;

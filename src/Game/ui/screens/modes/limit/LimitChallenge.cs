@@ -8,7 +8,7 @@ public static class LimitChallenge
         LastMilestone = 99,
         StaminaCost = 10;
 
-    private const int SweepExperience = 160,
+    private const int PortionExperience = 160,
         SweepPortions = 3;
 
     /// <summary>A sweep counts as this floor in the event of seven days.</summary>
@@ -65,8 +65,9 @@ public static class LimitChallenge
         Player.NewServerEvent.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInWeek);
         Player.ThemeDays.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInTwoDays);
         Util.dropItem(Registry.Hero!.Object, SupplyBox.Roll("ji_xian_rush"), isSweepPay: true);
+        // in portions, since one gain raises one level at most
         for (int i = 0; i < SweepPortions; i++)
-            Account.GainLimitExperience(SweepExperience);
+            Account.GainLimitExperience(PortionExperience);
         Count("极限挑战扫荡1次");
     }
 

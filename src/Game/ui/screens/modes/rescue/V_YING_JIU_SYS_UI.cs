@@ -70,6 +70,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             RescueMission.BeginDay(serverTime);
         if (!RescueDoor.Open())
             return;
+        // no card belongs to the rescue: this brings those in other windows up to date
         Announce.To(() => Hud.WeekCardWindow.ShowKeysToIt());
         ShowDifficulty();
         ShowMilestone();

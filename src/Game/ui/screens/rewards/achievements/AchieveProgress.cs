@@ -30,7 +30,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
             AchieveKind.Rescues => Registry.TotalRescues,
             AchieveKind.Crates => Registry.TotalBoxesBroken,
             AchieveKind.Cars => Registry.TotalCarsBroken,
-            AchieveKind.KnockedOver => Registry.TotalKnockdowns,
+            AchieveKind.KnockedOver => Registry.TotalPropsKnockedOver,
             AchieveKind.Searches => Registry.TotalSearches,
             AchieveKind.WeaponsFound => Registry.TotalWeaponsFound,
             AchieveKind.RarityWorn => row.value1 - WornBelow(row.value2),

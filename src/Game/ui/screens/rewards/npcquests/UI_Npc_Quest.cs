@@ -134,10 +134,10 @@ public sealed class UI_Npc_Quest : QuestRow
         switch (Kind, npcQuestObj.questValue2)
         {
             case (GiverKind.Adventure, MilestoneGiver.Simple):
-                map.simplePassQuest = AdventureObj.PassTaken;
+                map.SimpleWinReward = AdventureObj.PassTaken;
                 break;
             case (GiverKind.Adventure, _):
-                map.difficultPassQuest = AdventureObj.PassTaken;
+                map.DifficultWinReward = AdventureObj.PassTaken;
                 break;
             case (_, MilestoneGiver.Simple):
                 map.simpleStarQuest = 1;

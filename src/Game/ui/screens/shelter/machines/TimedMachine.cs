@@ -73,7 +73,7 @@ public abstract class TimedMachine
     {
         IsRunning = false;
         SaveUtil.AllOrNothing(Rise);
-        Registry.Hud!.ShowResult(Banner, $"{Level}", $"{Level}");
+        Registry.Hud!.ShowResult(Banner, $"{Level}");
         Audio_Util.Play("repair_success");
         ShowOff(Shine);
     }

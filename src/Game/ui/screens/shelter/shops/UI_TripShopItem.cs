@@ -13,7 +13,11 @@ public class UI_TripShopItem : ShopRow
         base.updateInfo();
         buy_shine.Active =
             shopItemObj
-                is { count: TripShopService.FirstCount, price: TripShopService.FirstPrice, priceType: Currency.Coins };
+                is {
+                    count: TripShopService.CheapFuelCount,
+                    price: TripShopService.CheapFuelPrice,
+                    priceType: Currency.Coins
+                };
     }
 
     protected override void Mark() => RowList.Choose(ref Registry.ChosenMerchantOffer, this);

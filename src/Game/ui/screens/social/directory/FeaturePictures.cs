@@ -18,17 +18,20 @@ public static class FeaturePictures
             FeatureKind.Television => "shelter-camp#camp_tv",
             FeatureKind.Merchant => "shelter-camp#merchant_cart",
             FeatureKind.Shop => "shelter-looks#shop_0",
+            // a skull
             FeatureKind.DailyQuests => "Res_Texture/achieve/111",
             FeatureKind.Dispatch => "Res_Texture/portrait/dale",
             FeatureKind.Rankings => "shelter-looks#rank_0",
             FeatureKind.Mail => "shelter-looks#mail_0",
             FeatureKind.StoreRoom => "subway#luggage",
             FeatureKind.Craftsman => "shelter-looks#maker_0",
+            // a map
             FeatureKind.Chapters => "Res_Texture/achieve/113",
             FeatureKind.Adventure => "shelter-arcade#game_letters",
             FeatureKind.Numbers => "shelter-arcade#game_numbers",
             FeatureKind.Jewels => "shelter-arcade#game_jewels",
             FeatureKind.SpaceShooter => "shelter-arcade#game_flight",
+            // a trophy
             FeatureKind.HuntTomorrow => "Res_Texture/achieve/1207",
             _ => null,
         };

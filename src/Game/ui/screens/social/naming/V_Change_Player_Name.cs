@@ -102,7 +102,7 @@ public class V_Change_Player_Name : Component
                 return;
             Registry.Player.playerName = name;
             SaveUtil.saveName();
-            SaveUtil.saveChangeNameCount(times: "1");
+            SaveUtil.saveChangeNameCount(hasChosenName: "1");
             SaveUtil.reportNameSuccSave();
         });
         return isPaid;

@@ -139,7 +139,7 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="told">Its fields are those of "base_info" in <see cref="PublicProfile"/>, in the same order.</param>
     private void ShowOthersRecords(SavedRecord told, int rankVal)
     {
-        bool isRankedByLevel = rankVal != RankedRow.NoValue && Registry.Hud!.ShownRanking == RankType.Shelter;
+        bool isRankedByLevel = rankVal != RankedRow.NoValue && Registry.Hud!.ShownRanking == RankType.ShelterLevel;
         var progress = told.Group(4, ',');
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", isRankedByLevel ? rankVal : told.Amount(1));
         WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", told.Amount(2));

@@ -17,6 +17,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
     /// <summary>How long the player reads what he got; 0 where the coins alone tell it.</summary>
     public float ToastSeconds { get; init; } = 1;
 
+    /// <summary>The record of the idle reward also holds the likes that are left on most rankings.</summary>
     public Action Save { get; init; } = SaveUtil.SaveIdleRewardAndLikes;
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
@@ -25,7 +26,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
     public static LikeBoard? Of(int rankType) =>
         rankType switch
         {
-            RankType.Shelter => new(
+            RankType.ShelterLevel => new(
                 "base_city_level",
                 "避难所等级榜",
                 account => ref account.ShelterLikesLeft,
@@ -34,7 +35,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
             {
                 PaysForSkin = true,
             },
-            RankType.Season => new(
+            RankType.SeasonLevel => new(
                 $"season_level_{Registry.Account!.SeasonNumber}",
                 "赛季榜",
                 account => ref account.SeasonLikesLeft,

@@ -11,8 +11,8 @@ public static class RankedValue
     public static string Text(int rankType, int value, int chapter) =>
         rankType switch
         {
-            RankType.Shelter => LangUtil.getStr("避难所等级:") + " " + value,
-            RankType.Season => LangUtil.getStr("赛季等级") + ": " + value,
+            RankType.ShelterLevel => LangUtil.getStr("避难所等级:") + " " + value,
+            RankType.SeasonLevel => LangUtil.getStr("赛季等级") + ": " + value,
             RankType.Nearby => LangUtil.getStr("角色等级") + ": " + value,
             RankType.LimitChallenge or RankType.ChapterTime or RankType.MechBattle => Time("挑战用时", value),
             RankType.Rescue => Time("营救用时", value),

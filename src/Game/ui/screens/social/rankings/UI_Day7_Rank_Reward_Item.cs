@@ -56,7 +56,7 @@ public class UI_Day7_Rank_Reward_Item : Component
             item_icon_arr[slot].Art = RankMedal.Medal(baseRoot.rank_1);
             item_icon_arr[slot].Object.Active = true;
             item_count_arr[slot].Text = "";
-            ItemSlot.Write(cheng_hao_txt, title.InBand, title.Rarity);
+            ItemSlot.Write(cheng_hao_txt, title.ShortName, title.Rarity);
         }
         else
             ItemSlot.Show(item_rairty_arr[slot], item_icon_arr[slot], item_count_arr[slot], new CollectObj(key, count));

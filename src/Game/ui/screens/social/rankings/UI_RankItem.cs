@@ -43,14 +43,14 @@ public class UI_RankItem : RankedRow
             RankedValue.Text(rankType, rankVal, rankVal2),
             RankedValue.Tint(rankType, rankVal)
         );
-        seasonRoad?.Active = rankType == RankType.Season;
+        seasonRoad?.Active = rankType == RankType.SeasonLevel;
         Tally.Show(stops, rankVal, SeasonLevel.Last);
         OfferLike(idx);
         OfferVisit(idx);
     }
 
     private string Worded(string name) =>
-        rankType == RankType.Shelter ? LangUtil.getStr("{0}的避难所", name)
+        rankType == RankType.ShelterLevel ? LangUtil.getStr("{0}的避难所", name)
         : RankType.TellsZones(rankType) ? WithZone(name)
         : name;
 
@@ -60,11 +60,11 @@ public class UI_RankItem : RankedRow
     protected override void LikeIsGiven(LikeBoard board)
     {
         Hud.updateAdentureRankAlertPoint();
-        if (rankType == RankType.Season)
+        if (rankType == RankType.SeasonLevel)
             Announce.To(Hud.SeasonPassWindow.checkPassAlert);
         if (board.Left(Registry.Account!) > 0)
             return;
-        if (rankType == RankType.Season)
+        if (rankType == RankType.SeasonLevel)
             Hud.SeasonPassWindow.hideAllLikeBtn2();
         if (LikeBoard.Of(Hud.ShownRanking)?.Key == board.Key)
         {
@@ -80,7 +80,7 @@ public class UI_RankItem : RankedRow
     private void OfferVisit(int idx)
     {
         bool isOffered =
-            rankType is RankType.Shelter or RankType.Nearby
+            rankType is RankType.ShelterLevel or RankType.Nearby
             && idx <= PlacesToVisit
             && !IsNobody
             && !IsOwn

@@ -10,8 +10,8 @@ public partial class V_Gameing_UI_Root
 
     private static readonly int[] BoardsWithScenes =
     [
-        RankType.Shelter,
-        RankType.Season,
+        RankType.ShelterLevel,
+        RankType.SeasonLevel,
         RankType.Nearby,
         RankType.Attack,
         RankType.Defence,
@@ -165,12 +165,12 @@ public partial class V_Gameing_UI_Root
     // ---- tabs
 
     public void uiRankTabBtn1Click(SceneObject? btn = null) =>
-        ShowBoard(tab: 1, RankType.Shelter, "避难所等级榜", RankingRequest("base_city_level", places: 100));
+        ShowBoard(tab: 1, RankType.ShelterLevel, "避难所等级榜", RankingRequest("base_city_level", places: 100));
 
     public void uiRankTabBtn2Click(SceneObject? btn) =>
         ShowBoard(
             tab: 2,
-            RankType.Season,
+            RankType.SeasonLevel,
             "赛季排名",
             RankingRequest($"season_level_{Registry.Account!.SeasonNumber}", places: 100)
         );
@@ -258,7 +258,7 @@ public partial class V_Gameing_UI_Root
             ShowHall(jsonData);
             return;
         }
-        if (ShownRanking is RankType.Shelter or RankType.Nearby)
+        if (ShownRanking is RankType.ShelterLevel or RankType.Nearby)
             LoadVisits(ShownRanking);
         uiRankMyBar.Active = true;
         uiRankMyTxt.Text =

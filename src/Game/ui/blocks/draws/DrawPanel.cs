@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The gold, the time until the free draw and the two keys of a window of draws: the part DrawKeys with the prefix "draw".</summary>
-public sealed class DrawCounter : Component
+public sealed class DrawPanel : Component
 {
     public SceneObject draw_free_tip,
         draw_one_btn,
