@@ -3,6 +3,12 @@ namespace EmberWilds;
 /// <summary>A day of a pass, with one reward in the coin lane and one or two in the gold lane.</summary>
 public class UI_TimePass_Item : Component
 {
+    /// <summary>After so many sheets the road begins anew.</summary>
+    private const int SheetsOfRoad = 10;
+
+    private const float SheetWidth = 113,
+        RoadStart = 570;
+
     /// <summary>Its day, from 1.</summary>
     public int getDay;
 
@@ -23,6 +29,10 @@ public class UI_TimePass_Item : Component
     public Label reward_count_1,
         reward_count_2,
         reward_count_3;
+
+    /// <summary>Behind the rewards of both lanes.</summary>
+    [Count(2)]
+    public Image[] road;
     public SceneObject has_get_1,
         has_get_2,
         has_get_3,
@@ -40,6 +50,8 @@ public class UI_TimePass_Item : Component
     {
         (getDay, time_pass_type) = (day, type);
         title_lv_1.Text = title_lv_2.Text = $"第{day}天";
+        foreach (var picture in road)
+            picture.PutAt(new(RoadStart - (day - 1) % SheetsOfRoad * SheetWidth, 0));
         updateInfo();
     }
 
