@@ -52,7 +52,7 @@ public partial class V_GUA_JI_UI
     {
         tab_1_title_txt.Text = "跨区英雄堂";
         _champions = [];
-        Hall.Show([], NameWithZone);
+        Hall.Show([], _ => "");
         championNote.Ask(
             (hear, fail) => MyHttpUtil.getVornRank(hear, RankingOfAllZones, Champions, fail),
             getForBg3Succ
@@ -62,14 +62,14 @@ public partial class V_GUA_JI_UI
     public void getForBg3Succ(JsonElement reply)
     {
         _champions = Ranked.Players(reply);
-        Hall.Show(_champions, NameWithZone);
+        Hall.Show(_champions, champion => NameWithZone(champion, between: "\n"));
         if (_champions.Count == 0)
             championNote.Say("榜上还没有人");
     }
 
     /// <summary>Where all zones meet, the number of likes is the zone.</summary>
-    private static string NameWithZone(RankDataForOnePlayer champion) =>
-        $"{ShownName.Of(champion.displayName, otherwise: "神秘组织")}（{champion.like}区）";
+    private static string NameWithZone(RankDataForOnePlayer champion, string between = "") =>
+        $"{ShownName.Of(champion.displayName, otherwise: "神秘组织")}{between}（{champion.like}区）";
 
     /// <param name="idx">From 0.</param>
     public void uiRankVornPlayerClick(int idx)
