@@ -3,6 +3,9 @@ namespace EmberWilds;
 // The science window: the tree on its blackboard, and the card of the chosen science
 public partial class V_Gameing_UI_Root_3
 {
+    /// <summary>Says which of the two numbers of a material is which.</summary>
+    public SceneObject science_cost_note;
+
     public SceneObject scienceMain,
         scienceItemPb,
         science_info_line_1,
@@ -114,6 +117,7 @@ public partial class V_Gameing_UI_Root_3
             sciencelevelUpMateriaNumArr
         );
         cells.Show(materials);
+        science_cost_note.Active = materials != null;
         science_up_btn.Usable = materials is { AreHeld: true };
     }
 

@@ -32,6 +32,9 @@ public partial class V_Gameing_UI_Root_3
     [Count(6)]
     public Label[] skinMaterialNumArr;
 
+    /// <summary>Says which of the two numbers is which.</summary>
+    public SceneObject skinMaterialNote;
+
     private MaterialCells SkinMaterials => new(skinMaterialRarityArr, skinMaterialIconArr, skinMaterialNumArr);
 
     public void showSkinInfo(UI_SkinItem row)
@@ -45,6 +48,7 @@ public partial class V_Gameing_UI_Root_3
         var tickets = step == null ? null : row.checkHasFreeQuan();
         var materials = step != null && tickets == null && !row.IsLocked ? SkinRules.MaterialsFor(step) : null;
         SkinMaterials.Show(materials);
+        skinMaterialNote.Active = materials != null;
         skinTipTxt.Text = step != null ? "" : LangUtil.getStr(skin.IsWorn ? "使用中" : "未使用");
         skinTipTxt.Tint = skin.IsWorn ? SkinTexts.Green : SkinTexts.Blue;
         skinNoteTxt.Text =
