@@ -10,6 +10,15 @@ public static class PetSynthesis
 
     public static MergeVerdict Judge(IEnumerable<CollectObj> pets) => Merge.Judge([.. pets.Select(Grade)], Need);
 
+    /// <summary>What is still lacking.</summary>
+    public static string? Refusal(List<CollectObj> pets) =>
+        Judge(pets) switch
+        {
+            MergeVerdict.Ready => null,
+            MergeVerdict.TooFew => $"再放{Need - pets.Count}只同品质的宠物",
+            _ => "三只的品质要相同",
+        };
+
     /// <summary>The kind of one of them, by chance.</summary>
     public static CollectObj Offspring(IReadOnlyList<CollectObj> pets)
     {

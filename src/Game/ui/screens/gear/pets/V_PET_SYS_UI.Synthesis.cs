@@ -26,7 +26,8 @@ public partial class V_PET_SYS_UI
         Pet_level_up_glow,
         Pet_level_up_burst;
     public Puppet Pet_level_up_figure;
-    public Label Pet_level_up_over_name;
+    public Label Pet_level_up_over_name,
+        petMergeRefusal;
 
     /// <summary>Each lies in its strip.</summary>
     [Count(4)]
@@ -212,7 +213,7 @@ public partial class V_PET_SYS_UI
         foreach (var (slot, nest) in petNests.Index())
             nest.removeKey.OnClick(_ => closeOnePetM(slot));
         Pet_level_up_btn.OnClick(PetLevelUpClick);
-        Pet_level_up_btn.RefusesWhile(() => PetSynthesis.Judge(Pet_level_up_m_list) != MergeVerdict.Ready);
+        Pet_level_up_btn.RefusesFor(() => PetSynthesis.Refusal(Pet_level_up_m_list), petMergeRefusal);
         Pet_level_up_one_key_btn.OnClick(PetOneKeyClick);
         Pet_level_up_one_key_btn.FillsUnless(() => Player.Bag.PickPetsToMerge().Count == 0 ? "没有可放的宠物" : null);
         Pet_level_up_close_btn.OnClick(PetLevelUpCloseBtnClick);
