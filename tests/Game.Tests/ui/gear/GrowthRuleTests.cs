@@ -11,6 +11,19 @@ public sealed class GrowthRuleTests
     public void A_level_of_a_pet_costs_more_every_fifty(int level, int food) =>
         Assert.Equal(food, PetGrowth.FoodAt(level));
 
+    [Theory]
+    [InlineData(1000, 0.004f, 0.008f, "+4", "+8")]
+    [InlineData(45, 0.004f, 0.008f, "+0.2", "+0.4")]
+    [InlineData(10, 0.016f, 0.02f, "+0.16", "+0.2")] // one decimal would say 0.2 twice
+    [InlineData(1, 0.002f, 0.004f, "+0", null)]
+    public void A_gain_is_told_so_that_it_can_be_seen(
+        int amount,
+        float now,
+        float then,
+        string before,
+        string? after
+    ) => Assert.Equal(new("攻击", before, after), new BaseValue("攻击", amount).Growth(now, then));
+
     [Fact]
     public void Better_pets_come_at_fixed_draws()
     {

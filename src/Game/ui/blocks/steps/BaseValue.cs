@@ -18,6 +18,14 @@ public readonly record struct BaseValue(string Word, int Amount)
     /// <summary>"+" and so much of it, rounded up.</summary>
     public string Bonus(float share) => $"+{RoundUp.Share(share, Amount)}";
 
-    /// <summary>The same with one decimal, for steps too small to show otherwise.</summary>
-    public string FineBonus(float share) => "+" + ClacUtil.Rounded(share * Amount, decimals: 1);
+    /// <summary>From one share to the next, with one decimal. A gain that this would hide gets another, and one that is smaller still is none.</summary>
+    public ValueChange Growth(float now, float then)
+    {
+        int decimals = FineBonus(now, decimals: 1) == FineBonus(then, decimals: 1) ? 2 : 1;
+        string before = FineBonus(now, decimals),
+            after = FineBonus(then, decimals);
+        return new(Word, before, after == before ? null : after);
+    }
+
+    private string FineBonus(float share, int decimals) => "+" + ClacUtil.Rounded(share * Amount, decimals);
 }

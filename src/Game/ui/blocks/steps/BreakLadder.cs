@@ -89,10 +89,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     {
         float now = SubLevelShare * record.curSubLevel,
             then = SubLevelShare * (record.curSubLevel + Cost(record).Amount / ExperienceOfSubLevel);
-        return
-        [
-            .. Values(item).Select(value => new ValueChange(value.Word, value.FineBonus(now), value.FineBonus(then))),
-        ];
+        return [.. Values(item).Select(value => value.Growth(now, then))];
     }
 
     /// <summary>What all advances so far have added.</summary>
