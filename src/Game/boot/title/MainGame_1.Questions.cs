@@ -106,6 +106,7 @@ public partial class MainGame_1
     {
         inputAccountBg.Active = true;
         inputAccountOkBtn.OnClick(inputAccountOkBtnClick);
+        inputAccountOkBtn.NeedsText(inputAccountTxt);
     }
 
     public void inputAccountOkBtnClick(SceneObject? button)

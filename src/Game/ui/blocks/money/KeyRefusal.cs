@@ -7,11 +7,13 @@ public sealed class KeyRefusal : Component
 
     private Func<bool>? _rule;
     private Action? _redraw;
+    private bool _needsPlayer;
     private float _nextAsk;
 
-    public void Follow(Func<bool> rule, Action? redraw)
+    /// <param name="needsPlayer">Isn't asked before anybody plays: a window can be looked at before.</param>
+    public void Follow(Func<bool> rule, Action? redraw, bool needsPlayer)
     {
-        (_rule, _redraw) = (rule, null); // who sets the rule has just drawn, or is about to
+        (_rule, _redraw, _needsPlayer) = (rule, null, needsPlayer); // who sets the rule has just drawn, or is about to
         Ask();
         _redraw = redraw;
     }
@@ -25,7 +27,7 @@ public sealed class KeyRefusal : Component
     private void Ask()
     {
         _nextAsk = Clock.RealNow + RestSeconds;
-        if (_rule == null || Registry.Player == null) // a window can be looked at before anybody plays
+        if (_rule == null || (_needsPlayer && Registry.Player == null))
             return;
         var key = Object.Get<Button>();
         bool refuses = _rule();
@@ -41,14 +43,14 @@ public static class KeyRefusals
     /// <summary>A later call replaces the rule.</summary>
     /// <param name="redraw">Shows the price anew, which is red while the key is off. Called whenever the key goes off or on.</param>
     public static void RefusesWhile(this SceneObject key, Func<bool> rule, Action? redraw = null) =>
-        (key.Find<KeyRefusal>() ?? key.Add<KeyRefusal>()).Follow(rule, redraw);
+        RefusalOf(key).Follow(rule, redraw, needsPlayer: true);
 
     public static void RefusesWhile(this Component key, Func<bool> rule, Action? redraw = null) =>
         key.Object.RefusesWhile(rule, redraw);
 
     /// <summary>Off while nothing is typed: the field itself says what it waits for.</summary>
     public static void NeedsText(this SceneObject key, InputField input) =>
-        key.RefusesWhile(() => string.IsNullOrWhiteSpace(input.Value));
+        RefusalOf(key).Follow(() => string.IsNullOrWhiteSpace(input.Value), redraw: null, needsPlayer: false);
 
     public static void NeedsText(this Component key, InputField input) => key.Object.NeedsText(input);
 
@@ -68,4 +70,6 @@ public static class KeyRefusals
         plain?.Object.Active = reason == null;
         return reason != null;
     }
+
+    private static KeyRefusal RefusalOf(SceneObject key) => key.Find<KeyRefusal>() ?? key.Add<KeyRefusal>();
 }

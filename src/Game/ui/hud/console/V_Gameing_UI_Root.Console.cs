@@ -33,6 +33,7 @@ public partial class V_Gameing_UI_Root
     private void WireConsole()
     {
         uiPauseTestOkBtn.OnClick(uiPauseTestOkBtnClick);
+        uiPauseTestOkBtn.NeedsText(uiPauseTestInput);
         uiPauseTestCloseBtn.OnClick(uiPauseTestCloseBtnClick);
         uiPauseTest2Btn.OnClick(uiPauseTestBtn2Click);
     }
