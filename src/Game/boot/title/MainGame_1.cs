@@ -90,6 +90,7 @@ public partial class MainGame_1 : Component
         ui_news_btn.OnClick(ui_news_btn_click);
         uiNewsCloseBtn.OnClick(uiNewsCloseBtnClick);
         ke_fu_btn.OnClick(ke_fu_btn_click);
+        Show(ke_fu_btn, VornSdk.Instance.HasHelp);
         twiceOkBtn.OnClick(twiceOkBtnClick);
         twiceCancelBtn.OnClick(twiceCancelBtnClick);
         saveChoiceYesBtn.OnClick(_ => Answer(_choice?.Yes));
@@ -146,7 +147,7 @@ public partial class MainGame_1 : Component
     {
         hideUiLoadingAnim(); // the request that was refused never ends, and its veil would lie over the key
         updateGoBg.Active = true;
-        Show(ke_fu_btn, isShown: true);
+        Show(ke_fu_btn, VornSdk.Instance.HasHelp);
         Show(ui_pause_btn, isShown: false);
         updateGoTxt.Text =
             $"发现新版本，请立即前往下载（请勿删除当前游戏，直接下载覆盖安装即可）\n{Registry.ChannelNumber}_{Registry.PlatformAccountId}";

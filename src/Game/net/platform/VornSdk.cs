@@ -20,6 +20,12 @@ public abstract class VornSdk
     /// <summary>What the player should know before he buys; begins a new line.</summary>
     public virtual string PriceNote => "";
 
+    /// <summary>Somebody can be asked for help.</summary>
+    public virtual bool HasHelp => true;
+
+    /// <summary>What the keys for sharing do here, if it isn't what they say.</summary>
+    public virtual string ShareNote => "";
+
     public abstract void ExecuteSDK(string func, string param = "");
     public abstract string GetSDKData(string param);
     public abstract void EventReport(string eventKey, string eventValue);

@@ -20,6 +20,9 @@ public sealed class VornSdkDesktop : VornSdk
 
     public override string PriceNote => "\n（本机游戏，不会真的扣钱）";
 
+    public override bool HasHelp => Deployment.HelpPage.Length > 0;
+    public override string ShareNote => "电脑上不能直接分享，\n图片会存进存档文件夹";
+
     public override void ExecuteSDK(string func, string param)
     {
         switch (func)

@@ -22,6 +22,7 @@ public sealed class V_Share_Sys_UI : Component
     public Label lbl_player_name,
         lbl_player_id,
         lbl_share_txt,
+        share_note,
         lbl_share_game_desc_txt;
     public SceneObject share_thing;
     public Image share_house,
@@ -152,6 +153,7 @@ public sealed class V_Share_Sys_UI : Component
         var held = Registry.Player.UsualWeapons.InHand;
         share_weapon.Art = held == null ? "" : ItemPictures.Icon(held.Item);
         share_thing.Active = false;
+        share_note.Text = VornSdk.Instance.ShareNote;
         openSomeUi();
     }
 
