@@ -29,6 +29,10 @@ public class UI_JiJinItem : Component
     /// <summary>The plant has grown as far as this step.</summary>
     public SceneObject stem_grown;
 
+    /// <summary>The same in words: what each lane asks is ticked off.</summary>
+    [Count(2)]
+    public SceneObject[] reachedMarks;
+
     /// <summary>A lane's title while there is something left in it, in the colour of the fund's measure.</summary>
     public SceneObject title_light_1,
         title_light_1_2,
@@ -88,6 +92,8 @@ public class UI_JiJinItem : Component
     {
         bool isReached = Plan.IsReached(reward_idx, FundProgress.OfPlayer);
         stem_grown.Active = isReached;
+        foreach (var mark in reachedMarks)
+            mark.Active = isReached;
         ShowHalves(
             CoinLane,
             isReached,
