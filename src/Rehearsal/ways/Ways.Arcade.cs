@@ -47,7 +47,7 @@ public static partial class Ways
                 CloseKey = "close_map_btn",
                 StaysOpen = true,
             },
-            InAdventure("adventure", Step.Call(() => Registry.AdventureGameWindow!.onOpenResultPanel(isWon: true))) with
+            InAdventure("adventure", Step.Call(PassTheLevel), new Step(session => session.Run(seconds: 1.5f))) with
             {
                 Page = "passed",
                 CloseKey = "go_home_btn",
@@ -78,6 +78,13 @@ public static partial class Ways
         SpaceShooter.PlaneGameManager.Instance!.mainController.GameTest();
         Registry.SpaceGameWindow!.curScore = 8600;
         Registry.SpaceGameWindow!.GamePass();
+    }
+
+    /// <summary>With all bolts but one.</summary>
+    private static void PassTheLevel()
+    {
+        Registry.BoltsTaken = Registry.BoltsInLevel - 1;
+        Registry.AdventureGameWindow!.onOpenResultPanel(isWon: true);
     }
 
     /// <summary>The first level begins a few steps before the sign that names it.</summary>

@@ -11,14 +11,14 @@ public static partial class Ways
             {
                 Account = Account.Camp,
                 Day = 2,
-                Needs = setup => setup with { Prepare = _ => TakeArrivalGifts() },
+                Needs = setup => setup with { Prepare = TakeArrivalGifts },
             },
             new("first_days", FirstDaysKey)
             {
                 Page = "late",
                 Account = Account.Mid,
                 Day = 9,
-                Needs = setup => setup with { Prepare = _ => TakeArrivalGifts() },
+                Needs = setup => setup with { Prepare = TakeArrivalGifts },
             },
             new("survival_day", Step.Call(() => Hud.SurvivalGiftWindow.open_live_daily_reward()))
             {
@@ -42,9 +42,10 @@ public static partial class Ways
         ];
 
     /// <summary>The window stays open until they are taken.</summary>
-    private static void TakeArrivalGifts()
+    private static void TakeArrivalGifts(PlayerObj player)
     {
-        Registry.Account!.CampGiftTaken = Registry.Account.ShelterGiftTaken = 1;
+        Registry.Account!.CampGiftTaken = 1;
+        Registry.Account.ShelterGiftTaken = player.OwnsShelter ? 1 : 0;
         SaveUtil.saveNewDayRewardInfo();
     }
 

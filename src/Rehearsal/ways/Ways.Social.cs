@@ -20,7 +20,14 @@ public static partial class Ways
             },
             InShelter("letter", "waiting", Post, "UI_MailItem[0]/getViewBtn"),
             InShelter("letter", "claimed", Post, "UI_MailItem[0]/getViewBtn", "uiMailInfoGetBtn"),
-            InShelter("mail_ranks", page: "", Post, "UI_MailItem[1]/getViewBtn", "uiMailMiniRankBtn") with
+            InShelter(
+                "mail_ranks",
+                page: "",
+                Step.Call(MyHttpUtil.updatePowerRank),
+                Post,
+                "UI_MailItem[1]/getViewBtn",
+                "uiMailMiniRankBtn"
+            ) with
             {
                 Needs = Having(_ => SaveUtil.saveOneMail(RankingMail())),
             },
@@ -86,8 +93,13 @@ public static partial class Ways
     private static void EarnTitles(PlayerObj player)
     {
         foreach (var (i, title) in player.Titles.allTitleList.Index())
-            (title.Earned, title.IsWorn, title.IsSeenByOthers, title.NewlyEarned) =
-                i % 3 == 1 ? (0, 0, 0, 0) : (1, i == 0 ? 1 : 0, i < 5 ? 1 : 0, 0);
+        {
+            bool isHis = i % 3 != 1;
+            (title.Earned, title.IsWorn, title.IsSeenByOthers, title.NewlyEarned) = isHis
+                ? (1, i == 0 ? 1 : 0, i < 5 ? 1 : 0, 0)
+                : (0, 0, 0, 0);
+            title.cur_progress = isHis ? title.Record.relu_value : 0;
+        }
         SaveUtil.saveTitleAbout();
     }
 
@@ -116,7 +128,7 @@ public static partial class Ways
         new(Util.genMailLocalKey(), "[72EEFF]战力排名结算！[-]", "恭喜你在战力排名中获得:\n第7名\n请查收奖励。")
         {
             rank_type = EventRankType.Power,
-            rank_id = 1,
+            rank_id = ClacUtil.CurrentPowerSeason(),
             rewardList = [new(ItemKey.Gold, 120), new(ItemKey.Coins, 6500)],
         };
 }
