@@ -73,14 +73,20 @@ public sealed class PartnerTests : IDisposable
     [Fact]
     public void Who_has_no_friends_is_led_to_where_he_meets_some()
     {
-        Map.OpenPartners(PartnerFor.MechBattle);
-        _session.Run(1);
-        Map.otherPlayerTab2Click();
-        _session.RunUntil(() => Map.meetFriendsBtn.Object.ActiveInHierarchy);
-        _session.Tap("meetFriendsBtn");
+        _session.Dispose();
+        var way = Ways.Find("mech_battle.normal")!; // map and battle lie open below, and close, too
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        session.Tap("enter_battle_btn");
+        session.Tap("otherPlayerTab2");
+        session.RunUntil(() => Map.meetFriendsBtn.Object.ActiveInHierarchy);
+        session.Tap("meetFriendsBtn");
         var friends = Registry.Hud!.FriendsWindow;
-        _session.RunUntil(() => friends.uiFriendItemJsList.Count > 0);
-        Assert.Equal((FriendList.Recommended, false), (friends.curFriendListType, Map.uiOtherPlayerListMain.Active));
+        session.RunUntil(() => friends.uiFriendItemJsList.Count > 0);
+        Assert.Equal(FriendList.Recommended, friends.curFriendListType);
+        session.Back();
+        session.RunUntil(() => !Registry.Hud.isOpenAnyWindow);
+        Assert.False(OpenWindows.CloseTop());
     }
 
     [Theory]
