@@ -8,6 +8,7 @@ public partial class V_Gameing_UI_Root_3
     public SceneObject uiMailMain,
         uiMailGrid,
         uiNoMail,
+        sortingRoom,
         mailItemPb,
         closeMailBtn,
         mailServerNote,
@@ -28,7 +29,13 @@ public partial class V_Gameing_UI_Root_3
 
     private WindowDoor MailDoor => new(uiMailMain, mailCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
 
-    private RowList<UI_MailItem> MailRows => field ??= new(mailItemPb, mailGrid, shown: []) { Empty = uiNoMail };
+    private RowList<UI_MailItem> MailRows =>
+        field ??= new(mailItemPb, mailGrid, shown: [])
+        {
+            Empty = uiNoMail,
+            Vacancies = sortingRoom,
+            MostWithVacancies = 2,
+        };
 
     /// <summary>Without an answer there are still the mails that lie here.</summary>
     public void openMailReady() =>
