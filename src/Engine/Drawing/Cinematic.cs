@@ -12,16 +12,39 @@ public sealed class Cinematic : Component
     /// <summary>Half of the height that it sees at the targets; 0 = as much as before.</summary>
     public float HalfHeight { get; set; }
 
-    private float _usualHalfHeight;
+    private float _usualHalfHeight,
+        _playedAt;
+    private bool _isAhead,
+        _turnsBack;
 
     public event Action? Ended;
     public bool IsPlaying { get; private set; }
 
     public void Play()
     {
+        if (IsPlaying && !_isAhead)
+            return;
+        (_isAhead, _playedAt) = (false, Clock.Now);
+        Begin();
+    }
+
+    /// <summary>Goes to the first target already, and rests there until it is played or turns back.</summary>
+    public void GoAhead()
+    {
+        if (IsPlaying)
+            return;
+        _isAhead = true;
+        Begin();
+    }
+
+    /// <summary>It had only gone ahead, and isn't played.</summary>
+    public void TurnBack() => (_turnsBack, _isAhead) = (_isAhead, false);
+
+    private void Begin()
+    {
         if (IsPlaying || Targets.Length == 0)
             return;
-        IsPlaying = true;
+        (IsPlaying, _turnsBack) = (true, false);
         World.Routines.Run(this, Steps());
     }
 
@@ -37,7 +60,11 @@ public sealed class Cinematic : Component
                 continue;
             foreach (float wait in MoveTo(Targets[i], At(Travel, i), HalfHeight))
                 yield return wait;
-            yield return At(Hold, i);
+            while (_isAhead)
+                yield return Routines.NextFrame;
+            if (_turnsBack)
+                break;
+            yield return i == 0 ? SecondsAtFirst : At(Hold, i);
         }
         if (followed && camera.Target is { IsAlive: true } home)
             foreach (float wait in MoveTo(home, At(Travel, Targets.Length), _usualHalfHeight))
@@ -45,6 +72,9 @@ public sealed class Cinematic : Component
         GiveCameraBack(followed);
         Ended?.Invoke();
     }
+
+    /// <summary>Who was there ahead of time stays as much longer, so that the rest keeps its time.</summary>
+    private float SecondsAtFirst => Math.Max(_playedAt + At(Travel, 0) + At(Hold, 0) - Clock.Now, 0);
 
     private IEnumerable<float> MoveTo(SceneObject target, float seconds, float halfHeight)
     {

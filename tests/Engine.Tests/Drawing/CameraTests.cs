@@ -96,6 +96,35 @@ public class CameraTests
     }
 
     [Fact]
+    public void A_cinematic_that_has_gone_ahead_rests_until_it_is_played_and_ends_in_time()
+    {
+        using var test = new TestWorld();
+        test.World.Camera.Target = test.Make("hero");
+        var film = test.Make("film").Add(new Cinematic { Targets = [test.Make("boss", 10)], Hold = [2] });
+        film.GoAhead();
+        test.Run(5);
+        Assert.Equal(new Vector2(10, 0), test.World.Camera.Position);
+        film.Play();
+        test.Run(2.9f); // as long as the way there and the rest would take
+        Assert.Equal(new Vector2(10, 0), test.World.Camera.Position);
+        test.Run(1.3f);
+        Assert.Equal((Vector2.Zero, false), (test.World.Camera.Position, film.IsPlaying));
+    }
+
+    [Fact]
+    public void A_cinematic_that_has_gone_ahead_can_turn_back()
+    {
+        using var test = new TestWorld();
+        test.World.Camera.Target = test.Make("hero");
+        var film = test.Make("film").Add(new Cinematic { Targets = [test.Make("boss", 10)], Hold = [9] });
+        film.GoAhead();
+        test.Run(0.5f);
+        film.TurnBack();
+        test.Run(2.2f);
+        Assert.Equal((Vector2.Zero, false), (test.World.Camera.Position, film.IsPlaying));
+    }
+
+    [Fact]
     public void A_cinematic_that_is_unloaded_lets_go_of_the_camera()
     {
         using var test = new TestWorld();

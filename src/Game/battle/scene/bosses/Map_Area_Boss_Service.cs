@@ -9,6 +9,9 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// <summary>Experience for his death.</summary>
     public int boss_exp;
     public Cinematic? Cinematics;
+
+    /// <summary>What is said on the way to him is about his hall, so it is shown meanwhile.</summary>
+    public bool isHallShownFirst;
     public SceneObject bossStartPoint,
         bossPb;
     public SceneObject? bossStartPoint_2,
@@ -50,6 +53,9 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// <summary>No fight goes on; and: the openings are short, since he has heard the long one.</summary>
     public bool isEnd = true,
         isSkipMovie;
+
+    /// <summary>By then the camera shows most of it.</summary>
+    private const float SecondsToHall = 1.5f;
 
     private readonly Pursuers _pursuers = new();
     private bool _hasSpoken;
@@ -163,7 +169,16 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// <summary>What is said on the way to him would seem to be meant for him.</summary>
     private IEnumerator<float> OpenWhenAllHaveSpoken()
     {
+        if (isHallShownFirst)
+        {
+            Cinematics?.GoAhead();
+            yield return SecondsToHall;
+        }
         while (!isEnd && (Registry.IsPlayerDead || PassingWords.LetFinish()))
+            yield return Routines.NextFrame;
+        if (isEnd || isSkipMovie)
+            Cinematics?.TurnBack();
+        while (isSkipMovie && Cinematics is { IsPlaying: true })
             yield return Routines.NextFrame;
         if (isEnd)
             FreePlayer();
