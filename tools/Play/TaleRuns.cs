@@ -18,6 +18,7 @@ internal sealed partial class Tale
     private const float SecondsToPicture = 0.25f;
     private const float HalfAScreen = 4;
     private const string Written = "（字条）";
+    private const int WhereMemoriesBegin = MapId.MillTown;
 
     /// <summary>Scenes at home, and the farewell.</summary>
     private static readonly string[] HeardElsewhere =
@@ -82,7 +83,8 @@ internal sealed partial class Tale
             return;
         foreach (string key in TextTable.Of("barks").Keys.Where(key => key.StartsWith("player_say_")))
             Util.MarkAsHappened(key);
-        Util.MarkAsHappened("first_memory");
+        if (player.curDifficult != Difficulty.Normal || chapter > WhereMemoriesBegin)
+            Util.MarkAsHappened("first_memory");
         Util.MarkAsHappened("m999_arrived");
         if (player.curDifficult != Util.FirstDifficultyWith(chapter))
             MeetItsPeople();
