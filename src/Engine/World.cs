@@ -51,6 +51,8 @@ public sealed class World : IDisposable
     public Effects Effects { get; }
     public Templates Templates { get; }
     public Scenes Scenes { get; }
+
+    /// <summary>All that survives a restart: the save as well as the settings.</summary>
     public Preferences Preferences { get; }
     public Sounds Sounds { get; }
     public Web Web { get; }

@@ -6,7 +6,7 @@ const string Help = """
       preview figure KIND [STATE …]     ten moments of each state, all states when none is named
       preview figure A+B+C              several figures that share one body, the body's state first
       preview cast KIND …               kinds side by side
-      preview effect NAME[:RAMP] …      eight moments of each effect
+      preview effect NAME[:RAMP] …      eight moments of each effect, in a row of content's colours.xml if one is named
     Options: -o FILE (artifacts/preview.png), --content FOLDER (artifacts/content)
     """;
 

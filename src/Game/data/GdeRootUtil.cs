@@ -21,7 +21,7 @@ public static class GdeRootUtil
         "wing",
         "jijia",
         "stone",
-        "p_s",
+        "p_s", // skills of pets
         "little_boss",
         "core",
     ];

@@ -23,7 +23,7 @@ public static class SaveSlots
     public static string Of(string player) => $"{Consts.const_localstorge_key}{player}@";
 
     /// <summary>Notes the server and the zone in which this slot is played.</summary>
-    public static void NoteHome() => Store.Set(HomeKey + Slot, $"{SlotHome.Now}");
+    public static void NoteServerOfSlot() => Store.Set(HomeKey + Slot, $"{SlotHome.Now}");
 
     /// <summary>Roles of this server that nobody plays any more, with the zone of each. Testers have several accounts.</summary>
     private static IEnumerable<(string Zone, FormerRole Role)> Former =>

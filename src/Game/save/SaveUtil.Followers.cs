@@ -92,9 +92,9 @@ public static partial class SaveUtil
     private static string InfoKey(FollowerFight_All_Pb name) => "follower_fight_info_" + name;
 
     /// <summary>Saves the follower of slot 1 or 2; nothing when the slot is empty.</summary>
-    public static void saveCurFollowerFightInfo(int id)
+    public static void saveCurFollowerFightInfo(int slot)
     {
-        if ((id == 1 ? Registry.Follower : Registry.SecondFollower) is not { } follower)
+        if ((slot == 1 ? Registry.Follower : Registry.SecondFollower) is not { } follower)
             return;
         const int known = 0; // he has fought: see FollowerFightObj.Newcomer
         var record = Scratch.Clear().Append($"{known}|{follower.curHp}|");

@@ -30,6 +30,7 @@ public static partial class SaveUtil
             )
         );
 
+    /// <summary>For scripts: the game itself only clears it.</summary>
     public static string loadGuildNineDayItemKey() => Load("guild_nineday_itemkey");
 
     public static void saveGuildNineDayItemKey(string record) => Save("guild_nineday_itemkey", record);

@@ -14,7 +14,7 @@ public static partial class SaveUtil
         PlaceKey = "Player_difficult_map_area_id";
 
     /// <summary>Somebody has played in this slot.</summary>
-    public static bool HasPlayer => Load(ExperienceKey).Length > 0;
+    public static bool HasBeenPlayed => Load(ExperienceKey).Length > 0;
 
     /// <summary>Whether a slot holds what a grown player owns and where he stands. Without these he would begin anew, and soon the copies on the server too.</summary>
     public static bool HoldsPlayer(string slot) => Store.Has(slot + BagKey) && Store.Has(slot + PlaceKey);

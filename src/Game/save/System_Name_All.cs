@@ -13,6 +13,8 @@ public enum System_Name_All
 
     /// <summary>Older saves name it; nothing in the game opens it.</summary>
     lab,
+
+    /// <summary>The motorcycle, which explores chapters for the player.</summary>
     motor,
 
     /// <summary>The craftsman.</summary>
@@ -75,6 +77,8 @@ public enum System_Name_All
     /// <summary>Harvests all fields of the camp at once.</summary>
     one_key_get_food,
     map,
+
+    /// <summary>Changes gold into coins.</summary>
     change_coin,
 
     /// <summary>The shop of a person of the story.</summary>
@@ -115,6 +119,7 @@ public enum System_Name_All
     /// <summary>The jewel game.</summary>
     game_clear_three,
 
+    /// <summary>The television of the camp: gifts for adverts.</summary>
     tv_ad,
 
     /// <summary>Dice at Christmas.</summary>

@@ -50,7 +50,7 @@ public static partial class Ways
             Day = day,
             Needs = Having(player =>
             {
-                Registry.Account!.checkSkipLiveSeason();
+                Registry.Account!.BeginSurvivalSeasonIfDue();
                 for (int i = 0; i < cleared; i++)
                     Registry.Account.SweepableIslands[i] = 1;
                 SaveUtil.SaveSurvival();

@@ -51,15 +51,15 @@ public class ModeTests : AccountGame
         SaveUtil.SaveLivePlayerItemList();
 
         SetTime(new DateTime(2026, 3, 24)); // day 23: the third of season 2, and each day brings four keys
-        Assert.True(Account.checkSkipLiveSeason());
+        Assert.True(Account.BeginSurvivalSeasonIfDue());
         Assert.Equal((2, 3 * 4, 0), (Account.SurvivalSeason, Account.SurvivalKeys, Account.FurthestIslandWon));
         Assert.DoesNotContain(Player.SurvivalBag.Items, i => i.Key == ItemKey.Biscuit);
-        Assert.False(Account.checkSkipLiveSeason());
+        Assert.False(Account.BeginSurvivalSeasonIfDue());
         var letter = Assert.Single(Mails());
         Assert.Equal([ItemKey.GoldHealthGem, ItemKey.OrangeDefenceGem], letter.rewardList.Select(item => item.Key));
 
         SetTime(new DateTime(2026, 3, 3)); // a clock set back
-        Assert.False(Account.checkSkipLiveSeason());
+        Assert.False(Account.BeginSurvivalSeasonIfDue());
     }
 
     [Fact]

@@ -192,7 +192,7 @@ public sealed class CampTests
         using var session = InCamp();
         Assert.True(Registry.IsMerchantHere);
         Assert.NotEmpty(Registry.Account!.MerchantShop.curTripShopList);
-        MyHttpUtil.getNotice(Hub.Here!.getNoticeTimeSucc, errorCallback: null); // as the guild's hall does
+        MyHttpUtil.getNotice(Hub.Here!.HearNotice, errorCallback: null); // as the guild's hall does
         session.Run(2);
         Assert.True(Registry.IsMerchantHere);
 

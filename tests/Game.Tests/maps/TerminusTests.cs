@@ -271,7 +271,7 @@ public sealed class TerminusTests
                 kill_userid = killer,
             }),
         };
-        Hub.Here!.getNoticeTimeSucc(JsonSerializer.SerializeToElement(news));
+        Hub.Here!.HearNotice(JsonSerializer.SerializeToElement(news));
 
         var mails = SaveUtil.loadAllMail()!;
         Assert.Equal(
@@ -283,7 +283,7 @@ public sealed class TerminusTests
         Assert.Equal([share, HubMails.CoinsOfAShare * share, share], letter.rewardList.Select(item => item.count));
 
         SaveUtil.saveFriendMailCount(3);
-        Hub.Here.getNoticeTimeSucc(JsonSerializer.SerializeToElement(news)); // two requests were on their way
+        Hub.Here.HearNotice(JsonSerializer.SerializeToElement(news)); // two requests were on their way
         Assert.Equal(before + 4, SaveUtil.loadAllMail()!.Count);
     }
 

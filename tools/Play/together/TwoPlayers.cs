@@ -101,7 +101,7 @@ internal static class TwoPlayers
                 session.Type("input_create_guild_name", GuildName);
                 session.Tap("btn_create_create_guild");
                 session.Tap("btn_ok");
-                session.RunUntil(() => Guild.isAdmin);
+                session.RunUntil(() => Guild.LeadsGuild);
                 LeaveWindows(session);
             }
         );
@@ -168,7 +168,7 @@ internal static class TwoPlayers
                 session.Tap("btn_hall_member_view");
                 session.Tap(Row<UI_GuildMemberItem>(trial, row => row.data.name == Guest).transferBtn);
                 session.Tap("btn_ok");
-                session.RunUntil(() => !Guild.isAdmin);
+                session.RunUntil(() => !Guild.LeadsGuild);
                 LeaveWindows(session);
             }
         );
@@ -177,7 +177,7 @@ internal static class TwoPlayers
             trial =>
             {
                 OpenGuild(trial.Session);
-                trial.Session.RunUntil(() => Guild.isAdmin);
+                trial.Session.RunUntil(() => Guild.LeadsGuild);
                 LeaveWindows(trial.Session);
             }
         );

@@ -41,4 +41,6 @@ public partial class V_Monster
     public void CastSkillToLay() => playBossSkill_placeBall_cast();
 
     public ref bool IsVolleyReady => ref is_boss_skill_115_cast;
+
+    public ref SceneObject? SkillParts => ref skill_about;
 }

@@ -18,7 +18,7 @@ public static class Constant
 
     public static void Init()
     {
-        _platform = "Android";
+        _platform = "Android"; // patches, and the server that hands them out, know only phones
         AssetManager.luaFormBundle = true;
         AssetManager.luaUpdateModel = true;
     }

@@ -24,7 +24,7 @@ public partial class MainGame_1
 
         void Enter()
         {
-            SaveSlots.NoteHome();
+            SaveSlots.NoteServerOfSlot();
             SaveSlots.NoteSlotEqualsServersCopy(login.Has("saved_at") ? login.Number("saved_at") : 0);
             goOn();
         }
@@ -41,7 +41,7 @@ public partial class MainGame_1
                     Ask(SaveChoice.AfterDamage(losses, hasPlayer, copy, () => Restore(copy!, Again), Settle))
                 );
         }
-        else if (!SaveUtil.HasPlayer && SaveSlots.FindFormer() is { } former)
+        else if (!SaveUtil.HasBeenPlayed && SaveSlots.FindFormer() is { } former)
             Ask(
                 SaveChoice.ForFormerRole(
                     former.Name,

@@ -74,7 +74,7 @@ public partial class MainGame_1
     /// <summary>An empty save would take the place of the one that the player misses.</summary>
     public void update_data_btn_click(SceneObject? button)
     {
-        if (!SaveUtil.HasPlayer)
+        if (!SaveUtil.HasBeenPlayed)
             downloadingTxt.Text = "本机没有可以上传的存档";
         else
             MyHttpUtil.UploadSave(() => MyHttpUtil.AskForSaves(isLoginPage: true, getDataArrCallback));

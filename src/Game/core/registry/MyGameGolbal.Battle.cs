@@ -12,7 +12,7 @@ public static partial class MyGameGolbal
     /// <summary>A map switch is running.</summary>
     public static bool isChangeMapIng;
 
-    /// <summary>The map has just switched.</summary>
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool isJustChangeMap;
 
     /// <summary>The player enters the map by a login or a journey, not on foot.</summary>
@@ -48,7 +48,7 @@ public static partial class MyGameGolbal
     /// <summary>How many search spots the player stands in.</summary>
     public static int gb_is_in_any_search_area_ing;
 
-    /// <summary>How many plots that want water the player stands in.</summary>
+    /// <summary>For scripts; the game itself has no use for these two.</summary>
     public static int gb_is_in_any_grow_water_area_ing;
 
     /// <summary>How many plots with bugs the player stands in.</summary>

@@ -46,7 +46,7 @@ public static partial class MyGameGolbal
 
     public static ref bool HasGuildBossToFight => ref operate_have_boss_can_challenge;
 
-    public static ref bool IsRenamingClosed => ref is_close_change_name;
+    public static ref bool IsNamingClosed => ref is_close_change_name;
 
     /// <summary>Ids of the events that a save fetched from the cloud belongs to, by the event's entry, until the event is there.</summary>
     public static ref Dictionary<string, string>? RestoredEvents => ref downloadRrecord;

@@ -106,8 +106,8 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? StunningHit => ref skill_gold_boom_1_pb;
 
-    /// <summary>Flashes round a boss who shakes the ground.</summary>
-    public static ref SceneObject? QuakeShine => ref skill_126_shine_pb;
+    /// <summary>Swirls round the feet of a boss who pulls the player to him.</summary>
+    public static ref SceneObject? PullShine => ref skill_126_shine_pb;
 
     public static ref SceneObject? BurstingMissile => ref skill_dao_dan_2_pb;
 

@@ -71,6 +71,7 @@ public static partial class AudioUitl
             ItemKey.HandgunBullets or ItemKey.RifleBullets or ItemKey.Fuel => "drop_bullet",
             ItemKey.Bandage => "drop_hp_1",
             ItemKey.Painkiller or ItemKey.FirstAidKit or "hp4" => "drop_hp_2", // things in packs
+            // adrenaline, and arrows
             "hp5" or ItemKey.Arrows => "drop_shengshangxiansu",
             _ when HasAny(itemKey, "ak", "usp", "near2", "near3") => "drop_gun",
             _ when HasAny(itemKey, "near1") => "drop_mugun",

@@ -10,7 +10,7 @@ public static class MessageBoxController
         string title,
         DelOnOKClick? onOk,
         string okBtnMsg,
-        bool isFirst,
+        bool inFirstBox,
         bool closesBesideIt
     ) =>
         Open(
@@ -20,10 +20,10 @@ public static class MessageBoxController
                 title,
                 okBtnMsg,
                 onOKClickEvent: onOk,
-                isFirst: isFirst,
+                inFirstBox: inFirstBox,
                 isCanClickBgClose: closesBesideIt
             ),
-            isFirst
+            inFirstBox
         );
 
     public static void OpenOKCancelBox(
@@ -33,7 +33,7 @@ public static class MessageBoxController
         DelOnCancelClick? onCancel,
         string okBtnMsg,
         string cancelBtnMsg,
-        bool isFirst
+        bool inFirstBox
     ) =>
         Open(
             new(
@@ -44,9 +44,9 @@ public static class MessageBoxController
                 cancelBtnMsg,
                 onOKClickEvent: onOk,
                 onCancelClickEvent: onCancel,
-                isFirst: isFirst
+                inFirstBox: inFirstBox
             ),
-            isFirst
+            inFirstBox
         );
 
     public static void OpenWaitBox(
@@ -133,9 +133,9 @@ public static class MessageBoxController
     /// <summary>Closes the first box; one that was opened beside it stays.</summary>
     public static void CloseMessageBox() => UIManager.CloseUI(UIInfoData.MessageBoxUI);
 
-    public static UIInfoData getMessageBoxUIInfo(bool isFirst) =>
-        isFirst ? UIInfoData.MessageBoxUI : UIInfoData.SecondMessageBox;
+    public static UIInfoData getMessageBoxUIInfo(bool inFirstBox) =>
+        inFirstBox ? UIInfoData.MessageBoxUI : UIInfoData.SecondMessageBox;
 
-    private static void Open(MessageBoxInfo info, bool isFirst = true) =>
-        UIManager.ShowUI(getMessageBoxUIInfo(isFirst), info);
+    private static void Open(MessageBoxInfo info, bool inFirstBox = true) =>
+        UIManager.ShowUI(getMessageBoxUIInfo(inFirstBox), info);
 }

@@ -38,7 +38,7 @@ public class MessageBoxInfo(
     DelOnCountDownOver? onCountDownOverEvent = null,
     DelOnDynamicClick? onDynamicClickEvent = null,
     DelOnWaitTimeOut? onWaitTimeOutEvent = null,
-    bool isFirst = false,
+    bool inFirstBox = false,
     bool isCanClickBgClose = true
 )
 {
@@ -64,7 +64,7 @@ public class MessageBoxInfo(
     public DelOnWaitTimeOut? OnWaitTimeOutEvent = onWaitTimeOutEvent;
 
     /// <summary>Which of the two boxes shows it; the second can stand beside the first.</summary>
-    public bool isAddToControl = isFirst;
+    public bool isAddToControl = inFirstBox;
 
     /// <summary>A touch beside the box closes it.</summary>
     public bool isCanClickBgClose = isCanClickBgClose;

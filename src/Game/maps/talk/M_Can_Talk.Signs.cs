@@ -75,7 +75,7 @@ public partial class M_Can_Talk
         || (Registry.IsMechUpdateOut && PlayerLevel >= Consts.MechOpensAt && Account.MechBattlesLeft > 0)
         || (Registry.IsKitUpdateOut && PlayerLevel >= Consts.KitsOpenAt && Account.RescueTriesLeft > 0)
         || (PlayerLevel >= Consts.LumberCampOpensAt && Account.ForestFightsLeft == DailyTries.Forest)
-        || (Registry.IsWingUpdateOut && PlayerLevel >= Consts.WingsOpenAt && Account.MapSuppliesLeft > 0)
+        || (Registry.IsWingUpdateOut && PlayerLevel >= Consts.SuppliesOpenAt && Account.MapSuppliesLeft > 0)
         || (PlayerLevel >= Consts.GemsOpenAt && Account.MineSweepsLeft > 0)
         || Account.ArcheryTriesLeft > 0
         || (PlayerLevel >= GraveyardSignLevel && Account.OffersGraveyardAdverts && Account.GraveyardTriesLeft > 0)

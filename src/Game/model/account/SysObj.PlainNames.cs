@@ -380,4 +380,6 @@ public partial class SysObj
     public ref string MiddleDealState => ref dayCharge2HasGet;
 
     public ref string LargeDealState => ref dayCharge3HasGet;
+
+    public bool BeginSurvivalSeasonIfDue() => checkSkipLiveSeason();
 }

@@ -32,7 +32,7 @@ public partial class SysObj
         SurvivalGiftDay = saved.Amount(6);
         if (SavedWaits.CutToLatest(ref SurvivalGiftDay, latest: Registry.PlayerDay))
             SaveUtil.SaveSurvival();
-        checkSkipLiveSeason();
+        BeginSurvivalSeasonIfDue();
     }
 
     /// <summary>Begins a new season when one is due: nothing carried over, but the keys of its days so far.</summary>
@@ -81,7 +81,7 @@ public partial class SysObj
     /// <summary>Whoever is on an island keeps his finds until he has left it; only then does his new season begin.</summary>
     private void GiveSurvivalKeys()
     {
-        if (ClockDoubt.IsOn || (!SurvivalSwitch.IsOnIsland && checkSkipLiveSeason()))
+        if (ClockDoubt.IsOn || (!SurvivalSwitch.IsOnIsland && BeginSurvivalSeasonIfDue()))
             return;
         int days = DaysSinceKeys(Registry.LastServerTime);
         if (days <= 0)

@@ -104,7 +104,7 @@ public partial class AchieveListObj
     public void getNewAchieve(int achieveKind, int curLevel)
     {
         if (achieveKind != AchieveKind.Achievements)
-            check_Achieve_get_count();
+            check_Achieve_get_count(); // there is an achievement for reaching achievements
         var info = curAchieveDict[achieveKind];
         var reached = info.Record;
         Announce.To(() => Registry.Hud?.showGetNewAchieve(reached));

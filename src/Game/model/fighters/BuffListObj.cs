@@ -74,7 +74,7 @@ public partial class BuffListObj(bool isByPlayer)
         if (!buffList.Remove(buff))
             return;
         if (isByPlayer && buff.Record.is_show_icon)
-            Registry.Hud?.delBuffFromView(buff.myPb);
+            Registry.Hud?.delBuffFromView(buff.Icon);
         SaveIfLasting(buff);
     }
 

@@ -32,6 +32,8 @@ public partial class BuffObj
     public int curFloor = 1;
     public ref int StackCount => ref curFloor;
     public SceneObject? myPb;
+
+    public ref SceneObject? Icon => ref myPb;
     public UI_PlayerBuff? playerBuffJs;
 
     /// <param name="basis">What the source gives along: the damage that a wound bleeds by, or the share by which something rises.</param>

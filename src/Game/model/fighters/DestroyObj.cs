@@ -17,12 +17,16 @@ public partial class DestroyObj
 
     /// <summary>Chance in percent that a monster comes out.</summary>
     public int spawnMonsterRate;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public SceneObject? myPb;
     public DropSerObj? dropSerObj;
 
     /// <summary>-1 until the first hit.</summary>
     public long curHp = -1,
         maxHp = -1;
+
+    /// <summary>Its row of the drop table, and what falls besides, as "key,count|…"; behind "null_other" it falls instead.</summary>
     public string dropKey,
         speicalDropKey;
 

@@ -36,7 +36,7 @@ public partial class PlayerObj
         // Lost, or from before the levels had other totals, it would keep the player on his level for weeks
         TotalExperience = Math.Max(SaveUtil.getPlayerExp(), Experience(Record.exp));
         // The title scene takes this record as a sign that the device holds a save
-        if (!SaveUtil.HasPlayer)
+        if (!SaveUtil.HasBeenPlayed)
             SaveUtil.savePlayerExp(TotalExperience);
         initEquip(EquipType.Melee);
         updateQItem();

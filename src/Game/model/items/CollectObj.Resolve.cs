@@ -73,12 +73,15 @@ public partial class CollectObj
     {
         bool isWeapon = Record.type == ItemKind.Weapon;
         int rarity = Record.rarity;
-        var parts = new List<DismantleYield.Part> { DismantleYield.GearMaterial(isWeapon, rarity, IsFirstKind()) };
+        var parts = new List<DismantleYield.Part>
+        {
+            DismantleYield.GearMaterial(isWeapon, rarity, GivesFirstMaterial()),
+        };
         if (DismantleYield.GearRecipe(EquipRecord!.level, rarity) is { } recipe)
         {
             // The recipe tells how many it takes of each material
             int firstNeed = int.Parse(RecordOf<GDEMakeItemRootData>(recipe).need_str.Split('*')[0]);
-            var share = DismantleYield.GearShare(isWeapon, rarity, IsFirstKind(), firstNeed);
+            var share = DismantleYield.GearShare(isWeapon, rarity, GivesFirstMaterial(), firstNeed);
             if (share.Count > 0)
                 parts.Add(share);
         }
@@ -92,7 +95,7 @@ public partial class CollectObj
             isWhite: false
         );
 
-        static bool IsFirstKind() => Util.rndInt(0, 100) <= 50;
+        static bool GivesFirstMaterial() => Util.rndInt(0, 100) <= 50;
     }
 
     private void ResolveTool(List<DismantleYield.Part> parts, int[] breakCosts, int step, string source)

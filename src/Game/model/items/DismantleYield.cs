@@ -11,26 +11,26 @@ public static class DismantleYield
     private static readonly int[] GearCoins = [10, 20, 30, 40, 50, 80, 100];
 
     /// <summary>Two kinds of material for weapons and for equipment, one of which falls by chance.</summary>
-    public static Part GearMaterial(bool isWeapon, int rarity, bool isFirstKind) =>
+    public static Part GearMaterial(bool isWeapon, int rarity, bool isFirstMaterial) =>
         new(
             isWeapon
-                ? isFirstKind
+                ? isFirstMaterial
                     ? ItemKey.Wire
                     : ItemKey.Screws
-                : isFirstKind
+                : isFirstMaterial
                     ? ItemKey.Rope
                     : ItemKey.Cloth,
             GearMaterials[rarity - 1]
         );
 
     /// <summary>A share of what such gear costs to make; <paramref name="firstNeed"/> is the first count of its recipe.</summary>
-    public static Part GearShare(bool isWeapon, int rarity, bool isFirstKind, int firstNeed) =>
+    public static Part GearShare(bool isWeapon, int rarity, bool isFirstMaterial, int firstNeed) =>
         new(
             isWeapon
-                ? isFirstKind
+                ? isFirstMaterial
                     ? ItemKey.FineScrews
                     : ItemKey.WeaponParts
-                : isFirstKind
+                : isFirstMaterial
                     ? ItemKey.FineRope
                     : ItemKey.FineCloth,
             StatGrowth.RoundUp(GearShares[rarity - 1] * firstNeed)

@@ -6,7 +6,7 @@ namespace EmberWilds;
 public partial class DropSerObj
 {
     /// <summary>In place of a difficulty: the box holds no map of the headquarters, which the end of a sweep brings.</summary>
-    public const int WithoutMap = -1;
+    public const int WithoutHeadquartersMap = -1;
     private const int LastFloorOfLimit = LimitChallenge.Streets,
         FloorWithGearBreak = 5;
 
@@ -131,7 +131,7 @@ public partial class DropSerObj
 
         if (!inFirstRealm)
             AddFirst(ItemKey.MeetingNotes, 1);
-        else if (difficult != WithoutMap)
+        else if (difficult != WithoutHeadquartersMap)
             AddFirst(ItemKey.HeadquartersMap, 1);
 
         AddOrangeGear();

@@ -25,7 +25,7 @@ public partial class DropSerObj
     public bool isBigBoss,
         isLittleBoss;
 
-    /// <summary>The difficulty, <see cref="WithoutMap"/>, or the level of a mode that goes by levels.</summary>
+    /// <summary>The difficulty, <see cref="WithoutHeadquartersMap"/>, or the level of a mode that goes by levels.</summary>
     public int difficult;
 
     public DropSerObj(string? key, int difficult = Difficulty.Normal, string? specialKey = Noted.Null)

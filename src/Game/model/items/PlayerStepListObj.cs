@@ -27,7 +27,7 @@ public partial class PlayerStepListObj
     public ref int ArcheryDone => ref isDoSpeedBattleCount;
     public ref int SpecialQuestsDone => ref isDoActiveQuestCount;
     public ref int HeadquartersDone => ref isDoMiJingBCount;
-    public ref int GuildsJoined => ref isDoInGuildCount;
+    public ref int GuildHallVisits => ref isDoInGuildCount;
     public ref int VisitsDone => ref isDoVisitCount;
     public ref int LimitDone => ref isDoJiXianCount;
     public int isDoGuildWarCount,
@@ -35,7 +35,7 @@ public partial class PlayerStepListObj
         isDoWorldBossCount,
         isDoKuangDongCount,
         isDoForestCount;
-    public ref int GuildWarsDone => ref isDoGuildWarCount;
+    public ref int GuildBossesFought => ref isDoGuildWarCount;
     public ref int GraveyardDone => ref isDoMuDiCount;
     public ref int WorldBossDone => ref isDoWorldBossCount;
     public ref int MineDone => ref isDoKuangDongCount;
@@ -74,10 +74,10 @@ public partial class PlayerStepListObj
         ArcheryDone = saved.Amount(2);
         SpecialQuestsDone = saved.Amount(3);
         HeadquartersDone = saved.Amount(4);
-        GuildsJoined = saved.Amount(5);
+        GuildHallVisits = saved.Amount(5);
         VisitsDone = saved.Amount(6);
         LimitDone = saved.Amount(7);
-        GuildWarsDone = saved.Amount(8);
+        GuildBossesFought = saved.Amount(8);
         GraveyardDone = saved.Amount(9);
         WorldBossDone = saved.Amount(10);
         MineDone = saved.Amount(11);

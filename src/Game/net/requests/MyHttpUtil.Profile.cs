@@ -22,6 +22,7 @@ public static partial class MyHttpUtil
         if (!isAtHome || Registry.ShelterRaid is { is_battle_ing: true })
             return false;
         if (Hud is { } hud)
+            // the profile goes up again after these seconds
             hud.reportInfoDelayTimeTip = Consts.const_delay_update_rank_view_data;
         Ask(
             "user.savePlayerData",

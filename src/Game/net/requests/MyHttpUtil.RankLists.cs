@@ -117,10 +117,7 @@ public static partial class MyHttpUtil
         if (NamesIn(res, "visitors") is { Count: > 0 } visitors)
         {
             SaveUtil.saveNewVisitList(visitors);
-            Light(
-                Hud?.rankVisitLitAlertIcon,
-                Hud?.uiRankTabAlertPointArr?.ElementAtOrDefault(V_Gameing_UI_Root.SheltersTab)
-            );
+            Light(Hud?.NewVisitsDot, Hud?.uiRankTabAlertPointArr?.ElementAtOrDefault(V_Gameing_UI_Root.SheltersDot));
         }
     }
 

@@ -23,7 +23,7 @@ public partial class KorruActor
             body.StopAllMovement();
         }
         if (deathProperties.willShakeScreen)
-            LevelFeedback.Shake();
+            LevelFeedback.AskForShake();
         if (deathProperties.willHideEnergyBars)
             HideEnergyBars();
         deathProperties.deathParticle?.Play();

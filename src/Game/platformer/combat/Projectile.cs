@@ -336,7 +336,7 @@ public partial class Projectile : KorruObject
         isFiring = Body.isEnabled = false;
         isDead = true;
         if (willShakeScreenOnDeath || (reflection.willShakeScreenOnReflectionDeath && isBeingReflected))
-            LevelFeedback.Shake();
+            LevelFeedback.AskForShake();
         PlaySoundIfOnCamera(sounds.deathSound);
         StopRoutines();
         Run(Dying());

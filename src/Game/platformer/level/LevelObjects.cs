@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Finds things by name among those of the same level: for a moment the one before it is still there, with the same names.</summary>
 internal static class LevelObjects
 {
-    /// <summary>Of two things with one name that of the track that is played.</summary>
+    /// <summary>A level is simple or difficult, and both may have a thing of this name: finds that of the one that is played.</summary>
     public static SceneObject? FindInLevel(this SceneObject asker, string name)
     {
         if (name.Length == 0)

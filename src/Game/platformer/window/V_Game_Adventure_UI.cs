@@ -9,7 +9,7 @@ public sealed partial class V_Game_Adventure_UI : Component
     public SceneObject game_main,
         rot_rank_alert;
 
-    /// <summary>Over the key of the chosen track.</summary>
+    /// <summary>Over the key of the chosen difficulty.</summary>
     public SceneObject simple_lit,
         difficult_lit;
     public Button close_btn,
@@ -179,9 +179,9 @@ public sealed partial class V_Game_Adventure_UI : Component
         right_page__btn.Object.Active = !helper.isPageFoot;
     }
 
-    // ---- the two tracks
+    // ---- the two difficulties
 
-    public void onOpenSimpleMapClick(SceneObject? btn = null) => ShowTrack(Game_Adventure_Type.simple);
+    public void onOpenSimpleMapClick(SceneObject? btn = null) => ShowDifficulty(Game_Adventure_Type.simple);
 
     private string? DifficultRefusal()
     {
@@ -196,12 +196,12 @@ public sealed partial class V_Game_Adventure_UI : Component
         if (DifficultRefusal() is { } refusal)
             Say(refusal);
         else
-            ShowTrack(Game_Adventure_Type.difficult);
+            ShowDifficulty(Game_Adventure_Type.difficult);
     }
 
-    private void ShowTrack(Game_Adventure_Type track)
+    private void ShowDifficulty(Game_Adventure_Type difficulty)
     {
-        Registry.AdventureMode = track;
+        Registry.AdventureMode = difficulty;
         Mark(simple_map_btn, simple_lit, !IsDifficult);
         Mark(difficult_map__btn, difficult_lit, IsDifficult);
         difficult_map__btn.RefusesFor(DifficultRefusal, difficultRefusal);

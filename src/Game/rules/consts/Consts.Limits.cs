@@ -36,10 +36,10 @@ static partial class Consts
     /// <summary>Shelter level cap.</summary>
     public const int const_cur_version_baseCity_lv_open_number = 80;
 
-    /// <summary>Highest floor of the abyss; progress stops there.</summary>
+    /// <summary>The floor at which the abyss ends: nobody gets into it.</summary>
     public const int const_cur_version_max_deep_hole_level = 501;
 
-    /// <summary>Highest floor of the mine; at it the entry shows "暂未开启".</summary>
+    /// <summary>The floor at which the mine ends: nobody gets into it, and the entry shows "暂未开启".</summary>
     public const int const_cur_version_max_kuang_dong_level = 501;
 
     /// <summary>Highest floor of secret realm B.</summary>
@@ -57,7 +57,7 @@ static partial class Consts
     /// <summary>What the breaks of pets cost comes from the archery challenge, so both open together.</summary>
     public const int pet_break_open_level = const_speed_battle_open_level;
 
-    /// <summary>Opens the activity quests.</summary>
+    /// <summary>Opens the two special quests of the day.</summary>
     public const int active_quest_open_level = 14;
 
     /// <summary>Opens the secret realms.</summary>
@@ -99,10 +99,10 @@ static partial class Consts
     /// <summary>Opens titles.</summary>
     public const int player_title_open_level = 18;
 
-    /// <summary>Opens guild operations.</summary>
+    /// <summary>Opens the guild's bosses.</summary>
     public const int const_guild_operate_open_level = 0;
 
-    /// <summary>Opens the one-key pick-up.</summary>
+    /// <summary>Opens the key that harvests all of the camp's plots at once.</summary>
     public const int one_key_get_open_level = 20;
 
     /// <summary>Opens the graveyard (MuDi).</summary>

@@ -55,6 +55,9 @@ static partial class Consts
 
     public const int WingsOpenAt = const_wing_open_level;
 
+    /// <summary>The raft brings the day's supplies.</summary>
+    public const int SuppliesOpenAt = WingsOpenAt;
+
     public const int GuildOpensAt = const_guild_open_level;
 
     public const int VisitsOpenAt = visit_other_player_open_level;

@@ -272,4 +272,6 @@ public partial class V_Gameing_UI_Root
 
     public void WriteCoreLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         showCoreP(collectObj, record, infoType);
+
+    public ref SceneObject NewVisitsDot => ref rankVisitLitAlertIcon;
 }

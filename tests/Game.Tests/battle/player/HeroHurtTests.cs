@@ -35,7 +35,7 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData(-3)]
     public void Whom_a_boss_pulls_in_stands_before_him_where_he_can_be_seen(float side)
     {
-        Registry.QuakeShine = World.Templates.Find("hits/skill_126_shine_pb");
+        Registry.PullShine = World.Templates.Find("hits/skill_126_shine_pb");
         var boss = Release("little_boss/qiu_fan_little_boss", new(side, 0), thinks: false, "little_boss_qiu_fan_1");
         boss.useSkillNow($"skill{MonsterSkill.Pull}");
         Play(1.2f);

@@ -71,7 +71,10 @@ public sealed class GuildLifeTests : IDisposable
         _session.Tap("btn_create_create_guild");
         Answer();
         _session.RunUntil(() => GuildWindows.guildHallPanel.Active);
-        Assert.Equal((gold - GuildWindows.createGuildCost, "灯塔", true), (Gold, Guild.selfGuild!.name, Guild.isAdmin));
+        Assert.Equal(
+            (gold - GuildWindows.createGuildCost, "灯塔", true),
+            (Gold, Guild.selfGuild!.name, Guild.LeadsGuild)
+        );
 
         _session.Tap("btn_hall_member_view");
         _session.Tap("btn_member_apply");
@@ -99,7 +102,7 @@ public sealed class GuildLifeTests : IDisposable
         int row = GuildWindows.uiGuildMemberItem.FindIndex(member => member.data.id == heir);
         _session.Tap($"UI_GuildMemberItem[{row}]/transferBtn");
         Answer();
-        _session.RunUntil(() => !Guild.isAdmin && GuildWindows.guildHallPanel.Active);
+        _session.RunUntil(() => !Guild.LeadsGuild && GuildWindows.guildHallPanel.Active);
         Assert.Equal(heir, Guild.managers[0].id);
 
         _session.Skip(TimeSpan.FromDays(6));
@@ -107,7 +110,7 @@ public sealed class GuildLifeTests : IDisposable
         _session.RunUntil(() => GuildWindows.uiGuildMemberItem.Count == 3);
         _session.Tap("impeachBtn");
         Answer();
-        _session.RunUntil(() => Guild.isAdmin);
+        _session.RunUntil(() => Guild.LeadsGuild);
     }
 
     [Fact]

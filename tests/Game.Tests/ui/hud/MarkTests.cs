@@ -63,6 +63,6 @@ public sealed class MarkTests
     private static void ForgetTalents()
     {
         Registry.Follower!.Talents.curGetTalentList.Clear();
-        SaveUtil.saveCurFollowerFightInfo(id: 1);
+        SaveUtil.saveCurFollowerFightInfo(slot: 1);
     }
 }

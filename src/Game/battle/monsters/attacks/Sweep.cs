@@ -23,7 +23,7 @@ public sealed record Sweep(float Degrees, string Warning)
         float nearest = HalfBodyAlong(ahead),
             left = Degrees / 2 - Lost(side: 1),
             right = Degrees / 2 - Lost(side: -1);
-        var tip = feet + new Vector2(0, Warnings.Middle);
+        var tip = feet + new Vector2(0, Warnings.HitHeight);
         points[0] = collider.Object.ToLocal(tip + ahead * (nearest - inAttacker));
         for (int i = 0; i < RimPoints; i++)
         {

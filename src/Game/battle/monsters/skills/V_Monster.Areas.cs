@@ -72,7 +72,7 @@ public partial class V_Monster
         const float pullSeconds = 1;
         TurnAndAct(CastState);
         Figure.Speed *= SecondsUntilHit / pullSeconds;
-        Bursts.Play(Registry.QuakeShine, getFootPos());
+        Bursts.Play(Registry.PullShine, getFootPos());
         _warning = World.Effects.Play(
             "pull_line",
             on: Middle,
@@ -154,7 +154,7 @@ public partial class V_Monster
     /// <summary>It meets bodies, and so is narrower than its lane: it must hit those whose feet are on that.</summary>
     private void ShapeLightLine(Collider collider, Vector2 way)
     {
-        var start = Position + new Vector2(0, Warnings.Middle);
+        var start = Position + new Vector2(0, Warnings.HitHeight);
         var end = start + way * LightLength;
         var side = new Vector2(-way.Y, way.X) * (LaneWidth / 2 - Warnings.HalfBody.Y);
         Vector2[] corners = [start - side, end - side, end + side, start + side];
@@ -166,7 +166,7 @@ public partial class V_Monster
     {
         Audio_Util.Play("boss11_skill", Object);
         TurnAndAct(name);
-        foreach (var hit in skill_about!.Child(name)!.Children)
+        foreach (var hit in SkillParts!.Child(name)!.Children)
             Warnings.Circle(hit, hit.Position, SecondsTo(opening));
     }
 
@@ -174,7 +174,7 @@ public partial class V_Monster
     private void OpenBurst(string name)
     {
         const float openSeconds = 2;
-        var pattern = skill_about!.Child(name)!;
+        var pattern = SkillParts!.Child(name)!;
         var burst = pattern.Clone(Object.Parent, keepWorldPlace: true);
         var damage = CopyDamage();
         foreach (var hit in burst.Children)

@@ -192,25 +192,25 @@ public partial class V_Monster
 
     partial void EquipSkills()
     {
-        if (skill_about != null)
+        if (SkillParts != null)
             return;
-        skill_about = World.Templates.Make("monsters/skill_about", Object)!;
+        SkillParts = World.Templates.Make("monsters/skill_about", Object)!;
         // Its parts are measured in world units, whatever the size of the boss
-        skill_about.LocalScale = Vector2.One / initScale;
-        skill_2_box = skill_about.Child("skill_2_box");
-        skill_4_box = skill_about.Child("skill_4_box");
-        skill_8_box = skill_about.Child("skill_8_box");
-        skill_15_box = skill_about.Child("skill_15_box");
-        skill_16_box = skill_about.Child("skill_16_box");
-        skill_11_shine = skill_about.Child("skill_11");
-        skill_201_box = skill_about.Child("skill_201_damage_box");
-        skill_201_shine = skill_about.Child("skill_201_shine");
+        SkillParts.LocalScale = Vector2.One / initScale;
+        skill_2_box = SkillParts.Child("skill_2_box");
+        skill_4_box = SkillParts.Child("skill_4_box");
+        skill_8_box = SkillParts.Child("skill_8_box");
+        skill_15_box = SkillParts.Child("skill_15_box");
+        skill_16_box = SkillParts.Child("skill_16_box");
+        skill_11_shine = SkillParts.Child("skill_11");
+        skill_201_box = SkillParts.Child("skill_201_damage_box");
+        skill_201_shine = SkillParts.Child("skill_201_shine");
         foreach (var runs in new[] { skill_2_box, skill_15_box, skill_16_box })
             Warnings.FitToLane(runs!.Get<Collider>());
         Warnings.FitToMark(skill_4_box);
         Warnings.FitToMark(skill_8_box);
         Warnings.FitToMark(skill_201_box, DrainScale);
-        skill_8_line = skill_about.Child("line");
+        skill_8_line = SkillParts.Child("line");
     }
 
     partial void ResetSkills()
@@ -228,8 +228,8 @@ public partial class V_Monster
     private void CloseSkillBoxes()
     {
         cur_skill_19_shine?.Active = false;
-        for (int i = 0; i < skill_about?.Children.Count; i++)
-            skill_about.Children[i].Active = false;
+        for (int i = 0; i < SkillParts?.Children.Count; i++)
+            SkillParts.Children[i].Active = false;
     }
 
     private void TurnAndAct(string state)

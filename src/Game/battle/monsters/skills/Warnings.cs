@@ -7,7 +7,7 @@ public static class Warnings
     private const float FullAt = 0.92f;
 
     /// <summary>How far above his feet a fighter is hit.</summary>
-    public const float Middle = 0.3f;
+    public const float HitHeight = 0.3f;
 
     /// <summary>Half of a fighter's width and height.</summary>
     public static readonly Vector2 HalfBody = new(0.16f, 0.28f);
@@ -85,7 +85,7 @@ public static class Warnings
             new(radius / 2, LeastDepth),
             new Vector2(radius, radius * flatness) - new Vector2(HalfBody.Y * bodyScale)
         );
-        var centre = new Vector2(0, Middle * bodyScale);
+        var centre = new Vector2(0, HitHeight * bodyScale);
         return [.. SkillPlaces.Ring(count: 12, radius: 1).Select(way => centre + way * size)];
     }
 

@@ -115,7 +115,7 @@ public partial class V_Player_Follower_Normal
         if (IsHero)
             SufferAsHero(hurtType, damage);
         if (hurtType == HurtType.PoisonFloor)
-            Bursts.Play(posionDeBuffBoomPb, box.Position);
+            Bursts.Play(posionDeBuffBoomPb, Feet.Position);
         if (Hazards.Status(hurtType, IsHero) is var (key, isSure))
             addBuff(
                 new BuffObj(

@@ -26,6 +26,8 @@ public partial class V_Player_Follower_Normal : Component
 
     /// <summary>The feet.</summary>
     public SceneObject box;
+
+    public ref SceneObject Feet => ref box;
     public Drawable sp;
 
     private static PlayerObj Player => Registry.Player!;

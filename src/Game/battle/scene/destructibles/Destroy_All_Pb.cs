@@ -9,10 +9,14 @@ public enum Destroy_All_Pb
     woodBox,
     oil,
     rubbish,
+
+    /// <summary>A salvage pile: the player takes it apart with a charge.</summary>
     boomCar,
 
     /// <summary>Small things on the floor, which break when the hero steps on them.</summary>
     cup,
+
+    /// <summary>A machine that sells tickets.</summary>
     sell_ticket,
     other,
 }

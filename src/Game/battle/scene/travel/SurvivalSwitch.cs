@@ -39,7 +39,7 @@ public static class SurvivalSwitch
         hero.EndSkillShield();
         hero.MechSecondsLeft = 0;
         if (!IsOnIsland)
-            Registry.Account!.checkSkipLiveSeason();
+            Registry.Account!.BeginSurvivalSeasonIfDue();
     }
 
     /// <summary>At the pier. Open windows still show what the last season has left behind.</summary>
@@ -67,7 +67,7 @@ public static class SurvivalSwitch
         Announce.To(Registry.RewardWindows!.ShowBadgesThatWait);
         Announce.To(() => Registry.ShelterWindows?.MarkUnspentPoints());
         Player.ShowHealingOnKey();
-        Registry.Account!.checkSkipLiveSeason();
+        Registry.Account!.BeginSurvivalSeasonIfDue();
         Recover();
         Registry.Account.RefreshShelterNeeds(); // it may have grown meanwhile, and out there research didn't make it cheaper
     }

@@ -13,7 +13,7 @@ public partial class Map_99X_Load
     public void BeginDay()
     {
         if (!Registry.IsVisiting)
-            MyHttpUtil.getNotice(getNoticeTimeSucc, getNoticeTimeErr);
+            MyHttpUtil.getNotice(HearNotice, getNoticeTimeErr);
     }
 
     /// <summary>Friends and guild mates do something while he stands here, too.</summary>
@@ -41,6 +41,8 @@ public partial class Map_99X_Load
         Tune(data.Text("real_set_1").Split('*'));
         LockNames(data.Text("real_set_2").Split('*'));
     }
+
+    public void HearNotice(JsonElement data) => getNoticeTimeSucc(data);
 
     /// <summary>Gifts are taken also when the player has left the hub meanwhile.</summary>
     private void HearOthers(JsonElement data)
@@ -98,7 +100,7 @@ public partial class Map_99X_Load
     private static void LockNames(string[] fields)
     {
         if (fields[0].Length > 0)
-            Registry.IsRenamingClosed = fields[0] == Noted.Yes;
+            Registry.IsNamingClosed = fields[0] == Noted.Yes;
         if (fields is [_, var player, var guild, ..])
             (Registry.NameWhileClosed, Registry.GuildNameWhileClosed) = (player, guild);
     }

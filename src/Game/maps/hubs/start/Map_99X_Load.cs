@@ -156,7 +156,7 @@ public partial class Map_99X_Load : Component
     {
         dailySkinMCanPick?.Active = false;
         dailySkinMDontPick?.Active = false;
-        MyHttpUtil.getNotice(getNoticeTimeSucc, getNoticeTimeErr);
+        MyHttpUtil.getNotice(HearNotice, getNoticeTimeErr);
         if (Registry.ServerDay < FirstDayOfEvents)
             return;
         MyHttpUtil.getFestival();

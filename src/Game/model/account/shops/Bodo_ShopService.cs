@@ -102,6 +102,7 @@ public partial class Bodo_ShopService : ShopWithCharges
 
     public static int RefreshesLeft => SaveUtil.loadBodoShopRefreshCount().ToWhole();
 
+    /// <summary>What was paid for with a charge and not fetched yet stays.</summary>
     public void clearByRefresh() => curBodoShopList.RemoveAll(offer => !offer.IsSold);
 
     public void delOne(ShopItemObj itemObj)

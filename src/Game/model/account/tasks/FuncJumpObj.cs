@@ -60,7 +60,7 @@ public partial class FuncJumpObj
             FeatureKind.Rescue => Consts.KitsOpenAt,
             FeatureKind.CoreBattle => Consts.CoresOpenAt,
             FeatureKind.MechBattle => Consts.MechOpensAt,
-            FeatureKind.MapSupplies => Consts.WingsOpenAt,
+            FeatureKind.MapSupplies => Consts.SuppliesOpenAt,
             _ => 0,
         };
 }

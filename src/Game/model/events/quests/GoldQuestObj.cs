@@ -81,7 +81,7 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
             GoldQuestGroup.Pets => "宠物任务",
             GoldQuestGroup.Craftsmen => "工匠任务",
             GoldQuestGroup.Gems => "晶石任务",
-            _ => "外观任务",
+            _ => "外观任务", // the log calls all later boards so, too
         };
         if (isPaidFor)
             LogPaidReward(item, board);

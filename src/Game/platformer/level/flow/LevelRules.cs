@@ -18,7 +18,7 @@ public sealed class LevelRules : Component
     {
         PhysicsManager.Instance.SetGravityScale(PhysicsManager.Upright);
         DialogueManager.Instance.Forget();
-        DataManager.Instance.Forget();
+        DataManager.Instance.ForgetLessons();
         if (KorruCameraBase.Main is KorruCamera camera)
             camera.scrolling.willScrollHorizontally = camera.scrolling.willScrollVertically = true;
         foreach (var player in GameManager.Instance.players)

@@ -3,7 +3,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Prepares a level before anything in it wakes: counts its bolts, shows what belongs to the track, and on the first level of a visit
+/// Prepares a level before anything in it wakes: counts its bolts, shows what belongs to the difficulty, and on the first level of a visit
 /// makes all that stays for the following ones.
 /// </summary>
 public sealed class Setup : Component
@@ -26,7 +26,7 @@ public sealed class Setup : Component
             MakeLasting(Singletons);
         KorruMath.Seed(NumberOf(Scenes.GetCurrentLevel()));
         CountBolts();
-        ShowTrack();
+        ShowDifficulty();
         Scenes.playerSpawnType = KorruSceneManager.PlayerSpawnType.SpawnPoint;
         if (isFirst)
         {
@@ -54,7 +54,7 @@ public sealed class Setup : Component
         fade.After(seconds: 0, () => fade.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, color: default));
     }
 
-    // ---- bolts and tracks
+    // ---- bolts and difficulties
 
     private static bool IsDifficult => Registry.AdventureMode == Game_Adventure_Type.difficult;
 
@@ -68,7 +68,7 @@ public sealed class Setup : Component
         ScoreManager.Instance.SetScore(0);
     }
 
-    private void ShowTrack()
+    private void ShowDifficulty()
     {
         if (Object.Parent?.Child(Difficult) is { } difficult)
             difficult.Active = IsDifficult;

@@ -43,12 +43,12 @@ public sealed class DataManager : Component
     public void ResetData()
     {
         hasVisitedBonusRoom_6 = false;
-        Forget();
+        ForgetLessons();
         Save();
     }
 
     /// <summary>What a button has taught ends with its level.</summary>
-    public void Forget() =>
+    public void ForgetLessons() =>
         hasUnlockedBounce =
             hasUnlockedProjectile =
             hasUnlockedDoubleJump =

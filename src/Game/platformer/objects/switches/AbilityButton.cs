@@ -31,7 +31,7 @@ public abstract class AbilityButton : KorruActor
         if (hasActivated)
             return;
         PlaySoundIfOnCamera(pressSound);
-        LevelFeedback.Shake();
+        LevelFeedback.AskForShake();
         AddMechanic();
         Run(Notice());
         Press();

@@ -105,7 +105,7 @@ public class SwitchButton : KorruActor
     {
         PlaySoundIfOnCamera(pressSound);
         hasActivated = true;
-        LevelFeedback.Shake();
+        LevelFeedback.AskForShake();
         Run(GoDown());
         Run(ComeUp());
         TriggerEffect();

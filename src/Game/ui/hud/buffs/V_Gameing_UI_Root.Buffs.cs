@@ -20,10 +20,10 @@ public partial class V_Gameing_UI_Root
     {
         if (!buff.Record.is_show_icon)
             return;
-        buff.myPb = _spareBuffIcons.TryPop(out var spare) ? spare : playerBuffIconPb.Clone(uiPlayerBuffGrid);
-        buff.myPb.SiblingIndex = uiPlayerBuffGrid.Children.Count - 1;
-        buff.myPb.Active = true;
-        buff.playerBuffJs = buff.myPb.Get<UI_PlayerBuff>();
+        buff.Icon = _spareBuffIcons.TryPop(out var spare) ? spare : playerBuffIconPb.Clone(uiPlayerBuffGrid);
+        buff.Icon.SiblingIndex = uiPlayerBuffGrid.Children.Count - 1;
+        buff.Icon.Active = true;
+        buff.playerBuffJs = buff.Icon.Get<UI_PlayerBuff>();
         buff.playerBuffJs.buffObj = buff;
         buff.playerBuffJs.updateInfo();
         UI_DeBuff_Grid.Reposition();

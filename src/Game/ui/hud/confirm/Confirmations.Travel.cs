@@ -166,7 +166,7 @@ public static partial class Confirmations
             new(ItemKey.Arrows, 10),
             new(ItemKey.Fuel, 6),
         ]);
-        Util.dropItem(Registry.Hero!.Object, loot, isSweepPay: true);
+        Util.dropItem(Registry.Hero!.Object, loot, goesIntoBag: true);
         SpendSurvivalKey();
         Announce.To(() => Registry.SurvivalIslandsWindow?.updateShow());
     }

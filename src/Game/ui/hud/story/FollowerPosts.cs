@@ -45,11 +45,11 @@ public static class FollowerPosts
     }
 
     /// <summary>Talks to the follower who has last held a post, wherever he is.</summary>
-    public static void AskBack(string post, string savedKey)
+    public static void AskBack(string post, string followerKey)
     {
         if (
-            !Enum.TryParse(savedKey, out FollowerFight_All_Pb follower)
-            || savedKey != follower.ToString()
+            !Enum.TryParse(followerKey, out FollowerFight_All_Pb follower)
+            || followerKey != follower.ToString()
             || Registry.InControl == Guide.Scene
             || Registry.IsDriving
         )

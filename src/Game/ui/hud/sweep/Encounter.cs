@@ -5,7 +5,7 @@ public static class Encounter
 {
     public const int Box = 1,
         Car = 2,
-        CargoCar = 3,
+        SalvagePile = 3,
         Jar = 4,
         Monster = 5,
         Elite = 6,

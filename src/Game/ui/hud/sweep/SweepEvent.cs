@@ -14,7 +14,7 @@ public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty
         {
             Encounter.Box => new(LangUtil.getStr("打破木箱或油桶"), First(drops!.drop_destroy_box_key), difficulty),
             Encounter.Car => new(LangUtil.getStr("击破汽车"), drops!.drop_destroy_car_key, difficulty),
-            Encounter.CargoCar => new(
+            Encounter.SalvagePile => new(
                 $"[CFF7FF]{LangUtil.getStr("拆解货物")}[-]",
                 drops!.drop_destroy_boomCar_key,
                 difficulty
@@ -32,7 +32,11 @@ public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty
                 $"h1m{chapter!.chapter_id}_gb_boss",
                 difficulty
             ),
-            Encounter.MeetingBox => new(LangUtil.getStr("开启物资箱"), "mi_jing_A_drop", DropSerObj.WithoutMap),
+            Encounter.MeetingBox => new(
+                LangUtil.getStr("开启物资箱"),
+                "mi_jing_A_drop",
+                DropSerObj.WithoutHeadquartersMap
+            ),
             Encounter.HeadquartersBox => new(LangUtil.getStr("开启物资箱"), "mi_jing_B_drop", difficulty),
             Encounter.QuestHaul => new(LangUtil.getStr("收集物资"), "active_quest", difficulty),
             Encounter.GraveyardHaul => new(LangUtil.getStr("墓地收集物资"), "ghost_rush_drop", difficulty),

@@ -5,9 +5,6 @@ namespace EmberWilds;
 /// <param name="show">Is told of each thing that was won.</param>
 public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 {
-    [ItemKey]
-    private const string CargoTool = ItemKey.DismantlingKit;
-
     private const int WaveExperience = 200,
         MeetingExperience = 259,
         MeetingEventItems = 8;
@@ -31,7 +28,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
                 log.Write(text);
             return TellsAll;
         }
-        if (encounter == Encounter.CargoCar && !TakeCargoTool())
+        if (encounter == Encounter.SalvagePile && !TakeDismantlingKit())
             return true;
         foreach (var item in found)
         {
@@ -82,9 +79,9 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         return gained == 0 ? "" : $"[BB4FFF]（经验+{gained}）[-]";
     }
 
-    private bool TakeCargoTool()
+    private bool TakeDismantlingKit()
     {
-        bool isTaken = Bag.Spend(CargoTool, 1);
+        bool isTaken = Bag.Spend(ItemKey.DismantlingKit, 1);
         log.Write(isTaken ? "[CFF7FF]消耗了1个[-]拆解工具" : "[CFF7FF]拆解工具不足，无法拆解面板[-]");
         return isTaken;
     }

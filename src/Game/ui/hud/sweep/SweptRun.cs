@@ -37,7 +37,7 @@ public sealed record SweptRun
 
     public int Boxes { get; init; }
     public int Cars { get; init; }
-    public int CargoCars { get; init; }
+    public int SalvagePiles { get; init; }
     public int Jars { get; init; }
     public int Monsters { get; init; }
     public int Elites { get; init; }
@@ -50,7 +50,7 @@ public sealed record SweptRun
         [
             .. Many(Encounter.Box, Boxes),
             .. Many(Encounter.Car, Cars),
-            .. Many(Encounter.CargoCar, CargoCars),
+            .. Many(Encounter.SalvagePile, SalvagePiles),
             .. Many(Encounter.Jar, Jars),
             .. Many(Encounter.Monster, Monsters),
             .. Many(Encounter.Elite, Elites),
@@ -64,7 +64,7 @@ public sealed record SweptRun
         return Floors(chapter, count: 1) with
         {
             Cars = chapter.car_count,
-            CargoCars = chapter.boom_car_count,
+            SalvagePiles = chapter.boom_car_count,
             Extras = hasBoss ? [Encounter.Boss] : [],
         };
     }

@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (Membership.selfGuild is not { } guild)
             return;
-        rotGuildApply.Active = rot_member_apply.Active = guild.HasApplicants && Membership.isAdmin;
+        rotGuildApply.Active = rot_member_apply.Active = guild.HasApplicants && Membership.LeadsGuild;
         rotGuildMine.Active = IsVeinWaiting;
         Announce.To(VeinWindow.update_mine_rotpoint_status);
         rotGuildSignIn.Active = rotGuildSignInSilver.Active = !Membership.isSignSilver;

@@ -51,12 +51,12 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>Takes over how the guild stands, and says what others have done to the player's place in it.</summary>
     private string? TakePlace(JsonElement json)
     {
-        var (known, led) = (Membership.selfGuild, Membership.isAdmin);
+        var (known, led) = (Membership.selfGuild, Membership.LeadsGuild);
         bool isMember = TakeGuild(json);
         string? news =
             known == null ? (isMember ? "你已加入联盟【{0}】" : null)
             : !isMember ? "你已不在联盟【{0}】中"
-            : Membership.isAdmin == led ? null
+            : Membership.LeadsGuild == led ? null
             : led ? "你不再是联盟【{0}】的领袖"
             : "你成为了联盟【{0}】的领袖";
         return news == null ? null : LangUtil.getStr(news, Markup.Quoted((known ?? Membership.selfGuild!).name));
@@ -123,7 +123,7 @@ public partial class V_Gameing_UI_Guild_Sys
         )
             MyHttpUtil.getGuildMineInfoQuietly(standing =>
             {
-                day.SetMineBuff(standing);
+                day.ReadContest(standing);
                 VeinWindow.ShowDay();
                 ShowDots();
             });
@@ -169,7 +169,7 @@ public partial class V_Gameing_UI_Guild_Sys
         switch (code)
         {
             case GuildRefusal.NotInGuild or GuildRefusal.NoRight when IsHouseOpen:
-            case GuildRefusal.LeaderMustHandOver when !Membership.isAdmin && IsHouseOpen:
+            case GuildRefusal.LeaderMustHandOver when !Membership.LeadsGuild && IsHouseOpen:
                 ReopenHouse();
                 break;
             case GuildRefusal.NotInGuild when Membership.selfGuild != null:

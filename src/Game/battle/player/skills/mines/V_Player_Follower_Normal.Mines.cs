@@ -23,7 +23,7 @@ public partial class V_Player_Follower_Normal
         if (hasTalents)
             damage.damage = RoundUp.WithBonus(damage.damage, Player.Cores.MineDamageBonus);
 
-        var place = (monster?.Feet ?? box).Position + BelowTheFeet;
+        var place = (monster?.Feet ?? Feet).Position + BelowTheFeet;
         // one that a monster left behind leaves no further one
         LayMine(isPair ? place - Aside : place, damage, hasTalents)?.isSubForEqGroup = monster != null;
         if (isPair)

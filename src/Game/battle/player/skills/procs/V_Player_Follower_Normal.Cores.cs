@@ -18,10 +18,10 @@ public partial class V_Player_Follower_Normal
         return Cores is { } cores
             && (
                 Roll(cores.skill_shoot_dian_ju_rate, CoreCast.Saw, pos)
-                || Roll(cores.skill_shoot_xian_jin_rate, CoreCast.Trap, (monster?.Feet ?? box).Position)
-                || Roll(cores.skill_floor_fire_rate, CoreCast.FloorFire, box.Position)
-                || Roll(cores.skill_floor_ice_rate, CoreCast.FloorIce, box.Position)
-                || Roll(cores.skill_floor_light_rate, CoreCast.FloorLightning, box.Position)
+                || Roll(cores.skill_shoot_xian_jin_rate, CoreCast.Trap, (monster?.Feet ?? Feet).Position)
+                || Roll(cores.skill_floor_fire_rate, CoreCast.FloorFire, Feet.Position)
+                || Roll(cores.skill_floor_ice_rate, CoreCast.FloorIce, Feet.Position)
+                || Roll(cores.skill_floor_light_rate, CoreCast.FloorLightning, Feet.Position)
             );
 
         bool Roll(float rate, int coreCast, Vector2 at)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Levels for gold
 public partial class V_Gameing_UI_Pass_Sys
 {
-    private const float SecondsOfRanking = 0.5f;
+    private const float SecondsUntilRanked = 0.5f;
 
     public SceneObject buy_level_main,
         buy_level_btn,
@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Pass_Sys
         updateLevelInfo();
         TellLevelUp(isNews: level == SeasonLevel.Last);
         buy_level_close_btn_Click();
-        Timeline.Plan(SecondsOfRanking, AskAgain);
+        Timeline.Plan(SecondsUntilRanked, RefreshLevelRanking);
     }
 
     private void Choose(int levels)
@@ -89,10 +89,10 @@ public partial class V_Gameing_UI_Pass_Sys
 
     private void NameLevelKey() => buy_level_btn_txt.Text = Account.SeasonLevel.IsLast ? "已满级" : "购买等级";
 
-    private void AskAgain()
+    private void RefreshLevelRanking()
     {
         if (pass_rank_2_main.Active)
-            AskForLevels();
+            AskForLevelRanking();
     }
 
     private void WireLevelSale()

@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Pass_Sys
         tab_5_new_icon.Active = false;
         LevelRows.Clear();
         tab_5_rank_txt.Text = "";
-        AskForLevels();
+        AskForLevelRanking();
     }
 
     public void getPassSucc(JsonElement jsonData)
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Announce.Toast("上期排名奖励已发送至邮箱", seconds: 5);
     }
 
-    private void AskForLevels() => Ask(levelNote, $"season_level_{Account.SeasonNumber}", getPassSucc);
+    private void AskForLevelRanking() => Ask(levelNote, $"season_level_{Account.SeasonNumber}", getPassSucc);
 
     private static void Ask(ServerListNote note, string board, Action<JsonElement> hear) =>
         note.Ask((answer, fail) => MyHttpUtil.getRank(answer, board, ShownPlaces, fail), hear);

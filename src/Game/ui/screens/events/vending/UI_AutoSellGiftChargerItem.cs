@@ -8,5 +8,6 @@ public sealed class UI_AutoSellGiftChargerItem : PaidPackRow
 
     protected override void Save() => SaveUtil.saveAutoSellRechargeGiftAbout();
 
+    // only advanced coupons score
     protected override void Count(CollectObj item) => Registry.VendingMachineEvent!.AddScore(item);
 }

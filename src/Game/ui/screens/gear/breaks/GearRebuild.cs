@@ -87,7 +87,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         {
             if (follower == null || !Refit(gear, [follower.InHand], follower.Gear))
                 continue;
-            SaveUtil.saveCurFollowerFightInfo(id: index + 1); // followers count from 1
+            SaveUtil.saveCurFollowerFightInfo(slot: index + 1); // followers count from 1
             follower.ComputeStats();
         }
         SaveUtil.SavePlayerItemList();

@@ -93,7 +93,7 @@ public partial class V_Core_Sys_UI
             if (!HasTry() || !SweepPrice.Pay("快速探索"))
                 return;
             UseTry();
-            Util.dropItem(Registry.Hero!.Object, new DropSerObj("core_battle_reward_box"), isSweepPay: true);
+            Util.dropItem(Registry.Hero!.Object, new DropSerObj("core_battle_reward_box"), goesIntoBag: true);
             Account.genCoreBattleMonsterInfo(isPaid: false);
             Account.genCoreBattleBuffInfo(isPaid: false);
             updateCoreBattleUI();

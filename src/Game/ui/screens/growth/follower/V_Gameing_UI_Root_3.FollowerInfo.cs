@@ -138,7 +138,7 @@ public partial class V_Gameing_UI_Root_3
         );
         followerInfoCloseClick();
         follower.curHp = 0;
-        SaveUtil.saveCurFollowerFightInfo(id: IsSecondInView ? 2 : 1);
+        SaveUtil.saveCurFollowerFightInfo(slot: IsSecondInView ? 2 : 1);
         (IsSecondInView ? SecondFollowerFace : FirstFollowerFace).ShowHealth(follower, gain: 0);
         actor?.sleepNow();
         actor?.fadeOut();
@@ -153,12 +153,12 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>One who is out is asked to come back.</summary>
-    private void OpenFollower(string post, FollowerFightObj? follower, FollowerFace face, string savedKey)
+    private void OpenFollower(string post, FollowerFightObj? follower, FollowerFace face, string followerKey)
     {
         if (Registry.IsFollowerResting)
             Announce.Toast("追随者正在备战中，请稍候");
         else if (follower is not { curHp: > 0 })
-            FollowerPosts.AskBack(post, savedKey);
+            FollowerPosts.AskBack(post, followerKey);
         else if (FollowerDoor.Open())
         {
             (ShownFollower, IsFollowerSheetOpen, face.newMark.Active) = (post, true, false);

@@ -175,6 +175,7 @@ public partial class V_Guild_Buff_UI : Component
     {
         changeBuffStatus();
         updateRemainTime();
+        // draws three others to choose from
         Registry.Account!.updateGuildMineBuffAttr(buffType);
         After(NextOffersSeconds, updateGuildMineBuffShow);
     }

@@ -25,8 +25,8 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private void ShowAnnouncement()
     {
-        input_hall_announcement.Usable = hallAnnouncementPen.Active = Membership.isAdmin;
-        input_hall_announcement.Hint = LangUtil.getStr(Membership.isAdmin ? "写点什么给大家看" : "板上还什么都没写");
+        input_hall_announcement.Usable = hallAnnouncementPen.Active = Membership.LeadsGuild;
+        input_hall_announcement.Hint = LangUtil.getStr(Membership.LeadsGuild ? "写点什么给大家看" : "板上还什么都没写");
         if (!input_hall_announcement.HasFocus)
             input_hall_announcement.Value = getTrueAnnouncement();
     }
@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (input_hall_announcement.Value == guildAnnouncement)
             return;
-        if (Registry.IsRenamingClosed)
+        if (Registry.IsNamingClosed)
         {
             Announce.Toast("功能调整中，数日后再次开放");
             cancelAnnouncement();

@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Guild_Sys
         Registry.Player!.OwnRank.CountDeed(RankRule.GuildHall);
         bool isNewMember = GuildData.getUserContribution() <= 0; // who hasn't heard of the guild's bosses yet
         if (isNewMember && Hub.Here is { } hub)
-            MyHttpUtil.getNotice(hub.getNoticeTimeSucc); // some of it is told only once, and only a hub can take it
+            MyHttpUtil.getNotice(hub.HearNotice); // some of it is told only once, and only a hub can take it
     }
 
     private void ShowGuild()

@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (!FoundingDoor.Open())
             return;
-        if (Registry.IsRenamingClosed)
+        if (Registry.IsNamingClosed)
         {
             input_create_guild_name.Value = input_create_guild_name.Hint = Registry.GuildNameWhileClosed;
             input_create_guild_name.Usable = false;
@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>The answer to a founding may have been lost. Then he pays when he hears of his guild, or as soon as he has the gold.</summary>
     private void PayUnansweredFounding()
     {
-        if (!Membership.isAdmin || !IsUnpaid(Membership.selfGuild!.name))
+        if (!Membership.LeadsGuild || !IsUnpaid(Membership.selfGuild!.name))
             SaveUtil.clearUnpaidGuilds();
         else if (FoundingPrice.IsAffordable)
             PayForGuild(Membership.selfGuild.name);

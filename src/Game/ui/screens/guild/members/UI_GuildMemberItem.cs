@@ -42,14 +42,14 @@ public sealed class UI_GuildMemberItem : GuildPerson
         contribution_txt.Text = LangUtil.getStr("贡献点:{0}", $"{data.contribution}");
         loader_txt.Text = impeach_txt.Text = lastLogin_txt.Text = "";
         int days = DaysAway;
-        bool mayRule = guildData.isAdmin && !IsOwn;
+        bool mayRule = guildData.LeadsGuild && !IsOwn;
         if (mayRule && days >= DaysWorthTelling)
             lastLogin_txt.Text = LangUtil.getStr("超过{0}天未上线", $"{days}");
         viewBtn.Object.Active = !IsOwn;
         autoOutBtn.Object.Active = IsOwn;
         autoOutBtn.Refuses = KeyRefusals.Tell(IsOwn && LeadsOthers ? "先转让领袖" : null, leave_txt);
         transferBtn.Object.Active = kickOutBtn.Object.Active = mayRule;
-        impeachBtn.Object.Active = IsLeader && data.impeach == 1 && !guildData.isAdmin;
+        impeachBtn.Object.Active = IsLeader && data.impeach == 1 && !guildData.LeadsGuild;
         if (IsLeader)
             DrawLeader(days);
     }
@@ -59,7 +59,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
     {
         if (!impeachBtn.Object.Active)
             loader_txt.Text = LangUtil.getStr("领袖:{0}", "").TrimEnd(':');
-        if (!guildData.isAdmin && data.impeach == 0 && days >= DaysWorthTelling)
+        if (!guildData.LeadsGuild && data.impeach == 0 && days >= DaysWorthTelling)
             impeach_txt.Text = LangUtil.getStr("超过{0}天未上线（超过5天可弹劾）", $"{days}");
     }
 

@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (!MemberDoor.Open())
             return;
-        btn_member_apply.Active = Membership.isAdmin;
+        btn_member_apply.Active = Membership.LeadsGuild;
         MemberRows.Clear();
         memberCrest.Show(Membership.selfGuild!.id);
         string guild = Membership.selfGuild!.id;
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void ShowMemberListData()
     {
-        btn_member_apply.Active = Membership.isAdmin;
+        btn_member_apply.Active = Membership.LeadsGuild;
         MemberRows.Fill(
             Membership.members.Where(member => member.kickout == 0),
             (row, member) =>

@@ -23,6 +23,8 @@ public sealed partial class GuildData
     /// <summary>The player leads the guild.</summary>
     public bool isAdmin;
 
+    public ref bool LeadsGuild => ref isAdmin;
+
     /// <summary>The leader decides who joins.</summary>
     public bool isReview;
 
@@ -62,7 +64,7 @@ public sealed partial class GuildData
     /// <summary>He has left it, or was sent away.</summary>
     public void ForgetGuild()
     {
-        (selfGuild, isAdmin) = (null, false);
+        (selfGuild, LeadsGuild) = (null, false);
         guildMineData = new();
         members = [];
         managers = [];
@@ -72,7 +74,7 @@ public sealed partial class GuildData
     {
         ReadGuild(selfGuild = new(), json);
         managers = [new(json.RequiredText("commanderid"), json.RequiredText("commandername"), LeaderJob)];
-        isAdmin = json.RequiredText("iscommander") == Noted.Yes;
+        LeadsGuild = json.RequiredText("iscommander") == Noted.Yes;
         guildMineData.InitTodayData();
         ReadDay();
         if (SaveUtil.loadGuildSalaryRefreshTime() == "")

@@ -67,6 +67,8 @@ public sealed class GuildMineData
         });
     }
 
+    public void ReadContest(JsonElement reply) => SetMineBuff(reply);
+
     /// <summary>The others dig at the same time. What helps and burdens the player stays as it was when he went in.</summary>
     public void SetStanding(JsonElement reply) => GuildRows.ReadUntilBadField(() => ReadStanding(reply));
 

@@ -82,7 +82,7 @@ public partial class V_Guild_MineFight_UI : Component
     {
         if (!GuildWindows.guildHallPanel.Active || !VeinDoor.Open())
             return;
-        guildMineData.SetMineBuff(reply);
+        guildMineData.ReadContest(reply);
         ShowDay();
     }
 

@@ -64,7 +64,7 @@ public static class LimitChallenge
         SpendTry();
         Player.NewServerEvent.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInWeek);
         Player.ThemeDays.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInTwoDays);
-        Util.dropItem(Registry.Hero!.Object, SupplyBox.Roll("ji_xian_rush"), isSweepPay: true);
+        Util.dropItem(Registry.Hero!.Object, SupplyBox.Roll("ji_xian_rush"), goesIntoBag: true);
         // in portions, since one gain raises one level at most
         for (int i = 0; i < SweepPortions; i++)
             Account.GainLimitExperience(PortionExperience);

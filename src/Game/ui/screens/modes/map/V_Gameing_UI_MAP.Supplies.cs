@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_MAP
         isJieRi |= festival != null;
         dayRewardTitle.Text = LangUtil.getStr(festival?.Present ?? "漂流物资");
         dayRewardJieRiTip.Active = festival != null;
-        bool isOpen = Level >= Consts.WingsOpenAt;
+        bool isOpen = Level >= Consts.SuppliesOpenAt;
         dayRewardTalkTip.Active = isOpen && HasSupplies;
         dayRewardBtnAlertPoint.Active = isOpen && HasSupplies;
         if (!isOpen)
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_MAP
 
     public void dayRewardBtnClick(SceneObject? button)
     {
-        if (!Admits(Consts.WingsOpenAt, SuppliesLocked))
+        if (!Admits(Consts.SuppliesOpenAt, SuppliesLocked))
             return;
         if (!HasSupplies)
         {
@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_MAP
             return;
         }
         var drop = new DropSerObj(Supplies, isJieRi ? FestiveSupplies : PlainSupplies);
-        Util.dropItem(Registry.Hero!.Object, drop, isSweepPay: true);
+        Util.dropItem(Registry.Hero!.Object, drop, goesIntoBag: true);
         Account.MapSuppliesLeft--;
         SaveUtil.saveBigMapRewardAbout();
         updateBigMapReward();
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_MAP
             dayRewardBtnAlertPoint,
             dayRewardBtnTalk,
             dayRewardBtnOpenTip,
-            Consts.WingsOpenAt,
+            Consts.SuppliesOpenAt,
             HasSupplies
         ).Show(Level);
         if (Registry.IsWingUpdateOut)

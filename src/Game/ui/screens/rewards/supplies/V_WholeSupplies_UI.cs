@@ -95,7 +95,7 @@ public partial class V_WholeSupplies_UI : Component
     /// <summary>The server tells some of its news only once, so the hub hears them all, and tells of the next day in its turn.</summary>
     public void getNoticeTimeSucc(JsonElement reply)
     {
-        Hub.Here?.getNoticeTimeSucc(reply);
+        Hub.Here?.HearNotice(reply);
         if (IsOver && whole_supplies_main.Active)
             TellEnd();
     }

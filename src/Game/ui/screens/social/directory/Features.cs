@@ -41,7 +41,7 @@ public static class Features
             FeatureKind.Rescue => new("玩法: 极限营救", "可获得套件", Consts.KitsOpenAt),
             FeatureKind.CoreBattle => new("玩法: 挑战变异生物", "可获得大量核心", Consts.CoresOpenAt),
             FeatureKind.MechBattle => new("玩法: 征战太空", "可获得机甲", Consts.MechOpensAt),
-            FeatureKind.MapSupplies => new("玩法: 漂流物资", "每日领取奖励", Consts.WingsOpenAt),
+            FeatureKind.MapSupplies => new("玩法: 漂流物资", "每日领取奖励", Consts.SuppliesOpenAt),
             FeatureKind.ShelterRaid => new("玩法: 怪物入侵", "每隔6小时怪物入侵一次"),
             FeatureKind.HuntTomorrow => new(
                 $"明日预告: 【{Registry.Account!.HuntingContest.getNextTypeStr()}竞技】",

@@ -58,7 +58,7 @@ public class V_Change_Player_Name : Component
     public void renameBtnClick(SceneObject? btn = null)
     {
         string name = renameInput.Value;
-        if (Registry.IsRenamingClosed)
+        if (Registry.IsNamingClosed)
             Announce.Toast("功能调整中，数日后再次开放");
         else if (PlayerName.Fault(name) is { } fault)
             Announce.Toast(fault);

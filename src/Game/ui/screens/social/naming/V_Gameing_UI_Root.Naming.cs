@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
 
     public void openRename()
     {
-        if (!Registry.IsRenamingClosed)
+        if (!Registry.IsNamingClosed)
         {
             if (NamingDoor.Open())
                 World.Interface.Focus = renameInput;

@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root
     public SceneObject[] uiRankTabAlertPointArr;
 
     /// <summary>The place of the shelters among them.</summary>
-    public const int SheltersTab = 1;
+    public const int SheltersDot = 1;
 
     public List<UI_RankItem> uiRankItemJsList = [];
 
@@ -290,8 +290,8 @@ public partial class V_Gameing_UI_Root
         bool visitsShelters = visits && visitsLeft[0] > 0,
             visitsNeighbours = visits && visitsLeft[1] > 0;
         uiRankTabAlertPointArr[0].Active = Registry.Account!.HallLikesLeft > 0;
-        uiRankTabAlertPointArr[SheltersTab].Active =
-            rankVisitLitAlertIcon.Active || Registry.Account.ShelterLikesLeft > 0 || visitsShelters;
+        uiRankTabAlertPointArr[SheltersDot].Active =
+            NewVisitsDot.Active || Registry.Account.ShelterLikesLeft > 0 || visitsShelters;
         uiRankTabAlertPointArr[2].Active = visitsNeighbours;
     }
 }

@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Marks the keys of lists that the player hasn't read, also after a restart.</summary>
     public void MarkVisitsAndInvitations()
     {
-        rankVisitLitAlertIcon.Active = SaveUtil.getNewVisitList() != "";
+        NewVisitsDot.Active = SaveUtil.getNewVisitList() != "";
         rankInviteLitAlertIcon.Active = rankInviteLitsAlertIconForForst.Active = SaveUtil.getNewInviteList() != "";
     }
 
@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root
 
     private string TellVisitors()
     {
-        rankVisitLitAlertIcon.Active = uiRankTabAlertPointArr[SheltersTab].Active = false;
+        NewVisitsDot.Active = uiRankTabAlertPointArr[SheltersDot].Active = false;
         string[] visitors = Entries(SaveUtil.getNewVisitList());
         SaveUtil.clearNewVisitList();
         _traces = [.. visitors.Select(entry => entry.Contains(LikeSign) ? GuestDeed.Like : GuestDeed.Visit)];

@@ -163,7 +163,7 @@ public class V_JiJia_Battle_UI : Component
             Announce.Toast(refusal);
             return;
         }
-        Util.dropItem(Registry.Hero!.Object, new DropSerObj("ji_jia_battle_reward_box"), isSweepPay: true);
+        Util.dropItem(Registry.Hero!.Object, new DropSerObj("ji_jia_battle_reward_box"), goesIntoBag: true);
         Registry.Account!.MechBattlesLeft--;
         SaveUtil.SaveMechBattles();
         ShowTries();
