@@ -33,7 +33,7 @@ internal static class Crowd
             AddGuilds(store, guilds, now);
         });
         foreach (string board in Boards(server))
-            await Milestones.Count(database, board, now);
+            await PlaceMarks.Count(database, board, now);
     }
 
     private static void AddPlayers(Session store, int players, long now)

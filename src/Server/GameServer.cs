@@ -40,7 +40,7 @@ public sealed class GameServer : IAsyncDisposable
     private readonly Database _store;
     private readonly ServerSettings _settings;
     private readonly CancellationTokenSource _end = new();
-    private readonly Task _milestones;
+    private readonly Task _placeMarks;
 
     /// <summary>Ends with "/"; a request's name follows.</summary>
     public string Address { get; private set; } = "";
@@ -51,7 +51,7 @@ public sealed class GameServer : IAsyncDisposable
     private GameServer(WebApplication web, Database store, ServerSetup setup)
     {
         (_web, _store, _settings) = (web, store, setup.Settings);
-        _milestones = Task.Run(() => Milestones.KeepFresh(store, setup.Clock, _end.Token));
+        _placeMarks = Task.Run(() => PlaceMarks.KeepFresh(store, setup.Clock, _end.Token));
     }
 
     public static async Task<GameServer> Start(ServerSetup setup)
@@ -139,7 +139,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         await _web.DisposeAsync();
         await _end.CancelAsync();
-        await _milestones;
+        await _placeMarks;
         _store.Dispose();
     }
 

@@ -54,10 +54,10 @@ public sealed class Mixer
                 return null;
             least.FadeOut(seconds: 0);
         }
-        return FindVoiceFor();
+        return AddVoice();
     }
 
-    public TakeVoice FindVoiceFor()
+    public TakeVoice AddVoice()
     {
         var voice = _free.Count > 0 ? _free.Pop() : new TakeVoice();
         Add(voice);

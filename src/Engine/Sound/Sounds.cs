@@ -341,7 +341,7 @@ public sealed class Sounds : IDisposable
     {
         if (_pack.Find(name) is { } item)
         {
-            var voice = _mixer.FindVoiceFor();
+            var voice = _mixer.AddVoice();
             voice.Begin(item, take: 0, group, volume, pitch: 1, loops: true);
             return voice;
         }

@@ -18,10 +18,10 @@ public static partial class ClacUtil
         };
 
     /// <summary>Per cent with at most 1, 2 or 3 decimals; with any other number the whole number above.</summary>
-    public static string PercentOf(float rate, int pointCount = 1) => valToRateTxt(rate, pointCount);
+    public static string PercentOf(float rate, int decimals = 1) => valToRateTxt(rate, decimals);
 
-    public static string valToRateTxt(float rate, int pointCount = 1) =>
-        Percent(rate * 100, pointCount is >= 1 and <= 3 ? "0." + new string('#', pointCount) : null);
+    public static string valToRateTxt(float rate, int decimals = 1) =>
+        Percent(rate * 100, decimals is >= 1 and <= 3 ? "0." + new string('#', decimals) : null);
 
     /// <summary>The same with exactly so many decimals.</summary>
     public static string valToRateTxtF(float rate, int decimals) =>

@@ -119,9 +119,9 @@ public static partial class DamageUtil
     /// <summary>After a critical hit a talent gives the next one a second chance; it is spent whether that hit is critical or not.</summary>
     private static bool RollCritical(PlayerObj player, float chance, out bool isSecondChance)
     {
-        bool hasSecondChance = player.Talents.mustCrticalRate != 0 && Registry.IsNextHitCritical;
+        bool hasSecondChance = player.Talents.mustCrticalRate != 0 && Registry.HasSecondCriticalChance;
         if (hasSecondChance)
-            Registry.IsNextHitCritical = false;
+            Registry.HasSecondCriticalChance = false;
         bool isCritical = Happens(chance);
         isSecondChance = hasSecondChance && !isCritical;
         return isCritical || (isSecondChance && Happens(player.Talents.mustCrticalRate));
@@ -133,7 +133,7 @@ public static partial class DamageUtil
         if (Happens(player.Talents.addCrticalDamageRate))
             rate += player.Talents.addCrticalDamageValue;
         if (!isSecondChance)
-            Registry.IsNextHitCritical = true;
+            Registry.HasSecondCriticalChance = true;
         return Raise(damage, rate);
     }
 

@@ -52,6 +52,6 @@ public static partial class SaveUtil
             $"{m.Number}_{m.simpleStar}_{m.simpleState}_{m.difficultStar}_{m.difficultState}"
             + $"_{m.SimpleWinReward}_{m.DifficultWinReward}_{m.simpleStarQuest}_{m.difficultStarQuest}"
         );
-        Save("game_adventure_data", $"{game.curMap}#{game.curChapter}#{string.Join('|', maps)}");
+        Save("game_adventure_data", $"{game.FurthestPage}#{game.curChapter}#{string.Join('|', maps)}");
     }
 }

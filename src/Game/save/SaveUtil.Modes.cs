@@ -134,7 +134,7 @@ public static partial class SaveUtil
                 Account.LimitLevel,
                 Account.LimitExperience,
                 Account.LimitTriesLeft,
-                Account.LimitMilestone,
+                Account.NextLimitMilestone,
                 Account.BestLimitSeconds
             ) + SixSpareFields
         );
@@ -284,12 +284,12 @@ public static partial class SaveUtil
     // Where a chapter that was left can go on
     private const string CheckpointKey = "save_last_chapter_progress",
         TracesKey = "chapter_traces";
-    private const int LastChapter = 100;
+    private const int HighestMapWithCheckpoints = 100;
 
     /// <summary>Where he can go on with a chapter that he leaves.</summary>
     public static void saveLastChapterProgress(int difficult, int mapId, Player_in_area_id areaId, int savePoint)
     {
-        if (mapId <= LastChapter)
+        if (mapId <= HighestMapWithCheckpoints)
             Save(CheckpointKey, $"{difficult}_{mapId}_{areaId}_{savePoint}");
     }
 

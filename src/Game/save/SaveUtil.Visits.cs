@@ -59,6 +59,8 @@ public static partial class SaveUtil
     /// <summary>The visits left in the rankings of shelters and of the season.</summary>
     public static List<int> loadAllDailyVisitNum() => [.. Visits().Take(RewardedVisits).Select(VisitsLeft)];
 
+    public static List<int> LoadVisitsLeft() => loadAllDailyVisitNum();
+
     public static int loadDailyVisitByRewardNum() => VisitsLeft(Visits()[RewardedVisits]);
 
     /// <summary>Null for a ranking without visits.</summary>

@@ -48,12 +48,12 @@ public static partial class Ways
     private static Step StandInRankings =>
         new(session =>
         {
-            if (MyHttpUtil.client_status != 0)
+            if (MyHttpUtil.HasUploadedPower)
                 return;
             MyHttpUtil.SendProfile();
             MyHttpUtil.ReportStanding();
             MyHttpUtil.updatePowerRank();
-            session.RunUntil(() => MyHttpUtil.client_status != 0, mostSeconds: 1, "the rankings know him");
+            session.RunUntil(() => MyHttpUtil.HasUploadedPower, mostSeconds: 1, "the rankings know him");
         });
 
     private static void ComeBackAfter(int hours)

@@ -66,7 +66,7 @@ public static partial class Ways
             Account = Account.Mid,
             Needs = Having(_ =>
             {
-                (Registry.Account!.LimitLevel, Registry.Account.LimitMilestone) = (level, nextGift);
+                (Registry.Account!.LimitLevel, Registry.Account.NextLimitMilestone) = (level, nextGift);
                 var row = GdeRootUtil.Needed<GDEJiXianRootData>($"ji_xian_level_{level}");
                 (Registry.Account.LimitExperience, Registry.Account.BestLimitSeconds) = (
                     (row.exp + row.next_exp) / 2,

@@ -40,6 +40,6 @@ internal static class Contests
             return HuntOfToday(actor) is not (> 0 and var hunt) || !Hunts.DayBoards(hunt).Contains(board);
         if (board.StartsWith(FunBoard, StringComparison.Ordinal))
             return FunContestOfToday(actor) is not (> 0 and var fun) || board != FunBoard + fun;
-        return Social.BoardRules.IsOfRound(board) && !EventRounds.OpenBoards(actor).Contains(board);
+        return Social.BoardRules.IsOfEvent(board) && !EventRounds.OpenBoards(actor).Contains(board);
     }
 }

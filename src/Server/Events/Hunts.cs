@@ -34,13 +34,13 @@ internal static class Hunts
                 lastHuntingRankNo = $"{new Ranking(call, Board + last, isEverywhere: true).OwnPlace()}",
                 lastGuildHuntingRankNo = $"{GuildHunts.PlaceOf(call, guild, last)}",
                 lastGroupHuntingRankNo = $"{PlaceInGroup(call, last, GroupOf(call, last))}",
-                group = $"{(running > 0 ? Seat(call, running) : 0)}",
+                group = $"{(running > 0 ? JoinGroup(call, running) : 0)}",
             },
         };
     }
 
     /// <summary>The hunter's group. The first look or score takes the next free seat among hunters of like level.</summary>
-    public static long Seat(Actor hunter, long hunt)
+    public static long JoinGroup(Actor hunter, long hunt)
     {
         if (GroupOf(hunter, hunt) is > 0 and var known)
             return known;

@@ -119,7 +119,7 @@ internal static class Joining
         return new()
         {
             ["users"] = call.Store.Rows<object>(
-                $"SELECT p.id, p.name, p.level, {Rows.NameFlag}, {Rows.Look} {WaitingFor(guild)} ORDER BY a.made, a.player LIMIT {ApplicantsShown}",
+                $"SELECT p.id, p.name, p.level, {Rows.ShownTitles}, {Rows.Look} {WaitingFor(guild)} ORDER BY a.made, a.player LIMIT {ApplicantsShown}",
                 row => new
                 {
                     userid = $"{row.GetInt64(0)}",

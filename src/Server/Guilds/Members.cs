@@ -18,7 +18,7 @@ internal static class Members
         {
             ["members"] = call.Store.Rows<object>(
                 $"""
-                SELECT p.id, p.name, {Rows.NameFlag}, p.level, p.seen, m.contribution, {Rows.Look} FROM guild_members m JOIN players p ON p.id = m.player
+                SELECT p.id, p.name, {Rows.ShownTitles}, p.level, p.seen, m.contribution, {Rows.Look} FROM guild_members m JOIN players p ON p.id = m.player
                 WHERE m.guild = {guild.Id} ORDER BY p.id <> {guild.Leader}, m.contribution DESC, p.id
                 """,
                 row => new

@@ -37,15 +37,15 @@ internal static class BoardRules
     public static bool IsLeastBest(string board) => board.Contains("_time", StringComparison.Ordinal);
 
     /// <summary>Also an event's: who goes back to an older save goes back to its score.</summary>
-    public static bool KeepsLatest(string board) => Begins(board, OfNow) || IsOfRound(board);
+    public static bool KeepsLatest(string board) => Begins(board, OfNow) || IsOfEvent(board);
 
-    public static bool IsOfRound(string board) => Begins(board, EventRounds.Boards);
+    public static bool IsOfEvent(string board) => Begins(board, EventRounds.Boards);
 
     public static bool IsDaily(string board) => Daily.Contains(board);
 
     public static string OfDay(string board, long day) => $"{board}@{day}";
 
-    public static bool IsOfOneDay(string board) => board.Contains('@');
+    public static bool NamesItsDay(string board) => board.Contains('@');
 
     /// <summary>Where the scores of a ranking lie, and whether players of all zones are in it.</summary>
     public static (string Board, bool IsEverywhere) Find(string asked, long today)

@@ -6,7 +6,7 @@ namespace EmberWilds.Server.Social;
 /// <summary>One board as a player sees it: of its zone, or of all.</summary>
 /// <remarks>
 /// The first places are counted one by one. Counting a hundred thousand for every question would take too long, so a later place is
-/// counted from the nearest milestone, and misses what has changed before that milestone in the last few minutes.
+/// counted from the nearest of the <see cref="PlaceMarks"/>, and misses what has changed before that mark in the last few minutes.
 /// </remarks>
 internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
 {
@@ -25,7 +25,7 @@ internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
             ? (FormattableString)$"scores WHERE board = {board}"
             : $"scores WHERE board = {board} AND zone = {zone}";
 
-    public static FormattableString MilestonesOf(string board, string zone) =>
+    public static FormattableString MarksOf(string board, string zone) =>
         $"milestones WHERE board = {board} AND zone = {zone}";
 
     /// <summary>A query for the first scores.</summary>
@@ -42,14 +42,14 @@ internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
         if (scores is not [var own])
             return 0;
         long ahead = Count($"({Order}) < ({own})");
-        return ahead < ExactPlaces ? ahead + 1 : Math.Max(ExactPlaces + 1, FromMilestone(own));
+        return ahead < ExactPlaces ? ahead + 1 : Math.Max(ExactPlaces + 1, FromMark(own));
     }
 
-    private long FromMilestone(FormattableString own)
+    private long FromMark(FormattableString own)
     {
         var passed = actor.Store.Rows(
             $"""
-            SELECT {Order}, place FROM {MilestonesOf(board, Zone)} AND ({Order}) <= ({own})
+            SELECT {Order}, place FROM {MarksOf(board, Zone)} AND ({Order}) <= ({own})
             ORDER BY sort DESC, sort2 DESC, made DESC, player DESC LIMIT 1
             """,
             row => (Position: Position(row), Place: row.GetInt64(4))

@@ -9,7 +9,7 @@ internal static class Rows
     private const string FirstStep = "1";
 
     /// <summary>The titles of the player "p" of a query, which colour his name: a column.</summary>
-    public static readonly FormattableString NameFlag = Shown("nameFlag", otherwise: "0");
+    public static readonly FormattableString ShownTitles = Shown("nameFlag", otherwise: "0");
     private static readonly FormattableString Step = Shown("playerStep", FirstStep),
         Skin = Shown("player_skin", otherwise: "0"),
         Slots = Shown("equip_list", otherwise: ""),
@@ -33,7 +33,7 @@ internal static class Rows
     {
         int number = 0;
         return call.Store.Rows<object>(
-            $"SELECT p.id, p.name, {values}, {NameFlag}, {Step}, {Look}, p.level {source}",
+            $"SELECT p.id, p.name, {values}, {ShownTitles}, {Step}, {Look}, p.level {source}",
             row => new
             {
                 userid = $"{row.GetInt64(0)}",
@@ -54,7 +54,7 @@ internal static class Rows
 
     public static List<object> OfFriends(Call call, FormattableString source) =>
         call.Store.Rows<object>(
-            $"SELECT p.id, p.name, p.level, p.seen, {NameFlag}, {Step}, {Look} {source}",
+            $"SELECT p.id, p.name, p.level, p.seen, {ShownTitles}, {Step}, {Look} {source}",
             row => new
             {
                 userid = $"{row.GetInt64(0)}",

@@ -16,7 +16,7 @@ internal static class Scores
     public static Reply Write(Call call)
     {
         string board = call["rankName"];
-        if (BoardRules.IsOfOneDay(board))
+        if (BoardRules.NamesItsDay(board))
             throw Refusal.OutOfRange("rankName"); // days that are settled stay so
         return Reply.Ok(Report(call, board, call["rankValue"]));
     }
@@ -40,7 +40,7 @@ internal static class Scores
             return true;
         }
         long score = BoardBounds.Check(board, value);
-        if (BoardRules.IsOfRound(board) && score == 0) // a look into the window earns no place
+        if (BoardRules.IsOfEvent(board) && score == 0) // a look into the window earns no place
             Withdraw(actor, board);
         else if (BoardRules.IsDaily(board))
         {
@@ -73,13 +73,13 @@ internal static class Scores
             """
         );
         if (changed > 0)
-            Milestones.NoteChange(actor, board);
+            PlaceMarks.NoteChange(actor, board);
     }
 
     private static void Withdraw(Actor actor, string board)
     {
         if (actor.Store.Run($"DELETE FROM scores WHERE board = {board} AND player = {actor.Player}") > 0)
-            Milestones.NoteChange(actor, board);
+            PlaceMarks.NoteChange(actor, board);
     }
 
     /// <summary>Whoever brings new scores clears a few old ones away, so that nobody waits for a whole day's.</summary>
@@ -100,7 +100,7 @@ internal static class Scores
             $"SELECT sum(value) FROM scores WHERE player = {actor.Player} AND board IN ({days[0]}, {days[1]})"
         );
         Set(actor, Hunts.Board + hunt, sum);
-        Hunts.Seat(actor, hunt);
+        Hunts.JoinGroup(actor, hunt);
         GuildHunts.Count(actor, hunt, sum);
     }
 

@@ -215,7 +215,7 @@ public sealed class SoundsTests : IDisposable
     {
         var mixer = new Mixer();
         float[] heard = new float[2 * Mixer.BlockFrames];
-        var voice = mixer.FindVoiceFor();
+        var voice = mixer.AddVoice();
         voice.Begin(Item("bang", Shot, seconds: .5f), take: 0, mixer.Effects, volume: 1, pitch: 1, loops: false);
         mixer.Mix(heard);
         Assert.Equal(0, heard.Max());

@@ -55,7 +55,7 @@ public sealed class TalentTests : AccountGame
     public void A_reset_gives_all_points_back()
     {
         Assert.Equal(
-            (3 * Consts.const_talent_col_count, 0),
+            (3 * Consts.TalentRows, 0),
             (Talents.FirstColumn.Count + Talents.SecondColumn.Count + Talents.ThirdColumn.Count, Talents.FreePoints)
         );
         Talents.FirstColumn["row_0"][0].curLevel = 5;

@@ -10,7 +10,7 @@ public sealed class PlayerLevelTests : FighterGame
     [InlineData(0, true, 0, 1, 0, ExperienceFrom.Kill, false, 1800)] // 0 = what such a kill is worth
     [InlineData(0, false, 0.101f, 1, 0, ExperienceFrom.Kill, false, 221)] // 200 and 20.2, rounded up
     [InlineData(200, false, 0, 1, 0, ExperienceFrom.Kill, true, 400)]
-    [InlineData(301, false, 0, 1, 0, ExperienceFrom.QuickRun, false, 150)] // half
+    [InlineData(301, false, 0, 1, 0, ExperienceFrom.SweptRaid, false, 150)] // half
     [InlineData(150000, false, 0, 1, 0, ExperienceFrom.Item, false, 200)] // so much is a mistake, and counts as a kill
     [InlineData(150000, false, 0, 1, 0, ExperienceFrom.IdleReward, false, 150000)]
     [InlineData(99999, false, 0.1f, 1, 0, ExperienceFrom.Item, true, 219998)] // the most: his bonuses come on top

@@ -34,7 +34,7 @@ public sealed class PlayerStatTests : FighterGame
                 isEarned: 1,
                 isWorn: 1,
                 isShown: 0,
-                isNews: 0
+                isNewlyEarned: 0
             )
         );
 

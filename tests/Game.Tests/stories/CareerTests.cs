@@ -93,7 +93,7 @@ public sealed class CareerTests : FighterGame
                 isEarned: 1,
                 isWorn: 1,
                 isShown: 0,
-                isNews: 0
+                isNewlyEarned: 0
             )
         );
         Player.OwnRank.Number = 2;

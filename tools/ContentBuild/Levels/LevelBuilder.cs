@@ -180,6 +180,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         int length = legend.DirectionOfRow(sign) is { } way ? grid.LengthFrom(x, y, way) : 1;
         var values = Length(length);
         (values["level"], values["x"]) = (_name, $"{x}");
+        // 0: it belongs to the thing that begins in a cell before it
         return length > 0 ? legend.Sign(sign, values).Select(obj => Placed(obj, new(x, y))) : [];
     }
 

@@ -37,9 +37,9 @@ internal static class ModeList
         {
             Maps = 10,
         },
-        new("hunt", MapId.FirstArena, "hunting.glade", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
-        new("meleehunt", MapId.SecondArena, "hunting.cloister", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
-        new("gunhunt", MapId.ThirdArena, "hunting.range", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
+        new("hunt", MapId.HuntArena, "hunting.glade", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
+        new("meleehunt", MapId.MeleeArena, "hunting.cloister", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
+        new("gunhunt", MapId.GunArena, "hunting.range", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
         Parcel(quest: 1, day: 1, row: 1),
         Parcel(quest: 2, day: 2, row: 1),
         Parcel(quest: 3, day: 3, row: 1),

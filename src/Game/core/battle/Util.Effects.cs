@@ -57,10 +57,7 @@ public static partial class Util
             return;
         var shake = ShakeOf(shakeKind);
         bool isCalmer =
-            Registry.IsInSecretRealm
-            || Registry.IsInHuntingArena
-            || Registry.IsInArchery
-            || Registry.IsInLimitChallenge;
+            Registry.IsInSecretRealm || Registry.IsInArena || Registry.IsInArchery || Registry.IsInLimitChallenge;
         float strength = isCalmer ? shake.Strength / 2 : shake.Strength;
         Registry.IsScreenShaking = true;
         Timeline.Plan(shake.Seconds, () => Registry.IsScreenShaking = false);

@@ -146,7 +146,7 @@ public static partial class MyGameGolbal
 
     public static ref bool AreSecretRealmsNew => ref is_sys_first_open_for_mi_jing;
 
-    public static ref bool IsWorldMapNew => ref is_sys_first_open_for_map;
+    public static ref bool IsWorldMapShining => ref is_sys_first_open_for_map;
 
     public static ref bool IsGemBenchNew => ref is_sys_first_open_for_rock_level_up;
 
@@ -160,7 +160,7 @@ public static partial class MyGameGolbal
     /// <summary>The streets that haven't had their turn yet in the archery challenge: numbers of its five maps, from 1.</summary>
     public static ref List<int> ArcheryMapsLeft => ref cur_battleSpeed_floor_arr;
 
-    public static ref List<SceneObject>? FloorBuffs => ref dropBuffInFloorArr;
+    public static ref List<SceneObject>? DroppedPowers => ref dropBuffInFloorArr;
 
     /// <summary>Game time from which the player can eat and drink again.</summary>
     public static ref float EatsAgainAt => ref canEatItemCdTime;
@@ -168,8 +168,8 @@ public static partial class MyGameGolbal
     /// <summary>Game time from which the player can use a healing thing again.</summary>
     public static ref float HealsAgainAt => ref canEatHealingCdTime;
 
-    /// <summary>A talent makes the player's next attack critical.</summary>
-    public static ref bool IsNextHitCritical => ref gb_talent_effect_next_attack_must_crtical;
+    /// <summary>A talent gives the player's next hit a second chance to be critical.</summary>
+    public static ref bool HasSecondCriticalChance => ref gb_talent_effect_next_attack_must_crtical;
 
     /// <summary>How often a beginner is still told how to drive.</summary>
     public static ref int DrivingHintsLeft => ref gb_driveCarTipShowTimes;

@@ -34,7 +34,7 @@ public static partial class MyGameGolbal
     public static ref bool IsInRescue => ref isInYingJiu;
     public static ref bool IsInArchery => ref isInSpeedBattle;
     public static ref bool IsInMechBattle => ref isInJiJiaBattle;
-    public static ref bool IsInHuntingArena => ref isInArenaBattleIng;
+    public static ref bool IsInArena => ref isInArenaBattleIng;
     public static ref bool IsInMine => ref isInKuangDong;
     public static ref bool IsInForest => ref isInForst;
     public static ref bool IsInMaze => ref isInMiGong;
@@ -161,8 +161,8 @@ public static partial class MyGameGolbal
     /// <summary>Where he comes out on the next map: a <see cref="Landing"/>.</summary>
     public static ref int NextLanding => ref map_exit_to_point_type;
 
-    /// <summary>He comes by a login or a journey, not on foot.</summary>
-    public static ref bool ComesByJourney => ref is_login_or_goOn;
+    /// <summary>He goes on where he left: after a login, or with the chapter that he had broken off.</summary>
+    public static ref bool ResumesWhereHeLeft => ref is_login_or_goOn;
 
     /// <summary>Game time at which the fight for the survival mode's boss began; 0 = it is over.</summary>
     public static ref float SurvivalBossSince => ref live_boss_battle_time;

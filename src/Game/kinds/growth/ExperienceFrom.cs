@@ -7,7 +7,7 @@ public static class ExperienceFrom
     public const int Kill = 0;
 
     /// <summary>Counts half.</summary>
-    public const int QuickRun = 1;
+    public const int SweptRaid = 1;
 
     /// <summary>Also what a sweep brings home.</summary>
     public const int Item = 2;

@@ -25,12 +25,12 @@ public static class CoreKind
     public const int LightningBallDamage = 7012;
     public const int IceBallDamage = 7013;
     public const int FireBallDamage = 7014;
-    public const int Search = 7015;
-    public const int Saw = 7016;
-    public const int Trap = 7017;
-    public const int Fire = 7018;
-    public const int Ice = 7019;
-    public const int Lightning = 7020;
+    public const int InstantSearchChance = 7015;
+    public const int SawChance = 7016;
+    public const int TrapChance = 7017;
+    public const int FireChance = 7018;
+    public const int IceChance = 7019;
+    public const int LightningChance = 7020;
 
     /// <summary>No core has it, so a set that brings it borrows the picture of <see cref="CriticalDamage"/>.</summary>
     public const int CriticalChanceOfSets = 70041;

@@ -18,6 +18,8 @@ public static class ItemKey
     public const string SpeedUp = "other14";
     public const string LargeSpeedUp = "other15";
     public const string TalentReset = "other37";
+
+    /// <summary>Every player gets one with a new season. Used, it leads to the sale of passes, and the advanced pass takes it away.</summary>
     public const string SeasonTicket = "other47";
     public const string GreenSkinTicket = "other51";
     public const string PurpleSkinTicket = "other52";

@@ -40,7 +40,7 @@ public static class ItemKind
 
     /// <summary>A set of parts (套件) that he wears, with a skill: see <see cref="KitKind"/>.</summary>
     public const int Kit = 22;
-    public const int SeasonPass = 23;
+    public const int SeasonTicket = 23;
 
     /// <summary>A gem for the sockets of gear (晶石). Fields and keys of this kind say "rock".</summary>
     public const int Gem = 24;

@@ -12,11 +12,11 @@ public static class AreaKind
     public const int Headquarters = 7;
     public const int LimitChallenge = 8;
     public const int Mine = 9;
-    public const int NoDrops = 10;
-    public const int OtherWithoutDrops = 11;
+    public const int Forest = 10;
+    public const int Other = 11;
     public const int Rescue = 12;
     public const int Graveyard = 13;
-    public const int FirstArena = 5001;
-    public const int SecondArena = 5002;
-    public const int ThirdArena = 5003;
+    public const int HuntArena = 5001;
+    public const int MeleeArena = 5002;
+    public const int GunArena = 5003;
 }

@@ -79,9 +79,9 @@ public static class MapId
     public const int FirstLimitChallenge = 701;
     public const int FirstArchery = 801;
     public const int FirstForest = 1602;
-    public const int FirstArena = 5001;
-    public const int SecondArena = 5002;
-    public const int ThirdArena = 5003;
+    public const int HuntArena = 5001;
+    public const int MeleeArena = 5002;
+    public const int GunArena = 5003;
 
     // Each mode has numbers for more maps than there are
     public static bool IsChapter(int map) => map is >= FirstChapter and <= 50;
@@ -96,7 +96,7 @@ public static class MapId
 
     public static bool IsForest(int map) => map is >= FirstForest and <= 1605;
 
-    public static bool IsArena(int map) => map is >= FirstArena and <= ThirdArena;
+    public static bool IsArena(int map) => map is >= HuntArena and <= GunArena;
 
     public static bool IsSurvival(int map) => map is >= SurvivalBase and <= 7999;
 

@@ -10,7 +10,7 @@ public static class PurchaseKind
     public const int GrowthFund = 3;
 
     /// <summary>First charges and equipment sets; the price tells them apart.</summary>
-    public const int FirstCharge = 4;
+    public const int FirstChargeOrSet = 4;
 
     /// <summary>Gifts of events; the detail is the row of the offer.</summary>
     public const int SevenDays = 5,

@@ -14,7 +14,7 @@ public static class ConfirmKind
         LeaveGame = 6,
         SweepAbyss = 7,
         ToCamp = 8,
-        NextChapter = 9,
+        SecondChapter = 9,
         ResetTalents = 10,
         Rest = 11,
         PiggyBank = 12,

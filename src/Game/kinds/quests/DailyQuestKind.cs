@@ -7,14 +7,16 @@ public static class DailyQuestKind
     public const int BeatChapterBoss = 2;
     public const int KillLittleBoss = 3;
     public const int StartResearch = 4;
+
+    /// <summary>Counts as he sets out for it.</summary>
     public const int BreakUpMeeting = 5;
     public const int RescueSurvivor = 6;
     public const int PickUpItem = 7;
     public const int KillMonster = 8;
-    public const int ShelterRaid = 9;
+    public const int ReadRaidReport = 9;
     public const int MakeWeapon = 10;
     public const int MakeMedicineOrFood = 11;
-    public const int Abyss = 12;
+    public const int EnterAbyss = 12;
     public const int FinishQuests = 13;
     public const int FinishMoreQuests = 14;
     public const int SendSurvivors = 15;

@@ -8,7 +8,7 @@ public partial class playerDriveCar
         ZoomSeconds = 0.9f,
         EngineStartSeconds = 1,
         EngineFadeSeconds = 2,
-        ShadowOnFoot = 0.7f;
+        DarknessScaleOnFoot = 0.7f;
     private static readonly Vector2 LookAhead = new(0.4f, -0.2f);
 
     public void driveNow()
@@ -19,7 +19,7 @@ public partial class playerDriveCar
         Hero.HitBody.closeMoveFastEffect();
         if (type == ExplainsItself && Registry.DrivingHintsLeft > 0)
             Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=w] [key=a] [key=s] [key=d][-]控制汽车前进"), seconds: 3);
-        (isResetPos, inCarTime, WreckSecondsLeft) = (false, Clock.Now, 0);
+        (ReturnsToStart, inCarTime, WreckSecondsLeft) = (false, Clock.Now, 0);
         HeroWords.RemarkOn(HeroMoment.InCar);
         Registry.IsTalkPressed = false;
 
@@ -34,7 +34,7 @@ public partial class playerDriveCar
         Object.LocalPosition = default;
 
         StartEngine();
-        Zoom(CameraSizeInCar, shadowScale: 1);
+        Zoom(CameraSizeInCar, darknessScale: 1);
     }
 
     /// <summary>Nobody walks back along the road: what those have left whom he ran over comes with him.</summary>
@@ -48,7 +48,7 @@ public partial class playerDriveCar
     /// <summary>Ends a drive in which the player has died. Also if he had got out before, he is back at its start with the car.</summary>
     public void reset()
     {
-        if (isResetPos)
+        if (ReturnsToStart)
         {
             if (isInCar)
                 Park();
@@ -120,13 +120,13 @@ public partial class playerDriveCar
 
     private void CalmDown()
     {
-        Zoom(CameraRig.HalfHeightOnFoot, ShadowOnFoot);
+        Zoom(CameraRig.HalfHeightOnFoot, DarknessScaleOnFoot);
         Audio_Util.Stop("drive_car_loop", EngineFadeSeconds);
     }
 
-    private void Zoom(float cameraSize, float shadowScale)
+    private void Zoom(float cameraSize, float darknessScale)
     {
         CameraRig.Zoom(cameraSize, ZoomSeconds);
-        World.Tweens.Scale(Hero.Darkness, Hero.UsualDarknessSize * shadowScale / ShadowOnFoot, ZoomSeconds);
+        World.Tweens.Scale(Hero.Darkness, Hero.UsualDarknessSize * darknessScale / DarknessScaleOnFoot, ZoomSeconds);
     }
 }

@@ -44,6 +44,8 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     /// <summary>It goes back to its place when the player comes back after a death.</summary>
     public bool isResetPos = true;
+
+    public ref bool ReturnsToStart => ref isResetPos;
     public SceneObject? initParent;
 
     private bool _isStickFresh;
@@ -141,7 +143,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     {
         if (WreckSecondsLeft <= 0)
         {
-            (isResetPos, joyVec2) = (true, default);
+            (ReturnsToStart, joyVec2) = (true, default);
             if (isInCar)
                 playDeadNow();
         }

@@ -18,7 +18,7 @@ public class Map_14_flower_spawn_point : PlayerZone
     /// <summary>After a death it is there again, unless he had saved behind it; who quits and goes on has met it.</summary>
     public void reset()
     {
-        if (Registry.ComesByJourney && ChapterTraces.Has(Object))
+        if (Registry.ResumesWhereHeLeft && ChapterTraces.Has(Object))
             _savedAt = BeforeHeCame;
         bool isGone = _savedAt is { } point && point != Registry.Player!.getCurAreaSavePointId();
         if (!isGone)

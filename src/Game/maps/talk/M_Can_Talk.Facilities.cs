@@ -78,7 +78,7 @@ public partial class M_Can_Talk
                     NewShine?.Active = false;
                     Util.MarkAsHappened(onceKey);
                     if (Facility == map)
-                        Registry.IsWorldMapNew = false;
+                        Registry.IsWorldMapShining = false;
                     else
                         Registry.IsGemBenchNew = false;
                 },

@@ -51,13 +51,13 @@ public partial class M_Can_Talk
         {
             rank => Account.ShelterLikesLeft > 0
                 || Account.HallLikesLeft > 0
-                || (PlayerLevel >= Consts.VisitsOpenAt && SaveUtil.loadAllDailyVisitNum().Exists(n => n > 0)),
+                || (PlayerLevel >= Consts.VisitsOpenAt && SaveUtil.LoadVisitsLeft().Exists(n => n > 0)),
             deep_hole_1000 => PlayerLevel >= Consts.AbyssOpensAt
                 && Registry.RewardWindows is not { IsAbyssBeingSwept: true },
             Mi_Jing => PlayerLevel >= Consts.RealmsOpenAt
                 && (Holds(ItemKey.HeadquartersMap) || Account.MeetingRealmTriesLeft > 0),
             Ji_Xian => PlayerLevel >= Consts.LimitOpensAt && Account.LimitTriesLeft > 0,
-            change_coin => Account.curHasChangeCoinCount < Features.FreeCoinExchangesADay,
+            change_coin => Account.CoinExchangesToday < Features.FreeCoinExchangesADay,
             bodo_shop => !int.TryParse(SaveUtil.loadBodoShopRefreshCount(), out int left) || left > 0,
             cai_hong => Account.RainbowTriesLeft > 0,
             tv_ad => Account.TelevisionAdvertsLeft > 0,
@@ -136,7 +136,7 @@ public partial class M_Can_Talk
                 Registry.IsLimitChallengeNew = IsNew(Limit, lastLevel: Limit + 1, "SysIsUse_JiXian");
                 break;
             case map:
-                Registry.IsWorldMapNew =
+                Registry.IsWorldMapShining =
                     PlayerLevel <= LastLevelWithShiningMap && Account.ArcheryTriesLeft == DailyTries.Archery;
                 Successor?.Active = true;
                 Open(isOpen: true);

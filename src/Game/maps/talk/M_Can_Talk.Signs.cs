@@ -59,7 +59,7 @@ public partial class M_Can_Talk
             Mi_Jing => Registry.AreSecretRealmsNew,
             Ji_Xian => Registry.IsLimitChallengeNew,
             pet_level_up => Registry.IsPetMakingNew,
-            map => Registry.IsWorldMapNew,
+            map => Registry.IsWorldMapShining,
             rock_level_up => Registry.IsGemBenchNew,
             _ => null,
         };

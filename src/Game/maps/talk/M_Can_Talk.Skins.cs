@@ -76,8 +76,8 @@ public partial class M_Can_Talk
 
     public void showWorkingIcon(bool isShow) => WorkingIconOf(Look)?.Active = isShow;
 
-    public SceneObject? getCurSkinParentObj(int type) =>
-        type is >= 1 and <= LastSkin ? Pick(type, skin_0, skin_1, skin_2, skin_3, skin_4, skin_5) : skin_0;
+    public SceneObject? getCurSkinParentObj(int look) =>
+        look is >= 1 and <= LastSkin ? Pick(look, skin_0, skin_1, skin_2, skin_3, skin_4, skin_5) : skin_0;
 
     public void updateSkin()
     {

@@ -70,7 +70,7 @@ public partial class SysObj
     public ref int LimitExperience => ref curJiXianExp;
 
     /// <summary>The level whose reward is next; 0 before the first, which is for level 1.</summary>
-    public ref int LimitMilestone => ref curJiXianRewardGetLevel;
+    public ref int NextLimitMilestone => ref curJiXianRewardGetLevel;
     public ref int BestLimitSeconds => ref curJiXianMinTimeSec;
     public ref GDEJiXianRootData? LimitRecord => ref curJiXianRoot;
     public ref int RescueLevel => ref curYingJiuLevel;

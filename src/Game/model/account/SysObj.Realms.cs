@@ -54,7 +54,7 @@ public partial class SysObj
         LimitLevel = saved.Amount(0, otherwise: 1);
         LimitExperience = saved.Amount(1);
         curJiXianLastCount = saved.Amount(2);
-        LimitMilestone = saved.Amount(3);
+        NextLimitMilestone = saved.Amount(3);
         BestLimitSeconds = saved.Amount(4);
         LimitRecord = JiXianRow();
         jiXianBuffRootAll = BuffRows("buff_choose_", count: 28);

@@ -41,7 +41,7 @@ public static class ExperienceGain
             amount = Math.Max(0, amount - (int)MathF.Floor((playerLevel - monsterLevel) * LossPerLevel * amount));
         if (isDoubled)
             amount *= 2;
-        if (getType == ExperienceFrom.QuickRun)
+        if (getType == ExperienceFrom.SweptRaid)
             amount /= 2;
         return amount;
     }

@@ -88,8 +88,8 @@ public partial class PlayerObj : IBuffTarget
         DodgeRate += Talents.DodgeBonusInRage;
     }
 
-    /// <summary>Applies an item's two effects; its count has been lowered already.</summary>
-    public void ApplyEffectsOf(CollectObj collectObj, bool isSaveNow = true) => useItemForBag(collectObj, isSaveNow);
+    /// <summary>After an item's count was lowered: applies its two effects, if it has any, takes an empty pile out of the bag, and saves.</summary>
+    public void FinishUseOf(CollectObj collectObj, bool isSaveNow = true) => useItemForBag(collectObj, isSaveNow);
 
     public void useItemForBag(CollectObj collectObj, bool isSaveNow = true)
     {

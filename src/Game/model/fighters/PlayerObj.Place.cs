@@ -174,10 +174,10 @@ public partial class PlayerObj
             AreaKind.Headquarters => "map500_mi_jing_b_area_set",
             AreaKind.LimitChallenge => "map700_ji_xian_area_set",
             AreaKind.Mine => "kuang_dong_1000_area_set",
-            AreaKind.NoDrops or AreaKind.OtherWithoutDrops => "drop_null_area_set",
+            AreaKind.Forest or AreaKind.Other => "drop_null_area_set",
             AreaKind.Rescue => "map1300_ying_jiu_area_set",
             AreaKind.Graveyard => "map3600_mu_di_area_set",
-            AreaKind.FirstArena or AreaKind.SecondArena or AreaKind.ThirdArena => $"map{areaKind}_area_set",
+            AreaKind.HuntArena or AreaKind.MeleeArena or AreaKind.GunArena => $"map{areaKind}_area_set",
             _ => null,
         };
         if (key == null)

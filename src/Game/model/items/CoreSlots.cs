@@ -158,22 +158,22 @@ public abstract class CoreSlots
             case CoreKind.FireBallDamage:
                 skill_red_ball_damage_up_rate += value;
                 break;
-            case CoreKind.Search:
+            case CoreKind.InstantSearchChance:
                 skill_auto_search_up_rate += value;
                 break;
-            case CoreKind.Saw:
+            case CoreKind.SawChance:
                 skill_shoot_dian_ju_rate += value;
                 break;
-            case CoreKind.Trap:
+            case CoreKind.TrapChance:
                 skill_shoot_xian_jin_rate += value;
                 break;
-            case CoreKind.Fire:
+            case CoreKind.FireChance:
                 skill_floor_fire_rate += value;
                 break;
-            case CoreKind.Ice:
+            case CoreKind.IceChance:
                 skill_floor_ice_rate += value;
                 break;
-            case CoreKind.Lightning:
+            case CoreKind.LightningChance:
                 skill_floor_light_rate += value;
                 break;
             case CoreKind.CriticalChanceOfSets:

@@ -17,6 +17,8 @@ public partial class TalentListObj
     /// <summary>Chance of a hit to strike a second time.</summary>
     public float getOtherAttackRate;
 
+    public ref float SecondStrikeChance => ref getOtherAttackRate;
+
     /// <summary>How much faster he reloads.</summary>
     public float addReloadSppedRate;
 
@@ -134,7 +136,7 @@ public partial class TalentListObj
                 getPowerSpeedRate = value;
                 break;
             case TalentKind.SecondBlow:
-                getOtherAttackRate = value;
+                SecondStrikeChance = value;
                 break;
             case TalentKind.CheatDeath:
                 noDeadRate = value;
@@ -192,7 +194,7 @@ public partial class TalentListObj
 
     private void ClearBonuses()
     {
-        bulletKillRate = killHealRate = noDeadRate = getOtherAttackRate = addReloadSppedRate = 0;
+        bulletKillRate = killHealRate = noDeadRate = SecondStrikeChance = addReloadSppedRate = 0;
         crticalStop2sRate = crticalHeal_adRate = crticalHeal_hpRate = crticalGetOtherPowerRate = 0;
         addCrticalDamageRate =
             addCrticalDamageValue =

@@ -21,9 +21,9 @@ public partial class TalentListObj
 
     public TalentListObj()
     {
-        col_1_arr = SaveUtil.LoadPlayerTalentList(col: 1, Consts.const_talent_col_count);
-        col_2_arr = SaveUtil.LoadPlayerTalentList(col: 2, Consts.const_talent_col_count);
-        col_3_arr = SaveUtil.LoadPlayerTalentList(col: 3, Consts.const_talent_col_count);
+        col_1_arr = SaveUtil.LoadPlayerTalentList(col: 1, Consts.TalentRows);
+        col_2_arr = SaveUtil.LoadPlayerTalentList(col: 2, Consts.TalentRows);
+        col_3_arr = SaveUtil.LoadPlayerTalentList(col: 3, Consts.TalentRows);
         freeTalentPoint = SaveUtil.getTalentFreePoint();
         updateTalentSkill();
     }

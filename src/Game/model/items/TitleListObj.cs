@@ -31,7 +31,7 @@ public partial class TitleListObj
                     isEarned: saved.Amount(2),
                     isWorn: saved.Amount(3),
                     isShown: saved.Amount(4),
-                    isNews: saved.Amount(5)
+                    isNewlyEarned: saved.Amount(5)
                 )
             );
         }

@@ -7,7 +7,7 @@ public partial class TitleObj(
     int isEarned,
     int isWorn,
     int isShown,
-    int isNews
+    int isNewlyEarned
 )
 {
     public GDETitleRootData baseData = root;
@@ -17,7 +17,7 @@ public partial class TitleObj(
         cur_progress = cur_progress,
         is_equip = isWorn,
         is_view = isShown,
-        is_check_point = isNews;
+        is_check_point = isNewlyEarned;
 
     /// <summary>1 while it has its red dot.</summary>
     public ref int NewlyEarned => ref is_check_point;

@@ -11,7 +11,7 @@ public static class LogKind
         PaidRewards = "reward_by_charge",
         EventRewards = "reward_by_activty",
         Draws = "gacha",
-        SoldGear = "sell_equip",
+        DismantledGear = "sell_equip",
         MergedPets = "sell_pet",
         SpecialQuests = "tsrw",
         BrokenUpMeeting = "tfgw",

@@ -184,6 +184,8 @@ public static partial class MyHttpUtil
     /// <summary>1 once an upload of the power has arrived in this run.</summary>
     public static int client_status;
 
+    public static bool HasUploadedPower => client_status != 0;
+
     public static void updatePowerRank()
     {
         if (Registry.Player!.curLevel < LeastRankedLevel)

@@ -79,13 +79,13 @@ public sealed partial class V_Game_Adventure_UI
     public void updateCurSelectObjStatus()
     {
         var level = Registry.AdventureLevel!;
-        var before = (level.simpleState, level.difficultState, adventureObj!.curMap);
+        var before = (level.simpleState, level.difficultState, adventureObj!.FurthestPage);
         if (IsDifficult)
             level.difficultState = AdventureObj.Played;
         else
             level.simpleState = AdventureObj.Played;
-        adventureObj.curMap = Math.Max(adventureObj.curMap, (level.Number - 1) / LevelsOnPage);
-        if (before != (level.simpleState, level.difficultState, adventureObj.curMap))
+        adventureObj.FurthestPage = Math.Max(adventureObj.FurthestPage, (level.Number - 1) / LevelsOnPage);
+        if (before != (level.simpleState, level.difficultState, adventureObj.FurthestPage))
             SaveUtil.saveGameAdventureData();
     }
 

@@ -129,4 +129,6 @@ static partial class Consts
 
     /// <summary>An imperfect orange piece with at least this share of its full values is a good one.</summary>
     public const float GoodOrangeFrom = const_orange_bad_middle_rate;
+
+    public const int TalentRows = const_talent_col_count;
 }

@@ -274,4 +274,10 @@ public partial class V_Gameing_UI_Root
         showCoreP(collectObj, record, infoType);
 
     public ref SceneObject NewVisitsDot => ref rankVisitLitAlertIcon;
+
+    private void HideOldGaugeChanges() => checkAddNumHide();
+
+    private void SendDueReports() => checkReportRankInfo();
+
+    private void MarkAffordableGrowth() => checkGrowPoint();
 }

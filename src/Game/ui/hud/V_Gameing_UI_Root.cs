@@ -90,6 +90,7 @@ public partial class V_Gameing_UI_Root : Component
         {
             refreshMonsterWaveTimeAbout();
             ShowSparesOnQuickKeys();
+            // stamina that has come back
             checkHeal();
             CheckStepReward();
         }
@@ -98,7 +99,7 @@ public partial class V_Gameing_UI_Root : Component
         OpenBagOrBarIfHeStands();
         TellAtHomeOfClearedDifficulty();
         TickCombo();
-        checkAddNumHide();
+        HideOldGaugeChanges();
         TickQuickKeys();
         checkSkillCd();
         // the time that a mode leaves him
@@ -108,11 +109,11 @@ public partial class V_Gameing_UI_Root : Component
         {
             checkHpBarShine();
             checkGuide();
-            checkGrowPoint();
+            MarkAffordableGrowth();
             ClearViewOfFight();
         }
         TickSweep();
-        checkReportRankInfo();
+        SendDueReports();
         if (_secondBeat.IsDue(Clock))
         {
             MarkIdleReward();

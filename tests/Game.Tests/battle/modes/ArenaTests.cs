@@ -7,16 +7,16 @@ public class ArenaTests : ModeMap
     private static int Kills => Registry.ArenaPoints;
 
     [Theory]
-    [InlineData(MapId.FirstArena, "狩猎竞技得分: ")]
-    [InlineData(MapId.SecondArena, "近战竞技得分: ")]
-    [InlineData(MapId.ThirdArena, "枪械竞技得分: ")]
+    [InlineData(MapId.HuntArena, "狩猎竞技得分: ")]
+    [InlineData(MapId.MeleeArena, "近战竞技得分: ")]
+    [InlineData(MapId.GunArena, "枪械竞技得分: ")]
     public void Kills_are_the_score_and_the_arena_fills_up_with_stronger_monsters(int map, string title)
     {
         Enter(map, "arena");
         var arena = The<Map_Arena_monster_wave_1>();
         Session.Run(2);
         Assert.Equal(arena.maxCurMonsterCount, TestPlayer.Living.Count());
-        Assert.All(TestPlayer.Living, monster => Assert.Equal(map == MapId.SecondArena, monster.IsShieldUp));
+        Assert.All(TestPlayer.Living, monster => Assert.Equal(map == MapId.MeleeArena, monster.IsShieldUp));
 
         Tester.PlayUntil(() => Kills >= 7);
         Session.RunUntil(() => arena.curMonsterCount == arena.maxCurMonsterCount);
@@ -52,7 +52,7 @@ public class ArenaTests : ModeMap
         ];
         // The hunt's second day, and what he scored on the first
         (PlayerAccount.HuntingContest.openDayIdx, PlayerAccount.HuntingContest.day_1_score) = (2, 4);
-        Enter(MapId.FirstArena, "arena");
+        Enter(MapId.HuntArena, "arena");
         Session.Run(1);
 
         string[] lines = Hud.ModeBoardTitle.Text.Split("\n[-]");

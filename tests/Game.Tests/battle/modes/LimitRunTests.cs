@@ -75,7 +75,7 @@ public sealed class LimitRunTests : IDisposable
         if (lacks == "tries")
             Account.LimitTriesLeft = 0;
         else if (lacks == "gift")
-            Account.LimitMilestone = 40; // the next one to claim, which he has reached
+            Account.NextLimitMilestone = 40; // the next one to claim, which he has reached
         else if (lacks == "bow")
             _session.Player.UsualWeapons.Slots[EquipType.LongGun] = null;
         else

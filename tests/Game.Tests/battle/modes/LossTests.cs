@@ -9,7 +9,7 @@ public class LossTests : ModeMap
     [InlineData(MapId.FirstLimitChallenge, "street")]
     [InlineData(MapId.FirstArchery, "street")]
     [InlineData(MapId.FirstSecretRealm, "realm")]
-    [InlineData(MapId.SecondArena, "arena")]
+    [InlineData(MapId.MeleeArena, "arena")]
     [InlineData(MapId.FirstForest, "clearing")]
     [InlineData(MapId.GuildMine, "veins")]
     [InlineData(MapId.Graveyard, "graves")]

@@ -299,9 +299,9 @@ public sealed class HeroHurtTests : SkillYard
     [Fact]
     public void A_limited_skill_hurts_so_often_in_four_seconds()
     {
-        Assert.Equal(4, Enumerable.Range(0, 6).Count(_ => Body.checkCurSkillCanHurt(skillId: 101, maxCount: 4)));
+        Assert.Equal(4, Enumerable.Range(0, 6).Count(_ => Body.checkCurSkillCanHurt(hurtType: 101, maxCount: 4)));
         Play(4.1f);
-        Assert.True(Body.checkCurSkillCanHurt(skillId: 101, maxCount: 4));
+        Assert.True(Body.checkCurSkillCanHurt(hurtType: 101, maxCount: 4));
     }
 
     [Fact]

@@ -59,7 +59,7 @@ public class ChapterTracesTests : ModeMap
     {
         long before = Player.Bag.getItemCount(ItemKey.FirstAidKit);
         Registry.MainScene!.loadMainMap(MapId.Resume);
-        Session.RunUntil(() => !Registry.ComesByJourney);
+        Session.RunUntil(() => !Registry.ResumesWhereHeLeft);
         var loot = new DropSerObj(key: null);
         loot.Things.Add(new(ItemKey.FirstAidKit, 3));
         Util.dropItem(Registry.HeroObject!, loot);

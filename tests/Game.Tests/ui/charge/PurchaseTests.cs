@@ -120,7 +120,7 @@ public sealed class PurchaseTests : IDisposable
     public void Vouchers_pay_for_a_pack_when_there_are_enough()
     {
         Ways.Stock(6, ItemKey.ChargeVoucher);
-        Charges.chargeNow(yuan: 6, PurchaseKind.FirstCharge);
+        Charges.chargeNow(yuan: 6, PurchaseKind.FirstChargeOrSet);
         _session.Run(0.3f);
         _session.Tap("chooseBtn2"); // uses the vouchers
         _session.Run(0.3f);
@@ -130,7 +130,7 @@ public sealed class PurchaseTests : IDisposable
         );
         Assert.True(Registry.Hud!.PackAndSaleWindows.first_charge_main_btn_alert_point.Active);
 
-        Charges.PayWithVouchers(yuan: 6, PurchaseKind.FirstCharge, detail: ""); // pays with vouchers
+        Charges.PayWithVouchers(yuan: 6, PurchaseKind.FirstChargeOrSet, detail: ""); // pays with vouchers
         Assert.Equal(6, Registry.Account.YuanPaid);
     }
 
@@ -139,7 +139,7 @@ public sealed class PurchaseTests : IDisposable
     public void A_question_that_outlives_its_window_gives_the_controls_back()
     {
         Ways.Stock(6, ItemKey.ChargeVoucher);
-        Charges.chargeNow(yuan: 6, PurchaseKind.FirstCharge);
+        Charges.chargeNow(yuan: 6, PurchaseKind.FirstChargeOrSet);
         _session.Run(0.3f);
         _session.Tap("choose_close_btn");
         Assert.True(_session.IsShown("UI_FIRE")); // the fire key
@@ -164,7 +164,7 @@ public sealed class PurchaseTests : IDisposable
     [Theory]
     // The second payment finds its goods sold, and ten gold a yuan come instead
     [InlineData(60, PurchaseKind.GrowthFund, LevelFund, 2, 600)]
-    [InlineData(6, PurchaseKind.FirstCharge, "", 2, 60)]
+    [InlineData(6, PurchaseKind.FirstChargeOrSet, "", 2, 60)]
     [InlineData(30, PurchaseKind.SeasonPass, PassOffer.Ordinary, 2, 300)]
     [InlineData(30, PurchaseKind.Holiday, "", 1, 300)] // no such event runs any more
     public void A_payment_that_comes_too_late_for_its_goods_brings_gold(

@@ -69,7 +69,7 @@ public sealed class HuntingTests : IDisposable
         OpenEntry();
         session.Player.changeHp(-session.Player.maxHp * 9 / 10);
         session.Tap(Battle);
-        session.RunUntil(() => session.Player.getCurMapId() == MapId.SecondArena && Entrance.HasArrived);
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.MeleeArena && Entrance.HasArrived);
         Assert.True(session.Player.curHp > session.Player.maxHp / 2);
         Assert.Equivalent(
             new
@@ -92,7 +92,7 @@ public sealed class HuntingTests : IDisposable
             Assert.Equal($"x{price}", Window.go_btn_gold_price.Text);
             session.Tap(Battle);
             session.Tap("twiceOkBtn");
-            session.RunUntil(() => session.Player.getCurMapId() == MapId.SecondArena && Entrance.HasArrived);
+            session.RunUntil(() => session.Player.getCurMapId() == MapId.MeleeArena && Entrance.HasArrived);
             gold -= price;
             Assert.Equal((left, gold), (Hunt.day1BuyLastCount, Gold));
         }

@@ -83,6 +83,6 @@ public sealed class SkinWorkshopTests
         float more = Skins.getSkinListByGroup(SkinGroup.Ranking).Skip(2).Sum(skin => skin.Record.effect_value_float);
         Assert.Equal(visits + more, VisitsLeft());
 
-        static int VisitsLeft() => SaveUtil.loadAllDailyVisitNum()[0]; // in the ranking of shelters
+        static int VisitsLeft() => SaveUtil.LoadVisitsLeft()[0]; // in the ranking of shelters
     }
 }

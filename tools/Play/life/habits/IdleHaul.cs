@@ -6,9 +6,9 @@ internal sealed class IdleHaul(Hands hands) : Habit(hands)
     public override void SeeToIt()
     {
         Hands.ComeToRest();
-        var survivor = Hud.IdleAndPowerWindows;
-        if (Hands.Tap(Hud.btnGuaJi) && Hands.Tap(survivor.gua_ji_reward_btn))
-            Hands.Tap(survivor.uiRewardBgGetBtn);
+        var windows = Hud.IdleAndPowerWindows;
+        if (Hands.Tap(Hud.btnGuaJi) && Hands.Tap(windows.gua_ji_reward_btn))
+            Hands.Tap(windows.uiRewardBgGetBtn);
         Hands.ComeToRest();
     }
 }

@@ -40,10 +40,10 @@ public partial class V_Monster
             hpBarSp.Width = hpBarFlipSp.Width = baseHpBarWidth;
     }
 
-    /// <summary>Lets it glow in the colour of a rarity, which its shield takes too.</summary>
-    public void setLittleBossEffect(int rarity)
+    /// <summary>Lets it glow in the colour of an <see cref="EliteGlow"/>, which its shield takes too.</summary>
+    public void setLittleBossEffect(int glow)
     {
-        string colours = rarity switch
+        string colours = glow switch
         {
             EliteGlow.Green => "elite_green",
             EliteGlow.Blue => "elite_blue",

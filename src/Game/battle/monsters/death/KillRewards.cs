@@ -30,7 +30,7 @@ public static class KillRewards
             || Registry.IsInSecretRealm
             || Registry.IsInChapter
             || Registry.IsInMine
-            || Registry.IsInHuntingArena
+            || Registry.IsInArena
             || Registry.IsInRescue
             || Registry.IsInMechBattle
         );
@@ -88,7 +88,7 @@ public static class KillRewards
             monster.ExperienceGiven = 0;
         if (GivesNoExp)
             return 0;
-        if (Registry.IsInHuntingArena)
+        if (Registry.IsInArena)
             return GiveAtAnyLevel(ArenaExp, ExperienceFrom.Kill);
         if (monster.StormsShelter || Registry.IsInLimitChallenge || Registry.IsInMine)
             return GiveAtAnyLevel(FlatExp, ExperienceFrom.Kill);

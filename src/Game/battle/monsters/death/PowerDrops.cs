@@ -11,7 +11,7 @@ public static class PowerDrops
         Registry.IsInArchery
         || Registry.IsInLimitChallenge
         || Registry.IsInMine
-        || Registry.IsInHuntingArena
+        || Registry.IsInArena
         || Registry.IsInAbyss
         || Registry.IsInSecretRealm
         || (Registry.IsInChapter && Registry.Player!.getCurDifficult() >= Difficulty.Hard);
@@ -29,7 +29,7 @@ public static class PowerDrops
             power.SetParent(room);
         else if (Registry.SubwayTrain is { isStart: true } train)
             power.SetParent(train.getCurRoom());
-        (Registry.FloorBuffs ??= []).Add(power);
+        (Registry.DroppedPowers ??= []).Add(power);
     }
 
     [TemplateName]

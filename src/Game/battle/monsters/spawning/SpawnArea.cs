@@ -101,7 +101,7 @@ public partial class SpawnArea : PlayerZone
             return;
         }
         // by a login he goes on with it where he was; after a death it begins anew
-        if (!Registry.ComesByJourney)
+        if (!Registry.ResumesWhereHeLeft)
             ChapterTraces.Remove(Object);
         SwitchZone(isOn: true);
     }

@@ -26,12 +26,12 @@ public partial class V_Player_Follower_Normal
     private readonly List<Blow> _blows = [];
 
     /// <summary>Counts a hit of the skill, unless it has had its share of them.</summary>
-    public bool checkCurSkillCanHurt(int skillId, int maxCount)
+    public bool checkCurSkillCanHurt(int hurtType, int maxCount)
     {
         cleanSkillHurtInfoArr();
-        if (getOneSkillHurtInfo(skillId) is not { } known)
+        if (getOneSkillHurtInfo(hurtType) is not { } known)
         {
-            addOneSkillHurtInfo(new SkillHurtInfo(skillId, count: 1, Clock.Now + SkillMemorySeconds));
+            addOneSkillHurtInfo(new SkillHurtInfo(hurtType, count: 1, Clock.Now + SkillMemorySeconds));
             return true;
         }
         if (known.curHurtCount >= maxCount)
@@ -40,10 +40,10 @@ public partial class V_Player_Follower_Normal
         return true;
     }
 
-    public SkillHurtInfo? getOneSkillHurtInfo(int skillId)
+    public SkillHurtInfo? getOneSkillHurtInfo(int hurtType)
     {
         foreach (var info in last3SkillInfoArr)
-            if (info?.skill_id == skillId)
+            if (info?.skill_id == hurtType)
                 return info;
         return null;
     }

@@ -42,7 +42,7 @@ public static class DeathRules
             || Registry.IsInForest
             || Registry.IsInWorldBossFight
             || Registry.IsInRescue
-            || Registry.IsInHuntingArena;
+            || Registry.IsInArena;
         bool isPlaceWithout =
             map > LastChapterWithRelive || (map == MapId.FirstChapter && area == Player_in_area_id.area4);
         bool canPay = level < PayingLevel || stamina >= Stamina.ChapterCost;
@@ -91,5 +91,5 @@ public static class DeathRules
         || Registry.IsInEventChapter
         || Registry.IsInMechBattle
         || Registry.IsInGuildVein
-        || Registry.IsInHuntingArena;
+        || Registry.IsInArena;
 }

@@ -53,7 +53,7 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     /// <summary>He has quit and goes on; what he had won by then would shorten his time.</summary>
     private static bool HasBegunBefore =>
-        Registry.ComesByJourney && ChapterTraces.HasAnyBut(V_MapService_Main.WaitingSurvivor);
+        Registry.ResumesWhereHeLeft && ChapterTraces.HasAnyBut(V_MapService_Main.WaitingSurvivor);
 
     private int PetPlacement => isShowPet ? WhoComesAlong.All : WhoComesAlong.Nobody;
 
@@ -68,7 +68,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         if (Player.getCurAreaId() != myAreaId) // he comes on foot from another
             V_Collect.TakeAllDrops();
         Registry.FloorItems!.Clear();
-        bool comesOnFoot = lastNormal is { IsAlive: true } && !Registry.ComesByJourney;
+        bool comesOnFoot = lastNormal is { IsAlive: true } && !Registry.ResumesWhereHeLeft;
         SaveArrival();
         LoadRecord();
         ShowScenery();
@@ -79,11 +79,11 @@ public partial class EnterAreaSetNormal : PlayerZone
         ReadyHero();
         RestoreSavePoint(comesOnFoot);
         resetCurEventArr();
-        if (Registry.IsInChapter && Registry.ComesByJourney)
+        if (Registry.IsInChapter && Registry.ResumesWhereHeLeft)
             FloorLoot.LayOut(
                 curAreaSavePointArr.ElementAtOrDefault(Player.getCurAreaSavePointId() - 1) ?? relivePoint!
             ); // before anything new falls, which would lie there twice
-        Registry.ComesByJourney = false;
+        Registry.ResumesWhereHeLeft = false;
         Land();
         ShowWay();
     }
@@ -109,7 +109,7 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     public void resetOther(SceneObject? obj, SceneObject? pos)
     {
-        if (pos != null && obj?.Find<playerDriveCar>() is { isResetPos: true })
+        if (pos != null && obj?.Find<playerDriveCar>() is { ReturnsToStart: true })
             obj.Position = pos.Position;
         obj?.Find<IAreaEvent>()?.reset();
     }
@@ -221,10 +221,10 @@ public partial class EnterAreaSetNormal : PlayerZone
             _ when Registry.IsInHeadquarters => AreaKind.Headquarters,
             _ when Registry.IsInLimitChallenge || Registry.IsInArchery => AreaKind.LimitChallenge,
             _ when Registry.IsInMine => AreaKind.Mine,
-            _ when Registry.IsInForest => AreaKind.NoDrops,
+            _ when Registry.IsInForest => AreaKind.Forest,
             _ when Registry.IsInGraveyard => AreaKind.Graveyard,
-            _ when Registry.IsInHuntingArena => AreaKind.FirstArena + map - MapId.FirstArena,
-            _ => AreaKind.OtherWithoutDrops,
+            _ when Registry.IsInArena => AreaKind.HuntArena + map - MapId.HuntArena,
+            _ => AreaKind.Other,
         };
 
     private void TearDown()

@@ -233,7 +233,7 @@ public class V_MapService_Main : Component
     private void PlaceSurvivor()
     {
         Array.ForEach(survivor_arr, survivor => survivor.Active = false);
-        int waits = Registry.ComesByJourney ? ChapterTraces.CountOf(WaitingSurvivor) : 0;
+        int waits = Registry.ResumesWhereHeLeft ? ChapterTraces.CountOf(WaitingSurvivor) : 0;
         if (waits > 0)
         {
             if (survivor_arr.ElementAtOrDefault(waits - 1) is { } survivor)

@@ -16,7 +16,7 @@ public partial class V_Destroy
     private static PlayerObj Player => Registry.Player!;
     private static V_Player Hero => Registry.Hero!;
 
-    public void hurtNow(SceneObject atkObj, V_Bullet? bullet, boss_skill_one_ball? skillBox, int hitKind)
+    public void hurtNow(SceneObject atkObj, V_Bullet? bullet, boss_skill_one_ball? skillBox, int how)
     {
         if (isDead)
             return;
@@ -29,8 +29,8 @@ public partial class V_Destroy
             V_Destroy_Boom_Box.SayWhatIsNeeded();
             return;
         }
-        if (hitKind != BySkill)
-            TakeWeaponHit(atkObj, bullet, skillBox, hitKind);
+        if (how != BySkill)
+            TakeWeaponHit(atkObj, bullet, skillBox, how);
         else
             TakeSkillHit(atkObj, skillBox);
     }
@@ -55,8 +55,8 @@ public partial class V_Destroy
         }
     }
 
-    private static bool SparesThings(int skill) =>
-        AllyBox.IsMineOrBomb(skill) || skill is AllyBox.Chill or AllyBox.Smoke;
+    private static bool SparesThings(int hitBoxKind) =>
+        AllyBox.IsMineOrBomb(hitBoxKind) || hitBoxKind is AllyBox.Chill or AllyBox.Smoke;
 
     private void TakeSkillHit(SceneObject atkObj, boss_skill_one_ball? skill)
     {
@@ -115,7 +115,7 @@ public partial class V_Destroy
         if (isPlayers && damage.damage > 0)
         {
             Hero.GainRageForHit(RageGain.Destructible, damage.damageType);
-            if (isMainHit && Util.rndFloat(0, 1) < Player.Talents.getOtherAttackRate)
+            if (isMainHit && Util.rndFloat(0, 1) < Player.Talents.SecondStrikeChance)
                 After(SecondStrikeSeconds, () => hurtNow(atkObj, bullet, blade, how));
         }
         if (bullet is { bullet_type: BulletKind.OfMech })

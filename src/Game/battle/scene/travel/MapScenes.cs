@@ -25,7 +25,7 @@ public static class MapScenes
             MapId.GuildBoss => "Guild_Boss_Sys",
             MapId.NewYear => "New_Year_Sys",
             MapId.SurvivalBase => "live_base_map",
-            _ when MapId.IsArena(map) => Arena(map - MapId.FirstArena + 1),
+            _ when MapId.IsArena(map) => Arena(map - MapId.HuntArena + 1),
             _ when MapId.IsSurvival(map) => Island(map - MapId.SurvivalBase),
             _ => Chapter(map),
         };

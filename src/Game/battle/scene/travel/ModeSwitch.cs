@@ -14,7 +14,7 @@ public static class ModeSwitch
     public static bool HasCountdown =>
         Registry.IsInHeadquarters
         || Registry.IsInArchery
-        || Registry.IsInHuntingArena
+        || Registry.IsInArena
         || Registry.IsInMine
         || Registry.IsInWorldBossFight
         || Registry.IsInForest
@@ -54,7 +54,7 @@ public static class ModeSwitch
             Registry.ArcheryFloor = 0;
             Hud.ShowKeysAfterChallenge();
         }
-        if (Registry.IsInHuntingArena && !MapId.IsArena(map))
+        if (Registry.IsInArena && !MapId.IsArena(map))
         {
             int banner =
                 Registry.IsInHuntArena ? ResultBanner.Hunt
@@ -74,10 +74,10 @@ public static class ModeSwitch
         Registry.IsInChapter = MapId.IsChapter(map);
         Registry.IsInLimitChallenge = MapId.IsLimitChallenge(map);
         Registry.IsInArchery = MapId.IsArchery(map);
-        Registry.IsInHuntingArena = MapId.IsArena(map);
-        Registry.IsInHuntArena = map == MapId.FirstArena;
-        Registry.IsInMeleeArena = map == MapId.SecondArena;
-        Registry.IsInGunArena = map == MapId.ThirdArena;
+        Registry.IsInArena = MapId.IsArena(map);
+        Registry.IsInHuntArena = map == MapId.HuntArena;
+        Registry.IsInMeleeArena = map == MapId.MeleeArena;
+        Registry.IsInGunArena = map == MapId.GunArena;
         Registry.IsInAbyss = map == MapId.Abyss;
         Registry.IsInMine = map == MapId.MineFloor;
         Registry.IsInWorldBossFight = map == MapId.WorldBoss;
@@ -102,7 +102,7 @@ public static class ModeSwitch
         if (!Registry.IsInMine && !Registry.IsInHeadquarters && !Registry.IsInMechBattle)
             Array.ForEach(Hud.HandicapLines, label => label.Object.Active = false);
         Hud.ShowModeBoard("");
-        Hud.ModeBoardTitle.Object.Active = Registry.IsInWorldBossFight || Registry.IsInHuntingArena;
+        Hud.ModeBoardTitle.Object.Active = Registry.IsInWorldBossFight || Registry.IsInArena;
         Hud.btnChapterRankBtn.Active = map is MapId.BusStop or MapId.DispatchRoom;
         Hud.buff_list_show_btn.Active = Registry.IsInLimitChallenge || Registry.IsInArchery;
         Hud.buff_list_show_txt.Active = Hud.buff_list_show_btn.Active && Player.curLevel <= LastLevelWithBuffHint;
@@ -122,7 +122,7 @@ public static class ModeSwitch
             Hud.ModeSecondsLeft = ArcherySeconds;
             Hud.showTopName(ArcheryFloors.Title);
         }
-        else if (Registry.IsInHuntingArena)
+        else if (Registry.IsInArena)
         {
             Hud.ModeSecondsLeft = ArenaSeconds;
             Hud.showTopName(LangUtil.getStr("剩余战斗时长: 2分钟！"));
@@ -134,7 +134,7 @@ public static class ModeSwitch
     private static void BeginChapter(int chapter, int difficulty)
     {
         Player.MapQuest.setCurMapQuest(chapter);
-        if (Registry.ComesByJourney)
+        if (Registry.ResumesWhereHeLeft)
             Player.MapQuest.Resume();
         Registry.RewardWindows!.ShowMapQuests();
         MyHttpUtil.ReportStep($"map#chapter_in#{difficulty}_{chapter}");

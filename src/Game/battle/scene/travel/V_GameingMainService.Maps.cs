@@ -42,7 +42,7 @@ public partial class V_GameingMainService
         SurvivalSwitch.To(map);
         Hud.ShowHubKeys(map);
         ModeSwitch.To(Player.getCurMapId());
-        if (Registry.IsInChapter && !Registry.ComesByJourney)
+        if (Registry.IsInChapter && !Registry.ResumesWhereHeLeft)
         {
             ChapterTraces.Clear();
             FloorLoot.Forget();
@@ -78,7 +78,7 @@ public partial class V_GameingMainService
     /// <summary>A chapter is resumed, for stamina once there is a shelter; a mode's run isn't.</summary>
     private static int MapToResume()
     {
-        Registry.ComesByJourney = true;
+        Registry.ResumesWhereHeLeft = true;
         int map = Player.getCurMapId();
         if (map is >= FirstFreeMap and <= MapId.Camp)
             return map;
@@ -133,9 +133,9 @@ public partial class V_GameingMainService
             Registry.OtherPlayerActor?.destroyNow();
             Registry.OtherPlayer = null;
         }
-        foreach (var power in Registry.FloorBuffs!.ToArray())
+        foreach (var power in Registry.DroppedPowers!.ToArray())
             UltimatePool.despawn(power);
-        Registry.FloorBuffs.Clear();
+        Registry.DroppedPowers.Clear();
         Registry.EscortedSurvivor?.Object.Destroy();
         Registry.EscortedSurvivor = null;
     }

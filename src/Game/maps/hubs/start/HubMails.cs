@@ -51,7 +51,7 @@ public static class HubMails
         SaveUtil.saveGuildBossShareData();
     }
 
-    /// <summary>What a beaten boss is worth to each member. The two strongest bring more.</summary>
+    /// <summary>What a beaten boss is worth to each member: so many pieces of gold and painkillers, and <see cref="CoinsOfAShare"/> coins for each. The two strongest bring more.</summary>
     public static int ShareOf(string bossId) =>
         bossId switch
         {

@@ -18,6 +18,8 @@ public partial class GameAdventureObj
     /// <summary>The furthest page of maps on which he has played. The chapter is only kept in the save.</summary>
     public int curMap,
         curChapter;
+
+    public ref int FurthestPage => ref curMap;
     public List<AdventureObj> mapAdventureObj = [];
 
     public ref List<AdventureObj> Levels => ref mapAdventureObj;
@@ -31,7 +33,7 @@ public partial class GameAdventureObj
     public void LoadLocalData()
     {
         var saved = new SavedRecord("adventure", SaveUtil.loadGameAdventureData(), '#');
-        curMap = saved.Amount(0);
+        FurthestPage = saved.Amount(0);
         curChapter = saved.Amount(1);
         var maps = saved.Group(2);
         Levels = [.. Enumerable.Range(0, LevelCount).Select(i => ReadMap(i + 1, maps.Group(i, '_')))];

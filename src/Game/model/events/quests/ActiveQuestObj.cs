@@ -13,11 +13,15 @@ public partial class ActiveQuestObj
     public int value1,
         value2;
 
+    public ref int SecondWeekday => ref value2;
+
+    public ref int FirstWeekday => ref value1;
+
     public ActiveQuestObj(GDEQuestRootData data)
     {
         baseData = data;
         var days = new SavedRecord(data.Key, data.val_str, '*');
-        (value1, value2) = (days.Int(0), days.Int(1));
+        (FirstWeekday, SecondWeekday) = (days.Int(0), days.Int(1));
     }
 
     public static IEnumerable<ActiveQuestObj> All() =>

@@ -79,7 +79,8 @@ public partial class AutoSellActivityObj
         return base.Owed(old).Concat(rebates.FindAll(IsWaiting).Select(rebate => GoodsOf(rebate.data)));
     }
 
-    private static bool IsWaiting(AutoSellFeedbackObj rebate) => !rebate.HasReceive() && rebate.data.maxCount <= Draws;
+    private static bool IsWaiting(AutoSellFeedbackObj rebate) =>
+        !rebate.HasReceive() && rebate.data.DrawsNeeded <= Draws;
 
     public override IReadOnlyList<LoginGift> LoginGifts => AutoSellLoginGiftListObj;
     protected override IReadOnlyList<PaidPack> PaidPacks => AutoSellRechargeGiftListObj;

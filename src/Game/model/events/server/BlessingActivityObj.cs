@@ -5,6 +5,9 @@ namespace EmberWilds;
 /// <summary>The blessing draw: a few rare rewards among ordinary ones, and a score for every draw. Its window makes the draws.</summary>
 public partial class BlessingActivityObj : ServerEvent
 {
+    /// <summary>The place of the score in the saved record of draws, behind the free, single and tenfold ones.</summary>
+    private const int ScoreField = 3;
+
     public bool curBlessActivityOpenState
     {
         get => IsOpen;
@@ -54,7 +57,7 @@ public partial class BlessingActivityObj : ServerEvent
             draws.Amount(0),
             draws.Amount(1),
             draws.Amount(2),
-            draws.Amount(3)
+            draws.Amount(ScoreField)
         );
     }
 

@@ -72,4 +72,6 @@ public class AutoSellFeedBackData : ServerReward
 
     /// <summary>Draws that it takes.</summary>
     public int maxCount => amount.ToWhole();
+
+    public int DrawsNeeded => maxCount;
 }

@@ -115,10 +115,10 @@ public sealed class JumpState : BaseJumpState
     /// <summary>Down and jump lead through a one-way floor.</summary>
     private bool WantsToDropThrough()
     {
-        float gravity = controller.UpSign();
+        float upSign = controller.UpSign();
         return Controls is { verticalAxis: -1 }
             && Actor.Object.Find<Collider>() is { } box
-            && RaycastHelper.DropThroughFloorRaycast((Direction.Vertical)(int)-gravity, box, gravity);
+            && RaycastHelper.DropThroughFloorRaycast((Direction.Vertical)(int)-upSign, box, upSign);
     }
 
     /// <summary>Which jump since the last landing this would be; 0 = none is left. Out of a fall the first one is lost.</summary>

@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root
         PlaceLevelUp();
         LevelUpBanner.Show(seconds: 6);
         ShowSkillsOfLevel();
-        ShowCoreKeys();
+        ShowKeysOfCores();
         if (Player.curLevel == FirstLevelWithAchievements)
             Announce.To(() => RewardWindows.showAchieveBtnTipIconShow());
     }
@@ -116,10 +116,10 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>While one is shown, another is dropped.</summary>
     /// <param name="banner">A <see cref="ResultBanner"/>.</param>
-    public void ShowResult(int banner, string reached, string curLevel = "") =>
-        showNormalLevelUp(banner, reached, curLevel);
+    public void ShowResult(int banner, string reached, string inLine = "") =>
+        showNormalLevelUp(banner, reached, inLine);
 
-    public void showNormalLevelUp(int banner, string reached, string curLevel = "")
+    public void showNormalLevelUp(int banner, string reached, string inLine = "")
     {
         if (RaisedBanner.IsShown)
             return;
@@ -130,7 +130,7 @@ public partial class V_Gameing_UI_Root
         normalLevelUpIcon.Art = result.Badge;
         Write(normalLevelUpBefore, LangUtil.getStr(result.Caption));
         Write(normalLevelUpTxt2, LangUtil.getStr(reached));
-        Write(normalLevelUpTxt3, LangUtil.getStr(result.Line, curLevel));
+        Write(normalLevelUpTxt3, LangUtil.getStr(result.Line, inLine));
         RaisedBanner.Show(result.Seconds);
 
         static void Write(Label label, string text)

@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Root
         if (hasReward)
             player_step_txt_tween_scale.PlayForward();
         var next =
-            step.step_id > LastStepWithNext || Registry.IsInWorldBossFight || Registry.IsInHuntingArena
+            step.step_id > LastStepWithNext || Registry.IsInWorldBossFight || Registry.IsInArena
                 ? null
                 : steps.allPlayerStepList.ElementAtOrDefault(steps.Number);
         string first = next == null ? "" : Rule(next.desc, next.type, next.relu_value),

@@ -118,7 +118,7 @@ public static partial class Choices
         Stamina.Spend(Stamina.ChapterCost);
         Player.setCurDifficult(int.Parse(difficulty));
         Announce.To(() => Registry.ShelterWindows?.chapterCloseBtnClick());
-        Registry.ComesByJourney = true;
+        Registry.ResumesWhereHeLeft = true;
         ChapterStart.Enter(int.Parse(map), Enum.Parse<Player_in_area_id>(area), int.Parse(savePoint));
     }
 

@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root
         Announce.To(OpenWindows.CloseAllWindows); // the time runs on behind them, and they would come home with him
         if (Registry.IsInGuildBossFight)
             EndGuildBoss();
-        else if (Registry.IsInArchery || Registry.IsInHuntingArena)
+        else if (Registry.IsInArchery || Registry.IsInArena)
         {
             goToMap(MapId.Shelter, Player_in_area_id.area0);
             After(seconds: 1, () => showAlertTxt(TimeIsUp, seconds: 6));

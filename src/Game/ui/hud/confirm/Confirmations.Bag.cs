@@ -49,7 +49,7 @@ public static partial class Confirmations
                 ItemKind.Core => "分解核心_",
                 _ => "分解红装_",
             };
-            MyHttpUtil.updateLog(LogKind.SoldGear, what + item.Key);
+            MyHttpUtil.updateLog(LogKind.DismantledGear, what + item.Key);
         }
         Registry.ChosenCell?.resolveThisItem();
         Registry.ChosenCell = null;
@@ -94,6 +94,6 @@ public static partial class Confirmations
         var row = Registry.ChosenCell!;
         row.Item!.count--;
         Announce.To(row.updateInfo);
-        Player.ApplyEffectsOf(row.Item);
+        Player.FinishUseOf(row.Item);
     }
 }

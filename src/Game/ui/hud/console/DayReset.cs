@@ -62,6 +62,7 @@ public static class DayReset
     private static void ResetSweeps()
     {
         Set(out Account.ChapterSweepsLeft, 5, SaveChapterSweeps);
+        // the wait for the abyss's next sweep, which only scripts set
         clearRushDeepHole1000CanUseTime();
         Account.AbyssSweepsLeft = Account.NightmareAbyssSweepsLeft = 1;
         saveDeepHoleInfo();

@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root
             Announce.To(PurchaseWindow.ShowDots);
         if (FeatureDirectoryKey.Active)
             Registry.Account!.FeatureTasks.checkAlertPoint();
-        ShowCoreKeys();
+        ShowKeysOfCores();
         MarkHonours(Player.CollectionBook);
         ShowKeysOfDay(map);
         Announce.To(() => Registry.GuildWindows?.getGuildInfo());
@@ -201,7 +201,7 @@ public partial class V_Gameing_UI_Root
         Player.ThemeDays.RefreshMarks();
     }
 
-    private void ShowCoreKeys()
+    private void ShowKeysOfCores()
     {
         const int LevelsOfNotice = 2;
         bool areShown = Registry.IsCoreUpdateOut && Player.curLevel >= Consts.CoresOpenAt - LevelsOfNotice,

@@ -68,7 +68,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         var player = Registry.Player!;
         int gained =
             kind == SweepKind.ShelterRaid
-                ? player.GainExp(WaveExperience, ExperienceFrom.QuickRun)
+                ? player.GainExp(WaveExperience, ExperienceFrom.SweptRaid)
                 // 0: as much as a kill gives
                 : player.GainExp(0, ExperienceFrom.Item);
         float share = MotorEffect(MotorcycleLook.Experience) is > 0 and var first

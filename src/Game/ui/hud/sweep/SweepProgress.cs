@@ -31,7 +31,7 @@ public static class SweepProgress
                 ReportAbyss();
                 break;
             case SweepKind.ShelterRaid:
-                Daily(DailyQuestKind.ShelterRaid);
+                Daily(DailyQuestKind.ReadRaidReport);
                 Account.FeatureTasks.CountUse(FeatureKind.ShelterRaid);
                 Pass(PassQuestKind.SweepShelterRaid);
                 break;
@@ -50,7 +50,7 @@ public static class SweepProgress
         Pass(PassQuestKind.SweepAbyss);
         if (Player.curLevel > AbyssQuestsAboveLevel)
         {
-            Daily(DailyQuestKind.Abyss);
+            Daily(DailyQuestKind.EnterAbyss);
             Pass(PassQuestKind.EnterAbyss);
             Account.FeatureTasks.CountUse(FeatureKind.Abyss);
         }

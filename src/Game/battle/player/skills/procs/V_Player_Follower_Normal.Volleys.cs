@@ -51,6 +51,7 @@ public partial class V_Player_Follower_Normal
 
     private int RollBalls(int ballKind, int stones, int most, float chance)
     {
+        // none, or one and with falling chance more
         int count = Math.Min(most, Util.rndFireCount(stones, chance));
         if (count > 0)
             ThrowSoon(ballKind, count);

@@ -60,7 +60,7 @@ public sealed partial class ItemOffer
             or ItemKind.ExperienceCard
             or ItemKind.SeasonToken
             or ItemKind.Stamina
-            or ItemKind.SeasonPass:
+            or ItemKind.SeasonTicket:
                 OfferUse("使 用");
                 break;
             case ItemKind.LevelToken:

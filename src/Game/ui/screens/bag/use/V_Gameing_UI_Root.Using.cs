@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
             ItemKind.ExperienceCard => DoubleExperience(item),
             ItemKind.SeasonToken => RedeemToken(item),
             ItemKind.Stamina => DrinkStamina(item),
-            ItemKind.SeasonPass => GoToPassPurchase(),
+            ItemKind.SeasonTicket => GoToPassPurchase(),
             _ => true,
         };
     }
@@ -141,7 +141,7 @@ public partial class V_Gameing_UI_Root
     private static void UseUpOne(CollectObj item)
     {
         item.count--;
-        Player.ApplyEffectsOf(item);
+        Player.FinishUseOf(item);
     }
 
     private bool OpenBox(CollectObj box, UI_BagItem? cell)
@@ -215,7 +215,7 @@ public partial class V_Gameing_UI_Root
         var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.Record.point);
         Player.Bag.Gain(worth, PlayerItemListObj.NoLog);
         token.count = 0;
-        Player.ApplyEffectsOf(token);
+        Player.FinishUseOf(token);
         return true;
     }
 

@@ -147,7 +147,7 @@ public partial class V_First_Charge_UI
     public void eq_group_charge_buy_btn_click(SceneObject? btn)
     {
         if (StateOf(cur_eq_group_sell_type) == SetSale.OnOffer && !IsSetSaleOver)
-            Hud.PurchaseWindow.chargeNow(SetSale.Tier(cur_eq_group_sell_type).Yuan, PurchaseKind.FirstCharge);
+            Hud.PurchaseWindow.chargeNow(SetSale.Tier(cur_eq_group_sell_type).Yuan, PurchaseKind.FirstChargeOrSet);
     }
 
     public void eq_group_charge_get_1_btn_click(SceneObject? btn = null) => TakeSet(group: 1);
@@ -278,8 +278,8 @@ public partial class V_First_Charge_UI
             ShowSetKey();
         if (
             isOpen
-            && IsWithdrawn(IsSetSaleOver, SetSale.Tier(LowTier).Yuan, PurchaseKind.FirstCharge)
-            && IsWithdrawn(IsSetSaleOver, SetSale.Tier(HighTier).Yuan, PurchaseKind.FirstCharge)
+            && IsWithdrawn(IsSetSaleOver, SetSale.Tier(LowTier).Yuan, PurchaseKind.FirstChargeOrSet)
+            && IsWithdrawn(IsSetSaleOver, SetSale.Tier(HighTier).Yuan, PurchaseKind.FirstChargeOrSet)
         )
             CloseWithdrawn(eq_group_charge_close_btn_click);
     }

@@ -41,7 +41,7 @@ public partial class V_First_Charge_UI : Component
         WireSets();
     }
 
-    private static void Buy(DayPack pack) => Hud.PurchaseWindow.chargeNow(pack.Yuan, PurchaseKind.FirstCharge);
+    private static void Buy(DayPack pack) => Hud.PurchaseWindow.chargeNow(pack.Yuan, PurchaseKind.FirstChargeOrSet);
 
     private static void Show(DayPack pack, SceneObject buyKey, params ReadOnlySpan<PackDay> days)
     {

@@ -36,7 +36,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             PurchaseKind.SeasonPass => Account.PassOwned >= SeasonPass,
             PurchaseKind.SevenDays or PurchaseKind.ThemedDay or PurchaseKind.NewYear => SellRow == null
                 && ShownGoods.Length == 0,
-            PurchaseKind.FirstCharge => Tier switch
+            PurchaseKind.FirstChargeOrSet => Tier switch
             {
                 "c1" => DayPack.Pets.IsBought,
                 "c6" => DayPack.Sword.IsBought,
@@ -57,7 +57,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             PurchaseKind.Gold => GrantGold(),
             PurchaseKind.DailyDeal => GrantDeal(),
             PurchaseKind.GrowthFund => OpenFund(),
-            PurchaseKind.FirstCharge => OpenPack(),
+            PurchaseKind.FirstChargeOrSet => OpenPack(),
             PurchaseKind.SevenDays => GrantSevenDayGift(),
             PurchaseKind.ThemedDay => GrantThemedGift(),
             PurchaseKind.SeasonPass => OpenSeasonPass(),

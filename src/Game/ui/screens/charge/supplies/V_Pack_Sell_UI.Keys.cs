@@ -5,7 +5,7 @@ public partial class V_Pack_Sell_UI
 {
     public const int ShelterPacks = 1,
         SciencePacks = 2,
-        ShelterGearPacks = 3,
+        ArmourPacks = 3,
         SurvivorPacks = 4,
         DrillPacks = 5,
         KitPacks = 6,
@@ -95,7 +95,7 @@ public partial class V_Pack_Sell_UI
 
     public void btn_for_type_2_click(SceneObject? btn) => btn_for_type_click(SciencePacks);
 
-    public void btn_for_type_3_click(SceneObject? btn) => btn_for_type_click(ShelterGearPacks);
+    public void btn_for_type_3_click(SceneObject? btn) => btn_for_type_click(ArmourPacks);
 
     public void btn_for_type_4_click(SceneObject? btn) => btn_for_type_click(SurvivorPacks);
 

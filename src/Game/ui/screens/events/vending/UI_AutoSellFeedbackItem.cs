@@ -23,7 +23,7 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
     private AutoSellFeedbackObj _rebate = null!;
 
     private static int Draws => AutoSellActivityObj.Draws;
-    private ClaimState State => Claim.StateOf(Draws, _rebate.data.maxCount, _rebate.HasReceive());
+    private ClaimState State => Claim.StateOf(Draws, _rebate.data.DrawsNeeded, _rebate.HasReceive());
 
     public void init(AutoSellFeedbackObj rebate)
     {
@@ -41,8 +41,8 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
         ItemTitles.Describe(gift_lbl_tiaojian, item, Plain);
         gift_lbl_des.Text = LangUtil.getStr("摇奖{0}次获赠", _rebate.data.amount);
         gift_going.Active = state == ClaimState.Going;
-        gift_part_in.Text = $"{Draws}/{_rebate.data.maxCount}";
-        gift_progress.Value = Math.Min(1, (float)Draws / _rebate.data.maxCount);
+        gift_part_in.Text = $"{Draws}/{_rebate.data.DrawsNeeded}";
+        gift_progress.Value = Math.Min(1, (float)Draws / _rebate.data.DrawsNeeded);
         ui_receive_btn.Object.Active = gift_receive_reddot.Active = state == ClaimState.Ready;
         gift_has_receive.Active = state == ClaimState.Claimed;
     }

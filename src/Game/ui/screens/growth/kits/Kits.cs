@@ -62,6 +62,7 @@ public sealed class Kits : Gadgets
         return [skill, LangUtil.getStr(ward, Percent(level.value2_ps)), value];
     }
 
+    /// <summary>A break adds to another value than the kit's levels do.</summary>
     public static string BreakBonus(CollectObj kit, int step) =>
         kit.KitRecord!.type switch
         {

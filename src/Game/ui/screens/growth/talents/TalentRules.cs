@@ -18,7 +18,7 @@ public static class TalentRules
     public const int OpenLevel = 5,
         Columns = 3,
         // the length of a column
-        Rows = Consts.const_talent_col_count;
+        Rows = Consts.TalentRows;
     private const int Full = 5,
         PointsOfRowAbove = 10;
 

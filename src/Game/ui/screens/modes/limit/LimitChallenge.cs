@@ -27,7 +27,7 @@ public static class LimitChallenge
 
     /// <summary>A gift for mastery has to be taken before the next try.</summary>
     public static bool HasGift =>
-        Account.LimitMilestone < LastMilestone && Account.LimitLevel >= Account.LimitMilestone;
+        Account.NextLimitMilestone < LastMilestone && Account.LimitLevel >= Account.NextLimitMilestone;
 
     public static void BeginDay(string serverTime) =>
         SaveUtil.AllOrNothing(() =>

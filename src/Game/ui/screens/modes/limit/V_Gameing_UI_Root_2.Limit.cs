@@ -137,7 +137,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Also after a gift was taken, which leaves the rest of the window as it is.</summary>
     public void ShowLimitMilestone()
     {
-        int next = Math.Max(1, Registry.Account!.LimitMilestone);
+        int next = Math.Max(1, Registry.Account!.NextLimitMilestone);
         ji_xian_reward_btn.Object.Active = next <= LimitChallenge.LastMilestone;
         ji_xian_reward_btn_new_tip.Active = Registry.Account.LimitLevel >= next;
         ji_last_5_reward_txt.Text = LangUtil.getStr("熟练度{0}级奖励", $"{next}");

@@ -18,6 +18,7 @@ public partial class V_Gameing_UI_MAP : Component
         mapWorldBossBtnAlertPoint,
         mapWorldBossBtnTalk,
         mapCoreBattleBtn,
+        // "Ready": stands in the place of the key while the mode is still to come
         mapCoreBattleBtnReadyBtn,
         mapCoreBattleBtnAlertPoint,
         mapCoreBattleTalk,

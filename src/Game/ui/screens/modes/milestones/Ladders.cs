@@ -79,7 +79,7 @@ public static class Ladders
     private static Ladder LimitChallenge =>
         new()
         {
-            Claimed = () => ref Account.LimitMilestone,
+            Claimed = () => ref Account.NextLimitMilestone,
             Progress = () => Account.LimitLevel,
             Last = LastChallengeLevel,
             Step = Fifth,

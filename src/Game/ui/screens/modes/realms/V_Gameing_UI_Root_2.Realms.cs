@@ -72,7 +72,8 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!RealmDoor.Open())
             return;
-        Registry.Hud!.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ShelterGearPacks);
+        // hides the keys to packs in other windows; this one has none
+        Registry.Hud!.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ArmourPacks);
         updateMiJingView();
     }
 

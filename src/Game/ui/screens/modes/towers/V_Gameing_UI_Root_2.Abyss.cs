@@ -140,7 +140,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.AbyssAreasLeft = [.. Enumerable.Range(0, AbyssAreas).Except([area])];
 
         Registry.Account!.FeatureTasks.CountUse(FeatureKind.Abyss);
-        player.DailyQuests?.CountDeed(DailyQuestKind.Abyss);
+        player.DailyQuests?.CountDeed(DailyQuestKind.EnterAbyss);
         player.ThemeDays.CountDeed(EventQuestKind.EnterAbyss);
         Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.EnterAbyss);
 

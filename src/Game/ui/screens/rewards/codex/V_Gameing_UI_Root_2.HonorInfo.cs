@@ -77,6 +77,7 @@ public partial class V_Gameing_UI_Root_2
         checkHonorTabPoint();
         showHonorInfo(cell);
         Cheer.Flash(cell.ItemRecord.type == ItemKind.Pet ? honorFigure : honorStill, honorBurst);
+        // a little trick, each pet has its own
         honorFigure.Act("action1");
         Announce.Toast("图鉴激活成功！");
         Audio_Util.Play("ui_talent_level_up");

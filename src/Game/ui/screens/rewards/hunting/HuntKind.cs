@@ -24,7 +24,7 @@ public sealed record HuntKind(int Number, string Name, string Advice)
     /// <summary>The advice goes on where the last rule ends.</summary>
     public string RulesAndAdvice => Rules.TrimEnd() + Advice;
 
-    public int Arena => MapId.FirstArena + Number - 1;
+    public int Arena => MapId.HuntArena + Number - 1;
 
     /// <summary>What the places of a ranking earn, from the first on.</summary>
     /// <param name="ranking">A <see cref="HuntRanking"/>.</param>

@@ -73,7 +73,7 @@ public class UI_ActiveQuestItem : Component
         healIcon.Active = IsToday && Tries > 0;
         open_info_lbl.Object.Active = !IsToday;
         open_info_lbl.Text = LangUtil.getStr(
-            $"周{Days[activeQuestObj.value1 - 1]}周{Days[activeQuestObj.value2 - 1]}开放"
+            $"周{Days[activeQuestObj.FirstWeekday - 1]}周{Days[activeQuestObj.SecondWeekday - 1]}开放"
         );
         times_count_lbl.Text = "";
         if (!IsToday)

@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root_2
         var quests = new List<ActiveQuestObj>();
         foreach (var quest in ActiveQuestObj.All())
         {
-            bool isToday = quest.value1 == day || quest.value2 == day;
+            bool isToday = quest.FirstWeekday == day || quest.SecondWeekday == day;
             quests.Insert(isToday ? 0 : quests.Count, quest);
         }
         return quests;

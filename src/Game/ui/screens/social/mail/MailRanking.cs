@@ -7,7 +7,7 @@ public static class MailRanking
         HalfMonth = 102;
 
     /// <summary>The number of a ranking that is held only once: any above 0 tells that a mail has a ranking.</summary>
-    public const int OnlyOne = 1;
+    public const int HeldOnce = 1;
 
     public static readonly Colour StrengthTint = Colour.FromBytes(255, 231, 41);
 

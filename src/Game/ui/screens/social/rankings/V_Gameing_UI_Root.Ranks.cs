@@ -286,7 +286,7 @@ public partial class V_Gameing_UI_Root
     {
         MarkVisitsAndInvitations();
         bool visits = Player.curLevel >= Consts.VisitsOpenAt;
-        int[] visitsLeft = [.. SaveUtil.loadAllDailyVisitNum()];
+        int[] visitsLeft = [.. SaveUtil.LoadVisitsLeft()];
         bool visitsShelters = visits && visitsLeft[0] > 0,
             visitsNeighbours = visits && visitsLeft[1] > 0;
         uiRankTabAlertPointArr[0].Active = Registry.Account!.HallLikesLeft > 0;

@@ -3,8 +3,8 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Marks every two hundredth place of the boards that have changed, beside the requests: a large board takes far longer than any of them may.</summary>
-internal static class Milestones
+/// <summary>Marks every two hundredth place of the boards that have changed, beside the requests: a large board takes far longer than any of them may. The database calls them milestones.</summary>
+internal static class PlaceMarks
 {
     private const int Every = 200,
         MostSecondsOld = 300;
@@ -60,7 +60,7 @@ internal static class Milestones
         }
     }
 
-    /// <summary>Replaces the milestones of the stretch after <paramref name="last"/> by one at its end. Null: the board ends before that.</summary>
+    /// <summary>Replaces the marks of the stretch after <paramref name="last"/> by one at its end. Null: the board ends before that.</summary>
     private static FormattableString? SetNext(
         Session session,
         string board,
@@ -77,7 +77,7 @@ internal static class Milestones
                 Ranking.Position
             )
             .FirstOrDefault();
-        FormattableString later = $"{Ranking.MilestonesOf(board, zone)} AND ({order}) > ({last})";
+        FormattableString later = $"{Ranking.MarksOf(board, zone)} AND ({order}) > ({last})";
         if (next == null)
         {
             session.Run($"DELETE FROM {later}");
