@@ -7,7 +7,7 @@ public static class GuildRefusal
         NameLength = "-10001",
         NameTaken = "-10002",
         NameSigns = "-10003", // the guild's name holds some that no name may have
-        NoSuchGuild = "-10005",
+        OutdatedGuildData = "-10005",
         Full = "-10006",
         NoRight = "-10007",
         NoneToJoin = "-10008", // for him who takes any guild

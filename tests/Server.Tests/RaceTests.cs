@@ -174,7 +174,7 @@ public class RaceTests
                     ? ann.Code("guild.createGuild", ("guild_name", "Mine"))
                     : player.DoTo("guild.approveGuildApply", ann)
         );
-        OneWins(codes, GuildRefusal.NoSuchGuild, GuildRefusal.NoRight);
+        OneWins(codes, GuildRefusal.OutdatedGuildData, GuildRefusal.NoRight);
         Assert.Equal(6, (await ann.Ask("guild.getGuildZoneRank")).Show("guilds", "membercount").Sum(int.Parse));
 
         OneWins(
@@ -238,7 +238,7 @@ public class RaceTests
                     pair,
                     (player, i) => i == 0 ? player.DoTo("guild.transferGuild", pair[1]) : player.Code("guild.quitGuild")
                 ),
-                GuildRefusal.NoSuchGuild,
+                GuildRefusal.OutdatedGuildData,
                 GuildRefusal.LeaderMustHandOver
             );
         }

@@ -1,3 +1,5 @@
+using EmberWilds.Server.Residents;
+using EmberWilds.Server.Social;
 using static EmberWilds.Server.Tests.GuildPlay;
 
 namespace EmberWilds.Server.Tests;
@@ -115,6 +117,20 @@ public class ResidentTests
         Assert.Equal(Done, await ann.Strike(boss, damage: "0.01"));
         await PlayOn(servers, ann, minutes: 300);
         Assert.Contains(boss, (await ann.Ask("user.getNotice")).Show("boss_killed", "cache_id"));
+    }
+
+    [Theory]
+    [InlineData("1,1", 0)]
+    [InlineData("2,3", 17 + 2)]
+    [InlineData("15,21", 17 + 19 + 12 * 21 + 20)]
+    public void They_race_through_chapters_that_they_have_cleared(string progress, int count)
+    {
+        var profile = new ResidentProfile(new() { ["base_info"] = $"name|30|0|0|{progress}" });
+        Assert.Equal(count, profile.ClearedChapters.Distinct().Count());
+        Assert.All(
+            profile.ClearedChapters,
+            cleared => Assert.NotNull(BoardBounds.Of($"instance_time_{cleared.Difficulty}_{cleared.Chapter}"))
+        );
     }
 
     [Fact]

@@ -59,7 +59,10 @@ public partial class Main
         Log.Error($"scripts: {why}");
         XLuaManager.Instance!.End();
         Screen?.ShowErrorInfo(
-            SignedPatches.AreVerified ? V_CheckResourceUpdate.BadScripts : V_CheckResourceUpdate.NoScriptsLeft,
+            // true while downloaded files are in use
+            SignedPatches.AreVerified
+                ? V_CheckResourceUpdate.BadScripts
+                : V_CheckResourceUpdate.NoScriptsLeft,
             () =>
             {
                 GoOnWithoutThem();

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Tells a window or an actor what has happened to a model. The model lives on when the view fails.</summary>
 /// <remarks>
 /// Give each lambda one call: a fault ends the lambda, and would hide a second. Models call each other and the server plainly.
-/// What happens many times a second does without this guard: <c>Registry.vGameingUIRoot?.updateBar(…)</c>.
+/// What happens many times a second does without this guard: <c>Registry.Hud?.updateBar(…)</c>.
 /// </remarks>
 public static class Announce
 {

@@ -67,7 +67,7 @@ public static partial class DamageUtil
             if (Happens(defender.DodgeRate - monster.HitRate))
                 kind = HitKind.Miss;
             if (Happens(defender.curBlockRate))
-                kind = HitKind.BlockedByAlly;
+                kind = HitKind.BlockedByPlayersSide;
         }
         if (damage < 1)
             damage = Util.rndInt(scratch.Least, scratch.Most + 1);

@@ -131,8 +131,8 @@ public static partial class SaveUtil
         Save(
             "Player_Ji_Xian_About",
             Row(
-                Account.LimitLevel,
-                Account.LimitExperience,
+                Account.LimitChallengeLevel,
+                Account.LimitChallengeExperience,
                 Account.LimitTriesLeft,
                 Account.NextLimitMilestone,
                 Account.BestLimitSeconds

@@ -9,7 +9,7 @@ public static partial class SaveUtil
     /// <summary>Spare entries behind those of the quests, the first of them empty.</summary>
     private static readonly string RoomForDailyQuests = "||" + Repeated(NoQuest, count: 6);
 
-    private static string Progress<T>(EventQuest<T> quest)
+    private static string Progress<T>(TrackedQuest<T> quest)
         where T : IGDEData => $"{quest.curProgress}_{quest.RewardTaken}";
 
     private static string Repeated(string entry, int count) => string.Join('|', Enumerable.Repeat(entry, count));

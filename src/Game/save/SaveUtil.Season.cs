@@ -10,8 +10,8 @@ public static partial class SaveUtil
         Save(
             "season_info",
             Row(
-                Account.SeasonPassLevel,
-                Account.SeasonPassExperience,
+                Account.SeasonLevelReached,
+                Account.SeasonExperience,
                 Account.PassOwned,
                 Account.SeasonPoints,
                 Account.SeasonNumber,

@@ -174,6 +174,7 @@ public static partial class SaveUtil
         }
     }
 
+    /// <summary>What this machine keeps for the account, on whichever server it plays.</summary>
     public static void saveLocalAccount(string key, string value) => Store.Set($"{Registry.AccountId}_{key}", value);
 
     public static string getLocalAccount(string key) => Store.Get($"{Registry.AccountId}_{key}");

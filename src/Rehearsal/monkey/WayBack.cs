@@ -66,7 +66,7 @@ public sealed class WayBack
                 Hud.AdvertScreen.close_btn,
                 Hud.buff_choose_btn_arr[0], // a run goes on only with a choice
                 .. KeysOfArrival,
-                .. Registry.OpenChoice is ChooseKind.AfterDeath or ChooseKind.Relive
+                .. Registry.OpenChoice is ChooseKind.GoOnForStamina or ChooseKind.Relive
                     ? [Hud.FirstChoiceKey] // who has fallen in a chapter or a mode goes home
                     : Array.Empty<Button>(),
                 .. Registry.SpaceGameWindow is { } shooter

@@ -190,7 +190,7 @@ public sealed partial class TestPlayer
             // for a ticket or an advert he gets up where he fell
             ChooseKind.Relive when Deaths > DeathsBeforeRevival && Hud.chooseBtn4.IsSwitchedOn => Hud.chooseBtn4,
             ChooseKind.Relive or ChooseKind.MineExit => Hud.FirstChoiceKey,
-            ChooseKind.AfterDeath or ChooseKind.ThirdChapter => Hud.SecondChoiceKey,
+            ChooseKind.GoOnForStamina or ChooseKind.ThirdChapter => Hud.SecondChoiceKey,
             ChooseKind.AbyssLimit => Hud.ThirdChoiceKey,
             _ => null,
         };

@@ -18,7 +18,7 @@ public static partial class Ways
             {
                 StaysOpen = true,
             },
-            Choose("death", ChooseKind.AfterDeath) with
+            Choose("death", ChooseKind.GoOnForStamina) with
             {
                 StaysOpen = true,
             },

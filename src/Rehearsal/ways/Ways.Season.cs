@@ -85,7 +85,7 @@ public static partial class Ways
     {
         var account = Registry.Account!;
         (account.SeasonNumber, account.SeasonTicketTaken, account.CampGiftTaken) = (1, 1, 1);
-        (account.SeasonPassLevel, account.SeasonPassExperience, account.SeasonPoints) = (9, 60, 120);
+        (account.SeasonLevelReached, account.SeasonExperience, account.SeasonPoints) = (9, 60, 120);
         account.PassOwned = pass;
         SaveUtil.saveSeasonInfo();
         SaveUtil.saveNewDayRewardInfo();

@@ -15,7 +15,7 @@ public static partial class Ways
             new(
                 "milestone",
                 ToGameRoom,
-                Step.Call(() => ScoreWithJewels(JewelDataObj.OneBoxScore)),
+                Step.Call(() => ScoreWithJewels(JewelDataObj.PointsPerReward)),
                 Step.Talk(System_Name_All.game_clear_three),
                 "reward_items[0]"
             )

@@ -7,6 +7,7 @@ public sealed record EventCalendar(
     RankedTerm<VendingMachine> VendingMachine,
     RankedTerm<Holiday> Holiday,
     RankedTerm<Blessing> Blessing,
+    /// <param name="TwentyStages">The game's stage challenge.</param>
     Term TwentyStages,
     NamedTerm NewYear
 )

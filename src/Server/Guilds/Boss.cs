@@ -5,7 +5,7 @@ namespace EmberWilds.Server.Guilds;
 /// <summary>A boss that a member has found, as one player sees it.</summary>
 /// <param name="Health">What is left. The game counts it in blows of about 1; here each of these is a million.</param>
 /// <param name="FleesAt">A moment, as <paramref name="KilledAt"/> is; until he is beaten that one is 0.</param>
-/// <param name="IsFought">This player has had its try.</param>
+/// <param name="IsFoughtByAsker">This player has had its try.</param>
 internal sealed record Boss(
     long Id,
     long Kind,
@@ -16,7 +16,7 @@ internal sealed record Boss(
     long KillerId,
     string KillerName,
     long KilledAt,
-    bool IsFought
+    bool IsFoughtByAsker
 )
 {
     public const int KindCount = 5;
@@ -29,7 +29,7 @@ internal sealed record Boss(
 
     public bool IsBeaten => Health == 0;
     public long FullHealth => HealthOf(Kind);
-    public int TriesLeft => IsFought ? 0 : 1;
+    public int TriesLeft => IsFoughtByAsker ? 0 : 1;
 
     public static long HealthOf(long kind) => (kind + 1) * (long)StoredPerUnit;
 
@@ -52,7 +52,7 @@ internal sealed record Boss(
                 KillerId: row.GetInt64(6),
                 KillerName: row.GetString(7),
                 KilledAt: row.GetInt64(8),
-                IsFought: row.GetInt64(9) > 0
+                IsFoughtByAsker: row.GetInt64(9) > 0
             )
         );
 

@@ -138,7 +138,7 @@ internal static class Bosses
     {
         long guild = Guild.IdOf(call);
         bool isOneWaiting =
-            Boss.Where(call, guild, IsAtLarge(call)).Any(boss => !boss.IsFought) && Fights.Left(call) > 0;
+            Boss.Where(call, guild, IsAtLarge(call)).Any(boss => !boss.IsFoughtByAsker) && Fights.Left(call) > 0;
         notices["boss"] = $"{Guild.Flag(isOneWaiting)}";
         notices["boss_search"] = $"{Guild.Flag(guild != 0 && Finds.Left(call) > 0)}";
     }
@@ -170,7 +170,7 @@ internal static class Bosses
 
     private static void RefuseFight(Actor member, Boss boss, long began)
     {
-        Refusal.Unless(!boss.IsFought, GuildRefusal.BossFoughtAlready); // first, for a game that missed the answer to its report
+        Refusal.Unless(!boss.IsFoughtByAsker, GuildRefusal.BossFoughtAlready); // first, for a game that missed the answer to its report
         Refusal.Unless(!boss.IsBeaten || began < boss.KilledAt, GuildRefusal.BossBeaten); // somebody was quicker than this one
         Refusal.Unless(began <= boss.FleesAt, GuildRefusal.BossFled);
         Refusal.Unless(Fights.Left(member) > 0, GuildRefusal.FightsUsedUp);

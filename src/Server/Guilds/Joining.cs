@@ -61,7 +61,7 @@ internal static class Joining
     public static bool Apply(Actor actor, long guildId)
     {
         RefuseMember(actor);
-        var guild = Guild.LockById(actor, guildId) ?? throw new Refusal(GuildRefusal.NoSuchGuild);
+        var guild = Guild.LockById(actor, guildId) ?? throw new Refusal(GuildRefusal.OutdatedGuildData);
         Refusal.Unless(!guild.IsFull, GuildRefusal.Full);
         if (!guild.ReviewsApplicants)
         {
@@ -155,7 +155,7 @@ internal static class Joining
         var guild = Guild.LockAsLeader(leader);
         Refusal.Unless(
             leader.Store.Any($"SELECT 1 {WaitingFor(guild)} AND a.player = {applicant}"),
-            GuildRefusal.NoSuchGuild
+            GuildRefusal.OutdatedGuildData
         );
         Refusal.Unless(!guild.IsFull, GuildRefusal.Full);
         Refusal.Unless(TakesMoreToday(leader, guild), GuildRefusal.OwnGuildTookEnough);
@@ -190,7 +190,7 @@ internal static class Joining
             SELECT {player}, id, {actor.Now}, 0, bosses_beaten FROM guilds WHERE id = {guild.Id} ON CONFLICT(player) DO NOTHING
             """
         );
-        Refusal.Unless(seated == 1, GuildRefusal.NoSuchGuild);
+        Refusal.Unless(seated == 1, GuildRefusal.OutdatedGuildData);
         Refusal.Unless(Joinings.TakeFrom(player, actor), GuildRefusal.UsedUp);
         actor.Store.Run($"DELETE FROM guild_applications WHERE player = {player}");
         actor.Store.Run(

@@ -93,7 +93,7 @@ internal static class Members
         Refusal.Unless(other != call.Player, GuildRefusal.NoRight);
         Refusal.Unless(
             call.Store.Any($"SELECT 1 FROM guild_members WHERE player = {other} AND guild = {guild.Id}"),
-            GuildRefusal.NoSuchGuild
+            GuildRefusal.OutdatedGuildData
         );
         return other;
     }

@@ -91,7 +91,7 @@ internal static class OreVein
         var (buff, amount) = BuffOf(call, isFavour: false);
         var own = Guild.Own(call);
         Refusal.Unless(IsContestDay(call.Today), GuildRefusal.VeinClosed);
-        var rival = Guild.LockById(call, call.Id("guildid")) ?? throw new Refusal(GuildRefusal.NoSuchGuild);
+        var rival = Guild.LockById(call, call.Id("guildid")) ?? throw new Refusal(GuildRefusal.OutdatedGuildData);
         Refusal.Unless(rival.Id != own.Id, GuildRefusal.DebuffOnOwnGuild);
         Refusal.Unless(Debuffs.Take(call), GuildRefusal.UsedUp);
         Note(call, own, rival, DebuffEntry, buff, amount);

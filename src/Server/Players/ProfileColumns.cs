@@ -5,13 +5,14 @@ namespace EmberWilds.Server.Players;
 /// <summary>The columns of a profile, and what each may hold: other players' games read them.</summary>
 internal static partial class ProfileColumns
 {
-    /// <summary>Lists of players carry these two in every row.</summary>
+    /// <summary>In signs. Lists of players leave out what is longer: a database may be older than these bounds.</summary>
     public const int LongestRecord = 1000,
         LongestWornGear = 8000;
     private const int LongestItems = 40_000,
         HighestStep = 28,
         Titles = 22;
 
+    /// <summary>What each of them holds stands in the game's PublicProfile.</summary>
     private static readonly Dictionary<string, Func<string, bool>> All = new()
     {
         ["base_info"] = IsRecord,

@@ -12,7 +12,6 @@ internal sealed class Achievements
         PointsOfDraw = 100,
         PointsOfErrand = 10,
         PointsOfCandy = 20,
-        ChaptersOfDifficulty = 17,
         ChaptersADay = 3,
         StarsOfADay = 5;
 
@@ -125,15 +124,14 @@ internal sealed class Achievements
     /// <summary>How fast it was in a few chapters that it has cleared, and with its mech and on the islands. No chapter is much longer than another.</summary>
     private void OfRaces()
     {
-        var profile = _one.Profile;
-        int cleared = (int)(ChaptersOfDifficulty * (profile.Difficulty - 1) + profile.Chapter - 1);
-        for (int run = 0; run < ChaptersADay && cleared > 0; run++)
+        var cleared = _one.Profile.ClearedChapters;
+        for (int run = 0; run < ChaptersADay && cleared.Count > 0; run++)
         {
-            var (difficulty, chapter) = Math.DivRem(_one.Chance.Next(cleared), ChaptersOfDifficulty);
-            Play($"instance_time_{difficulty + 1}_{chapter + 1}", FirstRankedLevel, usual: 230);
+            var (difficulty, chapter) = cleared[_one.Chance.Next(cleared.Count)];
+            Play($"instance_time_{difficulty}_{chapter}", FirstRankedLevel, usual: 230);
         }
         int mechChapter = _one.Chance.Next(1, BoardBounds.MechChapters + 1);
-        Play($"instance_time_4002_{mechChapter}", fromLevel: 48, usual: 170); // in the second difficulty
+        Play($"instance_time_{BoardBounds.HardMechTimes}_{mechChapter}", fromLevel: 48, usual: 170);
         Play("live_boss_time", fromLevel: 42, usual: 240 - 2 * Skill);
     }
 

@@ -61,7 +61,7 @@ internal static class GuildWork
             Guild.IdOf(one),
             $"health > 0 AND flees > {one.Now} AND (health > {dealt} OR NOT {isAwaited})"
         );
-        if (bosses.Find(boss => !boss.IsFought) is { } next)
+        if (bosses.Find(boss => !boss.IsFoughtByAsker) is { } next)
             one.Try(() => Bosses.Strike(one, next.Id, blow));
     }
 

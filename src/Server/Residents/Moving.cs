@@ -47,6 +47,7 @@ internal static class Moving
         store.Run(
             $"""
             INSERT INTO players(id, account, zone, name, level, registered, seen, downloads, downloads_week, heard)
+            // an account below 0 is none: nobody can log in as a resident
             VALUES({id}, {-id}, {zone}, {resident.Name}, {resident.Level}, {now}, {now}, 0, 0, 0)
             """
         );

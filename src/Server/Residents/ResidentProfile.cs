@@ -1,4 +1,5 @@
 using System.Text.Json;
+using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Residents;
 
@@ -17,6 +18,15 @@ internal sealed class ResidentProfile(Dictionary<string, string> columns)
 
     /// <summary>The one that is still to be cleared.</summary>
     public long Chapter => long.Parse(Progress[1]);
+
+    /// <summary>In every difficulty up to its own.</summary>
+    public List<(int Difficulty, int Chapter)> ClearedChapters =>
+        [
+            .. from difficulty in Enumerable.Range(1, (int)Difficulty)
+            let cleared = difficulty < Difficulty ? BoardBounds.ChaptersOf(difficulty) : (int)Chapter - 1
+            from chapter in Enumerable.Range(1, cleared)
+            select (difficulty, chapter),
+        ];
     public long HeadquartersFloor => Number(Shelter, field: 6);
 
     /// <summary>The last that it has passed: of the two abysses the record tells the floor that comes next.</summary>

@@ -30,7 +30,7 @@ public class ModeTests : AccountGame
         Restart();
         Assert.Equal(
             (2, needed, "ji_xian_level_2"),
-            (Account.LimitLevel, Account.LimitExperience, Account.LimitRecord!.Key)
+            (Account.LimitChallengeLevel, Account.LimitChallengeExperience, Account.LimitRecord!.Key)
         );
     }
 
@@ -115,7 +115,7 @@ public class ModeTests : AccountGame
             }
         );
         Assert.Equal((0f, 1), (Account.WorldBossDamage, Account.WorldBossFightsLeft));
-        Assert.Equal((3, PassKind.Free, 1), (Account.SeasonPassLevel, Account.PassOwned, Account.SeasonTicketTaken));
+        Assert.Equal((3, PassKind.Free, 1), (Account.SeasonLevelReached, Account.PassOwned, Account.SeasonTicketTaken));
         Assert.Equal([2, 3, 5], Account.hasGetPowerRewardRankIdList);
         Assert.Equal((0, 3, 3), (Account.ShelterLikesLeft, Account.AdventureLikesLeft, Account.ChapterLikesLeft));
         Assert.Equal([10, 20], Account.curBattleSpeedRewardChapter);
@@ -124,7 +124,7 @@ public class ModeTests : AccountGame
     [Fact]
     public void A_new_season_begins_when_the_server_has_one()
     {
-        (Account.SeasonNumber, Account.SeasonPassLevel, Account.PassOwned) = (5, 40, PassKind.Advanced);
+        (Account.SeasonNumber, Account.SeasonLevelReached, Account.PassOwned) = (5, 40, PassKind.Advanced);
         SaveUtil.saveSeasonInfo();
         Assert.False(Account.checkSeasonReset());
         Registry.Season!.seasonNo = "6";

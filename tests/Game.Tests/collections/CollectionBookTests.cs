@@ -27,22 +27,22 @@ public sealed class CollectionBookTests : AccountGame
         // As many as the table has
         Assert.Equal((21, 20, 40), (Book.PetRows.Count, Book.StoneRows.Count, Book.CoreRows.Count));
         foreach (string key in (string[])["pet3_0_5", "pet3_0_5", "pet3_0_2"])
-            Book.checkFirePet(Item(key));
+            Book.NotePet(Item(key));
         Assert.Equal([0, 0, 1, 0, 0, 0], Book.PetRows[Record("pet3_0_1")]);
         Assert.Equal(new Marks(Pets: 1), Waiting);
 
         Player.curLevel = Consts.CoresOpenAt - 1;
-        Book.checkFireCore(Item("core1_0_3"));
+        Book.NoteCore(Item("core1_0_3"));
         Assert.Equal(new Marks(Pets: 1), Waiting);
         Player.curLevel = Consts.CoresOpenAt;
-        Book.checkFireCore(Item("core1_0_3"));
+        Book.NoteCore(Item("core1_0_3"));
         Assert.Equal(new Marks(Pets: 1, Cores: 1), Waiting);
     }
 
     [Fact]
     public void A_stone_of_the_top_rarity_opens_its_row_of_stars()
     {
-        Book.checkFireStone(Item("stone12_0_8"));
+        Book.NoteStone(Item("stone12_0_8"));
         Assert.Equal([0, 0, 0, 0, 0, 1], Book.StoneRows[Record("stone12_0_1")]);
         Assert.Equal([0, 0, 0, 0, 0, 1], Book.StoneRows[Record("stone12_tu_8")]);
         Assert.Equal(new Marks(Stones: 1), Waiting);
@@ -59,8 +59,8 @@ public sealed class CollectionBookTests : AccountGame
     [Fact]
     public void Lit_entries_bring_the_same_points_after_a_restart()
     {
-        Book.checkFirePet(Item("pet3_0_6"));
-        Book.checkFireStone(Item("stone12_0_8"));
+        Book.NotePet(Item("pet3_0_6"));
+        Book.NoteStone(Item("stone12_0_8"));
         Book.NoteStarOfStone("stone12_tu_8", star: 2);
         for (int i = 0; i < 2; i++)
             Book.fireOnePet(Entry("pet3_0_1", Rarity.Orange));
@@ -81,7 +81,7 @@ public sealed class CollectionBookTests : AccountGame
         {
             Assert.False(Book.checkFireSet(Entry("core7_0_1", Rarity.Blue)));
             Player.curLevel = Consts.CoresOpenAt;
-            Book.checkFireCore(Item("core7_0_" + rarity));
+            Book.NoteCore(Item("core7_0_" + rarity));
             Book.fireOneCore(Entry("core7_0_1", rarity));
         }
         Assert.True(Book.checkFireSet(Entry("core7_0_1", Rarity.Blue)));

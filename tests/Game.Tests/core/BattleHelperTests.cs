@@ -12,7 +12,7 @@ public sealed class BattleHelperTests : IDisposable
 
     [Theory]
     [InlineData(HitKind.Plain, 250, "250", "250")]
-    [InlineData(HitKind.BlockedByAlly, 250, "250", "格挡")]
+    [InlineData(HitKind.BlockedByPlayersSide, 250, "250", "格挡")]
     [InlineData(HitKind.BlockedByMonster, 250, "格挡", "250")]
     [InlineData(HitKind.Resisted, 0, "抵抗", "抵抗")]
     [InlineData(HitKind.Heal, 40, "回满", "+40")]

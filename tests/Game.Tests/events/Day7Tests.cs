@@ -86,7 +86,7 @@ public class Day7Tests : EventGame
             ["装备进阶"] = EventQuestKind.AdvanceGear,
             ["宠物进阶"] = EventQuestKind.AdvancePet,
             ["矿洞挑战"] = EventQuestKind.MineFloor,
-            ["世界首领"] = EventQuestKind.BossBattle,
+            ["世界首领"] = EventQuestKind.WorldBossFight,
             ["晶石合成"] = EventQuestKind.MergeGem,
             ["弓箭挑战"] = EventQuestKind.Archery,
             ["联盟副本"] = EventQuestKind.GuildChapter,

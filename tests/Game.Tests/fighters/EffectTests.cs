@@ -223,7 +223,7 @@ public sealed class EffectTests : FighterGame
             Damage =
                 Volley.DamageFactor(run, healthShare: 1, distance: 1)
                 * ways.Count(way => way.X > 0.99f)
-                * (run.double_fire + 1);
+                * (run.FurtherVolleys + 1);
         }
     }
 

@@ -10,8 +10,7 @@ public sealed class ItemRecordTests : IDisposable
         // Every pool rolls the same affixes here
         var player = _game.Player;
         foreach (
-            int kind in (int[])
-                [AffixKind.MoveSpeed, AffixKind.Healing, AffixKind.AttackBlockDamage, AffixKind.OwnAttack]
+            int kind in (int[])[AffixKind.MoveSpeed, AffixKind.Healing, AffixKind.DamageToShields, AffixKind.OwnAttack]
         )
         {
             var affix = new GDEEquipEpicRootData { type = kind, get_rate = 1 };

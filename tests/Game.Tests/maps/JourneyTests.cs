@@ -29,10 +29,10 @@ public sealed class JourneyTests
         var narrow = Registry.CurrentMap!.Object.FindBelow<M_Drop_Control>()!;
         Registry.Hero!.setPlayerPos(narrow.Object.Get<Collider>().Middle, WhoComesAlong.Nobody);
         session.Run(0.5f);
-        Assert.True(Registry.DropsStayClose);
+        Assert.True(Registry.IsFloorNarrow);
         Registry.Hud!.GoHome(HomeKind.Shelter);
         session.RunUntil(() => !Registry.IsMapChanging);
-        Assert.False(Registry.DropsStayClose);
+        Assert.False(Registry.IsFloorNarrow);
     }
 
     [Fact]

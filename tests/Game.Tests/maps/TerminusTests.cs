@@ -14,7 +14,7 @@ public sealed class TerminusTests
     private const int GoldenPig = 7;
 
     /// <summary>The next raid has begun six minutes ago, and lasts two hours.</summary>
-    private static readonly TimeSpan ToNextRaid = TimeSpan.FromSeconds(Consts.const_monster_wave_time_long + 6 * 60);
+    private static readonly TimeSpan ToNextRaid = TimeSpan.FromSeconds(RaidSchedule.RestSeconds + 6 * 60);
 
     private static readonly TimeSpan ToItsEnd = TimeSpan.FromSeconds(RaidSchedule.PeriodSeconds);
     private static readonly DateTime End = new(2026, 3, 2, 20, 0, 0);

@@ -55,7 +55,7 @@ public class TrainStopTests : ModeMap
         Tester.WalksOn = false;
         Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * Player.maxHp));
         Tester.PlayUntil(() => !Registry.IsPlayerDead);
-        Session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
+        Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnForStamina);
         Session.Tap("chooseBtn2"); // he goes on
         Session.Run(0.5f);
         if (Hud.isOpenAnyWindow) // some deaths bring an offer

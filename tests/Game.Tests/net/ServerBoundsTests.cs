@@ -69,7 +69,7 @@ public sealed class ServerBoundsTests : IDisposable
             TopStreets = 500;
         const int StarsOfMap = 2 * 3; // three on each difficulty
         var account = Registry.Account!;
-        (account.ShelterLevel, account.SeasonPassLevel) = (ShelterUpgrade.TopLevel, SeasonLevel.Last);
+        (account.ShelterLevel, account.SeasonLevelReached) = (ShelterUpgrade.TopLevel, SeasonLevel.Last);
         Registry.ServerDay = 3; // in its first week, which has a ranking of its own
         var reports = Sent(
                 "user.updateRank",

@@ -291,7 +291,7 @@ public sealed class DamageTests : FighterGame
     public void A_block_goes_before_a_dodge_and_bosses_know_neither()
     {
         (Player.DodgeRate, Player.curBlockRate) = (1, 1);
-        Assert.Equal((HitKind.BlockedByAlly, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster)));
+        Assert.Equal((HitKind.BlockedByPlayersSide, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster)));
         Assert.Equal((HitKind.Plain, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster, isByBoss: true)));
     }
 

@@ -63,14 +63,14 @@ public class GuildRuleTests
             Assert.Equal(GuildRefusal.NoRight, await rival.Code(look, ("guildid", guild)));
         foreach (string deed in new[] { "guild.kickGuildMember", "guild.transferGuild" })
             Assert.Equal(
-                [GuildRefusal.NoSuchGuild, GuildRefusal.NoRight],
+                [GuildRefusal.OutdatedGuildData, GuildRefusal.NoRight],
                 [await rival.DoTo(deed, member), await leader.DoTo(deed, leader)]
             );
-        Assert.Equal(GuildRefusal.NoSuchGuild, await rival.DoTo("guild.approveGuildApply", applicant));
+        Assert.Equal(GuildRefusal.OutdatedGuildData, await rival.DoTo("guild.approveGuildApply", applicant));
         Assert.Equal(GuildRefusal.NoSuchBoss, await rival.Strike(await member.FindBoss(), damage: "1"));
 
         Assert.Equal(Done, await leader.DoTo("guild.rejectGuildApply", applicant));
-        Assert.Equal(GuildRefusal.NoSuchGuild, await leader.DoTo("guild.approveGuildApply", applicant));
+        Assert.Equal(GuildRefusal.OutdatedGuildData, await leader.DoTo("guild.approveGuildApply", applicant));
         Assert.Equal(Done, await leader.DoTo("guild.kickGuildMember", member));
         Assert.Equal((GuildRefusal.NotInGuild, "1"), (await member.Sign(), (await leader.Hall()).Show("membercount")));
     }
@@ -113,7 +113,7 @@ public class GuildRuleTests
             Assert.Equal(guilds.Count <= 5 ? Done : GuildRefusal.TooManyApplications, await ann.Apply(guilds[^1]));
         }
         Assert.Equal(
-            [GuildRefusal.NoSuchGuild, GuildRefusal.NoneToJoin],
+            [GuildRefusal.OutdatedGuildData, GuildRefusal.NoneToJoin],
             [await far.Apply(guilds[0]), await ann.Code("guild.joinGuildQuick")]
         );
         await ann.Ask("guild.cancelApplyGuild", ("guildid", guilds[4]));
@@ -125,7 +125,7 @@ public class GuildRuleTests
         await leaders[0].DoTo("guild.approveGuildApply", ann);
         Assert.Equal(GuildRefusal.NoRight, await ann.Code("guild.cancelApplyGuild", ("guildid", guilds[0]))); // too late
         await ann.Ask("guild.quitGuild");
-        Assert.Equal(GuildRefusal.NoSuchGuild, await leaders[1].DoTo("guild.approveGuildApply", ann)); // joining has ended the others
+        Assert.Equal(GuildRefusal.OutdatedGuildData, await leaders[1].DoTo("guild.approveGuildApply", ann)); // joining has ended the others
     }
 
     [Fact]

@@ -29,6 +29,7 @@ public partial class V_Monster
 
     public ref string SkillWhenWounded => ref skill_129_use_skill_id;
 
+    /// <summary>The number that goes with <see cref="SkillWhenWounded"/>, such as the share of its health that it heals.</summary>
     public ref float RateWhenWounded => ref skill_129_val;
 
     /// <summary>Lets go off what was readied for the moment of the blow.</summary>

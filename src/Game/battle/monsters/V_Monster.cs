@@ -279,7 +279,7 @@ public partial class V_Monster : Component
     /// <summary>Plays a state from its start, at its own speed unless the monster can't move.</summary>
     private void Act(string state)
     {
-        Figure.Speed = IsHeld ? 0 : 1;
+        Figure.Speed = IsFrozenOrDizzy ? 0 : 1;
         Figure.Play(state, from: 0);
     }
 

@@ -15,7 +15,7 @@ public partial class V_Player
 
     public ref SceneObject DefenceKitEffect => ref kitSkill_Def;
 
-    public ref SceneObject LightKitEffect => ref kitSkill_Light;
+    public ref SceneObject LightningKitEffect => ref kitSkill_Light;
 
     /// <summary>What it could take when it was raised.</summary>
     public ref long FullSkillShield => ref maxSkillBlockHasHp;
@@ -50,7 +50,7 @@ public partial class V_Player
     public void EndSkillShield() => closeSkillBlockEffect();
 
     /// <summary>Puts the other player's avatar, who fights along, at his side.</summary>
-    public void FetchHelper(bool isInRoom = false) => resetOtherPlayerPos(isInRoom);
+    public void FetchHelper() => resetOtherPlayerPos();
 
     public void CountMechTimeDown() => checkChangeJiJiaTime();
 

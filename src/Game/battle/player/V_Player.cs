@@ -40,6 +40,7 @@ public partial class V_Player : Component
         Figure.Tint = Colour.White;
         ShowHands(HandsShown.Main);
         checkFoodTimeTip = record.SecondsPerFood;
+        // he heals at home as often as he gets thirstier elsewhere
         checkWaterTimeTip = checkHpUpTimeTip = record.SecondsPerWater;
         SetPaceOfHunger();
         resetHurtBox();

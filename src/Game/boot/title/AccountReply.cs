@@ -24,6 +24,7 @@ public static class AccountReply
         Registry.IsCoreUpdateOut = IsOpen("dlc_1");
         Registry.IsMechUpdateOut = IsOpen("dlc_2");
         Registry.IsWingUpdateOut = IsOpen("dlc_3");
+        // the last two are for scripts
         Registry.dlc_4_open_status = IsOpen("dlc_4");
         Registry.dlc_5_open_status = IsOpen("dlc_5");
         if (Registry.IsWingUpdateOut)
@@ -69,9 +70,11 @@ public static class AccountReply
     private static void Switches(JsonElement res)
     {
         Registry.TakesGiftCodes = res.IsOn("open_code");
+        // for scripts
         Registry.is_open_exit_func = res.IsOn("open_exit");
         Registry.AsksForReviews = res.IsOn("open_ios_rate");
         Registry.HasAdverts = res.IsOn("open_ad");
+        // for scripts
         Registry.gb_is_twice_buy = res.IsOn("twice_buy");
         Registry.AreDiariesOpen = res.IsOn("open_diary");
         Build_Set.is_open_charge = res.IsOn("open_charge");

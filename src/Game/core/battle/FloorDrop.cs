@@ -50,7 +50,7 @@ public sealed class FloorDrop
             Start =
                 monster.Middle.Position
                 - new Vector2(0, item.isBossDrop && TallBosses.Contains(monster.Kind) ? 1.5f : 0);
-            End = monster.Feet.Position + AroundMonster(idx, Registry.DropsStayClose);
+            End = monster.Feet.Position + AroundMonster(idx, Registry.IsFloorNarrow);
         }
         else if (dropper.Find<V_Search>() is { } spot)
             (Start, End) = (spot.dropPointStart.Position, spot.dropPointEnd.Position);
@@ -66,7 +66,7 @@ public sealed class FloorDrop
 
         if (dropper.Name.Contains("boomCar_") && FallDepth == UsualFall)
             FallDepth = 1.3f;
-        if (Registry.DropsStayClose)
+        if (Registry.IsFloorNarrow)
             FallDepth = 0.8f;
         item.dropStartPos = Start;
     }
@@ -106,7 +106,7 @@ public sealed class FloorDrop
         var laid = _item.Object;
         var tweens = laid.World.Tweens;
         laid.Position = Start;
-        float aside = Side(_idx) * (Registry.DropsStayClose ? 0.08f : 0.25f);
+        float aside = Side(_idx) * (Registry.IsFloorNarrow ? 0.08f : 0.25f);
         var top = End is { } end
             ? new Vector2(end.X, Start.Y + 0.4f)
             : Start + new Vector2(aside, Util.rndFloat(0.4f, 0.7f));

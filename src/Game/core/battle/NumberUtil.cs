@@ -53,7 +53,7 @@ public static partial class NumberUtil
         {
             HitKind.Heal or HitKind.Food or HitKind.Water => $"+{damage.damage}",
             HitKind.Miss => "闪避",
-            HitKind.BlockedByAlly => "格挡",
+            HitKind.BlockedByPlayersSide => "格挡",
             HitKind.Resisted => "抵抗",
             _ => damage.damage.ToString(CultureInfo.InvariantCulture),
         };

@@ -100,8 +100,8 @@ public sealed partial class FeatureJump
             FeatureKind.LimitChallenge => new(
                 MapId.Camp,
                 Point: 1,
-                From(Consts.LimitOpensAt, () => RewardWindows.readyOpenJiXian()),
-                Consts.LimitOpensAt
+                From(Consts.LimitChallengeOpensAt, () => RewardWindows.readyOpenJiXian()),
+                Consts.LimitChallengeOpensAt
             ),
             FeatureKind.Harvest => new(MapId.Camp, Point: 2, Nothing),
             FeatureKind.DailyGift => new(MapId.Camp, Point: 3, () => Gifts.openLoginReward()),

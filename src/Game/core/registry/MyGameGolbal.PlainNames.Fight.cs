@@ -44,8 +44,8 @@ public static partial class MyGameGolbal
     /// <summary>How many search spots he stands in.</summary>
     public static ref int SearchSpotsInReach => ref gb_is_in_any_search_area_ing;
 
-    /// <summary>What falls has to lie close by, as on a narrow floor.</summary>
-    public static ref bool DropsStayClose => ref gb_is_drop_item_in_place;
+    /// <summary>He is on a narrow floor: what falls lies close by, and monsters are hardly knocked back.</summary>
+    public static ref bool IsFloorNarrow => ref gb_is_drop_item_in_place;
 
     public static ref int RevivesUsed => ref gb_cur_chapter_relive_count;
 
@@ -242,8 +242,8 @@ public static partial class MyGameGolbal
     /// <summary>The area of the map that he entered last.</summary>
     public static ref SceneObject? LastArea => ref lastArea;
 
-    /// <summary>The key for talks was just pressed.</summary>
-    public static ref bool IsTalkPressed => ref is_click_talk_key;
+    /// <summary>The key to talk, to use a thing, to drive or for music was just pressed.</summary>
+    public static ref bool IsUsePressed => ref is_click_talk_key;
 
     /// <summary>The key that sets off charges was just pressed.</summary>
     public static ref bool IsDetonatePressed => ref is_click_boom_key;

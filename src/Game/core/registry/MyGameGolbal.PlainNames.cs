@@ -43,7 +43,7 @@ public static partial class MyGameGolbal
     public static ref bool IsInAbyss => ref isInDeepHole1000;
 
     /// <summary>The player is in one of the twenty stages of an event.</summary>
-    public static ref bool IsInEventChapter => ref isInActiveChapter;
+    public static ref bool IsInStageChallenge => ref isInActiveChapter;
 
     /// <summary>The one of the twenty stages of an event that is being fought, from 1.</summary>
     public static ref int EventStage => ref curBattleActiveChapter;

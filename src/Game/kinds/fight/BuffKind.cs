@@ -34,7 +34,6 @@ public static class BuffKind
     public const int HealthUp = 9129;
 
     // What followers do to themselves: while a "sure" one lasts, each of their hits does so, or each dodge succeeds
-    // What followers do to themselves
     public const int Taunt = 9121;
     public const int SureStun = 9122;
     public const int SureFreeze = 9123;
@@ -46,12 +45,18 @@ public static class BuffKind
     public const int Giant = 9130;
     public const int GiantAttackUp = 9131;
     public const int GiantCriticalUp = 9132;
+
+    /// <summary>Keeps off frost and stun.</summary>
     public const int KitDefence = 9133;
+
+    /// <summary>Strikes near monsters again and again.</summary>
     public const int KitLightning = 9134;
     public const int PoisonAndBurnProof = 9135;
     public const int SlowAndWebProof = 9136;
 
     // Gear sets
+
+    /// <summary>More attack and defence.</summary>
     public const int LightField = 9137;
     public const int CriticalDamageUp = 9138;
     public const int SetHealthUp = 9139;

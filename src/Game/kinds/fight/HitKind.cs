@@ -12,7 +12,7 @@ public static class HitKind
     public const int Skill = 4;
 
     /// <summary>By the player or a follower.</summary>
-    public const int BlockedByAlly = 5;
+    public const int BlockedByPlayersSide = 5;
 
     public const int MonsterMine = 7;
 

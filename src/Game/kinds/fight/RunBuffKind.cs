@@ -32,7 +32,7 @@ public static class RunBuffKind
     public const int BloodSucking = 22;
     public const int SlowerBullets = 23;
     public const int Ricochets = 24;
-    public const int PoisonArrows = 25;
+    public const int BleedingArrows = 25;
     public const int IceArrows = 26;
 
     /// <summary>Only guilds choose it.</summary>

@@ -5,7 +5,7 @@ public static class AffixKind
 {
     public const int MoveSpeed = 13;
     public const int Healing = 14;
-    public const int AttackBlockDamage = 15;
+    public const int DamageToShields = 15;
     public const int LessRangedDamage = 16;
     public const int LessSkillDamage = 17;
     public const int Experience = 18;

@@ -14,12 +14,14 @@ public static class ItemKey
     public const string SmallResearchSpeedUp = "other8";
     public const string ResearchSpeedUp = "other9";
     public const string LargeResearchSpeedUp = "other10";
+
+    // These shorten the shelter's upgrade and the survivors' missions
     public const string SmallSpeedUp = "other13";
     public const string SpeedUp = "other14";
     public const string LargeSpeedUp = "other15";
     public const string TalentReset = "other37";
 
-    /// <summary>Every player gets one with a new season. Used, it leads to the sale of passes, and the advanced pass takes it away.</summary>
+    /// <summary>A gift of each new season, used up by the purchase of the advanced pass.</summary>
     public const string SeasonTicket = "other47";
     public const string GreenSkinTicket = "other51";
     public const string PurpleSkinTicket = "other52";
@@ -72,6 +74,8 @@ public static class ItemKey
     public const string FineScrews = "material19";
     public const string Glue = "material29";
     public const string BuildingMaterial = "material30";
+
+    /// <summary>An explosive: blows up road blocks and scrap.</summary>
     public const string DismantlingKit = "boom1";
     public const string HandgunBullets = "bullet1";
     public const string RifleBullets = "bullet2";

@@ -22,7 +22,7 @@ public static class ItemKind
     /// <summary>An accessory for gear (配件). Fields and keys of this kind say "stone".</summary>
     public const int Stone = 12;
 
-    public const int ResetTicket = 13;
+    public const int TalentResetTicket = 13;
 
     /// <summary>A disc for the jukebox.</summary>
     public const int MusicRecord = 14;
@@ -33,7 +33,7 @@ public static class ItemKind
 
     /// <summary>A device (装置) that he wears, with a skill: see <see cref="BodyToolKind"/>.</summary>
     public const int BodyTool = 19;
-    public const int Stamina = 20;
+    public const int StaminaMeal = 20;
 
     /// <summary>A booster (加强器) with a level in its name; only scripts hand them out.</summary>
     public const int LevelToken = 21;

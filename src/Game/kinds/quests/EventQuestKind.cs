@@ -14,7 +14,7 @@ public static class EventQuestKind
     public const int MergeStone = 9;
     public const int ShelterReaches = 10;
     public const int DrawStones = 11;
-    public const int ViewPlayer = 12;
+    public const int VisitShelter = 12;
     public const int Headquarters = 13;
     public const int BodyToolReaches = 14;
     public const int BreakBodyTool = 15;
@@ -26,7 +26,7 @@ public static class EventQuestKind
     public const int BreakGear = 21;
     public const int Archery = 22;
     public const int ArcheryFloor = 23;
-    public const int BossBattle = 24;
+    public const int WorldBossFight = 24;
     public const int StartResearch = 25;
     public const int AdvancePet = 26;
     public const int BreakPet = 27;
@@ -37,7 +37,7 @@ public static class EventQuestKind
     public const int SweepChapter = 32;
     public const int MergeGem = 33;
     public const int DrillReaches = 34;
-    public const int GuildBattle = 35;
+    public const int GuildBossFight = 35;
     public const int BuyInShop = 36;
     public const int MotorcycleReaches = 37;
     public const int LumberMachineReaches = 38;
@@ -49,7 +49,7 @@ public static class EventQuestKind
     public const int EnterAbyss = 45;
     public const int LikePlayer = 46;
     public const int PlayMiniGame = 47;
-    public const int PiggyBank = 48;
+    public const int EmptyPiggyBank = 48;
     public const int SpeedUpResearch = 49;
     public const int SpeedUpShelter = 50;
     public const int LevelBodyTool = 51;
@@ -63,6 +63,8 @@ public static class EventQuestKind
     public const int EnhanceWing = 59;
     public const int GuildRecycling = 60;
     public const int DrawCores = 63;
+
+    // Of the season pass too: such a quest looks the level up itself (QuestKinds.CurrentLevelFor)
     public const int PlayerLevel = 101;
     public const int ShelterLevel = 102;
     public const int Friends = 505;

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class GoldQuestKind
 {
     public const int MakeSkin = 1;
-    public const int ViewPlayer = 2;
+    public const int VisitShelter = 2;
     public const int ReachChapter = 3;
     public const int CraftAtCraftsman = 4;
     public const int LevelDrill = 5;

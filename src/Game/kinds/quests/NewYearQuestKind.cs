@@ -7,9 +7,9 @@ public static class NewYearQuestKind
     public const int NewDay = 2;
     public const int Spend = 3;
     public const int SpecialQuest = 4;
-    public const int GuildBattle = 5;
+    public const int GuildBossFight = 5;
 
     /// <summary>A guardian of the forest is beaten.</summary>
-    public const int BossBattle = 6;
+    public const int BeatForestGuardian = 6;
     public const int Charge = 7;
 }

@@ -21,7 +21,7 @@ public partial class playerDriveCar
             Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=w] [key=a] [key=s] [key=d][-]控制汽车前进"), seconds: 3);
         (ReturnsToStart, inCarTime, WreckSecondsLeft) = (false, Clock.Now, 0);
         HeroWords.RemarkOn(HeroMoment.InCar);
-        Registry.IsTalkPressed = false;
+        Registry.IsUsePressed = false;
 
         Hero.Movement.Halt();
         Hero.Movement.playerDir = Facing.DownRight;
@@ -79,7 +79,7 @@ public partial class playerDriveCar
             Hero.ShowFollowers();
         }
         talkPoint.reset();
-        CalmDown();
+        ZoomBackAndSilence();
     }
 
     /// <summary>A death may send the player home, and the wreck must not come along.</summary>
@@ -118,7 +118,7 @@ public partial class playerDriveCar
         }
     }
 
-    private void CalmDown()
+    private void ZoomBackAndSilence()
     {
         Zoom(CameraRig.HalfHeightOnFoot, DarknessScaleOnFoot);
         Audio_Util.Stop("drive_car_loop", EngineFadeSeconds);

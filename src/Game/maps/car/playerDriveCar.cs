@@ -10,6 +10,8 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     /// <summary>With <see cref="ExplainsItself"/> the player is told its keys as he gets in.</summary>
     public int type;
+
+    /// <summary>The beam, the exhaust, and the fire of the wreck.</summary>
     public SceneObject car_light,
         smoke,
         deadLiZi;
@@ -33,7 +35,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     public float inCarTime;
     public readonly CarMotion motion = new();
 
-    /// <summary>The stick since the last step, and its class.</summary>
+    /// <summary>The stick since the last step, and which of the ways of <see cref="CarMotion"/> that is.</summary>
     public Vector2 joyVec2;
     public string JoyKeyStr = CarMotion.StickAtRest;
 
@@ -78,7 +80,7 @@ public partial class playerDriveCar : Component, IAreaEvent
         TurnWheels(wheelSpeed: 0);
         carAnim.Play("dead");
         (deadLiZi.Active, smoke.Active) = (true, false);
-        CalmDown();
+        ZoomBackAndSilence();
     }
 
     protected override void Awake() => initParent = Object.Parent;
@@ -96,10 +98,10 @@ public partial class playerDriveCar : Component, IAreaEvent
             LeaveWithItsMap();
         else if (Registry.IsPlayerDead)
             LieWrecked();
-        else if (isInCar && Registry.IsTalkPressed && Clock.Now > inCarTime + StaysInSeconds)
+        else if (isInCar && Registry.IsUsePressed && Clock.Now > inCarTime + StaysInSeconds)
         {
             driveEnd();
-            Registry.IsTalkPressed = false;
+            Registry.IsUsePressed = false;
         }
         else if (isInCar)
             Drive();

@@ -95,6 +95,7 @@ public partial class Map_2_LuZhang : PlayerZone
         void Detonate()
         {
             boomAnim();
+            // two rising notes: it is done
             Audio_Util.Play("ui_open_talent", boom_point);
             Audio_Util.Play("fire_ball_bone", boom_point);
             charge?.LocalScale = usualScale;

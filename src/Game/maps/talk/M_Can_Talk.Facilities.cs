@@ -139,7 +139,7 @@ public partial class M_Can_Talk
                 HidingWorkingIcon(() => RewardWindows?.openMiJing())
             ),
             Ji_Xian => From(
-                Consts.LimitOpensAt,
+                Consts.LimitChallengeOpensAt,
                 "{0}级开启极限挑战",
                 seconds: 3,
                 HidingWorkingIcon(() => RewardWindows?.openJiXian())

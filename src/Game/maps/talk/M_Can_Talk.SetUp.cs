@@ -56,7 +56,7 @@ public partial class M_Can_Talk
                 && Registry.RewardWindows is not { IsAbyssBeingSwept: true },
             Mi_Jing => PlayerLevel >= Consts.RealmsOpenAt
                 && (Holds(ItemKey.HeadquartersMap) || Account.MeetingRealmTriesLeft > 0),
-            Ji_Xian => PlayerLevel >= Consts.LimitOpensAt && Account.LimitTriesLeft > 0,
+            Ji_Xian => PlayerLevel >= Consts.LimitChallengeOpensAt && Account.LimitTriesLeft > 0,
             change_coin => Account.CoinExchangesToday < Features.FreeCoinExchangesADay,
             bodo_shop => !int.TryParse(SaveUtil.loadBodoShopRefreshCount(), out int left) || left > 0,
             cai_hong => Account.RainbowTriesLeft > 0,
@@ -132,7 +132,7 @@ public partial class M_Can_Talk
                 Registry.AreSecretRealmsNew = IsNew(Realms, lastLevel: Realms + 4, "SysIsUse_MiJing");
                 break;
             case Ji_Xian:
-                const int Limit = Consts.LimitOpensAt;
+                const int Limit = Consts.LimitChallengeOpensAt;
                 Registry.IsLimitChallengeNew = IsNew(Limit, lastLevel: Limit + 1, "SysIsUse_JiXian");
                 break;
             case map:

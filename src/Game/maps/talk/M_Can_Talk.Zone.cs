@@ -88,7 +88,7 @@ public partial class M_Can_Talk
     {
         if (--_zonesWithHero > 0)
             return;
-        isInArea = Registry.IsTalkPressed = false;
+        isInArea = Registry.IsUsePressed = false;
         Hud.hideBtnTalk();
         Hud.hideBtnMusic();
         if (!Registry.IsDriving)
@@ -142,7 +142,7 @@ public partial class M_Can_Talk
         if (lifeCanShowOnceKey == FirstDiaryKey)
             SaveUtil.OpenFacility(diary);
         if (SpeaksFirst)
-            Registry.IsTalkPressed = true;
+            Registry.IsUsePressed = true;
         else
         {
             Hint(ref Registry.StoryTalkHintsLeft, "按[02D014][key=e][-]对话");

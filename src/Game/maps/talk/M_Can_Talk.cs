@@ -74,7 +74,7 @@ public partial class M_Can_Talk : PlayerZone
 
     public void startTalk()
     {
-        Registry.IsTalkPressed = false;
+        Registry.IsUsePressed = false;
         switch (talkType)
         {
             case drive_car:
@@ -151,7 +151,7 @@ public partial class M_Can_Talk : PlayerZone
     protected override void Update()
     {
         bool isCurrent = Registry.TalkInReach == null || Registry.TalkInReach == this;
-        bool isAsked = Registry.IsTalkPressed && isInArea && isCurrent && Clock.Now > TalksAgainAt;
+        bool isAsked = Registry.IsUsePressed && isInArea && isCurrent && Clock.Now > TalksAgainAt;
         if (isAsked && IsHeard)
         {
             if (WaitsForFight)
@@ -167,7 +167,7 @@ public partial class M_Can_Talk : PlayerZone
 
     private void PutOff()
     {
-        Registry.IsTalkPressed = false;
+        Registry.IsUsePressed = false;
         if (!SpeaksFirst)
             Announce.Toast("打完再聊");
         else if (_afterFight is not { Enabled: true })

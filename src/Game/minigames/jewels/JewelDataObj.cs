@@ -6,8 +6,12 @@ public static partial class JewelDataObj
     /// <summary>Kinds that make lines.</summary>
     public const int BaseJewelCount = 5;
 
+    public const int KindsThatMakeLines = BaseJewelCount;
+
     /// <summary>Points from one of the four rewards to the next.</summary>
     public const int OneBoxScore = 600;
+
+    public const int PointsPerReward = OneBoxScore;
 
     /// <summary>Pictures of items by kind of jewel; the first five change every day.</summary>
     public static readonly string[] JEWELS = ["24106", "24107", "24206", "24306", "24307", "242011", "24104", "24204"];

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class SysObj
 {
     /// <summary>Yuan that make a day of the charge week count.</summary>
-    private const int CountedDay = 35;
+    private const int YuanOfCountedDay = 35;
 
     /// <summary>Purchases ever made.</summary>
     public int playerChargeCount;
@@ -55,7 +55,7 @@ public partial class SysObj
     /// <summary>A day counts once, with the purchase that brings it to the sum.</summary>
     private void CountDayOfChargeWeek()
     {
-        if (YuanOfSpendingDay < CountedDay)
+        if (YuanOfSpendingDay < YuanOfCountedDay)
         {
             if (TodayCounted != 1)
                 return;

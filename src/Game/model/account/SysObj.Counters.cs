@@ -59,14 +59,14 @@ public partial class SysObj
     public void initPetMakeUp()
     {
         var saved = new SavedRecord("pet synthesis", SaveUtil.getPetMakeUpInfo());
-        PetMergeRewardTaken = saved.Amount(0, otherwise: Rarity.White);
+        PetMergeMilestone = saved.Amount(0, otherwise: Rarity.White);
         BestPetMerged = saved.Amount(1, otherwise: Rarity.Green);
     }
 
     public void initStoneMakeUp()
     {
         var saved = new SavedRecord("stone synthesis", SaveUtil.getStoneMakeUpInfo());
-        StoneMergeRewardTaken = saved.Amount(0);
+        StoneMergeMilestone = saved.Amount(0);
         BestStoneMerged = saved.Amount(1, otherwise: Rarity.White);
     }
 

@@ -20,7 +20,7 @@ public partial class SysObj
     /// <summary>Places in the table of goods: two for each pack.</summary>
     public List<int> dayChargeRewardKeyArr = [];
 
-    /// <summary>The goods. The last number in the key of a gem is its rarity.</summary>
+    /// <summary>The goods.</summary>
     public string[] day_charge_item_key_arr =
     [
         ItemKey.PetFood,

@@ -37,9 +37,9 @@ public partial class SysObj
             status: saved.Amount(2),
             highScore: saved.Amount(3),
             buyCount: saved.Amount(4),
-            dropAttributes: picks
+            prizePlaces: picks
         );
-        if (JewelGame.curDropItemAttr != picks)
+        if (JewelGame.PrizePlaces != picks)
             SaveUtil.saveGameJewelData();
     }
 

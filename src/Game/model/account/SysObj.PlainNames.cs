@@ -66,8 +66,8 @@ public partial class SysObj
     public ref int HeadquartersFights => ref curMiJingBFightCount;
     public ref int HeadquartersFloorInFight => ref curMiJingBFightLevelTmp;
     public ref GDEMiJingRootData? MeetingRealmRecord => ref curMiJingARoot;
-    public ref int LimitLevel => ref curJiXianLevel;
-    public ref int LimitExperience => ref curJiXianExp;
+    public ref int LimitChallengeLevel => ref curJiXianLevel;
+    public ref int LimitChallengeExperience => ref curJiXianExp;
 
     /// <summary>The level whose reward is next; 0 before the first, which is for level 1.</summary>
     public ref int NextLimitMilestone => ref curJiXianRewardGetLevel;
@@ -147,9 +147,9 @@ public partial class SysObj
 
     public ref int SeasonNumber => ref curSeasonNo;
 
-    public ref int SeasonPassLevel => ref curSeasonlevel;
+    public ref int SeasonLevelReached => ref curSeasonlevel;
 
-    public ref int SeasonPassExperience => ref curSeasonExp;
+    public ref int SeasonExperience => ref curSeasonExp;
 
     /// <summary>To spend.</summary>
     public ref int SeasonPoints => ref curSeasonPoint;
@@ -341,10 +341,10 @@ public partial class SysObj
     public void RefreshShelterNeeds() => updateBaseCityBase();
 
     /// <summary>The highest rarity whose reward for merging was taken.</summary>
-    public ref int PetMergeRewardTaken => ref curPetMakeRewardGetLevel;
+    public ref int PetMergeMilestone => ref curPetMakeRewardGetLevel;
 
     /// <summary>The highest rarity whose reward for merging was taken.</summary>
-    public ref int StoneMergeRewardTaken => ref curStoneMakeRewardGetLevel;
+    public ref int StoneMergeMilestone => ref curStoneMakeRewardGetLevel;
 
     /// <summary>The days since the pack for 9 yuan was bought, from 1; 0 = never.</summary>
     public ref int DayOfSecondPack => ref playerHasBuyFirstCharge_2;

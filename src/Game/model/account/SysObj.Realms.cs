@@ -51,8 +51,8 @@ public partial class SysObj
     public void initJiXian()
     {
         var saved = new SavedRecord("limit challenge", SaveUtil.loadJiXianAbout());
-        LimitLevel = saved.Amount(0, otherwise: 1);
-        LimitExperience = saved.Amount(1);
+        LimitChallengeLevel = saved.Amount(0, otherwise: 1);
+        LimitChallengeExperience = saved.Amount(1);
         curJiXianLastCount = saved.Amount(2);
         NextLimitMilestone = saved.Amount(3);
         BestLimitSeconds = saved.Amount(4);
@@ -79,7 +79,8 @@ public partial class SysObj
     private GDEMiJingRootData? MiJingRow() =>
         GdeRootUtil.getRootData<GDEMiJingRootData>("mi_jing_A_level_" + MeetingRealmLevel);
 
-    private GDEJiXianRootData? JiXianRow() => GdeRootUtil.getRootData<GDEJiXianRootData>("ji_xian_level_" + LimitLevel);
+    private GDEJiXianRootData? JiXianRow() =>
+        GdeRootUtil.getRootData<GDEJiXianRootData>("ji_xian_level_" + LimitChallengeLevel);
 
     private GDEJiXianRootData? YingJiuRow() =>
         GdeRootUtil.getRootData<GDEJiXianRootData>("ying_jiu_level_" + RescueLevel);
@@ -111,8 +112,8 @@ public partial class SysObj
     public void getJiXianExp(int gained)
     {
         var gain = ModeExperience.Gain(
-            ref LimitLevel,
-            ref LimitExperience,
+            ref LimitChallengeLevel,
+            ref LimitChallengeExperience,
             gained,
             LimitRecord?.next_exp ?? int.MaxValue
         );
@@ -121,7 +122,7 @@ public partial class SysObj
         if (gain == ModeGain.LevelUp)
         {
             LimitRecord = JiXianRow();
-            ShowModeLevel(ResultBanner.LimitLevel, LimitLevel);
+            ShowModeLevel(ResultBanner.LimitLevel, LimitChallengeLevel);
         }
         SaveUtil.SaveLimitChallenge();
     }

@@ -43,8 +43,8 @@ public partial class SysObj
 
     public SeasonLevel SeasonLevel
     {
-        get => new(SeasonPassLevel, SeasonPassExperience);
-        set => (SeasonPassLevel, SeasonPassExperience) = value;
+        get => new(SeasonLevelReached, SeasonExperience);
+        set => (SeasonLevelReached, SeasonExperience) = value;
     }
 
     public bool HasSeasonPass => PassOwned > PassKind.Free;
@@ -65,8 +65,8 @@ public partial class SysObj
     private SavedRecord ReadSeason()
     {
         var saved = new SavedRecord("season", SaveUtil.LoadSeasonInfo());
-        SeasonPassLevel = saved.Amount(0, otherwise: 1);
-        SeasonPassExperience = saved.Amount(1);
+        SeasonLevelReached = saved.Amount(0, otherwise: 1);
+        SeasonExperience = saved.Amount(1);
         curPassIsElite = saved.Text(2) switch
         {
             "1" => PassKind.Ordinary,
@@ -112,7 +112,7 @@ public partial class SysObj
             return false;
         SaveUtil.AllOrNothing(() =>
         {
-            hasLastSeasonPaid = SeasonRewards.TakeAll(SeasonPassLevel, HasSeasonPass);
+            hasLastSeasonPaid = SeasonRewards.TakeAll(SeasonLevelReached, HasSeasonPass);
             SaveUtil.clearSeason();
         });
         curSeasonResetNow = true;

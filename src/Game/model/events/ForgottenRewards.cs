@@ -7,7 +7,7 @@ public static class ForgottenRewards
     private const int ThingsOfLetter = 3;
 
     /// <summary>What finished quests would still have paid, each thing once. They count as claimed: a window may still show them.</summary>
-    public static List<CollectObj> TakeFrom(IEnumerable<EventQuest<GDEQuestRootData>> quests)
+    public static List<CollectObj> TakeFrom(IEnumerable<TrackedQuest<GDEQuestRootData>> quests)
     {
         var unclaimed = quests.Where(quest => quest.canGetReward()).ToList();
         unclaimed.ForEach(quest => quest.RewardTaken = 1);

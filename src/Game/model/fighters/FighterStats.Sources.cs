@@ -89,7 +89,7 @@ public abstract partial class FighterStats
             case AffixKind.Healing:
                 curHealUpRate += value;
                 break;
-            case AffixKind.AttackBlockDamage:
+            case AffixKind.DamageToShields:
                 curAtkBlockDamageUpRate += value;
                 break;
             case AffixKind.LessRangedDamage:

@@ -21,7 +21,7 @@ public partial class MapBuffListObj
         RunBuffKind.FromNearBy,
         RunBuffKind.FromAfar,
         RunBuffKind.WhenWounded,
-        RunBuffKind.PoisonArrows,
+        RunBuffKind.BleedingArrows,
     ];
 
     /// <summary>In the rescue only crossbows shoot volleys, and these change nothing else.</summary>

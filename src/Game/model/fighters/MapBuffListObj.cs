@@ -28,9 +28,11 @@ public partial class MapBuffListObj
         arrow_more_back,
         double_fire,
         hand_shot;
+
+    public ref int FurtherVolleys => ref double_fire;
     public GDEJiXianBuffRootData? hand_shot_root = Row(FinishingShot);
 
-    /// <summary>Buffs that were picked: shots bounce off walls, freeze or poison, the monsters' are slower, and the player hits harder when he is hurt, from nearby, from afar, or whoever is still healthy.</summary>
+    /// <summary>Buffs that were picked: shots bounce off walls, freeze or make bleed, the monsters' are slower, and the player hits harder when he is hurt, from nearby, from afar, or whoever is still healthy.</summary>
     public bool wall_flip,
         ice_arrow,
         posion_arrow,
@@ -39,6 +41,8 @@ public partial class MapBuffListObj
         dis_near_atk_up,
         dis_far_atk_up,
         tar_hp_high_atk_up;
+
+    public ref bool HasBleedingArrows => ref posion_arrow;
     public GDEJiXianBuffRootData? tar_hp_high_atk_up_root = Row(AgainstTheHealthy);
 
     /// <summary>A buff that was picked: the player hits the wounded harder.</summary>
@@ -116,7 +120,7 @@ public partial class MapBuffListObj
                 arrow_more_back = stack;
                 break;
             case RunBuffKind.DoubleFire:
-                double_fire = stack;
+                FurtherVolleys = stack;
                 break;
             case RunBuffKind.FinishingShot:
                 hand_shot = stack;
@@ -145,8 +149,8 @@ public partial class MapBuffListObj
             case RunBuffKind.Ricochets:
                 wall_flip = true;
                 break;
-            case RunBuffKind.PoisonArrows:
-                posion_arrow = true;
+            case RunBuffKind.BleedingArrows:
+                HasBleedingArrows = true;
                 break;
             case RunBuffKind.IceArrows:
                 ice_arrow = true;
@@ -156,10 +160,10 @@ public partial class MapBuffListObj
 
     public void resetVer()
     {
-        arrow_more_front = arrow_more_slash = arrow_more_side = arrow_more_back = double_fire = hand_shot = 0;
+        arrow_more_front = arrow_more_slash = arrow_more_side = arrow_more_back = FurtherVolleys = hand_shot = 0;
         wall_flip =
             ice_arrow =
-            posion_arrow =
+            HasBleedingArrows =
             enemy_bullet_slow =
             my_hp_low_atk_up =
             dis_near_atk_up =

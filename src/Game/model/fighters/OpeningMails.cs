@@ -38,7 +38,7 @@ public static class OpeningMails
                 Consts.GuildOpensAt,
                 Consts.SecondToolOpensAt,
                 Consts.VisitsOpenAt,
-                Consts.LimitOpensAt,
+                Consts.LimitChallengeOpensAt,
                 Consts.GraveyardOpensAt,
                 Consts.GemsOpenAt,
                 Consts.WorldBossOpensAt,
@@ -73,7 +73,7 @@ public static class OpeningMails
             Bullets,
             [
                 Consts.VisitsOpenAt,
-                Consts.LimitOpensAt,
+                Consts.LimitChallengeOpensAt,
                 Consts.GraveyardOpensAt,
                 Consts.GemsOpenAt,
                 Consts.WorldBossOpensAt,
@@ -95,12 +95,12 @@ public static class OpeningMails
         ),
         new(Consts.WorldBossOpensAt, "世界首领已开启！", "世界首领功能已经开启，请立刻前往大地图参与！", Healing),
         new(
-            Consts.LimitOpensAt - 1,
+            Consts.LimitChallengeOpensAt - 1,
             "功能预告:极限挑战",
             "极限挑战功能将在{0}级开启，快快升级吧！\n{1}级开启惊吓墓园！\n{2}级开启挑战矿洞！\n{3}级开启世界首领！\n{4}级开启伐木场！",
             Bullets,
             [
-                Consts.LimitOpensAt,
+                Consts.LimitChallengeOpensAt,
                 Consts.GraveyardOpensAt,
                 Consts.GemsOpenAt,
                 Consts.WorldBossOpensAt,
@@ -108,7 +108,7 @@ public static class OpeningMails
             ]
         ),
         new(
-            Consts.LimitOpensAt,
+            Consts.LimitChallengeOpensAt,
             "极限挑战已开启！",
             "极限挑战功能已经开启，请立刻前往营地参与！",
             $"{ItemKey.GearAdvance}*10|{ItemKey.GearAdvance}*10|{ItemKey.GearAdvance}*10"

@@ -73,7 +73,7 @@ public partial class PlayerObj
     public void changeFood(int change, bool isShown)
     {
         curFood = Fed(curFood, change, maxFood);
-        if (IsMealSaved(last_food_tmp, curFood))
+        if (IsMealWorthSaving(last_food_tmp, curFood))
         {
             SaveUtil.SaveVitals();
             last_food_tmp = curFood;
@@ -84,7 +84,7 @@ public partial class PlayerObj
     public void changeWater(int change, bool isShown)
     {
         curWater = Fed(curWater, change, maxWater);
-        if (IsMealSaved(last_water_tmp, curWater))
+        if (IsMealWorthSaving(last_water_tmp, curWater))
         {
             SaveUtil.SaveVitals();
             last_water_tmp = curWater;
@@ -94,7 +94,7 @@ public partial class PlayerObj
 
     private static int Fed(int now, int change, int most) => change == 0 ? now : Math.Clamp(now + change, 0, most);
 
-    private static bool IsMealSaved(int saved, int now) => now == 0 || Math.Abs(saved - now) > MealSaveStep;
+    private static bool IsMealWorthSaving(int saved, int now) => now == 0 || Math.Abs(saved - now) > MealSaveStep;
 
     /// <summary>Puts a player who has died back on their feet.</summary>
     public void playDead()

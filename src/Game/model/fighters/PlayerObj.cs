@@ -136,6 +136,7 @@ public partial class PlayerObj : GrownStats
     /// <summary>He has chosen the healing item himself.</summary>
     public bool isHasHandSetQ;
 
+    // What the player owns and does. PlayerObj.PlainNames.cs says what each is for
     // What the player owns and does
     public PowerService powerService;
     public MapQuestObj mapQuestObj;

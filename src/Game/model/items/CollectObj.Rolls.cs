@@ -230,7 +230,7 @@ public partial class CollectObj
         const float NotRolled = -1;
         if (OrangeQuality == NotRolled)
             RollQuality();
-        OrangeQuality = WhenTold(OrangeQuality);
+        OrangeQuality = WhenIdentified(OrangeQuality);
         EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: IsImperfectOrange);
         Recompute();
         SaveUtil.SavePlayerItemList();
@@ -247,12 +247,12 @@ public partial class CollectObj
             most = 0.85f;
         float quality = source switch
         {
-            OrangeSource.Found when Util.rndInt(0, 100) < 5 => PerfectUntold,
+            OrangeSource.Found when Util.rndInt(0, 100) < 5 => PerfectUnidentified,
             OrangeSource.Found => Util.rndInt(0, 100) < 90
                 ? -Util.rndFloat(least, middle)
                 : -Util.rndFloat(middle, most),
-            OrangeSource.FromBox => Util.rndInt(0, 100) < 50 ? PerfectUntold : Util.rndFloat(middle, most),
-            OrangeSource.FromOrangeBox => PerfectUntold,
+            OrangeSource.FromBox => Util.rndInt(0, 100) < 50 ? PerfectUnidentified : Util.rndFloat(middle, most),
+            OrangeSource.FromOrangeBox => PerfectUnidentified,
             _ => OrangeQuality,
         };
         if (source is < OrangeSource.Found or > OrangeSource.FromOrangeBox)

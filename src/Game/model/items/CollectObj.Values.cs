@@ -6,12 +6,12 @@ namespace EmberWilds;
 public partial class CollectObj
 {
     /// <summary>Orange gear that is rolled and has its full quality.</summary>
-    private const float PerfectUntold = -2;
+    private const float PerfectUnidentified = -2;
 
     /// <summary>What a raised piece gets of the difference to the next rarity.</summary>
     private const float ShareOfRaise = 0.85f;
 
-    private bool IsImperfectOrange => OrangeQuality is not (0 or PerfectUntold) && !float.IsNaN(OrangeQuality);
+    private bool IsImperfectOrange => OrangeQuality is not (0 or PerfectUnidentified) && !float.IsNaN(OrangeQuality);
 
     /// <summary>Computes all values of the player's own item anew.</summary>
     public void Recompute() => updateEquipAllClac(isOtherPlayers: false);
@@ -87,22 +87,25 @@ public partial class CollectObj
 
     public int getBadOragneTrueIntByType(int stat, float quality) =>
         stat is StatKind.Attack or StatKind.Defence or StatKind.Health
-            ? StatGrowth.RoundUp(WhenTold(quality) * RowValue(stat))
+            ? StatGrowth.RoundUp(WhenIdentified(quality) * RowValue(stat))
             : 0;
 
     public float getBadOragneTrueFloatByType(int stat, float quality)
     {
         float factor = (Record.rarity, Record.type) switch
         {
-            (Rarity.Orange, ItemKind.Weapon) => OrangeRateFactor(Consts.WeaponRatesByRarity, WhenTold(quality)),
-            (Rarity.Orange, ItemKind.Equipment) => OrangeRateFactor(Consts.EquipmentRatesByRarity, WhenTold(quality)),
+            (Rarity.Orange, ItemKind.Weapon) => OrangeRateFactor(Consts.WeaponRatesByRarity, WhenIdentified(quality)),
+            (Rarity.Orange, ItemKind.Equipment) => OrangeRateFactor(
+                Consts.EquipmentRatesByRarity,
+                WhenIdentified(quality)
+            ),
             (Rarity.Red, _) => quality,
             _ => 1,
         };
         return factor * RowRate(stat);
     }
 
-    private static float WhenTold(float quality) => quality == PerfectUntold ? 0 : MathF.Abs(quality);
+    private static float WhenIdentified(float quality) => quality == PerfectUnidentified ? 0 : MathF.Abs(quality);
 
     /// <summary>From the rates of purple gear up to a little above those of gold gear.</summary>
     private static float OrangeRateFactor(float[] byRarity, float quality) =>
@@ -248,21 +251,21 @@ public partial class CollectObj
         };
 
     /// <summary>What one rarity more would add to attack, defence or health.</summary>
-    public int getBasePTrueIntByType(float upBaseRate, int stat)
+    public int getBasePTrueIntByType(float share, int stat)
     {
         if (stat is not (StatKind.Attack or StatKind.Defence or StatKind.Health))
             return 0;
         return StatGrowth.RoundUp(
-            StatGrowth.RoundUp(GainOfOneRarity(StatGrowth.Of(stat).RarityFactors, RowValue(stat))) * upBaseRate
+            StatGrowth.RoundUp(GainOfOneRarity(StatGrowth.Of(stat).RarityFactors, RowValue(stat))) * share
         );
     }
 
     /// <summary>The same for a rate of a weapon or a piece of equipment.</summary>
-    public float getBasePTrueFloatByType(float upBaseRate, int stat) =>
+    public float getBasePTrueFloatByType(float share, int stat) =>
         Record.type switch
         {
-            ItemKind.Weapon => GainOfOneRarity(Consts.WeaponRatesByRarity, RowRate(stat)) * upBaseRate,
-            ItemKind.Equipment => GainOfOneRarity(Consts.EquipmentRatesByRarity, RowRate(stat)) * upBaseRate,
+            ItemKind.Weapon => GainOfOneRarity(Consts.WeaponRatesByRarity, RowRate(stat)) * share,
+            ItemKind.Equipment => GainOfOneRarity(Consts.EquipmentRatesByRarity, RowRate(stat)) * share,
             _ => 0,
         };
 
@@ -274,6 +277,7 @@ public partial class CollectObj
         return (byRarity[rarity] - byRarity[rarity - 1]) * ShareOfRaise * (value / byRarity[rarity - 1]);
     }
 
+    /// <summary>A value as it stands now, written for the player.</summary>
     public string getBasePTrueByType(int stat) =>
         stat switch
         {

@@ -40,11 +40,11 @@ public abstract class CoreSlots
     /// <summary>By slot.</summary>
     public ref CollectObj?[] Fitted => ref coreArr;
 
-    /// <param name="freesAllCores">For the collection that is loaded first: one that says it is fitted and is in no slot would be lost.</param>
-    protected CoreSlots(string[] keyArr, bool freesAllCores)
+    /// <param name="clearsFittedMarks">For the collection that is loaded first: one that says it is fitted and is in no slot would be lost.</param>
+    protected CoreSlots(string[] keyArr, bool clearsFittedMarks)
     {
         var bag = Registry.Player!.Bag.Items;
-        if (freesAllCores)
+        if (clearsFittedMarks)
             bag.ForEach(i => i.IsCoreFitted = false);
         for (int i = 0; i < Fitted.Length; i++)
         {

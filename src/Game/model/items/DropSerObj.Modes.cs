@@ -146,7 +146,7 @@ public partial class DropSerObj
             AddOrangeGear();
         else
             AddFirst(Registry.LimitChallengeStreet == FloorWithGearBreak ? ItemKey.GearBreak : ItemKey.GearAdvance, 1);
-        AddOthersFromPool(picks: 4, count: v => v * 0.5f * (1 + Registry.Account!.LimitLevel / 100f));
+        AddOthersFromPool(picks: 4, count: v => v * 0.5f * (1 + Registry.Account!.LimitChallengeLevel / 100f));
     }
 
     /// <summary>All its twelve floors at once.</summary>
@@ -157,7 +157,7 @@ public partial class DropSerObj
         AddOrangeGear();
         AddOthersFromPool(
             picks: 4,
-            count: v => v * 0.5f * LastFloorOfLimit * (1 + Registry.Account!.LimitLevel / 100f)
+            count: v => v * 0.5f * LastFloorOfLimit * (1 + Registry.Account!.LimitChallengeLevel / 100f)
         );
         AddLast(ItemKey.Experience, 61200);
     }

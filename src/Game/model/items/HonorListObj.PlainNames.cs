@@ -15,4 +15,10 @@ public partial class HonorListObj
     public int StonesToLight => hasGetNoFireStoneCount;
 
     public int CoresToLight => hasGetNoFireCoreCount;
+
+    public void NotePet(CollectObj newItem) => checkFirePet(newItem);
+
+    public void NoteStone(CollectObj newItem) => checkFireStone(newItem);
+
+    public void NoteCore(CollectObj newItem) => checkFireCore(newItem);
 }

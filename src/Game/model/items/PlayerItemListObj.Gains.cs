@@ -124,10 +124,10 @@ public partial class PlayerItemListObj
             case ItemKind.Stone:
                 if (item.Record.rarity == Rarity.Orange)
                     PassProgress(PassQuestKind.GetOrangeStone);
-                player.CollectionBook?.checkFireStone(item);
+                player.CollectionBook?.NoteStone(item);
                 break;
             case ItemKind.Core:
-                player.CollectionBook?.checkFireCore(item);
+                player.CollectionBook?.NoteCore(item);
                 break;
             case ItemKind.MusicRecord:
                 player.Achievements?.CountPageOrRecord(item.Record.pb_key);
@@ -177,7 +177,7 @@ public partial class PlayerItemListObj
         Announce.To(() => Registry.RewardWindows?.ShowPetButton());
         Announce.To(() => Registry.RewardWindows?.openPetNewIcon());
         var player = Registry.Player!;
-        player.CollectionBook?.checkFirePet(pet);
+        player.CollectionBook?.NotePet(pet);
         player.Achievements?.check_Achieve_pet_count(pet.Record.pb_key);
         player.Achievements?.check_Achieve_pet_rarity(pet);
         if (pet.Record.rarity == Rarity.Orange)

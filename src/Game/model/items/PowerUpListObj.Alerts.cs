@@ -10,7 +10,7 @@ public partial class PowerUpListObj
     {
         int level = Registry.Player!.curLevel;
         return Calls(1, tab_1_list)
-            || (level >= Consts.LimitOpensAt && Calls(2, tab_2_list))
+            || (level >= Consts.LimitChallengeOpensAt && Calls(2, tab_2_list))
             || Calls(3, tab_3_list)
             || (level >= Consts.RealmsOpenAt && Calls(4, tab_4_list))
             || Calls(5, tab_5_list)
@@ -35,7 +35,7 @@ public partial class PowerUpListObj
             (GuideArea.Pets, GuideWay.Level) => Has(ItemKey.PetFood, 50),
             (GuideArea.Pets, GuideWay.Break) => Has(ItemKey.PetAdvance, 50)
                 && player.Pets.InField.Any(p => p != null && player.Pets.getPetBreakByItem(p) is { NeedsBreak: false }),
-            (GuideArea.Gear, GuideWay.Break) => level >= Consts.LimitOpensAt
+            (GuideArea.Gear, GuideWay.Break) => level >= Consts.GearBreaksOpenAt
                 && Has(ItemKey.GearAdvance, 50)
                 && player.UsualGear.Slots.Any(e =>
                     e != null && player.GearBreaks.getEqBreakByItem(e.Item) is { NeedsBreak: false }

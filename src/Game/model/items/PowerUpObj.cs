@@ -49,7 +49,7 @@ public partial class PowerUpObj
         showItem = new CollectObj(baseDate.show_item, 1);
         unlock_level = (baseDate.main_type, baseDate.sub_type) switch
         {
-            (GuideArea.Gear, GuideWay.Break) => Consts.LimitOpensAt,
+            (GuideArea.Gear, GuideWay.Break) => Consts.GearBreaksOpenAt,
             (GuideArea.BodyTools, _) => Consts.RealmsOpenAt,
             (GuideArea.Gems or GuideArea.Drill, _) => Consts.GemsOpenAt,
             (GuideArea.Cores, _) => Consts.CoresOpenAt,

@@ -81,7 +81,7 @@ public partial class TitleListObj
                 checkAllRockRrarity(title);
                 break;
             case TitleKind.SeasonLevel:
-                title.cur_progress = Registry.Account!.SeasonPassLevel;
+                title.cur_progress = Registry.Account!.SeasonLevelReached;
                 break;
             case TitleKind.RedMechParts:
                 checkAllJiJiaRrarity(title);

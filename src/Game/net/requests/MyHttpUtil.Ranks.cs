@@ -118,7 +118,7 @@ public static partial class MyHttpUtil
         ReportLevel(
             $"season_level_{Registry.Account!.SeasonNumber}",
             "SeasonLevel",
-            Registry.Account.SeasonPassLevel,
+            Registry.Account.SeasonLevelReached,
             withProfile
         );
 

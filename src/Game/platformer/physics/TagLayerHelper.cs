@@ -19,6 +19,7 @@ public static class TagLayerHelper
     /// <summary>Contact layers. Those of its figures are its own, since the space shooter lets other pairs touch.</summary>
     public static class Layer_name
     {
+        // content/maps/adventure.xml writes it so
         public const string Terrain = "------------",
             OneWayPlatform = "floorLayer",
             Player = "duzu",

@@ -142,7 +142,7 @@ static partial class Consts
     /// <summary>Seconds for one quick-exploration charge to come back.</summary>
     public const int const_rush_chapter_can_use_time_long = 28800;
 
-    /// <summary>Seconds between two shelter monster waves (also the delay of the local notice "避难所怪物前来入侵!").</summary>
+    /// <summary>Seconds from the end of a raid on the shelter to the beginning of the next.</summary>
     public const int const_monster_wave_time_long = 21600;
 
     /// <summary>Period in seconds of the travelling shop.</summary>

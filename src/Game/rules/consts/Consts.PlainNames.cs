@@ -37,7 +37,7 @@ static partial class Consts
     public const int GemsOpenAt = rock_open_level;
     public const int FollowerBreaksOpenAt = f_fight_break_open_level;
     public const int RealmsOpenAt = mi_jing_open_level;
-    public const int LimitOpensAt = const_ji_xian_sys_open_level;
+    public const int LimitChallengeOpensAt = const_ji_xian_sys_open_level;
     public const int MechOpensAt = const_ji_jia_open_level;
     public const int LumberCampOpensAt = fa_mu_open_level;
     public const int GraveyardOpensAt = const_mu_di_open_level;

@@ -39,7 +39,7 @@ public class CampRunTests
         Registry.Hero!.playDead(canStandUp: false);
         if (stamina > 0)
         {
-            session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
+            session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnForStamina);
             session.Tap("chooseBtn1"); // gives up
         }
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);

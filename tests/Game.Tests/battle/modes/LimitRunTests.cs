@@ -94,7 +94,11 @@ public sealed class LimitRunTests : IDisposable
     [Fact]
     public void A_sweep_brings_loot_and_mastery_and_a_new_day_two_more_tries()
     {
-        var (stamina, mastery, coins) = (Registry.Stamina, Account.LimitExperience, Purse.Held(Currency.Coins));
+        var (stamina, mastery, coins) = (
+            Registry.Stamina,
+            Account.LimitChallengeExperience,
+            Purse.Held(Currency.Coins)
+        );
         int stones = Purse.Held(ItemKey.GearBreak);
         _session.Tap("ji_xian_rush_btn");
         _session.RunUntil(() => _session.IsShown("getRewardShowOkBtn"));
@@ -103,7 +107,7 @@ public sealed class LimitRunTests : IDisposable
             masteryOfSweep = 480;
         Assert.Equal(Stamina.ChapterCost, stamina - Registry.Stamina);
         Assert.Equal(price, coins - Purse.Held(Currency.Coins));
-        Assert.Equal(masteryOfSweep, Account.LimitExperience - mastery);
+        Assert.Equal(masteryOfSweep, Account.LimitChallengeExperience - mastery);
         Assert.Equal(1, Account.LimitTriesLeft);
 
         _session.Tap("getRewardShowOkBtn");

@@ -103,7 +103,7 @@ public sealed class MonsterHurtTests : MonsterYard
 
         monster.clearBuff();
         Assert.All(pictures, picture => Assert.False(picture.Active));
-        Assert.False(monster.IsHeld || monster.gb_is_low_atk_ing);
+        Assert.False(monster.IsFrozenOrDizzy || monster.gb_is_low_atk_ing);
     }
 
     [Fact]

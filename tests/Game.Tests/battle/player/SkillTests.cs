@@ -86,7 +86,7 @@ public sealed class SkillTests : SkillYard
         Hero.openSkillByKit(Player.Kits.Fitted[0] = Gear(kind, seconds: 3));
         Play(5);
         Assert.True(Lost(monster) > Player.Attack);
-        Assert.False(Hero.DefenceKitEffect.Active || Hero.LightKitEffect.Active);
+        Assert.False(Hero.DefenceKitEffect.Active || Hero.LightningKitEffect.Active);
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public class ChapterBossTests : ModeMap
         var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp);
         Registry.Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
         Tester.PlayUntil(() => !Registry.IsPlayerDead);
-        Session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
+        Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnForStamina);
         Tester.PlayFor(5); // he goes on, and puts away the offer that a death brings
         Assert.DoesNotContain(TestPlayer.Living, monster => monster.isBigBoss());
         Assert.False(arena.enter_ob!.Active);

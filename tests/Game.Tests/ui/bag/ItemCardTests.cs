@@ -86,13 +86,18 @@ public sealed class ItemCardTests
             ("ak1_70_4", gun => gun.IsWorn = true, bag with { Break = slot, IsSpareWeapon = true }, []),
             ("stone12_0_8", null, bag, [BreakStone, Dismantle]),
             ("stone12_0_8", stone => stone.StonesInSockets = 1, bag, [BreakStone]),
-            ("bodyTool1_0_6", tool => tool.BodyToolExperience = 5, bag, [RaiseTool, FitTool, Dismantle, CardKey.Lock]),
+            (
+                "bodyTool1_0_6",
+                tool => tool.BodyToolExperience = 5,
+                bag,
+                [RaiseBodyTool, FitBodyTool, Dismantle, CardKey.Lock]
+            ),
             ("bodyTool1_0_6", null, bag with { IsOwn = false }, []),
             ("kit1_0_6", kit => kit.IsKitFitted = true, bag, [RaiseKit, RemoveKit]),
             ("core3_0_8", core => core.IsCoreFitted = true, bag, [BreakCore, GoToCores]),
             ("core3_0_8", null, bag with { IsCoreWindow = true }, [BreakCore, FitCore]),
             ("wing_1_6", wing => wing.IsLocked = true, bag, [GoToWings, Dismantle, Unlock]),
-            ("pet1_0_4", null, pets, [DeployPet, ShowPet]),
+            ("pet1_0_4", null, pets, [DeployPet, LetPetOut]),
             (
                 "pet1_0_4",
                 pet => pet.FormOfPet = PetForm.Tavro,
@@ -100,7 +105,7 @@ public sealed class ItemCardTests
                 {
                     PetSlot = 1,
                 },
-                [RaisePet, BreakPet, StarPet, ShowPet, UndoPetLook]
+                [RaisePet, BreakPet, StarPet, LetPetOut, UndoPetLook]
             ),
             (
                 "pet1_0_4",
@@ -109,7 +114,7 @@ public sealed class ItemCardTests
                 {
                     PetSlot = 2, // whoever is there doesn't fight
                 },
-                [RaisePet, BreakPet, StarPet, ShowPet]
+                [RaisePet, BreakPet, StarPet, LetPetOut]
             ),
             ("pet1_0_4", pet => pet.IsWorn = true, pets with { PetList = ItemView.PetPicker }, []),
         ];

@@ -60,7 +60,10 @@ public sealed class SeasonTests : EventWindowGame
 
         session.Restart(away: TimeSpan.FromDays(1));
         Open();
-        Assert.Equal((PassKind.Advanced, 1 + LevelsOfPass), (PlayerAccount.PassOwned, PlayerAccount.SeasonPassLevel));
+        Assert.Equal(
+            (PassKind.Advanced, 1 + LevelsOfPass),
+            (PlayerAccount.PassOwned, PlayerAccount.SeasonLevelReached)
+        );
         Window.uiPassRewardItemJsList[0].free_reward_click();
         Window.uiPassRewardItemJsList[0].elite_reward_1_click();
         Assert.Equal((coins + freeCoins, gold + goldOfPass), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
@@ -125,7 +128,7 @@ public sealed class SeasonTests : EventWindowGame
         Window.uiQuestItemJsList[0].clickGetBtn();
         Assert.Equal(
             (1, first.Record.exp_count, first.Record.point_count),
-            (first.RewardTaken, PlayerAccount.SeasonPassExperience, PlayerAccount.SeasonPoints)
+            (first.RewardTaken, PlayerAccount.SeasonExperience, PlayerAccount.SeasonPoints)
         );
 
         session.Tap("tab_3");
@@ -147,7 +150,7 @@ public sealed class SeasonTests : EventWindowGame
     public void Levels_for_gold_cost_what_is_missing()
     {
         var session = OnDay(1);
-        (PlayerAccount.SeasonPassLevel, PlayerAccount.SeasonPassExperience) = (10, 30);
+        (PlayerAccount.SeasonLevelReached, PlayerAccount.SeasonExperience) = (10, 30);
         Ways.Stock(300, ItemKey.Gold);
         session.Tap("buy_level_btn");
         session.Run(0.5f);
@@ -160,7 +163,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("twiceOkBtn");
         Assert.Equal(
             (13, 0, 30),
-            (PlayerAccount.SeasonPassLevel, PlayerAccount.SeasonPassExperience, Held(ItemKey.Gold))
+            (PlayerAccount.SeasonLevelReached, PlayerAccount.SeasonExperience, Held(ItemKey.Gold))
         );
 
         PlayerAccount.SeasonLevel = new(SeasonLevel.Last, Exp: 0);
@@ -201,7 +204,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("buy_level_ok_btn");
         session.Run(0.5f);
         session.Tap("twiceOkBtn");
-        Assert.Equal((2, 0), (PlayerAccount.SeasonPassLevel, Held(ItemKey.Gold)));
+        Assert.Equal((2, 0), (PlayerAccount.SeasonLevelReached, Held(ItemKey.Gold)));
         PlayerAccount.PassOwned = PassKind.Advanced;
         SaveUtil.saveSeasonInfo();
         PlayerAccount.SeasonRewards.passRewardList[0].MarkTaken(prize: 0);
@@ -218,7 +221,7 @@ public sealed class SeasonTests : EventWindowGame
         Assert.Equal((food + foodOnRoad, gold + goldOnRoad), (Held(ItemKey.PetFood), Held(ItemKey.Gold)));
         Assert.Equal(
             (season, 1, PassKind.Free),
-            (PlayerAccount.SeasonNumber, PlayerAccount.SeasonPassLevel, PlayerAccount.PassOwned)
+            (PlayerAccount.SeasonNumber, PlayerAccount.SeasonLevelReached, PlayerAccount.PassOwned)
         );
         for (int look = 0; look < 2; look++)
         {

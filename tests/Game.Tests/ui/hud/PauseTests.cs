@@ -168,7 +168,7 @@ public sealed class PauseTests
         Hud.goToMap(Chapter, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Registry.Hero!.playDead(canStandUp: false);
-        session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
+        session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnForStamina);
         float asked = session.World.Clock.Now;
         session.Run(3);
         Assert.Equal(asked, session.World.Clock.Now);

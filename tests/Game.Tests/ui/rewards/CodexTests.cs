@@ -35,7 +35,7 @@ public sealed class CodexTests
     private static void OwnEveryDog(PlayerObj player)
     {
         for (int rarity = Rarity.Blue; rarity <= Rarity.Red; rarity++)
-            player.CollectionBook.checkFirePet(new CollectObj($"pet1_0_{rarity}", 1, withoutAffixes: true));
+            player.CollectionBook.NotePet(new CollectObj($"pet1_0_{rarity}", 1, withoutAffixes: true));
         SaveUtil.saveHonorPetAbout();
     }
 }
@@ -55,7 +55,7 @@ public sealed class CodexPageTests : AccountGame
     public void Stars_have_a_row_once_their_stone_was_owned()
     {
         int before = HonorPages.Of(HonorPages.Stones).Count;
-        Player.CollectionBook.checkFireStone(new CollectObj($"stone12_0_{Rarity.Pink}", 1, withoutAffixes: true));
+        Player.CollectionBook.NoteStone(new CollectObj($"stone12_0_{Rarity.Pink}", 1, withoutAffixes: true));
         var cells = HonorPages.Of(HonorPages.Stones);
         Assert.Equal(before + 5, cells.Count); // one for each star
         Assert.Equal(3, cells.Count(cell => cell.Step == Rarity.Pink)); // so many kinds have a pink form

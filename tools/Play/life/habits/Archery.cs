@@ -21,7 +21,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
                 && !Hands.TapWhileItHelps(RewardWindows.speed_battle_rush_btn, mostTimes: 1)
             )
                 Fight(FeatureKind.Archery, "speed_battle_go_btn");
-            if (Player.curLevel < Consts.LimitOpensAt || !features.GoTo(FeatureKind.LimitChallenge))
+            if (Player.curLevel < Consts.LimitChallengeOpensAt || !features.GoTo(FeatureKind.LimitChallenge))
                 continue;
             TakeGift();
             if (!Hands.TapWhileItHelps(RewardWindows.ji_xian_rush_btn, mostTimes: 1))

@@ -27,5 +27,6 @@ internal sealed class Parcels(Hands hands) : Habit(hands)
     private static UI_BagItem? Next() => Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && IsToUse(cell.Item));
 
     private static bool IsToUse(CollectObj item) =>
-        item.Record.type == ItemKind.Box || (item.Record.type == ItemKind.Stamina && Registry.Stamina < HungryBelow);
+        item.Record.type == ItemKind.Box
+        || (item.Record.type == ItemKind.StaminaMeal && Registry.Stamina < HungryBelow);
 }

@@ -25,6 +25,7 @@ public static class MonsterReach
             return monster.isBoss() ? BossFlower : Flower;
         if (!monster.FightsAsBoss)
         {
+            // it hasn't called its helpers yet
             bool willSummon = monster is { Special: MonsterSpecial.Summons, is_spawn_for_sp: false };
             return willSummon ? Summoning : monster.KindProfile!.attack_range;
         }

@@ -30,7 +30,7 @@ public partial class V_Monster
     /// <summary>It follows the sequence of attacks in its record. A boss whose record is missing fights as an ordinary one of its kind.</summary>
     public bool FightsAsBoss => Stats?.bossAttackOrderArr.Length > 0;
 
-    private bool MayChangePose => !IsHeld && !isDead && !isAttacking && !IsGuarding;
+    private bool MayChangePose => !IsFrozenOrDizzy && !isDead && !isAttacking && !IsGuarding;
 
     public void attackNow()
     {

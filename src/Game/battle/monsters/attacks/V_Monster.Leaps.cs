@@ -32,7 +32,7 @@ public partial class V_Monster
     }
 
     /// <summary>Slowed or held he couldn't get off any mark, and the first landing would bring all others.</summary>
-    private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsHeld;
+    private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsFrozenOrStunned;
 
     private bool IsInAir => _leap?.Landing != null;
 

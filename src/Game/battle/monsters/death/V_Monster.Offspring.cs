@@ -96,6 +96,6 @@ public partial class V_Monster
         if (isDead)
             return;
         ActsByItself = true;
-        SwitchMind(!IsHeld);
+        SwitchMind(!IsFrozenOrDizzy);
     }
 }

@@ -28,7 +28,7 @@ public static class HitProcs
             HealPlayer(talents.crticalHeal_hpRate);
         if (!V_Player.HasRunBuffs)
             return;
-        if (Player.RunBuffs.posion_arrow)
+        if (Player.RunBuffs.HasBleedingArrows)
             monster.Afflict(BuffKey.MonsterBleeding, blow: hit.Damage.damage);
         if (Player.RunBuffs.ice_arrow)
             monster.FreezeByRunBuff(ArrowFreezeSeconds);

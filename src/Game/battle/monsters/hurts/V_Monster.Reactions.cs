@@ -34,7 +34,7 @@ public partial class V_Monster
 
     /// <summary>Not while it is held: it couldn't split, and would only lose its health point by point.</summary>
     private bool LivesToSplit =>
-        Kind == Kind.yi_xing2 && Special == MonsterSpecial.SplitsOnce && NextSplit <= 1 && !IsHeld;
+        Kind == Kind.yi_xing2 && Special == MonsterSpecial.SplitsOnce && NextSplit <= 1 && !IsFrozenOrDizzy;
 
     public static bool Guards(Kind kind) =>
         kind

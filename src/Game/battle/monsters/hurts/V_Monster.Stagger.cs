@@ -75,7 +75,7 @@ public partial class V_Monster
         isHurting = pathAgent.Suspended = false;
         // the push is no step that tells where it looks
         lastX = NoLastPlace;
-        if (!IsHeld && Figure.State == MonsterState.Hurt)
+        if (!IsFrozenOrDizzy && Figure.State == MonsterState.Hurt)
             Figure.Speed = 1;
     }
 
@@ -83,7 +83,7 @@ public partial class V_Monster
     {
         if (IsRooted || _isHopping || IsInAir || Registry.Player!.getCurAreaType() == Player_in_area_type.map_1_big_pit)
             return;
-        bool isCramped = Registry.DropsStayClose || Registry.PlayersRoom != null;
+        bool isCramped = Registry.IsFloorNarrow || Registry.PlayersRoom != null;
         var way = Bursts.DirectionFromTo(origin, Middle.Position) * (isCramped ? CrampedKnockBack : KnockBack);
         var goal = World.Paths.LastWalkable(Position, Position + way);
         // In its parent's space, so that it stays on a train that moves meanwhile

@@ -27,7 +27,7 @@ public partial class V_Monster
         bleedEffect;
 
     /// <summary>Frozen or dizzy: it neither thinks nor moves.</summary>
-    public bool IsHeld => gb_is_freeze_ing || gb_is_dizzy_ing;
+    public bool IsFrozenOrDizzy => gb_is_freeze_ing || gb_is_dizzy_ing;
 
     /// <summary>Whoever burrows or splits must get to the end of that, or nothing could ever hit it again.</summary>
     private bool TakesStatuses =>
@@ -106,8 +106,8 @@ public partial class V_Monster
 
     public void updateAnimForStatus()
     {
-        Figure.Speed = IsHeld ? 0 : 1;
-        if (IsHeld)
+        Figure.Speed = IsFrozenOrDizzy ? 0 : 1;
+        if (IsFrozenOrDizzy)
         {
             disableAi();
             CloseWeapons();

@@ -52,6 +52,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
             var (ordinary, littleBosses) = InChapter(planned, difficulty, isInRoom);
             return Drawn(ordinary, littleBosses) with { IsAtOnce = true };
         }
+        // only another player's shelter has enemies
         if (Registry.IsVisiting)
             return new(planned, IsLittleBoss: true, Source.OneLittleBoss);
         if (Registry.IsInLimitChallenge)
@@ -60,7 +61,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
             return Drawn(ordinary: 18, planned);
         if (Registry.IsInMutantFight)
             return new(planned, IsLittleBoss: false, Source.AllLittleBosses);
-        if (Registry.IsInGuildVein || Registry.IsInEventChapter)
+        if (Registry.IsInGuildVein || Registry.IsInStageChallenge)
             return Drawn(ordinary: 12, littleBosses: 2);
         if (Registry.IsInMechBattle)
             return Drawn(

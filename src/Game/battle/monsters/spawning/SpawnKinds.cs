@@ -25,7 +25,7 @@ public static class SpawnKinds
             : Registry.IsInSurvival ? (3, 3)
             : Registry.IsInChapter || Registry.IsInLimitChallenge || Registry.IsInArchery || Registry.IsInRescue
                 ? (3, 2)
-            : Registry.IsInGuildVein || Registry.IsInMechBattle || Registry.IsInEventChapter ? (3, 2)
+            : Registry.IsInGuildVein || Registry.IsInMechBattle || Registry.IsInStageChallenge ? (3, 2)
             : (4, 1);
         return Draw(kinds, wanted, mostShooters, mayRepeat: false);
     }
@@ -47,7 +47,7 @@ public static class SpawnKinds
     /// <param name="shooters">Those that the wave has brought so far.</param>
     /// <param name="forts">Those among them that never move.</param>
     public static bool RefusesShooters(bool isLittleBoss, int shooters, int forts) =>
-        Registry.IsInSecretRealm || Registry.IsInMechBattle || Registry.IsInEventChapter ? shooters > 5
+        Registry.IsInSecretRealm || Registry.IsInMechBattle || Registry.IsInStageChallenge ? shooters > 5
         : Registry.IsInAbyss ? shooters > 4
         : Registry.IsInLimitChallenge || Registry.IsInArchery ? shooters > 6
         : Registry.IsInMine ? shooters > (isLittleBoss ? 0 : 3)

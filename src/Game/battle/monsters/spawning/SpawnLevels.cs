@@ -39,7 +39,7 @@ public static class SpawnLevels
             return Registry.AbyssDifficulty == Difficulty.Normal
                 ? InAbyss(player.AbyssFloor, isNightmare: false)
                 : InAbyss(player.NightmareAbyssFloor, isNightmare: true);
-        if (Registry.IsVisiting || Registry.IsInRainbow || Registry.IsInEventChapter)
+        if (Registry.IsVisiting || Registry.IsInRainbow || Registry.IsInStageChallenge)
             return level;
         // Five more for each ten levels that the player has above 20
         if (Registry.IsInLimitChallenge)

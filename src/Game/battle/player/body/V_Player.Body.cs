@@ -137,7 +137,7 @@ public partial class V_Player
     public void updateCurDropInfo()
     {
         Registry.ShowsBloodOnFloor = !dropControlInfoArr.Exists(info => info.is_no_drop_blood);
-        Registry.DropsStayClose = dropControlInfoArr.Exists(info => info.is_drop_item_in_place);
+        Registry.IsFloorNarrow = dropControlInfoArr.Exists(info => info.is_drop_item_in_place);
     }
 
     /// <summary>Plays an effect that hangs on him from its start, and takes it away after a while.</summary>

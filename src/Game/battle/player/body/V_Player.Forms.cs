@@ -59,7 +59,7 @@ public partial class V_Player
         EndBuffs(BuffKind.Giant, BuffKind.GiantAttackUp, BuffKind.GiantCriticalUp);
         EndBuffs(BuffKind.KitDefence, BuffKind.KitLightning);
         closeLvJuRen();
-        DefenceKitEffect.Active = LightKitEffect.Active = false;
+        DefenceKitEffect.Active = LightningKitEffect.Active = false;
         if (IsMech)
             setCurSkin(Registry.Player!.ChosenSkin);
     }

@@ -44,7 +44,7 @@ public partial class V_Player_Follower_Normal
         {
             if (--BlocksLeft == 0)
                 closeBlockEffect();
-            (damage.damageType, damage.damage) = (HitKind.BlockedByAlly, 0);
+            (damage.damageType, damage.damage) = (HitKind.BlockedByPlayersSide, 0);
         }
         if (AsHero is { SkillShieldLeft: > 0 })
         {

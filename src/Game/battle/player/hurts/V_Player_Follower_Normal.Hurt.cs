@@ -47,7 +47,7 @@ public partial class V_Player_Follower_Normal
             damage = TakeElement(monster, hurtType);
 
         Protect(hurtType, damage);
-        if (damage.damageType is not (HitKind.Miss or HitKind.BlockedByAlly or HitKind.Absorbed))
+        if (damage.damageType is not (HitKind.Miss or HitKind.BlockedByPlayersSide or HitKind.Absorbed))
             LoseHealth(hurtType, damage);
         if (IsHero && HurtType.IsStrike(hurtType) && Registry.Hud is { isOpenAnyWindow: true } hud)
             Announce.To(hud.CloseWindowsWhenSurprised);
@@ -61,7 +61,7 @@ public partial class V_Player_Follower_Normal
     /// <summary>What a plain monster's hit brings besides its damage.</summary>
     public void checkAtkSpRoot(V_Monster vMonsterJs, DamageObj damageObj)
     {
-        if (vMonsterJs.isBoss() || damageObj.damageType is HitKind.Miss or HitKind.BlockedByAlly)
+        if (vMonsterJs.isBoss() || damageObj.damageType is HitKind.Miss or HitKind.BlockedByPlayersSide)
             return;
         var profile = vMonsterJs.KindProfile!;
         checkOneSp(vMonsterJs, damageObj, profile.attack_sp, profile.attack_sp_value);

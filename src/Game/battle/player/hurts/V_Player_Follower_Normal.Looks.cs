@@ -51,7 +51,7 @@ public partial class V_Player_Follower_Normal
         new(BuffKind.SureCritical, (him, isOn) => him.AsFollower?.must_bao_ji_effect.Active = isOn, Bearer.Follower),
         new(BuffKind.Giant, (him, _) => him.AsHero?.closeLvJuRen(), Bearer.Nobody),
         new(BuffKind.KitDefence, (him, isOn) => him.AsHero?.DefenceKitEffect.Active = isOn, Bearer.Nobody),
-        new(BuffKind.KitLightning, (him, isOn) => him.AsHero?.LightKitEffect.Active = isOn, Bearer.Nobody),
+        new(BuffKind.KitLightning, (him, isOn) => him.AsHero?.LightningKitEffect.Active = isOn, Bearer.Nobody),
     ];
 
     /// <summary>What a cleansing ends.</summary>

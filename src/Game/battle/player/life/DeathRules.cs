@@ -88,7 +88,7 @@ public static class DeathRules
         || Registry.IsInGuildChapter
         || Registry.IsInGuildBossFight
         || Registry.IsInGraveyard
-        || Registry.IsInEventChapter
+        || Registry.IsInStageChallenge
         || Registry.IsInMechBattle
         || Registry.IsInGuildVein
         || Registry.IsInArena;

@@ -52,7 +52,7 @@ public partial class V_Player
             && Registry.CurrentMap is { Fight.IsOn: true };
         var record = Registry.Player!;
         int map = record.getCurMapId();
-        DefenceKitEffect.Active = LightKitEffect.Active = false;
+        DefenceKitEffect.Active = LightningKitEffect.Active = false;
         MyHttpUtil.ReportStep($"map#chapter_dead#{record.getCurDifficult()}_{map}");
         Audio_Util.stopAllMoveSound();
         Audio_Util.Play("player_dead");
@@ -155,7 +155,7 @@ public partial class V_Player
             return;
         // The question stops time, and the light would wait for an answer
         blackMain.Lighten();
-        Registry.Hud?.openChoose(ChooseKind.AfterDeath);
+        Registry.Hud?.openChoose(ChooseKind.GoOnForStamina);
     }
 
     private void WakeUpOn(int map, int landing)

@@ -21,9 +21,9 @@ public partial class V_PlayerInput
     /// <summary>Asks for the weapon of a slot; the answer may be no. During a shot, or held by a blow, he does it when that is over.</summary>
     public void changeCurUseWeapon(int slot)
     {
-        _slotAskedFor = player.isShooting || V_Player.IsHeld ? slot : null;
+        _slotAskedFor = player.isShooting || V_Player.IsFrozenOrStunned ? slot : null;
         var weapons = Registry.Player!.Weapons;
-        if (V_Player.IsHeld || player.IsMech || player.isShooting || slot == SlotInHand)
+        if (V_Player.IsFrozenOrStunned || player.IsMech || player.isShooting || slot == SlotInHand)
             return;
         if (weapons.Slots.ElementAtOrDefault(slot) is not { } weapon)
             return;

@@ -53,7 +53,7 @@ public partial class V_PlayerInput : Component
         || Registry.InControl == Guide.Scene
         || Registry.Hud is { isOpenAnyWindow: true }
         || (player.IsSwinging && !player.MayDash)
-        || V_Player.IsHeld
+        || V_Player.IsFrozenOrStunned
         || IsQuestionThatHolds(Registry.OpenConfirmation);
 
     private static bool IsQuestionThatHolds(int confirmKind) =>

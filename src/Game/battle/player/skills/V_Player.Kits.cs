@@ -43,7 +43,7 @@ public partial class V_Player
                 Audio_Util.Play("dian_line_shine");
                 GainBuff(BuffKey.KitLightning, seconds: record.value2);
                 GainBuff(BuffKey.SlowAndWebProof, seconds: record.value2);
-                LightKitEffect.Active = true;
+                LightningKitEffect.Active = true;
                 EndBuffs(BuffKind.Web, BuffKind.Slow);
                 break;
         }

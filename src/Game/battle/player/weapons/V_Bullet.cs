@@ -183,7 +183,7 @@ public partial class V_Bullet : Component
         var buffs = Registry.Player!.RunBuffs;
         bool hasBuffs = V_Player.HasRunBuffs;
         iceShine?.Active = IsIceBolt || (hasBuffs && buffs.ice_arrow);
-        posionShine?.Active = hasBuffs && buffs.posion_arrow;
+        posionShine?.Active = hasBuffs && buffs.HasBleedingArrows;
     }
 
     private void MeetWall(Collider wall)

@@ -31,7 +31,7 @@ public partial class V_Player
     public Figure? handAnim_B => playerHand_B_Sp;
 
     /// <summary>Frozen or dizzy.</summary>
-    public static bool IsHeld => Registry.IsFrozen || Registry.IsStunned;
+    public static bool IsFrozenOrStunned => Registry.IsFrozen || Registry.IsStunned;
 
     /// <param name="putsHandsOn">False only makes the hands, so that they are there when they are needed.</param>
     public void updateHandAnimByWeapon(string familyKey, bool putsHandsOn)
@@ -65,7 +65,7 @@ public partial class V_Player
     /// <summary>Who is frozen or dizzy stands still in the middle of his motion, unless it is his death.</summary>
     public void updateAnimForStatus()
     {
-        bool standsStill = IsHeld && !isDead;
+        bool standsStill = IsFrozenOrStunned && !isDead;
         Figure.Paused = wing.Paused = standsStill;
         foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, GripHand, BarrelHand])
             hand?.Paused = standsStill;

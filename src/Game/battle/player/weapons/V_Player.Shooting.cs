@@ -202,7 +202,7 @@ public partial class V_Player
     private void WaitForNextShot()
     {
         var record = Registry.Player!;
-        bool firesTwice = FiresVolleys && WeaponFamily.IsCrossbow(FamilyInHand) && record.RunBuffs.double_fire >= 1;
+        bool firesTwice = FiresVolleys && WeaponFamily.IsCrossbow(FamilyInHand) && record.RunBuffs.FurtherVolleys >= 1;
         float wait = Weapons.InHand!.Record.waitSpeed;
         float interval = GunInHand.Interval(wait, record.IsRaging, firesTwice, record.curAtkSpeedRateAdd);
         // A held gun keeps its pace at any frame rate

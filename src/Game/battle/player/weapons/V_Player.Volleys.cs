@@ -19,7 +19,7 @@ public partial class V_Player
         float factor = Volley.DamageFactor(buffs, (float)record.Health / record.maxHp, shootTarDis);
         var template = BulletInHand;
         var look = GunInHand.Look;
-        for (int i = 0; i <= buffs.double_fire; i++)
+        for (int i = 0; i <= buffs.FurtherVolleys; i++)
         {
             bool isFirst = i == 0;
             After(FirstVolleySeconds + i * VolleySeconds, () => FireVolley(template, look, factor, isFirst));

@@ -100,7 +100,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         Hud.StopMapClock();
         Registry.Account!.ForestBossesBeaten++;
         SaveUtil.SaveLumberCamp();
-        Registry.Player!.NewYearEvent.CountDeed(NewYearQuestKind.BossBattle);
+        Registry.Player!.NewYearEvent.CountDeed(NewYearQuestKind.BeatForestGuardian);
     }
 
     public void saveBossHp(bool isDead)
@@ -186,7 +186,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         Registry.Account!.WorldBossFightsLeft = 0;
         SaveUtil.saveWorldBossInfo();
         StartClock(seconds: 120);
-        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.BossBattle);
+        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.WorldBossFight);
         Registry.Player.OwnRank.CountDeed(RankRule.WorldBoss);
         Registry.Account.FeatureTasks.CountUse(FeatureKind.WorldBoss);
         MyHttpUtil.updateLog(LogKind.WorldBoss, "挑战世界首领1次");

@@ -103,6 +103,7 @@ public class V_Destroy_Boom_Box : Component
         World.Effects.Play("boom_big", pile.Position);
         pile.deadNow();
         UltimatePool.despawn(charge);
+        // two rising notes: it is done
         Audio_Util.Play("ui_open_talent", Object);
     }
 }

@@ -60,6 +60,7 @@ public class V_BuildBackSort : Component
     {
         sp ??= Object.Parent?.Child("img")?.Find<Drawable>() ?? Object.FindInParents<Drawable>();
         reset();
+        // the strip begins anew when he dies
         Registry.Hero?.registGameOverForVBuildBack(this);
     }
 

@@ -39,6 +39,7 @@ public partial class Map_999_monster_wave : Component
     /// <summary>How often the server was asked again without an answer.</summary>
     public int netErrReTryIdx;
 
+    /// <summary>A grave in the yard. Only scripts show it.</summary>
     public SceneObject? tomb;
     public bool isShowTombIng;
 
@@ -71,7 +72,7 @@ public partial class Map_999_monster_wave : Component
         saveCurTimeInfo();
         saveCurCountInfo();
         isInitSucc = true;
-        Util.localPush("避难所怪物前来入侵！", Consts.const_monster_wave_time_long, id: 0);
+        Util.localPush("避难所怪物前来入侵！", RaidSchedule.RestSeconds, id: 0);
     }
 
     protected override void Start()

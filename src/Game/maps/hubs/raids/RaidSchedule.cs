@@ -4,7 +4,8 @@ namespace EmberWilds;
 public static class RaidSchedule
 {
     public const int BattleSeconds = Consts.const_monster_wave_battle_long,
-        PeriodSeconds = Consts.const_monster_wave_time_long + BattleSeconds,
+        RestSeconds = Consts.const_monster_wave_time_long,
+        PeriodSeconds = RestSeconds + BattleSeconds,
         MostRewards = 10;
 
     public static DateTime StartOf(DateTime end) => end.AddSeconds(-BattleSeconds);

@@ -10,7 +10,7 @@ public sealed partial class JewelController
         BoltSeconds = 0.2f;
 
     /// <summary>A place is kept free for a jewel with a power: nothing may fall into it.</summary>
-    public bool MakesPowers { get; private set; }
+    public bool KeepsPlaceForPower { get; private set; }
 
     /// <summary>A jewel has landed: does it make a line?</summary>
     public void RuleChecker(JewelObj landed)
@@ -55,7 +55,7 @@ public sealed partial class JewelController
             Board.RemoveFromList(view.jewel);
             Play(_ReGroup(view, pos));
         }
-        MakesPowers = true;
+        KeepsPlaceForPower = true;
         Play(SpawnJewelPower(new() { JewelType = type, JewelPower = power }, pos));
     }
 
@@ -71,7 +71,7 @@ public sealed partial class JewelController
         yield return PowerDelay;
         Board.Put(jewel, pos.X, pos.Y);
         Spawner.JewelInstantiate(jewel).JewelEnable();
-        MakesPowers = false;
+        KeepsPlaceForPower = false;
     }
 
     /// <summary>Breaks a jewel, once.</summary>

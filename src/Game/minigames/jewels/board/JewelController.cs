@@ -74,7 +74,7 @@ public sealed partial class JewelController : Component
         if (isFirstIn)
             return;
         World.Routines.StopAll(this);
-        (_underWay, MakesPowers) = (0, false);
+        (_underWay, KeepsPlaceForPower) = (0, false);
         GribManager.Instance.NoSelect.Active = false;
         Choose();
         Window.canMove = false;

@@ -29,7 +29,7 @@ public sealed class SpawnController : Component
         if (!IsWaiting)
             return;
         DELAY -= Clock.Delta;
-        if (DELAY > 0 || Controller.MakesPowers)
+        if (DELAY > 0 || Controller.KeepsPlaceForPower)
             return;
         IsWaiting = false;
         DropAndSpawn();

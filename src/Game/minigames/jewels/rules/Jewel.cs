@@ -24,7 +24,7 @@ public sealed class Jewel
 
     public bool IsMagic => JewelType == Magic;
     public bool IsStar => JewelType == Star;
-    public bool MakesLines => JewelType < JewelDataObj.BaseJewelCount;
+    public bool MakesLines => JewelType < JewelDataObj.KindsThatMakeLines;
 }
 
 /// <summary>A place of the board. It can have layers under its jewel, and a cover that keeps the jewel out of all lines.</summary>

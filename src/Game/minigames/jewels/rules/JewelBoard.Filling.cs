@@ -59,7 +59,7 @@ public sealed partial class JewelBoard
         bool IsTwice(int kind, Jewel? one, Jewel? other) => one?.JewelType == kind && other?.JewelType == kind;
         for (int draw = 0; draw < MostDraws; draw++)
         {
-            int kind = _chance.Range(0, JewelDataObj.BaseJewelCount);
+            int kind = _chance.Range(0, JewelDataObj.KindsThatMakeLines);
             if (!IsTwice(kind, this[x - 1, y], this[x - 2, y]) && !IsTwice(kind, this[x, y - 1], this[x, y - 2]))
                 return kind;
         }
@@ -103,7 +103,7 @@ public sealed partial class JewelBoard
         {
             if (IsShut(x, y) || _cells[x, y] == null || _jewels[x, y] != null)
                 continue;
-            var jewel = new Jewel { JewelType = _chance.Range(0, JewelDataObj.BaseJewelCount) };
+            var jewel = new Jewel { JewelType = _chance.Range(0, JewelDataObj.KindsThatMakeLines) };
             Put(jewel, x, y);
             made.Add(jewel);
         }

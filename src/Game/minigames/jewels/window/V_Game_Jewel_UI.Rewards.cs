@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class V_Game_Jewel_UI
 {
     private const int Rewards = GameJewelObj.Rewards,
-        PointsOfLastReward = Rewards * JewelDataObj.OneBoxScore,
+        PointsOfLastReward = Rewards * JewelDataObj.PointsPerReward,
         PointsBetweenReports = 300,
         JewelsForAThing = 3;
 

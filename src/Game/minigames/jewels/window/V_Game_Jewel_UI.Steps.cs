@@ -66,11 +66,11 @@ public partial class V_Game_Jewel_UI
         if (!Bag.useMoney(needGoldMoney, Currency.Gold, purpose: "一键完成三消", offersCharge: true))
             return;
         JewelEliminateReward();
-        Record.curScore = Math.Max(Record.curScore, Rewards * JewelDataObj.OneBoxScore);
+        Record.curScore = Math.Max(Record.curScore, Rewards * JewelDataObj.PointsPerReward);
         if (Record.curHighestScore < Record.curScore)
             ReportBest();
         for (int i = 0; i < needGoldMoney * JewelsForAGold; i++)
-            JewelEliminate(World.Chance.Range(0, JewelDataObj.BaseJewelCount));
+            JewelEliminate(World.Chance.Range(0, JewelDataObj.KindsThatMakeLines));
         JewelEliminateReward();
         (Record.MovesLeft, Record.curBuyCount) = (0, PacksADay);
         SaveUtil.saveGameJewelData();

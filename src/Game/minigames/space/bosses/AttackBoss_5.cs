@@ -22,6 +22,8 @@ public sealed class AttackBoss_5 : AttackBoss
 
     /// <summary>The last explosion has begun.</summary>
     public bool dest;
+
+    /// <summary>Its drawers, in the order in which they come out.</summary>
     public Enemy_Carrier_Controller[] enemyCarrierBase = [];
 
     protected override void Start()

@@ -43,7 +43,7 @@ public abstract class HomingEnemy : SmallEnemyBase
         Hunt();
         Position = PlaneUtil.StepTowards(Position, pos, speed * Clock.FramesPassed);
         // what flies lower is drawn in front
-        PlaneUtil.setThisZ(Object, increment: 0);
+        PlaneUtil.setThisZ(Object, furtherUp: 0);
     }
 
     protected abstract void Hunt();

@@ -57,6 +57,7 @@ public sealed partial class MPlayer_Controller : Component
 
     public bool getDead() => isDead;
 
+    /// <summary>For scripts: the ship is no longer lost. The game itself has no use for it.</summary>
     public void LifeDown() => isDead = false;
 
     protected override void Update()

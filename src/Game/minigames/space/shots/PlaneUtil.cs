@@ -34,11 +34,11 @@ public static partial class PlaneUtil
     }
 
     /// <summary>What stands lower is drawn in front.</summary>
-    public static void setThisZ(SceneObject obj, float increment)
+    public static void setThisZ(SceneObject obj, float furtherUp)
     {
         const int OrdersInUnit = 100;
         if (obj.Find<Sprite>() is { } picture)
-            picture.Order = -(int)((obj.Position.Y + increment) * OrdersInUnit);
+            picture.Order = -(int)((obj.Position.Y + furtherUp) * OrdersInUnit);
     }
 
     public static bool samePosition(SceneObject a, SceneObject b) => a.Position == b.Position;

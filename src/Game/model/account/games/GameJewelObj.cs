@@ -23,15 +23,17 @@ public partial class GameJewelObj
     /// <summary>Places in the drop table by kind of jewel, joined by "|".</summary>
     public string curDropItemAttr = "";
 
+    public ref string PrizePlaces => ref curDropItemAttr;
+
     /// <summary>The same by kind.</summary>
     public Dictionary<int, int> dropItem = [];
 
     public GameJewelObj() { }
 
-    public GameJewelObj(int step, int score, int status, int highScore, int buyCount, string dropAttributes)
+    public GameJewelObj(int step, int score, int status, int highScore, int buyCount, string prizePlaces)
     {
         (curStep, curScore, curStatus) = (step, score, status);
-        (curHighestScore, curBuyCount, curDropItemAttr) = (highScore, buyCount, dropAttributes);
+        (curHighestScore, curBuyCount, PrizePlaces) = (highScore, buyCount, prizePlaces);
         setGameDropItem();
     }
 
@@ -44,7 +46,7 @@ public partial class GameJewelObj
     public int getStatus(int index) => ClaimDigits.Get(curStatus, index);
 
     /// <summary>It has the points for a reward, and hasn't claimed it yet.</summary>
-    public bool CanClaim(int reward) => !IsClaimed(reward) && curScore >= JewelDataObj.OneBoxScore * (reward + 1);
+    public bool CanClaim(int reward) => !IsClaimed(reward) && curScore >= JewelDataObj.PointsPerReward * (reward + 1);
 
     /// <summary>There are moves to make, or rewards that the night would take.</summary>
     public bool WaitsForPlayer => MovesLeft > 0 || Enumerable.Range(0, Rewards).Any(CanClaim);
@@ -54,7 +56,7 @@ public partial class GameJewelObj
     {
         int last = Consts.game_jewel_drop_key_list.Length - 1;
         var picks = ReadPicks(last) ?? ClacUtil.DrawDifferent(Kinds, least: 0, most: last);
-        curDropItemAttr = string.Join('|', picks);
+        PrizePlaces = string.Join('|', picks);
         dropItem = Enumerable.Range(0, Kinds).ToDictionary(kind => kind, kind => picks[kind]);
         for (int kind = 0; kind < Kinds; kind++)
             JewelDataObj.JEWELS[kind] = GdeRootUtil
@@ -65,7 +67,7 @@ public partial class GameJewelObj
     /// <summary>Null when there aren't five that the table has.</summary>
     private List<int>? ReadPicks(int last)
     {
-        string[] parts = curDropItemAttr.Split('|');
+        string[] parts = PrizePlaces.Split('|');
         var picks = new List<int>(Kinds);
         foreach (string part in parts)
         {
@@ -88,7 +90,7 @@ public partial class GameJewelObj
     {
         MovesLeft = MovesADay;
         curScore = curStatus = curBuyCount = curHighestScore = 0;
-        curDropItemAttr = Noted.None;
+        PrizePlaces = Noted.None;
         setGameDropItem();
         SaveUtil.saveGameJewelData();
         SaveUtil.clearGameJewelMapData();

@@ -70,18 +70,18 @@ public partial class Bodo_ShopService : ShopWithCharges
         SaveUtil.saveBodoShopRefreshTime(ClacUtil.timeToStr(curTime));
     }
 
-    public ShopItemObj getResultItem(string key, string savedTerms, string chargeKey, DateTime zeroTime)
+    public ShopItemObj getResultItem(string key, string savedTerms, string yuanOfPurchase, DateTime zeroTime)
     {
         var terms = ShopTerms.Read(savedTerms);
         var (price, priceType) =
-            RollChargeOffer(chargeKey) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
+            RollChargeOffer(yuanOfPurchase) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
             : terms.OtherPrice > TopCoinPrice || Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)
             : (terms.OtherPrice, Currency.Coins);
         var offer = MakeOffer(key, terms.Count, price, priceType);
         int hours = Util.rndInt(20, 25);
         if (hours == 24)
             is24hour = true;
-        offer.SetCharge(chargeKey, zeroTime.AddHours(hours));
+        offer.SetCharge(yuanOfPurchase, zeroTime.AddHours(hours));
         return offer;
     }
 

@@ -54,15 +54,15 @@ public partial class Guild_ShopService : ShopWithCharges
         saveCurGuildShopList();
     }
 
-    public ShopItemObj getResultItem(string key, string savedTerms, string chargeKey)
+    public ShopItemObj getResultItem(string key, string savedTerms, string yuanOfPurchase)
     {
         var terms = ShopTerms.Read(savedTerms);
         var (price, priceType) =
-            RollChargeOffer(chargeKey) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
+            RollChargeOffer(yuanOfPurchase) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
             : Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)
             : (terms.OtherPrice, Currency.GuildPoints);
         var offer = MakeOffer(key, terms.Count, price, priceType);
-        offer.SetCharge(chargeKey, Registry.LastServerTime);
+        offer.SetCharge(yuanOfPurchase, Registry.LastServerTime);
         return offer;
     }
 

@@ -14,13 +14,13 @@ public abstract class ShopWithCharges : Shop
 
     protected void BeginRoll() => (has_gen_charge_key, has_gen_charge_count) = ("", 0);
 
-    protected bool RollChargeOffer(string chargeKey)
+    protected bool RollChargeOffer(string yuanOfPurchase)
     {
-        if (chargeKey == Noted.None || Util.rndInt(0, 100) >= ChargeOfferPercent)
+        if (yuanOfPurchase == Noted.None || Util.rndInt(0, 100) >= ChargeOfferPercent)
             return false;
-        if (chargeKey == has_gen_charge_key || has_gen_charge_count >= MostChargeOffers)
+        if (yuanOfPurchase == has_gen_charge_key || has_gen_charge_count >= MostChargeOffers)
             return false;
-        has_gen_charge_key = chargeKey;
+        has_gen_charge_key = yuanOfPurchase;
         has_gen_charge_count++;
         return true;
     }

@@ -63,9 +63,9 @@ public partial class FuncJumpListObj
     public FuncJumpListObj()
     {
         if (Registry.IsMechUpdateOut)
-            AddTask(FeatureKind.MechBattle, goal: 3, "jijia1_1_5");
+            AddTask(FeatureKind.MechBattle, goal: 3, "jijia1_1_5"); // the mech's head in gold
         if (Registry.IsWingUpdateOut)
-            AddTask(FeatureKind.MapSupplies, goal: 3, "wing_1_5");
+            AddTask(FeatureKind.MapSupplies, goal: 3, "wing_1_5"); // its first wing in gold
         updateFuncList();
     }
 

@@ -52,7 +52,7 @@ public partial class FuncJumpObj
             FeatureKind.SecretRealm => Consts.RealmsOpenAt,
             FeatureKind.Abyss => Consts.AbyssOpensAt,
             FeatureKind.Visits => Consts.VisitsOpenAt,
-            FeatureKind.LimitChallenge => Consts.LimitOpensAt,
+            FeatureKind.LimitChallenge => Consts.LimitChallengeOpensAt,
             FeatureKind.Graveyard => Consts.GraveyardOpensAt,
             FeatureKind.WorldBoss => Consts.WorldBossOpensAt,
             FeatureKind.Mine => Consts.GemsOpenAt,

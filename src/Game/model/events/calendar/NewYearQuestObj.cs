@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A quest of the new-year event.</summary>
-public partial class NewYearQuestObj : EventQuest<GDEQuestRootData>
+public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
 {
     /// <summary>The goal.</summary>
     public int value1;

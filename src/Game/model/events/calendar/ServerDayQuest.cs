@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A quest of an event that counts from the opening of the server.</summary>
-public abstract class ServerDayQuest : EventQuest<GDEQuestRootData>
+public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
 {
     /// <summary>The goal.</summary>
     public int value1;

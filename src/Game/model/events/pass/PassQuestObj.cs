@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A quest of the season pass.</summary>
-public partial class PassQuestObj : EventQuest<GDEPassQuestRootData>
+public partial class PassQuestObj : TrackedQuest<GDEPassQuestRootData>
 {
     /// <summary>The rarity whose reward needs a bought pass.</summary>
     public const int Elite = 5;

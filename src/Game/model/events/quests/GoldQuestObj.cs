@@ -3,7 +3,7 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>A quest of the gold board.</summary>
-public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
+public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
 {
     /// <summary>Null for a quest without one.</summary>
     public CollectObj? rewardItem;
@@ -36,7 +36,7 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
         switch (Record.type)
         {
             case GoldQuestKind.MakeSkin
-            or GoldQuestKind.ViewPlayer
+            or GoldQuestKind.VisitShelter
             or GoldQuestKind.CraftAtCraftsman
             or GoldQuestKind.LevelDrill
             or GoldQuestKind.RescuePerson

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>A daily quest.</summary>
-public partial class QuestObj : EventQuest<GDEQuestRootData>
+public partial class QuestObj : TrackedQuest<GDEQuestRootData>
 {
     public string data_key;
 

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A quest that the server has chosen for its event.</summary>
-public abstract class ServerEventQuest : EventQuest<GDEHolidayQuestRootData>
+public abstract class ServerEventQuest : TrackedQuest<GDEHolidayQuestRootData>
 {
     public string data_key;
 

@@ -29,7 +29,7 @@ public static partial class Choices
                 Cancel,
                 PaidJourney("前往第3章", MapId.MinePit)
             ),
-            ChooseKind.AfterDeath => AfterDeath(
+            ChooseKind.GoOnForStamina => AfterDeath(
                 Player.getCurMapId() == MapId.Abyss ? Stamina.AbyssCost : Stamina.ChapterCost
             ),
             ChooseKind.Relive => new(Text: "", Closing("返回存储点", () => Registry.Hero!.WakeUpElsewhere()))

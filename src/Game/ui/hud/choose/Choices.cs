@@ -62,7 +62,7 @@ public static partial class Choices
                 WantsAnswer = true,
                 Shown = Hud.hideUiLoadingAnim,
             },
-            ChooseKind.TrialTimeLeft => new(
+            ChooseKind.GuestTimeLeft => new(
                 $"您处于游客体验模式下，建议您先进行游客认证，否则到时间后将结束体验\n[72EEFF]体验时长剩余{minutes}分钟[-]",
                 new("继续游戏", Close) { IsUsable = minutes != 0 },
                 Verify(Close)
@@ -72,7 +72,7 @@ public static partial class Choices
                 IsAboveEverything = true,
                 WantsAnswer = minutes == 0,
             },
-            ChooseKind.TrialCantBuy => new(
+            ChooseKind.GuestCantBuy => new(
                 "[72EEFF]游客模式无法充值，请您先进行游客认证[-]",
                 new("继续游戏", Close),
                 Verify(OpenAccountCentre)

@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
 
     public void hideBtnDriveCar() => DriveKey.Active = false;
 
-    public void btnDriveCarForMobile(SceneObject? btn) => Raise(ref Registry.IsTalkPressed, clicks: true);
+    public void btnDriveCarForMobile(SceneObject? btn) => Raise(ref Registry.IsUsePressed, clicks: true);
 
     public void showBtnBoom() => (DetonateKey.Active, DriveKey.Active) = (true, false);
 
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
 
     public void hideBtnMusic() => MusicKey.Active = false;
 
-    public void btnMusicForMobile(SceneObject? btn) => Raise(ref Registry.IsTalkPressed, clicks: true);
+    public void btnMusicForMobile(SceneObject? btn) => Raise(ref Registry.IsUsePressed, clicks: true);
 
     public void showBtnTalk() => TalkKey.Active = true;
 
@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root
 
     public void hideBtnTalk() => TalkKey.Active = false;
 
-    public void btnTalkForMobile(SceneObject? btn) => Raise(ref Registry.IsTalkPressed, clicks: true);
+    public void btnTalkForMobile(SceneObject? btn) => Raise(ref Registry.IsUsePressed, clicks: true);
 
     private void WireContextKeys()
     {

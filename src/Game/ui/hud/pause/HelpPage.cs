@@ -27,7 +27,10 @@ public static class HelpPage
                 BagRules.CellLimit
             ),
             Filled("9、[FFFA3A]讨伐怪物[-]：{0}级开启讨伐怪物，非常重要的玩法，快快提升等级吧。", Consts.RealmsOpenAt),
-            Filled("10、[FFFA3A]极限挑战[-]：{0}级开启极限挑战，非常有趣的玩法，快快提升等级吧。", Consts.LimitOpensAt),
+            Filled(
+                "10、[FFFA3A]极限挑战[-]：{0}级开启极限挑战，非常有趣的玩法，快快提升等级吧。",
+                Consts.LimitChallengeOpensAt
+            ),
             LangUtil.getStr(
                 "11、[FFFA3A]建筑外观[-]：拜访他人避难所时，如果对方的商店激活了高级外观，你也有几率碰到免费商品哦。如果对方激活了小精灵存钱罐外观，你也同样可以领取硬币！如果你激活了橙色排行榜外观，则你的名字将显示为醒目的红色！非常耀眼！"
             ),

@@ -94,6 +94,6 @@ public partial class V_Gameing_UI_Root
     private static void TakePiggyCoins(int coins)
     {
         Registry.Player!.Bag.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NoLog);
-        Registry.Player.ThemeDays.CountDeed(EventQuestKind.PiggyBank);
+        Registry.Player.ThemeDays.CountDeed(EventQuestKind.EmptyPiggyBank);
     }
 }

@@ -93,25 +93,25 @@ public partial class V_Gameing_UI_Root
             case SweepKind.Chapter:
                 is_rush_chapter_ing = true;
                 curRushChapterBase = Registry.ChosenChapter!.chapterBase!;
-                RollDropsOf($"hard1_map{curRushChapterBase.chapter_id}_area0_area_set");
+                DropAsIn($"hard1_map{curRushChapterBase.chapter_id}_area0_area_set");
                 return SweptRun.Chapter(curRushChapterBase);
             case SweepKind.Abyss:
                 return BeginAbyssSweep();
             case SweepKind.ShelterRaid:
                 is_rush_monster_wave_ing = true;
                 curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("chapter_999");
-                RollDropsOf("hard1_map999_area0_area_set");
+                DropAsIn("hard1_map999_area0_area_set");
                 return new()
                 {
                     Monsters = Registry.ShelterRaid!.WavesToLoot * Registry.Account!.ShelterRecord!.monster_wave_count,
                 };
             case SweepKind.BrokenUpMeeting:
                 is_rush_miJingA_ing = true;
-                RollDropsOf("map500_mi_jing_a_area_set");
+                DropAsIn("map500_mi_jing_a_area_set");
                 return SweptRun.BrokenUpMeeting;
             case SweepKind.Headquarters:
                 is_rush_miJingB_ing = true;
-                RollDropsOf("map500_mi_jing_b_area_set");
+                DropAsIn("map500_mi_jing_b_area_set");
                 return SweptRun.Headquarters;
             case SweepKind.Mine:
                 return BeginMineSweep();
@@ -128,7 +128,7 @@ public partial class V_Gameing_UI_Root
         is_rush_deep_hope_1000_ing = true;
         RewardWindows.IsAbyssBeingSwept = true; // the sign at its gate doesn't call meanwhile
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");
-        RollDropsOf("deep_hole_1000_area_set");
+        DropAsIn("deep_hole_1000_area_set");
         int onNormal = Player.AbyssFloor;
         int reached = Registry.AbyssDifficulty == NightmareTier ? Player.NightmareAbyssFloor : onNormal;
         return SweptRun.Abyss(curRushChapterBase, reached, onNormal);
@@ -138,11 +138,11 @@ public partial class V_Gameing_UI_Root
     {
         is_rush_kuang_dong_1000_ing = true;
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("kuang_dong_1000_one");
-        RollDropsOf("kuang_dong_1000_area_set");
+        DropAsIn("kuang_dong_1000_area_set");
         int onNormal = Registry.Account!.MineFloor;
         int reached = Registry.MineDifficulty == NightmareTier ? Registry.Account.NightmareMineFloor : onNormal;
         return SweptRun.Mine(curRushChapterBase, reached, onNormal);
     }
 
-    private void RollDropsOf(string areaSet) => curRushAreaSet = GdeRootUtil.Needed<GDECurAreaSetRootData>(areaSet);
+    private void DropAsIn(string areaSet) => curRushAreaSet = GdeRootUtil.Needed<GDECurAreaSetRootData>(areaSet);
 }

@@ -9,7 +9,12 @@ public static class NewModeNotice
     private static readonly (int Level, string Tip, int Landing, string Text)[] Modes =
     [
         (Consts.RealmsOpenAt, "SysIsUse_MiJing", Landing.AtSecretRealm, "[讨伐怪物]玩法已开启，快来参与吧！"),
-        (Consts.LimitOpensAt, "SysIsUse_JiXian", Landing.AtLimitChallenge, "[极限挑战]玩法已开启，快来参与吧！"),
+        (
+            Consts.LimitChallengeOpensAt,
+            "SysIsUse_JiXian",
+            Landing.AtLimitChallenge,
+            "[极限挑战]玩法已开启，快来参与吧！"
+        ),
     ];
 
     /// <summary>The map that the journey leads to: the camp, though he meant the shelter, when a mode has just opened there.</summary>

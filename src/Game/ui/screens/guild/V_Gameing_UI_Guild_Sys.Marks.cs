@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Guild_Sys
             bool canDig =
                 Registry.ServerNow.Hour >= V_Guild_MineFight_UI.OpeningHour
                 && day.EntriesToday < GuildConst.VeinEntriesADay
-                && day.CanChallengeToday();
+                && day.IsContestToday();
             return PlayerLevel >= Consts.GuildVeinOpensAt && (canDig || day.CanGetReward());
         }
     }

@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (
             Membership.selfGuild != null
             && PlayerLevel >= Consts.GuildVeinOpensAt
-            && (VeinWindow.IsOpen || (!day.CanChallengeToday() && day.PlaceRewardTaken == 0))
+            && (VeinWindow.IsOpen || (!day.IsContestToday() && day.PlaceRewardTaken == 0))
             && day.curTime.Date != Registry.LastServerTime.Date
         )
             MyHttpUtil.getGuildMineInfoQuietly(standing =>

@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_2 : Component
     {
         Announce.ToEach(initPet, initBodyToolLevelUp, initAchieve, OfferDiaryKey, OfferPetKey);
         Announce.ToEach(
-            WireSweepResult,
+            WireEstimate,
             WireMapQuest,
             WireTitles,
             WireStoreRoom,

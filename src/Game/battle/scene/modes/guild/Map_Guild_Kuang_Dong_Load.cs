@@ -61,7 +61,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
     /// <summary>However he gets home, he reads there what the run has brought. Who was sent away or dug on after midnight reads of that instead.</summary>
     protected override void OnDestroy()
     {
-        if (_oreOfRun > 0 && Registry.GuildWindows?.Membership.selfGuild != null && Today.CanChallengeToday())
+        if (_oreOfRun > 0 && Registry.GuildWindows?.Membership.selfGuild != null && Today.IsContestToday())
             Announce.To(() => Registry.Hud?.TellOnArrival(LangUtil.getStr("本次共为联盟增加矿产:{0}", $"{_oreOfRun}")));
     }
 

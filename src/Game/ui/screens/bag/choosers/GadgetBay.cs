@@ -16,10 +16,10 @@ public sealed class GadgetBay : Component
     public SceneObject light;
 
     /// <param name="isFitting">A thing of the bag waits to be put in.</param>
-    public void Show(Gadgets rules, CollectObj gadget, bool isFitting, bool canGrow)
+    public void Show(Gadgets rules, CollectObj gadget, bool isFitting, bool hasDot)
     {
         slot.Show(gadget, rules.RingRarity(gadget), rules.CornerText(gadget));
-        slot.alert.Active = canGrow;
+        slot.alert.Active = hasDot;
         ItemSlot.Name(title, gadget, rules.StepOf(gadget));
         effect.Text = rules.LevelOf(gadget).desc1;
         fitKey.Text = LangUtil.getStr("更换");

@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
         foreach (var (bay, kit) in kitBays.Zip(Player.Kits.Fitted))
         {
             if (kit != null)
-                bay.Show(Kits.Rules, kit, isFitting: choice == FitIntoSlot, canGrow: false);
+                bay.Show(Kits.Rules, kit, isFitting: choice == FitIntoSlot, hasDot: false);
             else
                 bay.Empty(isFitting: choice == FitIntoSlot, lockedUntil: null);
         }

@@ -7,7 +7,7 @@ public static class CardGates
 
     private static readonly Dictionary<CardKey, (int Level, string Refusal)> Gates = new()
     {
-        [CardKey.FitTool] = (BodyTools.OpenLevel, Opens),
+        [CardKey.FitBodyTool] = (BodyTools.OpenLevel, Opens),
         [CardKey.FitKit] = (Consts.KitsOpenAt, Opens),
         [CardKey.RaiseKit] = (Consts.KitsOpenAt, Opens),
         [CardKey.GoToCores] = (Consts.CoresOpenAt, Opens),

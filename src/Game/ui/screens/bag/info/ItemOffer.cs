@@ -56,10 +56,10 @@ public sealed partial class ItemOffer
             case ItemKind.Box:
                 OfferUse("开 启");
                 break;
-            case ItemKind.ResetTicket
+            case ItemKind.TalentResetTicket
             or ItemKind.ExperienceCard
             or ItemKind.SeasonToken
-            or ItemKind.Stamina
+            or ItemKind.StaminaMeal
             or ItemKind.SeasonTicket:
                 OfferUse("使 用");
                 break;
@@ -80,8 +80,13 @@ public sealed partial class ItemOffer
                 OfferMove();
                 break;
             case ItemKind.BodyTool:
-                Offer(CardKey.RaiseTool);
-                OfferFitting(_item.IsBodyToolFitted, _item.BodyToolExperience, CardKey.FitTool, CardKey.RemoveTool);
+                Offer(CardKey.RaiseBodyTool);
+                OfferFitting(
+                    _item.IsBodyToolFitted,
+                    _item.BodyToolExperience,
+                    CardKey.FitBodyTool,
+                    CardKey.RemoveBodyTool
+                );
                 break;
             case ItemKind.Kit:
                 Offer(CardKey.RaiseKit);
@@ -160,7 +165,7 @@ public sealed partial class ItemOffer
         );
         Offer(CardKey.BreakPet, when: isDeployed && _view.HasShelter);
         Offer(CardKey.StarPet, when: isDeployed && _view.PlayerLevel >= LevelOfPetStars);
-        Offer(CardKey.ShowPet);
+        Offer(CardKey.LetPetOut);
         if (!_view.IsSurvival)
             OfferLock(from: Rarity.Gold);
     }

@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>While only one slot is open there is nothing to choose.</summary>
     public void itemInfoUseBodyToolBtnClick(SceneObject? btn)
     {
-        if (!PassesGate(CardKey.FitTool, toastSeconds: 3))
+        if (!PassesGate(CardKey.FitBodyTool, toastSeconds: 3))
             return;
         if (Player.curLevel >= Consts.SecondToolOpensAt)
         {

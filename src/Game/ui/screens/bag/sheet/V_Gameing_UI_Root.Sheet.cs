@@ -177,6 +177,7 @@ public partial class V_Gameing_UI_Root
             && breaks is { curExp: <= 0, curLevel: <= 0 }
             && Owned(ItemKey.GearAdvance) >= StonesOfBreakGuide;
         if (SheetRules.IsOutgrown(Player.curLevel, weapon.EquipRecord!.level, weapon.EquipRecord.sub_type))
+            // all weapons share this mark
             showEquipNewIcon(EquipType.Melee);
     }
 

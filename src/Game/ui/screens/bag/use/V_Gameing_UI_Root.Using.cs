@@ -35,10 +35,10 @@ public partial class V_Gameing_UI_Root
             ItemKind.Kit => FitKit(item, cell),
             ItemKind.Box => OpenBox(item, cell),
             ItemKind.Pet => OfferAsMaterial(item),
-            ItemKind.ResetTicket => AskToResetTalents(item),
+            ItemKind.TalentResetTicket => AskToResetTalents(item),
             ItemKind.ExperienceCard => DoubleExperience(item),
             ItemKind.SeasonToken => RedeemToken(item),
-            ItemKind.Stamina => DrinkStamina(item),
+            ItemKind.StaminaMeal => DrinkStamina(item),
             ItemKind.SeasonTicket => GoToPassPurchase(),
             _ => true,
         };
@@ -54,8 +54,8 @@ public partial class V_Gameing_UI_Root
                 ItemKind.Weapon or ItemKind.Equipment => RefusalToWear(item),
                 ItemKind.ExperienceCard when HasDoubleExperience => "已有同类物品在使用中",
                 ItemKind.SeasonToken when IsOutOfSeason(item) => "需要在指定赛季中使用",
-                ItemKind.Stamina when IsRested => "体力已满",
-                ItemKind.ResetTicket when LacksFollower(item) => "当前未携带追随者",
+                ItemKind.StaminaMeal when IsRested => "体力已满",
+                ItemKind.TalentResetTicket when LacksFollower(item) => "当前未携带追随者",
                 _ => null,
             };
 

@@ -48,7 +48,7 @@ public sealed class UI_PassReward : Component
 
     private static V_Gameing_UI_Pass_Sys Window => Registry.Hud!.SeasonPassWindow;
     private int Stop => passRewardObj.Record.level;
-    private bool IsReached => Registry.Account!.SeasonPassLevel >= Stop;
+    private bool IsReached => Registry.Account!.SeasonLevelReached >= Stop;
 
     public void init(PassRewardObj stop)
     {

@@ -45,7 +45,7 @@ public sealed class UI_PointChangeItem : Component
         day_repeat_tip.Active = Row.reset_type == PassChangeItemObj.Daily;
         lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{left}");
         Purse.TintPrice(priceLabel, Row.price_point, Registry.Account!.SeasonPoints);
-        tiaoJianLabel.Tint = Registry.Account.SeasonPassLevel >= Row.level ? Met : Ahead;
+        tiaoJianLabel.Tint = Registry.Account.SeasonLevelReached >= Row.level ? Met : Ahead;
         priceLabel.Text = LangUtil.getStr("需要:") + Row.price_point;
         tiaoJianLabel.Text = LangUtil.getStr("赛季等级达到{0}级可兑换", $"{Row.level}");
     }
@@ -96,8 +96,8 @@ public sealed class UI_PointChangeItem : Component
         Row.reward1.Contains(Follower) && SaveUtil.loadFollowerFightHasOpen(Follower)
             ? ("已拥有该追随者，无法再兑换", 3)
         : Registry.Account!.SeasonPoints < Row.price_point ? ("点数不足", 1)
-        : Registry.Account.SeasonPassLevel < Row.level
-            ? ($"赛季等级不足{Row.level}级（当前{Registry.Account.SeasonPassLevel}级）", 1)
+        : Registry.Account.SeasonLevelReached < Row.level
+            ? ($"赛季等级不足{Row.level}级（当前{Registry.Account.SeasonLevelReached}级）", 1)
         : null;
 
     private void Pay()

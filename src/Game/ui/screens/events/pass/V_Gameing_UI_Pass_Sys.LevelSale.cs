@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>The levels that are chosen.</summary>
     public int curBuyLevelCount = 1;
 
-    private static int MostLevels => SeasonLevel.Last - Account.SeasonPassLevel;
+    private static int MostLevels => SeasonLevel.Last - Account.SeasonLevelReached;
     public int Price => Account.SeasonLevel.PriceOf(curBuyLevelCount);
     private WindowDoor LevelSaleDoor => new(buy_level_main, buy_level_close_btn_Click, Door.OpensOverAnother);
 
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Pass_Sys
 
     public void updateBuyLevelInfo()
     {
-        buy_level_title_txt.Text = LangUtil.getStr("提升到{0}级", $"{Account.SeasonPassLevel + curBuyLevelCount}");
+        buy_level_title_txt.Text = LangUtil.getStr("提升到{0}级", $"{Account.SeasonLevelReached + curBuyLevelCount}");
         buy_level_info_txt.Text = LangUtil.getStr("购买{0}个等级", $"{curBuyLevelCount}");
         buy_level_price_txt.Text = LangUtil.getStr("{0}金币", new Price(Price, Currency.Gold).Text);
     }
@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>They are paid.</summary>
     public void buyLevelUpNow()
     {
-        int level = Math.Min(Account.SeasonPassLevel + curBuyLevelCount, SeasonLevel.Last);
+        int level = Math.Min(Account.SeasonLevelReached + curBuyLevelCount, SeasonLevel.Last);
         Account.SeasonLevel = new(level, Exp: 0);
         SaveUtil.saveSeasonInfo();
         updateLevelInfo();

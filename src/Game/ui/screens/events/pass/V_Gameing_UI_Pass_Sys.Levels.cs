@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Pass_Sys
     public void levelUpShine()
     {
         Audio_Util.Play("get_achieve");
-        seasonLevelUpTxt.Text = $"{Account.SeasonPassLevel}";
+        seasonLevelUpTxt.Text = $"{Account.SeasonLevelReached}";
         seasonLevelUpBg.Active = true;
         foreach (var tween in (ReadOnlySpan<AttachedTween>)[seasonLevelUpAlpha, seasonLevelUpScale])
         {

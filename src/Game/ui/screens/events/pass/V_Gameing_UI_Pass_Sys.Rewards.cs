@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Pass_Sys
             updateRewardInfo();
             ShowSeasonTip();
         }
-        int here = Account.SeasonPassLevel - StopsBehind,
+        int here = Account.SeasonLevelReached - StopsBehind,
             waiting = Account.SeasonRewards.passRewardList.FindIndex(IsWaiting);
         rewardScrollView.ScrollToCell(waiting < 0 ? here : Math.Min(waiting, here), StopWidth);
         return isNew;
@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Pass_Sys
     }
 
     private static bool IsWaiting(PassRewardObj stop) =>
-        stop.IsAnyWaiting(Account.SeasonPassLevel, Account.HasSeasonPass);
+        stop.IsAnyWaiting(Account.SeasonLevelReached, Account.HasSeasonPass);
 
     private void ShowSeasonTip()
     {

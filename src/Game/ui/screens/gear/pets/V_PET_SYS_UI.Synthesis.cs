@@ -36,8 +36,8 @@ public partial class V_PET_SYS_UI
 
     /// <summary>Who has made nothing better than green is shown the way.</summary>
     private static bool IsGuided => Registry.Account!.BestPetMerged == Rarity.Green;
-    private static bool HasMakeReward => Registry.Account!.BestPetMerged > Registry.Account.PetMergeRewardTaken;
-    private static bool HasAllMakeRewards => Registry.Account!.PetMergeRewardTaken >= Rarity.Pink;
+    private static bool HasMakeReward => Registry.Account!.BestPetMerged > Registry.Account.PetMergeMilestone;
+    private static bool HasAllMakeRewards => Registry.Account!.PetMergeMilestone >= Rarity.Pink;
 
     private WindowDoor SynthesisDoor =>
         new(Pet_level_up_Main, PetLevelUpCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");

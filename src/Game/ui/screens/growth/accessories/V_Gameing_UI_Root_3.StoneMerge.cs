@@ -31,9 +31,8 @@ public partial class V_Gameing_UI_Root_3
     public int curSelectStoneOverFor8 = 1;
 
     private static bool IsNewToStoneMerge => Registry.Account!.BestStoneMerged <= LastGuidedStoneMakeLevel;
-    private static bool HasStoneMakeReward =>
-        Registry.Account!.BestStoneMerged > Registry.Account.StoneMergeRewardTaken;
-    private static bool AreStoneMakeRewardsOver => Registry.Account!.StoneMergeRewardTaken >= StoneMakeRewards;
+    private static bool HasStoneMakeReward => Registry.Account!.BestStoneMerged > Registry.Account.StoneMergeMilestone;
+    private static bool AreStoneMakeRewardsOver => Registry.Account!.StoneMergeMilestone >= StoneMakeRewards;
 
     private MergeVerdict StoneVerdict => Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list));
 

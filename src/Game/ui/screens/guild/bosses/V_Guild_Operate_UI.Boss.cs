@@ -139,8 +139,8 @@ public partial class V_Guild_Operate_UI
         Registry.ShelterWindows!.chapterCloseBtnClick();
         Registry.IsInGuildBossFight = true;
         GuildRoad.SetOut(MapId.GuildBoss);
-        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.GuildBattle);
+        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.GuildBossFight);
         Registry.Player.OwnRank.CountDeed(RankRule.GuildBoss);
-        Registry.Player.NewYearEvent.CountDeed(NewYearQuestKind.GuildBattle);
+        Registry.Player.NewYearEvent.CountDeed(NewYearQuestKind.GuildBossFight);
     }
 }

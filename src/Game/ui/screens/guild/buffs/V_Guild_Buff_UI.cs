@@ -129,7 +129,7 @@ public partial class V_Guild_Buff_UI : Component
         curIndex = index;
         if (Left <= 0)
             Announce.Toast(buffType == BuffType.Add ? "今日增益次数已用完" : "今日减益次数已用完", seconds: 1);
-        else if (!VeinToday.CanChallengeToday()) // the server would take nothing, and the price would be gone
+        else if (!VeinToday.IsContestToday()) // the server would take nothing, and the price would be gone
             Announce.Toast("每周二、四、六开启", seconds: 1);
         else if (buffType == BuffType.Sub)
             openGuildSelectPanel();

@@ -83,6 +83,8 @@ public sealed class GuildMineData
 
     public bool CanChallengeToday() => IsContestDay(Registry.ServerNow);
 
+    public bool IsContestToday() => CanChallengeToday();
+
     /// <summary>Tuesday, Thursday and Saturday.</summary>
     public static bool IsContestDay(DateTime day) => ClacUtil.getDayOfWeek(day) is 2 or 4 or 6;
 

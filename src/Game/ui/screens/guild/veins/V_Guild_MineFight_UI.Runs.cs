@@ -68,7 +68,7 @@ public partial class V_Guild_MineFight_UI
     /// <summary>The window may be open since the day of the contest.</summary>
     private bool HasEntry()
     {
-        bool isContest = guildMineData.CanChallengeToday();
+        bool isContest = guildMineData.IsContestToday();
         if (isContest && guildMineData.EntriesLeft > 0)
             return true;
         Announce.Toast(isContest ? "次数不足" : "每周二、四、六开启");

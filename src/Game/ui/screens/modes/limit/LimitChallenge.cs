@@ -27,7 +27,7 @@ public static class LimitChallenge
 
     /// <summary>A gift for mastery has to be taken before the next try.</summary>
     public static bool HasGift =>
-        Account.NextLimitMilestone < LastMilestone && Account.LimitLevel >= Account.NextLimitMilestone;
+        Account.NextLimitMilestone < LastMilestone && Account.LimitChallengeLevel >= Account.NextLimitMilestone;
 
     public static void BeginDay(string serverTime) =>
         SaveUtil.AllOrNothing(() =>
@@ -40,7 +40,7 @@ public static class LimitChallenge
     /// <summary>Null: he may set out, if he has his crossbow and the stamina.</summary>
     public static string? RefusalOfRun()
     {
-        const int OpenLevel = Consts.LimitOpensAt;
+        const int OpenLevel = Consts.LimitChallengeOpensAt;
         return Player.curLevel < OpenLevel ? LangUtil.getStr("{0}级开启极限挑战", $"{OpenLevel}") : RefusalOfTry();
     }
 

@@ -119,7 +119,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void ji_xian_reward_btn_click(SceneObject? btn)
     {
-        const int OpenLevel = Consts.LimitOpensAt;
+        const int OpenLevel = Consts.LimitChallengeOpensAt;
         if (Registry.Player!.curLevel < OpenLevel)
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{OpenLevel}"), seconds: 1);
         else
@@ -139,7 +139,7 @@ public partial class V_Gameing_UI_Root_2
     {
         int next = Math.Max(1, Registry.Account!.NextLimitMilestone);
         ji_xian_reward_btn.Object.Active = next <= LimitChallenge.LastMilestone;
-        ji_xian_reward_btn_new_tip.Active = Registry.Account.LimitLevel >= next;
+        ji_xian_reward_btn_new_tip.Active = Registry.Account.LimitChallengeLevel >= next;
         ji_last_5_reward_txt.Text = LangUtil.getStr("熟练度{0}级奖励", $"{next}");
         ShowLimitTries(); // a gift that waits holds them up
     }
@@ -161,8 +161,8 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowLimitMastery()
     {
-        var (level, row) = (Registry.Account!.LimitLevel, Registry.Account.LimitRecord!);
-        int gained = Registry.Account.LimitExperience - row.exp,
+        var (level, row) = (Registry.Account!.LimitChallengeLevel, Registry.Account.LimitRecord!);
+        int gained = Registry.Account.LimitChallengeExperience - row.exp,
             span = row.next_exp - row.exp;
         bool isFull = level >= LimitChallenge.LastLevel;
         ji_xian_shu_lian_du_level_txt.Text = LangUtil.getStr("熟练度{0}级", $"{level}");

@@ -3,14 +3,21 @@ namespace EmberWilds;
 /// <summary>What the signs of a mode's place on the world map tell the player before he taps it.</summary>
 /// <param name="Level">The player's level from which it is open.</param>
 /// <param name="HasTry">Something is left to do there today.</param>
-public sealed record MapMode(SceneObject Key, SceneObject Dot, SceneObject Talk, Label OpenTip, int Level, bool HasTry)
+public sealed record MapMode(
+    SceneObject Key,
+    SceneObject Dot,
+    SceneObject Bubble,
+    Label OpenTip,
+    int Level,
+    bool HasTry
+)
 {
     public bool Admits(int level) => level >= Level;
 
     public void Show(int level)
     {
         bool isOpen = Admits(level);
-        Talk.Active = isOpen;
+        Bubble.Active = isOpen;
         Dot.Active = isOpen && HasTry;
         OpenTip.Text = isOpen ? "" : $"[i]<{Level}{LangUtil.getStr("级开启")}>[i]";
         Key.Get<MapPlace>().Show(isOpen);

@@ -6,7 +6,7 @@ public sealed class JewelMilestone(int number) : Milestone
 {
     private static GameJewelObj Game => Registry.Account!.JewelGame;
 
-    private int Points => number * JewelDataObj.OneBoxScore;
+    private int Points => number * JewelDataObj.PointsPerReward;
 
     public override string Title => LangUtil.getStr("得分奖励");
     public override string Tip => LangUtil.getStr("得分达到{0}可领取", $"{Points}");
@@ -15,5 +15,6 @@ public sealed class JewelMilestone(int number) : Milestone
     public override bool IsReady => Game.CanClaim(number - 1);
     public override bool IsClaimed => Game.IsClaimed(number - 1);
 
+    // only marks the reward that was shown last as claimed
     public override void Mark() => Registry.JewelGameWindow!.ReceiveReward();
 }

@@ -80,7 +80,7 @@ public static class Ladders
         new()
         {
             Claimed = () => ref Account.NextLimitMilestone,
-            Progress = () => Account.LimitLevel,
+            Progress = () => Account.LimitChallengeLevel,
             Last = LastChallengeLevel,
             Step = Fifth,
             BeginsAtFirst = true,
@@ -107,7 +107,7 @@ public static class Ladders
     private static Ladder Pets =>
         new()
         {
-            Claimed = () => ref Account.PetMergeRewardTaken,
+            Claimed = () => ref Account.PetMergeMilestone,
             Progress = () => Account.BestPetMerged,
             Last = Rarity.Pink,
             Rewards = rarity => OfRow($"pet_lv_up_{rarity}"),
@@ -131,7 +131,7 @@ public static class Ladders
     private static Ladder Accessories =>
         new()
         {
-            Claimed = () => ref Account.StoneMergeRewardTaken,
+            Claimed = () => ref Account.StoneMergeMilestone,
             Progress = () => Account.BestStoneMerged,
             Last = Rarity.Pink,
             Rewards = rarity => OfRow($"stone_lv_up_{rarity}"),

@@ -5,6 +5,7 @@ public static class PartnerFor
 {
     public const int Mine = 11,
         Forest = 12,
+        // the helper of the tutorial, who counts as a rescued survivor
         Foundry = 13,
         MechBattle = 14,
         MineNightmare = 21;

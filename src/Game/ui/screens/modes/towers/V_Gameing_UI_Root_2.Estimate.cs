@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_2
         rush_view_over_type = SweepKind.NoneOpen;
     }
 
-    private void WireSweepResult()
+    private void WireEstimate()
     {
         rushViewOverCloseBtn.OnClick(rushViewOverCloseBtnClick);
         rushViewOverGetBtn.OnClick(rushViewOverGetBtnClick);

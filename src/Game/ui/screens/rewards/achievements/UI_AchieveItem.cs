@@ -29,7 +29,7 @@ public partial class UI_AchieveItem : Component, IChoosable
     public bool IsWaiting => curInfo.getRewardType(Row) == AchieveCurInfo.Claimable;
 
     /// <summary>A newcomer's rewards wait until he has the level for them; nothing invites him to them before.</summary>
-    public bool MayBeTaken => IsWaiting && V_Gameing_UI_Root_2.AreAchievementsPaid;
+    public bool MayBeTaken => IsWaiting && V_Gameing_UI_Root_2.MayClaimAchievements;
 
     /// <summary>The rarity that a level's frame and name have: two levels share one.</summary>
     public static int GradeOf(GDEAchieveRootData row) => Math.Min((row.level + 1) / 2, TopGrade);

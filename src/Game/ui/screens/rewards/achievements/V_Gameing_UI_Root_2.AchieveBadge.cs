@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Marks the way to the achievements, once their rewards may be taken.</summary>
     public void showAchieveBtnTipIconShow(bool isShow = true)
     {
-        if (Registry.IsInSurvival || (isShow && !AreAchievementsPaid))
+        if (Registry.IsInSurvival || (isShow && !MayClaimAchievements))
             return;
         achieve_main_btn_tip_icon.Active = isShow;
         if (isShow)
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Rewards wait across a restart.</summary>
     private void MarkWaitingAchievements()
     {
-        if (!AreAchievementsPaid || !Registry.Player!.Achievements.HasReward)
+        if (!MayClaimAchievements || !Registry.Player!.Achievements.HasReward)
             return;
         showAchieveBtnTipIconShow();
         showAchieveMini();

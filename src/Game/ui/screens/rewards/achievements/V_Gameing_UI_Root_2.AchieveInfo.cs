@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root_2
     private const int FirstLevelWithRewards = 8;
     private const float TakenSeconds = 0.5f;
 
-    public static bool AreAchievementsPaid => Registry.Player!.curLevel >= FirstLevelWithRewards;
+    public static bool MayClaimAchievements => Registry.Player!.curLevel >= FirstLevelWithRewards;
 
     /// <summary>All that tells of the chosen one.</summary>
     public SceneObject achieveInfo;
@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root_2
         achieve_main_info_new_icon.Active = achieveClaimIsReady.Active = row.MayBeTaken;
         achieve_info_get_reward_btn.Get<Button>().Refuses = !row.MayBeTaken;
         achieve_info_get_reward_btn_txt.Text = LangUtil.getStr(
-            row.IsWaiting && !AreAchievementsPaid ? "8级可领取" : "领取"
+            row.IsWaiting && !MayClaimAchievements ? "8级可领取" : "领取"
         );
     }
 
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root_2
             Registry.Hud!.showErrTxt("未满足条件，不可领取");
             return;
         }
-        if (!AreAchievementsPaid)
+        if (!MayClaimAchievements)
         {
             Announce.Toast("达到8级时可领取成就奖励", seconds: 3);
             return;

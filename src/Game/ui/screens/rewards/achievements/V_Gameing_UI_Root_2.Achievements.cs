@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Marks the ways to rewards that wait.</summary>
     public void checkAchieveTipIconShow() =>
         achieve_main_btn_tip_icon.Active = achieve_main_tab_tip_icon.Active =
-            achieve_cur_can_get_count > 0 && AreAchievementsPaid;
+            achieve_cur_can_get_count > 0 && MayClaimAchievements;
 
     public void initAchieve()
     {

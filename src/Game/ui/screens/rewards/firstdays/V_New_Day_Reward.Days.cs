@@ -86,7 +86,7 @@ public partial class V_New_Day_Reward
             Pulse(title.Object);
     }
 
-    private void HoldTitlesStill()
+    private void StopPulsing()
     {
         foreach (var title in day_item_title_arr)
             HoldStill(title.Object);

@@ -82,7 +82,7 @@ public partial class V_New_Day_Reward : Component
             Refuse("请先领取抵达避难所的奖励！再关闭窗口。", baseCity_reward_get_btn);
         else if (MainDoor.Close(btn))
         {
-            HoldTitlesStill();
+            StopPulsing();
             ShowKey(); // after the last day it is there for the arrival's gift alone
             Registry.Hud!.ArrangeTopKeys();
         }

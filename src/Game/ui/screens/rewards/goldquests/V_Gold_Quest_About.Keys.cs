@@ -105,6 +105,7 @@ public sealed partial class V_Gold_Quest_About
         marked.TabMark?.Active = waits;
         if (waits && group == GoldQuestGroup.Pets)
             Timeline.Plan(PetMarkDelay, () => Announce.To(() => Registry.RewardWindows?.openPetNewIcon()));
+        // the key of the cores in the bag reminds of gems, too
         if (waits && group == GoldQuestGroup.Gems && Registry.Player!.curLevel >= Consts.CoresOpenAt)
             Registry.Hud?.CoreWindows?.coreBtnForPlayerAlertPoint.Active = true;
     }

@@ -17,7 +17,9 @@ public static class SkinRules
 
     /// <summary>The record with the price and materials of its next step; null when there is nothing left to get.</summary>
     public static GDESkinRootData? NextStep(SkinItemObj skin) =>
-        skin.Owned == Plain ? skin.Record
+        // 0 here: he doesn't own it yet
+        skin.Owned == Plain
+            ? skin.Record
         : StageOf(skin) == Owned ? skin.superBaseList![0]
         : null;
 

@@ -33,7 +33,7 @@ public static class Features
             FeatureKind.SecretRealm => new("玩法: 讨伐怪物", "可获得装置升级材料及总部地图", Consts.RealmsOpenAt),
             FeatureKind.Abyss => new("玩法: 无尽深渊", "可获得大量配件", Consts.AbyssOpensAt),
             FeatureKind.Visits => new("玩法: 拜访他人避难所", "可获得大量建筑材料及粘合剂", Consts.VisitsOpenAt),
-            FeatureKind.LimitChallenge => new("玩法: 极限挑战", "可获得装备进阶材料", Consts.LimitOpensAt),
+            FeatureKind.LimitChallenge => new("玩法: 极限挑战", "可获得装备进阶材料", Consts.LimitChallengeOpensAt),
             FeatureKind.Graveyard => new("玩法: 惊吓墓园", "可获得金币及大量物资", Consts.GraveyardOpensAt),
             FeatureKind.WorldBoss => new("玩法: 世界首领", "可获得紫色配件箱", Consts.WorldBossOpensAt),
             FeatureKind.Mine => new("玩法: 挑战矿洞", "可获得大量晶石", Consts.GemsOpenAt),

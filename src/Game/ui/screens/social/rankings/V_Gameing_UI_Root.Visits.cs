@@ -62,9 +62,9 @@ public partial class V_Gameing_UI_Root
     private static void CountVisit()
     {
         var player = Registry.Player!;
-        player.NewServerEvent?.CountDeed(EventQuestKind.ViewPlayer);
-        player.ThemeDays?.CountDeed(EventQuestKind.ViewPlayer);
-        player.GoldBoard?.CountDeed(GoldQuestKind.ViewPlayer);
+        player.NewServerEvent?.CountDeed(EventQuestKind.VisitShelter);
+        player.ThemeDays?.CountDeed(EventQuestKind.VisitShelter);
+        player.GoldBoard?.CountDeed(GoldQuestKind.VisitShelter);
         player.OwnRank.CountDeed(RankRule.Visit);
         Registry.Account!.FeatureTasks.CountUse(FeatureKind.Visits);
     }

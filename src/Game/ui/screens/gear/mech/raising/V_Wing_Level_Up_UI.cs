@@ -53,6 +53,7 @@ public class V_Wing_Level_Up_UI : MechGearPanel
 
     public int getwingLvMaxByRarity(int rarity) => Rules.HighestLevel(rarity);
 
+    /// <summary>True while the wing may still rise, whatever the name says.</summary>
     public bool checkwingHasMaxLv(CollectObj item, int level) => Rules.MayRise(item, level);
 
     public void resetwingEnhanceLevelUp()

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A quest of any kind: how far it has come, and whether its reward was taken.</summary>
-public abstract class EventQuest<TRow>
+public abstract class TrackedQuest<TRow>
     where TRow : IGDEData
 {
     public TRow baseData;
@@ -20,7 +20,7 @@ public abstract class EventQuest<TRow>
     /// <summary>1 once it was.</summary>
     public ref int RewardTaken => ref hasGet;
 
-    protected EventQuest(TRow row, int curProgress, int claimed) =>
+    protected TrackedQuest(TRow row, int curProgress, int claimed) =>
         (Record, this.curProgress, this.RewardTaken) = (row, curProgress, claimed);
 
     /// <summary>It is done, and its reward waits.</summary>
