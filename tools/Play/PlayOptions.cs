@@ -94,7 +94,7 @@ public sealed record PlayOptions(params string[] Words)
     public string? Film { get; init; }
 
     /// <summary>Milliseconds of work from which on a frame is listed; null = nobody counts.</summary>
-    public double? Frames { get; init; }
+    public double? SlowFrameMilliseconds { get; init; }
 
     /// <summary>Of the second of two games that play together: where the first one has opened the meeting.</summary>
     public string? Joins { get; init; }
@@ -120,7 +120,7 @@ public sealed record PlayOptions(params string[] Words)
                 "--keep" => options with { KeepFolder = Value() },
                 "--account" => options with { Account = Account.Named(Value()) },
                 "--film" => options with { Film = Value() },
-                "--frames" => options with { Frames = double.Parse(Value()) },
+                "--frames" => options with { SlowFrameMilliseconds = double.Parse(Value()) },
                 "--joins" => options with { Joins = Value() },
                 "--level" => options with { Level = int.Parse(Value()) },
                 "--shots" => options with { Shots = Value() },

@@ -19,7 +19,7 @@ var results = Console.Out;
 Console.SetOut(TextWriter.Null);
 Console.SetError(TextWriter.Null);
 
-using var studio = options is { Shots: null, Film: null, Frames: null } ? null : new Studio();
+using var studio = options is { Shots: null, Film: null, SlowFrameMilliseconds: null } ? null : new Studio();
 if (options.Words is ["prove", .. var which])
     return new Proof(options.Shots, studio).Of(which, results) ? 0 : 1;
 

@@ -38,7 +38,9 @@ public sealed class Runner(PlayOptions options, Studio? studio, Action<string> t
             trial = new Trial(SessionFor(run), run, options.Shots) { Tell = tell };
             recording = options.Sound == null ? null : new Recording(trial.Session, options.Sound, run.Name);
             trial.Film = options.Film == null ? null : new Film(trial.Session, studio!, options.Film, run.Name);
-            watch = options.Frames is { } milliseconds ? new FrameWatch(trial, studio!, milliseconds) : null;
+            watch = options.SlowFrameMilliseconds is { } milliseconds
+                ? new FrameWatch(trial, studio!, milliseconds)
+                : null;
             run.Play(trial);
             if (trial.Session.Errors.Count > 0)
                 throw trial.Player.Failure("the game has logged an error");
@@ -75,7 +77,7 @@ public sealed class Runner(PlayOptions options, Studio? studio, Action<string> t
             {
                 Seed = run.Seed ?? options.Seed,
                 Studio = studio,
-                Screen = options is { Film: null, Frames: null } ? run.Setup.Screen : Film.Screen,
+                Screen = options is { Film: null, SlowFrameMilliseconds: null } ? run.Setup.Screen : Film.Screen,
             }
         );
     }

@@ -46,6 +46,7 @@ internal sealed class DamagedStore
         while (_pages[list].Length > 0 && _done.Add(list))
         {
             var page = _pages[list];
+            // the page names the next list, then how many free pages it lists, then those
             uint count = Math.Min(StorePages.ReadNumber(page[4..]), StorePages.Size / 4 - 2);
             for (int i = 0; i < count; i++)
                 _done.Add(StorePages.ReadNumber(page[(8 + 4 * i)..]));
@@ -60,6 +61,7 @@ internal sealed class DamagedStore
             return;
         bool isBranch = page[0] == Branch;
         int count = BinaryPrimitives.ReadUInt16BigEndian(page[3..]),
+            // behind the page's head, which is longer on a branch
             placesAt = isBranch ? 12 : 8;
         for (int i = 0; i < count && placesAt + 2 * i + 2 <= StorePages.Size; i++)
         {
@@ -76,6 +78,7 @@ internal sealed class DamagedStore
             }
         }
         if (isBranch)
+            // the last branch has no entry of its own: the head names it
             ReadTree(StorePages.ReadNumber(page[8..]));
     }
 

@@ -19,6 +19,8 @@ public static class Build_Set
     public static bool is_open_charge = true;
     public static bool is_qa_test_version;
     public static bool is_open_log;
+
+    /// <summary>For scripts; the game itself doesn't ask.</summary>
     public static bool is_early_test_version;
 
     /// <summary>The title has a key that gives testers an account of high level.</summary>

@@ -13,7 +13,7 @@ public static partial class SaveUtil
             "View_Ad_Count_About",
             Row(
                 Account.BuildingAdvertsLeft,
-                Account.ChapterAdvertsLeft,
+                Account.ChapterSweepAdvertsLeft,
                 Account.TelevisionAdvertsLeft,
                 Account.VisitorAdvertsLeft,
                 Account.ResearchAdvertsLeft

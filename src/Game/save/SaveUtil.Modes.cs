@@ -39,7 +39,7 @@ public static partial class SaveUtil
         Save(
             "battle_speed_reward_info",
             $"{a.ArcheryDay}|{Flag(a.IsArcheryRewardTaken)}"
-                + $"|{Flag(a.IsArcheryFloorReached)}|{Flag(a.DoesArcheryDayEnd)}"
+                + $"|{Flag(a.IsArcheryFloor15Reached)}|{Flag(a.DoesArcheryDayEnd)}"
         );
     }
 

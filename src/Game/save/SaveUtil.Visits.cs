@@ -7,7 +7,7 @@ public static partial class SaveUtil
         InvitationsKey = "Player_Daily_Invite_Count_Str";
     private const string VisitorsKey = "Player_New_Visit_List",
         InvitersKey = "Player_New_Invite_List";
-    private const int InvitationsOfDay = 40;
+    private const int RewardedInvitationsOfDay = 40;
     private const int MostNames = 20;
 
     /// <summary>Of one answer of the server. It may be one more than the window shows.</summary>
@@ -17,7 +17,7 @@ public static partial class SaveUtil
         RewardedVisitorsOfDay = 30;
 
     /// <summary>The record first counts the visits left in two rankings, each with the users visited today. In this third place it counts the visitors that still bring a reward.</summary>
-    public const int RewardedVisits = 2;
+    public const int SlotOfRewardedVisitors = 2;
 
     /// <summary>Begins each list of users visited today.</summary>
     private const string Nobody = "-1";
@@ -57,11 +57,11 @@ public static partial class SaveUtil
     private static int VisitsLeft(string slot) => new SavedRecord("visits of the day", slot, ',').Int(0);
 
     /// <summary>The visits left in the rankings of shelters and of the season.</summary>
-    public static List<int> loadAllDailyVisitNum() => [.. Visits().Take(RewardedVisits).Select(VisitsLeft)];
+    public static List<int> loadAllDailyVisitNum() => [.. Visits().Take(SlotOfRewardedVisitors).Select(VisitsLeft)];
 
     public static List<int> LoadVisitsLeft() => loadAllDailyVisitNum();
 
-    public static int loadDailyVisitByRewardNum() => VisitsLeft(Visits()[RewardedVisits]);
+    public static int loadDailyVisitByRewardNum() => VisitsLeft(Visits()[SlotOfRewardedVisitors]);
 
     /// <summary>Null for a ranking without visits.</summary>
     public static string[]? loadDailyVisitNum(int rankType) => Visits().ElementAtOrDefault(Slot(rankType))?.Split(',');
@@ -77,17 +77,19 @@ public static partial class SaveUtil
         if (slot < 0 || slot >= visits.Length)
             return;
         string visited =
-            slot == RewardedVisits ? Nobody : $"{visits[slot].Split(',').ElementAtOrDefault(1) ?? Nobody}#{userid}";
+            slot == SlotOfRewardedVisitors
+                ? Nobody
+                : $"{visits[slot].Split(',').ElementAtOrDefault(1) ?? Nobody}#{userid}";
         visits[slot] = $"{VisitsLeft(visits[slot]) - 1},{visited}";
         Save(VisitsKey, string.Join('|', visits));
     }
 
-    public static void refreshDailyInviteNum() => Save(InvitationsKey, InvitationsOfDay);
+    public static void refreshDailyInviteNum() => Save(InvitationsKey, RewardedInvitationsOfDay);
 
     public static void saveDailyInviteNumByOnce(int curCount) => Save(InvitationsKey, curCount);
 
     public static int loadDailyInviteByRewardNum() =>
-        new SavedRecord(InvitationsKey, Load(InvitationsKey)).Amount(0, InvitationsOfDay);
+        new SavedRecord(InvitationsKey, Load(InvitationsKey)).Amount(0, RewardedInvitationsOfDay);
 
     // Names that the visitor window hasn't shown yet
     public static string getNewVisitList() => Names(VisitorsKey);

@@ -102,7 +102,7 @@ public static partial class Ways
     private static void Own(int group)
     {
         var skins = Registry.Account!.Skins;
-        skins.getSkinListByGroup(group).ForEach(skin => skin.Owned = 1);
+        skins.getSkinListByGroup(group).ForEach(skin => skin.OwnedStage = 1);
         skins.Wear(skins.getSkinListByGroup(group)[0]);
         skins.saveAllSkinInfo();
     }

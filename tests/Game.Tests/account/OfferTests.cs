@@ -28,7 +28,7 @@ public class OfferTests : AccountGame
     {
         Assert.True(Account.OfferSale(SaleKind.PinkStone));
         Assert.False(Account.OfferSale(SaleKind.PinkStone));
-        Assert.True(Account.OfferSale(SaleKind.GemsOpened));
+        Assert.True(Account.OfferSale(SaleKind.GemsUnlocked));
         Assert.False(Account.OfferSale(SaleKind.RedPet));
         Assert.Equal((328, 60), (Account.spSellPrice, Account.spSellPrice2)); // yuan
         Assert.Equal(

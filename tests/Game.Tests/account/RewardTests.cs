@@ -22,7 +22,7 @@ public class RewardTests : AccountGame
     public void A_letter_comes_every_day_and_worn_skins_add_theirs(int skinEffect, int mails)
     {
         if (skinEffect > 0)
-            WearSkin(group: SkinGroup.Mail, skinEffect);
+            WearSkin(group: SkinGroup.LetterBox, skinEffect);
         const int letterOfAnyDay = 21; // the answer is always the same
         Assert.Equal(letterOfAnyDay, Account.checkEveryDayMailReward());
         Assert.Equal(mails, Mails().Count);

@@ -9,7 +9,10 @@ public sealed class SkinTests : AccountGame
     {
         const int skinsInTable = 45;
         Assert.Equal(skinsInTable, Skins.ByGroup.Values.Sum(group => group.Count));
-        Assert.All(Skins.ByGroup.Values.SelectMany(group => group), s => Assert.Equal((0, false), (s.Owned, s.IsWorn)));
+        Assert.All(
+            Skins.ByGroup.Values.SelectMany(group => group),
+            s => Assert.Equal((0, false), (s.OwnedStage, s.IsWorn))
+        );
         Assert.False(Skins.HasBonus(SkinGroup.Science, bonusKind: 2));
         Assert.Equal(0f, Skins.BonusOf(SkinGroup.Science, bonusKind: 2));
         Assert.Equal(0, Skins.WornSkin(SkinGroup.Science));
@@ -20,11 +23,11 @@ public sealed class SkinTests : AccountGame
     // Keys of bonuses: the group, the look, and the number of the bonus
     [InlineData(SkinGroup.Bed, new[] { "skin_8_7_1" })]
     [InlineData(SkinGroup.PiggyBank, new[] { "skin_9_7_1", "skin_9_7_2" })]
-    [InlineData(SkinGroup.Mail, new[] { "skin_10_7_1", "skin_10_7_2", "skin_10_7_3" })]
+    [InlineData(SkinGroup.LetterBox, new[] { "skin_10_7_1", "skin_10_7_2", "skin_10_7_3" })]
     public void A_skin_that_is_made_twice_brings_the_bonuses_of_its_super_form(int group, string[] bonuses)
     {
         var best = Skins.getSkinListByGroup(group)[^1];
-        best.Owned = SkinRules.Ultimate;
+        best.OwnedStage = SkinRules.Ultimate;
         Skins.Wear(best);
         Skins.saveAllSkinInfo();
         Restart();
@@ -35,7 +38,7 @@ public sealed class SkinTests : AccountGame
     public void One_skin_of_a_group_is_worn()
     {
         var group = Skins.getSkinListByGroup(SkinGroup.Science);
-        group[1].Owned = group[2].Owned = 1;
+        group[1].OwnedStage = group[2].OwnedStage = 1;
         Skins.Wear(group[2]);
         Assert.Equal(3, Skins.WornSkin(SkinGroup.Science)); // they are numbered from 1
         Skins.Wear(group[1]);
@@ -75,7 +78,7 @@ public sealed class SkinTests : AccountGame
         Save("cur_skin_list", "x,0#1,1#2,0|1,1");
         Restart();
         // Two of a skin without super forms are as good as one
-        Assert.Equal([0, 1, 1, 0], Skins.getSkinListByGroup(SkinGroup.Science).Select(s => s.Owned));
+        Assert.Equal([0, 1, 1, 0], Skins.getSkinListByGroup(SkinGroup.Science).Select(s => s.OwnedStage));
         Assert.Equal(
             (2, 1, 0),
             (

@@ -60,7 +60,7 @@ public class Day7Tests : EventGame
         OnServerDay(7);
         var skins = Account.Skins.ByGroup.Values.SelectMany(group => group);
         foreach (var skin in skins.Where(skin => skin.Record.rarity == Rarity.Green).Take(4))
-            skin.Owned = 1;
+            skin.OwnedStage = 1;
         Event.CountReached();
         OnServerDay(7);
         const string fourGreenSkins = "day7_3_4_4";

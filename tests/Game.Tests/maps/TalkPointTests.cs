@@ -182,7 +182,7 @@ public sealed class TalkPointTests
     [Theory]
     [InlineData(System_Name_All.shop, SkinGroup.Shop, FinestLook, 4, "shop_4(Clone)")]
     [InlineData(System_Name_All.science, SkinGroup.Science, 2, 2, "Science_2(Clone)")]
-    [InlineData(System_Name_All.mail, SkinGroup.Mail, FinestLook, 5, "look")]
+    [InlineData(System_Name_All.mail, SkinGroup.LetterBox, FinestLook, 5, "look")]
     public void A_new_look_is_worn_at_once(System_Name_All system, int group, int number, int place, string child)
     {
         using var session = new Session(Account.Mid);

@@ -213,7 +213,7 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.SavePlayerItemList();
 
         var skin = Account.Skins.getSkinListByGroup(SkinGroup.Craftsman)[1];
-        skin.Owned = 1;
+        skin.OwnedStage = 1;
         Account.Skins.Wear(skin);
         Account.Skins.saveAllSkinInfo();
         var title = Player.Titles.allTitleList[0];

@@ -72,4 +72,6 @@ public static partial class Util
     /// <summary>Near enough to the player to be felt.</summary>
     public static bool isShakeScreen(Vector2 pos) =>
         Registry.HeroObject is { } player && Vector2.Distance(player.Position, pos) < FeltDistance;
+
+    public static bool IsFeltAt(Vector2 pos) => isShakeScreen(pos);
 }

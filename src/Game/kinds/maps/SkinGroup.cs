@@ -12,6 +12,6 @@ public static class SkinGroup
         StoneBench = 7,
         Bed = 8,
         PiggyBank = 9,
-        Mail = 10,
+        LetterBox = 10,
         GemBench = 11;
 }

@@ -10,5 +10,5 @@ public static class SaleKind
         PinkCore = 5,
         ArcheryFloors = 6,
         PinkPet = 7,
-        GemsOpened = 8;
+        GemsUnlocked = 8;
 }

@@ -62,7 +62,7 @@ public partial class M_Can_Talk
             stone_level_up => (SkinGroup.StoneBench, "stoneLevelUp_"),
             sleep => (SkinGroup.Bed, "sleep_"),
             piggy_bag => (SkinGroup.PiggyBank, null),
-            mail => (SkinGroup.Mail, null),
+            mail => (SkinGroup.LetterBox, null),
             rock_level_up => (SkinGroup.GemBench, "rockLevelUp_"),
             _ => null,
         };

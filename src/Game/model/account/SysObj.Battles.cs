@@ -48,7 +48,7 @@ public partial class SysObj
         curMuDiIdx,
         curMuDiViewAd;
 
-    /// <summary>The world map offers adverts for the graveyard.</summary>
+    /// <summary>The graveyard is open.</summary>
     public bool curMuDiOpen = true;
 
     public void initMotorRushCount()
@@ -67,7 +67,7 @@ public partial class SysObj
         var saved = new SavedRecord("archery rewards", SaveUtil.LoadBattleSpeedRewardInfo());
         ArcheryDay = saved.Amount(0, otherwise: 1);
         IsArcheryRewardTaken = saved.Text(1) != Noted.No;
-        IsArcheryFloorReached = saved.Text(2) != Noted.No;
+        IsArcheryFloor15Reached = saved.Text(2) != Noted.No;
         DoesArcheryDayEnd = saved.Text(3) != Noted.No;
     }
 
@@ -112,7 +112,7 @@ public partial class SysObj
 
     private void BeginBattleSpeedDay()
     {
-        IsArcheryFloorReached = IsArcheryRewardTaken = false;
+        IsArcheryFloor15Reached = IsArcheryRewardTaken = false;
         if (DoesArcheryDayEnd)
         {
             DoesArcheryDayEnd = false;

@@ -22,19 +22,19 @@ public partial class SysObj
                 mail.rewardList.Add(item);
         }
         SaveUtil.saveOneMail(mail);
-        SendSkinMails(Skins.getCurSysSkinTypeByGroup(SkinGroup.Mail));
+        SendSkinMails(Skins.getCurSysSkinTypeByGroup(SkinGroup.LetterBox));
         return LetterOfAnyDay;
     }
 
-    private static void SendSkinMails(int effect)
+    private static void SendSkinMails(int skinGift)
     {
-        if (effect <= 0)
+        if (skinGift <= 0)
             return;
-        if (effect == SkinGift.All)
+        if (skinGift == SkinGift.All)
         {
             Util.sendSkinMail(SkinGift.Ammunition);
             Util.sendSkinMail(SkinGift.Boxes);
         }
-        Util.sendSkinMail(effect);
+        Util.sendSkinMail(skinGift);
     }
 }

@@ -51,7 +51,7 @@ public partial class SysObj
 
     public ref int BuildingAdvertsLeft => ref baseCityAdCount;
     public ref int ResearchAdvertsLeft => ref scienceAdCount;
-    public ref int ChapterAdvertsLeft => ref chapterRushAdCount;
+    public ref int ChapterSweepAdvertsLeft => ref chapterRushAdCount;
     public ref int TelevisionAdvertsLeft => ref tvAdCount;
     public ref int VisitorAdvertsLeft => ref otherBaseCityTvAdCount;
 
@@ -104,7 +104,7 @@ public partial class SysObj
     public ref DateTime NextIdleGear => ref nextGuJiEqRewardGetTime;
     public ref int GraveyardVisitsToday => ref curMuDiIdx;
     public ref int GraveyardAdvertsToday => ref curMuDiViewAd;
-    public ref bool OffersGraveyardAdverts => ref curMuDiOpen;
+    public ref bool IsGraveyardOpen => ref curMuDiOpen;
 
     /// <summary>Which gear the next claim brings.</summary>
     public ref int IdleGearStep => ref guaJiEqRewardIdx;
@@ -233,7 +233,7 @@ public partial class SysObj
 
     public ref bool IsArcheryRewardTaken => ref battleSpeedRewardTodayHasGet;
 
-    public ref bool IsArcheryFloorReached => ref battleSpeedRewardTodayHas15Floor;
+    public ref bool IsArcheryFloor15Reached => ref battleSpeedRewardTodayHas15Floor;
 
     /// <summary>Midnight brings the next day of the cycle.</summary>
     public ref bool DoesArcheryDayEnd => ref battleSpeedRewardCanAddDay;

@@ -127,6 +127,7 @@ public abstract class Companion : FighterStats, IBuffTarget
     /// <summary>Percentage points that medicine and talents heal on top; a regeneration's ticks don't.</summary>
     protected virtual float ExtraHealPercent => 0;
 
+    /// <param name="showsGainOnFace">What he gains rises beside his picture in the head-up display.</param>
     public abstract void changeHp(long amount, bool showsGainOnFace);
 
     /// <summary>Of the <see cref="ItemEffect"/>s a companion feels healing and buffs.</summary>

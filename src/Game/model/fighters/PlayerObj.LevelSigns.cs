@@ -27,13 +27,13 @@ public partial class PlayerObj
             || Registry.Account is not { } account
         )
             return;
-        account.ChapterAdvertsLeft++;
+        account.ChapterSweepAdvertsLeft++;
         SaveUtil.SaveAdverts();
     }
 
     private static void OpenGemOffer(int level)
     {
-        if (level == Consts.GemsOpenAt && Registry.Account is { } account && account.OfferSale(SaleKind.GemsOpened))
+        if (level == Consts.GemsOpenAt && Registry.Account is { } account && account.OfferSale(SaleKind.GemsUnlocked))
             Announce.To(() => Registry.Hud?.ShowSpecialOffer());
     }
 

@@ -83,6 +83,7 @@ public abstract class CoreSlots
                 group.value1_ps == Rarity.White
                     ? getCurEqCoreCount()
                     : getCurEqCoreCountForRarity((int)group.value1_ps);
+            // of these records the level is the number of cores that they ask for
             if (count >= group.level)
                 updateOneCoreEffect(group);
         }
@@ -185,6 +186,7 @@ public abstract class CoreSlots
     /// <summary>How many cores are fitted.</summary>
     public int getCurEqCoreCount() => Fitted.Count(c => c != null);
 
+    /// <summary>How many of the fitted cores are of this rarity or a higher one.</summary>
     public int getCurEqCoreCountForRarity(int rarity) => Fitted.Count(c => c?.Record.rarity >= rarity);
 
     /// <summary>Fits a core into the first free slot that the player's level has opened, if there aren't two of its kind already.</summary>

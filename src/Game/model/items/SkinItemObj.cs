@@ -13,7 +13,7 @@ public partial class SkinItemObj
     public int hasGet;
 
     /// <summary>1 once it is; 2 in its super form.</summary>
-    public ref int Owned => ref hasGet;
+    public ref int OwnedStage => ref hasGet;
 
     /// <summary>Worn.</summary>
     public bool isCurUse;
@@ -37,17 +37,17 @@ public partial class SkinItemObj
     public SkinItemObj(GDESkinRootData baseData, int owned, bool isWorn, List<GDESkinRootData>? superForms)
     {
         (this.Record, group, this.IsWorn, superBaseList) = (baseData, baseData.group, isWorn, superForms);
-        this.Owned = Math.Min(owned, superForms == null ? 1 : OwnedInSuperForm);
+        this.OwnedStage = Math.Min(owned, superForms == null ? 1 : OwnedInSuperForm);
     }
 
     /// <summary>The records whose bonuses count while the skin is worn.</summary>
     public List<GDESkinRootData> Bonuses =>
-        Owned == OwnedInSuperForm && superBaseList != null ? superBaseList : [Record];
+        OwnedStage == OwnedInSuperForm && superBaseList != null ? superBaseList : [Record];
 
     /// <summary>A skin can be had when its rule is met, and by whoever has it already.</summary>
     public void checkUnLock()
     {
-        if (Owned != 0)
+        if (OwnedStage != 0)
             IsOnOffer = true;
         else if (Record.open_rule == OpensByPlayerLevel)
             IsOnOffer = Registry.Player!.curLevel >= Record.open_rule_val;

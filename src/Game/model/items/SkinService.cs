@@ -35,7 +35,7 @@ public partial class SkinService
         for (int group = 1; group <= Groups; group++)
         {
             ByGroup[group] = Load(group, saved.Group(group - 1, '#'));
-            curSkinBaseDict[group] = ByGroup[group].Find(s => s.IsWorn && s.Owned > 0)?.Bonuses ?? [];
+            curSkinBaseDict[group] = ByGroup[group].Find(s => s.IsWorn && s.OwnedStage > 0)?.Bonuses ?? [];
         }
     }
 
@@ -80,7 +80,9 @@ public partial class SkinService
             SaveKey,
             string.Join(
                 '|',
-                ByGroup.Values.Select(skins => string.Join('#', skins.Select(s => $"{s.Owned},{(s.IsWorn ? 1 : 0)}")))
+                ByGroup.Values.Select(skins =>
+                    string.Join('#', skins.Select(s => $"{s.OwnedStage},{(s.IsWorn ? 1 : 0)}"))
+                )
             )
         );
 

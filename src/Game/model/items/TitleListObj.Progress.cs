@@ -132,5 +132,5 @@ public partial class TitleListObj
 
     /// <summary>Places of the shelter whose best skin is owned.</summary>
     public void checkAllBuildSkinRrarity(TitleObj title) =>
-        title.cur_progress = Registry.Account!.Skins.ByGroup.Values.Count(skins => skins[^1].Owned > 0);
+        title.cur_progress = Registry.Account!.Skins.ByGroup.Values.Count(skins => skins[^1].OwnedStage > 0);
 }

@@ -280,4 +280,8 @@ public partial class V_Gameing_UI_Root
     private void SendDueReports() => checkReportRankInfo();
 
     private void MarkAffordableGrowth() => checkGrowPoint();
+
+    public void ShowWhereabouts(string text, float hidesAfterSeconds = 0) => showTopName(text, hidesAfterSeconds);
+
+    public void HideWhereabouts() => hideTopName();
 }

@@ -33,7 +33,7 @@ public sealed class TimedOfferTests : IDisposable
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
         // It puts a pack on offer, and says whether it could
         Registry.Account!.OfferSale(SaleKind.ArcheryFloors);
-        Registry.Account.OfferSale(SaleKind.GemsOpened);
+        Registry.Account.OfferSale(SaleKind.GemsUnlocked);
         Tap("sp_sell_main_btn");
         Assert.StartsWith("7:59", Offers.sp_sell_main_btn_time.Text); // of eight hours
 
@@ -74,7 +74,7 @@ public sealed class TimedOfferTests : IDisposable
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
 
         // Its place has gone to another pack before the server's word comes
-        Registry.Account.OfferSale(SaleKind.GemsOpened);
+        Registry.Account.OfferSale(SaleKind.GemsUnlocked);
         int arrows = Purse.Held(ItemKey.Arrows);
         _session.Server.Resume();
         _session.Run(3);

@@ -61,7 +61,7 @@ public class ArcheryTests
         session.RunUntil(() => IsOnFloor);
         var gained = Ledger.Of(session.Player).Since(owned);
         Assert.Equal((floor, coins + food), (Registry.ArcheryFloor, (int)gained.Gained));
-        Assert.Equal((1, countsForToday), (PlayerAccount.ArcheryTriesLeft, PlayerAccount.IsArcheryFloorReached));
+        Assert.Equal((1, countsForToday), (PlayerAccount.ArcheryTriesLeft, PlayerAccount.IsArcheryFloor15Reached));
     }
 
     [Fact]

@@ -66,7 +66,7 @@ public sealed class MilestoneGiverTests : IDisposable
         Assert.Equal((coins + coinsForEnd, gold + goldForStars), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
         Assert.Equal(
             (taken, 1, false),
-            (map.SimpleWinReward, map.simpleStarQuest, Window.getRodPoint(GiverKind.Adventure))
+            (map.SimpleWinReward, map.SimpleStarReward, Window.getRodPoint(GiverKind.Adventure))
         );
     }
 

@@ -162,7 +162,7 @@ public sealed class ChapterSelectTests
     {
         using var session = new Session(Ways.Find("chapters.no_charge")!.Setup);
         Ways.Stock(1, ItemKey.AdvertTicket);
-        int tries = Registry.Account!.ChapterAdvertsLeft;
+        int tries = Registry.Account!.ChapterSweepAdvertsLeft;
         session.Talk(System_Name_All.motor);
         session.Tap("chapterAdBtn");
         session.Tap(Hud.FirstChoiceKey); // uses the ticket
@@ -171,7 +171,7 @@ public sealed class ChapterSelectTests
         session.Restart();
         Assert.Equal(
             (1, tries - 1, 0),
-            (Registry.Account.ChapterSweepsLeft, Registry.Account.ChapterAdvertsLeft, AdOrTicket.Tickets)
+            (Registry.Account.ChapterSweepsLeft, Registry.Account.ChapterSweepAdvertsLeft, AdOrTicket.Tickets)
         );
     }
 

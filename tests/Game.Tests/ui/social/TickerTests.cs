@@ -90,7 +90,7 @@ public sealed class TickerTests
         var hud = Registry.Hud!;
         hud.MapCountdown.Text = clock;
         hud.MapCountdown.Object.Active = clock != "";
-        hud.showTopName("已营救幸存者2/6");
+        hud.ShowWhereabouts("已营救幸存者2/6");
         Hear((NoticeKind.System, AnyTime));
         session.Run(3);
         Assert.True(Top(Ticker.notice_txt_bg) <= Bottom(hud.WhereaboutsLine));

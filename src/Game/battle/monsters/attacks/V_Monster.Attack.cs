@@ -59,7 +59,7 @@ public partial class V_Monster
 
     public string getCurAttackOrderStr_type() => Stats.getCurAttackOrderStr_type(curAttackOrderIdx);
 
-    /// <summary>The rate of the boss's present attack.</summary>
+    /// <summary>The share of the player's full health that the boss's present attack takes; a strong boss takes more.</summary>
     public float HealthShareOfPresentAttack() => getCurAttackOrderStr_rate();
 
     public float getCurAttackOrderStr_rate() => Number(Stats.getCurAttackOrderStr_rate(curAttackOrderIdx));

@@ -110,7 +110,7 @@ public static class ModeSwitch
         bool keepsTopName =
             HasCountdown || Registry.IsInLimitChallenge || Registry.IsInGuildVein || Registry.IsVisiting;
         if (!keepsTopName)
-            Hud.showTopName("");
+            Hud.ShowWhereabouts("");
     }
 
     private static void Begin(int map)
@@ -120,12 +120,12 @@ public static class ModeSwitch
         else if (Registry.IsInArchery)
         {
             Hud.ModeSecondsLeft = ArcherySeconds;
-            Hud.showTopName(ArcheryFloors.Title);
+            Hud.ShowWhereabouts(ArcheryFloors.Title);
         }
         else if (Registry.IsInArena)
         {
             Hud.ModeSecondsLeft = ArenaSeconds;
-            Hud.showTopName(LangUtil.getStr("剩余战斗时长: 2分钟！"));
+            Hud.ShowWhereabouts(LangUtil.getStr("剩余战斗时长: 2分钟！"));
         }
         else if (Registry.IsInMechBattle)
             Hud.updateJiJiaBattleEventTxt();

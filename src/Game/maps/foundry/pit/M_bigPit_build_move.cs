@@ -30,7 +30,7 @@ public class M_bigPit_build_move : Component
     /// <summary>Any other than 1 stands still.</summary>
     public int machine_type = Moving;
 
-    private bool IsFelt => isShake && Util.isShakeScreen(Position);
+    private bool IsFelt => isShake && Util.IsFeltAt(Position);
     private bool IsHeard => IsFelt && soundShowCount < MostSounds;
 
     protected override void Awake() => (startPos, soundShowCount) = (Position, 0);

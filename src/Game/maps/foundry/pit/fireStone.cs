@@ -105,7 +105,7 @@ public class fireStone : FoundryEvent
         UltimatePool.despawn(stone);
         if (ShowAt(point, fireBoom)?.Get<Collider>() is not { } harm)
             return;
-        if (Util.isShakeScreen(Position))
+        if (Util.IsFeltAt(Position))
             Util.shakeCamera(ShakeKind.Hurt, times: 3);
         harm.Enabled = true;
         After(HarmSeconds, () => harm.Enabled = false);

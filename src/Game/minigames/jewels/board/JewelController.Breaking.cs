@@ -37,7 +37,7 @@ public sealed partial class JewelController
         else
         {
             ReGroup(line, power, pos);
-            DestroyRandom();
+            BreakCoverOrJewel();
         }
         Effects.ComBoInc();
         drop.dropjewel();
@@ -96,6 +96,7 @@ public sealed partial class JewelController
         Effects.ScoreInc(JewelSpawner.PlaceOf(burstsIn));
         Effects.ContinueCombo();
         Supporter.Instance.RefreshTime(); // the player needs no hint yet
+        // three of a kind bring its thing
         Window.JewelEliminate(view.jewel.JewelType);
         Spawner.Forget(view);
     }

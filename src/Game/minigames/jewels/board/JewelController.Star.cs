@@ -13,6 +13,8 @@ public sealed partial class JewelController
     }
 
     /// <summary>What a long line brings besides: a random cover breaks, or a random jewel where there is none.</summary>
+    private void BreakCoverOrJewel() => DestroyRandom();
+
     private void DestroyRandom()
     {
         if (Board.JewelStar == null && Board.Covered() is { Count: > 0 } covered)

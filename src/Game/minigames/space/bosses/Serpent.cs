@@ -121,6 +121,7 @@ public sealed class Serpent : AttackBoss
     /// <summary>Its parts tell it of their hits.</summary>
     protected override void OnTriggerEnter(Collider mine, Collider other) { }
 
+    /// <param name="collider">What has hit one of its parts; null once a part has burst.</param>
     public void onColliderHit(Collider? collider)
     {
         if (collider == null)

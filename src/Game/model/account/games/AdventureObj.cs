@@ -35,12 +35,16 @@ public partial class AdventureObj
     public int simpleStarQuest,
         difficultStarQuest;
 
+    public ref int DifficultStarReward => ref difficultStarQuest;
+
+    public ref int SimpleStarReward => ref simpleStarQuest;
+
     /// <summary>A reward of one of its four quests waits.</summary>
     public bool HasReward =>
         SimpleWinReward == PassWaits
         || DifficultWinReward == PassWaits
-        || (simpleStar >= 3 && simpleStarQuest == 0)
-        || (difficultStar >= 3 && difficultStarQuest == 0);
+        || (simpleStar >= 3 && SimpleStarReward == 0)
+        || (difficultStar >= 3 && DifficultStarReward == 0);
 
     public AdventureObj(
         int mapKey,
@@ -58,6 +62,6 @@ public partial class AdventureObj
         (this.simpleStar, this.difficultStar) = (simpleStar, difficultStar);
         (this.simpleState, this.difficultState) = (simpleState, difficultState);
         (this.SimpleWinReward, this.DifficultWinReward) = (simplePassQuest, difficultPassQuest);
-        (this.simpleStarQuest, this.difficultStarQuest) = (simpleStarQuest, difficultStarQuest);
+        (this.SimpleStarReward, this.DifficultStarReward) = (simpleStarQuest, difficultStarQuest);
     }
 }

@@ -54,7 +54,7 @@ public partial class GameAdventureObj
             difficultPassQuest: saved.Amount(6)
         );
         if (saved.Count > 8)
-            (map.simpleStarQuest, map.difficultStarQuest) = (saved.Amount(7), saved.Amount(8));
+            (map.SimpleStarReward, map.DifficultStarReward) = (saved.Amount(7), saved.Amount(8));
         return map;
     }
 

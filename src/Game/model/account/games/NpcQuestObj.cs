@@ -56,6 +56,9 @@ public partial class NpcQuestObj
     /// <summary>Of the adventure's milestones: the number of the map.</summary>
     public int AdventureMap => questValue1;
 
+    /// <summary>Of the adventure's milestones: 1 simple, 2 difficult.</summary>
+    public int AdventureMode => questValue2;
+
     /// <summary>Passing a map of the adventure, or three stars on it.</summary>
     /// <param name="questType"><see cref="GiverKind.Adventure"/> or <see cref="GiverKind.AdventureStars"/>.</param>
     /// <param name="gameLevel">1 simple, 2 difficult.</param>
@@ -79,7 +82,7 @@ public partial class NpcQuestObj
             (item1, item1Count) = (ItemKey.Gold, 15);
             (done, goal) = (isSimple ? obj.simpleStar : obj.difficultStar, 3);
             isOver = done >= goal;
-            hasGet = isSimple ? obj.simpleStarQuest : obj.difficultStarQuest;
+            hasGet = isSimple ? obj.SimpleStarReward : obj.DifficultStarReward;
         }
     }
 

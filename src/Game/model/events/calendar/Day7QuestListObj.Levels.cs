@@ -53,8 +53,8 @@ public partial class Day7QuestListObj
     {
         // The super form counts as one of its own, not for the rarity of the skin
         var owned = skins
-            .Where(s => s.Owned > 0)
-            .CountBy(s => s.Owned == SkinItemObj.OwnedInSuperForm ? SuperForm : s.Record.rarity)
+            .Where(s => s.OwnedStage > 0)
+            .CountBy(s => s.OwnedStage == SkinItemObj.OwnedInSuperForm ? SuperForm : s.Record.rarity)
             .ToDictionary();
         bool isAnyChanged = false;
         foreach (var quest in getQuestListByType(EventQuestKind.OwnSkin))

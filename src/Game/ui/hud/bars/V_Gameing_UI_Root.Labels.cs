@@ -29,14 +29,14 @@ public partial class V_Gameing_UI_Root
         WhereaboutsLine.Text = text;
         WhereaboutsLine.Object.Active = text.Length > 0; // or its dark ground would show
         if (hidesAfterSeconds != 0)
-            Timeline.Plan(hidesAfterSeconds, hideTopName);
+            Timeline.Plan(hidesAfterSeconds, HideWhereabouts);
     }
 
     public void hideTopName() => WhereaboutsLine.Object.Active = false;
 
-    public void showOtherBaseCityName(string name) => showTopName(LangUtil.getStr("{0}的避难所", name));
+    public void showOtherBaseCityName(string name) => ShowWhereabouts(LangUtil.getStr("{0}的避难所", name));
 
-    public void hideOtherBaseCityName() => hideTopName();
+    public void hideOtherBaseCityName() => HideWhereabouts();
 
     /// <summary>The line below the name of the place.</summary>
     public void ShowTopWarning(string text) => showTopName_2(text);

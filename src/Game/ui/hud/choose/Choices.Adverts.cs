@@ -36,7 +36,7 @@ public static partial class Choices
                     AdvertKind.HurryDispatch
                 ),
             ChooseKind.ExtraSweep => Offer(
-                $"{Watch}，可立即增加1次快速探索次数（剩余{Account.ChapterAdvertsLeft}次机会）",
+                $"{Watch}，可立即增加1次快速探索次数（剩余{Account.ChapterSweepAdvertsLeft}次机会）",
                 Watch + "\n增加1次",
                 Registry.ShelterWindows!.AdViewOver,
                 AdvertKind.ExtraSweep

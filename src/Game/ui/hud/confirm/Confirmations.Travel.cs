@@ -117,7 +117,7 @@ public static partial class Confirmations
         if (Registry.IsVisiting)
             Hud.hideOtherBaseCityName();
         else if (Registry.IsInLimitChallenge)
-            Hud.hideTopName();
+            Hud.HideWhereabouts();
         Registry.IsVisiting = false;
     }
 

@@ -221,7 +221,7 @@ public partial class V_Gameing_UI_Root
         ShowMapClock();
         bool isNightmare = Registry.MineDifficulty != Difficulty.Normal;
         int floor = isNightmare ? Registry.Account!.NightmareMineFloor : Registry.Account!.MineFloor;
-        showTopName(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"));
+        ShowWhereabouts(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"));
         Registry.MineOres = Util.rndInt(OrePair.RedAndBlue, OrePair.BlueAndGreen + 1);
         Registry.MineStrengthOfFirstOre = Util.rndFloat(2, 5) / (Registry.MineOres == OrePair.BlueAndGreen ? 1 : 2);
         Registry.MineStrengthOfSecondOre = Util.rndFloat(2, 5);

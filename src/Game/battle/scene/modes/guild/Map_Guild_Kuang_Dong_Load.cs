@@ -87,7 +87,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
         if (now == _shown)
             return;
         _shown = now;
-        Registry.Hud!.showTopName(LangUtil.getStr("联盟收集总数: {0}，联盟排名 {1}", $"{now.Ore}", $"{now.Rank}"));
+        Registry.Hud!.ShowWhereabouts(LangUtil.getStr("联盟收集总数: {0}，联盟排名 {1}", $"{now.Ore}", $"{now.Rank}"));
     }
 
     /// <summary>The galleries look alike, and one vein that he has missed keeps the way out shut. One that he sees goes before one that was nearer when he set out.</summary>

@@ -3,8 +3,8 @@ namespace EmberWilds;
 // The bench at which accessories are merged
 public partial class V_Gameing_UI_Root_3
 {
-    private const int StoneMakeRewards = Rarity.Pink,
-        LastGuidedStoneMakeLevel = Rarity.Green;
+    private const int LastRewardedStoneRarity = Rarity.Pink,
+        LastGuidedStoneRarity = Rarity.Green;
 
     public SceneObject stone_level_up_Main,
         stone_level_up_close_btn,
@@ -30,9 +30,9 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Which of the three pink accessories red ones become, from 1.</summary>
     public int curSelectStoneOverFor8 = 1;
 
-    private static bool IsNewToStoneMerge => Registry.Account!.BestStoneMerged <= LastGuidedStoneMakeLevel;
+    private static bool IsNewToStoneMerge => Registry.Account!.BestStoneMerged <= LastGuidedStoneRarity;
     private static bool HasStoneMakeReward => Registry.Account!.BestStoneMerged > Registry.Account.StoneMergeMilestone;
-    private static bool AreStoneMakeRewardsOver => Registry.Account!.StoneMergeMilestone >= StoneMakeRewards;
+    private static bool AreStoneMakeRewardsOver => Registry.Account!.StoneMergeMilestone >= LastRewardedStoneRarity;
 
     private MergeVerdict StoneVerdict => Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list));
 

@@ -15,7 +15,7 @@ public static class ArcheryWeek
 
     public static ClaimState StateOf(int day) =>
         Claim.StateOf(
-            progress: Account.IsArcheryFloorReached ? 1 : 0,
+            progress: Account.IsArcheryFloor15Reached ? 1 : 0,
             goal: 1,
             isClaimed: day < Today || (day == Today && Account.IsArcheryRewardTaken),
             isOpen: day == Today
@@ -39,7 +39,7 @@ public static class ArcheryWeek
     /// <summary>Today's gift can be taken; a sweep, or skipping more than ten floors, counts as having been there.</summary>
     public static void ReachFloor15()
     {
-        Account.IsArcheryFloorReached = true;
+        Account.IsArcheryFloor15Reached = true;
         SaveUtil.saveBattleSpeedRewardInfo();
     }
 }

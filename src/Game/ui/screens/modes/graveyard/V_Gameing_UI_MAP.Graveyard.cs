@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_MAP
         if (!GraveyardDoor.Open())
             return;
         mapMuDiBtnAlertPoint.Active = false;
-        mapMuDiADBtn.Active = Account.OffersGraveyardAdverts;
+        mapMuDiADBtn.Active = Account.IsGraveyardOpen;
         ShowVisits();
     }
 
@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_MAP
 
     public void ShowVisits()
     {
-        muDiTipTxt.Text = Account.OffersGraveyardAdverts
+        muDiTipTxt.Text = Account.IsGraveyardOpen
             ? LangUtil.getStr("今日剩余次数: {0}", $"{Account.GraveyardTriesLeft}")
             : "";
         muDiStartBtn.Refuses = Account.GraveyardTriesLeft < 1;

@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_MAP : Component
         new(mapMain, mapCloseBtnClick, Door.DoubleClickGuard | Door.OnlyWhenNoneIsOpen | Door.ClosesOnBackKey);
 
     private static bool HasArcheryTry =>
-        Account.ArcheryTriesLeft >= 1 || (Account.IsArcheryFloorReached && !Account.IsArcheryRewardTaken);
+        Account.ArcheryTriesLeft >= 1 || (Account.IsArcheryFloor15Reached && !Account.IsArcheryRewardTaken);
 
     private static bool HasGameLeft =>
         (Registry.IsMechUpdateOut && Level >= Consts.JewelGameOpensAt && Account.JewelGame.WaitsForPlayer)
@@ -127,7 +127,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapMuDiBtnTalk,
                 mapMuDiOpenTip,
                 Consts.GraveyardOpensAt,
-                Account.OffersGraveyardAdverts && Account.GraveyardTriesLeft > 0
+                Account.IsGraveyardOpen && Account.GraveyardTriesLeft > 0
             ),
             new(
                 speedBattleBtn,

@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Root_2
         hud.ModeSecondsLeft = HeadquartersSeconds;
         hud.MapCountdown.Tint = HeadquartersClock;
         hud.ShowMapClock();
-        hud.showTopName(LangUtil.getStr("剩余战斗时长: 6分钟！"), hidesAfterSeconds: 8);
+        hud.ShowWhereabouts(LangUtil.getStr("剩余战斗时长: 6分钟！"), hidesAfterSeconds: 8);
         hud.goToMap(DrawRealm(account.MeetingRealmLevel), Player_in_area_id.area0);
 
         CountForEvents(EventQuestKind.Headquarters);

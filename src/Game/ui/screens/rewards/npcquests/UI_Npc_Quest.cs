@@ -81,6 +81,7 @@ public sealed class UI_Npc_Quest : QuestRow
 
     private void ShowProgress(Colour colour)
     {
+        // of the adventure: the number of the map
         goal_txt.Text = $"{npcQuestObj.questValue1}";
         int done = Math.Min(npcQuestObj.done, npcQuestObj.goal);
         progress_txt.Text = $"{done}/{npcQuestObj.goal}";
@@ -96,7 +97,7 @@ public sealed class UI_Npc_Quest : QuestRow
             Announce.Toast("请先领取前面完成的奖励", seconds: 1);
             return;
         }
-        if (!Claim.MarkAndGrant(State, MarkClaimed, [Reward()], $"npc任务{Kind}任务{npcQuestObj.questValue2}"))
+        if (!Claim.MarkAndGrant(State, MarkClaimed, [Reward()], $"npc任务{Kind}任务{npcQuestObj.Place}"))
             return;
         updateInfo();
         Announce.Toast("领取成功", seconds: 3);
@@ -131,7 +132,7 @@ public sealed class UI_Npc_Quest : QuestRow
 
     private void MarkOnMap(AdventureObj map)
     {
-        switch (Kind, npcQuestObj.questValue2)
+        switch (Kind, npcQuestObj.AdventureMode)
         {
             case (GiverKind.Adventure, MilestoneGiver.Simple):
                 map.SimpleWinReward = AdventureObj.PassTaken;
@@ -140,10 +141,10 @@ public sealed class UI_Npc_Quest : QuestRow
                 map.DifficultWinReward = AdventureObj.PassTaken;
                 break;
             case (_, MilestoneGiver.Simple):
-                map.simpleStarQuest = 1;
+                map.SimpleStarReward = 1;
                 break;
             default:
-                map.difficultStarQuest = 1;
+                map.DifficultStarReward = 1;
                 break;
         }
     }

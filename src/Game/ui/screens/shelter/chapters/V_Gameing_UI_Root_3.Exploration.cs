@@ -107,7 +107,7 @@ public partial class V_Gameing_UI_Root_3
     public void chapterAdBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (Registry.Account!.ChapterAdvertsLeft >= 1)
+        if (Registry.Account!.ChapterSweepAdvertsLeft >= 1)
             Registry.Hud!.openChoose(ChooseKind.ExtraSweep);
         else
             Announce.Toast(MotorCharges.NoAdvertLeft(Registry.Player!.curLevel), seconds: 3);
@@ -146,7 +146,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void AddChargeForAdvert()
     {
-        Registry.Account!.ChapterAdvertsLeft--;
+        Registry.Account!.ChapterSweepAdvertsLeft--;
         Registry.Account.ChapterSweepsLeft++;
         SaveUtil.AllOrNothing(() =>
         {

@@ -27,7 +27,7 @@ public static class ShelterLooks
     public static string Of([CheckedWith("1..11")] int group, [CheckedWith("0..7")] int number) =>
         $"shelter-looks#{Facilities[group - 1]}_{Math.Min(number, LastOf(group))}";
 
-    private static int LastOf(int group) => group == SkinGroup.Mail ? 5 : 4;
+    private static int LastOf(int group) => group == SkinGroup.LetterBox ? 5 : 4;
 
     /// <summary>The look that it has in the shelter where the player is.</summary>
     public static void ShowWornLook(Image image, int group)

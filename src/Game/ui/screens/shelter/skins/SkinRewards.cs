@@ -14,7 +14,7 @@ public static class SkinRewards
         switch (skin.group)
         {
             case SkinGroup.Motorcycle when isUltimate:
-                Registry.Account!.ChapterAdvertsLeft += MoreAdvertRides;
+                Registry.Account!.ChapterSweepAdvertsLeft += MoreAdvertRides;
                 SaveUtil.SaveAdverts();
                 break;
             case SkinGroup.Craftsman when isUltimate:
@@ -38,7 +38,7 @@ public static class SkinRewards
             case SkinGroup.StoneBench when isOrange:
                 GiveItem(ItemKey.OrangeStoneBox, "激活工作台外观获得", "激活工作台外观获得");
                 break;
-            case SkinGroup.Mail:
+            case SkinGroup.LetterBox:
                 Array.ForEach(isUltimate ? UltimateMails : [skin.effect_type], Util.sendSkinMail);
                 break;
             case SkinGroup.GemBench when isUltimate:

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>How far a look has come, and what its next step costs.</summary>
 public static class SkinRules
 {
-    /// <summary>Values of <see cref="SkinItemObj.Owned"/>, and of <see cref="StageOf"/>.</summary>
+    /// <summary>Values of <see cref="SkinItemObj.OwnedStage"/>, and of <see cref="StageTowardsUltimate"/>.</summary>
     public const int Plain = 0,
         Owned = 1,
         Ultimate = SkinItemObj.OwnedInSuperForm;
@@ -13,14 +13,14 @@ public static class SkinRules
     private const int TicketsForUltimate = 3;
 
     /// <summary>Only the look that has an ultimate stage leaves <see cref="Plain"/>.</summary>
-    public static int StageOf(SkinItemObj skin) => skin.superBaseList == null ? Plain : skin.Owned;
+    public static int StageTowardsUltimate(SkinItemObj skin) => skin.superBaseList == null ? Plain : skin.OwnedStage;
 
     /// <summary>The record with the price and materials of its next step; null when there is nothing left to get.</summary>
     public static GDESkinRootData? NextStep(SkinItemObj skin) =>
         // 0 here: he doesn't own it yet
-        skin.Owned == Plain
+        skin.OwnedStage == Plain
             ? skin.Record
-        : StageOf(skin) == Owned ? skin.superBaseList![0]
+        : StageTowardsUltimate(skin) == Owned ? skin.superBaseList![0]
         : null;
 
     /// <summary>In gold, the second part of the record's text; below 1 it can only be made.</summary>
@@ -30,7 +30,7 @@ public static class SkinRules
     public static Materials MaterialsFor(GDESkinRootData step) =>
         Materials.Of([step.key_1, step.key_2, step.key_3, step.key_4, step.key_5, step.key_6], step.need_str);
 
-    public static int TicketsFor(SkinItemObj skin) => StageOf(skin) == Owned ? TicketsForUltimate : 1;
+    public static int TicketsFor(SkinItemObj skin) => StageTowardsUltimate(skin) == Owned ? TicketsForUltimate : 1;
 
     /// <summary>The ticket that takes the place of all materials.</summary>
     [ItemKey]

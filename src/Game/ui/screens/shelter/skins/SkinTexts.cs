@@ -10,7 +10,7 @@ public static class SkinTexts
     public static void Name(Label label, SkinItemObj skin)
     {
         string name = LangUtil.getStr(skin.Record.name);
-        if (skin.Owned == SkinRules.Ultimate)
+        if (skin.OwnedStage == SkinRules.Ultimate)
             ItemSlot.Write(label, name + LangUtil.getStr("终极版"), Rarity.Red);
         else
             ItemSlot.Write(label, name, skin.Record.rarity);
@@ -23,17 +23,17 @@ public static class SkinTexts
     }
 
     public static (string Title, string Text) Rule(SkinItemObj skin) =>
-        skin.Owned > 0
+        skin.OwnedStage > 0
             ? (
                 LangUtil.getStr("已拥有"),
-                SkinRules.StageOf(skin) == SkinRules.Owned ? LangUtil.getStr("该外观可升级至终极版") : ""
+                SkinRules.StageTowardsUltimate(skin) == SkinRules.Owned ? LangUtil.getStr("该外观可升级至终极版") : ""
             )
         : skin.IsOnOffer ? ("", "")
         : (LangUtil.getStr("解锁条件"), Condition(skin.Record));
 
     /// <param name="canBeMade">The key 制作 is lit: tickets open a locked look, too.</param>
     public static (string Text, Colour Colour) Tip(SkinItemObj skin, bool canBeMade) =>
-        skin.Owned > 0 ? (skin.IsWorn ? LangUtil.getStr("使用中") : "", Green)
+        skin.OwnedStage > 0 ? (skin.IsWorn ? LangUtil.getStr("使用中") : "", Green)
         : skin.IsOnOffer ? (LangUtil.getStr(canBeMade ? "已解锁，可以制作" : "已解锁，材料不足"), Blue)
         : canBeMade ? (LangUtil.getStr("未解锁，可用外观券制作"), Blue)
         : (LangUtil.getStr("未解锁，无法制作"), Red);

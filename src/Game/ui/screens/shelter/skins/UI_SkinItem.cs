@@ -18,10 +18,10 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         lock_icon,
         useBtn;
 
-    /// <summary>A stage of <see cref="SkinRules"/>.</summary>
-    public int isSuper => SkinRules.StageOf(skinItemObj);
+    /// <summary>How far it is towards its ultimate form, as <see cref="SkinRules.StageTowardsUltimate"/> counts; 0 for all looks that have none.</summary>
+    public int isSuper => SkinRules.StageTowardsUltimate(skinItemObj);
 
-    public bool IsLocked => skinItemObj is { Owned: 0, IsOnOffer: false };
+    public bool IsLocked => skinItemObj is { OwnedStage: 0, IsOnOffer: false };
 
     /// <summary>Its next step, with tickets or with what the bag holds.</summary>
     public bool CanBeMade =>
@@ -47,7 +47,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         SkinTexts.Name(skinName, skinItemObj);
         (ruleTitle.Text, ruleText.Text) = SkinTexts.Rule(skinItemObj);
         (tip.Text, tip.Tint) = SkinTexts.Tip(skinItemObj, CanBeMade);
-        useBtn.Active = skinItemObj is { Owned: > 0, IsWorn: false };
+        useBtn.Active = skinItemObj is { OwnedStage: > 0, IsWorn: false };
     }
 
     public void OnClick() => selectThis();
@@ -153,7 +153,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
 
     private void Acquire(string toast)
     {
-        bool isUltimate = ++skinItemObj.Owned == SkinRules.Ultimate;
+        bool isUltimate = ++skinItemObj.OwnedStage == SkinRules.Ultimate;
         skinItemObj.checkUnLock();
         if (isUltimate)
         {

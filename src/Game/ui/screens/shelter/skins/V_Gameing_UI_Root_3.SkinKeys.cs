@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void openPigSkin(SceneObject? btn) => LeaveForSkins(Registry.Hud!.closeTwiceOk, SkinGroup.PiggyBank);
 
-    public void openMailSkin(SceneObject? btn) => LeaveForSkins(mailCloseBtnClick, SkinGroup.Mail);
+    public void openMailSkin(SceneObject? btn) => LeaveForSkins(mailCloseBtnClick, SkinGroup.LetterBox);
 
     public void openRockLevelUpSkin(SceneObject? btn) =>
         LeaveForSkins(Registry.Hud!.GemWindows.RockLevelUpCloseBtnClick, SkinGroup.GemBench);

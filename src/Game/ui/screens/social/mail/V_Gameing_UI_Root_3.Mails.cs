@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         Registry.RewardWindows!.hideMailMini();
         Registry.HasUnreadMail = false;
-        ShelterLooks.ShowWornLook(mailboxLook, SkinGroup.Mail);
+        ShelterLooks.ShowWornLook(mailboxLook, SkinGroup.LetterBox);
         ShowMails(serverMails);
     }
 

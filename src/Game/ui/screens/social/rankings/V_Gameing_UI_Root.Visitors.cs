@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root
                 " " + LangUtil.getStr("获赠{0}硬币", $"{CoinsOfTrace}"),
                 ref curTypeRankVisitByRewardCount,
                 // takes one off by itself
-                _ => SaveUtil.saveDailyVisitNumByOnce(SaveUtil.RewardedVisits, userid: "")
+                _ => SaveUtil.saveDailyVisitNumByOnce(SaveUtil.SlotOfRewardedVisitors, userid: "")
             );
     }
 
