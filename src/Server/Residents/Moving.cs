@@ -44,10 +44,10 @@ internal static class Moving
     private static long Register(Session store, Resident resident, string zone, long now)
     {
         long id = store.NextNumber("resident", FirstResident);
+        // An account below 0 is none: nobody can log in as a resident
         store.Run(
             $"""
             INSERT INTO players(id, account, zone, name, level, registered, seen, downloads, downloads_week, heard)
-            // an account below 0 is none: nobody can log in as a resident
             VALUES({id}, {-id}, {zone}, {resident.Name}, {resident.Level}, {now}, {now}, 0, 0, 0)
             """
         );

@@ -29,7 +29,7 @@ public sealed class AdventureTests
             Assert.Equivalent(
                 new
                 {
-                    mapKey = run.Level,
+                    Number = run.Level,
                     isWinThisGame = true,
                     BoltsTaken = Registry.BoltsInLevel,
                     current = 3, // unhurt
