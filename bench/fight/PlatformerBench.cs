@@ -58,7 +58,7 @@ public static class PlatformerBench
     {
         private readonly List<Enemy> _enemies = [];
 
-        public int Awake => _enemies.Count(static enemy => enemy is { IsAlive: true, isDead: false });
+        public int Awake => _enemies.Count(static enemy => enemy is { Exists: true, isDead: false });
 
         public Crowd(Session session, int count)
         {

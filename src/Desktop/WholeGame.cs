@@ -98,7 +98,7 @@ internal sealed class WholeGame : IDisposable
     /// <summary>The first question takes longest, for the server and for the game: it is on its way while the window opens.</summary>
     private static void GreetServer()
     {
-        Build_Set.http_server = Deployment.GeneralServer;
+        Build_Set.ServerInPlay = Deployment.GeneralServer;
         ServerService.request("game.getServerTime");
     }
 
@@ -176,7 +176,7 @@ internal sealed class WholeGame : IDisposable
     public static void SendProgress(World world)
     {
         const float LongestWaitSeconds = 1.5f;
-        if (world.IsOver || Registry.Hud is not { IsAlive: true })
+        if (world.IsOver || Registry.Hud is not { Exists: true })
             return;
         bool isSent = false;
         MyHttpUtil.UploadSave(() => isSent = true);

@@ -81,7 +81,7 @@ public sealed partial class Session
         AccountMaker.Make(this, Setup.Account, level);
         Setup.Prepare?.Invoke(Player);
         MyHttpUtil.SendProfile();
-        MyHttpUtil.UploadRank();
+        MyHttpUtil.UploadOwnRank();
         Frame();
         EndWorld();
         MadeAccount.Keep(Setup, _folder, Server.Now);

@@ -86,7 +86,7 @@ public sealed class StageServer : IDisposable
     {
         _held.Clear();
         world.Web.Intercept = Deliver;
-        Build_Set.http_server = Deployment.GeneralServer = _address;
+        Build_Set.ServerInPlay = Deployment.GeneralServer = _address;
         Deployment.HasOwnServer = _server != null;
         VornSdkDesktop.ConfirmPayment =
             _server == null

@@ -68,7 +68,7 @@ internal sealed class Recording : IDisposable
         if (sounds.Voices.Any(voice => voice is TakeVoice { IsOver: false, Kind.Name: "foe" or "hit" or "boss" }))
             _foughtAt = Seconds;
         string deed =
-            Registry.Hud is not { IsAlive: true } hud ? "title"
+            Registry.Hud is not { Exists: true } hud ? "title"
             : hud.TitleCard.Active ? "title card"
             : hud.filmBars.Active ? "film"
             : hud.isOpenAnyWindow ? "window"

@@ -53,7 +53,7 @@ public sealed class Stretches
         }
         foreach (var group in _all)
         {
-            if (!group.IsBeingFought || !group.IsAlive)
+            if (!group.IsBeingFought || !group.Exists)
                 _live.Remove(group);
             else if (_live.Add(group))
                 Note(group);
@@ -61,7 +61,7 @@ public sealed class Stretches
     }
 
     private static bool IsHeAt(SavePoint point) =>
-        point.IsAlive && Vector2.Distance(point.Position, Registry.Hero!.getFootPos()) < Reach;
+        point.Exists && Vector2.Distance(point.Position, Registry.Hero!.getFootPos()) < Reach;
 
     private void Note(SpawnArea woken)
     {

@@ -79,8 +79,8 @@ internal static class Portrait
     {
         var weapons = player.UsualWeapons;
         weapons.setCurWeapon(number % weapons.Slots.Count(weapon => weapon != null));
-        Registry.Follower = Registry.LastFollower;
-        Registry.SecondFollower = Registry.LastSecondFollower;
+        Registry.Follower = Registry.AssignedFollower;
+        Registry.SecondFollower = Registry.AssignedSecondFollower;
         CollectObj[] pets = [.. player.Pets.InField.OfType<CollectObj>()];
         pets[number % pets.Length].IsPetOnShow = true;
         player.ComputeStats();

@@ -92,10 +92,10 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     {
         var kinds = Enum.GetValues<FollowerFight_All_Pb>();
         chance.Shuffle(kinds);
-        if (Registry.LastFollower != null)
-            Registry.LastFollower = new(kinds[0]);
-        if (Registry.LastSecondFollower != null)
-            Registry.LastSecondFollower = new(kinds[1], isSecond: true);
+        if (Registry.AssignedFollower != null)
+            Registry.AssignedFollower = new(kinds[0]);
+        if (Registry.AssignedSecondFollower != null)
+            Registry.AssignedSecondFollower = new(kinds[1], isSecond: true);
     }
 
     /// <summary>Of himself, and of the places in his shelter.</summary>

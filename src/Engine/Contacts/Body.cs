@@ -83,6 +83,6 @@ public sealed class Body : Component
     /// <summary>
     /// Lets the picture lag behind the last step. Something that put the object elsewhere meanwhile wins; a lift or train that carries it doesn't.
     /// </summary>
-    internal void SetDrawOffset(float betweenSteps) =>
-        Object.OwnDrawOffset = Object.LocalPosition == _after ? _way * (betweenSteps - 1) : default;
+    internal void SetDrawOffset(float shareOfStep) =>
+        Object.OwnDrawOffset = Object.LocalPosition == _after ? _way * (shareOfStep - 1) : default;
 }

@@ -78,10 +78,10 @@ public sealed partial class Contacts(ContactLayers layers)
                 yield return (collider, slot.Low, slot.High);
     }
 
-    internal void SetDrawOffsets(float betweenSteps)
+    internal void SetDrawOffsets(float shareOfStep)
     {
         foreach (var body in Bodies)
-            body.SetDrawOffset(betweenSteps);
+            body.SetDrawOffset(shareOfStep);
     }
 
     internal void Add(Collider collider)
@@ -382,7 +382,7 @@ public sealed partial class Contacts(ContactLayers layers)
         for (int i = 0; i < components.Count; i++)
         {
             var c = components[i];
-            if ((c.Overrides & Callbacks.Trigger) == 0 || !(c.IsSwitchedOn || (!enter && c.IsAlive)))
+            if ((c.Overrides & Callbacks.Trigger) == 0 || !(c.IsSwitchedOn || (!enter && c.Exists)))
                 continue;
             try
             {

@@ -62,7 +62,7 @@ public sealed class Camera(Clock clock)
 
     internal void Frame()
     {
-        if (Follows && Target is { IsAlive: true } target)
+        if (Follows && Target is { Exists: true } target)
             Follow(target);
         if (Mount != null)
             Mount.Position = Position + ShakeOffset + RumbleOffset;

@@ -56,7 +56,7 @@ public sealed class Cinematic : Component
         _usualHalfHeight = camera.HalfHeight;
         for (int i = 0; i < Targets.Length; i++)
         {
-            if (!Targets[i].IsAlive)
+            if (!Targets[i].Exists)
                 continue;
             foreach (float wait in MoveTo(Targets[i], At(Travel, i), HalfHeight))
                 yield return wait;
@@ -66,7 +66,7 @@ public sealed class Cinematic : Component
                 break;
             yield return i == 0 ? SecondsAtFirst : At(Hold, i);
         }
-        if (followed && camera.Target is { IsAlive: true } home)
+        if (followed && camera.Target is { Exists: true } home)
             foreach (float wait in MoveTo(home, At(Travel, Targets.Length), _usualHalfHeight))
                 yield return wait;
         GiveCameraBack(followed);

@@ -40,7 +40,7 @@ public sealed partial class QuadBatch
         for (int i = 0; i < _count * 4; i++)
         {
             ref readonly var corner = ref _corners[i];
-            var at = new Xna.Vector2(corner.Position.X / _target.X, corner.Position.Y / _target.Y);
+            var at = new Xna.Vector2(corner.Position.X / _targetSize.X, corner.Position.Y / _targetSize.Y);
             _litCorners[i] = new(corner.Position, corner.Color, corner.TextureCoordinate, at);
         }
         _device.SamplerStates[1] = SamplerState.LinearClamp;

@@ -20,7 +20,7 @@ public sealed partial class QuadBatch : IDisposable
     private BlendState _blend = BlendState.AlphaBlend;
     private SamplerState _sampler;
     private float _gain = 1;
-    private Vector2 _target;
+    private Vector2 _targetSize;
 
     /// <summary>Leads from what is drawn (world units, interface units) to pixels of the target.</summary>
     public Matrix3x2 View = Matrix3x2.Identity;
@@ -88,7 +88,7 @@ public sealed partial class QuadBatch : IDisposable
     {
         Flush();
         (_blend, _gain, _sampler) = (blend ?? BlendState.AlphaBlend, gain, sampler ?? _smooth);
-        _target = new(width, height);
+        _targetSize = new(width, height);
         _light = null;
         _effect.Projection = Xna.Matrix.CreateOrthographicOffCenter(0, width, height, 0, zNearPlane: -1, zFarPlane: 2);
         _effect.DiffuseColor = new Xna.Vector3(gain);
@@ -134,7 +134,7 @@ public sealed partial class QuadBatch : IDisposable
             reach = (Vector2.Abs(along) + Vector2.Abs(down)) / 2,
             low = middle - reach,
             high = middle + reach;
-        return high.X < 0 || high.Y < 0 || low.X > _target.X || low.Y > _target.Y;
+        return high.X < 0 || high.Y < 0 || low.X > _targetSize.X || low.Y > _targetSize.Y;
     }
 
     /// <summary>A quad of the page in target pixels: corners from the upper left one round, and the page's rectangle that they show.</summary>
@@ -334,12 +334,12 @@ public sealed partial class QuadBatch : IDisposable
             return false;
         if (low.X >= clip.X && low.Y >= clip.Y && high.X <= clip.Z && high.Y <= clip.W)
             return true;
-        float Left(float x) => (Math.Clamp(x, clip.X, clip.Z));
-        float Top(float y) => (Math.Clamp(y, clip.Y, clip.W));
-        float x0 = Left(a.X),
-            x1 = Left(b.X),
-            y0 = Top(a.Y),
-            y1 = Top(d.Y);
+        float WithinX(float x) => (Math.Clamp(x, clip.X, clip.Z));
+        float WithinY(float y) => (Math.Clamp(y, clip.Y, clip.W));
+        float x0 = WithinX(a.X),
+            x1 = WithinX(b.X),
+            y0 = WithinY(a.Y),
+            y1 = WithinY(d.Y);
         Vector2 size = new(b.X - a.X, d.Y - a.Y),
             span = to - from,
             start = from;

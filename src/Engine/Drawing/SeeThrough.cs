@@ -20,7 +20,7 @@ public sealed class SeeThrough : Component
     {
         float margin = _hidden > 0 ? Margin : 0;
         bool behind =
-            (World.Camera.SeenThroughWalls ?? World.Camera.Target) is { IsAlive: true } subject
+            (World.Camera.SeenThroughWalls ?? World.Camera.Target) is { Exists: true } subject
             && Object.ToLocal(subject.Position) is var at
             && at.X > Low.X - margin
             && at.Y > Low.Y - margin

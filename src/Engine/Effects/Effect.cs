@@ -182,7 +182,7 @@ public sealed class Effect : Drawable, IAnimator
 
     private void Follow(SceneObject on)
     {
-        if (on is { IsAlive: true, ActiveInHierarchy: true })
+        if (on is { Exists: true, ActiveInHierarchy: true })
             Object.Position = on.Position;
         else
         {
@@ -278,7 +278,7 @@ public sealed class Effect : Drawable, IAnimator
         if (_findsLayer)
             Layer = World.Effects.SortingLayer;
         _neighbour ??= Neighbour();
-        bool onSomething = _neighbour is { IsAlive: true };
+        bool onSomething = _neighbour is { Exists: true };
         if (onSomething)
             (Layer, Order) = (_neighbour!.Layer, _neighbour.Order + 1);
         else

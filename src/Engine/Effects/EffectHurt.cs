@@ -91,7 +91,7 @@ internal sealed class EffectHurt(Effect effect)
     {
         if (layer.Area != AreaShape.Box)
             point = Vector2.Transform(point, Matrix3x2.CreateRotation(effect.Turn * (MathF.PI / 180)));
-        return point * new Vector2(1, layer.Flat);
+        return point * new Vector2(1, layer.CircleHeight);
     }
 
     /// <summary>Corners in pixels, before the outline is turned and laid flat.</summary>

@@ -110,7 +110,7 @@ public sealed record EffectLayer(EffectShape Shape)
     public EffectFlags Flags { get; init; }
 
     /// <summary>Height of a circle that lies on the ground, 0.6, or 1 for what stands.</summary>
-    public float Flat { get; init; } = 1;
+    public float CircleHeight { get; init; } = 1;
 
     /// <summary>Where it is, from the place of the effect; of a beam, where it begins.</summary>
     public Vector2 At { get; init; }

@@ -138,7 +138,7 @@ public sealed record EffectPack(
         to.Write(l.LifeSeconds);
         to.Write((byte)l.On);
         to.Write((ushort)l.Flags);
-        to.Write(l.Flat);
+        to.Write(l.CircleHeight);
         foreach (var v in new[] { l.At, l.To, l.Arc, l.SourceSize, l.AreaSize })
             to.WriteVector(v);
         to.Write((byte)l.Source);
@@ -173,7 +173,7 @@ public sealed record EffectPack(
             LifeSeconds = from.ReadSingle(),
             On = (EffectPlace)from.ReadByte(),
             Flags = (EffectFlags)from.ReadUInt16(),
-            Flat = from.ReadSingle(),
+            CircleHeight = from.ReadSingle(),
             At = from.ReadVector(),
             To = from.ReadVector(),
             Arc = from.ReadVector(),

@@ -99,7 +99,7 @@ internal sealed partial class EffectPainter
                 / SpinDrag;
         if (_recipe.Is(EffectFlags.Along))
         {
-            var way = new Vector2(speed.X, speed.Y * MirrorSign * _recipe.Flat - climb);
+            var way = new Vector2(speed.X, speed.Y * MirrorSign * _recipe.CircleHeight - climb);
             turn = MathF.Abs(way.X) + MathF.Abs(way.Y) > 1 ? MathF.Atan2(way.Y, way.X) / Degrees : 0;
             turn += Angle;
             width *= 1 + way.Length() * _recipe.Get(EffectWord.Stretch, otherwise: 0);
@@ -118,7 +118,7 @@ internal sealed partial class EffectPainter
             at - new Vector2(0, height * _now.Size),
             new(width, scale),
             turn,
-            flat: _recipe.Is(EffectFlags.Lies) ? _recipe.Flat : 1,
+            flat: _recipe.Is(EffectFlags.Lies) ? _recipe.CircleHeight : 1,
             Tint(percent).Fade(alpha)
         );
     }

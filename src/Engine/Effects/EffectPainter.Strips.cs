@@ -80,24 +80,24 @@ internal sealed partial class EffectPainter
             jag = _recipe.Get(EffectWord.Jag, otherwise: 0) * _now.Size,
             grown = _recipe.Get(EffectWord.Grow, otherwise: 1, percent);
         int count = jag > 0 ? Math.Clamp((int)(length / PixelsBetweenKinks), 1, MostPoints - 1) : 1,
-            kink = (int)(_time / SecondsOfShape);
+            shape = (int)(_time / SecondsOfShape);
         var across = length > 0 ? new Vector2(from.Y - to.Y, to.X - from.X) / length : default;
         Span<Vector2> points = stackalloc Vector2[count + 1];
         for (int i = 0; i <= count; i++)
         {
             float t = (float)i / count,
-                off = jag > 0 ? (Chance(kink, i) * 2 - 1) * jag * MathF.Sqrt(Math.Max(0, MathF.Sin(MathF.PI * t))) : 0;
+                off = jag > 0 ? (Chance(shape, i) * 2 - 1) * jag * MathF.Sqrt(Math.Max(0, MathF.Sin(MathF.PI * t))) : 0;
             points[i] = from + (to - from) * t * grown + across * off;
         }
         float width = _recipe.Get(EffectWord.Width, otherwise: 1, percent) * _now.Size;
         var colour = Tint(percent).Fade(_recipe.Get(EffectWord.Fade, otherwise: 1, percent));
         Strip(points, width, _recipe.Is(EffectFlags.Pointed) ? Taper.BothEnds : Taper.None, colour);
         for (int i = (int)_recipe.Get(EffectWord.Forks, otherwise: 0) - 1; i >= 0; i--)
-            DrawFork(points, i, kink, MathF.Atan2(to.Y - from.Y, to.X - from.X), width, colour);
+            DrawFork(points, i, shape, MathF.Atan2(to.Y - from.Y, to.X - from.X), width, colour);
     }
 
     /// <summary>A short bolt that leaves the beam to the side.</summary>
-    private void DrawFork(ReadOnlySpan<Vector2> beam, int fork, int kink, float angle, float width, Colour colour)
+    private void DrawFork(ReadOnlySpan<Vector2> beam, int fork, int shape, float angle, float width, Colour colour)
     {
         const int StartsAt = 77; // any value that the pieces below don't use
         const float PieceLength = 17,
@@ -106,11 +106,11 @@ internal sealed partial class EffectPainter
             MostBend = 0.8f, // radians at each joint, to either side
             WidthOfBeam = 0.6f;
         Span<Vector2> points = stackalloc Vector2[4];
-        points[0] = beam[Math.Min(1 + (int)(Chance(kink, fork, StartsAt) * (beam.Length - 2)), beam.Length - 1)];
-        angle += (fork % 2 == 1 ? 1 : -1) * (LeastTurn + Chance(fork, kink) * FurtherTurn);
+        points[0] = beam[Math.Min(1 + (int)(Chance(shape, fork, StartsAt) * (beam.Length - 2)), beam.Length - 1)];
+        angle += (fork % 2 == 1 ? 1 : -1) * (LeastTurn + Chance(fork, shape) * FurtherTurn);
         for (int k = 1; k < points.Length; k++)
         {
-            angle += (Chance(kink, fork, k - 1) * 2 - 1) * MostBend;
+            angle += (Chance(shape, fork, k - 1) * 2 - 1) * MostBend;
             points[k] = points[k - 1] + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * PieceLength * _now.Size;
         }
         Strip(points, width * WidthOfBeam, Taper.Tail, colour);

@@ -173,7 +173,7 @@ internal sealed partial class EffectPainter
         y *= MirrorSign;
         if (Angle != 0)
             (x, y) = (x * _cos - y * _sin, x * _sin + y * _cos);
-        return new Vector2(x, y * _recipe.Flat - height) * _now.Size;
+        return new Vector2(x, y * _recipe.CircleHeight - height) * _now.Size;
     }
 
     private Colour Tint(float percent)
@@ -247,7 +247,7 @@ internal sealed partial class EffectPainter
             place,
             new Vector2(width, height * MirrorSign),
             _recipe.Get(EffectWord.Turn, otherwise: 0, percent, chance) * MirrorSign + Angle,
-            _recipe.Flat,
+            _recipe.CircleHeight,
             Tint(percent).Fade(alpha)
         );
     }

@@ -159,7 +159,7 @@ public sealed class Effects
     private Effect Take()
     {
         while (_free.TryPop(out var free))
-            if (free.IsAlive)
+            if (free.Exists)
                 return free;
         var made = new SceneObject(_world, "effect", Home) { Active = false };
         return made.Add(new Effect { Pooled = true, Hurts = false });

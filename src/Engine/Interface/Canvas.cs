@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class Canvas
 {
     /// <summary>Units of a drawing in one unit of the layout.</summary>
-    public const float DrawingUnits = 2.4f;
+    public const float DrawingUnitsPerUnit = 2.4f;
 
     private QuadBatch _batch = null!;
     private Fonts _fonts = null!;
@@ -74,7 +74,7 @@ public sealed class Canvas
     {
         _batch.Pictures.Use(picture);
         box = Snap(box);
-        float unit = scale / DrawingUnits;
+        float unit = scale / DrawingUnitsPerUnit;
         Vector2 edge = Vector2.Min(picture.Border * unit, box.Size / 2),
             border = edge / unit;
         Vector2 texel = new((picture.U1 - picture.U0) / picture.Width, (picture.V1 - picture.V0) / picture.Height);

@@ -35,7 +35,7 @@ public sealed class Fades : Component
 
     protected internal override void OnDisable()
     {
-        if (Object.IsAlive)
+        if (Object.Exists)
             World.Interface.FadeOut(Object);
     }
 }

@@ -53,7 +53,7 @@ public class Image : Widget
 
     /// <summary>The picture's own size in layout units.</summary>
     public Vector2 ArtSize =>
-        Picture is { } p ? new Vector2(p.Width, p.Height) * (ArtScale / Canvas.DrawingUnits) : default;
+        Picture is { } p ? new Vector2(p.Width, p.Height) * (ArtScale / Canvas.DrawingUnitsPerUnit) : default;
 
     internal override Vector2 Natural(float width)
     {

@@ -211,7 +211,7 @@ public sealed class Interface
     }
 
     private static bool IsSeen(SceneObject window) =>
-        window is { IsAlive: true, Active: true } && window.Find<Widget>() is not { Alpha: 0 };
+        window is { Exists: true, Active: true } && window.Find<Widget>() is not { Alpha: 0 };
 
     private void Fit()
     {
@@ -258,7 +258,7 @@ public sealed class Interface
     {
         const float Hides = 0.95f;
         for (int i = entries.Length - 1; i > 0; i--)
-            if (entries[i] is { Alpha: >= 1, VeilOf: { VeilDarkness: >= Hides, VeilShare: >= 1 } })
+            if (entries[i] is { Alpha: >= 1, VeilOf: { VeilDarkness: >= Hides, VeilProgress: >= 1 } })
                 return i;
         return 0;
     }
@@ -282,7 +282,7 @@ public sealed class Interface
             _canvas.Begin(batch, _world.Fonts, TextPalette);
         }
         _canvas.BeginWidget(View, alpha, zoom: 1, flash: 0, clip: null);
-        _canvas.Fill(new(-_root.Size / 2, _root.Size / 2), VeilColour with { A = panel.Darkness });
+        _canvas.Fill(new(-_root.Size / 2, _root.Size / 2), VeilColour with { A = panel.DarknessNow });
     }
 
     private void Draw(Widget widget, in WidgetList.Entry entry, in Matrix3x2 view)

@@ -91,7 +91,7 @@ public sealed class Layouts
 
     private Component? Owner(string name)
     {
-        if (_owners.TryGetValue(name, out var known) && known.IsAlive)
+        if (_owners.TryGetValue(name, out var known) && known.Exists)
             return known;
         if (ComponentTypes.Find(name) is not { } type)
         {

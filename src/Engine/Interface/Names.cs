@@ -18,6 +18,6 @@ internal sealed class Names
     public void ForgetDead()
     {
         foreach (var list in _objects.Values)
-            list.RemoveAll(o => !o.IsAlive);
+            list.RemoveAll(o => !o.Exists);
     }
 }

@@ -38,7 +38,7 @@ public sealed class Panel : Component
     private (float Darkness, float Softness) _taken;
 
     /// <summary>How much of the veil has come, 0 to 1.</summary>
-    internal float VeilShare { get; private set; }
+    internal float VeilProgress { get; private set; }
 
     private const long InItsPlace = long.MaxValue;
 
@@ -46,10 +46,10 @@ public sealed class Panel : Component
     internal long VeilOrder { get; private set; } = InItsPlace;
 
     /// <summary>Of the veil at this moment.</summary>
-    internal float Darkness => float.Lerp(_taken.Darkness, VeilDarkness, VeilShare);
+    internal float DarknessNow => float.Lerp(_taken.Darkness, VeilDarkness, VeilProgress);
 
     /// <summary>Of what lies behind the veil at this moment.</summary>
-    internal float Softness => float.Lerp(_taken.Softness, 1, VeilShare);
+    internal float Softness => float.Lerp(_taken.Softness, 1, VeilProgress);
 
     private bool IsWindow => VeilDarkness > 0 || Pops || Depth >= LowestWindow;
 
@@ -95,18 +95,18 @@ public sealed class Panel : Component
 
     protected internal override void OnDisable()
     {
-        if ((Pops || VeilDarkness > 0) && Object.IsAlive)
+        if ((Pops || VeilDarkness > 0) && Object.Exists)
             World.Interface.FadeOut(Object);
     }
 
     /// <summary>Goes on from the darkness that another window leaves behind.</summary>
     internal void TakeVeil(float darkness, float softness, long order) =>
         (_taken, VeilOrder) = (
-            (Math.Max(darkness, Darkness), Math.Max(softness, Softness)),
+            (Math.Max(darkness, DarknessNow), Math.Max(softness, Softness)),
             Math.Min(order, VeilOrder)
         );
 
-    internal void LoseVeil() => (VeilShare, _taken, VeilOrder) = (0, default, InItsPlace);
+    internal void LoseVeil() => (VeilProgress, _taken, VeilOrder) = (0, default, InItsPlace);
 
     internal override void Animate()
     {
@@ -114,8 +114,8 @@ public sealed class Panel : Component
         if (ShownSeconds < 0)
             return;
         float way = Clock.RealDelta / VeilSeconds;
-        VeilShare = Math.Clamp(VeilShare + (VeilComesFirst ? -way : way), 0, 1);
-        if (VeilShare >= 1)
+        VeilProgress = Math.Clamp(VeilProgress + (VeilComesFirst ? -way : way), 0, 1);
+        if (VeilProgress >= 1)
             (_taken, VeilOrder) = (default, InItsPlace);
     }
 }

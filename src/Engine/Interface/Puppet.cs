@@ -112,7 +112,7 @@ public sealed class Puppet : Widget
     {
         var (from, to) = kind.Extent;
         var room = Size / Vector2.Max(Vector2.One, new(to.X - from.X, -from.Y));
-        float scale = Math.Min(MostZoom / Canvas.DrawingUnits, Math.Min(room.X, room.Y));
+        float scale = Math.Min(MostZoom / Canvas.DrawingUnitsPerUnit, Math.Min(room.X, room.Y));
         var feet = new Vector2(Area.Middle.X - (from.X + to.X) / 2 * scale, Area.Low.Y);
         return Matrix3x2.CreateScale(scale, -scale) * Matrix3x2.CreateTranslation(feet);
     }

@@ -22,11 +22,11 @@ internal static class Veils
             {
                 if (isGoing)
                 {
-                    darkness = Math.Max(darkness, entry.Alpha * panel.Darkness);
+                    darkness = Math.Max(darkness, entry.Alpha * panel.DarknessNow);
                     softness = Math.Max(softness, entry.Alpha * panel.Softness);
                     lowest = Math.Min(lowest, entry.Order);
                 }
-                else if (panel is { VeilShare: < 1, ShownSeconds: >= 0, VeilComesFirst: false })
+                else if (panel is { VeilProgress: < 1, ShownSeconds: >= 0, VeilComesFirst: false })
                     coming ??= panel;
             }
         if (coming == null || darkness == 0)

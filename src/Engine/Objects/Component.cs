@@ -23,7 +23,7 @@ public abstract class Component
     }
 
     /// <summary>True until the object is destroyed, also while it is switched off or parked in a pool.</summary>
-    public bool IsAlive => Object is { IsAlive: true } && !_removed;
+    public bool Exists => Object is { Exists: true } && !_removed;
 
     /// <summary>Enabled, and the object and all its parents are active.</summary>
     public bool IsSwitchedOn => _running;

@@ -13,7 +13,7 @@ public sealed class SceneObject
     public string Tag { get; set; } = "Untagged";
 
     /// <summary>False once the object is destroyed; a pooled or switched-off object still lives.</summary>
-    public bool IsAlive { get; private set; } = true;
+    public bool Exists { get; private set; } = true;
 
     public SceneObject(World world, string name, SceneObject? parent = null)
     {
@@ -129,7 +129,7 @@ public sealed class SceneObject
         get => _active;
         set
         {
-            if (_active == value || !IsAlive)
+            if (_active == value || !Exists)
                 return;
             _active = value;
             if (_activeAbove)
@@ -137,7 +137,7 @@ public sealed class SceneObject
         }
     }
 
-    public bool ActiveInHierarchy => _active && _activeAbove && IsAlive;
+    public bool ActiveInHierarchy => _active && _activeAbove && Exists;
 
     private bool _active = true,
         _activeAbove = true;
@@ -447,7 +447,7 @@ public sealed class SceneObject
 
     public void DestroyNow()
     {
-        if (!IsAlive)
+        if (!Exists)
             return;
         if (Parent == null)
             World.Scenes.Forget(this);
@@ -466,7 +466,7 @@ public sealed class SceneObject
         }
         for (int i = 0; i < _components.Count; i++)
             _components[i].Remove();
-        IsAlive = false;
+        Exists = false;
     }
 
     internal void CopyPlaceOf(SceneObject other)

@@ -58,7 +58,7 @@ public abstract class Voice
 
     internal void FollowSource()
     {
-        if (_source is { IsAlive: true, ActiveInHierarchy: true })
+        if (_source is { Exists: true, ActiveInHierarchy: true })
             Place = _source.Position;
         else
             _source = null; // a pool may hand it out again, elsewhere

@@ -81,7 +81,7 @@ public sealed partial class Preferences
         WriteUnlessHeld();
     }
 
-    private void NoteForUndo(string key) => _before?.TryAdd(key, (Stored(key), _due.GetValueOrDefault(key)));
+    private void NoteForUndo(string key) => _before?.TryAdd(key, (Stored(key), _textsToMake.GetValueOrDefault(key)));
 
     private void Undo(Dictionary<string, (string? Value, Func<StringBuilder, bool>? Due)> before)
     {
@@ -89,9 +89,9 @@ public sealed partial class Preferences
         {
             Put(key, value);
             if (due == null)
-                _due.Remove(key);
+                _textsToMake.Remove(key);
             else
-                _due[key] = due;
+                _textsToMake[key] = due;
         }
     }
 

@@ -23,7 +23,7 @@ public sealed partial class Preferences : IDisposable
     private readonly Dictionary<string, StoredText> _values = new(StringComparer.Ordinal);
 
     /// <summary>Values that have changed, but whose text nobody has needed yet.</summary>
-    private readonly Dictionary<string, Func<StringBuilder, bool>> _due = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, Func<StringBuilder, bool>> _textsToMake = new(StringComparer.Ordinal);
     private readonly StoreFile? _file;
 
     /// <summary>Where texts are put together; null while one is.</summary>
@@ -78,7 +78,7 @@ public sealed partial class Preferences : IDisposable
     public void Set(string key, StringBuilder value)
     {
         NoteForUndo(key);
-        _due.Remove(key);
+        _textsToMake.Remove(key);
         if (Put(key, value))
             WriteUnlessHeld();
     }
@@ -92,17 +92,17 @@ public sealed partial class Preferences : IDisposable
     public void SetLater(string key, Func<StringBuilder, bool> write)
     {
         NoteForUndo(key);
-        _due[key] = write;
+        _textsToMake[key] = write;
         WriteUnlessHeld();
     }
 
     /// <summary>The text that <see cref="SetLater"/> has promised is still to be made.</summary>
-    public bool IsDue(string key) => _due.ContainsKey(key);
+    public bool IsDue(string key) => _textsToMake.ContainsKey(key);
 
     private void Change(string key, string? value)
     {
         NoteForUndo(key);
-        _due.Remove(key);
+        _textsToMake.Remove(key);
         if (Put(key, value))
             WriteUnlessHeld();
     }
@@ -143,16 +143,16 @@ public sealed partial class Preferences : IDisposable
 
     private void MakeAllTexts()
     {
-        while (_due.Count > 0)
-            MakeText(_due.Keys.First());
+        while (_textsToMake.Count > 0)
+            MakeText(_textsToMake.Keys.First());
     }
 
     private void MakeText(string key)
     {
-        if (!_due.TryGetValue(key, out var write))
+        if (!_textsToMake.TryGetValue(key, out var write))
             return;
         NoteForUndo(key);
-        _due.Remove(key);
+        _textsToMake.Remove(key);
         var draft = _draft ?? new StringBuilder(); // whoever writes one text may read another that is due
         _draft = null;
         try

@@ -6,7 +6,7 @@ public sealed class Delays(Clock clock)
     /// <param name="Owner">The call is void once this component is gone or has begun another life; null = it always runs.</param>
     private readonly record struct Planned(Action Call, Component? Owner, int Life)
     {
-        public bool IsVoid => Owner != null && (!Owner.IsAlive || Owner.Object.TimesReused != Life);
+        public bool IsVoid => Owner != null && (!Owner.Exists || Owner.Object.TimesReused != Life);
     }
 
     private readonly PriorityQueue<Planned, (double Time, long Order)> _game = new(),

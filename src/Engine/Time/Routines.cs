@@ -40,7 +40,7 @@ public sealed class Routines(Clock clock)
         for (int i = 0, count = _entries.Count; i < count; i++)
         {
             var entry = _entries[i];
-            if (!entry.Owner.IsAlive)
+            if (!entry.Owner.Exists)
                 entry.Over = true;
             if (entry.Over || !entry.Owner.IsSwitchedOn || clock.Seconds < entry.Due)
                 continue;

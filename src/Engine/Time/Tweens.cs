@@ -89,7 +89,7 @@ public sealed class Tweens(Clock clock)
         for (int i = 0; i < count; i++)
         {
             var tween = _running[i];
-            if (!tween.Owner.IsAlive)
+            if (!tween.Owner.Exists)
                 tween.IsOver = true;
             if (!tween.IsOver)
                 Run(tween);

@@ -55,5 +55,5 @@ public static class Deployment
     /// <summary>The game is on the server whose players are asked to move.</summary>
     public static bool AsksPlayersToMove =>
         SpecialServer.Length > 0
-        && Build_Set.http_server.StartsWith(SpecialServer.TrimEnd('/'), StringComparison.Ordinal);
+        && Build_Set.ServerInPlay.StartsWith(SpecialServer.TrimEnd('/'), StringComparison.Ordinal);
 }

@@ -17,22 +17,28 @@ public static class GameWorld
     /// <summary>The sorting layer below all that stands.</summary>
     public const string BehindFiguresLayer = "front_building_idx";
     public const string BelowBulletsLayer = "custom_1_idx";
+    public const string FloorLayer = "floor_idx";
+    public const string BuildingLayer = "building_idx";
+    public const string AboveStandingLayer = "custom_2_idx";
+
+    /// <summary>Above all others.</summary>
+    public const string SkyLayer = "sky_idx";
 
     /// <summary>From the ground up.</summary>
     private static readonly string[] Layers =
     [
         UnseenLayer,
-        "floor_idx",
+        FloorLayer,
         "dead_idx_2",
         "dead_idx_1",
-        "building_idx",
+        BuildingLayer,
         BehindFiguresLayer,
         BelowBulletsLayer,
         "bullet_idx",
         StandingLayer,
-        "custom_2_idx",
+        AboveStandingLayer,
         OverheadLayer,
-        "sky_idx",
+        SkyLayer,
     ];
 
     /// <summary>Of the music against the effects: 3 dB up, so that it is heard in a fight.</summary>

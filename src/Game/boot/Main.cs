@@ -76,7 +76,7 @@ public partial class Main : Component
         brenmar_no_btn.OnClick(brenmar_no_btn_click);
         World.Scenes.Keep(Object);
         Constant.Init();
-        if (AssetsHotFixManager.Instance is not { IsAlive: true })
+        if (AssetsHotFixManager.Instance is not { Exists: true })
             return; // only its window is looked at
         VornSdk.Instance.ExecuteSDK("InitSDK");
     }
@@ -102,10 +102,10 @@ public partial class Main : Component
     public void checkCorrectHttpServer()
     {
         Registry.ChannelNumber = VornSdk.Instance.GetSDKData("ChannelNo");
-        bool isTest = Deployment.TestServer.Length > 0 && Build_Set.http_server.Contains(Deployment.TestServer);
+        bool isTest = Deployment.TestServer.Length > 0 && Build_Set.ServerInPlay.Contains(Deployment.TestServer);
         if (isTest || Constant._platform != "Android")
             return;
-        Build_Set.http_server = Build_Set.sdk_about_server = SpecialChannels.Contains(Registry.ChannelNumber)
+        Build_Set.ServerInPlay = Build_Set.sdk_about_server = SpecialChannels.Contains(Registry.ChannelNumber)
             ? Deployment.SpecialServer
             : Deployment.GeneralServer;
     }
@@ -182,7 +182,7 @@ public partial class Main : Component
         });
 
     private static string WhyNoAnswer =>
-        Build_Set.http_server.Length > 0 ? AssetsHotFixManager.Instance!.Trouble
+        Build_Set.ServerInPlay.Length > 0 ? AssetsHotFixManager.Instance!.Trouble
         : Deployment.NeedsNewerGame ? V_CheckResourceUpdate.SaveIsNewer
         : Deployment.ServerFault.Length > 0 ? Deployment.ServerFault
         : V_CheckResourceUpdate.NoOwnServer;

@@ -12,7 +12,7 @@ public static partial class Util
         [AdvertKind.HurryShelter] = "避难所加速1小时",
         [AdvertKind.ExtraSweep] = "摩托车扫荡加速",
         [AdvertKind.Television] = "营地电视机",
-        [AdvertKind.Surprise] = "惊喜礼物",
+        [AdvertKind.SupplyDrop] = "惊喜礼物",
         [AdvertKind.VisitedTelevision] = "拜访他人电视剧",
         [AdvertKind.ExtraGraveyard] = "增加墓地次数",
         [AdvertKind.ExtraCoreBattle] = "变异生物次数",

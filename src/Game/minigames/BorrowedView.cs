@@ -13,7 +13,7 @@ public abstract class BorrowedView : Component
     /// <summary>The light in which the game's pictures keep their own colours.</summary>
     protected abstract AmbientLight AmbientLight { get; }
 
-    protected virtual int SparkCount => 0;
+    protected virtual int EmbersInAir => 0;
 
     protected override void OnEnable()
     {
@@ -23,7 +23,7 @@ public abstract class BorrowedView : Component
         _air = World.Lights.AmbientLight;
 
         (camera.Limits, camera.ShakeOffset) = (null, default);
-        (atmosphere.Mist, atmosphere.SparkCount) = (Colour.Clear, SparkCount);
+        (atmosphere.Mist, atmosphere.SparkCount) = (Colour.Clear, EmbersInAir);
         atmosphere.CornerShade = atmosphere.CornerShade with { A = CornerStrength };
         World.Lights.AmbientLight = AmbientLight;
         HideBeforeLens();

@@ -10,6 +10,8 @@ public static class Build_Set
     /// <summary>Ends with "/". Empty: nobody is asked.</summary>
     public static string http_server = "";
 
+    public static ref string ServerInPlay => ref http_server;
+
     /// <summary>For scripts; the game itself asks nobody there.</summary>
     public static string sdk_about_server = "";
 
@@ -60,7 +62,7 @@ public static class Build_Set
     private static void Apply()
     {
         channel = keyValues["APP_CHANNEL"];
-        http_server = keyValues["PLAY_SERVER_ADDRESS"];
+        ServerInPlay = keyValues["PLAY_SERVER_ADDRESS"];
         sdk_about_server = keyValues["CHANGE_BACK_ADDRESS"];
         SetLatestVersion(keyValues["CLIENT_VERSION"]);
         Switch("IS_OPEN_CHARGE", ref is_open_charge);

@@ -6,17 +6,17 @@ namespace EmberWilds;
 /// <remarks>Nobody has checked it. What is damaged, far too long or unknown here counts as missing, and costs nothing else.</remarks>
 public sealed class OtherProfile(JsonElement data)
 {
-    private const int LongestColumn = 300_000,
-        LongestRow = 1_000;
+    private const int LongestItemList = 300_000,
+        LongestText = 1_000;
 
-    private readonly string[] _records = Column(data, "item_about_list", LongestColumn).Split('|');
+    private readonly string[] _records = Column(data, "item_about_list", LongestItemList).Split('|');
 
     /// <summary>"" for a column without anything in it.</summary>
-    public string Text(string column) => Column(data, column, LongestRow);
+    public string Text(string column) => Column(data, column, LongestText);
 
-    public SavedRecord Row(string column) => new("another player's " + column, Text(column));
+    public SavedRecord Fields(string column) => new("another player's " + column, Text(column));
 
-    public int Skin => Row("player_skin").Int(0);
+    public int Skin => Fields("player_skin").Int(0);
 
     /// <summary>What he has in a row of slots; null where that is nothing, or no such thing.</summary>
     /// <param name="kind">An <see cref="ItemKind"/>.</param>

@@ -26,12 +26,12 @@ public static partial class Request
     public static Promise<JsonElement> send(string url, Dictionary<string, string>? parameters)
     {
         var promise = new Promise<JsonElement>();
-        if (Build_Set.http_server.Length == 0)
+        if (Build_Set.ServerInPlay.Length == 0)
         {
             promise.GiveUp();
             return promise;
         }
-        string address = Build_Set.http_server + url;
+        string address = Build_Set.ServerInPlay + url;
         List<KeyValuePair<string, string>> fields = [.. parameters ?? []];
         if (AccessToken != null)
             fields.Add(new("token", AccessToken));

@@ -17,6 +17,8 @@ public static partial class ClacUtil
         return GdeRootUtil.getRootData<GDEItemRootData>(ItemKey.MonsterTin)!.DeepClone();
     }
 
+    public static GDEItemRootData CopyOfItemRecord([ItemKey] string key) => ClacTrueItemBaseData(key);
+
     /// <summary>The same for a key that somebody else has sent; null when this game knows no such item.</summary>
     public static GDEItemRootData? FindItemBaseData(string key)
     {

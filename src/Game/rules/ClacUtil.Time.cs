@@ -69,7 +69,7 @@ public static partial class ClacUtil
     }
 
     /// <summary>A countdown: days, hours, minutes and seconds.</summary>
-    public static string Countdown(double seconds, bool noHour = false) => getTimeStrBySecond(seconds, noHour);
+    public static string DurationText(double seconds, bool noHour = false) => getTimeStrBySecond(seconds, noHour);
 
     public static string getTimeStrBySecond(double seconds, bool noHour = false)
     {

@@ -11,7 +11,7 @@ public static partial class DamageUtil
     )
     {
         var follower = followerFightObj;
-        if (Registry.Player!.BodyTools.EventMakesHimMiss() || Dodges(vMonsterJs, follower))
+        if (Registry.Player!.BodyTools.EventMakesBlowMiss() || Dodges(vMonsterJs, follower))
             return new DamageObj(HitKind.Miss, damage: 0);
         long damage = AllyDamage(vMonsterJs, follower, isShot: follower.Who != FollowerFight_All_Pb.Farmer);
         int kind = HitKind.Plain;
@@ -21,7 +21,7 @@ public static partial class DamageUtil
         {
             float bonusOfCores = Registry.Account?.FollowerCores?.skill_sui_gu_damage_up_rate ?? 0;
             if (Util.FollowersAffixThatActs(SuperAffix.BoneBreaker, follower) is { } breaker)
-                (damage, kind) = (Nearest(breaker.value1_ps + bonusOfCores, damage), HitKind.ByAffix);
+                (damage, kind) = (RoundedShare(breaker.value1_ps + bonusOfCores, damage), HitKind.ByAffix);
             if (!vMonsterJs.isBoss())
                 EatHealth(
                     Util.FollowersAffixThatActs(SuperAffix.HealthEater, follower),
@@ -49,7 +49,7 @@ public static partial class DamageUtil
         else
         {
             if (Util.checkFireWpEpicForOtherPlayer(SuperAffix.BoneBreaker) is { } breaker)
-                (damage, kind) = (Nearest(breaker.value1_ps, damage), HitKind.ByAffix);
+                (damage, kind) = (RoundedShare(breaker.value1_ps, damage), HitKind.ByAffix);
             if (!vMonsterJs.isBoss())
                 EatHealth(
                     Util.checkFireWpEpicForOtherPlayer(SuperAffix.HealthEater),
@@ -93,11 +93,11 @@ public static partial class DamageUtil
 
     private static void EatHealth(GDEEquipEpicRootData? affix, MonsterObj monster, ref long damage, ref int kind)
     {
-        if (affix != null && Nearest(affix.value1_ps, monster.maxHp) is var eaten && eaten > damage)
+        if (affix != null && RoundedShare(affix.value1_ps, monster.maxHp) is var eaten && eaten > damage)
             (damage, kind) = (eaten, HitKind.ByAffix);
     }
 
-    private static long Nearest(float rate, long of) => (long)Math.Round((double)(rate * of));
+    private static long RoundedShare(float rate, long of) => (long)Math.Round((double)(rate * of));
 
     /// <summary>A talent turns a critical hit into a buff; of several the first counts.</summary>
     private static void GiveCriticalBuff(FollowerFightObj follower)

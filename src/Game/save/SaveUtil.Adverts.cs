@@ -24,12 +24,7 @@ public static partial class SaveUtil
     public static string loadGiftAdAbout() =>
         Saved("gift_Ad_About", whenEmpty: $"false|false|{ClacUtil.timeToStr(Registry.LastServerTime.AddDays(-1))}|0|4");
 
-    /// <param name="rewardTip">Which parcel it is, from 1.</param>
-    public static void saveGiftAdAbout(
-        bool isSeen,
-        bool isTaken,
-        DateTime lastGenTime,
-        int secondsLeft,
-        int rewardTip
-    ) => Save("gift_Ad_About", $"{isSeen}|{isTaken}|{ClacUtil.timeToStr(lastGenTime)}|{secondsLeft}|{rewardTip}");
+    /// <param name="parcel">Which parcel it is, from 1.</param>
+    public static void saveGiftAdAbout(bool isSeen, bool isTaken, DateTime lastGenTime, int secondsLeft, int parcel) =>
+        Save("gift_Ad_About", $"{isSeen}|{isTaken}|{ClacUtil.timeToStr(lastGenTime)}|{secondsLeft}|{parcel}");
 }

@@ -38,7 +38,7 @@ public static partial class SaveUtil
 
     public static void saveDailyFreeCoreRefreshTime(string time) => Save("Daily_Free_Core_Refresh_Time", time);
 
-    /// <summary>Draws made in all.</summary>
+    /// <summary>Draws made today: of pets, accessories and cores.</summary>
     public static string LoadGachaAllInfo() => Saved("gacha_all_info", whenEmpty: "0|0|0");
 
     /// <summary>Saves how often pets, accessories and cores were drawn.</summary>
@@ -60,7 +60,7 @@ public static partial class SaveUtil
     public static string LoadPetChangeInfo() => Saved("pet_change_info", whenEmpty: "0|0");
 
     public static void savePetChangeInfo() =>
-        Save("pet_change_info", Row(Account.curPetChangeType1Count, Account.curPetChangeType2Count));
+        Save("pet_change_info", Row(Account.PetsTurnedIntoTavro, Account.PetsTurnedIntoDaskir));
 
     public static int loadChangeCoinCount() => Number("Player_Change_Coin_Count");
 

@@ -61,8 +61,12 @@ public static partial class SaveUtil
     public static string[]? loadServerMail() =>
         Load("server_mail_stats_list") is { Length: > 0 } saved ? saved.Split('|') : null;
 
+    public static string[]? SettledNotes() => loadServerMail();
+
     public static void saveOneServerMail(string mailKey) =>
         Save("server_mail_stats_list", $"{Saved("server_mail_stats_list", whenEmpty: "0")}|{mailKey}");
+
+    public static void NoteSettled(string mailKey) => saveOneServerMail(mailKey);
 
     /// <summary>The gift code that was sent last and has had no answer yet.</summary>
     public static string loadAskedCode() => Load("asked_gift_code");

@@ -53,8 +53,8 @@ public static partial class SaveUtil
         Save(
             "Mi_Jing_info",
             Row(
-                Account.MeetingRealmLevel,
-                Account.MeetingRealmExperience,
+                Account.MeetingProficiency,
+                Account.MeetingProficiencyExperience,
                 Account.HeadquartersFloor,
                 Account.MeetingRealmTriesLeft,
                 Account.HeadquartersFights
@@ -197,7 +197,7 @@ public static partial class SaveUtil
     public static void SaveMechBattleTimes() => saveJiJiaBattleStartTimeAbout();
 
     public static void saveJiJiaBattleStartTimeAbout() =>
-        Save("Player_Ji_Jia_Battle_Time_About", Registry.MechBattleOpensAt);
+        Save("Player_Ji_Jia_Battle_Time_About", Registry.MechBattleFirstDay);
 
     /// <summary>A new game has the drill at level 1, and begins on floor 1.</summary>
     public static string getKuanDongInfo() => Saved("Kuang_Dong_Info", whenEmpty: "1|1|0|0|0|0|0|0|0");

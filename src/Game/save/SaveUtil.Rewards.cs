@@ -18,7 +18,7 @@ public static partial class SaveUtil
 
     public static void saveEveryDayRefreshTime(DateTime lastDay) => Save("Player_Every_Day_Refresh_Time", lastDay);
 
-    public static void SaveLastNewDay(DateTime overTime) => saveEveryDayRefreshTime(overTime);
+    public static void SaveLastNewDay(DateTime lastDay) => saveEveryDayRefreshTime(lastDay);
 
     public static string getLoginRewardAbout() => Saved("Login_Reward_About", whenEmpty: "1|0"); // day 1 is next
 

@@ -45,7 +45,7 @@ public static partial class SaveUtil
             a.curDayGuaJiGet,
             a.PowerLikesLeft,
             a.LastPowerSeason,
-            string.Join('_', a.hasGetPowerRewardRankIdList),
+            string.Join('_', a.PaidPowerSeasons),
             a.HeadquartersLikesLeft,
             a.LastHeadquartersSeason,
             string.Join('_', a.PaidHeadquartersSeasons),

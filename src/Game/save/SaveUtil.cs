@@ -142,6 +142,8 @@ public static partial class SaveUtil
         localDataKeyList.AddRange(indexed.Concat(stored).Except(localDataKeyList));
     }
 
+    public static void ListKeysOfSlot() => initList();
+
     /// <summary>The current slot gets the records of another one.</summary>
     internal static void TakeOver(string slot)
     {

@@ -78,7 +78,7 @@ public static class SavedWaits
     /// <summary>They open one after the other from that day on.</summary>
     private static void SaveMechBattlesStart(DateTime time)
     {
-        Registry.MechBattleOpensAt = ClacUtil.timeToStr(time.Date);
+        Registry.MechBattleFirstDay = ClacUtil.timeToStr(time.Date);
         SaveUtil.SaveMechBattleTimes();
     }
 

@@ -2,15 +2,15 @@ namespace EmberWilds;
 
 /// <summary>The server and zone in which a slot of the save is played.</summary>
 /// <param name="Address">"" for the game's own server, whose address changes with each start.</param>
-/// <param name="Keys">Tells a server that has moved: it takes its keys along. "" for the game's own server, and in older saves.</param>
-public sealed record SlotHome(string Address, string Zone, string Keys)
+/// <param name="KeyMark">Tells a server that has moved: it takes its keys along. "" for the game's own server, and in older saves.</param>
+public sealed record SlotHome(string Address, string Zone, string KeyMark)
 {
     private const char Separator = '|';
 
     public static SlotHome Now =>
         Deployment.HasOwnServer
-            ? new(Address: "", Registry.ZoneId, Keys: "")
-            : new(Build_Set.http_server, Registry.ZoneId, AESEncryption.Keys.Mark);
+            ? new(Address: "", Registry.ZoneId, KeyMark: "")
+            : new(Build_Set.ServerInPlay, Registry.ZoneId, AESEncryption.Keys.Mark);
 
     /// <summary>Null when the text tells of none.</summary>
     public static SlotHome? Read(string saved) =>
@@ -18,7 +18,8 @@ public sealed record SlotHome(string Address, string Zone, string Keys)
             ? new(address, zone, keys.FirstOrDefault(""))
             : null;
 
-    public bool IsOnThisServer => Now is var now && (Address == now.Address || (Keys.Length > 0 && Keys == now.Keys));
+    public bool IsOnThisServer =>
+        Now is var now && (Address == now.Address || (KeyMark.Length > 0 && KeyMark == now.KeyMark));
 
-    public override string ToString() => string.Join(Separator, Address, Zone, Keys);
+    public override string ToString() => string.Join(Separator, Address, Zone, KeyMark);
 }

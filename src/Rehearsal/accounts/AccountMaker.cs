@@ -101,12 +101,12 @@ internal static class AccountMaker
     /// <summary>A follower gets its weapon and its gear when its record is first read, which has happened by now.</summary>
     private static void TakeFollowers()
     {
-        if (Registry.LastFollower is not { } first)
+        if (Registry.AssignedFollower is not { } first)
             return;
         SaveUtil.LoadFollower(); // makes the record that followers are added to
         SaveUtil.saveNewFollowerFight($"{first.Who}");
         SaveUtil.SaveFollower($"{first.Who}");
-        if (Registry.LastSecondFollower is not { } second)
+        if (Registry.AssignedSecondFollower is not { } second)
             return;
         SaveUtil.saveNewFollowerFight($"{second.Who}");
         SaveUtil.SaveSecondFollower($"{second.Who}");

@@ -237,13 +237,16 @@ public sealed class UsualPlayer
         }
         if (_level >= FirstFollowerLevel)
         {
-            Registry.Follower = Registry.LastFollower = new(FollowerFight_All_Pb.Farmer);
-            HandOn(Registry.LastFollower, "near4");
+            Registry.Follower = Registry.AssignedFollower = new(FollowerFight_All_Pb.Farmer);
+            HandOn(Registry.AssignedFollower, "near4");
         }
         if (_level >= SecondFollowerLevel)
         {
-            Registry.SecondFollower = Registry.LastSecondFollower = new(FollowerFight_All_Pb.Cowboy, isSecond: true);
-            HandOn(Registry.LastSecondFollower, "ak4");
+            Registry.SecondFollower = Registry.AssignedSecondFollower = new(
+                FollowerFight_All_Pb.Cowboy,
+                isSecond: true
+            );
+            HandOn(Registry.AssignedSecondFollower, "ak4");
         }
     }
 

@@ -201,7 +201,7 @@ public sealed class SpacePilot
         var things = field.FoesAndPickups.Children;
         if (Nearest(ship, things.Where(thing => thing.Name.StartsWith("OneBuff"))) is { } parcel)
             return parcel;
-        var enemies = field.mainController.enemys.Concat(field.mainController.bosses).Where(enemy => enemy.IsAlive);
+        var enemies = field.mainController.enemys.Concat(field.mainController.bosses).Where(enemy => enemy.Exists);
         return Nearest(ship, enemies) is { } enemy
             ? Vector2.Clamp(enemy - new Vector2(ShootsFrom, 0), new(0.5f, -4), new(12, 4))
             : new(2, 0);

@@ -74,7 +74,7 @@ public static class Belongings
 
     private static string Mails(string note) =>
         Joined(
-            (SaveUtil.loadServerMail() ?? [])
+            (SaveUtil.SettledNotes() ?? [])
                 .Where(mail => mail.StartsWith(note, StringComparison.Ordinal))
                 .Select(mail => mail[note.Length..])
         );

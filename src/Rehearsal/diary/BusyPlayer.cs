@@ -170,9 +170,9 @@ public sealed class BusyPlayer : IDisposable
 
     private void AwaitEarlierGoods()
     {
-        const float askedForSeconds = 2;
+        const float twoQuestionsSeconds = 2; // while the charge window is open, the server is asked about an open order every second
         if (OpenOrders > 0)
-            _session.Run(askedForSeconds);
+            _session.Run(twoQuestionsSeconds);
     }
 
     /// <summary>One that a kill has cut off before the server knew of it stays open for a day.</summary>

@@ -20,11 +20,11 @@ public static class Tallies
         "bag_count",
         "myPb",
         "uiGuildSkillItemJs",
-        "Q_item",
+        "Q_item", // the healing item on the quick key: the game chooses it anew
         "curHNew", // saved only when it has changed much, and so are the next two
         "curFood",
         "curWater",
-        "isHasHandSetQ",
+        "isHasHandSetQ", // he has chosen the healing item himself
         "isUnLock",
         "goldQuestListObj",
         "powerService",
@@ -102,7 +102,7 @@ public static class Tallies
             .Where(follower => SaveUtil.loadFollowerFightHasOpen($"{follower}"))
             .Any(follower => SaveUtil.getFollowerFightInfo(follower).Any(part => part.Contains(item.OwnKey)));
 
-    private static FollowerFightObj?[] Followers => [Registry.LastFollower, Registry.LastSecondFollower];
+    private static FollowerFightObj?[] Followers => [Registry.AssignedFollower, Registry.AssignedSecondFollower];
 
     private static IEnumerable<CollectObj?> Gear(IEnumerable<WeaponObj?> weapons, EquipSlots? equipment) =>
         [.. weapons.Select(weapon => weapon?.Item), .. equipment?.Slots.Select(piece => piece?.Item) ?? []];

@@ -13,7 +13,7 @@ public sealed partial class TestPlayer
         {
             if (!Registry.IsInLimitChallenge)
                 return float.MinValue;
-            if (_gas is not { IsAlive: true })
+            if (_gas is not { Exists: true })
                 _gas = Registry.CurrentMap?.Object.AllBelow<JiXian_Posion_Fog>().FirstOrDefault();
             return _gas?.Position.X ?? float.MinValue;
         }

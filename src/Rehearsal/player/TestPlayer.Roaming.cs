@@ -199,7 +199,7 @@ public sealed partial class TestPlayer
     {
         if (_errand != null)
             _errandsEnded++; // also one that he gives up: he comes to each only once
-        if (_errand is Collider { IsAlive: true } zone)
+        if (_errand is Collider { Exists: true } zone)
             _waypoints.MarkIfDoor(zone);
         (_errand, _arrivedAt) = (null, null);
         if (Now < _lookedAt + LookAroundSeconds)

@@ -13,7 +13,7 @@ public static partial class Ways
             },
             InBook("pets"),
             InBook("shadow", "UI_HonorItem[1]"),
-            InBook("stones", "honor_tab_arr"),
+            InBook("stones", "honor_tab_arr[0]"),
             new("codex", "btnBarOpen", "ui_honor_btn", "honor_tab_arr[1]") { Page = "cores", Account = Account.Late },
         ];
 

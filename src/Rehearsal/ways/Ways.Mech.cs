@@ -145,7 +145,7 @@ public static partial class Ways
     /// <summary>The last of its chapters opens a month after the first look at the window.</summary>
     private static void OpenMechBattles(PlayerObj player)
     {
-        Registry.MechBattleOpensAt = ClacUtil.timeToStr(Registry.LastServerTime.Date.AddDays(-30));
+        Registry.MechBattleFirstDay = ClacUtil.timeToStr(Registry.LastServerTime.Date.AddDays(-30));
         SaveUtil.SaveMechBattleTimes();
     }
 }

@@ -112,7 +112,7 @@ public static partial class Ways
 
     private static void GoDown(int floor)
     {
-        Registry.Player!.LeaveAbyssFloors(floor - Registry.Player.AbyssFloor);
+        Registry.Player!.PassAbyssFloors(floor - Registry.Player.AbyssFloor);
         Registry.Account!.AbyssSweepsLeft = 1;
         SaveUtil.saveDeepHoleInfo();
     }

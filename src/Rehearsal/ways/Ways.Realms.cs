@@ -28,8 +28,8 @@ public static partial class Ways
             Needs = Having(player =>
             {
                 var account = Registry.Account!;
-                (account.MeetingRealmLevel, account.HeadquartersFloor) = (proficiency, record);
-                account.MeetingRealmExperience = GdeRootUtil
+                (account.MeetingProficiency, account.HeadquartersFloor) = (proficiency, record);
+                account.MeetingProficiencyExperience = GdeRootUtil
                     .Needed<GDEMiJingRootData>($"mi_jing_A_level_{proficiency}")
                     .exp;
                 SaveUtil.SaveRealms();

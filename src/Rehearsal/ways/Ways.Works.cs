@@ -22,7 +22,7 @@ public static partial class Ways
                 Needs = Having(player =>
                 {
                     Session.CloseSystem(System_Name_All.science);
-                    Stock(player, Materials.Of(MachineCard.OfRepair(System_Name_All.science)!.Record));
+                    GiveMaterials(player, Materials.Of(MachineCard.OfRepair(System_Name_All.science)!.Record));
                 }),
             },
             Machine("motorcycle", Step.Talk(System_Name_All.motor), "motorLevelUpBtn") with
@@ -89,13 +89,13 @@ public static partial class Ways
         first.curLevel = ResearchRules.OpeningLevel - 1;
         first.FindNextCost();
         SaveUtil.SavePlayerScienceList(player.Research.Columns);
-        Stock(player, ResearchRules.MaterialsFor(first));
+        GiveMaterials(player, ResearchRules.MaterialsFor(first));
     }
 
     /// <summary>Puts them into the bag.</summary>
-    public static void Stock(PlayerObj player, Materials materials)
+    public static void GiveMaterials(PlayerObj player, Materials materials)
     {
-        foreach (var need in materials.Needs.Where(need => need.Counts))
+        foreach (var need in materials.Needs.Where(need => need.IsUsedUp))
             player.Bag.Gain(new(need.Key, need.Amount), PlayerItemListObj.NoLog, isTold: false);
     }
 

@@ -52,6 +52,7 @@ public static partial class Ways
     private static void OpenRunBuffs()
     {
         var held = Registry.Player!.RunBuffs;
+        // more than the list shows at once
         foreach (var buff in held.allBuffList.Take(12))
             held.addBuff(new MapBuffObj(buff));
         Registry.Hud!.openJiXianBuffList();
@@ -65,7 +66,7 @@ public static partial class Ways
 
     private static void LeaveShelterRewards()
     {
-        Registry.Account!.ShelterMilestone = 1;
+        Registry.Account!.ShelterMilestone = 1; // the last one claimed: those of all later levels wait
         SaveUtil.saveBaseCityInfo();
     }
 }

@@ -75,6 +75,7 @@ internal static partial class Tables
             $"CREATE TABLE IF NOT EXISTS notices(id BIGINT PRIMARY KEY, zone TEXT NOT NULL, player BIGINT NOT NULL, kind BIGINT NOT NULL, message TEXT NOT NULL, made BIGINT NOT NULL)",
             // What players get: a mail, a code and an order hand out their goods once
             $"CREATE TABLE IF NOT EXISTS claimed_mails(player BIGINT NOT NULL, mail BIGINT NOT NULL, PRIMARY KEY(player, mail))",
+            // Of the codes of one "kind" each player can use one
             $"CREATE TABLE IF NOT EXISTS used_codes(player BIGINT NOT NULL, code TEXT NOT NULL, kind TEXT NOT NULL, PRIMARY KEY(player, kind))",
                 // "func" is the game's kind of purchase, and "sub_func" which of that kind; "state" is one of those that Orders names
                 $"""

@@ -31,7 +31,7 @@ public class EffectTests
             LifeSeconds = life,
             Area = AreaShape.Circle,
             AreaSize = new(Units, 0),
-            Flat = 0.6f,
+            CircleHeight = 0.6f,
         };
         if (value != 0)
             layer.Curves[(int)word] = new Curve(new CurveKey(At: 0, value));

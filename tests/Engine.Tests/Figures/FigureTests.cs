@@ -90,12 +90,12 @@ public class FigureTests
         string next,
         float seconds,
         string expected,
-        string shares = ""
+        string partsOf = ""
     )
     {
         var (test, figure, fighter) = Make();
         using var _ = test;
-        (figure.Speed, figure.PartsOf, fighter.next) = (speed, shares, next.Length > 0 ? next : null);
+        (figure.Speed, figure.PartsOf, fighter.next) = (speed, partsOf, next.Length > 0 ? next : null);
         for (int i = 0; i < times; i++)
             figure.Play(state);
         test.Run(seconds);

@@ -44,7 +44,7 @@ public class CallbackTests
         o.Destroy(); // at the end of the next frame, which still updates it
         test.Frame();
         Assert.Equal(["awake", "on", "start", "update", "off", "on", "update", "update", "off", "destroy"], lines);
-        Assert.False(o.IsAlive);
+        Assert.False(o.Exists);
     }
 
     [Fact]

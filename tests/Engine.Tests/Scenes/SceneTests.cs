@@ -176,7 +176,7 @@ public sealed class SceneTests : IDisposable
         var (here, kept) = (scenes.Find("here")!, scenes.Make("kept"));
         var moved = here.Clone(kept);
         scenes.Unload(scenes.Loaded.Single(s => s.Name == "test"));
-        Assert.Equal((false, true, true), (here.IsAlive, kept.IsAlive, moved.IsAlive));
+        Assert.Equal((false, true, true), (here.Exists, kept.Exists, moved.Exists));
     }
 
     [Fact]

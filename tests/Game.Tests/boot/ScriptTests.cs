@@ -128,7 +128,7 @@ public sealed class ScriptTests : IDisposable
     [Fact]
     public void A_callback_may_be_nil_in_one_call_and_a_function_in_the_next()
     {
-        Build_Set.http_server = TestGame.NobodyListens;
+        Build_Set.ServerInPlay = TestGame.NobodyListens;
         _scripts.luaEnv!.Run(
             """
             XLuaHelper.CreateRequest('game.getTip', {}, nil, nil)

@@ -109,7 +109,7 @@ public sealed partial class StartTests
     public void An_upload_that_fails_says_so()
     {
         OpenTwoCopies();
-        Build_Set.http_server = TestGame.NobodyListens;
+        Build_Set.ServerInPlay = TestGame.NobodyListens;
         Tap(Title.update_data_btn);
         RunUntil(() => Title.downloadingTxt.Text.StartsWith("上传失败"));
     }

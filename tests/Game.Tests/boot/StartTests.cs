@@ -129,7 +129,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Deployment.GeneralServer = TestGame.NobodyListens;
         RunUntil(IsInTrouble);
         Assert.Equal("通信失败，请确保网络通畅", Screen.lblErrorInfo.Text);
-        Build_Set.http_server = _server.Address;
+        Build_Set.ServerInPlay = _server.Address;
         Tap(Screen.btnOK);
         RunUntil(IsTitleReady);
     }
@@ -170,7 +170,7 @@ public sealed partial class StartTests : IAsyncLifetime
     public void A_lost_server_on_the_title_ends_in_a_key_that_begins_anew()
     {
         RunUntil(IsTitleReady);
-        Build_Set.http_server = TestGame.NobodyListens;
+        Build_Set.ServerInPlay = TestGame.NobodyListens;
         Tap(Title.EnterKey);
         RunUntil(() => Title.EnterKey.Object.Active);
         Assert.Equal("连接失败，请稍后再试", Title.loadingTxt.Text);
@@ -180,7 +180,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Title.aLoginNow();
         RunUntil(() => Title.sdk_login_btn.Object.Active);
         Assert.Equal((0, "连接失败，请稍后再试。"), (Title.LoginsLeft, Title.loadingTxt.Text));
-        Build_Set.http_server = _server.Address;
+        Build_Set.ServerInPlay = _server.Address;
         Tap(Title.sdk_login_btn);
         RunUntil(IsTitleReady);
     }
@@ -204,10 +204,10 @@ public sealed partial class StartTests : IAsyncLifetime
         Begin(_server.Address);
         RunUntil(IsTitleReady);
         Tap(Title.EnterKey);
-        Assert.True(Title.DownloadFirstTip.Object.Active);
+        Assert.True(Title.MustDownloadTip.Object.Active);
         Tap(Title.mainServerBtn);
         Title.serverListJs[0].select_this();
-        Assert.False(Title.DownloadFirstTip.Object.Active); // it spoke of the server before
+        Assert.False(Title.MustDownloadTip.Object.Active); // it spoke of the server before
 
         Tap(Title.uiPauseSaveBtn);
         RunUntil(() => Title.uiSaveMain.Active);
@@ -235,14 +235,14 @@ public sealed partial class StartTests : IAsyncLifetime
         RunUntil(IsTitleReady);
         await _server.DisposeAsync();
         _server = await Serve(new() { Maintenance = "今晚维护" });
-        Build_Set.http_server = _server.Address;
+        Build_Set.ServerInPlay = _server.Address;
         Title.aLoginNow();
         RunUntil(() => Title.sdk_login_btn.Object.Active);
         Assert.Equal(("今晚维护", false), (Title.loadingTxt.Text, Title.uiLoadingAnim.Active));
 
         await _server.DisposeAsync();
         _server = await Serve(new());
-        Build_Set.http_server = _server.Address;
+        Build_Set.ServerInPlay = _server.Address;
         Tap(Title.sdk_login_btn);
         RunUntil(IsTitleReady);
         Assert.True(Title.mainServerBtn.Object.Active);

@@ -96,10 +96,14 @@ public sealed class HelperTests : IDisposable
         );
         Assert.Equal(
             ("1:02:05", "02:05", "1天 1:01:01"),
-            (ClacUtil.Countdown(3725), ClacUtil.Countdown(3725, noHour: true), ClacUtil.Countdown(90061, noHour: true))
+            (
+                ClacUtil.DurationText(3725),
+                ClacUtil.DurationText(3725, noHour: true),
+                ClacUtil.DurationText(90061, noHour: true)
+            )
         );
         // Rounded to whole seconds, and never below 0
-        Assert.Equal(("0:01:00", "0:00:00"), (ClacUtil.Countdown(-59.5), ClacUtil.Countdown(0.5)));
+        Assert.Equal(("0:01:00", "0:00:00"), (ClacUtil.DurationText(-59.5), ClacUtil.DurationText(0.5)));
         // In spite of its name it is true once a week has passed
         Assert.Equal(
             (true, false),

@@ -36,9 +36,9 @@ public sealed class TextTests : FighterGame
         Assert.Equal(
             ("", "更多材料及稀有物品", "终极一战！"),
             (
-                LangUtil.getChapterP(line: 3, Difficulty.Normal),
-                LangUtil.getChapterP(line: 2, Difficulty.Annihilation),
-                LangUtil.getChapterP(line: 1, Difficulty.Legend)
+                LangUtil.DifficultyLine(line: 3, Difficulty.Normal),
+                LangUtil.DifficultyLine(line: 2, Difficulty.Annihilation),
+                LangUtil.DifficultyLine(line: 1, Difficulty.Legend)
             )
         );
     }

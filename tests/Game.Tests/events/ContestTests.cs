@@ -25,7 +25,7 @@ public class ContestTests : EventGame
         OnServerDay(3);
         var hunt = Account.HuntingContest;
         hunt.checkRefresh();
-        Assert.Equal((true, HuntingStyle.Free, 1), (hunt.isOpen, hunt.WhatCounts, hunt.ContestId));
+        Assert.Equal((true, HuntingStyle.Free, 1), (hunt.isOpen, hunt.KindToday, hunt.ContestId));
         (hunt.day1LastCount, hunt.day_1_score) = (0, 500);
 
         Wait(TimeSpan.FromDays(3));
@@ -41,7 +41,7 @@ public class ContestTests : EventGame
             Mails().Select(m => m.title)
         );
         Assert.Contains("第11名", Mails()[0].content);
-        Assert.Equal((true, HuntingStyle.Melee, 2), (hunt.isOpen, hunt.WhatCounts, hunt.ContestId));
+        Assert.Equal((true, HuntingStyle.Melee, 2), (hunt.isOpen, hunt.KindToday, hunt.ContestId));
         Assert.Equal((1, 3, 0), (hunt.day1LastCount, hunt.day1BuyLastCount, hunt.day_1_score));
     }
 

@@ -26,18 +26,18 @@ public class GiftForChargeTests : EventGame
         Assert.Equal(["6", "30", "98", "328"], Gifts.allGiftForChargeList.Select(g => g.PurchaseKey));
         Gifts.check_gift_for_charge_quest_pro(yuan: "60");
         Gifts.check_gift_for_charge_quest_pro(yuan: "98");
-        Assert.Equal([0, 0, 1, 0], Gifts.allGiftForChargeList.Select(g => g.Paid));
+        Assert.Equal([0, 0, 1, 0], Gifts.allGiftForChargeList.Select(g => g.PurchaseMade));
         foreach (int coins in (int[])[2500, 3000, 1000, 1000]) // the last come after the second pot is full with 6000
             Gifts.addCostCoint(coins);
         Assert.Equal(2500 + 3000 + 1000, Gifts.CoinsSpent);
 
         OnServerDay(10, hour: 17);
-        Assert.Equal((true, 6500, 1), (Gifts.IsRunning, Gifts.CoinsSpent, Gifts.allGiftForChargeList[2].Paid));
+        Assert.Equal((true, 6500, 1), (Gifts.IsRunning, Gifts.CoinsSpent, Gifts.allGiftForChargeList[2].PurchaseMade));
         OnServerDay(10, hour: 18);
         Gifts.check_gift_for_charge_quest_pro(yuan: "6");
         Assert.Equal(
             (false, 4, 0),
-            (Gifts.IsRunning, Gifts.allGiftForChargeList.Count, Gifts.allGiftForChargeList[0].Paid)
+            (Gifts.IsRunning, Gifts.allGiftForChargeList.Count, Gifts.allGiftForChargeList[0].PurchaseMade)
         );
     }
 

@@ -72,7 +72,7 @@ public class PassTests : EventGame
         (string Skill, int Kind)[] skills =
         [
             ("地雷", PassQuestKind.LayMine),
-            ("暴怒", PassQuestKind.Rage),
+            ("暴怒", PassQuestKind.RageBurst),
             ("疾跑", PassQuestKind.Sprint),
             ("电磁盾", PassQuestKind.RaiseShield),
         ];

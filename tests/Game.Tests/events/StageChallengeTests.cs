@@ -40,7 +40,7 @@ public class StageChallengeTests : EventGame
 
     private static void Clear(int stage)
     {
-        Registry.EventStage = stage;
+        Registry.StageInFight = stage;
         Challenge.UpdateStatus();
     }
 }

@@ -19,7 +19,7 @@ public sealed class BuffTests : FighterGame
         bool isRestarted
     )
     {
-        var list = new BuffListObj(isByPlayer: false);
+        var list = new BuffListObj(isOfPlayer: false);
         Assert.True(list.addBuff(Buff(BuffKind.AttackUp, mostStacks: mostStacks, seconds: Seconds, basis: 5)));
         Game.World.Frame(0.1f);
         Assert.False(
@@ -35,7 +35,7 @@ public sealed class BuffTests : FighterGame
     [Fact]
     public void A_weaker_buff_goes_on_when_the_stronger_one_is_over()
     {
-        var list = new BuffListObj(isByPlayer: false);
+        var list = new BuffListObj(isOfPlayer: false);
         var buff = Buff(BuffKind.AttackUp, level: 1, seconds: 30);
         list.addBuff(buff);
         list.addBuff(Buff(BuffKind.AttackUp, level: 3, seconds: 1));
@@ -55,7 +55,7 @@ public sealed class BuffTests : FighterGame
     [InlineData(2)]
     public void A_short_gift_doesnt_cut_the_sprint_that_follows(int rankOfSprint)
     {
-        var list = new BuffListObj(isByPlayer: false);
+        var list = new BuffListObj(isOfPlayer: false);
         var buff = Buff(BuffKind.MoveSpeedUp, seconds: 2);
         list.addBuff(buff);
         var sprint = Buff(BuffKind.MoveSpeedUp, level: rankOfSprint, seconds: 4);
@@ -67,7 +67,7 @@ public sealed class BuffTests : FighterGame
     [Fact]
     public void Times_ticks_and_ends()
     {
-        var list = new BuffListObj(isByPlayer: false);
+        var list = new BuffListObj(isOfPlayer: false);
         var poison = Buff(BuffKind.Poison, mainType: BuffNature.Hindrance, seconds: 4);
         (poison.Record.cast_skip, poison.castSkipTime) = (1, 1);
         list.addBuff(poison);

@@ -17,7 +17,7 @@ public sealed class FollowerTests : FighterGame
             crtical = 0.1f,
         };
         follower.Talents = new("Cowboy", picks);
-        Registry.Follower = Registry.LastFollower = follower;
+        Registry.Follower = Registry.AssignedFollower = follower;
         // The follower's arrival has dressed the player too
         Player.UsualGear.Slots.AsSpan().Clear();
         Player.ComputeStats();

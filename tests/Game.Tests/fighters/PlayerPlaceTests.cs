@@ -95,8 +95,8 @@ public sealed class PlayerPlaceTests : FighterGame
     public void The_deep_hole_ends()
     {
         Player.NightmareAbyssFloor = Consts.EndOfAbyss - 1;
-        Player.LeaveNightmareFloors(floors: 1);
-        Player.LeaveNightmareFloors(floors: 1);
+        Player.PassNightmareFloors(floors: 1);
+        Player.PassNightmareFloors(floors: 1);
         Assert.Equal(Consts.EndOfAbyss, Player.getCurDeepHole1000ProcessId2());
     }
 

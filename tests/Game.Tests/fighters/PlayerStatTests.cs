@@ -9,7 +9,7 @@ public sealed class PlayerStatTests : FighterGame
         Assert.Equal((100, 10, 1000), Stats());
         Assert.Equal((0.05f, 0.2f, 0f), (Player.curCrticalRate, Player.curCrticalDamageRate, Player.DodgeRate));
         int rating = 1000 + 375 + 375; // health, 3.75 for each attack, 37.5 for each defence
-        Assert.Equal((rating, rating), (Player.PowerRating, Player.lastAllPower)); // or the next change would be told from 0
+        Assert.Equal((rating, rating), (Player.PowerRating, Player.AnnouncedPower)); // or the next change would be told from 0
     }
 
     [Fact]

@@ -74,7 +74,7 @@ public sealed class PlayerVitalsTests : FighterGame
         Player.addBuff(Buff(BuffKind.AttackUp, value: 0.5f), alwaysLands: true);
         Player.ChangeRage(100);
         Player.changeHp(-5000);
-        Player.playDead();
+        Player.GetBackOnFeet();
         Assert.Equivalent(
             new
             {

@@ -20,8 +20,8 @@ public class ReachedTests
     {
         var reached = new Reached(hasCamp, hasShelter, difficulty, chapter);
         Assert.Equal(home, reached.Home);
-        Assert.Equal(forCamp, reached.Destination(MapId.Camp));
-        Assert.Equal(forShelter, reached.Destination(MapId.Shelter));
-        Assert.Equal(MapId.GuildBoss, reached.Destination(MapId.GuildBoss));
+        Assert.Equal(forCamp, reached.MapOrHome(MapId.Camp));
+        Assert.Equal(forShelter, reached.MapOrHome(MapId.Shelter));
+        Assert.Equal(MapId.GuildBoss, reached.MapOrHome(MapId.GuildBoss));
     }
 }

@@ -96,7 +96,7 @@ public sealed class DropTests : IDisposable
         Row();
         // "drop_key_" names a row, "null_other" leaves out what was rolled, and things alone come first
         var other = new DropSerObj("nothing", difficult: Difficulty.Hard, specialKey: "drop_key_test");
-        Assert.Equal(("test", "null", 3), (other.data_key, other.speical_key, other.Things.Count));
+        Assert.Equal(("test", "null", 3), (other.data_key, other.ExtraDrops, other.Things.Count));
         Assert.Equal(
             [$"{ItemKey.Painkiller}*1", $"{ItemKey.Bandage}*4"],
             Names(
@@ -189,7 +189,7 @@ public sealed class DropTests : IDisposable
             Names(new DropSerObj("core_battle_reward_box"))
         );
 
-        Registry.Account.MeetingRealmLevel = 50;
+        Registry.Account.MeetingProficiency = 50;
         Registry.IsInWorldBossFight = true;
         // All that the world's boss and its company leave
         Assert.Equal(Enumerable.Repeat($"{ItemKey.Coins}*30", 3), Names(new DropSerObj("test")));

@@ -12,7 +12,7 @@ public sealed class SlotTests : IDisposable
         SaveUtil.WriteRecord("p_c_itemList", $"{ItemKey.Biscuit}*1");
         _player.cur_map_id = MapId.Camp;
         _player.Bag = new PlayerItemListObj();
-        _player.Buffs = new BuffListObj(isByPlayer: true);
+        _player.Buffs = new BuffListObj(isOfPlayer: true);
         _player.SurvivalBag = new PlayerLiveItemListObj();
         _player.SurvivalGear = new LiveEquipListObj();
         _player.SurvivalWeapons = new LiveWeaponListObj();

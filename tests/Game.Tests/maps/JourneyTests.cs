@@ -122,7 +122,7 @@ public sealed class JourneyTests
         [
             .. parts
                 .Select(part => part.Target)
-                .Where(part => part is SceneObject { IsAlive: false } or PathGround)
+                .Where(part => part is SceneObject { Exists: false } or PathGround)
                 .Select(part => $"{part}"),
         ];
 }

@@ -26,7 +26,7 @@ public sealed class MeetingTests
         foreach (var fight in Registry.CurrentMap!.Object.AllBelow<SpawnArea>())
             fight.Object.Active = false; // nobody would talk to him in a fight
         var hero = Registry.Hero!;
-        session.RunUntil(() => hero.SecondsUntilSight == 0);
+        session.RunUntil(() => hero.SecondsLeftInDark == 0);
         hero.setPlayerPos(Teller(story)!.box!.Middle, WhoComesAlong.All);
         session.Run(0.2f);
         if (!Hud.isPlayingStory)
@@ -77,7 +77,7 @@ public sealed class MeetingTests
         using var session = new Session(Account.Mid);
         var quest = new PassQuestObj(GdeRootUtil.Needed<GDEPassQuestRootData>(TalkQuest), curProgress: 0, claimed: 0);
         Registry.Account!.SeasonQuests.dailyQuestList.Add(quest);
-        Meet(session, StoryId.FirstPrivate);
+        Meet(session, StoryId.FirstForOwner);
         Assert.Equal((PassQuestKind.Talk, 1), (quest.Record.type, quest.curProgress));
     }
 

@@ -42,7 +42,7 @@ public sealed class SmallLifeTests
 
         walker.WalkTo(crow.Position, until: () => crow.isFly);
         session.Run(3);
-        Assert.False(crow.IsAlive);
+        Assert.False(crow.Exists);
     }
 
     [Fact]

@@ -305,7 +305,7 @@ public sealed class TerminusTests
         Assert.False(Hub.Here.dailySkinMCanPick!.Active);
         Assert.DoesNotContain(
             Points,
-            point => point.Facility is quest or monster_wave || point.story_id == StoryId.LastPrivate
+            point => point.Facility is quest or monster_wave || point.story_id == StoryId.LastForOwner
         );
         session.Talk(System_Name_All.sleep);
         Assert.False(Hud.ConfirmWindow.Active);

@@ -61,7 +61,7 @@ public sealed class ApiTests : IDisposable
                 "keys=userid|displayName&userid=5&displayName=Ann"
             },
             {
-                () => MyHttpUtil.getGuildList(page: 3, crowd: 1, pageCount: 20, resultCallback: null),
+                () => MyHttpUtil.getGuildList(page: 3, crowd: 1, guildsOnPage: 20, resultCallback: null),
                 "guild.getGuildList",
                 "page=3&size=20&crowd=1"
             },
@@ -121,7 +121,7 @@ public sealed class ApiTests : IDisposable
         Assert.Equal(0, _server.Count("user.updateRank"));
         Registry.ServerFirstDay = new DateTime(2026, 3, 1);
         _game.Player.curLevel = 4;
-        _game.Player.lastAllPower = 320;
+        _game.Player.AnnouncedPower = 320;
         MyHttpUtil.client_status = 0;
         for (int i = 1; i <= 2; i++)
         {
@@ -220,7 +220,7 @@ public sealed class ApiTests : IDisposable
     [Fact]
     public void A_login_that_nobody_answers_fails_instead_of_waiting()
     {
-        Build_Set.http_server = TestGame.NobodyListens;
+        Build_Set.ServerInPlay = TestGame.NobodyListens;
         var heard = new List<string>();
         MyHttpUtil.LogInToAccount(_ => { }, errorCallBack: () => heard.Add("account"));
         MyHttpUtil.loginToServer(zoneId: "1", entersClosedZone: Noted.No, _ => { }, code => heard.Add("zone" + code));
@@ -277,7 +277,7 @@ public sealed class ApiTests : IDisposable
             new
             {
                 Build_Set.channel,
-                Build_Set.http_server,
+                Build_Set.ServerInPlay,
                 Build_Set.client_version_float,
                 Build_Set.is_open_charge,
                 Build_Set.is_open_high_btn,

@@ -21,7 +21,7 @@ public sealed class FakeServer : IDisposable
         _game = game;
         _http = Listen();
         _ = Serve(AESEncryption.Cipher);
-        Build_Set.http_server = _http.Prefixes.Single();
+        Build_Set.ServerInPlay = _http.Prefixes.Single();
     }
 
     private static HttpListener Listen()
@@ -98,7 +98,7 @@ public sealed class FakeServer : IDisposable
     public void Dispose()
     {
         _http.Close();
-        Build_Set.http_server = "";
+        Build_Set.ServerInPlay = "";
         Request.AccessToken = null;
         MyHttpUtil.goldUpdateErrLog.Clear();
     }

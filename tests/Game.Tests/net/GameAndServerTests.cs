@@ -22,12 +22,12 @@ public sealed class GameAndServerTests : IAsyncLifetime
                 },
             }
         );
-        Build_Set.http_server = _server.Address;
+        Build_Set.ServerInPlay = _server.Address;
     }
 
     public async Task DisposeAsync()
     {
-        Build_Set.http_server = "";
+        Build_Set.ServerInPlay = "";
         Request.AccessToken = null;
         await _server.DisposeAsync();
         _game.Dispose();

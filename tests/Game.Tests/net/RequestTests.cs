@@ -88,8 +88,8 @@ public sealed class RequestTests : IDisposable
     [Fact]
     public void The_fourth_silence_within_a_minute_opens_the_veil_and_an_answer_closes_it()
     {
-        string address = Build_Set.http_server;
-        Build_Set.http_server = TestGame.NobodyListens;
+        string address = Build_Set.ServerInPlay;
+        Build_Set.ServerInPlay = TestGame.NobodyListens;
         void Miss(int minutesLater)
         {
             Registry.ServerNow = Registry.ServerNow.AddMinutes(minutesLater);
@@ -106,7 +106,7 @@ public sealed class RequestTests : IDisposable
         Miss(minutesLater: 0);
         Assert.True(Registry.IsServerUnreachable);
 
-        Build_Set.http_server = address;
+        Build_Set.ServerInPlay = address;
         Ask();
         _server.Answer();
         Assert.Equal((false, 0), (Registry.IsServerUnreachable, Request.cur_time_out_count));

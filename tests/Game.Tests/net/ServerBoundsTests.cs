@@ -46,7 +46,7 @@ public sealed class ServerBoundsTests : IDisposable
                 "user.savePlayerData",
                 () => MyHttpUtil.SendProfile(),
                 MyHttpUtil.updatePlayerTitle,
-                MyHttpUtil.UploadRank,
+                MyHttpUtil.UploadOwnRank,
                 MyHttpUtil.updateBaseCityLevelForRank,
                 MyHttpUtil.updateMiJingBLevelForRank,
                 () => MyHttpUtil.updateSeasonLevelForRank(withProfile: false),

@@ -73,7 +73,7 @@ public sealed class FoeTests
     private static void MustFlyOff(StoryLevel level, Enemy foe)
     {
         Assert.True(foe.isDead);
-        level.RunUntil(() => !foe.IsAlive);
+        level.RunUntil(() => !foe.Exists);
         Assert.True(level.Duzu.hp!.current > 0);
     }
 
@@ -417,9 +417,9 @@ public sealed class FoeTests
         level.LetGo(Key.D);
         var clocks = KorruSceneManager.Instance.InLevel<Enemy>().ToList();
         clocks[0].KillImmediately();
-        level.RunUntil(() => !clocks[0].IsAlive);
+        level.RunUntil(() => !clocks[0].Exists);
         Assert.Equal((6, 2 * 6), (bar.currentValue, bar.maxValue));
-        level.LeaveToItself();
+        level.BeginAgain();
         level.Run(0.5f);
         Assert.False(bar.Object.Active);
     }
@@ -532,7 +532,7 @@ public sealed class FoeTests
         foreach (var clock in clocks)
             clock.KillImmediately();
         level.Run(5);
-        Assert.DoesNotContain(clocks, static clock => clock.IsAlive);
+        Assert.DoesNotContain(clocks, static clock => clock.Exists);
         Assert.Equal((1, -180), (dial.Hour, dial.hourHand.LocalAngle)); // six o'clock
     }
 
@@ -661,7 +661,7 @@ public sealed class FoeTests
             level.Run(0.4f);
             var ready = level.Duzu.Object.AllBelow<Attack>().Where(IsReady);
             Assert.Equal(["Melee_2"], ready.Select(static attack => attack.Object.Name));
-            level.LeaveToItself();
+            level.BeginAgain();
             level.Run(0.2f);
         }
 

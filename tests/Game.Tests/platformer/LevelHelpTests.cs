@@ -161,7 +161,7 @@ public sealed class LevelHelpTests
         Assert.Equal((true, 3), Shown());
         Hurt(level);
         Assert.Equal((true, 2), Shown());
-        level.LeaveToItself();
+        level.BeginAgain();
         level.Run(0.1f);
         Assert.Equal((first, (true, 3)), (level.Duzu, Shown()));
     }

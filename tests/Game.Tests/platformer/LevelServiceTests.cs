@@ -123,7 +123,7 @@ public sealed class LevelServiceTests
         var word = level.World.Scenes.Make("word").Add(new Label());
         word.Object.Active = false;
         sign.Add(new ReadyMessage { text = word });
-        level.LeaveToItself();
+        level.BeginAgain();
         level.Hold(Key.D);
         level.Run(1);
         // In the flag's cell

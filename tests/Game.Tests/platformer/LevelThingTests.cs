@@ -146,7 +146,7 @@ public sealed class LevelThingTests
         );
         level.Hold(Key.D, seconds: 0.6f);
         Assert.InRange(level.Feet.X, 4, 6);
-        level.LeaveToItself();
+        level.BeginAgain();
         level.Run(2);
         Assert.False(level.The<FallingPlatform>().isFalling);
     }
@@ -291,13 +291,13 @@ public sealed class LevelThingTests
     [InlineData('#', 0.6f)] // stops at once
     [InlineData('_', 4)] // slides on
     [InlineData(')', 3.5f)] // is taken along
-    public void Floors_differ_in_how_far_he_comes_after_the_key_is_up(char floor, float atLeast)
+    public void Floors_differ_in_how_far_he_comes_after_the_key_is_up(char floor, float about)
     {
         using var level = new StoryLevel($".@{new string('.', 28)}\n###{new string(floor, 24)}###");
         level.Hold(Key.D, seconds: 0.8f);
         float from = level.Feet.X;
         level.Run(1);
-        Assert.InRange(level.Feet.X - from, atLeast - 0.6f, atLeast + 1.5f);
+        Assert.InRange(level.Feet.X - from, about - 0.6f, about + 1.5f);
         Assert.Equal(1, level.Feet.Y);
     }
 

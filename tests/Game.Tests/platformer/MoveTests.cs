@@ -566,7 +566,7 @@ public sealed class MoveTests
         level.Run(0.15f);
         level.LetGo(key);
         level.LetGo(Key.D);
-        level.LeaveToItself();
+        level.BeginAgain();
         level.Run(0.02f);
         Assert.Equal((1.5f, 1f), (level.Feet.X, level.Feet.Y));
         Assert.Equal((2f, "Default"), (level.Duzu.slots.collider!.Size.Y, level.State));
@@ -590,7 +590,7 @@ public sealed class MoveTests
         level.Hold(Key.Space, seconds: 0.1f);
         level.LetGo(Key.S);
         Assert.True(level.Feet.Y < plank);
-        level.LeaveToItself();
+        level.BeginAgain();
         level.Run(0.5f);
         Assert.Equal(plank, level.Feet.Y);
     }
@@ -638,7 +638,7 @@ public sealed class MoveTests
             level.Hold(Key.D);
             level.RunUntil(() => level.Duzu.slots.collider!.Size.Y == 1);
             level.LetGo(Key.D);
-            level.LeaveToItself();
+            level.BeginAgain();
             level.Run(0.02f);
         }
     }

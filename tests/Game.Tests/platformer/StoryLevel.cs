@@ -41,7 +41,7 @@ internal sealed class StoryLevel : IDisposable
     }
 
     /// <summary>As an exit does that leads to the same level again.</summary>
-    public void LeaveToItself()
+    public void BeginAgain()
     {
         GameManager.Instance.MakePlayersInactive();
         var scenes = KorruSceneManager.Instance;

@@ -114,7 +114,7 @@ public sealed class SwitchTests
         level.RunUntil(() => level.Duzu.Position.X > at + 1, mostSeconds: 1);
         level.LetGo(Key.D);
         Assert.True(Has());
-        level.LeaveToItself();
+        level.BeginAgain();
         level.Run(0.2f);
         Assert.False(Has());
     }

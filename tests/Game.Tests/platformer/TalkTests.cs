@@ -53,7 +53,7 @@ public sealed class TalkTests
         );
         level.Hold(Key.W, seconds: 0.1f);
         Assert.Equal((true, false), (Box.holder.Active, Keys.Object.Active));
-        level.LeaveToItself();
+        level.BeginAgain();
         Assert.Equal((false, true), (Box.holder.Active, Keys.Object.Active));
     }
 
@@ -123,7 +123,7 @@ public sealed class TalkTests
         level.World.Clock.Scale = 1;
         level.Run(0.1f);
         Assert.Equal((0, false), (Box.currentPage, keys.Object.Active));
-        level.LeaveToItself();
+        level.BeginAgain();
         Assert.Equal((false, true), (Box.holder.Active, keys.Object.Active));
     }
 }

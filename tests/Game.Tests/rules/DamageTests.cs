@@ -347,7 +347,7 @@ public sealed class DamageTests : FighterGame
         Player.BodyTools.Fitted[0] = tool;
         Assert.Null(Util.AffixThatActs(SuperAffix.BoneBreaker, Util.AllThatHeCarries)); // of two of a kind the first one decides
         Player.Pets.InField[1] = tool;
-        Assert.Null(Util.AffixThatActs(SuperAffix.BoneBreaker, partType: 1)); // the weapon alone
+        Assert.Null(Util.AffixThatActs(SuperAffix.BoneBreaker, whereToLook: 1)); // the weapon alone
         Assert.Equal(2, Util.AffixThatActs(SuperAffix.BoneBreaker, Util.AllThatHeCarries)?.value1_ps);
         Util.nextFireEpicByPlayerTime = 0;
         Registry.IsInSurvival = true;
@@ -357,14 +357,14 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Of_four_shots_one_to_four_act()
     {
-        var counts = Enumerable.Range(0, 400).Select(_ => Util.rndFireCount(count: 4, rate: 1)).ToHashSet();
+        var counts = Enumerable.Range(0, 400).Select(_ => Util.rndFireCount(count: 4, chanceOfFirst: 1)).ToHashSet();
         Assert.Equal([1, 2, 3, 4], counts.Order());
         Assert.Equal(
             (0, 0, 1),
             (
-                Util.rndFireCount(count: 0, rate: 1),
-                Util.rndFireCount(count: 5, rate: -1),
-                Util.rndFireCount(count: 1, rate: 1)
+                Util.rndFireCount(count: 0, chanceOfFirst: 1),
+                Util.rndFireCount(count: 5, chanceOfFirst: -1),
+                Util.rndFireCount(count: 1, chanceOfFirst: 1)
             )
         );
     }

@@ -48,11 +48,11 @@ public sealed class DropRuleTests : IDisposable
             {
                 Assert.NotEqual(
                     ItemKey.MonsterTin,
-                    ClacUtil.ClacTrueItemBaseData(DropUtil.dropOneWeaponGuangJian(Rarity.Orange)).Key
+                    ClacUtil.CopyOfItemRecord(DropUtil.dropOneWeaponGuangJian(Rarity.Orange)).Key
                 );
                 Assert.NotEqual(
                     ItemKey.MonsterTin,
-                    ClacUtil.ClacTrueItemBaseData(DropUtil.dropOneWeaponRRR(Rarity.Red)).Key
+                    ClacUtil.CopyOfItemRecord(DropUtil.dropOneWeaponRRR(Rarity.Red)).Key
                 );
             }
         }

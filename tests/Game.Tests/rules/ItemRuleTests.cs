@@ -24,7 +24,7 @@ public sealed class ItemRuleTests : IDisposable
     public void Gear_without_a_level_takes_one_near_the_player(int level, string key, string made)
     {
         _game.Player.curLevel = level;
-        var item = ClacUtil.ClacTrueItemBaseData(key);
+        var item = ClacUtil.CopyOfItemRecord(key);
         Assert.Equal((made, "eq_" + made, int.Parse(made[^1..])), (item.true_key, item.link_key, item.rarity));
     }
 
@@ -34,7 +34,7 @@ public sealed class ItemRuleTests : IDisposable
     [InlineData("jijia_6x_7", "jijia1_1_7 jijia1_2_7 jijia1_3_7 jijia1_4_7 jijia1_5_7 jijia1_6_7")]
     public void A_family_without_a_kind_gives_any(string key, string all)
     {
-        var made = Enumerable.Range(0, 100).Select(_ => ClacUtil.ClacTrueItemBaseData(key)).ToList();
+        var made = Enumerable.Range(0, 100).Select(_ => ClacUtil.CopyOfItemRecord(key)).ToList();
         Assert.Equal(all, string.Join(' ', made.Select(i => i.true_key).Distinct().Order()));
         Assert.All(made, item => Assert.Equal(key[^1] - '0', item.rarity));
     }
@@ -42,9 +42,9 @@ public sealed class ItemRuleTests : IDisposable
     [Fact]
     public void Nobody_changes_the_master_record()
     {
-        ClacUtil.ClacTrueItemBaseData(ItemKey.Biscuit).name = "mine";
-        Assert.NotEqual("mine", ClacUtil.ClacTrueItemBaseData(ItemKey.Biscuit).name);
-        Assert.Equal(ItemKey.MonsterTin, ClacUtil.ClacTrueItemBaseData("nothing_x_5").Key);
+        ClacUtil.CopyOfItemRecord(ItemKey.Biscuit).name = "mine";
+        Assert.NotEqual("mine", ClacUtil.CopyOfItemRecord(ItemKey.Biscuit).name);
+        Assert.Equal(ItemKey.MonsterTin, ClacUtil.CopyOfItemRecord("nothing_x_5").Key);
         _game.ExpectError("nothing_x_5");
     }
 
@@ -58,7 +58,7 @@ public sealed class ItemRuleTests : IDisposable
     public void Rarity_scales_the_stats(
         int type,
         int rarity,
-        bool isFlawed,
+        bool keepsLowestRates,
         int attack,
         int health,
         int defence,
@@ -77,7 +77,7 @@ public sealed class ItemRuleTests : IDisposable
             crticalDamageRate_float = 0.1f,
             shanbiRate_float = 0.1f,
         };
-        var row = ClacUtil.ClacTrueEquipBaseData("eq_test_10_" + rarity, isFlawed);
+        var row = ClacUtil.ClacTrueEquipBaseData("eq_test_10_" + rarity, keepsLowestRates);
         Assert.Equivalent(
             new
             {

@@ -52,7 +52,7 @@ public sealed class RecordTests : AccountGame
                         isTaken: false,
                         Registry.LastServerTime,
                         secondsLeft: 90,
-                        rewardTip: 4 // which parcel it is
+                        parcel: 4 // which parcel it is
                     )
             },
             { "guild_signin", "11", () => SaveUtil.saveGuildSignInData(isSignSilver: true, isSignGold: true) },
@@ -62,8 +62,8 @@ public sealed class RecordTests : AccountGame
                 "0|a|b",
                 () =>
                 {
-                    SaveUtil.saveOneServerMail("a");
-                    SaveUtil.saveOneServerMail("b");
+                    SaveUtil.NoteSettled("a");
+                    SaveUtil.NoteSettled("b");
                 }
             },
             {

@@ -91,7 +91,7 @@ public sealed class SaveSlotTests
 
         static void Explore(PlayerObj player)
         {
-            player.LeaveAbyssFloors(floors: 5);
+            player.PassAbyssFloors(floors: 5);
             Registry.Account!.WinMineFloor(isNightmare: false);
         }
 

@@ -11,7 +11,7 @@ public sealed class SaveStoreTests : IDisposable
     private static void Login(int user)
     {
         Registry.SavePrefix = $"zd3_{user}@";
-        SaveUtil.initList();
+        SaveUtil.ListKeysOfSlot();
     }
 
     private static void Save(string key, string value) => SaveUtil.WriteRecord(key, value);

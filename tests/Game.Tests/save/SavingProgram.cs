@@ -20,7 +20,7 @@ public static class SavingProgram
     {
         using var world = new World(new WorldSetup(TestGame.Content) { SaveFolder = folder });
         Registry.SavePrefix = Prefix;
-        SaveUtil.initList();
+        SaveUtil.ListKeysOfSlot();
         for (int round = Number(SaveUtil.ReadRecord("bag")) + 1; ; round++)
         {
             // One action changes two records

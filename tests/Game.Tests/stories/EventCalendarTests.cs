@@ -120,7 +120,7 @@ public sealed class EventCalendarTests : IDisposable
     private void LogIn()
     {
         _game.Restart();
-        Build_Set.http_server = _servers[_day % 2].Address;
+        Build_Set.ServerInPlay = _servers[_day % 2].Address;
         (Registry.PlatformAccountId, Registry.PlatformToken) = ("ann", "secret");
         AccountReply.Apply(Hear(tell => MyHttpUtil.LogInToAccount(tell, errorCallBack: () => Assert.Fail("refused"))));
         ZoneReply.Apply(

@@ -276,7 +276,7 @@ public class FirstMonthTests : PlayerLife
     /// <summary>Followers join when a map begins: <c>initFollowerFight</c> without the actor.</summary>
     private static void MeetFollower()
     {
-        Registry.Follower = Registry.LastFollower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy);
+        Registry.Follower = Registry.AssignedFollower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy);
         Player.ComputeStatsKeepingFullHealth();
     }
 

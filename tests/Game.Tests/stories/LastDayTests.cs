@@ -35,7 +35,7 @@ public sealed class LastDayTests
         session.Back();
         session.Back();
 
-        session.Player.LeaveAbyssFloors(floors: Consts.EndOfAbyss);
+        session.Player.PassAbyssFloors(floors: Consts.EndOfAbyss);
         Ways.Find("abyss")!.Walk(session);
         Assert.Equal("已到底层", Registry.RewardWindows!.deepHoleSheet.floor.Text);
     }

@@ -47,7 +47,7 @@ public sealed class PartnerTests : IDisposable
         Map.OpenPartners(PartnerFor.Foundry);
         first.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
         first.Tap("UI_OtherPlayerItem[0]/chooseBtn");
-        first.RunUntil(() => Registry.OtherPlayerObject is { IsAlive: true });
+        first.RunUntil(() => Registry.OtherPlayerObject is { Exists: true });
         Assert.Equal(first.Player.curLevel, Registry.OtherPlayer!.curLevel);
     }
 

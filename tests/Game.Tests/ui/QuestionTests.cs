@@ -15,7 +15,7 @@ public sealed class QuestionTests
         var (gold, coins) = (Held(ItemKey.Gold), Held(ItemKey.Coins));
         for (int i = 0; i < 3; i++)
         {
-            Hud.changeCoinNow();
+            Hud.OfferCoins();
             session.Tap(Hud.ConfirmKey);
         }
         session.Restart();

@@ -20,7 +20,7 @@ internal abstract class Goal(string name, Vector2 cell)
 
 internal sealed class BoltGoal(ScorePowerup bolt) : Goal("the bolt", CellOf(bolt.Position))
 {
-    public override bool IsMet(KorruActor duzu) => !bolt.IsAlive || !bolt.slots.collider!.Enabled;
+    public override bool IsMet(KorruActor duzu) => !bolt.Exists || !bolt.slots.collider!.Enabled;
 }
 
 /// <summary>The run has to touch it, so that another one can begin there.</summary>
@@ -38,7 +38,7 @@ internal sealed class HitGoal(Enemy boss, int healthAfter) : Goal("the boss", Ce
     public override float? Away(Vector2 place) =>
         boss.DetermineIfInvincible() ? Far : MathF.Min(Far, (place - boss.Position - new Vector2(0, Above)).Length());
 
-    public override bool IsMet(KorruActor duzu) => !boss.IsAlive || boss.hp!.current <= healthAfter;
+    public override bool IsMet(KorruActor duzu) => !boss.Exists || boss.hp!.current <= healthAfter;
 }
 
 internal sealed class CellGoal(Vector2 cell) : Goal("the route's stop", cell)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using EmberWilds;
 using EmberWilds.KorruEngine;
 using EmberWilds.Rehearsal;
 using Engine;
@@ -22,7 +23,7 @@ internal static class LevelPicture
         if (KorruCameraBase.Main is KorruCamera rig)
             rig.SetPosition(size / 2);
         camera.Position = size / 2;
-        stage.World.Scenes.Make("trail").Add(new Trail { Steps = steps, Layer = "sky_idx" });
+        stage.World.Scenes.Make("trail").Add(new Trail { Steps = steps, Layer = GameWorld.SkyLayer });
         stage.World.Atmosphere.Flash = Colour.Clear; // the level is still being uncovered
         foreach (var display in stage.World.Interface.Root.Children.ToArray())
             display.DestroyNow(); // hidden only, it would still be fading

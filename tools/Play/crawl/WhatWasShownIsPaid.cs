@@ -52,7 +52,7 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
                 .Where(thing => thing.Value > owned.GetValueOrDefault(thing.Key))
                 .Select(thing => thing.Key)
                 .Except(promised)
-                .Where(thing => !shown.Contains(ItemPictures.Icon(ClacUtil.ClacTrueItemBaseData(thing).imgId)));
+                .Where(thing => !shown.Contains(ItemPictures.Icon(ClacUtil.CopyOfItemRecord(thing).imgId)));
             return string.Join(", ", strange) is { Length: > 0 } things
                 ? $"{text} have brought what wasn't shown: {things}"
                 : null;

@@ -98,7 +98,7 @@ internal static class GroupRuns
         player.PlayUntil(() => Registry.InControl != Guide.Scene);
         SendMonstersAway();
         GoTo(trial, group);
-        trial.Session.Player.playDead(); // ends the rage of the last fight, and its poison
+        trial.Session.Player.GetBackOnFeet(); // ends the rage of the last fight, and its poison
         Registry.Hero!.HitBody.clearAllDebuffBySkill(); // thaws him, which playDead leaves to the buff's end
         Provisions.Refill(trial.Session.Player);
         trial.Session.Player.TotalExperience = trial.Session.Player.LevelBeginsAt; // a new level would heal him in the midst of the fight

@@ -36,7 +36,7 @@ internal static class ChapterStretches
     /// <summary>He has slept in the tent, for many a way leads him here again.</summary>
     private static void Rest()
     {
-        Registry.Stamina = Comforts.MostStamina;
+        Registry.Stamina = Comforts.MostStaminaByRest;
         SaveUtil.SaveStamina();
     }
 }

@@ -106,7 +106,7 @@ internal sealed class Moments(Session session)
         }
         var feet = Hero.getFootPos();
         return _zones
-            .Where(zone => zone.IsAlive && zone.Object.ActiveInHierarchy && IsIn(zone, feet))
+            .Where(zone => zone.Exists && zone.Object.ActiveInHierarchy && IsIn(zone, feet))
             .Select(NameOf)
             .OfType<string>();
     }

@@ -104,8 +104,8 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
     {
         File.Delete(DiaryFile);
         bool diesEarly = _random.Next(EarlyKills) == 0;
-        double diaryRests = diesEarly ? 0 : _random.NextDouble() * LongestLife;
-        using var game = new KilledGame(_folder, DiaryFile, diaryRests, _random.Next());
+        double diaryRestSeconds = diesEarly ? 0 : _random.NextDouble() * LongestLife;
+        using var game = new KilledGame(_folder, DiaryFile, diaryRestSeconds, _random.Next());
         if (diesEarly)
             Thread.Sleep(TimeSpan.FromSeconds(_random.NextDouble() * LongestStart));
         else

@@ -62,7 +62,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     private static void OpenMechBattles()
     {
         const int DayOfFirstMech = 8;
-        Registry.MechBattleOpensAt = ClacUtil.timeToStr(MorningOf(DayOfFirstMech));
+        Registry.MechBattleFirstDay = ClacUtil.timeToStr(MorningOf(DayOfFirstMech));
         SaveUtil.SaveMechBattleTimes();
     }
 

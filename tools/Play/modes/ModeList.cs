@@ -61,7 +61,7 @@ internal static class ModeList
             Place = static () => $"mutant {Registry.Account!.MutantKind}",
         },
         .. MechBattles,
-        new("stages", MapId.EventChapter, "stages.first", ["UI_ActivityUpdateItem[0]/enter_battle_btn"], Coins)
+        new("stages", MapId.StageChallenge, "stages.first", ["UI_ActivityUpdateItem[0]/enter_battle_btn"], Coins)
         {
             Maps = 2,
         },

@@ -24,7 +24,7 @@ internal sealed class Rescue(Session session, TestPlayer player)
         while (!IsOver)
         {
             var survivor = map
-                .npcList.Where(waiting => waiting.IsAlive)
+                .npcList.Where(waiting => waiting.Exists)
                 .MinBy(one => Vector2.Distance(one.Position, tent))!;
             OpenGate(map, survivor.Position);
             Go(survivor.Position - new Vector2(0, Beside));

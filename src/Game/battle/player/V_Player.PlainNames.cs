@@ -50,11 +50,13 @@ public partial class V_Player
     public void EndSkillShield() => closeSkillBlockEffect();
 
     /// <summary>Puts the other player's avatar, who fights along, at his side.</summary>
-    public void FetchHelper() => resetOtherPlayerPos();
+    public void FetchOtherPlayer() => resetOtherPlayerPos();
 
     public void CountMechTimeDown() => checkChangeJiJiaTime();
 
     public ref SceneObject MechShotBurst => ref bulletKongQiPaoBoom;
 
     public void WakeUpElsewhere() => deadResetNow();
+
+    public bool HasFirstPet() => isHasPet();
 }

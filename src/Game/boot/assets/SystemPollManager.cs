@@ -9,7 +9,7 @@ public sealed class SystemPollManager : Component
 
     /// <summary>Made when it is asked for first.</summary>
     public static SystemPollManager Instance =>
-        m_Instance is { IsAlive: true } made
+        m_Instance is { Exists: true } made
             ? made
             : m_Instance = World.Current.Scenes.Make(nameof(SystemPollManager)).Add<SystemPollManager>();
 
@@ -17,7 +17,7 @@ public sealed class SystemPollManager : Component
 
     protected override void Start()
     {
-        if (m_Instance is { IsAlive: true } other && other != this)
+        if (m_Instance is { Exists: true } other && other != this)
             Object.Destroy();
         else
         {

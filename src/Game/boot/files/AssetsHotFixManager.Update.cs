@@ -17,7 +17,7 @@ public partial class AssetsHotFixManager
     /// <summary>Tells everybody which version the files make up now.</summary>
     public string ReadVersion()
     {
-        string version = FileUtils.ReadAllText(_version) ?? "";
+        string version = FileUtils.ReadAllText(VersionFile) ?? "";
         Constant._version = version;
         V_CheckResourceUpdate.Instance?.ShowVersionInfo(version);
         Build_Set.SetLatestVersion(version);

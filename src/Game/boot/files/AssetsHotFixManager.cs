@@ -6,8 +6,11 @@ public partial class AssetsHotFixManager : Component
 {
     public static AssetsHotFixManager? Instance;
 
+    /// <summary>Where the preferences keep the list of the downloaded files, each with its sum.</summary>
     public const string LocalDownFileMd5Mock = "_LocalDownFileMd5Mock_";
-    private const string _version = UpdateArchive.VersionFile,
+
+    // _version is the name of the file that tells the version
+    private const string VersionFile = UpdateArchive.VersionFile,
         _updateFileList = UpdateArchive.ListFile,
         SettingsFile = "BuildSet.txt";
 
@@ -91,8 +94,8 @@ public partial class AssetsHotFixManager : Component
     {
         if (SignedPatches.AreVerified)
             return !(
-                UpdateArchive.Version(FileUtils.ReadAllTextFromStreamingPath(_version))
-                < UpdateArchive.Version(FileUtils.ReadAllTextFromPersistentDataPath(_version))
+                UpdateArchive.Version(FileUtils.ReadAllTextFromStreamingPath(VersionFile))
+                < UpdateArchive.Version(FileUtils.ReadAllTextFromPersistentDataPath(VersionFile))
             );
         DebugLog("0.不需要删除");
         return false;

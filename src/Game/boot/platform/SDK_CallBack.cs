@@ -45,9 +45,9 @@ public static class SDK_CallBack
         if (now == before)
             return;
         Registry.PlatformAccountId = now;
-        if (before.Length > 0 && Registry.Hud is { IsAlive: true } hud)
+        if (before.Length > 0 && Registry.Hud is { Exists: true } hud)
             LeaveGame(hud);
-        else if (Registry.GameStart is { IsAlive: true } start)
+        else if (Registry.GameStart is { Exists: true } start)
             start.StartCheckFile();
         else
             Registry.TitleScene?.openServerBtn();
@@ -82,7 +82,7 @@ public static class SDK_CallBack
     public static void LogoutCallBack(string data)
     {
         Registry.PlatformAccountId = "";
-        if (Registry.Hud is { IsAlive: true } hud)
+        if (Registry.Hud is { Exists: true } hud)
             LeaveGame(hud);
         else
             AskForLogin();
@@ -90,7 +90,7 @@ public static class SDK_CallBack
 
     private static void AskForLogin()
     {
-        if (Registry.GameStart is { IsAlive: true } start)
+        if (Registry.GameStart is { Exists: true } start)
             start.ReLogin();
         else
             Registry.TitleScene?.openLoginBtn();

@@ -17,8 +17,8 @@ public partial class MainGame_1
         login_server_type = ForGame;
         if (RolesOnServers.Any(IsLeftBehind))
         {
-            DownloadFirstTip.Text = "请先在屏幕右上角[存档管理]功能下载存档，之后再进入游戏";
-            Show(DownloadFirstTip, isShown: true);
+            MustDownloadTip.Text = "请先在屏幕右上角[存档管理]功能下载存档，之后再进入游戏";
+            Show(MustDownloadTip, isShown: true);
             return;
         }
         if (!loginToServer())

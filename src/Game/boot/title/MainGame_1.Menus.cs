@@ -64,7 +64,7 @@ public partial class MainGame_1
 
     public void uiPauseSdkBtnClick(SceneObject? button)
     {
-        Show(DownloadFirstTip, isShown: false);
+        Show(MustDownloadTip, isShown: false);
         VornSdk.Instance.ExecuteSDK("AccountCenter");
     }
 

@@ -4,10 +4,10 @@ namespace EmberWilds;
 public partial class MainGame_1
 {
     /// <summary>The questions, each asked twice.</summary>
-    private const int AskFirst = 1,
-        AskAgain = 2,
-        AskOtherLink = 3,
-        AskOtherLinkAgain = 4;
+    private const int DownloadQuestion = 1,
+        DownloadQuestionAgain = 2,
+        OtherLinkQuestion = 3,
+        OtherLinkQuestionAgain = 4;
 
     public SceneObject twiceOkBg;
     public Label twiceOkTxt;
@@ -17,15 +17,15 @@ public partial class MainGame_1
     /// <summary>Which question is open; 0 = none.</summary>
     public int cur_twice_ok_type;
 
-    /// <param name="question">One of the questions above, such as <see cref="AskFirst"/>.</param>
+    /// <param name="question">One of the questions above, such as <see cref="DownloadQuestion"/>.</param>
     public void openTwiceOk(int question)
     {
         twiceOkTxt.Text = question switch
         {
-            AskFirst => FirstQuestion(Registry.CloudDownloadsLeft),
-            AskAgain => "请再次确认是否下载存档？"
+            DownloadQuestion => FirstQuestion(Registry.CloudDownloadsLeft),
+            DownloadQuestionAgain => "请再次确认是否下载存档？"
                 + (IsFree(saveDataArr[curDownloadIdx]) ? "\n（下载10级以下存档不消耗次数）" : ""),
-            AskOtherLink => "是否更换其它连接并获取对应的游戏存档？（建议先在游戏设置中上传当前连接存档进行备份）",
+            OtherLinkQuestion => "是否更换其它连接并获取对应的游戏存档？（建议先在游戏设置中上传当前连接存档进行备份）",
             _ => twiceOkTxt.Text,
         };
         cur_twice_ok_type = question;
@@ -49,14 +49,14 @@ public partial class MainGame_1
     {
         int asked = cur_twice_ok_type;
         closeTwiceOk();
-        if (asked == AskFirst && Registry.CloudDownloadsLeft != 0)
-            openTwiceOk(AskAgain);
-        else if (asked == AskFirst)
+        if (asked == DownloadQuestion && Registry.CloudDownloadsLeft != 0)
+            openTwiceOk(DownloadQuestionAgain);
+        else if (asked == DownloadQuestion)
             downloadingTxt.Text = "本周下载次数不足，请等待下周1零点恢复次数。";
-        else if (asked == AskAgain)
+        else if (asked == DownloadQuestionAgain)
             Download();
-        else if (asked == AskOtherLink)
-            openTwiceOk(AskOtherLinkAgain);
+        else if (asked == OtherLinkQuestion)
+            openTwiceOk(OtherLinkQuestionAgain);
     }
 
     public void twiceCancelBtnClick(SceneObject? button) => closeTwiceOk(button);

@@ -33,7 +33,7 @@ public partial class MainGame_1
     public Label downloadingTxt,
         null_data_tip_txt;
 
-    public ref Label DownloadFirstTip => ref null_data_tip_txt;
+    public ref Label MustDownloadTip => ref null_data_tip_txt;
 
     /// <summary>Opens the list of the copies, after a login if there was none yet.</summary>
     public void uiPauseSaveBtnClick(SceneObject? button)
@@ -56,7 +56,7 @@ public partial class MainGame_1
             return;
         saveDataArr = [.. res.List<BigDataObj>("list").Take(uiDataArr.Length)];
         uiSaveMain.Active = true;
-        Show(DownloadFirstTip, isShown: false);
+        Show(MustDownloadTip, isShown: false);
         noSaves.Active = saveDataArr.Count == 0;
         downloadingTxt.Text = saveDataArr.Count == 0 ? "未发现存档" : "";
         if (saveDataArr.Count == 0)
@@ -90,7 +90,7 @@ public partial class MainGame_1
     {
         curDownloadIdx = slot;
         isByHandDownloadNow = CopyLabel.IsByHand(saveDataArr[slot]);
-        openTwiceOk(AskFirst);
+        openTwiceOk(DownloadQuestion);
     }
 
     private void Download()

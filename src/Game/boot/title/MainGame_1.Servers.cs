@@ -120,7 +120,7 @@ public partial class MainGame_1
         uiServerCloseBtnClick();
         selectServerId = serverId;
         loadingTxt.Text = "";
-        Show(DownloadFirstTip, isShown: false);
+        Show(MustDownloadTip, isShown: false);
         Show(EnterKey, isShown: true);
         SaveUtil.saveLocalAccount(LastServerKey, $"{serverId}|{serverName}");
     }
@@ -134,7 +134,7 @@ public partial class MainGame_1
             Seconds,
             () =>
             {
-                if (IsAlive && effect_lk == mine)
+                if (Exists && effect_lk == mine)
                     hideSererAlertErr();
             }
         );

@@ -21,7 +21,7 @@ public partial class UI_ServerLeftItem : Component
 
     public void select_this(SceneObject? button = null)
     {
-        if (Registry.ChosenServerTab is { IsAlive: true } last)
+        if (Registry.ChosenServerTab is { Exists: true } last)
             last.select_shine.Active = false;
         select_shine.Active = true;
         Registry.ChosenServerTab = this;

@@ -10,7 +10,7 @@ public static class ZoneReply
         Registry.CloudDownloadsLeft = (int)res.Number("download_last_count");
         Registry.UserId = res.Text("userid");
         Registry.SavePrefix = SaveSlots.Of(Registry.UserId);
-        SaveUtil.initList();
+        SaveUtil.ListKeysOfSlot();
         MobileAdsTool.getInstance().OnInit();
 
         Registry.LoginCommand = res.Text("server_command");
@@ -27,7 +27,7 @@ public static class ZoneReply
             // still owed: the server has to be told that it is given out now
             MyHttpUtil.getChargeGiftForBeta((int)price);
         else
-            MyHttpUtil.PayRefund();
+            MyHttpUtil.MailRefundAskedFor();
     }
 
     /// <summary>The first day of everything is day 1.</summary>

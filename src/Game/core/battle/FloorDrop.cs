@@ -95,9 +95,9 @@ public sealed class FloorDrop
 
     private static Vector2 OutOfLasers(Vector2 place) =>
         (Registry.CurrentMap?.Areas ?? [])
-            .Where(area => area.IsAlive)
+            .Where(area => area.Exists)
             .SelectMany(area => area.Get<EnterAreaSetNormal>().eventObjArr)
-            .Where(scripted => scripted.IsAlive)
+            .Where(scripted => scripted.Exists)
             .Aggregate(place, (at, scripted) => scripted.Find<Map_15_ray_1>()?.WayOutOf(at) ?? at);
 
     /// <summary>It hops, then falls and bounces.</summary>
@@ -115,7 +115,7 @@ public sealed class FloorDrop
             FallAfter,
             () =>
             {
-                if (!laid.IsAlive)
+                if (!laid.Exists)
                     return;
                 var floor = OnGround(laid.World.Paths, End ?? laid.Position - new Vector2(0, FallDepth));
                 tweens.Move(laid, floor, FallSeconds).Ease(Ease.OutBounce);

@@ -77,6 +77,7 @@ public static partial class NumberUtil
             bar.Width = spFlip.Width = rate * baseWidth;
     }
 
+    /// <summary>The bar over a thing that can be broken.</summary>
     public static void destroyChangeHpBar(float rate, float baseWidth, Sprite bar)
     {
         bar.Object.Active = rate is > 0 and < 1;

@@ -99,7 +99,7 @@ public class PlayDelayDespawn : Component
             FadeSeconds + RestAfterFade,
             () =>
             {
-                if (!IsAlive)
+                if (!Exists)
                     return;
                 picture.Tint = Colour.White;
                 if (life == _life)

@@ -17,7 +17,7 @@ public static class ShakeUtil
                 step * StepSeconds,
                 () =>
                 {
-                    if (objectToShake.IsAlive)
+                    if (objectToShake.Exists)
                         objectToShake.Position = place;
                 }
             );

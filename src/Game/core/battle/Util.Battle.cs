@@ -93,7 +93,7 @@ public static partial class Util
     private static int CountEnemies(out bool isBossAlive)
     {
         isBossAlive = false;
-        Registry.Monsters.RemoveAll(m => m is not { IsAlive: true });
+        Registry.Monsters.RemoveAll(m => m is not { Exists: true });
         int count = 0;
         foreach (var monster in Registry.Monsters)
         {

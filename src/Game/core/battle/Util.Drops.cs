@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Things that fall to the floor
 public static partial class Util
 {
-    public const string BossDropsToday = "day_boss_drop_coin_count";
+    public const string BossDropsKey = "day_boss_drop_coin_count";
     private const float CasingSpread = 20;
     private const int MostBossDrops = 30;
 
@@ -37,7 +37,7 @@ public static partial class Util
                 idx * 0.12f + 0.001f,
                 () =>
                 {
-                    if (dropper.IsAlive)
+                    if (dropper.Exists)
                         dropOneItem(dropper, item, idx, list);
                 }
             );
@@ -48,10 +48,10 @@ public static partial class Util
     /// <summary>The world boss leaves only so much a day.</summary>
     private static void CountBossDrop(List<CollectObj> items)
     {
-        int today = new SavedRecord("drops of the world boss", SaveUtil.ReadRecord(BossDropsToday)).Int(0);
+        int today = new SavedRecord("drops of the world boss", SaveUtil.ReadRecord(BossDropsKey)).Int(0);
         if (today > MostBossDrops)
             items.Clear();
-        SaveUtil.WriteRecord(BossDropsToday, (today + 1).ToString(CultureInfo.InvariantCulture));
+        SaveUtil.WriteRecord(BossDropsKey, (today + 1).ToString(CultureInfo.InvariantCulture));
     }
 
     /// <param name="list">Counts it until it is picked up.</param>

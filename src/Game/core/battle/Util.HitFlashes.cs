@@ -99,7 +99,7 @@ public static partial class Util
             _sp = null;
             Free.Add(this);
             sp.Flash = 0;
-            if (sp.IsAlive)
+            if (sp.Exists)
                 FadeFromYellow(sp, _own);
         }
     }

@@ -9,5 +9,5 @@ public static partial class Util
 
     /// <summary>From a place to the player's feet; far away while there is no player.</summary>
     public static float DistanceToPlayer(Vector2 position) =>
-        Registry.Hero is { IsAlive: true } player ? Vector2.Distance(position, player.getFootPos()) : FarAway;
+        Registry.Hero is { Exists: true } player ? Vector2.Distance(position, player.getFootPos()) : FarAway;
 }

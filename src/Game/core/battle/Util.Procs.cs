@@ -14,23 +14,23 @@ public static partial class Util
     public static bool rndFire(GDEEquipEpicRootData? epic) => epic != null && rndFloat(0, 1) <= epic.value1_float;
 
     /// <summary>The affix of a kind that acts on this hit of the player.</summary>
-    /// <param name="partType"><see cref="AllThatHeCarries"/> asks pets, body tools and kits too when the weapon has none.</param>
-    public static GDEEquipEpicRootData? checkFireWpEpic(int epicType, int partType)
+    /// <param name="whereToLook"><see cref="AllThatHeCarries"/> asks pets, body tools and kits too when the weapon has none.</param>
+    public static GDEEquipEpicRootData? checkFireWpEpic(int epicType, int whereToLook)
     {
         float now = World.Current.Clock.Now;
         if (now < nextFireEpicByPlayerTime)
             return null;
         var player = Registry.Player!;
         var acting = Acting(player.Weapons.InHand?.Item, epicType);
-        if (acting == null && partType == AllThatHeCarries && !Registry.IsInSurvival)
+        if (acting == null && whereToLook == AllThatHeCarries && !Registry.IsInSurvival)
             acting = ActingBesideWeapon(player, epicType);
         if (acting != null)
             nextFireEpicByPlayerTime = now + nextFireEpicTimeTip;
         return acting;
     }
 
-    public static GDEEquipEpicRootData? AffixThatActs(int epicType, int partType) =>
-        checkFireWpEpic(epicType, partType);
+    public static GDEEquipEpicRootData? AffixThatActs(int epicType, int whereToLook) =>
+        checkFireWpEpic(epicType, whereToLook);
 
     /// <summary>The affix of his weapon, when it has this kind and acts now.</summary>
     public static GDEEquipEpicRootData? checkFireWpEpicForFollowerFight(
@@ -69,9 +69,9 @@ public static partial class Util
         affix?.type == affixKind && rndFire(affix) ? affix : null;
 
     /// <summary>How many of several shots act: none, or one and with falling chance more.</summary>
-    public static int rndFireCount(int count, float rate)
+    public static int rndFireCount(int count, float chanceOfFirst)
     {
-        if (count <= 0 || rate < rndFloat(0, 1))
+        if (count <= 0 || chanceOfFirst < rndFloat(0, 1))
             return 0;
         int acting = 1;
         for (int k = 1; k < count; k++)

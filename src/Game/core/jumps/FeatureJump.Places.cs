@@ -6,7 +6,7 @@ public sealed partial class FeatureJump
     private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
     private static V_Gameing_UI_Root_3 ShelterWindows => Registry.ShelterWindows!;
     private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
-    private static V_Gameing_UI_Activity_About Gifts => Registry.ComebackWindow!;
+    private static V_Gameing_UI_Activity_About Gifts => Registry.LoginGiftWindows!;
 
     private static void Nothing() { }
 
@@ -20,21 +20,21 @@ public sealed partial class FeatureJump
             FeatureKind.MapSupplies => WorldMap(_ => { }),
             FeatureKind.SpecialQuests => new(
                 MapId.Shelter,
-                Point: 0,
+                LandingPoint: 0,
                 From(Consts.SpecialQuestsOpenAt, () => RewardWindows.openActiveQuest()),
                 Consts.SpecialQuestsOpenAt
             ),
             FeatureKind.Abyss => new(
                 MapId.Shelter,
-                Point: 20,
+                LandingPoint: 20,
                 () => RewardWindows.openDeepHole1000(),
                 Consts.AbyssOpensAt
             ),
-            FeatureKind.Visits or FeatureKind.Rankings => new(MapId.Shelter, Point: 1, hud.openRank),
-            FeatureKind.ShelterRaid => new(MapId.Shelter, Point: 23, hud.openMonsterWave),
+            FeatureKind.Visits or FeatureKind.Rankings => new(MapId.Shelter, LandingPoint: 1, hud.openRank),
+            FeatureKind.ShelterRaid => new(MapId.Shelter, LandingPoint: 23, hud.openMonsterWave),
             FeatureKind.ShelterLevel => new(
                 MapId.Shelter,
-                Point: 12,
+                LandingPoint: 12,
                 () =>
                 {
                     ShelterWindows.openMyBaseCityInfo(atOnce: false);
@@ -43,19 +43,23 @@ public sealed partial class FeatureJump
             ),
             FeatureKind.Research => new(
                 MapId.Shelter,
-                Point: 4,
+                LandingPoint: 4,
                 If(System_Name_All.science, () => ShelterWindows.openScience())
             ),
-            FeatureKind.PetDraw => new(MapId.Shelter, Point: 16, () => hud.PetCentre.OpenDraws()),
-            FeatureKind.PetMerge => new(MapId.Shelter, Point: 17, () => hud.PetCentre.openPetMake()),
-            FeatureKind.StoneDraw => new(MapId.Shelter, Point: 6, () => hud.AccessoryCentre.readyOpenStoneGacha()),
-            FeatureKind.StoneMerge => new(MapId.Shelter, Point: 7, () => ShelterWindows.openStoneLevelUp())
+            FeatureKind.PetDraw => new(MapId.Shelter, LandingPoint: 16, () => hud.PetCentre.OpenDraws()),
+            FeatureKind.PetMerge => new(MapId.Shelter, LandingPoint: 17, () => hud.PetCentre.openPetMake()),
+            FeatureKind.StoneDraw => new(
+                MapId.Shelter,
+                LandingPoint: 6,
+                () => hud.AccessoryCentre.readyOpenStoneGacha()
+            ),
+            FeatureKind.StoneMerge => new(MapId.Shelter, LandingPoint: 7, () => ShelterWindows.openStoneLevelUp())
             {
                 IsFromHubsOnly = true,
             },
             FeatureKind.GemMerge => new(
                 MapId.Shelter,
-                Point: 18,
+                LandingPoint: 18,
                 From(Consts.GemsOpenAt, () => hud.GemWindows.openRockLevelUp()),
                 Consts.GemsOpenAt
             )
@@ -64,78 +68,78 @@ public sealed partial class FeatureJump
             },
             FeatureKind.Motorcycle => new(
                 MapId.Shelter,
-                Point: 15,
+                LandingPoint: 15,
                 If(System_Name_All.motor, () => ShelterWindows.OpenWorks(System_Name_All.motor_level_up))
             ),
-            FeatureKind.BodoShop => new(MapId.Shelter, Point: 9, () => hud.BodoShopWindow.readyOpenBodoShop()),
+            FeatureKind.BodoShop => new(MapId.Shelter, LandingPoint: 9, () => hud.BodoShopWindow.readyOpenBodoShop()),
             FeatureKind.Exploration => new(
                 MapId.Shelter,
-                Point: 15,
+                LandingPoint: 15,
                 If(System_Name_All.motor, () => ShelterWindows.openChapter(ChapterWindow.Exploration))
             ),
-            FeatureKind.CoinExchange => new(MapId.Shelter, Point: 10, hud.changeCoinNow),
-            FeatureKind.Tent => new(MapId.Shelter, Point: 22, () => hud.Confirm(ConfirmKind.Rest)),
-            FeatureKind.PiggyBank => new(MapId.Shelter, Point: 11, () => hud.Confirm(ConfirmKind.PiggyBank)),
-            FeatureKind.Shop => new(MapId.Shelter, Point: 8, () => ShelterWindows.openShop()),
-            FeatureKind.DailyQuests => new(MapId.Shelter, Point: 2, () => ShelterWindows.readyOpenQuest()),
+            FeatureKind.CoinExchange => new(MapId.Shelter, LandingPoint: 10, hud.OfferCoins),
+            FeatureKind.Tent => new(MapId.Shelter, LandingPoint: 22, () => hud.Confirm(ConfirmKind.Rest)),
+            FeatureKind.PiggyBank => new(MapId.Shelter, LandingPoint: 11, () => hud.Confirm(ConfirmKind.PiggyBank)),
+            FeatureKind.Shop => new(MapId.Shelter, LandingPoint: 8, () => ShelterWindows.openShop()),
+            FeatureKind.DailyQuests => new(MapId.Shelter, LandingPoint: 2, () => ShelterWindows.readyOpenQuest()),
             FeatureKind.Dispatch => new(
                 MapId.Shelter,
-                Point: 13,
+                LandingPoint: 13,
                 If(System_Name_All.survior_quest, () => RewardWindows.openSurviorQuest())
             ),
-            FeatureKind.Mail => new(MapId.Shelter, Point: 3, () => ShelterWindows.openMailReady()),
-            FeatureKind.StoreRoom => new(MapId.Shelter, Point: 19, () => RewardWindows.openStoreRoomClick()),
-            FeatureKind.Craftsman => new(MapId.Shelter, Point: 5, () => ShelterWindows.openNpcMaker()),
+            FeatureKind.Mail => new(MapId.Shelter, LandingPoint: 3, () => ShelterWindows.openMailReady()),
+            FeatureKind.StoreRoom => new(MapId.Shelter, LandingPoint: 19, () => RewardWindows.openStoreRoomClick()),
+            FeatureKind.Craftsman => new(MapId.Shelter, LandingPoint: 5, () => ShelterWindows.openNpcMaker()),
             FeatureKind.Chapters => IsAt(MapId.Camp)
-                ? new(MapId.Camp, Point: 7, OpenChapters)
-                : new(MapId.Shelter, Point: 14, OpenChapters),
+                ? new(MapId.Camp, LandingPoint: 7, OpenChapters)
+                : new(MapId.Shelter, LandingPoint: 14, OpenChapters),
             FeatureKind.Skins => AnySkinSource(),
 
             FeatureKind.SecretRealm => new(
                 MapId.Camp,
-                Point: 0,
+                LandingPoint: 0,
                 From(Consts.RealmsOpenAt, () => RewardWindows.openMiJing()),
                 Consts.RealmsOpenAt
             ),
             FeatureKind.LimitChallenge => new(
                 MapId.Camp,
-                Point: 1,
+                LandingPoint: 1,
                 From(Consts.LimitChallengeOpensAt, () => RewardWindows.readyOpenJiXian()),
                 Consts.LimitChallengeOpensAt
             ),
-            FeatureKind.Harvest => new(MapId.Camp, Point: 2, Nothing),
-            FeatureKind.DailyGift => new(MapId.Camp, Point: 3, () => Gifts.openLoginReward()),
-            FeatureKind.Television => new(MapId.Camp, Point: 4, () => hud.TelevisionWindow.open_tv_ad()),
-            FeatureKind.Merchant => new(MapId.Camp, Point: 6, Nothing),
-            FeatureKind.FollowerCamp => new(MapId.Camp, Point: 5, Nothing),
+            FeatureKind.Harvest => new(MapId.Camp, LandingPoint: 2, Nothing),
+            FeatureKind.DailyGift => new(MapId.Camp, LandingPoint: 3, () => Gifts.openLoginReward()),
+            FeatureKind.Television => new(MapId.Camp, LandingPoint: 4, () => hud.TelevisionWindow.open_tv_ad()),
+            FeatureKind.Merchant => new(MapId.Camp, LandingPoint: 6, Nothing),
+            FeatureKind.FollowerCamp => new(MapId.Camp, LandingPoint: 5, Nothing),
 
             FeatureKind.WorldBoss => new(MapId.WorldBoss, Nowhere, Nothing, Consts.WorldBossOpensAt),
             FeatureKind.Mine => new(
                 MapId.MineEntrance,
-                Point: 1,
+                LandingPoint: 1,
                 () => hud.WorldMap.openKuanDong1000(),
                 Consts.GemsOpenAt
             ),
             FeatureKind.Forest => new(
                 MapId.LumberCamp,
-                Point: 1,
+                LandingPoint: 1,
                 () => hud.WorldMap.openForst(),
                 Consts.LumberCampOpensAt
             ),
             FeatureKind.Rescue => new(MapId.Rescue, Nowhere, Nothing, Consts.KitsOpenAt),
             FeatureKind.Drill => new(
                 MapId.MineEntrance,
-                Point: 0,
+                LandingPoint: 0,
                 () => ShelterWindows.OpenWorks(System_Name_All.kuang_zuan_jing_ji),
                 Consts.GemsOpenAt
             ),
             FeatureKind.LumberMachine => new(
                 MapId.LumberCamp,
-                Point: 0,
+                LandingPoint: 0,
                 () => ShelterWindows.OpenWorks(System_Name_All.fa_mu_ji),
                 Consts.LumberCampOpensAt
             ),
-            FeatureKind.Adventure => new(MapId.GameRoom, Point: 1, OpenAdventure),
+            FeatureKind.Adventure => new(MapId.GameRoom, LandingPoint: 1, OpenAdventure),
             FeatureKind.Numbers => InArcade(
                 point: 3,
                 Consts.NumberGameOpensAt,
@@ -157,7 +161,7 @@ public sealed partial class FeatureJump
     private Stop WorldMap(Action<V_Gameing_UI_MAP> press, int level = 0) =>
         new(
             MapId.Shelter,
-            Point: 21,
+            LandingPoint: 21,
             () =>
             {
                 hud.WorldMap.openMapMain();
@@ -192,7 +196,7 @@ public sealed partial class FeatureJump
 
     public static void OpenAdventure()
     {
-        var game = Registry.AdventureGameWindow is { IsAlive: true } known
+        var game = Registry.AdventureGameWindow is { Exists: true } known
             ? known
             : UILoadRoot.Instance!.LoadUIView<V_Game_Adventure_UI>("UI/UI_Gamedventure");
         GameLoadScene.Instance?.AddUIGameObject(game.Object);

@@ -11,9 +11,9 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     /// <summary>Which one the list of chapters shall choose; 0 = none.</summary>
     public int Chapter { get; init; }
 
-    /// <param name="Point">The landing point of the map at which the feature lives.</param>
+    /// <param name="LandingPoint">The landing point of the map at which the feature lives.</param>
     /// <param name="Level">Who hasn't reached it doesn't set out: the window would refuse him.</param>
-    private sealed record Stop(int Map, int Point, Action Open, int Level = 0)
+    private sealed record Stop(int Map, int LandingPoint, Action Open, int Level = 0)
     {
         /// <summary>Some benches lead nobody away from where he is.</summary>
         public bool IsFromHubsOnly { get; init; }
@@ -44,8 +44,8 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     {
         if (IsAt(stop.Map))
         {
-            if (stop.Point != Nowhere)
-                Registry.CurrentMap?.goToPoint(stop.Point);
+            if (stop.LandingPoint != Nowhere)
+                Registry.CurrentMap?.goToPoint(stop.LandingPoint);
             stop.Open();
             return;
         }
@@ -103,8 +103,8 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     private void SetOut(Stop stop)
     {
-        if (stop.Point != Nowhere)
-            Registry.NextLanding = Landing.At(stop.Map, stop.Point);
+        if (stop.LandingPoint != Nowhere)
+            Registry.NextLanding = Landing.At(stop.Map, stop.LandingPoint);
         if (stop.Map is MapId.Shelter or MapId.Camp)
             hud.GoHome(stop.Map == MapId.Camp ? HomeKind.Camp : HomeKind.Shelter, entersAnew: true);
         else

@@ -216,7 +216,7 @@ public class ShowAlertMsg : Component
     /// <summary>Notices come in their own time, whoever speaks.</summary>
     private void Notify(Line[] lines)
     {
-        float after = Registry.Hero!.SecondsUntilSight;
+        float after = Registry.Hero!.SecondsLeftInDark;
         foreach (var line in lines)
         {
             if (line.Text != NoText)
@@ -234,7 +234,7 @@ public class ShowAlertMsg : Component
                 seconds,
                 () =>
                 {
-                    if (IsAlive)
+                    if (Exists)
                         Say(line);
                 }
             );

@@ -10,10 +10,10 @@ public static partial class MyGameGolbal
     public static ref FollowerFightObj? SecondFollower => ref curFollowerFightObj_2;
 
     /// <summary>Who was sent into the first slot last, also while he lies down.</summary>
-    public static ref FollowerFightObj? LastFollower => ref lastFollowerFightObj;
+    public static ref FollowerFightObj? AssignedFollower => ref lastFollowerFightObj;
 
     /// <summary>Who was sent into the second slot last, also while he lies down.</summary>
-    public static ref FollowerFightObj? LastSecondFollower => ref lastFollowerFightObj_2;
+    public static ref FollowerFightObj? AssignedSecondFollower => ref lastFollowerFightObj_2;
 
     /// <summary>The first follower as he walks the map.</summary>
     public static ref V_FollowerFight? FollowerActor => ref curFollowerFightViewJs;

@@ -78,7 +78,7 @@ public static partial class MyGameGolbal
     public static ref List<int> AbyssAreasLeft => ref deepHole100HasBattleAreaIdArr;
 
     /// <summary>Deaths that are still missing in a fight against two bosses, or against one who has to die twice.</summary>
-    public static ref int BossDeathsLeft => ref Double_Boss_No_Dead_Count;
+    public static ref int DoubleBossDeathsLeft => ref Double_Boss_No_Dead_Count;
 
     /// <summary>Game time at which a fight against the clock began; -1 = there is none.</summary>
     public static ref float TimedRunSince => ref chapter_battle_time;

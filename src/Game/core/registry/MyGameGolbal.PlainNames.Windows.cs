@@ -75,7 +75,7 @@ public static partial class MyGameGolbal
 
     public static ref UI_MakeItem? ChosenRecipe => ref last_click_make_item_js;
 
-    public static ref UI_SkinItem? ChosenSkin => ref last_click_skin_item_js;
+    public static ref UI_SkinItem? ChosenShelterSkin => ref last_click_skin_item_js;
 
     public static ref UI_NpcMakerItem? ChosenCraftsmanJob => ref last_click_npc_maker_item_js;
 
@@ -136,6 +136,7 @@ public static partial class MyGameGolbal
 
     public static ref string HostsShelterName => ref other_player_base_city_name;
 
+    /// <summary>How the things of the shelter look that he visits, by <see cref="SkinGroup"/>.</summary>
     public static ref Dictionary<int, int> HostsSkins => ref other_player_skin_info_dict;
 
     public static ref List<string> HostsPets => ref other_player_show_pet_key_list;
@@ -175,8 +176,8 @@ public static partial class MyGameGolbal
 
     public static ref V_Activity_AutoSell_UI? VendingMachineWindow => ref vGameingAutoSellActivityUIRoot;
 
-    /// <summary>Gifts for players who were away for long.</summary>
-    public static ref V_Gameing_UI_Activity_About? ComebackWindow => ref vGameingActivityAboutUIRoot;
+    /// <summary>Thirty days of gifts for logging in, and a newcomer's nine gifts.</summary>
+    public static ref V_Gameing_UI_Activity_About? LoginGiftWindows => ref vGameingActivityAboutUIRoot;
 
     public static ref V_Activity_Holiday_UI? HolidayWindow => ref vGameingHolidayActivityUIRoot;
 

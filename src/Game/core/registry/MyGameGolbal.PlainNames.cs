@@ -25,7 +25,7 @@ public static partial class MyGameGolbal
     public static ref bool IsVisiting => ref is_in_other_baseCity;
 
     /// <summary>A follower has just fallen, or was sent home to rest: until he is there, none is looked at or healed.</summary>
-    public static ref bool IsFollowerResting => ref isXiuZhanIng;
+    public static ref bool IsFollowerGoingHome => ref isXiuZhanIng;
 
     public static ref bool IsSceneChanging => ref gb_is_change_scene_ing;
 
@@ -46,7 +46,7 @@ public static partial class MyGameGolbal
     public static ref bool IsInStageChallenge => ref isInActiveChapter;
 
     /// <summary>The one of the twenty stages of an event that is being fought, from 1.</summary>
-    public static ref int EventStage => ref curBattleActiveChapter;
+    public static ref int StageInFight => ref curBattleActiveChapter;
 
     /// <summary>The abyss has two: <see cref="Difficulty.Normal"/>, and 2 is the nightmare.</summary>
     public static ref int AbyssDifficulty => ref curFireDeepHoleDiff;
@@ -177,7 +177,7 @@ public static partial class MyGameGolbal
     public static ref float StairsRestUntil => ref gb_changeFloorTimeTip;
 
     /// <summary>When the mech's battle opens, as a text.</summary>
-    public static ref string MechBattleOpensAt => ref jijia_battle_open_time;
+    public static ref string MechBattleFirstDay => ref jijia_battle_open_time;
 
     /// <summary>"true" or "false", which a typed account and testers' builds send; goes with a login as "lang".</summary>
     public static ref string LoginIsValidated => ref isValidate;

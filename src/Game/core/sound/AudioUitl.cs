@@ -38,7 +38,7 @@ public static partial class AudioUitl
         if (load_sound_arr.ContainsKey(bankName) || !World.Current.Sounds.LoadBank(bankName))
             return;
         var bank = World.Current.Scenes.Make(bankName);
-        if (Registry.CurrentMap is { IsAlive: true } map)
+        if (Registry.CurrentMap is { Exists: true } map)
             bank.SetParent(map.Object);
         load_sound_arr[bankName] = bank;
     }

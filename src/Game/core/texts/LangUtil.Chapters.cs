@@ -29,6 +29,8 @@ public static partial class LangUtil
         };
     }
 
+    public static string DifficultyLine(int line, int difficult) => getChapterP(line, difficult);
+
     /// <summary>The hero's own words about a chapter.</summary>
     public static string getChapterDesc(int chapter) =>
         string.Concat(

@@ -7,15 +7,15 @@ public static partial class LangUtil
         Help = "[54FF80]（";
 
     /// <summary>An event of secret realm B.</summary>
-    public static string getMapEventTxt(int toolKind, GDEBodyToolRootData root)
+    public static string getMapEventTxt(int toolKind, GDEBodyToolRootData hazard)
     {
-        string strength = Percent(root.value2, decimals: 0);
+        string strength = Percent(hazard.value2, decimals: 0);
         string line = toolKind switch
         {
             BodyToolKind.Saw => getStr(
                 "事件:敌人暴击率+{0}%，暴击伤害+{1}%",
                 strength,
-                Percent(root.value2_ps, decimals: 0)
+                Percent(hazard.value2_ps, decimals: 0)
             ),
             BodyToolKind.FloorFire => getStr("事件:敌人闪避率+{0}%", strength),
             BodyToolKind.Turret => getStr("事件:敌人腐烂伤害+{0}%", strength),
@@ -38,9 +38,9 @@ public static partial class LangUtil
     }
 
     /// <summary>A field of the rescue mode.</summary>
-    public static string RescueText(int kitKind, GDEBodyToolRootData root) => getYingJiuEventTxt(kitKind, root);
+    public static string RescueText(int kitKind, GDEBodyToolRootData fog) => getYingJiuEventTxt(kitKind, fog);
 
-    public static string getYingJiuEventTxt(int kitKind, GDEBodyToolRootData root)
+    public static string getYingJiuEventTxt(int kitKind, GDEBodyToolRootData fog)
     {
         var (line, kit) = kitKind switch
         {
@@ -51,7 +51,7 @@ public static partial class LangUtil
         };
         if (line.Length == 0)
             return "";
-        string text = $"{Danger}{getStr(line, Percent(root.value1_ps, decimals: 2))}[-]";
+        string text = $"{Danger}{getStr(line, Percent(fog.value1_ps, decimals: 2))}[-]";
         var worn = Registry.Player!.Kits.getKitBySubType(kitKind);
         return worn?.KitRecord == null
             ? text

@@ -41,6 +41,7 @@ public abstract class UIBase : Component
     {
         if (!isUncovered)
         {
+            // a window that reads its first argument finds none
             ShowUI([null, _saveParam]);
             return;
         }
@@ -50,7 +51,7 @@ public abstract class UIBase : Component
     }
 
     /// <summary>The window shows even when the HUD refuses.</summary>
-    protected static bool MoveHudAside() => Registry.Hud?.openWindow(showsFoodAndWater: true) == true;
+    protected static bool MoveHudAside() => Registry.Hud?.MoveAside(showsFoodAndWater: true) == true;
 
     /// <summary>Another window comes in front of it.</summary>
     public virtual void OnCover() { }
@@ -58,7 +59,7 @@ public abstract class UIBase : Component
     public virtual void HideUI(object?[] param)
     {
         if (_hasMovedHud)
-            Registry.Hud?.closeWindow(returnsFoodAndWater: true, playsClick: false);
+            Registry.Hud?.MoveBack(returnsFoodAndWater: true, playsClick: false);
         _hasMovedHud = false;
         OpenWindows.Remove(Object.Name);
         if (IsDestoryWhenClosed)

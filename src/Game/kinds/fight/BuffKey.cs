@@ -66,7 +66,7 @@ public static class BuffKey
     // Gear sets
     public const string LightField = "buff9408";
     public const string GreatLightField = "buff9409";
-    public const string SetCriticalDamageUp = "buff9410";
-    public const string SetCriticalUp = "buff9411";
-    public const string SetHealthUp = "buff9412";
+    public const string GearSetCriticalDamageUp = "buff9410";
+    public const string GearSetCriticalUp = "buff9411";
+    public const string GearSetHealthUp = "buff9412";
 }

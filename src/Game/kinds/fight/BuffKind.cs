@@ -59,5 +59,5 @@ public static class BuffKind
     /// <summary>More attack and defence.</summary>
     public const int LightField = 9137;
     public const int CriticalDamageUp = 9138;
-    public const int SetHealthUp = 9139;
+    public const int GearSetHealthUp = 9139;
 }

@@ -46,6 +46,8 @@ public static class MapId
     // Modes of one map
     public const int Abyss = 1000;
     public const int Rescue = 1300;
+
+    /// <summary>A meadow of unicorns with a box at its end, twice a day; the shelter's painter leads there.</summary>
     public const int Rainbow = 1401;
     public const int WorldBoss = 1501;
     public const int MineFloor = 1702;
@@ -54,7 +56,7 @@ public static class MapId
     public const int Maze = 3100;
     public const int GuildMine = 3200;
     public const int MechBattle = 3300;
-    public const int EventChapter = 3400;
+    public const int StageChallenge = 3400;
     public const int GameRoom = 3500;
     public const int Graveyard = 3600;
     public const int GuildBoss = 3700;

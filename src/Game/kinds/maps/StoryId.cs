@@ -10,8 +10,8 @@ public static class StoryId
         Dispatch = 5,
         Apprentice = 11,
         FridgeCarrier = 12,
-        FirstPrivate = 13, // from here to the last one only the owner of the shelter is told, no visitor
-        LastPrivate = 15,
+        FirstForOwner = 13, // from here to the last one only the owner of the shelter is told, no visitor
+        LastForOwner = 15,
         Escort = 17,
         Cook = 18,
         Diary = 21,

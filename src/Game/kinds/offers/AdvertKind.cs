@@ -9,7 +9,7 @@ public static class AdvertKind
         HurryShelter = 6,
         ExtraSweep = 7,
         Television = 8,
-        Surprise = 9,
+        SupplyDrop = 9,
         VisitedTelevision = 11,
         ExtraGraveyard = 12,
         ExtraCoreBattle = 13,

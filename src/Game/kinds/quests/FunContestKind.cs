@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the contest of a day counts.</summary>
 public static class FunContestKind
 {
-    public const int Picking = 1;
+    public const int PickingUp = 1;
     public const int Combos = 2;
     public const int Searching = 3;
     public const int Defeating = 4;

@@ -30,7 +30,7 @@ public static class PassQuestKind
     public const int SpendGold = 26;
     public const int LayMine = 27;
     public const int Sprint = 28;
-    public const int Rage = 29;
+    public const int RageBurst = 29;
     public const int RaiseShield = 30;
     public const int BuyInShop = 31;
     public const int BuyFromTraveller = 32;

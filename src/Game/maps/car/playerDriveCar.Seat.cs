@@ -70,7 +70,7 @@ public partial class playerDriveCar
         TurnWheels(wheelSpeed: 0);
         smoke.Active = deadLiZi.Active = false;
         Hud.hideBtnDriveCar();
-        if (initParent is { IsAlive: true })
+        if (initParent is { Exists: true })
             Object.SetParent(initParent);
         KeepOwnSize();
         if (Hero.AllowsCompany)

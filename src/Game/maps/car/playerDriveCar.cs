@@ -94,7 +94,7 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     protected override void FixedUpdate()
     {
-        if (isInCar && initParent is not { IsAlive: true })
+        if (isInCar && initParent is not { Exists: true })
             LeaveWithItsMap();
         else if (Registry.IsPlayerDead)
             LieWrecked();

@@ -94,7 +94,7 @@ public sealed class Ending : PlayerZone
     /// <summary>The screen is given back only now, behind the cover of the next map, by whichever way he has left.</summary>
     protected override void OnDestroy()
     {
-        if (_film == null || Registry.Hud is not { IsAlive: true })
+        if (_film == null || Registry.Hud is not { Exists: true })
             return;
         _film.Object.Destroy();
         Hud.SkipFilmKey.Object.Active = Hud.filmBars.Active = Hud.TitleCard.Active = false;
@@ -105,7 +105,7 @@ public sealed class Ending : PlayerZone
 
     private IEnumerable<float> Farewell()
     {
-        while (Registry.CurrentMap is { } map && map.PassingWords.LetFinish())
+        while (Registry.CurrentMap is { } map && map.PassingWords.NeedTimeToFinish())
             yield return Routines.NextFrame;
         if (Util.HasNeverHappened(FarewellKey) && !farewell.isStoryEnd)
             farewell.startTalk();

@@ -38,7 +38,7 @@ public sealed class LiftOff : Component
     /// <summary>He gets off behind the cover of the next map.</summary>
     protected override void OnDestroy()
     {
-        if (!_carriesHim || Registry.Hero is not { IsAlive: true })
+        if (!_carriesHim || Registry.Hero is not { Exists: true })
             return;
         GiveScreen();
         Hero.ShowBody(true);

@@ -40,7 +40,7 @@ public static class Cutscene
 
         void Settle()
         {
-            if (!clearing.IsAlive)
+            if (!clearing.Exists)
                 return;
             Tweens.Kill(clearing);
             (clearing.LocalPosition, clearing.LocalScale) = (default, Hero.UsualDarknessSize);

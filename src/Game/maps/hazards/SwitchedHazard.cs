@@ -26,7 +26,7 @@ public class SwitchedHazard : Component
 
     protected override void OnDisable()
     {
-        if (source.IsAlive)
+        if (source.Exists)
             source.Play(whenOff);
     }
 

@@ -47,7 +47,7 @@ public class Map_5_area1_stone_ball : Component
         ReadOnlySpan<SceneObject> kinds = [stoneBallPb1, stoneBallPb2, stoneBallPb3];
         if (UltimatePool.spawn(kinds[Util.rndInt(0, kinds.Length)], Object.Parent!) is not { } stone)
             return;
-        stone.Get<Drawable>().Layer = "sky_idx";
+        stone.Get<Drawable>().Layer = GameWorld.SkyLayer;
         stone.Position = showPointArr[Util.rndInt(0, showPointArr.Length)].Position;
         World.Tweens.MoveY(stone, stone.Position.Y - FallDepth, FallSeconds).Ease(Ease.InSine);
         After(FallSeconds, () => UltimatePool.despawn(stone));

@@ -59,7 +59,7 @@ public partial class M_Can_Talk
         if (SavedTime(SaveUtil.getTripShopTime()) is { } arrival)
         {
             double seconds = Math.Abs((arrival - Registry.ServerNow).TotalSeconds);
-            text += LangUtil.getStr("（预计") + ClacUtil.Countdown(seconds) + LangUtil.getStr("后抵达）");
+            text += LangUtil.getStr("（预计") + ClacUtil.DurationText(seconds) + LangUtil.getStr("后抵达）");
         }
         Announce.Toast(text, seconds: 3);
     }
@@ -108,7 +108,7 @@ public partial class M_Can_Talk
             mp3_player => () => RewardWindows?.openMp3(btn: null, offersBagRecords: true),
             store_room => () => RewardWindows?.openStoreRoomClick(),
             map => FirstUse(LastLevelWithNewMap, MapUsed, () => Hud.WorldMap?.openMapMain()),
-            change_coin => HidingWorkingIcon(Hud.changeCoinNow),
+            change_coin => HidingWorkingIcon(Hud.OfferCoins),
             bodo_shop => HidingWorkingIcon(() => Hud.BodoShopWindow?.readyOpenBodoShop()),
             rock_level_up => From(
                 Consts.GemsOpenAt,
@@ -144,7 +144,7 @@ public partial class M_Can_Talk
                 seconds: 3,
                 HidingWorkingIcon(() => RewardWindows?.openJiXian())
             ),
-            login_reward => () => Registry.ComebackWindow?.openLoginReward(),
+            login_reward => () => Registry.LoginGiftWindows?.openLoginReward(),
             one_key_get_food => From(Consts.HarvestAllOpensAt, "{0}级开启一键收获功能", seconds: 2, HarvestAll),
             tv_ad => HidingWorkingIcon(() => Hud.TelevisionWindow.open_tv_ad()),
             npc_for_998_1 => () => Hud.openChoose(ChooseKind.Dice, Choices.ChristmasDice),

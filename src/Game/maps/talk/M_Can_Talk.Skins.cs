@@ -98,7 +98,7 @@ public partial class M_Can_Talk
         for (int look = 0; look <= LastSkin; look++)
             getCurSkinParentObj(look)?.Active = look == Look;
         skin_top_shine?.Active = skin_no == FinestSkin;
-        if (strat_pos != null && Registry.Hero is { IsAlive: true })
+        if (strat_pos != null && Registry.Hero is { Exists: true })
             Hero.Position = strat_pos.Position;
         if (Skins is not (_, { } prefix))
             return;

@@ -136,7 +136,7 @@ public partial class M_Can_Talk
 
     private void MeetSpeaker()
     {
-        bool isHostsOwn = story_id is >= StoryId.FirstPrivate and <= StoryId.LastPrivate;
+        bool isHostsOwn = story_id is >= StoryId.FirstForOwner and <= StoryId.LastForOwner;
         if (!HasWords || (Registry.IsVisiting && isHostsOwn))
             return;
         if (lifeCanShowOnceKey == FirstDiaryKey)

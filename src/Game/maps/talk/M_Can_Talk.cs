@@ -126,7 +126,7 @@ public partial class M_Can_Talk : PlayerZone
     /// <param name="type">Changes nothing.</param>
     public void talkOverCallBack(int type)
     {
-        if (!IsAlive)
+        if (!Exists)
             return;
         showTalkIcon(false);
         box?.Enabled = false;
@@ -146,7 +146,7 @@ public partial class M_Can_Talk : PlayerZone
     }
 
     /// <summary>Else who speaks first would begin behind an open window, or in the dark of the arrival.</summary>
-    private static bool IsHeard => !Registry.IsPlayerDead && !Hud.isOpenAnyWindow && Hero.SecondsUntilSight == 0;
+    private static bool IsHeard => !Registry.IsPlayerDead && !Hud.isOpenAnyWindow && Hero.SecondsLeftInDark == 0;
 
     protected override void Update()
     {

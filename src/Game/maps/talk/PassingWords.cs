@@ -56,7 +56,7 @@ public sealed class PassingWords
     /// A scene that has begun, or the way out, asks this each frame for as long as it waits for them.
     /// What has only come to his mind, or is only muttered, is forgotten over it.
     /// </summary>
-    public bool LetFinish()
+    public bool NeedTimeToFinish()
     {
         _stageUntil = _now + BreathSeconds; // what is added later begins no sooner
         _talks.RemoveAll(static talk => talk is { IsAside: true, HasBegun: false });
@@ -152,7 +152,7 @@ public sealed class PassingWords
         // Of a place that he doesn't see yet nobody speaks
         // A talk may be followed by more of its scene: nobody speaks in between
         bool isOver = _now > _toldAt + BreathSeconds,
-            isHeard = !isHidden && (HaveStage || isOver) && Registry.Hero is { SecondsUntilSight: 0 };
+            isHeard = !isHidden && (HaveStage || isOver) && Registry.Hero is { SecondsLeftInDark: 0 };
         bool isFree = _shown.Length == 0 || _shown == _said || _now > _shownSince + PatienceSeconds;
         if (!_speaks && isHeard && isFree)
             SayNext(hud);

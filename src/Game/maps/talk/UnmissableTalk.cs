@@ -33,7 +33,7 @@ public sealed class UnmissableTalk : PlayerZone
 
     private static PassingWords PassingWords => Registry.CurrentMap!.PassingWords;
 
-    private bool IsToCome => !_isHeard && speaker is { IsAlive: true, Object.ActiveInHierarchy: true } && !WasHeard;
+    private bool IsToCome => !_isHeard && speaker is { Exists: true, Object.ActiveInHierarchy: true } && !WasHeard;
 
     private bool WasHeard => key.Length > 0 && !Util.HasNeverHappened(key);
 
@@ -69,7 +69,7 @@ public sealed class UnmissableTalk : PlayerZone
 
     protected override void Update()
     {
-        if (_isHeard || speaker is { IsAlive: true, isStoryEnd: true })
+        if (_isHeard || speaker is { Exists: true, isStoryEnd: true })
             Listen();
         else if (_isMet && IsToCome)
         {
@@ -89,7 +89,7 @@ public sealed class UnmissableTalk : PlayerZone
         Registry.InControl == Guide.Player
         && !Registry.IsPlayerDead
         && !Registry.IsMapChanging
-        && Hero.SecondsUntilSight == 0
+        && Hero.SecondsLeftInDark == 0
         && !Registry.IsDriving
         && !Hud.isOpenAnyWindow
         && Registry.CurrentMap is { Fight.IsOn: false };
@@ -121,7 +121,7 @@ public sealed class UnmissableTalk : PlayerZone
         Cutscene.Begin();
         if (cast != null)
             ShowCompany(false);
-        while (Registry.IsPlayerDead || PassingWords.LetFinish())
+        while (Registry.IsPlayerDead || PassingWords.NeedTimeToFinish())
             yield return Routines.NextFrame;
         Hero.BecomeHimself();
         if (FetchesHim)
@@ -146,7 +146,7 @@ public sealed class UnmissableTalk : PlayerZone
         _isHeard = true;
         if (Hud.isPlayingStory || _isComing)
             return;
-        if (speaker is { IsAlive: true, isStoryEnd: false })
+        if (speaker is { Exists: true, isStoryEnd: false })
         {
             _isHeard = false; // the hero has died meanwhile, and hears it anew
             return;
@@ -186,7 +186,7 @@ public sealed class UnmissableTalk : PlayerZone
             FadeSeconds,
             () =>
             {
-                if (!cast.IsAlive)
+                if (!cast.Exists)
                     return;
                 cast.Active = false;
                 ShowCompany(true);

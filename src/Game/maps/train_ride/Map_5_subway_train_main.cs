@@ -7,7 +7,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
 
     /// <summary>The layer of a roof ahead, which covers all in its carriage.</summary>
     /// <summary>The layer of a roof behind, so low that it never covers the player in the gangway.</summary>
-    private const string Behind = "floor_idx";
+    private const string Behind = GameWorld.FloorLayer;
 
     /// <summary>The roof of each carriage, the first one first.</summary>
     public SceneObject[] trainBuildArr = [];

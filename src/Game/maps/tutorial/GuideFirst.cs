@@ -116,7 +116,7 @@ public partial class GuideFirst : PlayerZone
     /// <summary>A journey in its middle must not leave the interface half hidden.</summary>
     protected override void OnDestroy()
     {
-        if (isGuideStart && !_isOver && Registry.Hud is { IsAlive: true } hud)
+        if (isGuideStart && !_isOver && Registry.Hud is { Exists: true } hud)
             hud.EndFirstControls();
     }
 

@@ -29,7 +29,7 @@ public class Guide_Zhu_Zhan : PlayerZone
             return;
         if (isStart)
             Meet();
-        else if (Registry.OtherPlayerObject is { IsAlive: true })
+        else if (Registry.OtherPlayerObject is { Exists: true })
             Part();
     }
 

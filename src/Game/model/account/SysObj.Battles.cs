@@ -99,7 +99,7 @@ public partial class SysObj
     public void initJiJiaBattle()
     {
         curJiJiaBattleLastCount = new SavedRecord("mech battle", SaveUtil.loadJiJiaBattleAbout()).Amount(0);
-        Registry.MechBattleOpensAt = SaveUtil.loadJiJiaBattleStartTimeAbout();
+        Registry.MechBattleFirstDay = SaveUtil.loadJiJiaBattleStartTimeAbout();
     }
 
     public void initMuDi()
@@ -129,6 +129,6 @@ public partial class SysObj
         // The next answer to an upload of the world boss's damage is no change of day
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveWorldBossInfo();
-        SaveUtil.WriteRecord(Util.BossDropsToday, "0");
+        SaveUtil.WriteRecord(Util.BossDropsKey, "0");
     }
 }

@@ -73,8 +73,8 @@ public partial class SysObj
     public void initPetChange()
     {
         var saved = new SavedRecord("pet transforms", SaveUtil.LoadPetChangeInfo());
-        curPetChangeType1Count = saved.Amount(0);
-        curPetChangeType2Count = saved.Amount(1);
+        PetsTurnedIntoTavro = saved.Amount(0);
+        PetsTurnedIntoDaskir = saved.Amount(1);
     }
 
     public void initGachaAll()
@@ -95,7 +95,7 @@ public partial class SysObj
             resetActiveQuest();
             return;
         }
-        var saved = new SavedRecord("activity quests", text);
+        var saved = new SavedRecord("special quests", text);
         for (int i = 0; i < activeQuestCountArr.Length; i++)
             activeQuestCountArr[i] = saved.Amount(i);
         curActiveQuestWeek = ClacUtil.getDayOfWeek(Registry.LastServerTime);

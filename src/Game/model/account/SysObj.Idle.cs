@@ -54,7 +54,7 @@ public partial class SysObj
         IdleSince = saved.Time(0, now);
         guaJiRankLikeCount = saved.Amount(2, LikesADay);
         LastPowerSeason = saved.Amount(3, otherwise: 1);
-        hasGetPowerRewardRankIdList = saved.Group(4, '_').Amounts();
+        PaidPowerSeasons = saved.Group(4, '_').Amounts();
         miJingBFloorRankLikeCount = saved.Amount(5, LikesADay);
         LastHeadquartersSeason = saved.Amount(6, ServerSeason);
         PaidHeadquartersSeasons = saved.Group(7, '_').Amounts();

@@ -60,8 +60,8 @@ public partial class SysObj
     public ref int MapSuppliesLeft => ref curBigMapRewardCount;
 
     // How far he has come in each mode
-    public ref int MeetingRealmLevel => ref curMiJingALevel;
-    public ref int MeetingRealmExperience => ref curMiJingAExp;
+    public ref int MeetingProficiency => ref curMiJingALevel;
+    public ref int MeetingProficiencyExperience => ref curMiJingAExp;
     public ref int HeadquartersFloor => ref curMiJingBFloorLevel;
     public ref int HeadquartersFights => ref curMiJingBFightCount;
     public ref int HeadquartersFloorInFight => ref curMiJingBFightLevelTmp;
@@ -382,4 +382,10 @@ public partial class SysObj
     public ref string LargeDealState => ref dayCharge3HasGet;
 
     public bool BeginSurvivalSeasonIfDue() => checkSkipLiveSeason();
+
+    public ref int PetsTurnedIntoTavro => ref curPetChangeType1Count;
+
+    public ref int PetsTurnedIntoDaskir => ref curPetChangeType2Count;
+
+    public ref List<int> PaidPowerSeasons => ref hasGetPowerRewardRankIdList;
 }

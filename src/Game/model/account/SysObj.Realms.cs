@@ -40,8 +40,8 @@ public partial class SysObj
     public void initMiJing()
     {
         var saved = new SavedRecord("secret realms", SaveUtil.LoadMiJingInfo());
-        MeetingRealmLevel = saved.Amount(0, otherwise: 1);
-        MeetingRealmExperience = saved.Amount(1);
+        MeetingProficiency = saved.Amount(0, otherwise: 1);
+        MeetingProficiencyExperience = saved.Amount(1);
         HeadquartersFloor = saved.Amount(2, FirstHeadquartersFloor);
         curMiJingACount = saved.Amount(3);
         HeadquartersFights = saved.Amount(4);
@@ -77,7 +77,7 @@ public partial class SysObj
         [.. Enumerable.Range(1, count).Select(n => GdeRootUtil.getRootData<GDEJiXianBuffRootData>(family + n)!)];
 
     private GDEMiJingRootData? MiJingRow() =>
-        GdeRootUtil.getRootData<GDEMiJingRootData>("mi_jing_A_level_" + MeetingRealmLevel);
+        GdeRootUtil.getRootData<GDEMiJingRootData>("mi_jing_A_level_" + MeetingProficiency);
 
     private GDEJiXianRootData? JiXianRow() =>
         GdeRootUtil.getRootData<GDEJiXianRootData>("ji_xian_level_" + LimitChallengeLevel);
@@ -91,8 +91,8 @@ public partial class SysObj
     public void getMiJingAExp(int gained)
     {
         var gain = ModeExperience.Gain(
-            ref MeetingRealmLevel,
-            ref MeetingRealmExperience,
+            ref MeetingProficiency,
+            ref MeetingProficiencyExperience,
             gained,
             MeetingRealmRecord?.next_exp ?? int.MaxValue
         );
@@ -101,7 +101,7 @@ public partial class SysObj
         if (gain == ModeGain.LevelUp)
         {
             MeetingRealmRecord = MiJingRow();
-            ShowModeLevel(ResultBanner.RealmLevel, MeetingRealmLevel);
+            ShowModeLevel(ResultBanner.RealmLevel, MeetingProficiency);
         }
         SaveUtil.SaveRealms();
     }

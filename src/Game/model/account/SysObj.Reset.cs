@@ -23,7 +23,7 @@ public partial class SysObj
             ("season pass", RefreshPass),
             ("visits", RefreshVisits),
             ("feature tasks", () => FeatureTasks.BeginDay()),
-            ("activity quests", resetActiveQuest),
+            ("special quests", resetActiveQuest),
             ("ore vein", SendGuildMineMail),
             (
                 "draws",
@@ -193,7 +193,7 @@ public partial class SysObj
                     SaveUtil.saveGuildChapterInfo();
                 }
             ),
-            ("activity chapters", () => Registry.StageChallenge?.BeginDay()),
+            ("stage challenge", () => Registry.StageChallenge?.BeginDay()),
             ("jewel game", () => JewelGame.BeginDay()),
             ("likes", RefillLikes),
             ("likes with skins", RefillSkinnedLikes),
@@ -237,7 +237,7 @@ public partial class SysObj
     {
         SaveUtil.refreshDailyVisitNum();
         SaveUtil.refreshDailyInviteNum();
-        Announce.To(() => Registry.Hud?.CountPaidTraces());
+        Announce.To(() => Registry.Hud?.ReadPaidVisits());
     }
 
     /// <summary>On the days on which the fight for the ore vein is open.</summary>
@@ -259,6 +259,7 @@ public partial class SysObj
     {
         BodoShop.clearByRefresh();
         BodoShop.genNewShopList(Registry.LastServerTime);
+        // ShowNewDay tells the window
         BodoShop.resetRefrehCount(Bodo_ShopService.NewDayUnseen);
         Announce.To(() => Registry.Hud?.BodoShopWindow?.ShowNewDay());
     }

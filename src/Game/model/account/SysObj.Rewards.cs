@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Gifts that wait every day, and rewards that wait once
 public partial class SysObj
 {
+    /// <summary>Places in both lists of gifts: a theme of the week cards, or a <see cref="SkinGroup"/>, has the one before its number.</summary>
     public const int GiftGroups = 14;
 
     /// <summary>One entry a group: 1 = taken today.</summary>

@@ -8,7 +8,7 @@ public partial class SysObj
     /// <summary>The season that the pass belongs to.</summary>
     public int curSeasonNo;
 
-    /// <summary>As the server tells them; never saved.</summary>
+    /// <summary>As the server tells them; never saved. With curSeasonQuestEndTime the season is over, and the pause after it lasts until curSeasonEndTime.</summary>
     public DateTime curSeasonStartTime,
         curSeasonEndTime,
         curSeasonQuestEndTime;

@@ -49,7 +49,7 @@ public partial class SysObj
         SaveUtil.clearLiveAbout();
         EmptySurvivalBag();
         SurvivalSeason = season;
-        SurvivalKeys = KeysADay * SurvivalCalendar.DaysOfSeason(day);
+        SurvivalKeys = KeysADay * SurvivalCalendar.DayOfSeason(day);
         NextSurvivalMilestone = 1;
         FurthestIslandWon = 0;
         lastLiveKeyGetTime = ClacUtil.DateText(now);
@@ -104,8 +104,8 @@ public static class SurvivalCalendar
     public static int Season(int day) => (day + SeasonDays - 1) / SeasonDays;
 
     /// <summary>1 to 20.</summary>
-    public static int DaysOfSeason(int day) => day % SeasonDays == 0 ? SeasonDays : day % SeasonDays;
+    public static int DayOfSeason(int day) => day % SeasonDays == 0 ? SeasonDays : day % SeasonDays;
 
     /// <summary>0 on the last one.</summary>
-    public static int DaysLeft(int day) => SeasonDays - DaysOfSeason(day);
+    public static int DaysLeft(int day) => SeasonDays - DayOfSeason(day);
 }

@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
 /// <summary>The buffs of one fighter; at most one of each kind.</summary>
-public partial class BuffListObj(bool isByPlayer)
+public partial class BuffListObj(bool isOfPlayer)
 {
     /// <summary>The player's list, which the HUD mirrors.</summary>
-    public bool isByPlayer = isByPlayer;
+    public bool isByPlayer = isOfPlayer;
 
     /// <summary>In the order in which they landed.</summary>
     public List<BuffObj> buffList = [];

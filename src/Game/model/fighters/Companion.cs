@@ -17,7 +17,7 @@ public abstract class Companion : FighterStats, IBuffTarget
     public NormalEquipListObj normalEquipListObj;
 
     public ref NormalEquipListObj Gear => ref normalEquipListObj;
-    public BuffListObj buffListObj = new(isByPlayer: false);
+    public BuffListObj buffListObj = new(isOfPlayer: false);
 
     public ref BuffListObj Buffs => ref buffListObj;
 

@@ -53,7 +53,7 @@ public abstract partial class FighterStats
     }
 
     /// <summary>Talents, science and guild skills count the stats in an order of their own, from 1; further types do other things.</summary>
-    protected void AddGrowth(int type, float value)
+    protected void AddLearnedRate(int type, float value)
     {
         ReadOnlySpan<int> stats =
         [
@@ -301,7 +301,7 @@ public abstract partial class FighterStats
             case BuffKind.CriticalDamageUp:
                 curCrticalDamageRate += value;
                 break;
-            case BuffKind.SetHealthUp:
+            case BuffKind.GearSetHealthUp:
                 HealthShareAdded += value;
                 break;
         }

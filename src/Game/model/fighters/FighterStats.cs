@@ -38,7 +38,7 @@ public abstract partial class FighterStats
     /// <summary>Less damage taken from skills.</summary>
     public float curDownBySkillDamageRate;
 
-    /// <summary>Less damage taken from little bosses near by.</summary>
+    /// <summary>Less damage taken from the blows of bosses of any size.</summary>
     public float curDownByLittleBossNearDamageRate;
 
     /// <summary>Less damage taken over time.</summary>

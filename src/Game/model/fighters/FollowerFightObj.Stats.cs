@@ -56,7 +56,7 @@ public partial class FollowerFightObj
     {
         var talent = talentObj.Record;
         if (talent.type is TalentKind.Attack or TalentKind.Health or TalentKind.Defence)
-            AddGrowth(talent.type, talent.value1_float);
+            AddLearnedRate(talent.type, talent.value1_float);
     }
 
     /// <summary>Both followers share their cores.</summary>

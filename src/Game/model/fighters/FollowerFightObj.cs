@@ -73,7 +73,7 @@ public partial class FollowerFightObj : Companion
         // The places are those of SaveUtil.saveCurFollowerFightInfo
         var record = new SavedRecord($"follower {Who}", string.Join('|', saved));
         curHp = record.Int(0) == Newcomer ? 0 : record.Long(1); // 0 becomes all that he can have
-        Buffs = new(isByPlayer: false);
+        Buffs = new(isOfPlayer: false);
         initEquip(weaponStr: saved.ElementAtOrDefault(2) ?? Noted.None, equipStr: saved.ElementAtOrDefault(3) ?? "");
         Talents = new(Who.ToString(), saved.ElementAtOrDefault(5) ?? Noted.None) { Slot = Slot };
     }

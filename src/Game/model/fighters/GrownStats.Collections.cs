@@ -145,7 +145,7 @@ public abstract partial class GrownStats
     public void addOneTalentEffect(TalentObj talentObj)
     {
         if (talentObj.curLevel >= 1)
-            AddGrowth(talentObj.Record.type, talentObj.Record.value1_float * talentObj.curLevel);
+            AddLearnedRate(talentObj.Record.type, talentObj.Record.value1_float * talentObj.curLevel);
     }
 
     public virtual void updateScienceEffect()
@@ -160,7 +160,7 @@ public abstract partial class GrownStats
     public void addOneScienceEffect(ScienceObj scienceObj)
     {
         if (scienceObj.curLevel >= 1)
-            AddGrowth(scienceObj.Record.type, scienceObj.Record.value1 * scienceObj.curLevel);
+            AddLearnedRate(scienceObj.Record.type, scienceObj.Record.value1 * scienceObj.curLevel);
     }
 
     public void updateGuildSkillEffect()
@@ -180,7 +180,7 @@ public abstract partial class GrownStats
         else if (skillObj.Record.type == ScienceKind.AgainstLittleBosses)
             curUpToLittleBossDamageRate += value;
         else
-            AddGrowth(skillObj.Record.type, value);
+            AddLearnedRate(skillObj.Record.type, value);
     }
 
     public void updateTitleEffect()
@@ -204,7 +204,7 @@ public abstract partial class GrownStats
     public void updateFFightBreakBaseEffect()
     {
         var breaks = Owner.FollowerBreaks.curFFBreakObjList;
-        if (Registry.LastFollower is { } first && breaks[0].curLevel > 0)
+        if (Registry.AssignedFollower is { } first && breaks[0].curLevel > 0)
         {
             AddFlat(
                 StatKind.Health,
@@ -215,7 +215,7 @@ public abstract partial class GrownStats
                 Inherited(Consts.const_f_fight_break_up_rate_2, first.LastingDefence, breaks[0].curLevel)
             );
         }
-        if (Registry.LastSecondFollower is { } second && breaks[1].curLevel > 0)
+        if (Registry.AssignedSecondFollower is { } second && breaks[1].curLevel > 0)
         {
             AddFlat(
                 StatKind.Attack,

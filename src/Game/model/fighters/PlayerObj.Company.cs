@@ -37,7 +37,7 @@ public partial class PlayerObj
                 Announce.To(() => hud?.lightFollowerFightFace());
             else
                 Announce.To(() => hud?.disableFollowerFightFace());
-            var follower = Registry.LastFollower = new FollowerFightObj(name);
+            var follower = Registry.AssignedFollower = new FollowerFightObj(name);
             if (follower.HasTalentToChoose)
                 Announce.To(() => hud?.showFollowerNewTip());
             if (isUp)
@@ -49,7 +49,7 @@ public partial class PlayerObj
             updatePowerNow();
             SaveUtil.saveCurFollowerFightInfo(FirstSlot);
         }
-        EquipTheOthers(key, isSecond: false);
+        EquipTheOthers(key);
     }
 
     /// <summary>Brings the second follower onto the map.</summary>
@@ -74,7 +74,7 @@ public partial class PlayerObj
                 Announce.To(() => hud?.lightFollowerFightFace2());
             else
                 Announce.To(() => hud?.disableFollowerFightFace2());
-            var follower = Registry.LastSecondFollower = new FollowerFightObj(name, isSecond: true);
+            var follower = Registry.AssignedSecondFollower = new FollowerFightObj(name, isSecond: true);
             if (follower.HasTalentToChoose)
                 Announce.To(() => hud?.showFollowerNewTip2());
             if (isUp)
@@ -86,7 +86,7 @@ public partial class PlayerObj
             updatePowerNow();
             SaveUtil.saveCurFollowerFightInfo(SecondSlot);
         }
-        EquipTheOthers(key, isSecond: true);
+        EquipTheOthers(key);
     }
 
     private static bool IsFollower(string key, out FollowerFight_All_Pb name) =>
@@ -109,12 +109,12 @@ public partial class PlayerObj
     }
 
     /// <summary>A follower gets weapon and gear when its record is first made.</summary>
-    private static void EquipTheOthers(string inSlot, bool isSecond)
+    private static void EquipTheOthers(string inSlot)
     {
         foreach (string key in SaveUtil.getAllFollowerFightId().Split(','))
         {
             if (key != Noted.Null && key != inSlot && IsFollower(key, out var name))
-                _ = new FollowerFightObj(name, isSecond);
+                _ = new FollowerFightObj(name);
         }
     }
 

@@ -42,8 +42,8 @@ public partial class PlayerObj
             return;
         LeaveLevel(before);
         Raise(testLevels);
-        RaiseFollower(Registry.Follower, Registry.LastFollower, testLevels);
-        RaiseFollower(Registry.SecondFollower, Registry.LastSecondFollower, testLevels);
+        RaiseFollower(Registry.Follower, Registry.AssignedFollower, testLevels);
+        RaiseFollower(Registry.SecondFollower, Registry.AssignedSecondFollower, testLevels);
         OpenFeatures(curLevel);
         ReportLevel(curLevel);
         GrowIntoLevel();

@@ -117,7 +117,7 @@ public partial class PlayerObj
         goldQuestListObj = new();
         scienceListObj = new();
         guildSkillListObj = new();
-        buffListObj = new(isByPlayer: true) { buffList = SaveUtil.LoadPlayerBuffList() };
+        buffListObj = new(isOfPlayer: true) { buffList = SaveUtil.LoadPlayerBuffList() };
         titleListObj = new();
         OwnRank = new();
         GearBreaks = new(SaveUtil.loadEqBreakAbout());

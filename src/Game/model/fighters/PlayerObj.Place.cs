@@ -133,7 +133,7 @@ public partial class PlayerObj
     }
 
     /// <summary>He has left so many more floors of the abyss behind. Its floor is the one that comes next, and the ranking has the last that was passed.</summary>
-    public void LeaveAbyssFloors(int floors) => setCurDeepHole1000ProcessId(floors);
+    public void PassAbyssFloors(int floors) => setCurDeepHole1000ProcessId(floors);
 
     public void setCurDeepHole1000ProcessId(int floors)
     {
@@ -144,7 +144,7 @@ public partial class PlayerObj
     }
 
     /// <summary>The same of the nightmare's abyss.</summary>
-    public void LeaveNightmareFloors(int floors) => setCurDeepHole1000ProcessId2(floors);
+    public void PassNightmareFloors(int floors) => setCurDeepHole1000ProcessId2(floors);
 
     public void setCurDeepHole1000ProcessId2(int floors)
     {

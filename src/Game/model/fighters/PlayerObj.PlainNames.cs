@@ -112,4 +112,6 @@ public partial class PlayerObj
     public ref long LastingHealth => ref baseHp;
 
     public void OpenDifficulty(int id, bool isEarned) => setCurDifficultProcessId(id, isEarned);
+
+    public void GetBackOnFeet() => playDead();
 }

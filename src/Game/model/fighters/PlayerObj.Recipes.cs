@@ -18,6 +18,7 @@ public partial class PlayerObj
     /// <summary>Its recipes are taught by the cook, who opens the login rewards, too.</summary>
     private const int LevelOfCook = 3;
 
+    // The level of each piece past the group's, and the pieces that do without the fifth material
     // The level of each piece past the group's, and the pieces that need no tool box
     private static readonly (string Name, int Offset, bool IsSimple)[] GearOfGroup =
     [
@@ -162,6 +163,7 @@ public partial class PlayerObj
         {
             var recipe = Recipe(makeItemRootData, name, level % 5 == 0 ? level : level + offset);
             if (isSimple)
+                // the metal plate
                 recipe.key_5 = Noted.None;
             WorkbenchRecipes.Add(recipe);
             if (isNew)

@@ -75,8 +75,8 @@ public partial class PlayerObj
             account.FollowerCores.updateCoreP();
             Mech.updateJiJiaP();
             GrowthGuide.MeasureAll();
-            Registry.LastFollower?.Recount();
-            Registry.LastSecondFollower?.Recount();
+            Registry.AssignedFollower?.Recount();
+            Registry.AssignedSecondFollower?.Recount();
         }
         ComputeStats();
     }
@@ -163,7 +163,8 @@ public partial class PlayerObj
     /// <summary>The power rating with a share of both followers'.</summary>
     public void clacPowerNow()
     {
-        int power = powerService.clacPower() + ShareOf(Registry.LastFollower) + ShareOf(Registry.LastSecondFollower);
+        int power =
+            powerService.clacPower() + ShareOf(Registry.AssignedFollower) + ShareOf(Registry.AssignedSecondFollower);
         if (power == PowerRating)
             return;
         bool isFirst = PowerRating == 0;

@@ -24,7 +24,7 @@ public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, i
         : Chapter;
 
     /// <summary>A way home ends at the home that he has.</summary>
-    public int Destination(int map) =>
+    public int MapOrHome(int map) =>
         (map == MapId.Shelter && !MayEnterShelter) || (map == MapId.Camp && !MayEnterCamp) ? Home : map;
 
     /// <summary>All places where something can be done lie round the shelter, but for the camp itself.</summary>

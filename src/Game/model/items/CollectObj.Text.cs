@@ -150,7 +150,7 @@ public partial class CollectObj
     public bool isHasEqGroup() =>
         Record.type == ItemKind.Equipment
         && GearSet >= 1
-        && (Record.rarity == Rarity.Red || (Record.rarity == Rarity.Orange && OrangeQuality == 0));
+        && (Record.rarity == Rarity.Red || (Record.rarity == Rarity.Orange && OrangeQuality == PerfectQuality));
 
     public string valToPointTxt(float value, int pointCount) =>
         pointCount switch

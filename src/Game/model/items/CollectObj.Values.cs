@@ -5,6 +5,9 @@ namespace EmberWilds;
 // Attack, defence, health and rates of the item
 public partial class CollectObj
 {
+    /// <summary>Orange gear that has all of its full values.</summary>
+    public const float PerfectQuality = 0;
+
     /// <summary>Orange gear that is rolled and has its full quality.</summary>
     private const float PerfectUnidentified = -2;
 

@@ -169,7 +169,7 @@ public partial class CollectObj
     /// <param name="withoutAffixes">A new item gets no affixes and no add-ons.</param>
     public CollectObj([ItemKey] string key, int count, string[]? savedFields = null, bool withoutAffixes = false)
     {
-        baseData = ClacUtil.ClacTrueItemBaseData(key);
+        baseData = ClacUtil.CopyOfItemRecord(key);
         data_key = Record.true_key != Noted.None ? Record.true_key : key;
         this.count = count;
         NameAdvertTicket();

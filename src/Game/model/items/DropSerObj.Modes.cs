@@ -118,7 +118,7 @@ public partial class DropSerObj
     {
         var account = Registry.Account!;
         if (inFirstRealm)
-            AddOthersFromPool(picks: 5, count: v => v * 3 * (1 + account.MeetingRealmLevel / 100f));
+            AddOthersFromPool(picks: 5, count: v => v * 3 * (1 + account.MeetingProficiency / 100f));
         else
             AddOthersFromPool(picks: 8, count: v => v * 1.875f * (1 + Math.Min(account.HeadquartersFloor, 100) / 130f));
 
@@ -192,7 +192,7 @@ public partial class DropSerObj
     /// <summary>The forest has one thing a day, more of it when the order says that it was paid for.</summary>
     private void dropLinDi()
     {
-        bool isPaid = speical_key == "pay";
+        bool isPaid = ExtraDrops == "pay";
         int times = isPaid ? 9 : 7;
         if (Registry.ForestDayInFight == 2)
             times = isPaid ? 12 : 9;
@@ -258,7 +258,7 @@ public partial class DropSerObj
 
     private void DropActiveChapter()
     {
-        if (RewardRow("Active_Chapter_" + Registry.EventStage) is not { } row)
+        if (RewardRow("Active_Chapter_" + Registry.StageInFight) is not { } row)
             return;
         AddReward(row.reward1);
         AddReward(row.reward2);

@@ -11,7 +11,7 @@ public partial class DropSerObj
 
     public void dropSpeical()
     {
-        if (speical_key is not (Noted.Null or ""))
+        if (ExtraDrops is not (Noted.Null or ""))
             DropOfOrder();
         if (Record != null)
             DropOfRow(Record);
@@ -25,7 +25,7 @@ public partial class DropSerObj
     private void DropOfOrder()
     {
         bool isReplacing = false;
-        string[] entries = speical_key.Split('|');
+        string[] entries = ExtraDrops.Split('|');
         for (int i = 0; i < entries.Length; i++)
         {
             string[] parts = entries[i].Split(',');
@@ -107,7 +107,7 @@ public partial class DropSerObj
             return;
         if (key.Contains("drop_once"))
         {
-            int most = Registry.BossDeathsLeft >= 1 ? 2 : 1; // who dies twice may leave it twice
+            int most = Registry.DoubleBossDeathsLeft >= 1 ? 2 : 1; // who dies twice may leave it twice
             if (FallsNow(key, most))
                 AddFirst(OnceItem(key), CountOf(number));
             return;

@@ -13,6 +13,8 @@ public partial class DropSerObj
     /// <summary>Special drops of the order itself; "null" when there are none.</summary>
     public string speical_key;
 
+    public ref string ExtraDrops => ref speical_key;
+
     /// <summary>In the order in which the things fall.</summary>
     public List<CollectObj> dropList = [];
 
@@ -32,12 +34,12 @@ public partial class DropSerObj
     {
         key = key is null or "" or Noted.Null ? "drop_null" : key;
         this.difficult = difficult;
-        this.speical_key = specialKey ?? Noted.Null;
+        this.ExtraDrops = specialKey ?? Noted.Null;
         data_key = key;
-        if (this.speical_key.Contains(OtherRow))
+        if (this.ExtraDrops.Contains(OtherRow))
         {
-            data_key = this.speical_key[OtherRow.Length..];
-            this.speical_key = Noted.Null;
+            data_key = this.ExtraDrops[OtherRow.Length..];
+            this.ExtraDrops = Noted.Null;
         }
         isBigBoss = isBigBossDrop();
         isLittleBoss = isLittleBossDrop();

@@ -87,7 +87,7 @@ public abstract class EquipSlots
                     )
                 );
         }
-        eqGroup_type_1_level = StepOf(type: 1);
+        ComboSetStep = StepOf(type: 1);
         eqGroup_type_2_level = StepOf(type: 2);
         eqGroup_type_3_level = StepOf(type: 3);
         eqGroup_type_4_level = StepOf(type: 4);

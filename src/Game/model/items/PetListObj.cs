@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class PetListObj
 {
     /// <summary>Pets of the last two slots help from afar, until they have all stars.</summary>
-    private const int FirstAssistSlot = 2;
+    public const int FirstAssistSlot = 2;
     private const int AllStars = 5;
     private const int LevelWithoutHeal = 10;
 

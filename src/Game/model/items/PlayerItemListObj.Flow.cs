@@ -134,7 +134,7 @@ public partial class PlayerItemListObj
     /// <summary>Guns and purse know their stacks' counts by heart.</summary>
     private void TellCountLeft(CollectObj stack, int left)
     {
-        Registry.Player?.UsualWeapons?.GiveRoundsBack(stack, left);
+        Registry.Player?.UsualWeapons?.GiveUpRoundsBeyond(stack, left);
         if (stack.Record.type == ItemKind.Spendable)
             CountMoney();
     }

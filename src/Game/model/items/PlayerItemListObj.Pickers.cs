@@ -195,20 +195,20 @@ public partial class PlayerItemListObj
     }
 
     /// <summary>What may be used up for a star or a break: free things of one kind and rarity.</summary>
-    /// <param name="kind">A <see cref="MergeKind"/>.</param>
+    /// <param name="kind">A <see cref="StarMaterial"/>.</param>
     /// <param name="besides">The one that they are for, which isn't among them.</param>
     public List<CollectObj> MaterialsOf(int rarity, int kind, CollectObj? besides = null) =>
         getItemsByKR(rarity, besides?.OwnKey ?? "", kind);
 
     /// <param name="besides">The key of the one that they are for, which isn't among them.</param>
-    /// <param name="mainType">A <see cref="MergeKind"/>.</param>
+    /// <param name="mainType">A <see cref="StarMaterial"/>.</param>
     public List<CollectObj> getItemsByKR(int rarity, string besides, int mainType)
     {
         int kind = mainType switch
         {
-            MergeKind.Pets => ItemKind.Pet,
-            MergeKind.Stones => ItemKind.Stone,
-            MergeKind.Cores => ItemKind.Core,
+            StarMaterial.Pets => ItemKind.Pet,
+            StarMaterial.Stones => ItemKind.Stone,
+            StarMaterial.Cores => ItemKind.Core,
             _ => 0,
         };
         return Items.FindAll(i =>

@@ -152,7 +152,7 @@ public partial class PlayerStepListObj
         Registry.Player!.ComputeStats();
         bool isNews = Number is 13 or 16 or > 18; // the whole server hears of these
         CheckForPromotion();
-        Timeline.Plan(seconds: 1, () => MyHttpUtil.UploadRank());
+        Timeline.Plan(seconds: 1, () => MyHttpUtil.UploadOwnRank());
         if (isNews)
             MyHttpUtil.TellEveryone(
                 thing: null,

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class PowerUpObj
 {
     private const int TopBreak = 12,
-        TopLevel = 14;
+        TopLevelStep = 14;
 
     /// <param name="Pieces">How many pieces there can be.</param>
     private sealed record PieceMeasure(
@@ -20,7 +20,7 @@ public partial class PowerUpObj
         [(GuideArea.Pets, GuideWay.Rarity)] = Rarities(pieces: 4, top: Rarity.Pink, () => Player.Pets.InField),
         [(GuideArea.Pets, GuideWay.Level)] = new(
             Pieces: 4,
-            Top: TopLevel,
+            Top: TopLevelStep,
             e => e.getPetLevelMinRarity(),
             (e, from) => e.getPetLowLevelRarityCount(from)
         ),
@@ -51,7 +51,7 @@ public partial class PowerUpObj
         [(GuideArea.BodyTools, GuideWay.Rarity)] = Rarities(pieces: 4, top: Rarity.Red, () => Player.BodyTools.Fitted),
         [(GuideArea.BodyTools, GuideWay.Level)] = new(
             Pieces: 4,
-            Top: TopLevel,
+            Top: TopLevelStep,
             e => e.getBodyToolLevelMinRarity(),
             (e, from) => e.getBodyToolLowLevelRarityCount(from)
         ),
@@ -70,21 +70,21 @@ public partial class PowerUpObj
         ),
         [(GuideArea.Mech, GuideWay.Level)] = new(
             Pieces: 6,
-            Top: TopLevel,
+            Top: TopLevelStep,
             e => e.getJiJiaLevelMinRarity(),
             (e, from) => e.getJiJiaLowLevelRarityCount(from)
         ),
         [(GuideArea.Kits, GuideWay.Rarity)] = Rarities(pieces: 3, top: Rarity.Red, () => Player.Kits.Fitted),
         [(GuideArea.Kits, GuideWay.Level)] = new(
             Pieces: 3,
-            Top: TopLevel,
+            Top: TopLevelStep,
             e => e.getKitLevelMinRarity(),
             (e, from) => e.getKitLowLevelRarityCount(from)
         ),
         [(GuideArea.Wings, GuideWay.Rarity)] = Rarities(pieces: 3, top: Rarity.Red, () => Player.Wings.WingArr),
         [(GuideArea.Wings, GuideWay.Level)] = new(
             Pieces: 3,
-            Top: TopLevel,
+            Top: TopLevelStep,
             e => e.getWingLevelMinRarity(),
             (e, from) => e.getWingLowLevelRarityCount(from)
         ),
@@ -117,7 +117,7 @@ public partial class PowerUpObj
     private static IEnumerable<int?> RaritiesOf(IEnumerable<CollectObj?> items) => items.Select(i => i?.Record.rarity);
 
     // Pets
-    public int getPetLevelMinRarity() => Lowest(PetLevels, TopLevel, whenEmpty: 0);
+    public int getPetLevelMinRarity() => Lowest(PetLevels, TopLevelStep, whenEmpty: 0);
 
     public int getPetLowLevelRarityCount(int rarity) => CountFrom(PetLevels, rarity);
 
@@ -160,14 +160,14 @@ public partial class PowerUpObj
     private static IEnumerable<int?> Gems => Gear.SelectMany(item => item == null ? [null] : RaritiesOf(item.Gems));
 
     // Tools, kits, mech and wings
-    public int getBodyToolLevelMinRarity() => Lowest(BodyToolLevels, TopLevel, whenEmpty: 0);
+    public int getBodyToolLevelMinRarity() => Lowest(BodyToolLevels, TopLevelStep, whenEmpty: 0);
 
     public int getBodyToolLowLevelRarityCount(int rarity) => CountFrom(BodyToolLevels, rarity);
 
     private IEnumerable<int?> BodyToolLevels =>
         Player.BodyTools.Fitted.Select(tool => Steps(tool?.BodyToolRecord?.level));
 
-    public int getKitLevelMinRarity() => Lowest(KitLevels, TopLevel, whenEmpty: 0);
+    public int getKitLevelMinRarity() => Lowest(KitLevels, TopLevelStep, whenEmpty: 0);
 
     public int getKitLowLevelRarityCount(int rarity) => CountFrom(KitLevels, rarity);
 
@@ -179,13 +179,13 @@ public partial class PowerUpObj
 
     public int getJiJiaLowRarityCount(int rarity) => getLowRarityCount(MechParts, rarity);
 
-    public int getJiJiaLevelMinRarity() => Lowest(MechLevels, TopLevel, whenEmpty: 0);
+    public int getJiJiaLevelMinRarity() => Lowest(MechLevels, TopLevelStep, whenEmpty: 0);
 
     public int getJiJiaLowLevelRarityCount(int rarity) => CountFrom(MechLevels, rarity);
 
     private IEnumerable<int?> MechLevels => MechParts.Select(part => Steps(part?.MechPartLevel));
 
-    public int getWingLevelMinRarity() => Lowest(WingLevels, TopLevel, whenEmpty: 0);
+    public int getWingLevelMinRarity() => Lowest(WingLevels, TopLevelStep, whenEmpty: 0);
 
     public int getWingLowLevelRarityCount(int rarity) => CountFrom(WingLevels, rarity);
 

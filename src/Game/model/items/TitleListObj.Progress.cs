@@ -72,7 +72,9 @@ public partial class TitleListObj
                 title.cur_progress = Registry.Account!.ShelterLevel;
                 break;
             case TitleKind.PinkPets:
-                title.cur_progress = Registry.Player!.Pets.InField.Take(2).Count(p => p?.Record.rarity == Rarity.Pink);
+                title.cur_progress = Registry
+                    .Player!.Pets.InField.Take(PetListObj.FirstAssistSlot)
+                    .Count(p => p?.Record.rarity == Rarity.Pink);
                 break;
             case TitleKind.Kills:
                 title.cur_progress++;

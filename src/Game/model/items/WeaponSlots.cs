@@ -79,7 +79,7 @@ public abstract class WeaponSlots
     }
 
     /// <summary>Rounds that leave the bag by another way than the barrel leave the guns too.</summary>
-    public void GiveRoundsBack(CollectObj stack, int left)
+    public void GiveUpRoundsBeyond(CollectObj stack, int left)
     {
         for (int i = EquipType.Handgun; i < Slots.Length; i++)
             if (Slots[i] is { } gun && gun.AmmunitionStack == stack && gun.SpareRounds + gun.RoundsInClip > left)

@@ -20,7 +20,7 @@ public sealed class BrenmarAdPlayer : ADPlayer
 
     /// <summary>Channels with a server of their own show the publisher's adverts.</summary>
     public string getPlugName() =>
-        Build_Set.http_server.StartsWith(Deployment.GeneralServer, StringComparison.Ordinal)
+        Build_Set.ServerInPlay.StartsWith(Deployment.GeneralServer, StringComparison.Ordinal)
             ? "ChannelAd"
             : "OfficialAd";
 

@@ -14,7 +14,7 @@ public sealed class UGSDKCallback : Component
     {
         lock (_lock)
         {
-            if (instance is { IsAlive: true })
+            if (instance is { Exists: true })
                 return instance;
             var scenes = World.Current.Scenes;
             var receiver = scenes.Find(ObjectName) ?? scenes.Make(ObjectName);

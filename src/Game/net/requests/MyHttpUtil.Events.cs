@@ -35,7 +35,7 @@ public static partial class MyHttpUtil
             fields: null,
             data =>
             {
-                if (!Guard(Label(method), () => init(data.GetRawText())))
+                if (!Guard(FailurePrefix(method), () => init(data.GetRawText())))
                     close();
             },
             error =>
@@ -102,7 +102,7 @@ public static partial class MyHttpUtil
             .Then(
                 data =>
                 {
-                    if (!Guard(Label("user.getHuntingInfo"), () => resultCallback?.Invoke(data, id)))
+                    if (!Guard(FailurePrefix("user.getHuntingInfo"), () => resultCallback?.Invoke(data, id)))
                         errorCallback();
                 },
                 error =>

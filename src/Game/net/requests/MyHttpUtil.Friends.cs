@@ -25,17 +25,8 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
-    public static void getRequestFriendList(
-        Action<JsonElement>? resultCallback,
-        int rankCount,
-        Action? failed = null
-    ) =>
-        AskWithSpinner(
-                "user.getFriendRequestList",
-                Fields(("rankCount", Text(rankCount))),
-                resultCallback,
-                ShowNetworkError
-            )
+    public static void getRequestFriendList(Action<JsonElement>? resultCallback, int most, Action? failed = null) =>
+        AskWithSpinner("user.getFriendRequestList", Fields(("rankCount", Text(most))), resultCallback, ShowNetworkError)
             .WhenFailed(failed);
 
     public static void searchPlayerById(Action<JsonElement>? resultCallback, string idStr, Action? failed = null) =>
@@ -61,6 +52,7 @@ public static partial class MyHttpUtil
         Ask("user.acceptFriendRequest", Fields(("userid", playerId)), data => answered(data.Text("ok") != "False"))
             .WhenFailed(() => ShowNetworkErrorThen(failed));
 
+    /// <summary>Refuses his wish to be friends. <see cref="delFriend"/> ends a friendship.</summary>
     public static void cancelFriend(string playerId) => Ask("user.refuseFriendRequest", Fields(("userid", playerId)));
 
     public static void delFriend(string playerId, Action? removed = null, Action? failed = null) =>
@@ -74,6 +66,7 @@ public static partial class MyHttpUtil
         failed?.Invoke();
     }
 
+    /// <summary>The day's gift to a friend. The server's names call it a like; a like in a ranking is another thing.</summary>
     public static void giftToFriend(string playerId, Action given, Action failed) =>
         Ask("user.likeFriend", Fields(("userid", playerId)), _ => given())
             .WhenFailed(() => ShowNetworkErrorThen(failed));

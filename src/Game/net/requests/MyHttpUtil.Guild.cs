@@ -29,7 +29,7 @@ public static partial class MyHttpUtil
                 data =>
                 {
                     HideSpinner();
-                    if (!Guard(Label(method), () => resultCallback?.Invoke(data)))
+                    if (!Guard(FailurePrefix(method), () => resultCallback?.Invoke(data)))
                         Fail(NoCode);
                 },
                 error => Fail(CodeOf(error) is { Length: > 0 } code ? code : NoCode)
@@ -59,11 +59,11 @@ public static partial class MyHttpUtil
 
     /// <param name="page">From 1.</param>
     /// <param name="crowd">1 asks for the guilds that are full, 0 for those with room.</param>
-    /// <param name="pageCount">Guilds on a page.</param>
+    /// <param name="guildsOnPage">Guilds on a page.</param>
     public static void getGuildList(
         int page,
         int crowd,
-        int pageCount,
+        int guildsOnPage,
         Action<JsonElement>? resultCallback,
         Action? failCallback = null
     ) =>
@@ -72,10 +72,11 @@ public static partial class MyHttpUtil
             resultCallback,
             failCallback,
             ("page", Text(page)),
-            ("size", Text(pageCount)),
+            ("size", Text(guildsOnPage)),
             ("crowd", Text(crowd))
         );
 
+    /// <summary>The first page of the guilds that have room: so the server takes a question without fields.</summary>
     public static void getGuildData(Action<JsonElement>? resultCallback) =>
         AskGuild("guild.getGuildList", resultCallback);
 
@@ -97,6 +98,7 @@ public static partial class MyHttpUtil
         Action? failCallback = null
     ) => AskGuildOr("guild.getGuildApply", resultCallback, failCallback, ("guildid", guildid));
 
+    /// <param name="review"><see cref="Noted.Yes"/>: the leader decides on each applicant. <see cref="Noted.No"/>: whoever asks is in.</param>
     public static void setGuildAutoReview(string review, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.setAutoReview", resultCallback, ("review", review));
 
@@ -137,6 +139,7 @@ public static partial class MyHttpUtil
     public static void getGuildZoneRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         AskGuildOr("guild.getGuildZoneRank", resultCallback, failCallback);
 
+    /// <summary>The ranking over all zones.</summary>
     public static void getGuildBigZoneRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         AskGuildOr("guild.getGuildBigZoneRank", resultCallback, failCallback);
 

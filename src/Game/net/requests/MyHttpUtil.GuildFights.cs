@@ -44,17 +44,22 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>Strengthens all who fight for the guild in its mine.</summary>
-    public static void commitBuff(int bufftype, float strength, Action? noted = null, Action? refused = null) =>
+    public static void commitBuff(int runBuffKind, float strength, Action? noted = null, Action? refused = null) =>
         ReportToGuild(
             "mine.commitBuff",
-            Fields(("buff", Text(bufftype)), ("level", Text(strength))),
+            Fields(("buff", Text(runBuffKind)), ("level", Text(strength))),
             _ => noted?.Invoke(),
             refused
         );
 
     /// <summary>Weakens all who fight for another guild in its mine.</summary>
-    public static void commitDebuff(string guildid, int bufftype, float strength) =>
-        ReportToGuild("mine.commitDebuff", ("guildid", guildid), ("buff", Text(bufftype)), ("level", Text(-strength)));
+    public static void commitDebuff(string guildid, int runBuffKind, float strength) =>
+        ReportToGuild(
+            "mine.commitDebuff",
+            ("guildid", guildid),
+            ("buff", Text(runBuffKind)),
+            ("level", Text(-strength))
+        );
 
     /// <summary>A fight that was begun or swept.</summary>
     public static void commitActivity() => ReportToGuild("mine.commitActivity");

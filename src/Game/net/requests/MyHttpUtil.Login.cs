@@ -17,6 +17,7 @@ public static partial class MyHttpUtil
             Registry.LoginIsValidated = "false";
         var fields = Fields(
             ("channel", Build_Set.channel),
+            // not a language: servers know it by this name
             ("lang", Registry.LoginIsValidated),
             ("uid", Registry.PlatformUserId),
             ("sdkId", AccountName(Registry.PlatformAccountId)),
@@ -59,6 +60,7 @@ public static partial class MyHttpUtil
     /// <summary>Logs in to a server. <paramref name="errorCallBack"/> hears the server's code, or "" when there is none or nobody answers.</summary>
     public static void loginToServer(
         string zoneId,
+        /// <param name="entersClosedZone"><see cref="Noted.Yes"/> or <see cref="Noted.No"/>.</param>
         string entersClosedZone,
         Action<JsonElement> succCallBack,
         Action<string> errorCallBack

@@ -58,13 +58,13 @@ public static partial class MyHttpUtil
         Ask(
             "user.updateOrderRefundStatus",
             fields: null,
-            _ => PayRefund(),
+            _ => MailRefundAskedFor(),
             error => LogFailure("updateOrderRefundStatus  error =  ", error)
         );
     }
 
     /// <summary>For a refund that the server has given out, or no longer owes.</summary>
-    public static void PayRefund()
+    public static void MailRefundAskedFor()
     {
         int count = SaveUtil.loadAskedRefund();
         if (count < 1)
@@ -95,7 +95,7 @@ public static partial class MyHttpUtil
                 data =>
                 {
                     SaveUtil.saveAskedCode("");
-                    if (!Guard(Label("user.useVerifyCode"), () => UseCode(data, asked, isAskedAgain)))
+                    if (!Guard(FailurePrefix("user.useVerifyCode"), () => UseCode(data, asked, isAskedAgain)))
                         Hud?.showErrTxt(CodeProblem(reason: ""), seconds: 4);
                     HideSpinner();
                 },
@@ -108,13 +108,13 @@ public static partial class MyHttpUtil
     {
         string paid = "code_" + code;
         bool isGivenOut = isAskedAgain && data.Text("msg") == "used" && data.Has("rewards");
-        bool isPaid = checkMailHasGet(paid, SaveUtil.loadServerMail());
+        bool isPaid = checkMailHasGet(paid, SaveUtil.SettledNotes());
         if (isPaid || !(data.IsOn("ok") || isGivenOut))
         {
             Hud?.showErrTxt(CodeProblem(isPaid ? "used" : data.Text("msg")), seconds: 4);
             return;
         }
-        SaveUtil.saveOneServerMail(paid);
+        SaveUtil.NoteSettled(paid);
         foreach (var reward in data.GetProperty("rewards").EnumerateArray())
         {
             var item = new CollectObj(reward.Text("name"), (int)reward.Number("count"));

@@ -87,7 +87,7 @@ public static partial class MyHttpUtil
             .Then(
                 data =>
                 {
-                    if (!Guard(Label("user.pullChargeResult"), () => resultCallback(data, order)))
+                    if (!Guard(FailurePrefix("user.pullChargeResult"), () => resultCallback(data, order)))
                         updateLog(LogKind.Notable, "出错订单:" + order[SaveUtil.IdInOrder]);
                 },
                 error =>

@@ -101,7 +101,7 @@ public static partial class MyHttpUtil
 
     public static void updatePlayerStep() => SendProfile("playerStep", Text(Registry.Player!.OwnRank.Number));
 
-    public static void UploadRank() => updatePlayerStep();
+    public static void UploadOwnRank() => updatePlayerStep();
 
     /// <summary>A failure shows itself; <paramref name="errorCallback"/> is never called.</summary>
     /// <param name="failed">Hears of silence, too.</param>

@@ -30,14 +30,14 @@ public static partial class MyHttpUtil
     public static void getPowerRank(
         Action<JsonElement, int>? resultCallback,
         string rankKey,
-        int rankCount,
+        int places,
         int handedBack
     ) =>
         ReadBoard(
             "user.getRank",
             rankKey,
-            rankCount,
-            withSpinner: rankCount >= RowsToWaitFor,
+            places,
+            withSpinner: places >= RowsToWaitFor,
             data => resultCallback?.Invoke(data, handedBack)
         );
 
@@ -55,14 +55,14 @@ public static partial class MyHttpUtil
     public static void getVornRank(
         Action<JsonElement>? resultCallback,
         string rankKey,
-        int rankCount,
+        int places,
         Action? failed = null
     ) =>
         ReadBoard(
             "user.getPeakRank",
             rankKey,
-            rankCount,
-            withSpinner: rankCount >= RowsOfContestToWaitFor,
+            places,
+            withSpinner: places >= RowsOfContestToWaitFor,
             data => resultCallback?.Invoke(data),
             failed
         );

@@ -9,9 +9,10 @@ public static partial class MyHttpUtil
     /// <summary>Rank and shelter were told when they were reached, but a game that ended right then left others with the ones before.</summary>
     public static void ReportStanding()
     {
+        // attack, defence and health
         updatePropRank();
         ReportShelter(withProfile: false);
-        UploadRank();
+        UploadOwnRank();
         if (_toldSlot == Registry.SavePrefix)
             return;
         _toldSlot = Registry.SavePrefix;

@@ -28,10 +28,13 @@ public static partial class MyHttpUtil
         Dictionary<string, string>? fields = null,
         Action<JsonElement>? success = null,
         Action<Exception>? failure = null
-    ) => ServerService.request(method, fields).Then(data => Guard(Label(method), () => success?.Invoke(data)), failure);
+    ) =>
+        ServerService
+            .request(method, fields)
+            .Then(data => Guard(FailurePrefix(method), () => success?.Invoke(data)), failure);
 
     /// <summary>"getRank  error =  " for "user.getRank".</summary>
-    private static string Label(string method) => method[(method.IndexOf('.') + 1)..] + "  error =  ";
+    private static string FailurePrefix(string method) => method[(method.IndexOf('.') + 1)..] + "  error =  ";
 
     /// <summary>The spinner turns until there is an answer, or none can come any more. Silence is a failure, too: the player waits for it.</summary>
     private static Promise<JsonElement> AskWithSpinner(

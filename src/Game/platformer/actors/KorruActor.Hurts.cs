@@ -60,9 +60,9 @@ public partial class KorruActor
         yield return StepRoutines.NextStep;
         if (by.Object.Find<KorruActor>() is { } other)
         {
-            while (other is { IsAlive: true, isDead: false } && HeightShared(by) is >= 0 and < Graze)
+            while (other is { Exists: true, isDead: false } && HeightShared(by) is >= 0 and < Graze)
                 yield return StepRoutines.NextStep;
-            if (other is not { IsAlive: true, isDead: false } || HeightShared(by) < 0)
+            if (other is not { Exists: true, isDead: false } || HeightShared(by) < 0)
                 yield break;
         }
         Damage(amount, willCauseKnockback: true, BattleEnums.DamageType.Regular, by);

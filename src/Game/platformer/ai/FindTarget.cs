@@ -20,7 +20,7 @@ public sealed class FindTargetData
     public bool hasFoundTarget = true;
 
     /// <summary>Null while there is nobody.</summary>
-    public SceneObject? Target => otherTransform is { IsAlive: true } found ? found : null;
+    public SceneObject? Target => otherTransform is { Exists: true } found ? found : null;
 
     /// <summary>What was found in another level doesn't count in this one.</summary>
     public void Clear()

@@ -29,7 +29,7 @@ public sealed class CameraAutoscroller : Stepped
         base.OnDisable();
         if (KorruSceneManager.IfThere is { } scenes)
             scenes.OnPlayerPositioned -= Begin;
-        if (korruCamera is { IsAlive: true })
+        if (korruCamera is { Exists: true })
             korruCamera.scrolling.willScrollHorizontally = true; // else the next level begins with a look at this one's end
     }
 

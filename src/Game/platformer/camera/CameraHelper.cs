@@ -15,7 +15,7 @@ public sealed class CameraHelper : Component
 
     protected override void Awake()
     {
-        if (instance is not { IsAlive: true })
+        if (instance is not { Exists: true })
             instance = this;
         SetValues();
     }

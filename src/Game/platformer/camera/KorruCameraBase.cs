@@ -20,7 +20,7 @@ public abstract class KorruCameraBase : Component
     private static KorruCameraBase? main;
 
     /// <summary>The level's camera, if it has one.</summary>
-    public static KorruCameraBase? Main => main is { IsAlive: true } ? main : null;
+    public static KorruCameraBase? Main => main is { Exists: true } ? main : null;
 
     /// <summary>The middle of what it saw at the last step. Bodies wake by that, so that they do at every frame rate alike.</summary>
     public virtual Vector2 Seen => World.Camera.Position;

@@ -8,7 +8,7 @@ public sealed class LevelView : BorrowedView
     protected override AmbientLight AmbientLight { get; } =
         new(Ground: Colour.White, Actors: new Colour(0.935f, 0.935f, 0.935f), Sun: Colour.Black, SunStrength: 0);
 
-    protected override int SparkCount => 10;
+    protected override int EmbersInAir => 10;
 
     protected override void Look() => World.Camera.HalfHeight = HalfHeight;
 }

@@ -110,7 +110,7 @@ public abstract class Powerup : KorruObject
             AnimateOutForActor(actor);
             affectedObjects.Remove(actor);
         }
-        affectedObjects.RemoveAll(static affected => !affected.IsAlive);
+        affectedObjects.RemoveAll(static affected => !affected.Exists);
         if (affectedObjects.Count == 0 && !willDestroyOnCollision)
             Object.Destroy();
     }
@@ -118,7 +118,7 @@ public abstract class Powerup : KorruObject
     public void RemoveFromAllAffected()
     {
         for (int i = affectedObjects.Count - 1; i >= 0; i--)
-            if (affectedObjects[i].IsAlive)
+            if (affectedObjects[i].Exists)
                 RemoveEffect(affectedObjects[i]);
         Object.Destroy();
     }

@@ -277,6 +277,7 @@ public partial class Projectile : KorruObject
     private void CheckProjectileDirection()
     {
         var limits = directionChange.framesBeforeDirectionChange;
+        // "right" holds for the way in which it was fired, "left" for the way back
         int ahead = direction.horizontal == firingDirection ? limits.right : limits.left;
         if (
             direction.horizontal != Direction.Horizontal.Neutral
@@ -359,7 +360,7 @@ public partial class Projectile : KorruObject
     public override void Clear()
     {
         StopRoutines();
-        if (parentSpawnPool is { IsAlive: true } pool)
+        if (parentSpawnPool is { Exists: true } pool)
         {
             pool.Despawn(Object);
             Object.SetParent(pool.Object);

@@ -7,7 +7,7 @@ public abstract class InputManager : Stepped, IInputManager
 
     protected ITouchInputManager? touchInputManager;
 
-    public static IInputManager? Instance => instance is { IsAlive: true } ? instance : null;
+    public static IInputManager? Instance => instance is { Exists: true } ? instance : null;
 
     public static void SetInstance(InputManager manager) => instance = manager;
 

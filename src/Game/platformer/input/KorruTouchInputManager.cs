@@ -48,7 +48,7 @@ public sealed class KorruTouchInputManager : Stepped, ITouchInputManager
 
     public void ToggleTouchInterface(bool willShow)
     {
-        if (touchInterfaceObject is { IsAlive: true } keys)
+        if (touchInterfaceObject is { Exists: true } keys)
             keys.Object.Active = willShow && IsWanted;
     }
 
@@ -85,7 +85,7 @@ public sealed class KorruTouchInputManager : Stepped, ITouchInputManager
 
     private void CheckTouchAtPosition(Vector2 position)
     {
-        foreach (var key in touchInterfaceObject is { IsAlive: true } keys ? keys.Under(position) : [])
+        foreach (var key in touchInterfaceObject is { Exists: true } keys ? keys.Under(position) : [])
         {
             var state = GetInput(key.Action);
             state.isDown = GetInput(key.Also).isDown = true;

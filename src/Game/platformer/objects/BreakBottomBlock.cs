@@ -45,6 +45,7 @@ public sealed class BreakBottomBlock : KorruActor
         foreach (
             var enemy in RaycastHelper.GetCollidingObject(
                 Tag_Name.Enemy,
+                // Up while things fall down: towards whoever stands on it
                 (Direction.Vertical)(int)gravity,
                 box,
                 upSign: 1

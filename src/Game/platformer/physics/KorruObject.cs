@@ -80,6 +80,7 @@ public class KorruObject : Stepped
             controller.aerialPeak = position.Y;
     }
 
+    /// <summary>Plays it wherever the thing is: nobody looks at the camera, whatever the name says.</summary>
     public void PlaySoundIfOnCamera(string clip, float volume = 1)
     {
         if (clip.Length > 0)

@@ -22,7 +22,7 @@ public partial class KorruPhysics
         for (int i = physicsMovers.Count - 1; i >= 0; i--)
         {
             var entry = physicsMovers[i];
-            if (!entry.physicsMover.IsAlive || entry.framesBeforeRemoval < 0)
+            if (!entry.physicsMover.Exists || entry.framesBeforeRemoval < 0)
             {
                 entry.physicsMover.OnRemove(this);
                 physicsMovers.RemoveAt(i);

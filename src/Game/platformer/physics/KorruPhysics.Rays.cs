@@ -29,17 +29,17 @@ public partial class KorruPhysics
 
     // ---- sideways
 
-    public void CheckHorizontalCollisions(float velocityToCheck, bool isTranslatingDirectly)
+    public void CheckHorizontalCollisions(float distanceOfStep, bool isTranslatingDirectly)
     {
         properties.isAgainstLeftWall = properties.isAgainstRightWall = false;
         RefreshRectangle();
-        if (velocityToCheck == 0 || willIgnoreTerrain)
+        if (distanceOfStep == 0 || willIgnoreTerrain)
             return;
-        bool toRight = velocityToCheck > 0;
+        bool toRight = distanceOfStep > 0;
         bufferedHorizontalDirection = toRight ? Direction.Horizontal.Right : Direction.Horizontal.Left;
         float half = rectangle.Width / 2,
-            length = MathF.Abs(velocityToCheck) + half;
-        var wall = DoHorizontalRaycasts(velocityToCheck, isTranslatingDirectly, bufferedHorizontalDirection, length);
+            length = MathF.Abs(distanceOfStep) + half;
+        var wall = DoHorizontalRaycasts(distanceOfStep, isTranslatingDirectly, bufferedHorizontalDirection, length);
         if (toRight ? properties.isAgainstRightWall : properties.isAgainstLeftWall)
         {
             properties.position.X += (toRight ? 1 : -1) * (wall.Distance - half);
@@ -54,16 +54,16 @@ public partial class KorruPhysics
             CheckForcesForTerrainHit(side);
         }
         else if (isTranslatingDirectly)
-            properties.position.X += velocityToCheck;
+            properties.position.X += distanceOfStep;
     }
 
     /// <summary>Only what leads away from the wall is left.</summary>
     private void StopSideways(bool toRight)
     {
-        float Left(float speed) => toRight ? MathF.Min(speed, 0) : MathF.Max(speed, 0);
-        properties.velocity.X = Left(properties.velocity.X);
-        properties.externalVelocity.X = Left(properties.externalVelocity.X);
-        tempForces.X = Left(tempForces.X);
+        float AwayFromWall(float speed) => toRight ? MathF.Min(speed, 0) : MathF.Max(speed, 0);
+        properties.velocity.X = AwayFromWall(properties.velocity.X);
+        properties.externalVelocity.X = AwayFromWall(properties.externalVelocity.X);
+        tempForces.X = AwayFromWall(tempForces.X);
     }
 
     /// <summary>
@@ -71,7 +71,7 @@ public partial class KorruPhysics
     /// The farthest wall counts, so that a body ends at what stands, not at a rounding of it.
     /// </summary>
     private RayHit DoHorizontalRaycasts(
-        float velocityToCheck,
+        float distanceOfStep,
         bool isTranslatingDirectly,
         Direction.Horizontal direction,
         float rayLength
@@ -100,7 +100,7 @@ public partial class KorruPhysics
             {
                 if (toRight)
                     properties.isAgainstRightWall = true;
-                else if (velocityToCheck < 0)
+                else if (distanceOfStep < 0)
                     properties.isAgainstLeftWall = true;
                 properties.wallTag = hit.Collider.Object.Tag;
                 if (hit.Distance > wall.Distance)
@@ -137,11 +137,11 @@ public partial class KorruPhysics
 
     // ---- up and down
 
-    public void CheckVerticalCollisions(float velocityToCheck, bool isTranslatingDirectly)
+    public void CheckVerticalCollisions(float distanceOfStep, bool isTranslatingDirectly)
     {
         RefreshRectangle();
         bool isDetailed = advanced.slopes.enableDetailedSlopeCollisions;
-        if (willIgnoreTerrain || (velocityToCheck == 0 && !isDetailed))
+        if (willIgnoreTerrain || (distanceOfStep == 0 && !isDetailed))
             return;
         if (didHitSlopeThisFrame && isDetailed)
         {
@@ -149,11 +149,11 @@ public partial class KorruPhysics
             if (!ApplySlopeOffset(toFloor))
                 ApplySlopeOffset(-toFloor);
         }
-        SlidePastCorner(velocityToCheck);
-        bool down = velocityToCheck <= 0,
-            follows = velocityToCheck < 0 ? properties.isGrounded : velocityToCheck > 0 && properties.isAgainstCeiling;
+        SlidePastCorner(distanceOfStep);
+        bool down = distanceOfStep <= 0,
+            follows = distanceOfStep < 0 ? properties.isGrounded : distanceOfStep > 0 && properties.isAgainstCeiling;
         float half = rectangle.Height / 2,
-            length = half + (follows ? slopeDetectionMargin : MathF.Abs(velocityToCheck));
+            length = half + (follows ? slopeDetectionMargin : MathF.Abs(distanceOfStep));
         var hit = DoVerticalRaycasts(
             new(rectangle.Left + SideSkin, rectangle.Middle.Y),
             new(rectangle.Right - SideSkin, rectangle.Middle.Y),
@@ -166,7 +166,7 @@ public partial class KorruPhysics
         {
             properties.isGrounded = properties.isAgainstCeiling = false;
             if (isTranslatingDirectly)
-                properties.position.Y += velocityToCheck;
+                properties.position.Y += distanceOfStep;
             return;
         }
         StepOntoMovers(hit.Distance);
@@ -174,7 +174,7 @@ public partial class KorruPhysics
         TouchSurface(hit.Collider, down);
         if (down && isDetailed)
             properties.slopeAngle = GetSlopeAngle(Direction.Vertical.Down, length);
-        if (slopeOffsetThisFrame == 0 && !wasOffsetForSlopeCeilingContact && IsStuckToSlope(velocityToCheck))
+        if (slopeOffsetThisFrame == 0 && !wasOffsetForSlopeCeilingContact && IsStuckToSlope(distanceOfStep))
             properties.position.Y += (down ? -1 : 1) * (hit.Distance - half);
         NotifyOfVerticalPhysicsCollisions(hit.Collider);
     }
@@ -308,9 +308,9 @@ public partial class KorruPhysics
 
     // ---- slopes
 
-    private bool IsStuckToSlope(float velocityToCheck)
+    private bool IsStuckToSlope(float distanceOfStep)
     {
-        if (velocityToCheck < 0)
+        if (distanceOfStep < 0)
             return true;
         return properties.slopeAngle switch
         {

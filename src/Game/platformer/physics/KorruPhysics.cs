@@ -56,12 +56,16 @@ public partial class KorruPhysics : Component
     public Box rectangle;
     public bool didHitSlopeThisFrame,
         wasOffsetForSlopeCeilingContact;
+
+    /// <summary>The way in which it was last looked for walls.</summary>
     public Direction.Horizontal bufferedHorizontalDirection;
     public float slopeOffsetThisFrame;
     public AccelerationType accelerationType;
     public VelocityType velocityXType,
         velocityYType;
     public List<Force> forces = [];
+
+    /// <summary>The sum of the <see cref="forces"/> in this step.</summary>
     public Vector2 tempForces;
 
     public event OnPhysicsCollisionDelegate? OnPhysicsCollision;

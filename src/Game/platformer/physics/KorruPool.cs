@@ -27,7 +27,7 @@ public sealed class KorruPool : Component
     /// <summary>Null only when the pool has no template.</summary>
     public SceneObject? Spawn()
     {
-        var free = objects.Find(static o => o is { IsAlive: true, ActiveInHierarchy: false }) ?? CreateObject();
+        var free = objects.Find(static o => o is { Exists: true, ActiveInHierarchy: false }) ?? CreateObject();
         if (free == null)
             return null;
         free.Respawn();

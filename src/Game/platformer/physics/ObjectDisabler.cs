@@ -12,6 +12,8 @@ public sealed class ObjectDisabler : Component
     }
 
     public DisableDuration disableDuration;
+
+    /// <summary>Level, name and place: tells this thing from all others.</summary>
     public string spawnString = "";
     public bool isDisabled;
 

@@ -12,12 +12,12 @@ public sealed class ObjectDisablerManager : Component
 
     protected override void Awake() => instance = this;
 
-    public void MarkObjectForSingleLifeDisable(string spawnString) => singleLifeDisabledObjects.Add(spawnString);
+    public void MarkObjectForSingleLifeDisable(string thingId) => singleLifeDisabledObjects.Add(thingId);
 
-    public void MarkObjectForFullSessionDisable(string spawnString) => fullSessionDisabledObjects.Add(spawnString);
+    public void MarkObjectForFullSessionDisable(string thingId) => fullSessionDisabledObjects.Add(thingId);
 
-    public bool GetIfObjectIsDisabled(string spawnString) =>
-        singleLifeDisabledObjects.Contains(spawnString) || fullSessionDisabledObjects.Contains(spawnString);
+    public bool GetIfObjectIsDisabled(string thingId) =>
+        singleLifeDisabledObjects.Contains(thingId) || fullSessionDisabledObjects.Contains(thingId);
 
     public void ResetSingleLifeDisabledObjects() => singleLifeDisabledObjects.Clear();
 

@@ -27,7 +27,7 @@ public static class ParentHelper
 
     private static SceneObject Holder(ParentObject kind)
     {
-        if (Holders.TryGetValue(kind, out var known) && known.IsAlive)
+        if (Holders.TryGetValue(kind, out var known) && known.Exists)
             return known;
         var scenes = World.Current.Scenes;
         if (scenes.Find(kind.ToString()) is not { } holder)

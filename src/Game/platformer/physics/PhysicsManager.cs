@@ -36,7 +36,7 @@ public sealed class PhysicsManager : Component
     public static PhysicsManager Instance => Singletons.Find(instance);
 
     /// <summary>For whoever leaves: the clock may be gone already, and isn't made anew for that.</summary>
-    internal static PhysicsManager? IfThere => instance is { IsAlive: true } ? instance : null;
+    internal static PhysicsManager? IfThere => instance is { Exists: true } ? instance : null;
 
     public StepRoutines Routines { get; } = new();
 
@@ -123,7 +123,7 @@ public sealed class PhysicsManager : Component
     {
         for (int i = bodies.Count - 1; i >= 0; i--)
         {
-            if (i >= bodies.Count || bodies[i] is not { IsAlive: true, isEnabled: true } body)
+            if (i >= bodies.Count || bodies[i] is not { Exists: true, isEnabled: true } body)
                 continue;
             body.ResetFlags();
             body.StepPhysics();

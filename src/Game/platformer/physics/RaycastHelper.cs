@@ -183,7 +183,7 @@ public static class RaycastHelper
         if (isOnSurface)
             return default;
         float edge = box.Position.Y - box.Size.Y / 2 * upSign + box.Offset.Y * upSign,
-            length = MathF.Max(MathF.Abs(StepOf(box)), SurfaceReach);
+            length = MathF.Max(MathF.Abs(RiseInStep(box)), SurfaceReach);
         ulong stairs = Mask(Layer_name.Stairs);
         StairsInfo found = default;
         for (int side = -1; side <= 1; side++)
@@ -210,7 +210,7 @@ public static class RaycastHelper
             box,
             isOnSurface,
             (box.Offset.Y - box.Size.Y * 0.25f) * upSign,
-            StepOf(box) + 1
+            RiseInStep(box) + 1
         );
 
     public static StairsInfo IsAtFootOfStairs(
@@ -226,7 +226,7 @@ public static class RaycastHelper
             box,
             isOnSurface,
             (box.Offset.Y - box.Size.Y * 0.5f + SurfaceReach) * upSign,
-            StepOf(box) + SurfaceReach
+            RiseInStep(box) + SurfaceReach
         );
 
     private static StairsInfo StairsAhead(
@@ -249,6 +249,6 @@ public static class RaycastHelper
             ? new(didHit: true, (Direction.Horizontal)(int)found.Object.LocalScale.X, found)
             : default;
 
-    private static float StepOf(Collider box) =>
+    private static float RiseInStep(Collider box) =>
         box.Object.Get<KorruPhysics>().properties.velocity.Y * PhysicsManager.Instance.fixedDeltaTime;
 }

@@ -5,5 +5,5 @@ internal static class Singletons
 {
     public static T Find<T>(T? instance)
         where T : Component, new() =>
-        instance is { IsAlive: true } ? instance : World.Current.Scenes.Make(typeof(T).Name).Add(new T());
+        instance is { Exists: true } ? instance : World.Current.Scenes.Make(typeof(T).Name).Add(new T());
 }

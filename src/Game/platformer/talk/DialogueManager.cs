@@ -41,7 +41,7 @@ public sealed class DialogueManager : Stepped
     /// <param name="dialoguePortraits">Names of pictures; null = nobody is shown.</param>
     public void Show(List<Page> pages, List<string>? dialoguePortraits = null)
     {
-        if (pages.Count == 0 || textBox is not { IsAlive: true } box)
+        if (pages.Count == 0 || textBox is not { Exists: true } box)
             return;
         _closing?.Stop();
         UIManager.SwitchTouchKeys(on: false);
@@ -81,7 +81,7 @@ public sealed class DialogueManager : Stepped
     {
         bool isWanted = _isTapped || IsAsked;
         _isTapped = false;
-        if (isWanted && textBox is { IsAlive: true, holder.Active: true } box)
+        if (isWanted && textBox is { Exists: true, holder.Active: true } box)
             // turns the page
             box.CheckInput();
     }

@@ -74,7 +74,7 @@ public sealed class NPC : Stepped
         if (
             !isDialogueEnabled
             || dialogues.Count == 0
-            || _visitor is not { IsAlive: true, slots.input.verticalAxis: > 0 }
+            || _visitor is not { Exists: true, slots.input.verticalAxis: > 0 }
             || GameManager.Instance.input is { previousVerticalAxis: > 0 } // still from the last page
             || DialogueManager.Instance.IsDialogueActive()
         )

@@ -11,7 +11,7 @@ public sealed class BossBar : EnergyBar
         {
             int left = 0;
             foreach (var boss in _bosses)
-                left += boss.IsAlive ? boss.current : 0;
+                left += boss.Exists ? boss.current : 0;
             return left;
         }
     }
@@ -29,7 +29,7 @@ public sealed class BossBar : EnergyBar
         base.Update();
         if (Left != currentValue)
             SetValue(Left, willAnimateTransition: true);
-        if (_bosses.Exists(static boss => boss.IsAlive))
+        if (_bosses.Exists(static boss => boss.Exists))
             return;
         _bosses.Clear(); // beaten and gone, or the level was left
         Object.Active = false;

@@ -22,7 +22,7 @@ public sealed class UIManager : Component
     public static UIManager Instance => Singletons.Find(instance);
 
     /// <summary>For whoever leaves: it may have ended already, and isn't made anew for that.</summary>
-    internal static UIManager? IfThere => instance is { IsAlive: true } ? instance : null;
+    internal static UIManager? IfThere => instance is { Exists: true } ? instance : null;
 
     protected override void Awake() => instance = this;
 

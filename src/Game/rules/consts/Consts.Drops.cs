@@ -70,7 +70,7 @@ static partial class Consts
     /// <summary>Count paid for each of those keys.</summary>
     public static readonly int[] game_jewel_drop_count_list = [2, 1, 1, 20, 20, 5, 3, 4, 1];
 
-    /// <summary>Ids that the timer-item window lists, in this order.</summary>
+    /// <summary>The pictures (imgId) of the speed-ups, in the order in which their window lists them.</summary>
     public static readonly int[] bagSortTimerBaseArr = [9005, 9006, 9007, 9008, 9009, 9010, 9011, 9012, 9013, 9014];
 
     // The game reads none of these; scripts may.

@@ -111,16 +111,16 @@ static partial class Consts
     /// <summary>Kit health gained per level.</summary>
     public const int kit_init_hp_grow_val = 115;
 
-    /// <summary>Hit-rate bonus of the wing in wing slot 1, by the wing's rarity.</summary>
+    /// <summary>Hit-rate bonus of the wing in wing slot 1, by the wing's rarity, from white to red.</summary>
     public static readonly float[] wing_ming_zhong_arr = [0, 0, 3, 4, 5, 8, 15];
 
-    /// <summary>Critical-rate bonus of the wing in slot 2, by rarity.</summary>
+    /// <summary>Critical-rate bonus of the wing in slot 2, by rarity, from white to red.</summary>
     public static readonly float[] wing_crtical_arr = [0, 0, 3, 4, 5, 8, 15];
 
-    /// <summary>Critical-damage bonus of the wing in slot 3, by rarity.</summary>
+    /// <summary>Critical-damage bonus of the wing in slot 3, by rarity, from white to red.</summary>
     public static readonly float[] wing_crtical_damage_arr = [0, 0, 6, 8, 10, 16, 30];
 
-    /// <summary>Seconds that each wing adds to the mech form, by rarity ("变身机甲形态持续时间增加{0}秒").</summary>
+    /// <summary>Seconds that each wing adds to the mech form, by rarity from white to red ("变身机甲形态持续时间增加{0}秒").</summary>
     public static readonly float[] wing_change_times_arr = [0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 1, 2.5f];
 
     /// <summary>Wing attack per level.</summary>
@@ -183,7 +183,7 @@ static partial class Consts
     /// <summary>Number of such cores.</summary>
     public static readonly int[] const_core_break_need_core_count_arr = [1, 2, 1, 2, 3];
 
-    /// <summary>A core's effect is multiplied by 1 + entry at its break step 0 to 5 (also honour stars).</summary>
+    /// <summary>A core's effect is multiplied by 1 + entry at its break step 0 to 5, and the collection book tells the cores of its rows of stars so, too.</summary>
     public static readonly float[] const_core_break_rate_arr = [0, 0.1f, 0.15f, 0.25f, 0.3f, 0.4f];
 
     /// <summary>Pet break: bonus rate per sub-level reached.</summary>

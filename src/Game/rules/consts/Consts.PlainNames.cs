@@ -115,7 +115,7 @@ static partial class Consts
 
     public static string GuestsComeOn => wang_hong_npc_start_time;
 
-    public static float SwingsFasterInRage => const_player_power_up_near_add_speed_rate;
+    public static float MeleeHasteInRage => const_player_power_up_near_add_speed_rate;
 
     public static int[] MechBreakCopies => ji_jia_break_ji_count_arr;
 

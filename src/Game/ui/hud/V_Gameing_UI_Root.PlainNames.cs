@@ -284,4 +284,12 @@ public partial class V_Gameing_UI_Root
     public void ShowWhereabouts(string text, float hidesAfterSeconds = 0) => showTopName(text, hidesAfterSeconds);
 
     public void HideWhereabouts() => hideTopName();
+
+    public void OfferCoins() => changeCoinNow();
+
+    public bool MoveAside(bool showsFoodAndWater, bool hidesStamina = true) =>
+        openWindow(showsFoodAndWater, hidesStamina);
+
+    public void MoveBack(bool returnsFoodAndWater, bool playsClick, bool isSecondLayer = false) =>
+        closeWindow(returnsFoodAndWater, playsClick, isSecondLayer);
 }

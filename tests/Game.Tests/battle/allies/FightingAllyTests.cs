@@ -78,7 +78,7 @@ public sealed class FightingAllyTests : AllyYard
     public void Charge_and_stomp_deal_their_share_of_his_attack(int talent)
     {
         var follower = Follower(Farmer, talent);
-        follower.canCastSkill214 = talent == Talent.Charge;
+        follower.IsChargeReady = talent == Talent.Charge;
         var monster = Post(new(3, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
         Assert.Equal(2 * follower.Fighter.curAtk, Lost(monster));
@@ -91,7 +91,7 @@ public sealed class FightingAllyTests : AllyYard
     {
         var follower = Follower(Farmer, Talent.Charge);
         Play(5.1f); // only then does an ally begin to look round
-        Assert.True(follower.canCastSkill214);
+        Assert.True(follower.IsChargeReady);
         follower.Fighter.Talents.resetAllTalent();
         var monster = Post(new(3, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 6));
@@ -181,9 +181,9 @@ public sealed class FightingAllyTests : AllyYard
         Assert.True(Hero.isHasFollowerFight());
         Play(0.2f);
         Assert.False(Hero.isHasFollowerFight());
-        Assert.Equal((null, true), (Registry.Follower, Registry.IsFollowerResting));
+        Assert.Equal((null, true), (Registry.Follower, Registry.IsFollowerGoingHome));
         Play(5.7f); // 10 s in all
-        Assert.False(Registry.IsFollowerResting);
+        Assert.False(Registry.IsFollowerGoingHome);
     }
 
     [Fact]
@@ -216,9 +216,9 @@ public sealed class FightingAllyTests : AllyYard
         Assert.Equal(helper.Weapon.Idle, helper.anim.State);
 
         helper.playDead();
-        Hero.FetchHelper();
+        Hero.FetchOtherPlayer();
         Play(3.5f);
-        Assert.False(helper.IsAlive || Registry.OtherPlayerActor != null);
+        Assert.False(helper.Exists || Registry.OtherPlayerActor != null);
     }
 
     [Theory]

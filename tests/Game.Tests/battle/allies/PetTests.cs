@@ -14,13 +14,13 @@ public sealed class PetTests : AllyYard
         (slots[2]!.PetStars, slots[3]!.PetStars) = (4, 5);
         Hero.showPet();
         Assert.Equal([false, true, false, true], Enumerable.Range(1, 4).Select(slot => PetSlots.Pet(slot) != null));
-        Assert.False(Hero.isHasPet());
+        Assert.False(Hero.HasFirstPet());
 
-        var old = PetSlots.Pet(slot: 2)!;
+        var old = PetSlots.Pet(number: 2)!;
         var changed = PetItem(Drone);
         changed.FormOfPet = PetForm.Snowman;
         var snowman = Pet(changed, slot: 2);
-        Assert.Equal((false, "pet_snow", Pet_All_Pb.pet_20), (old.IsAlive, snowman.anim.Kind, snowman.Kind));
+        Assert.Equal((false, "pet_snow", Pet_All_Pb.pet_20), (old.Exists, snowman.anim.Kind, snowman.Kind));
     }
 
     [Fact]

@@ -65,7 +65,7 @@ public class CampRunTests
     [Theory]
     [InlineData(MapId.GuildChapter)]
     [InlineData(MapId.GuildMine)]
-    [InlineData(MapId.EventChapter)]
+    [InlineData(MapId.StageChallenge)]
     public void The_way_out_of_a_won_run_wins_no_chapter(int map)
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 30 });
@@ -110,7 +110,7 @@ public class CampRunTests
     {
         var setup = new SessionSetup { Account = Account.Camp, Level = Consts.RealmsOpenAt };
         using var session = new Session(setup);
-        Registry.Account!.MeetingRealmLevel = 3;
+        Registry.Account!.MeetingProficiency = 3;
         Registry.RewardWindows!.openMiJing();
         session.Tap("mi_jing_A_rush_btn");
         session.Tap("twiceOkBtn");

@@ -46,9 +46,9 @@ public class GuildRunTests
         const float paidPace = 0.15f;
         float speed = session.Player.curMoveSpeedUpRate;
         if (window == "guild_vein")
-            MyHttpUtil.commitBuff(bufftype: RunBuffKind.MoveSpeed, strength: paidPace);
+            MyHttpUtil.commitBuff(runBuffKind: RunBuffKind.MoveSpeed, strength: paidPace);
         way.Walk(session);
-        string boss = GuildWindows.ExplorationWindow.curShowBoss?.bossCacheId ?? "";
+        string boss = GuildWindows.ExplorationWindow.curShowBoss?.IdOnServer ?? "";
         SetOut(session, window);
         if (window == "guild_vein")
         {

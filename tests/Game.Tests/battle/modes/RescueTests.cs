@@ -31,7 +31,7 @@ public class RescueTests : ModeMap
     /// <summary>Goes to one, and hears him out.</summary>
     private void FreeSurvivor()
     {
-        var survivor = _rescue.npcList.First(waiting => waiting.IsAlive);
+        var survivor = _rescue.npcList.First(waiting => waiting.Exists);
         Tester.WalkTo(survivor.Position - new Vector2(0, 0.5f));
         KillAllBut(0);
         Session.Talk(survivor.Get<M_Can_Talk>());
@@ -138,7 +138,7 @@ public class RescueTests : ModeMap
         Tester.WalkTo(Tent);
         Session.Run(1);
         Assert.Equal(0, Registry.RescuedSurvivors);
-        Assert.DoesNotContain(first, survivor => survivor.IsAlive);
+        Assert.DoesNotContain(first, survivor => survivor.Exists);
         Assert.Equal(Map_1300_Event.Survivors, _rescue.npcList.Count);
 
         Tester.WalkTo(PoisonFog);

@@ -27,7 +27,7 @@ public class SideMapTests : ModeMap
         long wood = Player.Bag.getItemCount(ItemKey.Wood);
         Tester.WalkTo(AmongPiles);
         Session.Run(1);
-        int taken = The<Map_Fa_Mu_Chang_Load>().wood_arr_little.Count(pile => !pile.IsAlive);
+        int taken = The<Map_Fa_Mu_Chang_Load>().wood_arr_little.Count(pile => !pile.Exists);
         Assert.Equal((true, wood + woodInPile * taken), (taken > 0, Player.Bag.getItemCount(ItemKey.Wood)));
         Travel(MapId.Shelter);
         Travel(MapId.LumberCamp);

@@ -30,7 +30,7 @@ public class StreetTests : ModeMap
         Assert.True(PlayerAccount.BestLimitSeconds > 0);
         Session.RunUntil(() => Entrance.HasArrived);
         Assert.Equal((true, "极限挑战成功"), (Hud.RaisedBanner.IsShown, Hud.normalLevelUpTxt1.Text));
-        Assert.Equal(ClacUtil.Countdown(PlayerAccount.BestLimitSeconds), Hud.normalLevelUpTxt2.Text);
+        Assert.Equal(ClacUtil.DurationText(PlayerAccount.BestLimitSeconds), Hud.normalLevelUpTxt2.Text);
     }
 
     [Fact]
@@ -183,7 +183,7 @@ public class StreetTests : ModeMap
     {
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>();
-        Registry.EventStage = 1; // the box of the holiday's event pays by it
+        Registry.StageInFight = 1; // the box of the holiday's event pays by it
         const int NoKind = 10; // between the last kind of the runs and the first of the quests
         for (box.type = SupplyBox.LimitChallenge; box.type <= NoKind; box.type++)
         {

@@ -225,13 +225,13 @@ public sealed class MonsterHurtTests : MonsterYard
     [Fact]
     public void Of_two_bosses_only_the_second_counts()
     {
-        Registry.BossDeathsLeft = 2;
+        Registry.DoubleBossDeathsLeft = 2;
 
         Slay(Release("boss3_1", Aside, thinks: false, "boss_3_1"));
         Assert.Equal(0, Registry.TotalBossKills);
         Slay(Release("boss3_2", Aside, thinks: false, "boss_3_2"));
 
-        Assert.Equal((1, 0), (Registry.TotalBossKills, Registry.BossDeathsLeft));
+        Assert.Equal((1, 0), (Registry.TotalBossKills, Registry.DoubleBossDeathsLeft));
     }
 
     [Theory]

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 /// <summary>Open ground with a dummy where the player would stand. It counts what hits it, and does nothing else.</summary>
 public class MonsterYard : AccountGame
 {
-    public const string None = Noted.Null;
+    public const string NoKey = Noted.Null;
 
     /// <summary>The id of a skill's box that does nothing but hurt.</summary>
     public const int PlainSkill = 0;
@@ -19,7 +19,7 @@ public class MonsterYard : AccountGame
     /// <summary>The ground reaches from -10 to 10 both ways.</summary>
     public MonsterYard()
     {
-        Registry.AreaRecord = new GDECurAreaSetRootData { drop_monster_key = None, little_boss_drop_key = None };
+        Registry.AreaRecord = new GDECurAreaSetRootData { drop_monster_key = NoKey, little_boss_drop_key = NoKey };
         Registry.InControl = Guide.Player;
         Registry.ShowsDamage = false;
         Registry.CalledMonsterTemplates = [.. Kinds.Select(Template)];
@@ -64,11 +64,11 @@ public class MonsterYard : AccountGame
 
     public SceneObject Template(string name) => World.Templates.Find(Folder + name)!;
 
-    public V_Monster Release(string kind, Vector2 at, bool thinks = true, string bossKey = None, int level = 20)
+    public V_Monster Release(string kind, Vector2 at, bool thinks = true, string bossKey = NoKey, int level = 20)
     {
         var monster = UltimatePool.spawn(Template(kind))!.Get<V_Monster>();
         monster.Position = at;
-        int type = bossKey == None ? MonsterType.Ordinary : MonsterType.LittleBoss;
+        int type = bossKey == NoKey ? MonsterType.Ordinary : MonsterType.LittleBoss;
         monster.setMonsterObj(type, level, bossKey, actsAtOnce: thinks);
         return monster;
     }

@@ -202,7 +202,7 @@ public class ChapterBossTests : ModeMap
         const float farWall = 32;
         Registry.Hero!.setPlayerPos(behindItsGate, WhoComesAlong.Nobody);
         Session.RunUntil(() => !arena.isEnd);
-        Assert.InRange(PetSlots.Pet(slot: 1)!.Position.X, arena.enter_ob!.Position.X, farWall);
+        Assert.InRange(PetSlots.Pet(number: 1)!.Position.X, arena.enter_ob!.Position.X, farWall);
     }
 
     private static void Kill(V_Monster boss) =>

@@ -44,7 +44,7 @@ public sealed class FoundryTests : IDisposable
         _tester.WalkTo(meeting.box!.Middle, until: () => Hud.WorldMap.uiOtherPlayerListMain.Active);
         _session.RunUntil(() => Hud.WorldMap.uiOtherPlayerItemJsList.Count > 0);
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
-        _session.RunUntil(() => Registry.OtherPlayerObject is { IsAlive: true });
+        _session.RunUntil(() => Registry.OtherPlayerObject is { Exists: true });
     }
 
     private void PlayOnTo(Player_in_area_id area)
@@ -244,7 +244,7 @@ public sealed class FoundryTests : IDisposable
         Assert.True(Vector2.Distance(Registry.OtherPlayerObject!.Position, Hero.Position) < 2);
 
         var gate = All<Guide_Zhu_Zhan>().Single(zone => !zone.isStart);
-        _tester.PlayUntil(() => Registry.OtherPlayerObject is not { IsAlive: true });
+        _tester.PlayUntil(() => Registry.OtherPlayerObject is not { Exists: true });
         Assert.True(Hero.Position.X > gate.Position.X - 1);
     }
 

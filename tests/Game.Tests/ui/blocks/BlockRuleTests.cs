@@ -60,7 +60,7 @@ public sealed class BlockRuleTests
         Assert.Equal(verdict, Merge.Judge(rarities, need));
 
     [Theory]
-    [InlineData(4, false, true, ClaimState.Going)]
+    [InlineData(4, false, true, ClaimState.Unearned)]
     [InlineData(5, false, true, ClaimState.Ready)]
     [InlineData(5, false, false, ClaimState.Locked)]
     [InlineData(5, true, true, ClaimState.Claimed)]

@@ -291,7 +291,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Dispose();
         _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
         var offer = _session.Player.PurchaseGifts;
-        offer.allGiftForChargeList[0].Paid = 1;
+        offer.allGiftForChargeList[0].PurchaseMade = 1;
         offer.endTime = Registry.ServerNow.AddSeconds(5);
         _session.Run(8);
         Assert.Contains(SaveUtil.loadAllMail()!, letter => letter.title == "充值加送漏领补发");
@@ -392,8 +392,8 @@ public sealed class ChargeOfferTests : IDisposable
     [Fact]
     public void Funds_and_passes_wait_for_their_levels()
     {
-        const int funds = V_Charge_Sys_UI.FundLevel,
-            passes = V_Charge_Sys_UI.PassLevel;
+        const int funds = V_Charge_Sys_UI.FundsOpenAt,
+            passes = V_Charge_Sys_UI.PassOpensAt;
         foreach (
             var (level, tabs) in new[]
             {

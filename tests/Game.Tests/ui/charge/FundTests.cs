@@ -23,14 +23,14 @@ public class FundTests
     public void The_next_fund_comes_when_one_is_used_up(
         int difficulty,
         int chapter,
-        int hole,
+        int abyss,
         int mine,
         string usedUp,
         string offered
     ) =>
         Assert.Equal(
             offered,
-            string.Join(' ', Funds(new(Level: 20, difficulty, chapter, hole, mine), usedUp).Offered())
+            string.Join(' ', Funds(new(Level: 20, difficulty, chapter, abyss, mine), usedUp).Offered())
         );
 
     [Theory]

@@ -70,8 +70,8 @@ public sealed class StagesTests : IDisposable
 
         Tire(Stamina.ChapterCost);
         session.Tap(FirstRow);
-        session.RunUntil(() => session.Player.getCurMapId() == MapId.EventChapter && Entrance.HasArrived);
-        Assert.Equal((0, 1, 4), (Registry.Stamina, Challenge.TriesLeft, Registry.EventStage));
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.StageChallenge && Entrance.HasArrived);
+        Assert.Equal((0, 1, 4), (Registry.Stamina, Challenge.TriesLeft, Registry.StageInFight));
 
         session.Restart();
         session.Run(3);

@@ -24,9 +24,9 @@ public sealed class PetCentreTests : IDisposable
         _session.Tap(key);
     }
 
-    private void Choose(int slot, int cell)
+    private void Choose(int frame, int cell)
     {
-        _session.Tap($"frames[{slot}]");
+        _session.Tap($"frames[{frame}]");
         ChooseCell(cell);
     }
 
@@ -148,16 +148,16 @@ public sealed class PetCentreTests : IDisposable
         OpenCard(slot: 2, "itemInfoPetStarUpBtn");
         Assert.EndsWith("可上阵参战", Centre.Pet_star_up_sheet.trait.Text);
 
-        Choose(slot: 2, cell: 0);
+        Choose(frame: 2, cell: 0);
         Assert.True(Centre.petListMain.Active);
         _session.Tap("petListCloseBtn");
-        Choose(slot: 2, cell: 1);
-        Choose(slot: 1, cell: 1);
+        Choose(frame: 2, cell: 1);
+        Choose(frame: 1, cell: 1);
         _session.Tap(Centre.Pet_star_up_sheet.key.Object);
-        Assert.Null(PetSlots.Pet(slot: 3));
+        Assert.Null(PetSlots.Pet(number: 3));
         ChooseCell(1); // the key has opened the list
         _session.Tap(Centre.Pet_star_up_sheet.key.Object);
-        Assert.NotNull(PetSlots.Pet(slot: 3));
+        Assert.NotNull(PetSlots.Pet(number: 3));
 
         _session.Restart();
         Assert.Equal(StarSheet.Most, Slots.InField[2]!.PetStars);
@@ -173,7 +173,7 @@ public sealed class PetCentreTests : IDisposable
         OpenCard(slot: 0, "itemInfoPetBreakBtn");
         var key = Centre.Pet_break_sheet.key.Object;
         _session.Tap(key);
-        Choose(slot: 1, cell: 0);
+        Choose(frame: 1, cell: 0);
         _session.Tap(key);
         Assert.Equal((2, 10, 2), (Slots.SlotBreaks[0].curLevel, Purse.Held(ItemKey.PetBreak), SparePets.Count));
 

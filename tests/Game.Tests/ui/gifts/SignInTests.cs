@@ -24,7 +24,7 @@ public sealed class SignInTests
         int gold = Purse.Held(ItemKey.Gold),
             bandages = Purse.Held(ItemKey.Bandage);
         session.Tap("mainPageNewBieRewardBtn");
-        Assert.False(Registry.ComebackWindow!.newBieRewardClaimBtn.Usable);
+        Assert.False(Registry.LoginGiftWindows!.newBieRewardClaimBtn.Usable);
         session.Run(62); // the first one waits for a minute
         session.Tap("newBieRewardClaimBtn");
         session.TapAtOnce(session.Find("newBieRewardClaimBtn"));
@@ -52,7 +52,7 @@ public sealed class SignInTests
         session.Tap("newBieRewardClaimBtn");
         session.Run(1);
         Registry.Hero!.playDead();
-        Assert.False(Registry.ComebackWindow!.newbie_reward_main.Active);
+        Assert.False(Registry.LoginGiftWindows!.newbie_reward_main.Active);
         session.RunUntil(() => Registry.Account.NewcomerStep == 2);
     }
 
@@ -82,5 +82,5 @@ public sealed class SignInTests
         Assert.Equal((3, 2), (Registry.Account!.NextLoginRewardDay, Registry.Account.LoginRewardsTaken));
     }
 
-    private static UI_LoginRewardItem Row(int index) => Registry.ComebackWindow!.uiLoginRewardItemCsList[index];
+    private static UI_LoginRewardItem Row(int index) => Registry.LoginGiftWindows!.uiLoginRewardItemCsList[index];
 }

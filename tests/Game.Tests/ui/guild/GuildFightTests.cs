@@ -51,7 +51,7 @@ public class GuildFightTests
             now
         );
 
-        Assert.Equal(["soon", "late", "tried", "beaten"], listed.Select(boss => boss.bossCacheId));
+        Assert.Equal(["soon", "late", "tried", "beaten"], listed.Select(boss => boss.IdOnServer));
         Assert.Equal("25.0", listed[0].HealthPercent);
     }
 

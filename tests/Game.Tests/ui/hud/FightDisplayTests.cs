@@ -29,7 +29,7 @@ public sealed class FightDisplayTests
 
         session.Back();
         session.Run(0.5f);
-        Hud.openWindow(showsFoodAndWater: false);
+        Hud.MoveAside(showsFoodAndWater: false);
         Hud.openPaperMsg("门没锁。", wordsAfter: "", wordSeconds: 0, V_Gameing_UI_Root.HandwrittenPaper);
         left = session.Player.Health;
         session.RunUntil(() => session.Player.Health < left, mostSeconds: 20);

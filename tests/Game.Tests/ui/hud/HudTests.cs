@@ -218,7 +218,7 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid);
         var monster = new Arena(session).Release("peopleA", new(0.5f, 0));
-        session.Player.Equipment.eqGroup_type_1_level = SetStep.ThreePieces;
+        session.Player.Equipment.ComboSetStep = SetStep.ThreePieces;
         Registry.FollowerActor!.disableFollowFightAi();
         session.RunUntil(() => !Registry.FollowerActor.isAttacking);
         (long monsters, int waves) = (monster.Stats.curHp, Waves());

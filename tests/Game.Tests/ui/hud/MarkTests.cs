@@ -53,7 +53,7 @@ public sealed class MarkTests
         SaveUtil.SaveIdleRewardAndLikes();
         account.FirstPowerGiftTaken = account.SecondPowerGiftTaken = 1;
         SaveUtil.savePowerQuestFreeInfo();
-        session.Player.lastAllPower = 500_000;
+        session.Player.AnnouncedPower = 500_000;
         MyHttpUtil.updatePowerRank();
         session.Restart();
         session.Run(3);

@@ -76,7 +76,7 @@ public sealed class StoryTests
         foreach (string key in TextTable.Of("story_places").Keys)
         {
             Hud.playStory(int.Parse(key["story".Length..]));
-            Assert.False(Hud.openWindow(showsFoodAndWater: false, hidesStamina: false));
+            Assert.False(Hud.MoveAside(showsFoodAndWater: false, hidesStamina: false));
             int presses = ReadToTheEnd(session);
             ClosingInspection.CloseAll(session); // some end with a question or lead to a window
             Assert.Equal((key, Hud.storyMsgRootArr.Length), (key, presses));
@@ -197,7 +197,7 @@ public sealed class StoryTests
 
     /// <summary>It is on the screen, and who speaks next hears it out.</summary>
     internal static bool IsWaitedFor(string said) =>
-        Registry.CurrentMap!.PassingWords.LetFinish() && Hud.SpeechText.Text.Contains(said);
+        Registry.CurrentMap!.PassingWords.NeedTimeToFinish() && Hud.SpeechText.Text.Contains(said);
 
     [Fact]
     public void Whoever_knows_the_hero_greets_him_in_other_words_each_time()
@@ -225,7 +225,7 @@ public sealed class StoryTests
         Hud.ShowResult(ResultBanner.GunArena, "6");
         session.RunUntil(() => Hud.SpeechText.Text == "请。" && Hud.RaisedBanner.IsSeen);
 
-        Hud.playStory(StoryId.FirstPrivate);
+        Hud.playStory(StoryId.FirstForOwner);
         session.Run(12);
         Assert.False(Hud.RaisedBanner.IsSeen || words.IsIdle);
 
@@ -305,7 +305,7 @@ public sealed class StoryTests
         var words = Registry.CurrentMap!.PassingWords;
         session.RunUntil(() => words.IsIdle);
         session.FrameTook += Wait;
-        words.LetFinish();
+        words.NeedTimeToFinish();
         words.AddHint(Hint, seconds: 2);
         session.Run(1);
         Assert.NotEqual(Hint, Hud.SpeechText.Text);
@@ -313,7 +313,7 @@ public sealed class StoryTests
         session.FrameTook -= Wait;
         session.RunUntil(() => Hud.SpeechText.Text == Hint, mostSeconds: 6);
 
-        void Wait(Work _) => words.LetFinish();
+        void Wait(Work _) => words.NeedTimeToFinish();
     }
 
     [Theory]
@@ -324,7 +324,7 @@ public sealed class StoryTests
         using var session = new Session(Account.Mid);
         Hud.updateExpBar(isLevelUp: true);
         session.Run(secondsSeen);
-        Hud.playStory(StoryId.FirstPrivate);
+        Hud.playStory(StoryId.FirstForOwner);
         session.Run(25);
         Assert.Equal(isToldAgain, Hud.LevelUpBanner.IsShown);
     }
@@ -434,7 +434,7 @@ public sealed class StoryTests
     public void A_note_is_put_away_with_the_heros_remark()
     {
         using var session = new Session(Account.Camp);
-        Hud.openWindow(showsFoodAndWater: false);
+        Hud.MoveAside(showsFoodAndWater: false);
         Hud.openPaperMsg("锅里有饭@#别吃", wordsAfter: "晚了。", wordSeconds: 3, V_Gameing_UI_Root.HandwrittenPaper);
         Assert.Equal("锅里有饭\n\t别吃", Hud.paperMsgTxt.Text);
         session.Back();

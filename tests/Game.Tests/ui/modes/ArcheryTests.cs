@@ -84,7 +84,7 @@ public class ArcheryTests
         Assert.False(session.IsShown("ui_day_7_script/claimBtn"));
         Assert.False(session.IsShown("speed_battle_reward_alert_icon"));
         session.Restart(away: TimeSpan.FromDays(1));
-        Assert.Equal((1, ClaimState.Going), (ArcheryWeek.Today, ArcheryWeek.StateOf(day: 1)));
+        Assert.Equal((1, ClaimState.Unearned), (ArcheryWeek.Today, ArcheryWeek.StateOf(day: 1)));
         session.Restart(away: TimeSpan.FromDays(1));
         Assert.Equal(1, ArcheryWeek.Today);
     }

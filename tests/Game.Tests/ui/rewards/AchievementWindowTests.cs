@@ -27,7 +27,7 @@ public sealed class AchievementWindowTests
     {
         using var session = AtReached(level);
         var (waiting, before) = (RewardWindows.achieve_cur_can_get_count, Gold);
-        Assert.Equal("击败10个怪物。", Registry.ChosenAchievement!.Row.desc[..8]);
+        Assert.Equal("击败10个怪物。", Registry.ChosenAchievement!.Record.desc[..8]);
         session.Tap("achieve_info_get_reward_btn");
         RewardWindows.getAchieveRewardBtnClick();
         Assert.Equal((before + paid, waiting - (paid > 0 ? 1 : 0)), (Gold, RewardWindows.achieve_cur_can_get_count));

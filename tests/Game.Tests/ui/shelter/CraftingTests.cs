@@ -47,14 +47,14 @@ public sealed class CraftingTests
 
         session.Restart();
         Assert.Equal(before + 1, Owned());
-        Assert.All(Materials.Of(job).Needs.Where(need => need.Counts), need => Assert.Equal(0, Purse.Held(need.Key)));
+        Assert.All(Materials.Of(job).Needs.Where(need => need.IsUsedUp), need => Assert.Equal(0, Purse.Held(need.Key)));
 
         int Owned() => session.Player.Bag.Items.Count(item => item.Key == job.item_key);
 
         static void GiveMaterials(PlayerObj player)
         {
             player.initNpcMakerList();
-            foreach (var need in Materials.Of(player.CraftsmanRecipes[firstWeapon]).Needs.Where(need => need.Counts))
+            foreach (var need in Materials.Of(player.CraftsmanRecipes[firstWeapon]).Needs.Where(need => need.IsUsedUp))
                 Give(player, need.Key, need.Amount);
         }
     }
@@ -69,7 +69,7 @@ public sealed class CraftingTests
         var row = Registry.ShelterWindows!.uiNpcMakerItemJsList.First(job =>
             job.Materials.Needs.Any(need => need.Key == gem)
         );
-        Ways.Stock(session.Player, row.Materials);
+        Ways.GiveMaterials(session.Player, row.Materials);
         var gems = session.Player.Bag.getItem(gem)!;
         (gems.count, gems.GemsInSockets) = (row.Materials.Needs.Single(need => need.Key == gem).Amount, socketed);
         int before = Purse.Held(row.RecipeRecord.item_key);
@@ -90,7 +90,7 @@ public sealed class CraftingTests
             .SelectMany(recipe => Materials.Of(recipe).Needs);
         Assert.All(
             needs.Where(need => need.Amount > 0),
-            need => Assert.NotEqual(ItemKey.MonsterTin, ClacUtil.ClacTrueItemBaseData(need.Key).Key)
+            need => Assert.NotEqual(ItemKey.MonsterTin, ClacUtil.CopyOfItemRecord(need.Key).Key)
         );
     }
 

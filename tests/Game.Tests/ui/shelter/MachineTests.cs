@@ -122,7 +122,7 @@ public sealed class MachineTests
 
     private static void OpenWithMaterials(System_Name_All system, GDEMakeItemRootData record)
     {
-        Ways.Stock(Registry.Player!, Materials.Of(record));
+        Ways.GiveMaterials(Registry.Player!, Materials.Of(record));
         ShelterWindows.OpenWorks(system);
     }
 }

@@ -88,7 +88,7 @@ public sealed class ShopWindowTests
     public void Fourteen_boxes_become_two_better_ones_and_four_remain()
     {
         using var session = new Session(Account.Mid);
-        Ways.Stock(session.Player, new([new(ItemKey.WhiteStoneBox, 14)]));
+        Ways.GiveMaterials(session.Player, new([new(ItemKey.WhiteStoneBox, 14)]));
         Ways.Find("box_shop")!.Walk(session);
         session.Tap("UI_BoxShopItem[0]/buy_btn");
 

@@ -12,7 +12,7 @@ public sealed class SkinWorkshopTests
     {
         using var session = new Session(Account.Mid);
         var price = SkinRules.Price(Skins.getSkinListByGroup(SkinGroup.Craftsman)[^1].Record);
-        Ways.Stock(session.Player, new([new(ItemKey.Gold, price), new(ItemKey.OrangeSkinTicket, 2)]));
+        Ways.GiveMaterials(session.Player, new([new(ItemKey.Gold, price), new(ItemKey.OrangeSkinTicket, 2)]));
         int gold = Purse.Held(Currency.Gold);
         Ways.Find("skins.craftsman")!.Walk(session);
 
@@ -22,7 +22,7 @@ public sealed class SkinWorkshopTests
         Assert.Equal(0, Skins.WornSkin(SkinGroup.Craftsman));
         Assert.False(Registry.ShelterWindows!.skinLeftMakeBtn.Usable);
 
-        Ways.Stock(session.Player, new([new(ItemKey.OrangeSkinTicket, 2)]));
+        Ways.GiveMaterials(session.Player, new([new(ItemKey.OrangeSkinTicket, 2)]));
         session.Tap("UI_SkinItem[3]");
         session.Tap("skinLeftMakeBtn");
         session.Tap("twiceOkBtn");
@@ -38,7 +38,7 @@ public sealed class SkinWorkshopTests
     {
         using var session = new Session(Account.Mid);
         var materials = SkinRules.MaterialsFor(Skins.getSkinListByGroup(SkinGroup.Bed)[0].Record);
-        Ways.Stock(session.Player, materials);
+        Ways.GiveMaterials(session.Player, materials);
         Ways.Find("skins.bed")!.Walk(session);
 
         session.Tap("skinMakeBtn");

@@ -90,7 +90,7 @@ public sealed class MailTests
     [Fact]
     public void A_mail_that_the_server_has_forgotten_to_be_claimed_stays_claimed()
     {
-        using var session = AtMailbox(_ => SaveUtil.saveOneServerMail("paid_1"));
+        using var session = AtMailbox(_ => SaveUtil.NoteSettled("paid_1"));
         Assert.True(ShelterWindows.mailJsList.Find(row => row.mailInfoData.title == "欢迎入住")!.mailInfoData.claimed);
         Assert.Equal("0", session.AwaitReply(tell => MyHttpUtil.getNotice(tell)).Text("mail"));
     }

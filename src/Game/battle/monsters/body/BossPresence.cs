@@ -42,7 +42,7 @@ public sealed class BossPresence : Component
             figure.Flash = FlashStrength * _flashLeft / FlashSeconds;
         }
         float faded = Math.Clamp(_faded + (CoversPlayer() ? 1 : -1) * Clock.Delta / FadeSeconds, 0, 1);
-        if (faded > 0 && Registry.Hero is { IsAlive: true } player)
+        if (faded > 0 && Registry.Hero is { Exists: true } player)
             figure.FadesOnlyAt = new(player.Middle.Position, SeenAround);
         if (faded == _faded)
             return;
@@ -60,7 +60,7 @@ public sealed class BossPresence : Component
 
     private Vector2 WantedLean()
     {
-        if (!_boss.HasBarsInHud || _boss.isDead || Registry.Hero is not { IsAlive: true } player)
+        if (!_boss.HasBarsInHud || _boss.isDead || Registry.Hero is not { Exists: true } player)
             return Vector2.Zero;
         if (_boss.isJumping)
             return _lean;
@@ -74,7 +74,7 @@ public sealed class BossPresence : Component
 
     private bool CoversPlayer() =>
         !_boss.isDead
-        && Registry.Hero is { IsAlive: true } player
+        && Registry.Hero is { Exists: true } player
         && player.Feet.Position.Y >= Position.Y - SameDepth
         && HerosView.IsCoveredBy(_boss);
 }

@@ -39,5 +39,5 @@ public static class Fighters
         };
 
     private static T? Living<T>(T? actor)
-        where T : Component => actor is { IsAlive: true } ? actor : null;
+        where T : Component => actor is { Exists: true } ? actor : null;
 }

@@ -27,7 +27,7 @@ public partial class V_Monster
 
     /// <summary>The middle of whom it is after; the player's when that one is gone.</summary>
     public SceneObject? TargetBody =>
-        StormsShelter && StormTarget is { IsAlive: true }
+        StormsShelter && StormTarget is { Exists: true }
             ? StormTarget
             : Fighters.Middle(TargetFighter) ?? Fighters.Middle(FighterId.Player);
 

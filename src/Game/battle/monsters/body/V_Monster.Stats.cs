@@ -32,6 +32,7 @@ public partial class V_Monster
     /// <param name="monsterType">A <see cref="MonsterType"/>; 0 is an ordinary one.</param>
     /// <param name="level"><see cref="LevelOfArea"/>, or below 0 = so many below the player.</param>
     /// <param name="actsAtOnce">It begins to act at once.</param>
+    /// <param name="level">The level itself; <see cref="LevelOfArea"/>; or below 0 = so many below the player.</param>
     public void setMonsterObj(
         int monsterType,
         int level,

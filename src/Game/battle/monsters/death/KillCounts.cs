@@ -69,7 +69,7 @@ public static class KillCounts
 
     private static void CountForContest(FunRankService contest)
     {
-        if (contest is not { isOpen: true, WhatCounts: FunContestKind.Defeating })
+        if (contest is not { isOpen: true, KindToday: FunContestKind.Defeating })
             return;
         if (++contest.todayKillCount % FunRankService.KillsInReport == 0)
             MyHttpUtil.updateFunRank(contest.todayKillCount);

@@ -132,7 +132,7 @@ public static class KillRewards
 
     /// <summary>Of bosses that are fought together only the last one drops. Counts this one down.</summary>
     private static bool IsFirstOfTwoBosses(V_Monster monster) =>
-        monster.isBigBoss() && Registry.BossDeathsLeft > 0 && --Registry.BossDeathsLeft > 0;
+        monster.isBigBoss() && Registry.DoubleBossDeathsLeft > 0 && --Registry.DoubleBossDeathsLeft > 0;
 
     private static void Drop(V_Monster monster)
     {

@@ -79,9 +79,9 @@ public static class HitProcs
 
     private static void OnOwnShot(V_Monster monster, V_Bullet bullet)
     {
-        if (bullet.WeakensFirstHit)
+        if (bullet.WeakensFirstMonster)
         {
-            bullet.WeakensFirstHit = false;
+            bullet.WeakensFirstMonster = false;
             monster.Afflict(BuffKey.AttackDown);
         }
         else if (bullet.bullet_type == BulletKind.OfMech)
@@ -105,7 +105,7 @@ public static class HitProcs
             Registry.Hero!.RollProcs(monster.Middle.Position, monster);
         else if (Fighters.IsFollower(attacker))
             Fighters.Follower(attacker)?.RollProcs(monster.Middle.Position, monster);
-        else if (Registry.OtherPlayerActor is { IsAlive: true } other)
+        else if (Registry.OtherPlayerActor is { Exists: true } other)
             other.RollProcs(monster.Middle.Position, monster);
     }
 

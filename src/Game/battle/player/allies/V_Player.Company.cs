@@ -21,16 +21,15 @@ public partial class V_Player
     public bool isCurMapAreaShowPet = true;
 
     /// <summary>Not his own parent: that may be a car or a train.</summary>
-    private SceneObject? CompanyParent =>
-        Registry.HeroParent is { IsAlive: true } ? Registry.HeroParent : Object.Parent;
+    private SceneObject? CompanyParent => Registry.HeroParent is { Exists: true } ? Registry.HeroParent : Object.Parent;
 
-    public bool isHasPet() => Registry.PetObject is { IsAlive: true };
+    public bool isHasPet() => Registry.PetObject is { Exists: true };
 
     public void showPet()
     {
         if (!AllowsCompany)
             return;
-        if (isHasPet())
+        if (HasFirstPet())
         {
             ShowPets(true);
             return;
@@ -83,7 +82,7 @@ public partial class V_Player
     }
 
     public bool isHasFollowerFight() =>
-        Registry.FollowerObject is { IsAlive: true } || Registry.SecondFollowerObject is { IsAlive: true };
+        Registry.FollowerObject is { Exists: true } || Registry.SecondFollowerObject is { Exists: true };
 
     /// <summary>His followers come along, where the place allows it.</summary>
     public void ShowFollowers() => showFollowerFight();
@@ -131,7 +130,7 @@ public partial class V_Player
         Registry.OtherPlayerActor = Registry.OtherPlayer.v_OtherPlayer =
             Registry.OtherPlayerObject.Get<V_OtherPlayer>();
         Registry.OtherPlayerActor.Fighter = Registry.OtherPlayer;
-        FetchHelper();
+        FetchOtherPlayer();
     }
 
     /// <summary>An avatar that the world boss's map has fielded has no view in the registry, and stays where it is.</summary>
@@ -158,14 +157,14 @@ public partial class V_Player
     /// <summary>Once the ground of a new area is there, his first pet and his fighters look for their ways anew.</summary>
     public void RestartCompany()
     {
-        PetSlots.Pet(slot: 1)?.disablePetAi();
-        PetSlots.Pet(slot: 1)?.enablePetAi();
+        PetSlots.Pet(number: 1)?.disablePetAi();
+        PetSlots.Pet(number: 1)?.enablePetAi();
         foreach (int slot in (ReadOnlySpan<int>)[FighterId.Follower, FighterId.SecondFollower])
         {
             Fighters.Follower(slot)?.disableFollowFightAi();
             Fighters.Follower(slot)?.enableFollowFightAi();
         }
-        if (Registry.OtherPlayerActor is { IsAlive: true } helper)
+        if (Registry.OtherPlayerActor is { Exists: true } helper)
         {
             helper.disableOtherPlayerAi();
             helper.enableOtherPlayerAi();
@@ -187,7 +186,7 @@ public partial class V_Player
 
     private void Place(FightingAlly? ally, Vector2 offset)
     {
-        if (!AllowsCompany || ally is not { IsAlive: true })
+        if (!AllowsCompany || ally is not { Exists: true })
             return;
         if (ally.isDead)
             ally.destroyNow();
@@ -216,7 +215,7 @@ public partial class V_Player
     /// <summary>Who is sent away goes in a puff of dust, out of which his successor comes.</summary>
     private static void Remove(SceneObject? view)
     {
-        if (view is not { IsAlive: true })
+        if (view is not { Exists: true })
             return;
         if (view.ActiveInHierarchy && Registry.ShowsEffects)
             World.Current.Effects.Play("ally_leaves", view.Position);

@@ -18,7 +18,7 @@ public static class HerosView
     /// <summary>The middle of the hero's body lies behind this picture, or so near to its side.</summary>
     public static bool IsCoveredBy(Drawable picture, float margin = 0)
     {
-        if (Registry.Hero is not { IsAlive: true } hero)
+        if (Registry.Hero is not { Exists: true } hero)
             return false;
         var (low, high) = picture.Bounds;
         var middle = hero.Middle.Position;

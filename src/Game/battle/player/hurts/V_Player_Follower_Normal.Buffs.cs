@@ -135,7 +135,7 @@ public partial class V_Player_Follower_Normal
         bool hasStruck = false;
         for (int i = 0; i < Math.Min(bolts, near.Count); i++)
         {
-            if (near[i]?.vMonster is { IsAlive: true, isDead: false } monster)
+            if (near[i]?.vMonster is { Exists: true, isDead: false } monster)
                 hasStruck |= SkillCasts.StrikeWithLightning(
                     monster.Feet.Position,
                     SkillCasts.DamageOfShare(shareOfAttack: kit.value1, Player.Attack)

@@ -42,7 +42,7 @@ public partial class V_Player_Follower_Normal : Component
     public int getCurAtk() => IsHero ? Player.Attack : Companion?.curAtk ?? 1;
 
     /// <summary>For scripts.</summary>
-    public bool checkMonsterAlive(V_Monster? vMonster) => vMonster is { IsAlive: true };
+    public bool checkMonsterAlive(V_Monster? vMonster) => vMonster is { Exists: true };
 
     /// <summary>For a new life. Which skills have hit him lately is remembered.</summary>
     public void reset()

@@ -31,7 +31,7 @@ public partial class V_Player
     public bool WakesElsewhere => _isFadingOut;
 
     /// <summary>For who has woken up or arrived, and lies in the dark: until he sees again.</summary>
-    public float SecondsUntilSight => Math.Max(0, _seesFrom - Clock.Now);
+    public float SecondsLeftInDark => Math.Max(0, _seesFrom - Clock.Now);
 
     public void SeeAfter(float seconds) => _seesFrom = Clock.Now + seconds;
 
@@ -118,7 +118,7 @@ public partial class V_Player
         _isFadingOut = Registry.IsPlayerDead = false;
 
         var record = Registry.Player!;
-        record.playDead(); // puts him back on his feet
+        record.GetBackOnFeet(); // puts him back on his feet
         deadOrChangeMapReset2(); // the map in order
         deadOrChangeMapReset3(); // the monsters away
         record.ComputeStats();

@@ -45,10 +45,10 @@ public partial class V_Player
         var hud = Registry.Hud;
         hud?.hideBossHpBar();
         foreach (var strip in registGameOverEvent_vBuildBackSort)
-            if (strip.IsAlive)
+            if (strip.Exists)
                 strip.reset();
         Movement.playIdleAnim();
-        if (Registry.House is { IsAlive: true } building)
+        if (Registry.House is { Exists: true } building)
             building.reset();
         ForgetRoom();
         Registry.InControl = Guide.Player;
@@ -93,7 +93,7 @@ public partial class V_Player
     private void EmptyDepthOrder()
     {
         // A copy, because a monster that goes takes itself out of the list
-        var all = Registry.DepthSorted.FindAll(live => live.IsAlive);
+        var all = Registry.DepthSorted.FindAll(live => live.Exists);
         foreach (var live in all)
         {
             live.isInSort = false;
@@ -108,7 +108,7 @@ public partial class V_Player
         Registry.DepthSorted.Clear();
         mySortLiveUtil.inBuildBackArr.Clear();
         // Buildings come back by themselves, critters and other bystanders wouldn't
-        foreach (var bystander in all.Where(live => live is { IsAlive: true, StandsStill: false, vMonster: null }))
+        foreach (var bystander in all.Where(live => live is { Exists: true, StandsStill: false, vMonster: null }))
             bystander.addMyToAllList();
     }
 
@@ -128,7 +128,7 @@ public partial class V_Player
 
     private void JoinDepthOrder(SceneObject? ally, int before)
     {
-        if (ally is not { IsAlive: true } || ally.Find<SortLiveUtil>() is not { } sort)
+        if (ally is not { Exists: true } || ally.Find<SortLiveUtil>() is not { } sort)
             return;
         sort.addMyToAllList();
         if (sort.Picture != null)

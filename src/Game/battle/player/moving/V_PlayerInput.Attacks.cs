@@ -22,7 +22,7 @@ public partial class V_PlayerInput
     private float _barrelAtRest;
 
     private static WeaponObj? Weapon => Registry.Player!.Weapons.InHand;
-    private static string WeaponKey => Weapon?.Item.Record.pb_key ?? "";
+    private static string FamilyKey => Weapon?.Item.Record.pb_key ?? "";
 
     public string getCurWeaponStr() =>
         Registry.Player!.Weapons.SlotInHand switch
@@ -34,7 +34,7 @@ public partial class V_PlayerInput
         };
 
     public string getCurWeaponStrForBody() =>
-        WeaponKey switch
+        FamilyKey switch
         {
             "ak2" or "ak3" or "ak6" or "ak7" => "gun_default",
             "ak4" => "ak_4",
@@ -42,7 +42,7 @@ public partial class V_PlayerInput
         };
 
     public string getCurWeaponStrForHandA() =>
-        WeaponKey is "ak2" or "ak3"
+        FamilyKey is "ak2" or "ak3"
             ? "ak_A_default"
             : HeroStates.Of(view: "", action: "", getCurWeaponStr(), hand: "_A");
 
@@ -64,7 +64,7 @@ public partial class V_PlayerInput
         player.ShowHands(HandsShown.Main);
         player.playHandAnim(HeroStates.Of(view, "attack_idle_near_step_", step), startProgress: 0);
         checkSpeedAndFlip();
-        float speed = player.BladeInHand.ClipSpeed * Haste(Consts.SwingsFasterInRage);
+        float speed = player.BladeInHand.ClipSpeed * Haste(Consts.MeleeHasteInRage);
         SetSpeed(player.IsMech ? MechSwingSpeed : speed);
     }
 

@@ -23,7 +23,7 @@ public partial class V_PlayerInput
     private bool IsFlinching => _flinchEnds > Clock.Now;
 
     /// <summary>From 0 to 1.</summary>
-    private float Flinched => 1 - Math.Clamp((_flinchEnds - Clock.Now) / FlinchSeconds, 0, 1);
+    private float FlinchProgress => 1 - Math.Clamp((_flinchEnds - Clock.Now) / FlinchSeconds, 0, 1);
 
     /// <summary>Under a hail of hits he keeps his balance for a moment.</summary>
     public void Flinch()
@@ -49,7 +49,7 @@ public partial class V_PlayerInput
         if (_flinchEnds == 0)
             return;
         bool wasHurt = Body.State.EndsWith("hurt", StringComparison.Ordinal);
-        float left = 1 - Flinched;
+        float left = 1 - FlinchProgress;
         // Poison, which comes again and again, isn't felt as a blow
         float whiteness = _pushed == default ? AilingWhiteness : FlinchWhiteness;
         Body.Flash = whiteness * Math.Max(0, 2 * left - 1);

@@ -57,7 +57,7 @@ public partial class V_PlayerInput
         if (_gunIsUp && !isMoveing)
             Body.Play(StandingShot(view), player.BarrelHand!.Progress);
         else if (IsFlinching && !isMoveing)
-            PlayBody(HeroStates.Of(view, "hurt"), Flinched);
+            PlayBody(HeroStates.Of(view, "hurt"), FlinchProgress);
         else
             PlayLoop(HeroStates.Of(view, isMoveing ? "move" : "idle"));
         if (!_gunIsUp)

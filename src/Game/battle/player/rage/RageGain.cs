@@ -6,9 +6,9 @@ public static class RageGain
     public const string Monster = "monster",
         Destructible = "destroy";
 
-    /// <param name="isInChallenge">Hits come by the dozen there, so each counts less.</param>
-    public static float OfHit(string target, bool isInBurst, bool isInChallenge) =>
-        (target, isInBurst, isInChallenge) switch
+    /// <param name="isInLimitOrArchery">Hits come by the dozen there, so each counts less.</param>
+    public static float OfHit(string target, bool isRaging, bool isInLimitOrArchery) =>
+        (target, isRaging, isInLimitOrArchery) switch
         {
             (Monster, false, false) => 4,
             (Monster, false, true) => 0.5f,

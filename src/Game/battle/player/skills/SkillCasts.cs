@@ -91,7 +91,7 @@ public static class SkillCasts
             seconds,
             () =>
             {
-                if (picture.IsAlive)
+                if (picture.Exists)
                     picture.Active = false;
             }
         );

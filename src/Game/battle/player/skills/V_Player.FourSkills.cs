@@ -34,7 +34,7 @@ public partial class V_Player
         float widening = EnableSkillNearAttackBox(shareOfAttack: record.value2);
         openSkill2PowerBoomEffect(scaleRate: 1 + widening);
         Audio_Util.Play("skill2");
-        return PassQuestKind.Rage;
+        return PassQuestKind.RageBurst;
     }
 
     private int Sprint(GDETalentRootData record)
@@ -58,7 +58,7 @@ public partial class V_Player
         Audio_Util.Play("skill4");
         if (SkillStrength.HealedByShield(Stats.Equipment) is > 0 and var healed)
         {
-            GainBuff(BuffKey.SetHealthUp);
+            GainBuff(BuffKey.GearSetHealthUp);
             HealShare(healed);
             ShowHealing();
         }

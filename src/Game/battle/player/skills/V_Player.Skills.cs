@@ -118,7 +118,7 @@ public partial class V_Player
         skill_2_near_box.Enabled = false;
         GainBuff(BuffKey.TalentAttackUp);
         if (setStep == SetStep.AllFivePieces)
-            GainBuff(BuffKey.SetCriticalDamageUp);
+            GainBuff(BuffKey.GearSetCriticalDamageUp);
     }
 
     private void AddShieldTalent(TalentListObj talents)

@@ -9,7 +9,7 @@ public readonly record struct BulletFlight(float Speed, float Seconds, float Hur
 {
     public const float UsualSpeed = 11;
 
-    public static BulletFlight Of(Player_Bullet_All_Pb kind, bool isIce, bool isInChallenge) =>
+    public static BulletFlight Of(Player_Bullet_All_Pb kind, bool isIce, bool isInLimitOrArchery) =>
         kind switch
         {
             Spray or BystandersSpray => new(Speed: 0, Seconds: 2, HurtSeconds: 0.1f),
@@ -17,8 +17,8 @@ public readonly record struct BulletFlight(float Speed, float Seconds, float Hur
             MachineGunLine => new(Speed: 0, Seconds: 0.5f),
             OfAirCannon => new(Speed: 6.4f, Seconds: 1),
             OfMech => new(Speed: 6.2f, Seconds: 1),
-            _ when isIce => new(Speed: 8, Seconds: isInChallenge ? 2 : 1),
-            _ => new(UsualSpeed, Seconds: isInChallenge ? 2 : 0.5f),
+            _ when isIce => new(Speed: 8, Seconds: isInLimitOrArchery ? 2 : 1),
+            _ => new(UsualSpeed, Seconds: isInLimitOrArchery ? 2 : 0.5f),
         };
 
     /// <summary>Outside the challenges; in them every wall stops or turns every shot.</summary>

@@ -154,10 +154,10 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
 
     /// <summary>Seconds from one shot to the next.</summary>
     /// <param name="firesTwice">A crossbow with the buff of the challenges.</param>
-    public float Interval(float usualSeconds, bool isInBurst, bool firesTwice, float attackSpeedRate)
+    public float Interval(float usualSeconds, bool isRaging, bool firesTwice, float attackSpeedRate)
     {
         const float twiceFactor = 0.8f;
-        float seconds = isInBurst ? usualSeconds * (1 - FasterInRage) : usualSeconds;
+        float seconds = isRaging ? usualSeconds * (1 - FasterInRage) : usualSeconds;
         if (firesTwice)
             seconds *= twiceFactor;
         return seconds * (1 - attackSpeedRate);

@@ -56,7 +56,7 @@ public partial class V_Bullet : Component
 
     /// <summary>The first monster that it hits strikes less hard for a while.</summary>
     public bool mustMoveSlow;
-    public ref bool WeakensFirstHit => ref mustMoveSlow;
+    public ref bool WeakensFirstMonster => ref mustMoveSlow;
 
     /// <summary>It is the ice bolt of a gear set, and freezes.</summary>
     public bool isEqGroupIceArrow;
@@ -143,7 +143,7 @@ public partial class V_Bullet : Component
 
     protected override void OnSpawned()
     {
-        isHit = SureCritical = SureTriple = WeakensFirstHit = IsIceBolt = false;
+        isHit = SureCritical = SureTriple = WeakensFirstMonster = IsIceBolt = false;
         _gunsHit = null;
         box.Enabled = true;
     }

@@ -126,7 +126,7 @@ public partial class V_Player
     {
         if (targets == null)
             return null;
-        targets.RemoveAll(static target => !target.IsAlive);
+        targets.RemoveAll(static target => !target.Exists);
         SortLiveUtil? nearest = null;
         float least = float.MaxValue;
         foreach (var target in targets)

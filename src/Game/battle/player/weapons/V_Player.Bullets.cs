@@ -60,7 +60,7 @@ public partial class V_Player
         if (Launch(BulletInHand, start, way, look: gun.Look) is not { } bullet)
             return;
         bullet.IsMainShot = true;
-        bullet.WeakensFirstHit = FamilyInHand == WeaponFamily.Carbine;
+        bullet.WeakensFirstMonster = FamilyInHand == WeaponFamily.Carbine;
         if (scatters)
             Launch(BulletInHand, start, WayOfShot(Scattered(LastAim), start), look: gun.Look);
         Util.shakeCamera(bullet.bullet_type == BulletKind.Spray ? ShakeKind.HeavyShot : ShakeKind.Shot);

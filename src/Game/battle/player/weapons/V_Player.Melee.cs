@@ -78,7 +78,7 @@ public partial class V_Player
     {
         EnterFight();
         IsSwinging = true;
-        float haste = Registry.Player!.IsRaging ? Consts.SwingsFasterInRage : 0;
+        float haste = Registry.Player!.IsRaging ? Consts.MeleeHasteInRage : 0;
         NextAttackAt = Clock.Now + SwingPause * (1 - haste);
     }
 

@@ -146,6 +146,7 @@ public partial class V_Player
             CheckAttack();
     }
 
+    /// <summary>The flash of a shot lights up what is near, for a moment.</summary>
     public void shootLightNow()
     {
         shootLight.Active = Registry.ShowsEffects;
@@ -187,7 +188,7 @@ public partial class V_Player
         if (weapon.AmmunitionStack is not { } stack)
             return;
         Registry.Player!.SpendFrom(stack, rounds, isSaveNow: false);
-        Weapons.GiveRoundsBack(stack, stack.count); // another gun that fires the same kind mustn't count them any more
+        Weapons.GiveUpRoundsBeyond(stack, stack.count); // another gun that fires the same kind mustn't count them any more
     }
 
     private void PullTrigger()

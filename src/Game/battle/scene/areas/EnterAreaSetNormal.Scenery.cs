@@ -108,7 +108,7 @@ public partial class EnterAreaSetNormal
             Hero.resetFollowerFightPos();
             Hero.resetFollowerFightPos2();
             if (!Registry.IsInMine)
-                Hero.FetchHelper();
+                Hero.FetchOtherPlayer();
             After(seconds: 2, Hero.RestartCompany);
         }
     }
@@ -117,7 +117,7 @@ public partial class EnterAreaSetNormal
     {
         Hero.AllowsCompany = false;
         Hero.hidePet();
-        if (Hero.isHasPet())
+        if (Hero.HasFirstPet())
             Hud.showAlertTxt(LangUtil.getStr("宠物很疲惫，先跑回了避难所"), seconds: 4);
         Hero.HideFollowers();
         if (Hero.isHasFollowerFight())
@@ -154,7 +154,7 @@ public partial class EnterAreaSetNormal
 
     private void ChangeFog()
     {
-        if (Registry.AreaFog is { IsAlive: true } old && old != areaFog)
+        if (Registry.AreaFog is { Exists: true } old && old != areaFog)
         {
             foreach (var drift in old.AllBelow<Effect>())
                 drift.Stop();

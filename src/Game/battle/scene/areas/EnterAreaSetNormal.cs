@@ -68,7 +68,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         if (Player.getCurAreaId() != myAreaId) // he comes on foot from another
             V_Collect.TakeAllDrops();
         Registry.FloorItems!.Clear();
-        bool comesOnFoot = lastNormal is { IsAlive: true } && !Registry.ResumesWhereHeLeft;
+        bool comesOnFoot = lastNormal is { Exists: true } && !Registry.ResumesWhereHeLeft;
         SaveArrival();
         LoadRecord();
         ShowScenery();
@@ -90,7 +90,7 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     public void resetCurEventArr()
     {
-        foreach (var scripted in eventObjArr.Where(o => o.IsAlive).SelectMany(o => o.Components).OfType<IAreaEvent>())
+        foreach (var scripted in eventObjArr.Where(o => o.Exists).SelectMany(o => o.Components).OfType<IAreaEvent>())
             scripted.reset();
     }
 
@@ -201,7 +201,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         else if (map == MapId.Abyss)
         {
             After(seconds: 3, () => Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfAbyssFloor));
-            if (Registry.LastArea is { IsAlive: true } && Registry.LastArea != Object)
+            if (Registry.LastArea is { Exists: true } && Registry.LastArea != Object)
                 Registry.LastArea.Get<EnterAreaSetNormal>().TearDown();
         }
         Player.ChooseAreaRecord(KindOf(map));
@@ -229,7 +229,7 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     private void TearDown()
     {
-        if (!IsAlive)
+        if (!Exists)
             return;
         Object.Destroy();
         curAreaOb?.Destroy();

@@ -24,7 +24,7 @@ public class GameOverCheck : PlayerZone
     /// <summary>A monster that is found dead counts only from the next question on.</summary>
     public bool checkAllMonsterIsDead()
     {
-        bool wereGone = monsterArr.Length > 0 && monsterArr.All(monster => monster is not { IsAlive: true });
+        bool wereGone = monsterArr.Length > 0 && monsterArr.All(monster => monster is not { Exists: true });
         for (int i = 0; i < monsterArr.Length; i++)
             if (monsterArr[i]?.Find<V_Monster>() is { isDead: true })
                 monsterArr[i] = null;

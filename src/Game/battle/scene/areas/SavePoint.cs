@@ -16,7 +16,7 @@ public class SavePoint : PlayerZone
     /// <summary>The fights that he had won when he was here last, or was still in.</summary>
     private SpawnArea[] _fights = [];
 
-    public static void SaySaved() => Hero.After(Hero.SecondsUntilSight, ShowSaved);
+    public static void SaySaved() => Hero.After(Hero.SecondsLeftInDark, ShowSaved);
 
     /// <summary>In a fight he backs into the same point again and again, and has other things to read.</summary>
     private static void ShowSaved()

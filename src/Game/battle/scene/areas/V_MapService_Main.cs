@@ -68,7 +68,7 @@ public class V_MapService_Main : Component
         if (EnterAreaSetNormal.NumberOf(Player.getCurAreaId()) >= Areas.Length)
             Player.setCurAreaId(FirstArea, isSaveNow: true);
         int first = EnterAreaSetNormal.NumberOf(Player.getCurAreaId());
-        foreach (var (i, zone) in Areas.Index().Where(entry => entry.Item.IsAlive))
+        foreach (var (i, zone) in Areas.Index().Where(entry => entry.Item.Exists))
         {
             if (Player.getCurMapId() < MapId.Abyss && i < first)
             {

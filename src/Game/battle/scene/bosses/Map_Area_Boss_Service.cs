@@ -174,7 +174,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             Cinematics?.GoAhead();
             yield return SecondsToHall;
         }
-        while (!isEnd && (Registry.IsPlayerDead || PassingWords.LetFinish()))
+        while (!isEnd && (Registry.IsPlayerDead || PassingWords.NeedTimeToFinish()))
             yield return Routines.NextFrame;
         if (isEnd || isSkipMovie)
             Cinematics?.TurnBack();
@@ -216,7 +216,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Registry.IsChapterWonOrBossEntering = true; // nobody fights before he has spoken, as after a win
         M_Way_Arrow_Point.Clear(); // it has led to him
         Announce.To(() => Train?.startEvent());
-        Registry.BossDeathsLeft = HasToDieTwice ? 2 : 0;
+        Registry.DoubleBossDeathsLeft = HasToDieTwice ? 2 : 0;
         boss = Bring(bossPb, bossStartPoint.Position, boss_key, isAwake: false);
         if (bossStartPoint_2 != null)
             boss_2 = Bring(bossPb_2, bossStartPoint_2.Position, boss_key_2, isAwake: false);

@@ -66,10 +66,10 @@ public class M_goto_map_point : WayOn
     private static SceneObject? NextFloor()
     {
         if (Registry.AbyssDifficulty != Difficulty.Normal)
-            Player.LeaveNightmareFloors(floors: 1);
+            Player.PassNightmareFloors(floors: 1);
         else
         {
-            Player.LeaveAbyssFloors(floors: 1);
+            Player.PassAbyssFloors(floors: 1);
             int deepest = Registry.PlayerDay * AbyssFloorsADay;
             if (deepest < Player.AbyssFloor)
             {

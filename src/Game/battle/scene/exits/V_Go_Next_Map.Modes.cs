@@ -63,7 +63,7 @@ public partial class V_Go_Next_Map
         }
         Hud.HideWhereabouts();
         Hud.HideTopWarning();
-        Hud.ShowResult(ResultBanner.LimitChallenge, ClacUtil.Countdown(seconds));
+        Hud.ShowResult(ResultBanner.LimitChallenge, ClacUtil.DurationText(seconds));
     }
 
     private bool MayLeaveRealm()

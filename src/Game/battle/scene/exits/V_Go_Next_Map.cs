@@ -157,7 +157,7 @@ public partial class V_Go_Next_Map : WayOn
             Util.IsAreaCleared(removesLastMonsters: true, tooManyMonsters: TooManyMonsters); // the last few would stand round them
             return _hasHeardOut = true;
         }
-        if (_hasHeardOut || Registry.CurrentMap is not { } map || !map.PassingWords.LetFinish())
+        if (_hasHeardOut || Registry.CurrentMap is not { } map || !map.PassingWords.NeedTimeToFinish())
             return _isWaiting = false;
         if (_hearsUntil == null)
         {
@@ -220,7 +220,7 @@ public partial class V_Go_Next_Map : WayOn
                 Hud.openChoose(ChooseKind.MineExit);
                 break;
             case JustHome when Registry.IsInGuildChapter:
-                go_map_id = Player.Reached.Destination(MapId.Shelter);
+                go_map_id = Player.Reached.MapOrHome(MapId.Shelter);
                 Leave(celebrate: () => ChapterWin.Celebrate(hud => hud.ShowGuildChapterWon()));
                 break;
             case JustHome:
@@ -245,7 +245,7 @@ public partial class V_Go_Next_Map : WayOn
     {
         if (landing != Landing.None)
             Registry.NextLanding = landing;
-        go_map_id = Player.Reached.Destination(map);
+        go_map_id = Player.Reached.MapOrHome(map);
         goMapNow();
     }
 

@@ -63,8 +63,8 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
             case SupplyBox.MechBattle:
                 RankMechBattle();
                 break;
-            case SupplyBox.EventChapter:
-                ChapterWin.Celebrate(hud => hud.ShowStageWon(Registry.EventStage));
+            case SupplyBox.StageChallenge:
+                ChapterWin.Celebrate(hud => hud.ShowStageWon(Registry.StageInFight));
                 break;
             case SupplyBox.SpecialQuest:
                 EndSpecialQuest();

@@ -10,7 +10,7 @@ public static class SupplyBox
         Rescue = 5,
         CoreBattle = 6,
         MechBattle = 7,
-        EventChapter = 8,
+        StageChallenge = 8,
         Archery = 9,
         SpecialQuest = 11,
         Realm = 12,
@@ -29,7 +29,7 @@ public static class SupplyBox
             Rescue => "ying_jiu_reward_box",
             CoreBattle => "core_battle_reward_box",
             MechBattle => "ji_jia_battle_reward_box",
-            EventChapter => "active_chapter_battle_reward_box",
+            StageChallenge => "active_chapter_battle_reward_box",
             Archery => "speed_battle_reward_box",
             SpecialQuest => "special_quest_reward_box",
             Realm => "mi_jing_A_drop",
@@ -52,7 +52,7 @@ public static class SupplyBox
             case MechBattle:
                 CountMechBattle();
                 break;
-            case EventChapter:
+            case StageChallenge:
                 Registry.StageChallenge?.UpdateStatus();
                 break;
         }

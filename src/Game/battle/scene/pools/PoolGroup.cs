@@ -45,7 +45,7 @@ public sealed class PoolGroup : Component
         for (_next = from; _next < pool.Count; _next++)
         {
             var copy = pool[_next];
-            if (!copy.IsAlive)
+            if (!copy.Exists)
                 pool.RemoveAt(_next--);
             else if (!copy.Active && copy.Parent is { ActiveInHierarchy: true })
                 return copy;

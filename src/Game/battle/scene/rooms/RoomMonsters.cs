@@ -9,7 +9,7 @@ public static class RoomMonsters
     public static void ParkOuter()
     {
         var parking = Consts.const_player_inRoom_outerMonster_lock_pos.AsVector2();
-        foreach (var monster in Registry.Monsters.Where(monster => monster is { IsAlive: true, isDead: false }))
+        foreach (var monster in Registry.Monsters.Where(monster => monster is { Exists: true, isDead: false }))
         {
             if (monster.isInRoom)
             {
@@ -40,7 +40,7 @@ public static class RoomMonsters
     public static void Leave()
     {
         foreach (
-            var monster in Registry.Monsters.Where(monster => monster is { IsAlive: true, isInRoom: true }).ToList()
+            var monster in Registry.Monsters.Where(monster => monster is { Exists: true, isInRoom: true }).ToList()
         )
         {
             if (monster.isDead)

@@ -26,7 +26,7 @@ public class V_BuildBackSort : Component
     public void reset()
     {
         clearMyChild();
-        foreach (var prop in inAreaLittleArr.Where(prop => prop.IsAlive))
+        foreach (var prop in inAreaLittleArr.Where(prop => prop.Exists))
             Take(prop.Get<SortLiveUtil>());
     }
 
@@ -46,7 +46,7 @@ public class V_BuildBackSort : Component
         for (int i = myAreaLiveArr.Count - 1; i >= 0; i--)
         {
             var live = myAreaLiveArr[i];
-            if (!live.IsAlive || !live.inBuildBackArr.Contains(Object) || IsCorpse(live))
+            if (!live.Exists || !live.inBuildBackArr.Contains(Object) || IsCorpse(live))
                 myAreaLiveArr.RemoveAt(i);
             else if (live.IsSwitchedOn && live.isMinBack(Object) == SortLiveUtil.BehindThis)
             {

@@ -19,7 +19,7 @@ public static class MapScenes
             MapId.Maze => "Mi_Gong_2",
             MapId.GuildMine => "Guild_Kuang_Dong_Sys",
             MapId.MechBattle => MechBattle(Util.rndInt(1, 5)),
-            MapId.EventChapter => EventChapter(Util.rndInt(1, 3)),
+            MapId.StageChallenge => EventChapter(Util.rndInt(1, 3)),
             MapId.GameRoom => "Game_Room_Sys",
             MapId.Graveyard => "Mu_Di_Sys",
             MapId.GuildBoss => "Guild_Boss_Sys",

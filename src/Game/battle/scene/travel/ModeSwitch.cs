@@ -89,7 +89,7 @@ public static class ModeSwitch
         Registry.IsInMaze = map == MapId.Maze;
         Registry.IsInGuildVein = map == MapId.GuildMine;
         Registry.IsInMechBattle = map == MapId.MechBattle;
-        Registry.IsInStageChallenge = map == MapId.EventChapter;
+        Registry.IsInStageChallenge = map == MapId.StageChallenge;
         Registry.IsInGameRoom = map == MapId.GameRoom;
         Registry.IsInGraveyard = map == MapId.Graveyard;
     }

@@ -65,7 +65,7 @@ public static class SurvivalSwitch
         Player.UsualWeapons.ShowCarried(EquipType.Melee);
         Hud.ShowForSurvival(isSurvival: false);
         Announce.To(Registry.RewardWindows!.ShowBadgesThatWait);
-        Announce.To(() => Registry.ShelterWindows?.MarkUnspentPoints());
+        Announce.To(() => Registry.ShelterWindows?.MarkUnspentTalentPoints());
         Player.ShowHealingOnKey();
         Registry.Account!.BeginSurvivalSeasonIfDue();
         Recover();

@@ -56,7 +56,7 @@ public partial class V_GameingMainService
         Hud.ShowRank();
         Player.ComputeStats();
         Registry.TimedRunSince = RunTime.NotMeasured;
-        Registry.BossDeathsLeft = 0; // or two bosses whom he has left alive would take the next one's drops
+        Registry.DoubleBossDeathsLeft = 0; // or two bosses whom he has left alive would take the next one's drops
         Registry.IsSceneChanging = true;
         int journey = ++_journey;
         Timeline.Plan(LoadSeconds, () => Arrive(journey));

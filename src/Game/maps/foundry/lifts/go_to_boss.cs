@@ -142,6 +142,6 @@ public class go_to_boss : FoundryEvent, IAreaEvent
         Hero.showPet();
         Hero.ShowFollowers();
         Hero.GatherCompany();
-        Hero.FetchHelper();
+        Hero.FetchOtherPlayer();
     }
 }

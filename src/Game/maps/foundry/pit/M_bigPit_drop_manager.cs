@@ -89,7 +89,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     protected override void PlayerLeaves()
     {
         _isAtThePit = false;
-        Hud.HoldWayArrow(false);
+        Hud.HoldWayArrow(isHeld: false);
     }
 
     /// <summary>Only after the step's contacts: who is put down anew leaves his zone and enters it again.</summary>
@@ -104,7 +104,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     protected override void LateUpdate()
     {
         if (Registry.IsPlayerDead && overOrder != NoOrder)
-            (Hero.Figure.Layer, Hero.Figure.Order) = ("building_idx", overOrder); // the body draws the hands too
+            (Hero.Figure.Layer, Hero.Figure.Order) = (GameWorld.BuildingLayer, overOrder); // the body draws the hands too
         if (_isLost && !Registry.IsPlayerDead)
             BringBack();
     }

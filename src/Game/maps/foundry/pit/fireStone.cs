@@ -93,7 +93,7 @@ public class fireStone : FoundryEvent
         if (UltimatePool.spawn(fireBallPb) is not { } stone)
             return;
         var ground = pointArr[point].Position;
-        stone.Get<Drawable>().Layer = "sky_idx";
+        stone.Get<Drawable>().Layer = GameWorld.SkyLayer;
         stone.Position = ground + Height;
         World.Tweens.Move(stone, ground, FallSeconds).Ease(Ease.InSine);
         After(WhistleSeconds, () => Audio_Util.Play("fire_ball_bone", stone));

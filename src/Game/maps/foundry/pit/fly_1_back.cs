@@ -28,7 +28,7 @@ public class fly_1_back : PlayerZone, IAreaEvent
     /// <summary>Whoever came after him still stands on that floor, and would be cut off from the next fight.</summary>
     private static void FetchCompany()
     {
-        Hero.FetchHelper();
+        Hero.FetchOtherPlayer();
         if (Hero.AllowsCompany)
             Hero.GatherCompany();
     }

@@ -61,7 +61,7 @@ public class fly_fire_ball_round_1 : Component
         if (UltimatePool.spawn(fireBallPb, Object.Parent!) is not { } ball)
             return;
         var picture = ball.Get<Drawable>();
-        (picture.Layer, picture.Order) = ("building_idx", showPointOrder.ElementAtOrDefault(point));
+        (picture.Layer, picture.Order) = (GameWorld.BuildingLayer, showPointOrder.ElementAtOrDefault(point));
         ball.Position = showPointArr[point].Position + new Vector2(0, Height);
         World.Tweens.MoveY(ball, ball.Position.Y - Fall, FallSeconds).Ease(Ease.InSine);
         After(

@@ -73,7 +73,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
 
     public void clearMonster()
     {
-        foreach (var monster in monsterArr.Where(monster => monster is { IsAlive: true, isDead: false }))
+        foreach (var monster in monsterArr.Where(monster => monster is { Exists: true, isDead: false }))
             monster.RemoveFromMap(leavesPool: true);
         monsterArr.Clear();
     }
@@ -87,7 +87,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
 
     protected override void Update()
     {
-        if (!isLastWave || boss is not { IsAlive: true, isDead: true })
+        if (!isLastWave || boss is not { Exists: true, isDead: true })
             return;
         boss = null;
         ob?.Active = false;

@@ -36,15 +36,15 @@ public class Map_998_trip_shop : Component
         Consts.const_trip_shop_time_long
         - Math.Round((secondsLate + Consts.const_shop_refresh_time_long) % Consts.const_trip_shop_time_long);
 
-    public void init(GetTimeResultData request)
+    public void init(GetTimeResultData reply)
     {
         BeHere(false);
         isInitSucc = DateTime.TryParse(SaveUtil.getTripShopTime(), CultureInfo.InvariantCulture, out nextRefreshTime);
         isFirstIn = !isInitSucc;
         if (isFirstIn)
-            Arrive(request.Time.AddSeconds(Consts.const_trip_shop_time_long));
+            Arrive(reply.Time.AddSeconds(Consts.const_trip_shop_time_long));
         else if (Registry.ServerNow >= nextRefreshTime)
-            Decide(request.Time);
+            Decide(reply.Time);
     }
 
     /// <summary>Until the server has answered he is away, whatever the last visit left behind.</summary>
@@ -81,7 +81,7 @@ public class Map_998_trip_shop : Component
     private void Decide(DateTime now)
     {
         isNeting = false;
-        if (!IsAlive)
+        if (!Exists)
             return;
         if (now < nextRefreshTime)
             nextRefreshTime = nextRefreshTime.AddSeconds(AskAgainSeconds);

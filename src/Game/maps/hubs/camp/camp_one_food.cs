@@ -131,7 +131,7 @@ public class camp_one_food : PlayerZone
             return;
         double seconds = Math.Max(0, (lastGetTime.AddHours(1) - Registry.ServerNow).TotalSeconds);
         Announce.Toast(
-            LangUtil.getStr(growing) + ClacUtil.Countdown(seconds) + LangUtil.getStr("后可收获"),
+            LangUtil.getStr(growing) + ClacUtil.DurationText(seconds) + LangUtil.getStr("后可收获"),
             seconds: 1
         );
     }

@@ -5,7 +5,7 @@ public partial class Map_999_monster_wave
 {
     private const int LevelsBelowPlayer = 5,
         MostFlyers = 2,
-        LeastWaveWithFlyers = 20;
+        FewestLeftWithFlyers = 20;
     private const float NearTheWall = 3;
 
     public SceneObject[] spawn_pos_arr = [],
@@ -74,11 +74,11 @@ public partial class Map_999_monster_wave
         if (free_tar_pos_arr.Count == 0)
             return;
         var template = World.Chance.Pick(Registry.CurrentMap!.monsterPbArr);
-        if (template.Name.Contains("fly") && (flyMonsterCount >= MostFlyers || MonstersLeft < LeastWaveWithFlyers))
+        if (template.Name.Contains("fly") && (flyMonsterCount >= MostFlyers || MonstersLeft < FewestLeftWithFlyers))
             return;
         if (UltimatePool.spawn(template, asker: Object.Name)?.Get<V_Monster>() is not { } monster)
             return;
-        monster.setMonsterObj(MonsterType.Ordinary, -LevelsBelowPlayer, isOfRaid: true);
+        monster.setMonsterObj(MonsterType.Ordinary, level: -LevelsBelowPlayer, isOfRaid: true);
         monster.Position = World.Chance.Pick(spawn_pos_arr).Position;
         monster.StormTarget = World.Chance.Pick(free_tar_pos_arr);
         free_tar_pos_arr.Remove(monster.StormTarget);

@@ -120,7 +120,7 @@ public partial class Map_999_monster_wave : Component
         void Answered(Action go)
         {
             isNeting = false;
-            if (IsAlive)
+            if (Exists)
                 go();
         }
     }

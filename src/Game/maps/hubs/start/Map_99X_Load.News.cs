@@ -35,7 +35,7 @@ public partial class Map_99X_Load
             Announce.To(() => Registry.ZoneSuppliesWindow?.checkPoint(ClacUtil.intToTime(data.Number("receive_time"))));
         Announce.To(() => Registry.Hud?.WeekendSupplies.checkBtnShow(notice.time));
         Announce.To(() => Registry.StageChallengeWindow?.openEnterBtn());
-        if (IsAlive && !Registry.IsVisiting)
+        if (Exists && !Registry.IsVisiting)
             ShowNews(notice);
         HearOthers(data);
         Tune(data.Text("real_set_1").Split('*'));

@@ -21,10 +21,10 @@ public sealed class FadingThing : Component
 
     protected override void OnDisable()
     {
-        if (!IsAlive || Object.Parent is not { ActiveInHierarchy: true } area)
+        if (!Exists || Object.Parent is not { ActiveInHierarchy: true } area)
             return;
         foreach (var (picture, _) in _pictures)
-            if (picture.IsAlive && WasSeen(picture))
+            if (picture.Exists && WasSeen(picture))
                 LeaveTrace(picture, area);
     }
 

@@ -18,10 +18,10 @@ public class M_Change_Sort_Idx : PlayerZone
         Array.ForEach(open_arr, thing => thing.Active = true);
         Move(changeToLiveUpIdxArr, GameWorld.OverheadLayer);
         Move(changeToFrontBuildIdxArr, GameWorld.BehindFiguresLayer);
-        Move(changeToBuildIdxArr, "building_idx");
+        Move(changeToBuildIdxArr, GameWorld.BuildingLayer);
         Move(changeToLiveIdxArr, GameWorld.StandingLayer);
-        Move(changeToCustomIdxArr, "custom_2_idx");
-        Move(changeToFloorIdxArr, "floor_idx");
+        Move(changeToCustomIdxArr, GameWorld.AboveStandingLayer);
+        Move(changeToFloorIdxArr, GameWorld.FloorLayer);
     }
 
     protected override void PlayerEnters()

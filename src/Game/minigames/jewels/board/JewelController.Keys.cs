@@ -28,11 +28,11 @@ public sealed partial class JewelController
         var keys = World.Input;
         if (_frame is not { } at)
         {
-            _frame = Pointer?.jewel.JewelPosition ?? (JewelBoard.Side / 2, JewelBoard.Side / 2);
+            _frame = _chosen?.jewel.JewelPosition ?? (JewelBoard.Side / 2, JewelBoard.Side / 2);
             ShowSelector();
         }
         else if (keys.Pressed(Key.Space) || keys.Pressed(Key.Enter))
-            Choose(Pointer == null && Spawner.ShownIn(at.X, at.Y) is { IsInPlace: true } jewel ? jewel : null);
+            Choose(_chosen == null && Spawner.ShownIn(at.X, at.Y) is { IsInPlace: true } jewel ? jewel : null);
         else
             foreach (var way in Ways)
                 if (keys.Pressed(way.Key) || keys.Pressed(way.Letter))
@@ -44,7 +44,7 @@ public sealed partial class JewelController
         if (x is < 0 or >= JewelBoard.Side || y is < 0 or >= JewelBoard.Side)
             return;
         _frame = (x, y);
-        if (Pointer is { } chosen && Spawner.ShownIn(x, y) is { } neighbour)
+        if (_chosen is { } chosen && Spawner.ShownIn(x, y) is { } neighbour)
             Swap(chosen, neighbour);
         else
             ShowSelector();
@@ -52,11 +52,11 @@ public sealed partial class JewelController
 
     private void ShowSelector()
     {
-        var place = Pointer?.jewel.JewelPosition ?? _frame;
+        var place = _chosen?.jewel.JewelPosition ?? _frame;
         Selector.Active = place != null;
         if (place is not { } cell)
             return;
         JewelSpawner.Put(Selector, cell);
-        Selector.Get<Widget>().Alpha = Pointer != null ? 1 : FrameAlpha;
+        Selector.Get<Widget>().Alpha = _chosen != null ? 1 : FrameAlpha;
     }
 }

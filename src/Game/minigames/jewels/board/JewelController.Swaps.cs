@@ -11,7 +11,7 @@ public sealed partial class JewelController
     public Button board_btn;
 
     /// <summary>The jewel that the player has chosen.</summary>
-    private JewelObj? Pointer;
+    private JewelObj? _chosen;
 
     /// <summary>A quick player's next swap: the chosen jewel waits with this neighbour until the board is free.</summary>
     private JewelObj? _partner;
@@ -35,9 +35,9 @@ public sealed partial class JewelController
         _frame = null;
         _partner = null;
         Supporter.Instance.StopSuggestionAnim();
-        if (Pointer == null && Spawner.JewelTouchChecker(at) is { IsInPlace: true } touched)
+        if (_chosen == null && Spawner.JewelTouchChecker(at) is { IsInPlace: true } touched)
             Choose(touched);
-        if (Pointer != null)
+        if (_chosen != null)
             Audio_Util.Play("mini_game_click");
         JewelSelecter(at);
     }
@@ -52,7 +52,7 @@ public sealed partial class JewelController
 
     protected override void Update()
     {
-        if (Pointer is { } chosen && !(chosen.IsAlive && chosen.IsInPlace))
+        if (_chosen is { } chosen && !(chosen.Exists && chosen.IsInPlace))
             Choose();
         TakeWaitingSwap();
         Drag();
@@ -61,9 +61,9 @@ public sealed partial class JewelController
     /// <summary>What has broken or fallen since the player meant it is forgotten: he would pay a step for another swap.</summary>
     private void TakeWaitingSwap()
     {
-        if (_partner is not { } partner || Pointer is not { } chosen || !TakesMoves)
+        if (_partner is not { } partner || _chosen is not { } chosen || !TakesMoves)
             return;
-        if (partner.IsAlive && partner.IsInPlace && DistanceChecker(chosen.jewel, partner.jewel))
+        if (partner.Exists && partner.IsInPlace && DistanceChecker(chosen.jewel, partner.jewel))
             Swap(chosen, partner);
         else
             Choose();
@@ -74,7 +74,7 @@ public sealed partial class JewelController
     {
         if (
             _finger is { } finger
-            && Pointer is { } chosen
+            && _chosen is { } chosen
             && Spawner.NeighbourTowards(chosen.jewel, World.Interface.FromPixel(finger.At)) is { } neighbour
         )
             Swap(chosen, neighbour);
@@ -83,7 +83,7 @@ public sealed partial class JewelController
     /// <summary>The finger is on a neighbour of the chosen jewel: they swap. On another one: that is chosen.</summary>
     private void JewelSelecter(Vector2 at)
     {
-        if (Pointer is not { } chosen || Spawner.JewelTouchChecker(at) is not { } selected || selected == chosen)
+        if (_chosen is not { } chosen || Spawner.JewelTouchChecker(at) is not { } selected || selected == chosen)
             return;
         if (DistanceChecker(chosen.jewel, selected.jewel))
             Swap(chosen, selected);
@@ -105,7 +105,7 @@ public sealed partial class JewelController
 
     private void Choose(JewelObj? jewel = null)
     {
-        Pointer = jewel;
+        _chosen = jewel;
         _partner = null;
         ShowSelector();
     }

@@ -67,7 +67,7 @@ public sealed class SpawnController : Component
     {
         Vector2 Target() => JewelSpawner.PlaceOf(view.jewel.JewelPosition);
         view.isMove = true;
-        while (view.IsAlive && view.Object.LocalPosition != Target())
+        while (view.Exists && view.Object.LocalPosition != Target())
         {
             float y = view.Object.LocalPosition.Y - view.Clock.Delta * DROP_SPEED;
             view.Object.LocalPosition = Target() with { Y = Math.Max(y, Target().Y) };

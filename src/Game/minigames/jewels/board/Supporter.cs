@@ -39,7 +39,7 @@ public sealed class Supporter : Component
     public void StopSuggestionAnim()
     {
         foreach (var view in _hintedJewels)
-            if (view.IsAlive && !view.IsDying)
+            if (view.Exists && !view.IsDying)
                 view.JewelStopSuggesttion();
         _hintedJewels = [];
     }

@@ -67,7 +67,7 @@ public sealed class EffectSpawner : Component
     /// <summary>Jewels that burst together in one place make one number.</summary>
     private void ScoreEff(int score, Vector2 pos)
     {
-        if (_score is { Number.IsAlive: true } last && (last.At, last.Place) == (Clock.Now, pos))
+        if (_score is { Number.Exists: true } last && (last.At, last.Place) == (Clock.Now, pos))
         {
             _score = last with { Points = last.Points + score };
             last.Number.Text = $"{last.Points + score}";

@@ -38,7 +38,7 @@ public sealed class AttackBoss_2 : AttackBoss
         Object.LocalPosition = PlaneUtil.StepTowards(Object.LocalPosition, _targetPosition, Speed * Clock.Delta);
         if (Vector2.Distance(Position, _targetPosition) >= Near)
             return;
-        _targetPosition = Field.Player is { IsAlive: true } ship ? ship.Position : Field.mainController.getRandomPos();
+        _targetPosition = Field.Player is { Exists: true } ship ? ship.Position : Field.mainController.getRandomPos();
         canMove = false;
         bulletSpawner?.StartShotRoutine();
     }

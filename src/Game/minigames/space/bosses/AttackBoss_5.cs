@@ -54,7 +54,7 @@ public sealed class AttackBoss_5 : AttackBoss
         released.NormalColor();
     }
 
-    private bool IsGone(int carrier) => !enemyCarrierBase[carrier].IsAlive;
+    private bool IsGone(int carrier) => !enemyCarrierBase[carrier].Exists;
 
     protected override void Update()
     {

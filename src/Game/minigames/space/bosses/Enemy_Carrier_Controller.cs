@@ -59,7 +59,7 @@ public sealed class Enemy_Carrier_Controller : Component
     {
         if (Field.isPause)
             return;
-        if (player is not { IsAlive: true } ship)
+        if (player is not { Exists: true } ship)
         {
             player = Field.Player;
             return;

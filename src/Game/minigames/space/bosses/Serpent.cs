@@ -109,7 +109,7 @@ public sealed class Serpent : AttackBoss
     {
         if (life <= 0 || Field.isPause)
             return;
-        if (_target is not { IsAlive: true })
+        if (_target is not { Exists: true })
             _target = Field.Player;
         PlaneUtil.LookAt2D(Object, _target, Clock.Delta * rotationSpeed);
         var (sin, cos) = MathF.SinCos(Object.Angle * MathF.PI / 180);

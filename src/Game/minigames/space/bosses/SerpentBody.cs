@@ -29,7 +29,7 @@ public sealed class SerpentBody : Component
 
     public void UpdateBodyPart()
     {
-        if (head is not { IsAlive: true })
+        if (head is not { Exists: true })
             return;
         var way = head.Position - Position;
         float distance = way.Length();

@@ -46,7 +46,7 @@ public abstract class SmallEnemyBase : Component
     {
         if (Field.isPause)
             return;
-        if (life <= 0 || player is not { IsAlive: true } ship)
+        if (life <= 0 || player is not { Exists: true } ship)
         {
             player = Field.Player;
             return;

@@ -76,7 +76,7 @@ public sealed class Parallax_Controller : Component
     {
         if (Field.isPause)
             return;
-        if (mplayer is { IsAlive: true })
+        if (mplayer is { Exists: true })
         {
             setY(thislayer);
             setSpeed(thislayer);
@@ -90,7 +90,7 @@ public sealed class Parallax_Controller : Component
         };
         Position = PlaneUtil.StepTowards(Position, goal, speed * Clock.FramesPassed);
         // Joined while both are on their way: the least overlap shows as a line, too
-        if (_before is { Object.IsAlive: true } before && before.Position.X > goal.X)
+        if (_before is { Object.Exists: true } before && before.Position.X > goal.X)
             Position = Position with { X = before.Position.X + Width };
         else
             _before = null;

@@ -85,7 +85,7 @@ public class BulletSpawner : BulletSpawnerBase
         var ship = PlaneGameManager.Instance?.Player;
         if (
             mode == Mode.TargetEnemy
-            || (mode == Mode.TargetPlayer && ship is not { IsAlive: true })
+            || (mode == Mode.TargetPlayer && ship is not { Exists: true })
             || (mode == Mode.Direction && directionSettings.smartSpawn && ObjectCounter.counter < 1)
             || AdvancedObjectPooler.GetAvailableObject(template) is not { } bullet
         )

@@ -20,7 +20,7 @@ public sealed class ObjectPooler
     private int _next;
 
     public IReadOnlyList<SceneObject> Copies => _pool;
-    public int InUse => _pool.Count(static copy => copy.IsAlive && copy.Active);
+    public int InUse => _pool.Count(static copy => copy.Exists && copy.Active);
 
     public void Init()
     {
@@ -38,7 +38,7 @@ public sealed class ObjectPooler
         for (int tried = 0; tried < _pool.Count; tried++)
         {
             _next = (_next + 1) % _pool.Count;
-            if (_pool[_next] is { IsAlive: true, ActiveInHierarchy: false } free)
+            if (_pool[_next] is { Exists: true, ActiveInHierarchy: false } free)
                 return free;
         }
         return allowGrowth ? Grow(template) : null;

@@ -20,7 +20,7 @@ public sealed class Ring_Controller : Component
     {
         if (PlaneGameManager.Instance is not { isPause: false })
             return;
-        if (player is not { IsAlive: true } ship)
+        if (player is not { Exists: true } ship)
         {
             player = World.Scenes.Find("Player");
             return;

@@ -42,5 +42,5 @@ public sealed class Rotator : Component
         After(ShotSeconds, shooting);
     }
 
-    private static bool IsStar(SceneObject enemy) => enemy is { IsAlive: true, Name: "EnemyStar" };
+    private static bool IsStar(SceneObject enemy) => enemy is { Exists: true, Name: "EnemyStar" };
 }

@@ -7,7 +7,7 @@ public sealed partial class Main_Controller : Component
 
     public SceneObject? player;
 
-    /// <summary>The run is lost.</summary>
+    /// <summary>The run is lost. For scripts; the game itself never asks.</summary>
     public bool end;
     public List<SceneObject> enemys = [],
         bosses = [];
@@ -45,7 +45,7 @@ public sealed partial class Main_Controller : Component
     /// <summary>Counts also the one that is still blowing up: who is lost or leaves meanwhile has beaten it.</summary>
     public int BeatenBosses => curMapIndex + bosses.Count(static boss => boss.Find<AttackBoss>() is { life: <= 0 });
 
-    public int GetEnemyCount() => enemyCount = enemys.Count(static enemy => enemy.IsAlive);
+    public int GetEnemyCount() => enemyCount = enemys.Count(static enemy => enemy.Exists);
 
     public void AddEnemy(SceneObject go) => AddOnce(enemys, go);
 

@@ -10,6 +10,8 @@ public sealed partial class WeaponSystem : Component
     private const int RocketsALevel = 2;
 
     public CannonsSettings cannonsSettings = new();
+
+    /// <summary>Of the saw that circles the ship.</summary>
     public CrusherSettings crusherSettings = new();
 
     /// <summary>The shield's picture and outline.</summary>

@@ -61,7 +61,7 @@ public sealed class Bullet_Controller : Component
     {
         if (Field.isPause)
             return;
-        if (player is not { IsAlive: true })
+        if (player is not { Exists: true })
             onDestroy();
         else if (Object.Name == "Rocket" && enabled)
             FlyAhead();
@@ -79,7 +79,7 @@ public sealed class Bullet_Controller : Component
 
     private void Chase()
     {
-        if (target is { IsAlive: true })
+        if (target is { Exists: true })
         {
             Position = PlaneUtil.StepTowards(Position, target.Position, HomingStep * Clock.FramesPassed);
             return;

@@ -44,8 +44,8 @@ public sealed class VortexController : Component
 
     public void Removenull()
     {
-        Target.RemoveAll(static target => !target.IsAlive);
-        pending.RemoveAll(static target => !target.IsAlive);
+        Target.RemoveAll(static target => !target.Exists);
+        pending.RemoveAll(static target => !target.Exists);
         addifExists();
     }
 
@@ -68,7 +68,7 @@ public sealed class VortexController : Component
 
     private static void Kill(SceneObject target)
     {
-        if (target is { IsAlive: true, Active: true })
+        if (target is { Exists: true, Active: true })
             target.Find<SmallEnemyBase>()?.onDestroy();
     }
 }

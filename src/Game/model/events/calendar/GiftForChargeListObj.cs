@@ -147,7 +147,7 @@ public partial class GiftForChargeListObj
     }
 
     private IEnumerable<GiftForChargeObj> ForgottenGifts =>
-        allGiftForChargeList.Where(gift => gift.Paid == 1 && gift.TimesBought == 0);
+        allGiftForChargeList.Where(gift => gift.PurchaseMade == 1 && gift.TimesBought == 0);
 
     private int ForgottenCoins =>
         (FirstPotTaken == 0 && CoinsSpent >= FirstPotGoal ? FirstPotCoins : 0)
@@ -196,10 +196,10 @@ public partial class GiftForChargeListObj
         SaveUtil.saveGiftForChargeAbout();
     }
 
-    public IEnumerable<GiftForChargeObj> WaitingFor(string chargeKey) =>
+    public IEnumerable<GiftForChargeObj> WaitingFor(string yuan) =>
         IsRunning
             ? allGiftForChargeList.Where(g =>
-                g.Paid == 0 && g.TimesBought < g.MostPurchases && g.PurchaseKey == chargeKey
+                g.PurchaseMade == 0 && g.TimesBought < g.MostPurchases && g.PurchaseKey == yuan
             )
             : [];
 
@@ -210,7 +210,7 @@ public partial class GiftForChargeListObj
         var bought = WaitingFor(yuan).Where(g => gifts?.Contains(g.Record.Key) != false).ToList();
         if (bought.Count == 0)
             return;
-        bought.ForEach(g => g.Paid = 1);
+        bought.ForEach(g => g.PurchaseMade = 1);
         SaveUtil.saveGiftForChargeAbout();
     }
 }

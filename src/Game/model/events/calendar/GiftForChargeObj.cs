@@ -5,7 +5,7 @@ public partial class GiftForChargeObj : EventOffer
 {
     /// <summary>1 once that purchase was made.</summary>
     public int hasFire;
-    public ref int Paid => ref hasFire;
+    public ref int PurchaseMade => ref hasFire;
     public int hasBuyCount;
 
     public ref int TimesBought => ref hasBuyCount;
@@ -13,7 +13,7 @@ public partial class GiftForChargeObj : EventOffer
     public GiftForChargeObj(GDESellRootData baseData, int timesBought, int paid)
         : base(baseData)
     {
-        (TimesBought, Paid) = (timesBought, paid);
+        (TimesBought, PurchaseMade) = (timesBought, paid);
         // "c30" is the purchase for 30 yuan
         PurchaseKey = PurchaseKey.TrimStart('c');
         Content.AddRange(EventRewards.Of(baseData));

@@ -6,6 +6,11 @@ public partial class NewYearQuestListObj
 {
     private const int Lists = 7,
         MostQuests = 15;
+
+    /// <summary>Behind the lists, the saved record has the start of its event and the day that the gifts belong to.</summary>
+    private const int StartField = Lists,
+        DayField = Lists + 1;
+
     private const int GiftDays = 9,
         GiftsOfDay = 5;
 
@@ -45,21 +50,21 @@ public partial class NewYearQuestListObj
     /// <summary>The event is over, and he hasn't been here since.</summary>
     private static bool HasLeftovers =>
         Registry.LastServerTime > Registry.NewYearEnd
-        && new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), '#').Text(Lists)
+        && new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), '#').Text(StartField)
             == ClacUtil.timeToStr(Registry.NewYearStart);
 
     /// <summary>What was saved of an earlier event is dropped.</summary>
     public void loadAllData()
     {
         var saved = new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), '#');
-        if (saved.Text(Lists) is { Length: > 0 } start && start != ClacUtil.timeToStr(Registry.NewYearStart))
+        if (saved.Text(StartField) is { Length: > 0 } start && start != ClacUtil.timeToStr(Registry.NewYearStart))
         {
             SaveUtil.clearNewYearAbout();
             saved = new SavedRecord("new-year quests", text: "");
         }
         for (int list = 1; list <= Lists; list++)
             allNewYearQuestList[list] = Load(list, saved.Text(list - 1));
-        curDay = saved.Amount(Lists + 1, otherwise: 1);
+        curDay = saved.Amount(DayField, otherwise: 1);
         loadChargeAbout();
     }
 

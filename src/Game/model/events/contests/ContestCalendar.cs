@@ -25,7 +25,7 @@ public static class ContestCalendar
     public static Contest? Fun(int regionDay)
     {
         if (regionDay == 1)
-            return new Contest(Id: 1, FunContestKind.Picking, Day: 1);
+            return new Contest(Id: 1, FunContestKind.PickingUp, Day: 1);
         int round = (regionDay + 1) / DaysOfCycle; // the one that ends today, from 1
         return IsDayOfFunContest(regionDay) ? new Contest(round + 1, FunKind(round), Day: 1) : null; // contest 1 was on the first day
     }

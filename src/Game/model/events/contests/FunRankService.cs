@@ -20,7 +20,7 @@ public partial class FunRankService : RankedContest
     {
         var saved = new SavedRecord("fun contest", SaveUtil.loadFunRankData());
         (ContestId, todayPickItemCount, todayHighComboCount) = (saved.Amount(0), saved.Amount(1), saved.Amount(2));
-        (todayKillCount, todaySearchItemCount, WhatCounted) = (saved.Amount(3), saved.Amount(4), saved.Amount(5));
+        (todayKillCount, todaySearchItemCount, KindOfResults) = (saved.Amount(3), saved.Amount(4), saved.Amount(5));
         ReadSettled(saved.Text(6));
     }
 
@@ -34,9 +34,9 @@ public partial class FunRankService : RankedContest
     protected override void AskServer(int id) => MyHttpUtil.getFunRank(sendRewardNow, "fun_rank_" + id, places: 1, id);
 
     protected override string Label =>
-        WhatCounted switch
+        KindOfResults switch
         {
-            FunContestKind.Picking => "拾取竞技-",
+            FunContestKind.PickingUp => "拾取竞技-",
             FunContestKind.Combos => "连击竞技-",
             FunContestKind.Searching => "搜索竞技-",
             FunContestKind.Defeating => "击败竞技-",
@@ -47,13 +47,13 @@ public partial class FunRankService : RankedContest
     {
         if (RankRewards.PlaceIn(reply) is not { } place || place < 1)
             return false;
-        var row = RankRewards.RowFor(place, $"fun_rank_type{WhatCounted}_rank_", rowCount: 11);
+        var row = RankRewards.RowFor(place, $"fun_rank_type{KindOfResults}_rank_", rowCount: 11);
         var mail = RankRewards.Mail(
             $"[4DF8FF]{Label}排名结算！[-]",
             $"恭喜你在[4DF8FF]{Label}[-]中获得:\n第{place}名\n请查收奖励。",
             row
         );
-        (mail.rank_id, mail.rank_type, mail.rank_sub_type) = (id, EventRankType.Fun, WhatCounted);
+        (mail.rank_id, mail.rank_type, mail.rank_sub_type) = (id, EventRankType.Fun, KindOfResults);
         SaveUtil.saveOneMail(mail);
         return true;
     }
@@ -77,14 +77,14 @@ public partial class FunRankService : RankedContest
         };
 
     /// <summary>A thing was picked up from the floor.</summary>
-    public void CountPick() => Count(FunContestKind.Picking, ref todayPickItemCount, PicksInReport);
+    public void CountPick() => Count(FunContestKind.PickingUp, ref todayPickItemCount, PicksInReport);
 
     /// <summary>A spot was searched.</summary>
     public void CountSearch() => Count(FunContestKind.Searching, ref todaySearchItemCount, SearchesInReport);
 
     private void Count(int contest, ref int score, int reportsEvery)
     {
-        if (!isOpen || WhatCounts != contest)
+        if (!isOpen || KindToday != contest)
             return;
         score++;
         if (score % reportsEvery == 0)

@@ -7,7 +7,7 @@ namespace EmberWilds;
 public partial class HuntingObj : RankedContest
 {
     public const int FreeEntries = 1,
-        BoughtEntries = 3;
+        BuyableEntries = 3;
 
     /// <summary>First or second day.</summary>
     public int openDayIdx;
@@ -16,7 +16,7 @@ public partial class HuntingObj : RankedContest
     public int day1LastCount,
         day2LastCount;
 
-    /// <summary>Bought entries left.</summary>
+    /// <summary>Entries that can still be bought.</summary>
     public int day1BuyLastCount,
         day2BuyLastCount;
 
@@ -28,7 +28,7 @@ public partial class HuntingObj : RankedContest
 
     /// <summary>Of today, while a hunt runs.</summary>
     public int FreeEntriesLeft => isOpen ? FreeToday : 0;
-    public int BoughtEntriesLeft =>
+    public int BuyableEntriesLeft =>
         !isOpen ? 0
         : openDayIdx == 1 ? day1BuyLastCount
         : day2BuyLastCount;
@@ -40,7 +40,7 @@ public partial class HuntingObj : RankedContest
         ContestId = saved.Amount(0);
         (day1LastCount, day1BuyLastCount) = (saved.Amount(1), saved.Amount(2));
         (day2LastCount, day2BuyLastCount) = (saved.Amount(3), saved.Amount(4));
-        (WhatCounted, day_1_score, day_2_score) = (saved.Amount(5), saved.Amount(6), saved.Amount(7));
+        (KindOfResults, day_1_score, day_2_score) = (saved.Amount(5), saved.Amount(6), saved.Amount(7));
         ReadSettled(saved.Text(8));
     }
 
@@ -55,7 +55,7 @@ public partial class HuntingObj : RankedContest
     protected override void ForgetResults()
     {
         day1LastCount = day2LastCount = FreeEntries;
-        day1BuyLastCount = day2BuyLastCount = BoughtEntries;
+        day1BuyLastCount = day2BuyLastCount = BuyableEntries;
         day_1_score = day_2_score = 0;
     }
 
@@ -67,7 +67,7 @@ public partial class HuntingObj : RankedContest
     public void errorCallback() { }
 
     protected override string Label =>
-        WhatCounted switch
+        KindOfResults switch
         {
             HuntingStyle.Melee => "近战竞技-",
             HuntingStyle.Guns => "枪械竞技-",
@@ -108,7 +108,7 @@ public partial class HuntingObj : RankedContest
     {
         if (!int.TryParse(places.Text(member), CultureInfo.InvariantCulture, out int place) || place < 1)
             return false;
-        var row = RankRewards.RowFor(place, $"hunting_type{WhatCounted}_rank{ranking}_", HuntRanking.Bands(ranking));
+        var row = RankRewards.RowFor(place, $"hunting_type{KindOfResults}_rank{ranking}_", HuntRanking.Bands(ranking));
         var mail = RankRewards.Mail(
             $"[4DF8FF]{Label}{title}！[-]",
             $"{praise}[-]中获得:\n第{place}名\n请查收奖励。",

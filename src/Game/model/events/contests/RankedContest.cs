@@ -16,7 +16,7 @@ public abstract class RankedContest
     public int activity_type = NoContest;
 
     /// <summary>Today.</summary>
-    public ref int WhatCounts => ref activity_type;
+    public ref int KindToday => ref activity_type;
 
     /// <summary>The contest that the results belong to; 0 before the first.</summary>
     public int cur_id;
@@ -27,7 +27,7 @@ public abstract class RankedContest
     /// <summary>What that contest was about.</summary>
     public int last_activity_type;
 
-    public ref int WhatCounted => ref last_activity_type;
+    public ref int KindOfResults => ref last_activity_type;
 
     /// <summary>The last contests that were settled.</summary>
     public List<string> has_get_list = [];
@@ -50,18 +50,18 @@ public abstract class RankedContest
             return;
         // Whoever stayed away from some contests is paid for the last one that he took part in
         if (ClockDoubt.IsGrave && ContestId != Today?.Id)
-            WhatCounts = NoContest;
+            KindToday = NoContest;
         else if (ContestId != 0 && ContestId != Today?.Id && !IsSettled(ContestId))
             sendReward(ContestId);
         else if (Today is { } contest)
             Open(contest);
         else
-            WhatCounts = NoContest;
+            KindToday = NoContest;
     }
 
     protected virtual void Open(ContestCalendar.Contest contest)
     {
-        (isOpen, WhatCounts, WhatCounted) = (true, contest.Kind, contest.Kind);
+        (isOpen, KindToday, KindOfResults) = (true, contest.Kind, contest.Kind);
         if (contest.Id == ContestId)
             return;
         ForgetResults();

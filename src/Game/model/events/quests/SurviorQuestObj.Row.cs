@@ -11,7 +11,7 @@ public partial class SurviorQuestObj
     /// <param name="overdue">Seconds since they are back; below 0 while they are away.</param>
     private void ShowTimeLeft(double overdue)
     {
-        string left = overdue >= 0 ? "00:00:00" : ClacUtil.Countdown(-overdue);
+        string left = overdue >= 0 ? "00:00:00" : ClacUtil.DurationText(-overdue);
         Announce.To(() => ShownRow?.ShowTimeLeft(left));
         if (IsSelected)
             Announce.To(() => Registry.Hud?.ShowWaitLeft(left));

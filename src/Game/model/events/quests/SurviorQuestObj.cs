@@ -93,13 +93,13 @@ public partial class SurviorQuestObj
         MyHttpUtil.getServerTime(surviorQuestRefreshReadySucc, surviorQuestRefreshReadyError);
     }
 
-    public void surviorQuestRefreshReadySucc(GetTimeResultData request)
+    public void surviorQuestRefreshReadySucc(GetTimeResultData reply)
     {
         isReadySurviorQuestRefreshNeting = false;
         // Two answers may come; the first one has settled it
         if (State != Running)
             return;
-        if (request.Time < EndsAt)
+        if (reply.Time < EndsAt)
         {
             EndsAt = EndsAt.AddSeconds(RetrySeconds);
             ShowTimeError();

@@ -86,7 +86,7 @@ public partial class AutoSellActivityObj
     protected override IReadOnlyList<PaidPack> PaidPacks => AutoSellRechargeGiftListObj;
     protected override IReadOnlyList<ServerEventQuest> EventQuests => AutoSellQuestListObj;
     protected override IEnumerable<ExchangeOffer> Offers => AutoSellExChangeListObj.Concat(AutoSellShopListObj);
-    public override List<GDESellRootData> RankRows
+    public override List<GDESellRootData> RewardsByPlace
     {
         get => listRankReward;
         protected set => listRankReward = value;

@@ -13,7 +13,7 @@ public partial class AutoSellActivityObj
             RewardList: "rank",
             Ranking: "lottery_rank_",
             MailTitle: "[72EEFF]贩卖机排名结算！[-]",
-            Praise: "上期贩卖机活动",
+            NameInLetter: "上期贩卖机活动",
             MailKind: EventRankType.VendingMachine,
             Toast: "贩卖机排名奖励已发送至邮箱"
         );

@@ -15,12 +15,12 @@ public partial class BlessingActivityObj
             RewardList: "rank_rewards",
             Ranking: "prayer_rank_",
             MailTitle: "祈福活动排名结算！",
-            Praise: "祈福活动",
+            NameInLetter: "祈福活动",
             MailKind: EventRankType.Blessing,
             Toast: "祈福排名奖励已发送至邮箱"
         );
 
-    public override List<GDESellRootData> RankRows
+    public override List<GDESellRootData> RewardsByPlace
     {
         get => listBlessingRankReward;
         protected set => listBlessingRankReward = value;

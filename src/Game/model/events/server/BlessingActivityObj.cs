@@ -42,7 +42,7 @@ public partial class BlessingActivityObj : ServerEvent
 
     protected override void Build(JsonElement config)
     {
-        (listBlessingScoreReward, listBlessingPoolReward, RankRows, listBlessingNormalItem) = ([], [], [], []);
+        (listBlessingScoreReward, listBlessingPoolReward, RewardsByPlace, listBlessingNormalItem) = ([], [], [], []);
         if (config.Has("integral_rewards"))
             initScoreReward(config.GetProperty("integral_rewards"));
         if (config.Has(Names.RewardList))

@@ -96,7 +96,7 @@ public partial class HolidayActivityObj
     protected override IReadOnlyList<PaidPack> PaidPacks => holidayRechargeGiftListObj;
     protected override IReadOnlyList<ServerEventQuest> EventQuests => holidayQuestListObj;
     protected override IEnumerable<ExchangeOffer> Offers => holidayShopChangeListObj.Concat(holidayExChangeListObj);
-    public override List<GDESellRootData> RankRows
+    public override List<GDESellRootData> RewardsByPlace
     {
         get => listRankReward;
         protected set => listRankReward = value;

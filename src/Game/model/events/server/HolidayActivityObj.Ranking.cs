@@ -13,7 +13,7 @@ public partial class HolidayActivityObj
             RewardList: "rank",
             Ranking: "holiday_rank_",
             MailTitle: "[72EEFF]糖果排名结算！[-]",
-            Praise: "上期节日活动",
+            NameInLetter: "上期节日活动",
             MailKind: EventRankType.Holiday,
             Toast: "糖果排名奖励已发送至邮箱"
         );

@@ -17,7 +17,7 @@ public abstract partial class ServerEvent
     private bool IsSettling => _settled.Length > 0 && _settled == SavedId;
 
     /// <summary>What places in the ranking earn.</summary>
-    public abstract List<GDESellRootData> RankRows { get; protected set; }
+    public abstract List<GDESellRootData> RewardsByPlace { get; protected set; }
 
     /// <summary>Asks for the rewards of an event; <paramref name="nextEvent"/> comes back with them.</summary>
     protected abstract void AskForRewards(string id, string nextEvent);
@@ -49,14 +49,17 @@ public abstract partial class ServerEvent
             BeginNext(nextEvent);
             return;
         }
-        RankRows = [];
+        RewardsByPlace = [];
         try
         {
             initRankReward(config.GetProperty(Names.RewardList));
         }
         catch (Exception error)
         {
-            Log.Error($"{Names.Name} {_settled}: rewards for ranks after the {RankRows.Count}. are damaged", error);
+            Log.Error(
+                $"{Names.Name} {_settled}: rewards for ranks after the {RewardsByPlace.Count}. are damaged",
+                error
+            );
         }
         MyHttpUtil.getTimeLimitRank(getRankSucc, Names.Ranking + _settled, RanksAsked, nextEvent);
     }
@@ -64,7 +67,7 @@ public abstract partial class ServerEvent
     public void initRankReward(JsonElement jsonRankReward)
     {
         foreach (var reward in jsonRankReward.EnumerateArray())
-            RankRows.Add(HolidayDataClass.RankRow(reward.As<BlessingRankRewardData>()));
+            RewardsByPlace.Add(HolidayDataClass.RankRow(reward.As<BlessingRankRewardData>()));
     }
 
     /// <summary>An answer that can't be read changes nothing: the next look at the event asks again.</summary>
@@ -85,19 +88,27 @@ public abstract partial class ServerEvent
     private void PayAndForget()
     {
         foreach (var goods in _owed)
-            ForgottenRewards.Mail("活动奖励补发", $"{Names.Praise}中还有奖励没有领取，现补发给你，请查收。", goods);
+            ForgottenRewards.Mail(
+                "活动奖励补发",
+                $"{Names.NameInLetter}中还有奖励没有领取，现补发给你，请查收。",
+                goods
+            );
         _owed = [];
         ForgetSave();
     }
 
     private void MailReward(int place)
     {
-        if (RankRewards.RowFor(place, RankRows) is not { } row)
+        if (RankRewards.RowFor(place, RewardsByPlace) is not { } row)
         {
             Log.Warn($"{Names.Name} {_settled}: the server has no reward for rank {place}");
             return;
         }
-        var mail = RankRewards.Mail(Names.MailTitle, $"恭喜你在{Names.Praise}中获得:\n第{place}名\n请查收奖励。", row);
+        var mail = RankRewards.Mail(
+            Names.MailTitle,
+            $"恭喜你在{Names.NameInLetter}中获得:\n第{place}名\n请查收奖励。",
+            row
+        );
         mail.rank_type = Names.MailKind;
         mail.rank_id = _settled.ToWhole();
         SaveUtil.saveOneMail(mail);

@@ -7,7 +7,7 @@ namespace EmberWilds;
 /// <param name="LeastScore">Lower restored scores needn't be uploaded.</param>
 /// <param name="RewardList">The member with the rewards for ranks.</param>
 /// <param name="Ranking">The ranking's name without the event's id.</param>
-/// <param name="Praise">The event as the letter with the reward calls it.</param>
+/// <param name="NameInLetter">The event as the letter with the reward calls it.</param>
 /// <param name="MailKind">What the mail's ranking is called there.</param>
 public sealed record ServerEventNames(
     string Name,
@@ -18,7 +18,7 @@ public sealed record ServerEventNames(
     string RewardList,
     string Ranking,
     string MailTitle,
-    string Praise,
+    string NameInLetter,
     int MailKind,
     string Toast
 );

@@ -45,6 +45,8 @@ public class HolidayExchangeData : ServerReward
     public string discount { get; set; } = "";
     public string amount { get; set; } = "";
     public string reset { get; set; } = "";
+
+    /// <summary>In a shop a <see cref="Currency"/>; in an exchange one of the event's own two moneys.</summary>
     public string price_type { get; set; } = "";
     public string level { get; set; } = "";
 

@@ -44,7 +44,7 @@ public abstract class ShopEvent : ServerEvent
 
     protected override void Build(JsonElement config)
     {
-        RankRows = [];
+        RewardsByPlace = [];
         BuildLists(config);
         if (config.Has("rank"))
             initRankReward(config.GetProperty("rank"));

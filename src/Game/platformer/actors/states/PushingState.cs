@@ -159,7 +159,7 @@ public class PushingState : KorruState
         float towards = controller.axis.X * Side;
         if (
             !isPushing
-            || otherPhysics is not { IsAlive: true }
+            || otherPhysics is not { Exists: true }
             || !Body.IsOnSurface()
             || !IsInReach()
             || (pushMode != PushMode.Pulling && towards <= 0)

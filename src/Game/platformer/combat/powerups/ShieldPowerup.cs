@@ -45,7 +45,7 @@ public sealed class Shield : Component
 
     protected override void OnDestroy()
     {
-        if (parentActor is not { IsAlive: true } actor)
+        if (parentActor is not { Exists: true } actor)
             return;
         actor.OnDamageTaken -= OnParentDamaged;
         actor.invincibility.isShieldInvincibilityActive = false;

@@ -22,7 +22,7 @@ public abstract class TemporaryPowerup : Powerup
 
     protected override void OnDestroy()
     {
-        foreach (var actor in affectedObjects.Where(static actor => actor.IsAlive).ToArray())
+        foreach (var actor in affectedObjects.Where(static actor => actor.Exists).ToArray())
             RemoveEffect(actor);
     }
 }

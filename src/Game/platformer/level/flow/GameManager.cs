@@ -152,7 +152,7 @@ public sealed class GameManager : Component
         }
         yield return Pause;
 
-        if (Registry.AdventureGameWindow is not { IsAlive: true } window)
+        if (Registry.AdventureGameWindow is not { Exists: true } window)
         {
             Log.Error($"收集{Registry.BoltsTaken}，一共{Registry.BoltsInLevel}");
             yield break;

@@ -28,6 +28,8 @@ public sealed partial class KorruSceneManager : Component
     public bool isLoadingNewScene,
         isNewSceneLoaded = true,
         willNextSceneFadeIn = true;
+
+    /// <summary>How far from the middle of the exit the player left the last level, along it: upwards at the sides, to the right above and below.</summary>
     public float playerOffsetFromSceneLoader;
     public Vector2 playerPositionOnSceneExit;
     public List<Vector2> playerColliderSizes = [];
@@ -39,7 +41,7 @@ public sealed partial class KorruSceneManager : Component
     public static KorruSceneManager Instance => Singletons.Find(instance);
 
     /// <summary>For whoever leaves: it may have ended already, and isn't made anew for that.</summary>
-    internal static KorruSceneManager? IfThere => instance is { IsAlive: true } ? instance : null;
+    internal static KorruSceneManager? IfThere => instance is { Exists: true } ? instance : null;
 
     private static List<KorruActor> Players => GameManager.Instance.players;
 

@@ -45,7 +45,7 @@ public sealed class SceneLoader : Component
         var away = actor.Position - Position;
         KorruSceneManager.Instance.playerOffsetFromSceneLoader = isUpright ? away.Y : away.X;
         GameManager.Instance.MakePlayersInactive();
-        if (Registry.AdventureGameWindow is { IsAlive: true } window)
+        if (Registry.AdventureGameWindow is { Exists: true } window)
         {
             window.SetOnSelectSceneFinish(onLoadToOtherScene);
             window.onOpenResultPanel(isWon: true);

@@ -79,7 +79,7 @@ public sealed class Setup : Component
     // ---- what stays for the whole visit
 
     public static bool HasSceneObject(string childName) =>
-        GameLoadScene.Instance is { IsAlive: true } holder && holder.Object.Child(childName) != null;
+        GameLoadScene.Instance is { Exists: true } holder && holder.Object.Child(childName) != null;
 
     public static void AddSceneObject(SceneObject newObject, bool isPlayer) =>
         GameLoadScene.Instance?.AddGameSceneGameObject(newObject, isPlayer);

@@ -26,7 +26,7 @@ public sealed class TileField : Drawable
     public float UnitsInOne = 96;
     public Pass Pass = Pass.Standing;
 
-    public TileField() => Layer = "building_idx";
+    public TileField() => Layer = GameWorld.BuildingLayer;
 
     private Tile[] _tiles = [];
     private Part[] _pictures = [];

@@ -57,7 +57,7 @@ public sealed class TowerClock : Component
 
     protected override void Update()
     {
-        float left = _clocks.Sum(static clock => clock.IsAlive ? clock.current : 0),
+        float left = _clocks.Sum(static clock => clock.Exists ? clock.current : 0),
             hour = _strength > 0 ? 1 - left / _strength : 0;
         if (Hour == hour)
             return;

@@ -16,7 +16,7 @@ public sealed class DataManager : Component
 
     protected override void Awake()
     {
-        if (instance is not { IsAlive: true })
+        if (instance is not { Exists: true })
             instance = this;
     }
 

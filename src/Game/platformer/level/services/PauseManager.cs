@@ -22,7 +22,7 @@ public sealed class PauseManager : Component
         TogglePause();
     }
 
-    public static bool IsGamePaused() => Window is { IsAlive: true, pause_main.Active: true };
+    public static bool IsGamePaused() => Window is { Exists: true, pause_main.Active: true };
 
     public void TogglePause()
     {
@@ -38,7 +38,7 @@ public sealed class PauseManager : Component
     public void Pause()
     {
         if (
-            Window is { IsAlive: true, result_main.Active: false } window
+            Window is { Exists: true, result_main.Active: false } window
             && GameManager.Instance.player is not { isDead: true }
             && ScreenFade.Instance.fadeType == ScreenFade.FadeType.None
         )

@@ -6,6 +6,8 @@ public sealed class ScreenFade : Component
     public enum FadeType
     {
         In,
+
+        /// <summary>The level goes out of sight, under the colour; it stays there until a fade in.</summary>
         Out,
         None,
     }

@@ -34,7 +34,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 
     public void JudgeFreeDraw(DateTime serverTime)
     {
-        _freeFrom = ClacUtil.strToTime(lottery.FreeTime);
+        _freeFrom = ClacUtil.strToTime(lottery.FreeFrom);
         isFreeGacha = serverTime >= _freeFrom;
     }
 
@@ -96,7 +96,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     {
         isFreeGacha = false;
         _freeFrom = Registry.LastServerTime.AddDays(1);
-        lottery.FreeTime = ClacUtil.timeToStr(_freeFrom);
+        lottery.FreeFrom = ClacUtil.timeToStr(_freeFrom);
         MyHttpUtil.updateLog(LogKind.Draws, "每日免费_单抽" + lottery.Noun);
         DrawOne();
     }

@@ -80,7 +80,7 @@ public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObj
 
         void CallIfStillShown()
         {
-            if (showing == _showing && layer.IsAlive)
+            if (showing == _showing && layer.Exists)
                 call();
         }
     }

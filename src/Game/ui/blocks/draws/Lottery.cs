@@ -26,7 +26,7 @@ public abstract class Lottery
     public abstract int DrawnToday { get; set; }
 
     /// <summary>As it is saved: the server's time from which a single draw is free.</summary>
-    public abstract string FreeTime { get; set; }
+    public abstract string FreeFrom { get; set; }
 
     /// <summary>The box of the single draw of this number, counted from 1.</summary>
     public abstract int SingleBox(int number);

@@ -43,8 +43,8 @@ public abstract class EventGiftRow : EventRow
         bool isForBuyers = ui_recharge_btn != null;
         ui_receive_btn.Object.Active = state == ClaimState.Ready || (state != ClaimState.Claimed && !isForBuyers);
         ui_receive_btn.Usable = gift_receive_reddot.Active = state == ClaimState.Ready;
-        ui_recharge_btn?.Object.Active = state is ClaimState.Going or ClaimState.Locked;
-        ui_recharge_btn?.Usable = state == ClaimState.Going;
+        ui_recharge_btn?.Object.Active = state is ClaimState.Unearned or ClaimState.Locked;
+        ui_recharge_btn?.Usable = state == ClaimState.Unearned;
         gift_has_receive.Active = state == ClaimState.Claimed;
         ShowWords();
     }

@@ -19,6 +19,7 @@ public abstract class ExchangeRow : EventRow
         item_icon;
     public Label countLabel,
         itemName,
+        /// <summary>What the thing is.</summary>
         tiaoJianLabel,
         lastCountLabel;
     public Button buyBtn;
@@ -41,7 +42,7 @@ public abstract class ExchangeRow : EventRow
 
     private ExchangeOffer _offer = null!;
 
-    protected abstract bool IsShop { get; }
+    protected abstract bool TakesGoldOrCoins { get; }
 
     /// <summary>The event's money that a price is in. A shop that takes gold and coins has none.</summary>
     protected virtual string MoneyOf(string priceKind) => throw new InvalidOperationException("a shop");
@@ -58,7 +59,10 @@ public abstract class ExchangeRow : EventRow
         _offer = shown;
         buyBtn.OnClick(clickBuyBtn);
         buyBtn.RefusesWhile(
-            () => IsShop ? !new Price(Price, Currency).IsAffordable : Purse.Held(MoneyOf(Data.price_type)) < Price,
+            () =>
+                TakesGoldOrCoins
+                    ? !new Price(Price, Currency).IsAffordable
+                    : Purse.Held(MoneyOf(Data.price_type)) < Price,
             updateInfo
         );
         item_icon.OnClick(reward_icon_click);
@@ -74,10 +78,10 @@ public abstract class ExchangeRow : EventRow
         day_repeat_tip.Active = Data.resetType == HolidayExchangeData.Daily;
         lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{Data.maxCount - _offer.get_times}");
         buyBtn.Usable = _offer.CanChange();
-        buyBtn.Text = LangUtil.getStr(IsShop ? "购 买" : "兑 换");
-        exItemObj.Active = !IsShop;
-        shopItemObj.Active = IsShop;
-        if (IsShop)
+        buyBtn.Text = LangUtil.getStr(TakesGoldOrCoins ? "购 买" : "兑 换");
+        exItemObj.Active = !TakesGoldOrCoins;
+        shopItemObj.Active = TakesGoldOrCoins;
+        if (TakesGoldOrCoins)
             ShowPrices();
         else
             ShowMoney();
@@ -95,7 +99,7 @@ public abstract class ExchangeRow : EventRow
         bool isPaid = false;
         SaveUtil.AllOrNothing(() =>
         {
-            isPaid = IsShop ? new Price(Price, Currency).Pay(Names.MoneySpentOn) : PayWithMoney();
+            isPaid = TakesGoldOrCoins ? new Price(Price, Currency).Pay(Names.MoneySpentOn) : PayWithMoney();
             if (isPaid)
                 HandOver();
         });
@@ -134,7 +138,7 @@ public abstract class ExchangeRow : EventRow
     {
         _offer.get_times++;
         Save();
-        string cost = IsShop
+        string cost = TakesGoldOrCoins
             ? Currency == EmberWilds.Currency.Gold
                 ? ItemKey.Gold
                 : ItemKey.Coins

@@ -19,7 +19,7 @@ public abstract class PaidPackRow : EventGiftRow
 
     protected sealed override ClaimState State =>
         _pack.CanReceive() ? ClaimState.Ready
-        : _pack.CanCharge() ? ClaimState.Going
+        : _pack.CanCharge() ? ClaimState.Unearned
         : ClaimState.Locked;
 
     /// <summary>A <see cref="PurchaseKind"/>.</summary>
@@ -27,10 +27,10 @@ public abstract class PaidPackRow : EventGiftRow
 
     protected abstract void Save();
 
-    /// <param name="others">All that are on offer; only the largest is praised.</param>
-    public void init(PaidPack offer, IEnumerable<PaidPack> others)
+    /// <param name="praisedAmong">All that are on offer; only the largest is praised.</param>
+    public void init(PaidPack offer, IEnumerable<PaidPack> praisedAmong)
     {
-        (_pack, _isPraised) = (offer, offer == others.MaxBy(pack => pack.Yuan));
+        (_pack, _isPraised) = (offer, offer == praisedAmong.MaxBy(pack => pack.Yuan));
         ui_recharge_btn!.OnClick(ui_recharge_click);
         UpdateUI();
     }

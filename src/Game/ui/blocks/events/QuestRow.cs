@@ -28,7 +28,7 @@ public abstract class QuestRow : Component
         Registry.Player!.OwnsShelter ? Util.ObstacleTo(Feature) : "抵达避难所后可进行[前往]操作";
 
     /// <summary>Why its key leads nowhere yet; null for one that leads, or gives its reward.</summary>
-    public string? WhyKeyRefuses => State == ClaimState.Going && Leads ? Obstacle : null;
+    public string? WhyKeyRefuses => State == ClaimState.Unearned && Leads ? Obstacle : null;
 
     /// <summary>The same in the few words that a row has room for.</summary>
     protected string? ShortObstacle => WhyKeyRefuses == null ? null : Util.ObstacleTo(Feature) ?? "请先抵达避难所";
@@ -41,7 +41,7 @@ public abstract class QuestRow : Component
         var state = State;
         if (state == ClaimState.Ready)
             TakeReward();
-        else if (state != ClaimState.Going || !Leads)
+        else if (state != ClaimState.Unearned || !Leads)
             return;
         else if (Obstacle is { } reason)
             Announce.Toast(reason);
@@ -54,7 +54,7 @@ public abstract class QuestRow : Component
     protected void ShowKey()
     {
         var state = State;
-        bool isOnTheWay = state == ClaimState.Going;
+        bool isOnTheWay = state == ClaimState.Unearned;
         hasOverTip.Active = state == ClaimState.Claimed;
         ui_get_btn.Object.Active = state != ClaimState.Claimed;
         ui_get_btn.Usable = !isOnTheWay || Leads;

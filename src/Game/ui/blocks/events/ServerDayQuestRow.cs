@@ -19,7 +19,7 @@ public abstract class ServerDayQuestRow : QuestRow
     {
         var quest = Quest;
         ShowKey();
-        doingTip.Active = State == ClaimState.Going && WhyKeyRefuses == null;
+        doingTip.Active = State == ClaimState.Unearned && WhyKeyRefuses == null;
         // Body tools fulfil their quest all at once, or not at all
         int goal = quest.Record.type == EventQuestKind.WearRedToolsWithBreaks ? 1 : quest.Goal;
         progress_txt.Text = $"{Math.Min(quest.curProgress, goal)}/{goal}  {WhyKeyRefuses}".TrimEnd();

@@ -54,7 +54,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     {
         var row = quest.Record;
         ShowKey();
-        doingTip.Active = State == ClaimState.Going;
+        doingTip.Active = State == ClaimState.Unearned;
         doingTip.Get<Label>().Text = ShortObstacle ?? "进行中";
         rairty_img.Art = ItemPictures.BagFrame(IsSimple ? Rarity.Green : Rarity.Blue);
         quest_icon.Art = Picture(row.imgId);

@@ -45,7 +45,7 @@ public abstract partial class ShopEventWindow
         tab_1_rank_txt.Text = "";
         tab_1_dsec_txt.Text = "活动结束后登录游戏将收到排名奖励邮件";
         Ranking.Ask(
-            Event.RankRows,
+            Event.RewardsByPlace,
             (hear, fail) => MyHttpUtil.getRank(hear, Event.Board, ShownPlaces, fail),
             getRankSucc
         );

@@ -13,7 +13,7 @@ public static class RowList
     public static void Choose<TRow>(ref TRow? chosen, TRow? row)
         where TRow : Component, IChoosable
     {
-        if (chosen is { IsAlive: true })
+        if (chosen is { Exists: true })
         {
             if (row != null)
                 row.World.Interface.BlendChanges();

@@ -56,7 +56,7 @@ public readonly record struct WindowDoor(
             || (Takes(Door.OnlyWhenNoneIsOpen) && Hud.isOpenAnyWindow)
         )
             return false;
-        if (Takes(Door.HidesHud) && !Hud.openWindow(showsFoodAndWater: true))
+        if (Takes(Door.HidesHud) && !Hud.MoveAside(showsFoodAndWater: true))
             return false;
         Window.Active = true;
         if (Takes(Door.ClosesOnBackKey))
@@ -82,7 +82,7 @@ public readonly record struct WindowDoor(
             ItemSlot.ClosePreview();
         Window.Active = false;
         if (Takes(Door.HidesHud))
-            Hud.closeWindow(returnsFoodAndWater: true, playsClick: btn != null);
+            Hud.MoveBack(returnsFoodAndWater: true, playsClick: btn != null);
         return true;
     }
 
@@ -94,7 +94,7 @@ public readonly record struct WindowDoor(
     /// <summary>A journey that has begun meanwhile would never arrive.</summary>
     private void PauseIfStillOpen()
     {
-        if (Window.IsAlive && IsOpen && !Registry.IsMapChanging)
+        if (Window.Exists && IsOpen && !Registry.IsMapChanging)
             Window.World.Clock.Scale = 0;
     }
 }

@@ -6,7 +6,7 @@ namespace EmberWilds;
 public readonly record struct Need([ItemKey] string Key, int Amount)
 {
     /// <summary>A tool stands in recipes, but is neither counted nor used up.</summary>
-    public bool Counts => Amount > 0 && Key != ItemKey.Toolbox;
+    public bool IsUsedUp => Amount > 0 && Key != ItemKey.Toolbox;
 }
 
 /// <summary>What a recipe, a research or a machine's level asks for.</summary>
@@ -42,7 +42,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
     /// <summary>How often what is held is enough. A material that stands in two places is needed for both.</summary>
     public int TimesAffordable(Func<string, int> held) =>
         needs
-            .Where(need => need.Counts)
+            .Where(need => need.IsUsedUp)
             .GroupBy(need => need.Key)
             .Select(same => held(same.Key) / same.Sum(need => need.Amount))
             .Append(Unlimited)
@@ -55,7 +55,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
             return false;
         SaveUtil.AllOrNothing(() =>
         {
-            foreach (var need in needs.Where(need => need.Counts))
+            foreach (var need in needs.Where(need => need.IsUsedUp))
                 Registry.Player!.Bag.Spend(need.Key, need.Amount * times);
         });
         return true;
@@ -81,9 +81,9 @@ public readonly record struct MaterialCells(Image[] Frames, Image[] Icons, Label
 
     private void Show(int index, Need need)
     {
-        ItemSlot.Show(Frames[index], Icons[index], ClacUtil.ClacTrueItemBaseData(need.Key));
+        ItemSlot.Show(Frames[index], Icons[index], ClacUtil.CopyOfItemRecord(need.Key));
         Frames[index].OnClick(_ => ItemSlot.Preview(new CollectObj(need.Key, count: 0)));
-        Amounts[index].Text = need.Counts ? Text(need.Amount, Purse.HeldOutsideSockets(need.Key)) : "";
+        Amounts[index].Text = need.IsUsedUp ? Text(need.Amount, Purse.HeldOutsideSockets(need.Key)) : "";
     }
 
     public static string Text(int need, int held) => held < need ? $"{need}/{Lacking}{held}[-]" : $"{need}/{held}";

@@ -5,7 +5,7 @@ public enum ClaimState
     Locked,
 
     /// <summary>There is still something to do for it.</summary>
-    Going,
+    Unearned,
     Ready,
     Claimed,
 }
@@ -17,7 +17,7 @@ public static class Claim
         isClaimed ? ClaimState.Claimed
         : !isOpen ? ClaimState.Locked
         : progress >= goal ? ClaimState.Ready
-        : ClaimState.Going;
+        : ClaimState.Unearned;
 
     /// <summary>For a reward that is reached or not, without steps between.</summary>
     public static ClaimState StateOf(bool isReached, bool isClaimed, bool isOpen = true) =>
@@ -68,7 +68,7 @@ public readonly record struct ClaimKeys(SceneObject Get, SceneObject Stamp)
     {
         Get.Active = state == ClaimState.Ready;
         Stamp.Active = state == ClaimState.Claimed;
-        Go?.Active = state == ClaimState.Going || (state == ClaimState.Locked && Lock == null);
+        Go?.Active = state == ClaimState.Unearned || (state == ClaimState.Locked && Lock == null);
         Lock?.Active = state == ClaimState.Locked;
     }
 }

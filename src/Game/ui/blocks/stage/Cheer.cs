@@ -43,7 +43,7 @@ public static class Cheer
     public static void Flash(Widget target, Widget? burst = null)
     {
         const float Seconds = 0.55f;
-        if (!target.IsAlive)
+        if (!target.Exists)
             return;
         target.World.Interface.Motions.ShowGain(target);
         if (burst == null)

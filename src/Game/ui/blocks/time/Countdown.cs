@@ -14,7 +14,7 @@ public sealed class Countdown(Label label, string format = "{0}", string over = 
     {
         long seconds = (long)Math.Max(0, Math.Ceiling(secondsLeft));
         if (seconds != _shown)
-            label.Text = seconds == 0 ? over : LangUtil.getStr(format, ClacUtil.Countdown(seconds));
+            label.Text = seconds == 0 ? over : LangUtil.getStr(format, ClacUtil.DurationText(seconds));
         _shown = seconds;
         return seconds > 0;
     }

@@ -7,7 +7,7 @@ namespace EmberWilds;
 public sealed record ResultBanner(string? Title, string Badge, string Line = "")
 {
     public const int Science = 1,
-        Test = 2,
+        Experiment = 2,
         Recipe = 3,
         RealmLevel = 4,
         LimitLevel = 5,
@@ -31,7 +31,7 @@ public sealed record ResultBanner(string? Title, string Badge, string Line = "")
         kind switch
         {
             Science => new("科技升级完成", "Res_Texture/ui/reached_science", "等级提升至{0}级"),
-            Test => new("新实验完成", "Res_Texture/ui/reached_test", "等级提升至{0}级"),
+            Experiment => new("新实验完成", "Res_Texture/ui/reached_test", "等级提升至{0}级"),
             Recipe => new("获得新配方", "Res_Texture/ui/reached_recipe", "学会了{0}种食物制作") { Seconds = 10 },
             RealmLevel => new("讨伐怪物熟练度升级", "Res_Texture/ui/reached_hunter") { Caption = "当前等级" },
             LimitLevel => new("极限挑战熟练度升级", "Res_Texture/ui/reached_limit") { Caption = "当前等级" },

@@ -178,7 +178,7 @@ public partial class V_Gameing_UI_Root
     public void ShowIslandWon() => ShowWon("海岛通关", LangUtil.getStr("本季可以在海图上速通了"));
 
     public void ShowLastIslandWon(int seconds) =>
-        ShowWon("海岛通关", LangUtil.getStr("战斗用时: {0}", ClacUtil.Countdown(seconds)));
+        ShowWon("海岛通关", LangUtil.getStr("战斗用时: {0}", ClacUtil.DurationText(seconds)));
 
     /// <param name="isLast">His prize waits at the forest's window, not in the guardian's box.</param>
     public void ShowGuardianBeaten(bool isLast) =>

@@ -176,7 +176,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!isShowArrow)
             return;
-        if (Registry.wayArrowTarget is not { IsAlive: true } target)
+        if (Registry.wayArrowTarget is not { Exists: true } target)
         {
             M_Way_Arrow_Point.Clear(); // the place has gone with its area
             return;

@@ -46,7 +46,7 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
         Name switch
         {
             Blocks => LangUtil.getStr(Blocks, $"{Stack}"),
-            DoubleExperience => $"{LangUtil.getStr(Name)} {ClacUtil.Countdown(Seconds, noHour: true)}",
+            DoubleExperience => $"{LangUtil.getStr(Name)} {ClacUtil.DurationText(Seconds, noHour: true)}",
             _ => $"{LangUtil.getStr(Name)}{(Stack == FullStack ? " max" : Stack < 2 ? "" : $" x{Stack}")} {Seconds}s",
         };
 
@@ -68,7 +68,7 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
             BuffKind.GiantCriticalUp => ("暴击率大幅提升", null),
             BuffKind.LightField => (level == GreatFieldLevel ? "光之领域+" : "光之领域", null),
             BuffKind.CriticalDamageUp => ("暴击伤害提升", null),
-            BuffKind.SetHealthUp => ("生命上限提升", null),
+            BuffKind.GearSetHealthUp => ("生命上限提升", null),
             BuffKind.DoubleExperience => (DoubleExperience, null),
             _ => (null, null),
         };

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root
     {
         float damage = BossReport.DamageAt(Player.curLevel);
         var report = new BossReport(
-            boss.bossCacheId,
+            boss.IdOnServer,
             damage,
             Share: boss.bossHP <= damage ? HubMails.ShareOf(boss.bossId) : 0
         );

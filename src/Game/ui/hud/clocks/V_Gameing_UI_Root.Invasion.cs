@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
             monsterWaveCloseBtnClick();
             return;
         }
-        if (isOpenAnyWindow || !openWindow(showsFoodAndWater: true))
+        if (isOpenAnyWindow || !MoveAside(showsFoodAndWater: true))
             return;
         OpenWindows.Add(monsterWaveCloseBtnClick);
         uiMonsterWaveMain.Active = true;
@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root
 
     public void monsterWaveCloseBtnClick(SceneObject? btn = null)
     {
-        closeWindow(returnsFoodAndWater: true, playsClick: btn != null);
+        MoveBack(returnsFoodAndWater: true, playsClick: btn != null);
         OpenWindows.Remove(monsterWaveCloseBtnClick);
         uiMonsterWaveMain.Active = false;
     }
@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root
         monsterWaveRewardBtnAlertPoint.Active = wave.WavesToLoot > 0;
         monsterWaveNextTimeCdTip.Text = Countdown(endsIn - Consts.const_monster_wave_battle_long);
 
-        static string Countdown(double seconds) => ClacUtil.Countdown(Math.Max(0, seconds));
+        static string Countdown(double seconds) => ClacUtil.DurationText(Math.Max(0, seconds));
     }
 
     private void WireInvasion()

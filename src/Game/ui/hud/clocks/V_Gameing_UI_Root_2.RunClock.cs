@@ -25,6 +25,6 @@ public partial class V_Gameing_UI_Root_2
             return;
         shownSeconds = seconds;
         if (isRunning)
-            Registry.Hud!.MapCountdown.Text = LangUtil.getStr("战斗用时: {0}", ClacUtil.Countdown(seconds));
+            Registry.Hud!.MapCountdown.Text = LangUtil.getStr("战斗用时: {0}", ClacUtil.DurationText(seconds));
     }
 }

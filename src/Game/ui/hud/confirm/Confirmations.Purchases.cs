@@ -39,11 +39,11 @@ public static partial class Confirmations
             },
             ConfirmKind.BuySkin => new(
                 LangUtil.getStr("确定购买该外观吗？\n花费[FFF181]{0}金币[-]", $"{Value}"),
-                () => Registry.ChosenSkin?.buySkinSucc()
+                () => Registry.ChosenShelterSkin?.buySkinSucc()
             ),
             ConfirmKind.FreeSkin => new(
                 LangUtil.getStr("使用{0}将不消耗任何材料，确定免费制作吗？", text),
-                () => Registry.ChosenSkin?.makeSkinSucc(paysWithTickets: true)
+                () => Registry.ChosenShelterSkin?.makeSkinSucc(paysWithTickets: true)
             ),
             ConfirmKind.ExchangeGold => CoinExchange(text),
             ConfirmKind.WeekCard => new(

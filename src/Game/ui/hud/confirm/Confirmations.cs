@@ -68,7 +68,7 @@ public static partial class Confirmations
                 Badge = QuestionSubject.Savings,
                 Shown = () => Announce.To(() => Registry.ShelterWindows?.ShowPiggyBankSkinKey(!Registry.IsVisiting)),
             },
-            ConfirmKind.NewRecords => new("你的背包中有新的唱片，\n是否放入唱片机？", PutRecordsIn)
+            ConfirmKind.PutRecordsIntoPlayer => new("你的背包中有新的唱片，\n是否放入唱片机？", PutRecordsIn)
             {
                 Badge = QuestionSubject.Music,
                 No = OpenRecordPlayer,

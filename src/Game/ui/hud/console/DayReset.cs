@@ -26,7 +26,7 @@ public static class DayReset
     {
         var hunt = Account.HuntingContest;
         hunt.day1LastCount = hunt.day2LastCount = HuntingObj.FreeEntries;
-        hunt.day1BuyLastCount = hunt.day2BuyLastCount = HuntingObj.BoughtEntries;
+        hunt.day1BuyLastCount = hunt.day2BuyLastCount = HuntingObj.BuyableEntries;
         saveActivityHuntingData();
         Registry.StageChallenge?.TriesLeft = Plenty;
         saveActivityUpdateTimeData($"{Plenty}");
@@ -54,7 +54,9 @@ public static class DayReset
         Set(out Account.ForestFightsLeft, DailyTries.Forest, SaveForest);
         Set(out Account.RescueTriesLeft, 33, SaveRescue);
         Set(out Account.MechBattlesLeft, Plenty, SaveMechBattles);
-        Registry.MechBattleOpensAt = ClacUtil.timeToStr(Registry.LastServerTime.Date.AddDays(-DaysUntilAllMechBattles));
+        Registry.MechBattleFirstDay = ClacUtil.timeToStr(
+            Registry.LastServerTime.Date.AddDays(-DaysUntilAllMechBattles)
+        );
         SaveMechBattleTimes();
         Forget("Player_Ji_Xian_Refresh_Time", "Player_Ji_Xian_About");
     }

@@ -220,7 +220,7 @@ public partial class V_Gameing_UI_Root
         MarkMenuBarWhileFolded();
     }
 
-    private static bool IsFoeInReach => Registry.MonstersInReach?.Exists(static enemy => enemy.IsAlive) == true;
+    private static bool IsFoeInReach => Registry.MonstersInReach?.Exists(static enemy => enemy.Exists) == true;
 
     /// <summary>Enemies are near, or were just now: what isn't about the fight waits.</summary>
     private bool IsInFight =>

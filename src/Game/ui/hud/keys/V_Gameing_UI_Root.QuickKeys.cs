@@ -207,7 +207,7 @@ public partial class V_Gameing_UI_Root
         Drain(ref timeCanUse1CdTip, UI_1_CD, Consts.const_delay_change_weapon_cd);
         Drain(ref timeCanUse2CdTip, UI_2_CD, Consts.const_delay_change_weapon_cd);
         Drain(ref timeCanUse3CdTip, UI_3_CD, Consts.const_delay_change_weapon_cd);
-        if (curBagUseItemJs is { Object.IsAlive: true } cell)
+        if (curBagUseItemJs is { Object.Exists: true } cell)
             Drain(ref timeCanBagUseCdTip, cell.UI_CD, Refreshment.WaitAfter(cell.Item.Record.type) - FullShadeSeconds);
         else if (timeCanBagUseCdTip >= 0)
             timeCanBagUseCdTip -= Clock.RealDelta;

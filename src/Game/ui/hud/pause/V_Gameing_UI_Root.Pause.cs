@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
             || Registry.IsMapChanging
             || Registry.IsOnLift
             || Registry.IsDriving
-            || !openWindow(showsFoodAndWater: true)
+            || !MoveAside(showsFoodAndWater: true)
         )
             return;
 
@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!PauseWindow.Active)
             return;
-        closeWindow(returnsFoodAndWater: true, playsClick: btn != null);
+        MoveBack(returnsFoodAndWater: true, playsClick: btn != null);
         PauseWindow.Active = false;
         Clock.Scale = 1;
         ResumeSounds();

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the tent, the piggy bank and the boy with the coins give.</summary>
 public static class Comforts
 {
-    public const int MostStamina = 1200,
+    public const int MostStaminaByRest = 1200,
         FirstPiggyCoins = 280,
         VisitorsPiggyCoins = 300;
     private const int RestStamina = 25,

@@ -20,9 +20,9 @@ public partial class V_Gameing_UI_Root
         int gain = Comforts.RestGain(account.Skins);
         account.SleepsLeft--;
         SaveUtil.saveSleepHealCount();
-        bool isCapped = Registry.Stamina + gain > Comforts.MostStamina;
+        bool isCapped = Registry.Stamina + gain > Comforts.MostStaminaByRest;
         // Meals may have brought him above it, and nobody wakes up more tired
-        int rested = Math.Min(Registry.Stamina + gain, Comforts.MostStamina);
+        int rested = Math.Min(Registry.Stamina + gain, Comforts.MostStaminaByRest);
         Registry.Stamina = Math.Max(Registry.Stamina, rested);
         SaveUtil.SaveStamina();
         Announce.Toast(
@@ -50,11 +50,11 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    public void getPiggyTimeSucc(GetTimeResultData request)
+    public void getPiggyTimeSucc(GetTimeResultData reply)
     {
         openPiggyNeting = false;
         ErrorLine.Clear();
-        var now = request.Time;
+        var now = reply.Time;
         int coins = DateTime.TryParse(
             SaveUtil.loadPiggyTime(),
             System.Globalization.CultureInfo.InvariantCulture,

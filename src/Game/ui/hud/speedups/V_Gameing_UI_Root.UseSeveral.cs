@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
         use_more_item_icon.Art = ItemPictures.Icon(item);
         use_more_item_rarity.Art = ItemPictures.BagFrame(item.Record.rarity);
         curOneSpeedSecond = (int)item.Record.value2;
-        curUseMoreCount = curUseMoreMaxCount = Wait.Of(type).MostThatHelp(item);
+        curUseMoreCount = curUseMoreMaxCount = Wait.Of(type).CountUsedUpWhole(item);
         updateUseMoreTxt();
         if (curUseMoreCount == 0)
         {
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
 
     public void updateUseMoreTxt()
     {
-        string saved = ClacUtil.Countdown((double)curUseMoreCount * curOneSpeedSecond);
+        string saved = ClacUtil.DurationText((double)curUseMoreCount * curOneSpeedSecond);
         use_more_item_count_txt.Text = $"{LangUtil.getStr("使用数量:")} {curUseMoreCount}/{curUseMoreMaxCount}";
         use_more_item_time_txt.Text = $"{LangUtil.getStr("加速时间:")} {saved}";
     }
@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Root
             return;
         }
         useTimerItemNow(_usedSeveral!, curUseMoreCount);
-        if (Registry.ChosenSpeedUp is { Object.IsAlive: true } row)
+        if (Registry.ChosenSpeedUp is { Object.Exists: true } row)
             row.updateBtn();
         Audio_Util.Play("ui_science_select");
         useMoreCloseBtnClick();

@@ -67,7 +67,7 @@ public static class StoryCues
     private static void Burn(SceneObject? policeman)
     {
         policeman?.Child("fire")?.Active = true;
-        policeman?.Child("ob")?.Active = false;
+        policeman?.Child("ob")?.Active = false; // the tape across the road
         Audio_Util.PlayForAWhile("around_fire_1");
         if (!Registry.IsPlayerDead)
             Registry.Hero!.Movement.playSquatAnim(SquatPose.Kneeling, Facing.UpRight);

@@ -122,7 +122,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         Player.LearnRecipes("make18|make19|make17");
         Hud.ShowResult(ResultBanner.Recipe, LangUtil.getStr("美食家"), inLine: "3"); // so many recipes
         Announce.To(() => Registry.ShelterWindows?.openMakeNewIcon());
-        Announce.To(() => Registry.ComebackWindow?.openLoginReward());
+        Announce.To(() => Registry.LoginGiftWindows?.openLoginReward());
     }
 
     private void TakeDiary()

@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Whoever is put into a hub has it from then on, and would skip the chapters that lead there. A guest owns nothing.</summary>
-    private static int PlaceFor(int map) => Registry.IsVisiting ? map : Player.Reached.Destination(map);
+    private static int PlaceFor(int map) => Registry.IsVisiting ? map : Player.Reached.MapOrHome(map);
 
     /// <summary>Leaves the map for a mini-game.</summary>
     public void goToGameMap(string mapName, int gameType)
@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root
         GameLoadScene.Instance!.OnExitGameScene();
         // what the adventure's last level has made is unloaded with it, and so are the objects that held it
         Announce.To(KorruEngine.ParentHelper.Clear);
-        closeWindow(returnsFoodAndWater: true, playsClick: false);
+        MoveBack(returnsFoodAndWater: true, playsClick: false);
         goToMap(MapId.GameRoom, Player_in_area_id.area0);
     }
 

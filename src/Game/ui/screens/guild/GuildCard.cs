@@ -17,13 +17,13 @@ public abstract class GuildCard : Component
     public SceneObject[] podium;
 
     /// <param name="place">From 1; the first three have medals.</param>
-    protected void Draw(int place, string id, string name, string owner, int level, int members, int seats)
+    protected void Draw(int place, string id, string name, string leaderName, int level, int members, int seats)
     {
         new RankMedal(rank_bg, rank_txt, podium).Show(place);
         crest.Show(id);
         (name_txt.Text, name_txt.Tint) = (name, Gold);
         lv_txt.Text = LangUtil.getStr("联盟等级: {0}", $"{level}");
         memberCount_txt.Text = LangUtil.getStr("人数: {0}", $"{members}/{seats}");
-        owner_txt.Text = LangUtil.getStr("领袖: {0}", Markup.Quoted(owner));
+        owner_txt.Text = LangUtil.getStr("领袖: {0}", Markup.Quoted(leaderName));
     }
 }

@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root_3 : Component
             WireMail
         );
         Registry.ShelterWindows = this;
-        Announce.To(MarkUnspentPoints);
+        Announce.To(MarkUnspentTalentPoints);
         if (SaveUtil.HasUnseen(Unseen.Recipe))
             openMakeNewIcon();
     }

@@ -10,8 +10,8 @@ public readonly record struct WorksLook(int Group)
         SavesBoth = 4,
         GivesThreeSpeedUps = 5;
 
-    public float SavedTime => Share(SavesTime);
-    public float SavedGoods => Share(SavesGoods);
+    public float SavedTimeShare => Share(SavesTime);
+    public float SavedGoodsShare => Share(SavesGoods);
 
     /// <summary>How many speed-ups come with each work that is started.</summary>
     public int SpeedUps =>

@@ -112,7 +112,7 @@ public class V_OtherPlayer : FightingAlly
     /// <summary>His record stays in the registry: his last shots may still be on their way.</summary>
     public override void destroyNow()
     {
-        if (!IsAlive)
+        if (!Exists)
             return;
         if (Registry.OtherPlayerActor == this)
             (Registry.OtherPlayerObject, Registry.OtherPlayerActor) = (null, null);
@@ -141,7 +141,7 @@ public class V_OtherPlayer : FightingAlly
             && !Registry.IsInWorldBossFight
             && (IsLeftBehind || IsInTheRock)
         )
-            Hero.FetchHelper();
+            Hero.FetchOtherPlayer();
         HitBody.CheckBuff();
     }
 

@@ -18,7 +18,7 @@ public abstract partial class FightingAlly
     public float castByHurtTime;
 
     /// <summary>Without a target, what he has begun goes towards the player.</summary>
-    protected Vector2 AimPoint => (Target is { IsAlive: true } ? Target.Middle! : Hero.Middle).Position;
+    protected Vector2 AimPoint => (Target is { Exists: true } ? Target.Middle! : Hero.Middle).Position;
 
     protected float AttackSpeed => 1 + Stats.curAtkSpeedRateAdd;
 
@@ -76,6 +76,7 @@ public abstract partial class FightingAlly
     {
         if (Stats.InHand is not { } weapon)
             return;
+        // the HUD shows no weapon of an ally, so any slot will do
         weapon.shootOneBullet(slot: 0);
         if (weapon.RoundsInClip <= 0)
             changeDanjia();

@@ -38,8 +38,8 @@ public partial class V_FollowerFight
         Perform(Dead);
         Announce.Toast("追随者受伤倒地，10秒后可点击上阵继续作战。", FallToastSeconds);
         After(LiesSeconds, fadeOut);
-        Registry.IsFollowerResting = true;
-        Timeline.Plan(RestSeconds, static () => Registry.IsFollowerResting = false);
+        Registry.IsFollowerGoingHome = true;
+        Timeline.Plan(RestSeconds, static () => Registry.IsFollowerGoingHome = false);
     }
 
     /// <summary>Takes him out of the fight.</summary>
@@ -61,7 +61,7 @@ public partial class V_FollowerFight
 
     public void fadeOut()
     {
-        if (!IsAlive || !isDead)
+        if (!Exists || !isDead)
             return;
         World.Tweens.Kill(anim); // the flush of his last hurt
         World.Tweens.Fade(anim, toAlpha: 0, FadeSeconds);
@@ -70,7 +70,7 @@ public partial class V_FollowerFight
 
     public override void destroyNow()
     {
-        if (!IsAlive)
+        if (!Exists)
             return;
         if (Registry.FollowerActor == this)
             (Registry.FollowerObject, Registry.FollowerActor, Registry.Follower) = (null, null, null);

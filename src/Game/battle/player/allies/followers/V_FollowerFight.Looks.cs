@@ -40,7 +40,7 @@ public partial class V_FollowerFight
     /// <summary>Turns him to his target.</summary>
     public void FaceTarget()
     {
-        if (Target is not { IsAlive: true })
+        if (Target is not { Exists: true })
             return;
         var way = Target.Feet!.Position - Feet.Position;
         Face(way.X <= 0 ? V_Monster.Left : V_Monster.Right);

@@ -21,6 +21,8 @@ public partial class V_FollowerFight
     /// <summary>His charge is ready, so he begins his attack from further away.</summary>
     public bool canCastSkill214;
 
+    public ref bool IsChargeReady => ref canCastSkill214;
+
     /// <summary>Where his charge leads.</summary>
     public Vector2 chongfeng_tar_pos;
 
@@ -91,7 +93,7 @@ public partial class V_FollowerFight
     public void chongfeng_atk_ready()
     {
         FaceTarget();
-        chongfeng_tar_pos = Target is { IsAlive: true } ? AllyTargets.PlaceOf(Target) : Hero.getFootPos();
+        chongfeng_tar_pos = Target is { Exists: true } ? AllyTargets.PlaceOf(Target) : Hero.getFootPos();
     }
 
     public void chong_feng_now()
@@ -123,11 +125,11 @@ public partial class V_FollowerFight
     /// <summary>Once a second.</summary>
     private void CoolSkills()
     {
-        canCastSkill214 = false; // he may have given the talent back
+        IsChargeReady = false; // he may have given the talent back
         foreach (var skill in Skills)
         {
             if (--skill.curTimeCd <= 0 && skill.talentBase.type == Kind.Charge)
-                canCastSkill214 = true;
+                IsChargeReady = true;
         }
     }
 
@@ -142,7 +144,7 @@ public partial class V_FollowerFight
                 return true;
             case Kind.Charge:
                 chongfeng_atk_ready();
-                canCastSkill214 = false;
+                IsChargeReady = false;
                 break;
             case Kind.Meal:
                 Gain(BuffObj.SecondsOfRecord, BuffKey.FollowersMeal);

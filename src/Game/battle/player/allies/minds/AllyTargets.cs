@@ -32,7 +32,7 @@ public static class AllyTargets
         for (int i = 0; i < all?.Count; i++)
         {
             var near = all[i];
-            if (!near.IsAlive || near.vMonster is { isDead: true } || near.vDestroy is { isDead: true })
+            if (!near.Exists || near.vMonster is { isDead: true } || near.vDestroy is { isDead: true })
             {
                 all.RemoveAt(i--);
                 continue;

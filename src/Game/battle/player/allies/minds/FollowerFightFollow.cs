@@ -20,7 +20,7 @@ public sealed class FollowerFightFollow : FighterFollow<V_FollowerFight>
         if (Me.Target is { } target)
         {
             UpdateSpeed(Pace(ChasingSpeed));
-            return Chase(target, Me.attackRange + (Me.canCastSkill214 ? RunUpOfCharge : 0));
+            return Chase(target, Me.attackRange + (Me.IsChargeReady ? RunUpOfCharge : 0));
         }
         UpdateSpeed(Pace(WalkingSpeed));
         return Me.isFollower2

@@ -42,7 +42,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
         }
         else if (Me.IsOnShow)
             Stroll();
-        else if (Me.followTar is { IsAlive: true } master)
+        else if (Me.followTar is { Exists: true } master)
             Follow(master.Position);
         else if (NextThing() is not { } thing || !Fetch(thing))
         {
@@ -86,11 +86,11 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             || V_Collect.IsBagFull // he would stay there, and the player hear of his full bag without end
         )
             return null;
-        var spokenFor = Me.Slot > 1 ? PetSlots.Pet(slot: 1)?.tarItem : null;
+        var spokenFor = Me.Slot > 1 ? PetSlots.Pet(number: 1)?.tarItem : null;
         for (int i = 0; i < things.Count; i++)
         {
             var thing = things[i];
-            if (!thing.IsAlive)
+            if (!thing.Exists)
                 things.RemoveAt(i--);
             else if (thing.IsSwitchedOn && thing != spokenFor && thing.isInRoom == (Registry.PlayersRoom != null))
                 return thing;

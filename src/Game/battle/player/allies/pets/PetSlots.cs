@@ -8,20 +8,20 @@ public static class PetSlots
     /// <summary>The pets of the slots up to this one fetch things.</summary>
     public const int LastFetchingSlot = 2;
 
-    public static V_Pet? Pet(int slot)
+    public static V_Pet? Pet(int number)
     {
-        var pet = slot switch
+        var pet = number switch
         {
             2 => Registry.SecondPetActor,
             3 => Registry.ThirdPetActor,
             4 => Registry.FourthPetActor,
             _ => Registry.PetActor,
         };
-        return pet is { IsAlive: true } ? pet : null;
+        return pet is { Exists: true } ? pet : null;
     }
 
-    public static CollectObj? Item(int slot) =>
-        slot switch
+    public static CollectObj? Item(int number) =>
+        number switch
         {
             2 => Registry.Player!.curPet2,
             3 => Registry.Player!.curPet3,
@@ -29,14 +29,14 @@ public static class PetSlots
             _ => Registry.Player!.curPet,
         };
 
-    public static void Fill(int slot, CollectObj item, V_Pet pet)
+    public static void Fill(int number, CollectObj item, V_Pet pet)
     {
         var player = Registry.Player!;
-        if (slot == 2)
+        if (number == 2)
             (player.curPet2, Registry.SecondPetActor, Registry.SecondPetObject) = (item, pet, pet.Object);
-        else if (slot == 3)
+        else if (number == 3)
             (player.curPet3, Registry.ThirdPetActor, Registry.ThirdPetObject) = (item, pet, pet.Object);
-        else if (slot == 4)
+        else if (number == 4)
             (player.curPet4, Registry.FourthPetActor, Registry.FourthPetObject) = (item, pet, pet.Object);
         else
             (player.curPet, Registry.PetActor, Registry.PetObject) = (item, pet, pet.Object);

@@ -12,7 +12,7 @@ public partial class V_Player_Follower_Normal
     {
         if (Player.Equipment.MineSetStep == SetStep.AllFivePieces)
         {
-            Player.addBuff(new BuffObj(BuffKey.SetCriticalUp, BuffObj.SecondsOfRecord));
+            Player.addBuff(new BuffObj(BuffKey.GearSetCriticalUp, BuffObj.SecondsOfRecord));
             if (!Registry.Hero!.IsReloading)
                 Player.Weapons.InHand?.Reload();
         }

@@ -5,7 +5,7 @@ public partial class V_Player_Follower_Normal
 {
     private const float StoneRestSeconds = 0.5f,
         StoneRestLessPerBeginnerLevel = 0.02f,
-        StoneMineRate = 0.88f,
+        StoneMineDamageRate = 0.88f,
         FuseSeconds = 2;
     private const string FuseSound = "ready_boom";
 
@@ -36,13 +36,14 @@ public partial class V_Player_Follower_Normal
         int balls = (int)MathF.Ceiling(stone.value1_ps);
         switch (stone.type)
         {
+            // with its talent the shield makes him invincible, and that has to rest
             case StoneKind.ResetAllSkills or StoneKind.ResetShield when !MayBeInvincible:
                 return false;
             case >= StoneKind.ResetAllSkills and <= StoneKind.ResetShield when IsHero:
                 Registry.Hud?.clearSkillCd(stone.type - StoneKind.ResetAllSkills); // 0 is all four
                 return true;
             case StoneKind.LayMine:
-                setLandBoom(StoneMineRate, isByStone: true);
+                setLandBoom(StoneMineDamageRate, isByStone: true);
                 return true;
             case StoneKind.FireBalls:
                 playSkill_cast_ball(BallKind.Fire, balls);
@@ -83,7 +84,7 @@ public partial class V_Player_Follower_Normal
                 seconds,
                 () =>
                 {
-                    if (monster.IsSwitchedOn && IsAlive)
+                    if (monster.IsSwitchedOn && Exists)
                         call();
                 }
             );

@@ -98,7 +98,7 @@ public class bt_Skill_Pao_Tai : Component
 
     public void shootOneBullet(int barrel)
     {
-        if (curAtkTar is not { IsAlive: true })
+        if (curAtkTar is not { Exists: true })
             return;
         EventSounds.playMonsterShootAttackAudio(Monster_All_Pb.fort, Object);
         var muzzle = getShootPos(barrel);
@@ -134,13 +134,13 @@ public class bt_Skill_Pao_Tai : Component
     private SortLiveUtil? FirstTarget(List<SortLiveUtil>? near)
     {
         for (int i = 0; i < near?.Count; i++)
-            if (near[i].vMonster is { IsAlive: true, isDead: false } || IsWorthAShot(near[i].vDestroy))
+            if (near[i].vMonster is { Exists: true, isDead: false } || IsWorthAShot(near[i].vDestroy))
                 return near[i];
         return null;
     }
 
     private bool IsWorthAShot(V_Destroy? thing) =>
-        thing is { IsAlive: true, isDead: false, way_point: { } place }
+        thing is { Exists: true, isDead: false, way_point: { } place }
         && !(thing.StandsOutside && Registry.PlayersRoom != null)
         && Vector2.Distance(place.Position, box.Position) <= ReachForThings;
 }

@@ -195,7 +195,7 @@ public class Map_1300_Event : PlayerZone
         int seconds = (int)(Clock.Now - Registry.RewardWindows!.LimitOrRescueSince);
         if (RunTime.IsRanked(seconds))
             Rank(seconds, Registry.Account!);
-        Hud.ShowResult(ResultBanner.Rescue, ClacUtil.Countdown(seconds));
+        Hud.ShowResult(ResultBanner.Rescue, ClacUtil.DurationText(seconds));
         Player.GoldBoard.CountDeed(GoldQuestKind.RescuePerson);
     }
 

@@ -51,7 +51,7 @@ public abstract class ResourceMap : Component
     /// <summary>An answer that comes after the player has left takes nothing from his next visit.</summary>
     private void Harvest(DateTime now)
     {
-        if (!IsAlive || Registry.IsMapChanging)
+        if (!Exists || Registry.IsMapChanging)
             return;
         string lastVisit = LoadLastVisit();
         var growth =

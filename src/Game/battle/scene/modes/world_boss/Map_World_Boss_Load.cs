@@ -95,7 +95,7 @@ public class Map_World_Boss_Load : PlayerZone
 
     private void PlaceAvatars(JsonElement profile)
     {
-        if (!IsAlive || !profile.Has("base_info"))
+        if (!Exists || !profile.Has("base_info"))
             return;
         foreach (var point in other_player_spawn_pos_arr)
             Util.createOtherPlayer(profile.As<JsonNode>(), Object.Parent!)?.Position = point.Position;

@@ -85,7 +85,7 @@ public sealed class ItemCard : Component
         frame.Art = ItemPictures.BagFrame(record.rarity);
         icon.Art = record.type == ItemKind.MechPart ? Util.getJiJiaImgStr(item) : ItemPictures.Icon(item);
         (title.Text, title.Tint, wash.Tint) = (name, colour, colour);
-        sort.Text = LangUtil.getStr(ItemTitles.Sort(item));
+        sort.Text = LangUtil.getStr(ItemTitles.KindText(item));
         count.Text = countText;
         lockMark.Active = item.IsLocked;
         quality.Tint = colour;

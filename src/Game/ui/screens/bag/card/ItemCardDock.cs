@@ -29,7 +29,7 @@ public sealed class ItemCardDock : Component
     protected override void LateUpdate()
     {
         float scale = Object.ToWorld.M11;
-        if (_card is not { IsAlive: true } card || scale == _scale)
+        if (_card is not { Exists: true } card || scale == _scale)
             return;
         _scale = scale;
         card.LocalScale = new(scale);
@@ -38,7 +38,7 @@ public sealed class ItemCardDock : Component
 
     protected override void OnDisable()
     {
-        if (_card is { IsAlive: true } card)
+        if (_card is { Exists: true } card)
             card.LocalScale = Vector2.One;
         _card = null;
     }

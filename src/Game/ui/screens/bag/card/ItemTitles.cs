@@ -74,7 +74,7 @@ public static class ItemTitles
     }
 
     /// <summary>What sort of thing it is, and for a gun what it fires, in red when he has none of it.</summary>
-    public static string Sort(CollectObj item) =>
+    public static string KindText(CollectObj item) =>
         item.Record.type switch
         {
             ItemKind.Weapon when item.EquipRecord is { type: not EquipType.Melee } gun =>

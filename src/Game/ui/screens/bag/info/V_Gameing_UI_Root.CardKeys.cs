@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     private const int LevelOfBreakGuide = 24,
-        StonesOfBreakGuide = 10,
+        MaterialsOfBreakGuide = 10,
         MostOpenedAtOnce = 10;
 
     public Button itemInfoUseBtn,
@@ -114,11 +114,11 @@ public partial class V_Gameing_UI_Root
             });
     }
 
-    private void ShowCardKeys(CollectObj item, ItemView view, ItemOffer offer, string? leftKey)
+    private void ShowCardKeys(CollectObj item, ItemView view, ItemOffer offer, string? quickKey)
     {
         foreach (var (key, button, _) in CardKeys)
             button.Object.Active = offer.Keys.Contains(key);
-        if (leftKey is "Q" or "O" or "P" || IsOnQuickKey(item)) // of medicine, food or water
+        if (quickKey is "Q" or "O" or "P" || IsOnQuickKey(item)) // of medicine, food or water
             itemInfoSetQuickQBtn.Object.Active = false;
         itemInfoUseBtn_10.Text = LangUtil.getStr("开启{0}个", $"{Math.Min(item.count, MostOpenedAtOnce)}");
         if (item.count < 2) // the key for one does the same
@@ -132,7 +132,7 @@ public partial class V_Gameing_UI_Root
         ShowGates();
 
         // The blade lies on 1, the guns on 2 and 3
-        itemUseTipLabel.Text = leftKey switch
+        itemUseTipLabel.Text = quickKey switch
         {
             "Q" => "按Q使用该药品",
             "1" => "鼠标左键攻击",
@@ -174,7 +174,7 @@ public partial class V_Gameing_UI_Root
             gear.Record.type == ItemKind.Weapon
             && Player.curLevel >= LevelOfBreakGuide
             && slot is { curExp: 0, curLevel: 0 }
-            && Owned(ItemKey.GearAdvance) >= StonesOfBreakGuide;
+            && Owned(ItemKey.GearAdvance) >= MaterialsOfBreakGuide;
     }
 
     private void ShowPetDots(CollectObj pet, BreakRecord? slot)

@@ -26,12 +26,12 @@ public partial class V_Gameing_UI_Root
     public SceneObject[] itemInfoRockChooseArr => [.. itemCard.gems.Select(socket => socket.chosen)];
 
     /// <summary>Opens the card, or fills it anew.</summary>
-    /// <param name="leftKey">The quick key that the item lies on.</param>
+    /// <param name="quickKey">The quick key that the item lies on: "1" to "3", "Q", "O" for food, "P" for water. Only scripts tell it.</param>
     /// <param name="uiBagItemJs">The cell that was tapped.</param>
     /// <param name="showType"><see cref="ItemView.Own"/> or <see cref="ItemView.OtherPlayers"/>.</param>
     public void showItemInfo(
         CollectObj item,
-        string? leftKey = null,
+        string? quickKey = null,
         UI_BagItem? uiBagItemJs = null,
         int showType = ItemView.Own
     )
@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root
         ShowGrowth(item, view, offer);
         itemCard.Finish();
         ShowWornBeside(item, view);
-        ShowCardKeys(item, view, offer, leftKey);
+        ShowCardKeys(item, view, offer, quickKey);
         PlaceItemInfo(item, view);
         ItemCardWindow.Active = true;
     }
@@ -165,7 +165,7 @@ public partial class V_Gameing_UI_Root
             _ => null,
         };
         if (trait != null)
-            itemCard.ShowTrait($"{LangUtil.getStr(trait)}{ValueText(Share, pet.Record.value1)}%");
+            itemCard.ShowTrait($"{LangUtil.getStr(trait)}{ValueText(PerCent, pet.Record.value1)}%");
         itemCard.pinkPetTip.Active = pet.Record.rarity == Rarity.Pink;
         WritePetLines(pet, record: null, InfoType.Owned);
         if (view.PetList != ItemView.PetLoadout)

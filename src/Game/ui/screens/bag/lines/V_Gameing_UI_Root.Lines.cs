@@ -7,15 +7,15 @@ public partial class V_Gameing_UI_Root
 {
     /// <summary>How <see cref="ValueText"/> tells a number.</summary>
     public const int WholeNumber = 1,
-        Share = 2;
+        PerCent = 2;
 
     /// <summary>The number as a card tells it. A share is told in per cent, without the sign.</summary>
-    /// <param name="valueType"><see cref="WholeNumber"/> or <see cref="Share"/>.</param>
+    /// <param name="valueType"><see cref="WholeNumber"/> or <see cref="PerCent"/>.</param>
     public string valTxt(int valueType, float value) =>
         valueType switch
         {
             WholeNumber => Math.Floor(value).ToString("F0", CultureInfo.InvariantCulture),
-            Share => (value * 100).ToString("0.#", CultureInfo.InvariantCulture),
+            PerCent => (value * 100).ToString("0.#", CultureInfo.InvariantCulture),
             _ => "",
         };
 

@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root_2
         hideOrFightChooseShine();
         updatePetList(choosesFirst: true, listsAnew: true);
         closePetNewIcon();
-        OfferPetGuests();
+        OfferGuestKeys();
     }
 
     public void petCloseBtnClick(SceneObject? btn = null)
@@ -87,6 +87,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void RefreshOpenPetList() => updatePetList(choosesFirst: false, listsAnew: true);
 
+    /// <summary>A slot was tapped: shows the card of its pet, or says why it has none.</summary>
     /// <param name="idx">1 is the first slot.</param>
     public void petRarityClick(int idx)
     {
@@ -123,10 +124,11 @@ public partial class V_Gameing_UI_Root_2
         int slot = Array.FindIndex(petPens, pen => pen.chosen.Active);
         if (slot >= 0)
             ShowPetCard(DeployedPets[slot]!, slot);
-        else if (Registry.ChosenPet is { IsAlive: true } cell)
+        else if (Registry.ChosenPet is { Exists: true } cell)
             ShowSparePet(cell);
     }
 
+    /// <summary>No slot is marked as the chosen one any more.</summary>
     public void hideOrFightChooseShine()
     {
         foreach (var pen in petPens)
@@ -188,7 +190,7 @@ public partial class V_Gameing_UI_Root_2
         return !IsPickingPet || (item.Record.rarity >= Rarity.Green && !picked.Contains(item));
     }
 
-    private void OfferPetGuests()
+    private void OfferGuestKeys()
     {
         var (weekCards, quests) = (Registry.Hud!.WeekCardWindow, Registry.Hud.GoldBoardWindow);
         if (IsPickingPet)

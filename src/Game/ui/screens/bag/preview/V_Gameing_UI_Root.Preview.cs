@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
         Registry.PreviewedItem = collectObj;
         closeItemInfo();
         if (showType == PreviewKind.Link && !isOpenAnyWindow)
-            _hidHudForLink = openWindow(showsFoodAndWater: false);
+            _hidHudForLink = MoveAside(showsFoodAndWater: false);
 
         bool isOthers = showType == PreviewKind.OtherPlayer;
         int? slotStep = isOthers ? OthersSlotStep(collectObj) : null;
@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root
         OpenWindows.Remove(closeBaseItemInfo);
         PreviewWindow.Active = false;
         if (_hidHudForLink)
-            closeWindow(returnsFoodAndWater: false, playsClick: true);
+            MoveBack(returnsFoodAndWater: false, playsClick: true);
         _hidHudForLink = false;
     }
 

@@ -175,7 +175,7 @@ public partial class V_Gameing_UI_Root
         guide_for_eq_break_1.Active =
             Player.curLevel >= LevelOfBreakGuide
             && breaks is { curExp: <= 0, curLevel: <= 0 }
-            && Owned(ItemKey.GearAdvance) >= StonesOfBreakGuide;
+            && Owned(ItemKey.GearAdvance) >= MaterialsOfBreakGuide;
         if (SheetRules.IsOutgrown(Player.curLevel, weapon.EquipRecord!.level, weapon.EquipRecord.sub_type))
             // all weapons share this mark
             showEquipNewIcon(EquipType.Melee);

@@ -133,7 +133,7 @@ public partial class V_Gameing_UI_Root
 
     private void ShowWaitOn(UI_BagItem? cell)
     {
-        if (curBagUseItemJs is { IsAlive: true } before)
+        if (curBagUseItemJs is { Exists: true } before)
             before.UI_CD.Value = 0;
         curBagUseItemJs = cell;
     }

@@ -36,7 +36,7 @@ public sealed class UI_Bodo_ShopItem : GiftShopRow
         if (hasGet)
             return;
         double left = (shopItemObj.EndsAt - serverTime).TotalSeconds;
-        timeLabel.Text = LangUtil.getStr("剩余时间:{0}", left > 0 ? ClacUtil.Countdown(left) : "00:00");
+        timeLabel.Text = LangUtil.getStr("剩余时间:{0}", left > 0 ? ClacUtil.DurationText(left) : "00:00");
     }
 
     protected override void ShowPrice(Price price)

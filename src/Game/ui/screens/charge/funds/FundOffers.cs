@@ -96,7 +96,7 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     private bool MayBuy(FundPlan plan) =>
         plan.Number switch
         {
-            FundKind.Levels => progress.Level >= V_Charge_Sys_UI.FundLevel,
+            FundKind.Levels => progress.Level >= V_Charge_Sys_UI.FundsOpenAt,
             FundKind.LaterLevels or FundKind.LaterNightmareMine or FundKind.LaterNightmareAbyss => plan.IsReached(
                 step: 0,
                 progress

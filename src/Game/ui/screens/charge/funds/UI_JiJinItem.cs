@@ -62,6 +62,8 @@ public class UI_JiJinItem : Component
         reward_count_1_2,
         reward_count_2,
         reward_count_2_2;
+
+    /// <summary>The two halves of the coin lane's reward; those of the gold lane always show gold.</summary>
     public Image reward_icon_sprite_1_1,
         reward_icon_sprite_1_2,
         reward_rarity_1,

@@ -82,7 +82,7 @@ public partial class V_First_Charge_UI
     private static void TellTime(DateTime end, Label onKey, Label? inWindow)
     {
         double left = (end - Registry.ServerNow).TotalSeconds;
-        string time = left > 0 ? ClacUtil.Countdown(left) : "";
+        string time = left > 0 ? ClacUtil.DurationText(left) : "";
         onKey.Text = time;
         inWindow?.Text = left > 0 ? $"剩余时间: {time}后消失" : "活动即将结束";
     }

@@ -42,7 +42,7 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
             ["roleName"] = isNamed ? Player.playerName : "尚未起名",
             ["roleLevel"] = isNamed ? $"{Player.curLevel}" : "1",
             ["vip"] = "0",
-            ["payNotifyUrl"] = $"{Build_Set.http_server}game.paid?channel={Build_Set.channel}",
+            ["payNotifyUrl"] = $"{Build_Set.ServerInPlay}game.paid?channel={Build_Set.channel}",
             ["cpOrderId"] = Id,
             ["extension"] = Extension(),
         }.ToJsonString();

@@ -141,7 +141,7 @@ public abstract class SupplyWindow : Component
             delay,
             () =>
             {
-                if (window is not { IsAlive: true, Active: true })
+                if (window is not { Exists: true, Active: true })
                     return;
                 show();
                 if (price_type != paidWith)

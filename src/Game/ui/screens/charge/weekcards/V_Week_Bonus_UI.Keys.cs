@@ -82,7 +82,7 @@ public partial class V_Week_Bonus_UI
     public void pet_week_btn_click(SceneObject? btn)
     {
         Registry.Hud!.closeItemInfo();
-        if (Registry.ChosenPet is { IsAlive: true } cell)
+        if (Registry.ChosenPet is { Exists: true } cell)
             cell.hideChooseBg();
         OpenTheme(PetWeek);
     }

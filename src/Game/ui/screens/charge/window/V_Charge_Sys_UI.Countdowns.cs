@@ -91,6 +91,6 @@ public partial class V_Charge_Sys_UI
     private static string? TimeTo(DateTime end)
     {
         double seconds = (end - Registry.ServerNow).TotalSeconds;
-        return seconds > 0 ? ClacUtil.Countdown(seconds) : null;
+        return seconds > 0 ? ClacUtil.DurationText(seconds) : null;
     }
 }

@@ -56,7 +56,7 @@ public partial class V_Charge_Sys_UI
         {
             var pass = Account.timePasses[i];
             dot.Active =
-                Registry.Player!.curLevel >= PassLevel
+                Registry.Player!.curLevel >= PassOpensAt
                 && (
                     (pass.CoinTrackBought == 0 && Purse.Held(Currency.Coins) >= PassPlan.All[i].CoinPrice)
                     || pass.HasClaim(Registry.PlayerDay)
@@ -69,7 +69,7 @@ public partial class V_Charge_Sys_UI
     private bool MarkFunds()
     {
         int[] lit =
-            Registry.Player!.curLevel >= FundLevel
+            Registry.Player!.curLevel >= FundsOpenAt
                 ? [.. FundsNow.Lit(Account.growthFunds, Purse.Held(Currency.Coins))]
                 : [];
         foreach (var (i, dot) in FundDots.Index())
@@ -88,6 +88,8 @@ public partial class V_Charge_Sys_UI
         && (
             (Bonus.FirstPotTaken == 0 && Bonus.CoinsSpent >= FirstPotGoal)
             || (Bonus.SecondPotTaken == 0 && Bonus.CoinsSpent >= SecondPotGoal)
-            || Bonus.allGiftForChargeList.Exists(gift => gift.Paid == 1 && gift.TimesBought < gift.MostPurchases)
+            || Bonus.allGiftForChargeList.Exists(gift =>
+                gift.PurchaseMade == 1 && gift.TimesBought < gift.MostPurchases
+            )
         );
 }

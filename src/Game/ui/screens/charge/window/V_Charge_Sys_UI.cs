@@ -12,8 +12,8 @@ public partial class V_Charge_Sys_UI : Component
         BonusTab = 6,
         PassTab = 7;
 
-    public const int FundLevel = 15,
-        PassLevel = 20;
+    public const int FundsOpenAt = 15,
+        PassOpensAt = 20;
 
     /// <summary>Over another window it lies above them all, and lets nothing of that one show round it.</summary>
     private const int Depth = 300,
@@ -196,9 +196,9 @@ public partial class V_Charge_Sys_UI : Component
 
     private void OfferTabs()
     {
-        tab_arr[FundTab - 1].Active = Registry.Player!.curLevel >= FundLevel;
+        tab_arr[FundTab - 1].Active = Registry.Player!.curLevel >= FundsOpenAt;
         tab_arr[BonusTab - 1].Active = Bonus.IsRunning;
-        tab_arr[PassTab - 1].Active = Registry.Player.curLevel >= PassLevel;
+        tab_arr[PassTab - 1].Active = Registry.Player.curLevel >= PassOpensAt;
         tab_grid.Reposition();
     }
 }

@@ -14,8 +14,8 @@ public sealed class UI_HolidayExchangeItem : ExchangeRow
     /// <summary>Whether it lies in the <see cref="Shop"/> or is open to <see cref="Barter"/>.</summary>
     public int changeType;
 
-    protected override bool IsShop => changeType == Shop;
-    protected override NamesInLog Names => IsShop ? Purchase : Exchange;
+    protected override bool TakesGoldOrCoins => changeType == Shop;
+    protected override NamesInLog Names => TakesGoldOrCoins ? Purchase : Exchange;
 
     public void init(HolidayExchangeObj shown, int type)
     {

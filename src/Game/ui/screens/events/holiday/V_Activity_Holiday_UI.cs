@@ -91,7 +91,7 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
         Fill(
             PackRows,
             Holiday.holidayRechargeGiftListObj,
-            (row, pack) => row.init(pack, Holiday.holidayRechargeGiftListObj)
+            (row, pack) => row.init(pack, praisedAmong: Holiday.holidayRechargeGiftListObj)
         );
         Fill(
             TotalRows,

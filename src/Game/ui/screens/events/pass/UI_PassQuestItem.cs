@@ -46,7 +46,7 @@ public sealed class UI_PassQuestItem : QuestRow
     {
         var state = State;
         ShowKey();
-        doingTip.Active = state == ClaimState.Going;
+        doingTip.Active = state == ClaimState.Unearned;
         doingTip.Get<Label>().Text = ShortObstacle ?? "进行中";
         ui_buy_btn.Object.Active = state == ClaimState.Ready && !IsPayable;
         ui_get_btn.Object.Active &= !ui_buy_btn.Object.Active;

@@ -39,7 +39,7 @@ public sealed class UI_PassQuestTitle : Component
 
     public void chooseMy()
     {
-        if (Registry.ChosenSeasonWeek is { IsAlive: true } before)
+        if (Registry.ChosenSeasonWeek is { Exists: true } before)
             before.deChooseMy();
         Registry.ChosenSeasonWeek = this;
         title_name_txt.Tint = Chosen;

@@ -5,7 +5,7 @@ public sealed class UI_AutoSellExchangeItem : ExchangeRow
 {
     private const string ForCoupons = "6";
 
-    protected override bool IsShop => false;
+    protected override bool TakesGoldOrCoins => false;
     protected override NamesInLog Names { get; } = new(ItemsCameFrom: "售卖机兑换", TradeName: "抽奖机兑换");
 
     protected override string MoneyOf(string priceKind) =>

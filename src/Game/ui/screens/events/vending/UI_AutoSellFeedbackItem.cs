@@ -40,7 +40,7 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
         ItemSlot.Name(gift_lbl_name, item);
         ItemTitles.Describe(gift_lbl_tiaojian, item, Plain);
         gift_lbl_des.Text = LangUtil.getStr("摇奖{0}次获赠", _rebate.data.amount);
-        gift_going.Active = state == ClaimState.Going;
+        gift_going.Active = state == ClaimState.Unearned;
         gift_part_in.Text = $"{Draws}/{_rebate.data.DrawsNeeded}";
         gift_progress.Value = Math.Min(1, (float)Draws / _rebate.data.DrawsNeeded);
         ui_receive_btn.Object.Active = gift_receive_reddot.Active = state == ClaimState.Ready;

@@ -94,22 +94,23 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
     }
 
     private GDEItemRootData? Record(int level) =>
+        // each level that there is has a white piece in the tables
         GdeRootUtil.getRootData<GDEItemRootData>(GradedKey.OfLevel(Family, level, Rarity.White));
 
     private void Change(CollectObj gear)
     {
-        var (old, record) = (gear.Record, ClacUtil.ClacTrueItemBaseData(Key));
+        var (old, record) = (gear.Record, ClacUtil.CopyOfItemRecord(Key));
         (record.epic1, record.epic2, record.epic3) = (old.epic1, old.epic2, old.epic3);
         (record.s_epic1, record.s_epic2) = (old.s_epic1, old.s_epic2);
         bool isOrange = GearRarity == Rarity.Orange;
-        if (isOrange && gear.OrangeQuality != 0)
+        if (isOrange && gear.OrangeQuality != CollectObj.PerfectQuality)
             gear.OrangeQuality = RebuiltQuality;
-        else if (!isOrange && gear.RedQuality != 0)
+        else if (!isOrange && gear.RedQuality != CollectObj.PerfectQuality)
             gear.RedQuality = RedQualityAt(gear.EquipRecord!.level);
         gear.Record = record;
         gear.EquipRecord = ClacUtil.ClacTrueEquipBaseData(
             record.link_key,
-            keepsLowestRates: isOrange && gear.OrangeQuality != 0
+            keepsLowestRates: isOrange && gear.OrangeQuality != CollectObj.PerfectQuality
         );
         gear.Key = Key;
         gear.TimesRebuilt++;

@@ -3,8 +3,8 @@ namespace EmberWilds;
 // Rebuilding a piece ten levels higher
 public partial class V_Eq_Break_UI
 {
-    private static readonly Vector2 BesidePlace = new(155, 10),
-        MiddlePlace = new(-11.7f, 10);
+    private static readonly Vector2 ResultBesidePiece = new(155, 10),
+        ResultAlone = new(-11.7f, 10);
 
     public SceneObject eq_make_main,
         eq_make_close_btn,
@@ -48,7 +48,7 @@ public partial class V_Eq_Break_UI
     public void updateEqMakeOver()
     {
         var rebuild = GearRebuild.Of(_gear);
-        Bench.Offer(BesidePlace);
+        Bench.Offer(ResultBesidePiece);
         eq_make_before.Show(_gear, rebuild.From);
         eq_make_after.Show(rebuild.Preview(_gear), rebuild.Level);
         eq_make_cost.ShowCoins(rebuild.Price.Amount);
@@ -87,13 +87,13 @@ public partial class V_Eq_Break_UI
             Hud.updateOneWeaponIcon(slot, Weapons[slot]!);
         if (_gear.IsWorn)
             Wearer.Recount();
-        else if (Registry.ChosenCell is { IsAlive: true } cell)
+        else if (Registry.ChosenCell is { Exists: true } cell)
             cell.updateInfo();
         Hud.showItemInfo(_gear);
         RebuildDoor.BeFirstAtBackKey();
         Announce.Toast("改造完成！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
-        Bench.Succeed(MiddlePlace, eq_make_burst);
+        Bench.Succeed(ResultAlone, eq_make_burst);
         updateTipTxt(_gear);
     }
 

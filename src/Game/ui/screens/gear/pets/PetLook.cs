@@ -16,7 +16,7 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
     private static SysObj Account => Registry.Account!;
 
     private ref int Uses =>
-        ref Form == PetForm.Tavro ? ref Account.curPetChangeType1Count : ref Account.curPetChangeType2Count;
+        ref Form == PetForm.Tavro ? ref Account.PetsTurnedIntoTavro : ref Account.PetsTurnedIntoDaskir;
 
     public static PetLook Of(int form) =>
         form switch

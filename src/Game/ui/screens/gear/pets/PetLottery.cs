@@ -19,7 +19,7 @@ public sealed class PetLottery : Lottery
         set => Registry.Account!.PetDrawsToday = value;
     }
 
-    public override string FreeTime
+    public override string FreeFrom
     {
         get => SaveUtil.loadDailyFreePetRefreshTime();
         set => SaveUtil.saveDailyFreePetRefreshTime(value);

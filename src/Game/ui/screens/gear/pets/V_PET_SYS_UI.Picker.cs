@@ -91,7 +91,7 @@ public partial class V_PET_SYS_UI
             {
                 Empty = petListNothing,
                 Vacancies = petRoom,
-                MostWithVacancies = Picker.MostBesideRoom,
+                MostWithVacancies = Picker.MostWithVacancies,
             },
             petInfoStand,
             petInfoBtn

@@ -22,7 +22,7 @@ public sealed class StoneLottery : Lottery
         set => Registry.Account!.StoneDrawsToday = value;
     }
 
-    public override string FreeTime
+    public override string FreeFrom
     {
         get => SaveUtil.loadDailyFreeStoneRefreshTime();
         set => SaveUtil.saveDailyFreeStoneRefreshTime(value);

@@ -11,7 +11,7 @@ public static class StoneStars
         if (earned >= StarSheet.Most)
             return default;
         int rarity = Consts.const_stone_break_need_stone_rarity_arr[earned],
-            held = Bag.MaterialsOf(rarity, MergeKind.Stones, besides: stone).Sum(FreeCopies);
+            held = Bag.MaterialsOf(rarity, StarMaterial.Stones, besides: stone).Sum(FreeCopies);
         return new(Noun: "配件", Consts.const_stone_break_need_stone_count_arr[earned], rarity, held);
     }
 

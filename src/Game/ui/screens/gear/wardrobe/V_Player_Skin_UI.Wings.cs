@@ -36,7 +36,7 @@ public partial class V_Player_Skin_UI
             {
                 Empty = wingNothing,
                 Vacancies = wingRoom,
-                MostWithVacancies = Picker.MostBesideRoom,
+                MostWithVacancies = Picker.MostWithVacancies,
             },
             wingRarityBg,
             wingChooseBtn

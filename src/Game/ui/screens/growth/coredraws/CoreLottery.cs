@@ -21,7 +21,7 @@ public sealed class CoreLottery : Lottery
         set => Registry.Account!.CoreDrawsToday = value;
     }
 
-    public override string FreeTime
+    public override string FreeFrom
     {
         get => SaveUtil.loadDailyFreeCoreRefreshTime();
         set => SaveUtil.saveDailyFreeCoreRefreshTime(value);

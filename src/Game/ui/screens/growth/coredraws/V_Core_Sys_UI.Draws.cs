@@ -59,9 +59,9 @@ public partial class V_Core_Sys_UI
         });
     }
 
-    public void opencoreGachaReadySucc(GetTimeResultData request)
+    public void opencoreGachaReadySucc(GetTimeResultData reply)
     {
-        _draw.JudgeFreeDraw(request.Time);
+        _draw.JudgeFreeDraw(reply.Time);
         open_Core_gacha(_draw.isFreeGacha);
     }
 

@@ -97,7 +97,7 @@ public partial class V_Core_Sys_UI
         {
             Empty = uiCoreNullTxt,
             Vacancies = coreRoom,
-            MostWithVacancies = Picker.MostBesideRoom,
+            MostWithVacancies = Picker.MostWithVacancies,
         };
         coreCloseBtn.OnClick(coreListCloseClick);
         coreChooseBtn.OnClick(coreChooseBtnClick);

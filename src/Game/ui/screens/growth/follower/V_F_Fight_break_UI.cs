@@ -74,7 +74,7 @@ public class V_F_Fight_break_UI : Component
         var cost = FollowerBreak.Cost(state);
         f_fight_btn.RefusesWhile(() => Lacks(cost));
         new BreakCost(f_fight_m_rarity, f_fight_m_icon, f_fight_m_name_txt, f_fight_m_num_txt).Show(
-            ClacUtil.ClacTrueItemBaseData(cost.Key),
+            ClacUtil.CopyOfItemRecord(cost.Key),
             cost.Amount,
             Purse.Held(cost.Key)
         );

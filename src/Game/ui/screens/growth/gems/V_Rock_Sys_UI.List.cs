@@ -124,7 +124,7 @@ public partial class V_Rock_Sys_UI
             {
                 Empty = uiRockNullTxt,
                 Vacancies = gemRoom,
-                MostWithVacancies = SocketCell.MostBesideRoom,
+                MostWithVacancies = SocketCell.MostWithVacancies,
             },
             RockCard,
             RockListHint

@@ -3,8 +3,8 @@ namespace EmberWilds;
 // Breaking a kit's level cap with copies of it
 public partial class V_UI_KIT_ROOT
 {
-    private static readonly Vector2 BesidePlace = new(137, 25.9f),
-        MiddlePlace = new(-11.7f, 25.9f);
+    private static readonly Vector2 ResultBesidePiece = new(137, 25.9f),
+        ResultAlone = new(-11.7f, 25.9f);
 
     public SceneObject kit_break_main,
         kit_break_close_btn,
@@ -53,11 +53,11 @@ public partial class V_UI_KIT_ROOT
         var rules = Kits.Rules;
         int step = _kit.kit_step,
             next = step + 1;
-        _break.Offer(BesidePlace);
-        _break.Before.Show(_kit, step, rules.Caps[step], step + 1, Kits.BreakBonus(_kit, step));
-        _break.After.Show(_kit, next, rules.Caps[next], next + 1, Kits.BreakBonus(_kit, next));
+        _break.Offer(ResultBesidePiece);
+        _break.Before.Show(_kit, step, rules.Caps[step], ringRarity: step + 1, Kits.BreakBonus(_kit, step));
+        _break.After.Show(_kit, next, rules.Caps[next], ringRarity: next + 1, Kits.BreakBonus(_kit, next));
         kit_break_m_1_lv.Tint = Util.getColorByJiJiaStep(step);
-        Break.ShowUnlock(kit_break_m_2_val_2, next + 1);
+        Break.ShowUnlock(kit_break_m_2_val_2, ringRarity: next + 1);
         int held = rules.SpareCopies(Player.Bag.Items, _kit).Count;
         kit_break_btn.RefusesWhile(() => !rules.CanPayForBreak(_kit));
         _break.Cost.Show(_kit.Record, rules.Copies[step], held);
@@ -79,7 +79,7 @@ public partial class V_UI_KIT_ROOT
         SaveUtil.SavePlayerItemList();
         Announce.Toast("突破成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
-        _break.Succeed(MiddlePlace, kit_break_burst);
+        _break.Succeed(ResultAlone, kit_break_burst);
         ShowChangedKit();
     }
 

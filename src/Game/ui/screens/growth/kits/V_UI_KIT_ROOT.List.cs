@@ -60,7 +60,7 @@ public partial class V_UI_KIT_ROOT
             {
                 Empty = kitNullTxt,
                 Vacancies = kitRoom,
-                MostWithVacancies = Picker.MostBesideRoom,
+                MostWithVacancies = Picker.MostWithVacancies,
             },
             kitRarityBg,
             kitChooseBtn

@@ -188,7 +188,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>After a start, and when he comes back from the islands.</summary>
-    public void MarkUnspentPoints()
+    public void MarkUnspentTalentPoints()
     {
         if (Registry.Player!.curLevel < TalentRules.OpenLevel || !TalentRules.CanLearn(TalentTree))
             return;

@@ -18,6 +18,8 @@ public sealed class GuildOperateBoss
 
     /// <summary>What the server calls this one.</summary>
     public string bossCacheId = "";
+
+    public ref string IdOnServer => ref bossCacheId;
     public float bossHP,
         bossMaxHP;
 
@@ -53,7 +55,7 @@ public sealed class GuildOperateBoss
         GuildRows.ReadUntilBadField(() =>
         {
             boss.bossId = row.RequiredText("boss_id");
-            boss.bossCacheId = row.RequiredText("cache_id");
+            boss.IdOnServer = row.RequiredText("cache_id");
             boss.bossHP = (float)row.NumberOrZero("remaining_hp");
             boss.bossMaxHP = (float)row.NumberOrZero("boss_hp");
             boss.escapeTime = (long)row.NumberOrZero("expire_time");

@@ -56,7 +56,7 @@ public sealed class UI_GuildOperateItem : Component
             return;
         health.Value = boss.HealthShare;
         double left = (boss.FleesAt - serverTime).TotalSeconds;
-        string time = left > 0 ? ClacUtil.Countdown(left) : "00:00";
+        string time = left > 0 ? ClacUtil.DurationText(left) : "00:00";
         boss_killer_or_hp_txt.Text =
             $"{LangUtil.getStr("剩余血量:{0}", boss.HealthPercent)}%   {LangUtil.getStr("逃跑时间剩余{0}", time)}";
         if (left <= 0)
@@ -69,7 +69,7 @@ public sealed class UI_GuildOperateItem : Component
         if (data is not { } boss)
             return;
         MyHttpUtil.getGuildBossInfo(
-            boss.bossCacheId,
+            boss.IdOnServer,
             reply =>
             {
                 if (!reply.Has("boss") || !Window.guild_operate_list_main.Active)

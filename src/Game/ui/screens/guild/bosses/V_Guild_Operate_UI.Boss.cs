@@ -49,7 +49,7 @@ public partial class V_Guild_Operate_UI
         BossDoor.Open();
         showOperateBossBattleData(boss);
         bossLogNote.Ask(
-            (hear, fail) => MyHttpUtil.getGuildBossLog(boss.bossCacheId, hear, fail),
+            (hear, fail) => MyHttpUtil.getGuildBossLog(boss.IdOnServer, hear, fail),
             showGuildOperateLogData
         );
     }
@@ -121,7 +121,7 @@ public partial class V_Guild_Operate_UI
             return;
         }
         MyHttpUtil.checkGuildBossChallengeStatus(
-            boss.bossCacheId,
+            boss.IdOnServer,
             reply =>
             {
                 // He may have looked at another one since, or gone elsewhere
@@ -135,6 +135,7 @@ public partial class V_Guild_Operate_UI
     {
         operate_battle_close_btn_click();
         operate_list_close_btn_click();
+        // the report of a sweep
         Hud.closeRushBtnClick();
         Registry.ShelterWindows!.chapterCloseBtnClick();
         Registry.IsInGuildBossFight = true;

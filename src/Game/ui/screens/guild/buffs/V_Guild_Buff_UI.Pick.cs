@@ -50,7 +50,7 @@ public partial class V_Guild_Buff_UI
         VeinToday.BurdensGivenToday++;
         SaveUtil.saveGuildMineDataToday();
         closeGuildSelectPanelBtnClick();
-        DrawAgain();
+        OfferOthers();
     }
 
     public void closeGuildSelectPanelBtnClick(SceneObject? btn = null)

@@ -153,7 +153,7 @@ public partial class V_Guild_Buff_UI : Component
         VeinToday.addBuffs.Add(own);
         if (Registry.IsInGuildVein)
             Registry.Player!.addOneGuildMineBuffRoot(own); // who goes in later brings it along
-        DrawAgain();
+        OfferOthers();
     }
 
     /// <summary>The server has refused it: nobody is helped, and nothing is paid.</summary>
@@ -171,7 +171,7 @@ public partial class V_Guild_Buff_UI : Component
     }
 
     /// <summary>The choice is seen for a moment, and then others are offered.</summary>
-    private void DrawAgain()
+    private void OfferOthers()
     {
         changeBuffStatus();
         updateRemainTime();

@@ -32,9 +32,9 @@ public sealed class UI_GuildItem : GuildCard
 
     public void UpdateUI()
     {
-        Draw(idx, data.id, Markup.Quoted(data.name), data.owner, data.level, data.memberCount, seats: data.totalCount);
+        Draw(idx, data.id, Markup.Quoted(data.name), data.LeaderName, data.level, data.memberCount, seats: data.Seats);
         bool hasApplied = data.alreadyApply == 1,
-            isFull = data.memberCount >= data.totalCount;
+            isFull = data.memberCount >= data.Seats;
         joinBtn.Object.Active = !hasApplied;
         outBtn.Object.Active = hasApplied;
         joinBtn.Usable = !isFull;

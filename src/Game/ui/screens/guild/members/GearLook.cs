@@ -25,7 +25,7 @@ public sealed class GearLook(Button key)
             asked,
             _gear,
             key,
-            isAwaited: () => key.IsAlive && key.Object.ActiveInHierarchy && _id == asked,
+            isAwaited: () => key.Exists && key.Object.ActiveInHierarchy && _id == asked,
             Show
         );
     }

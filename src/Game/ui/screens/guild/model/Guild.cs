@@ -8,10 +8,14 @@ public sealed class Guild
     public string id = "",
         name = "",
         owner = "";
+
+    public ref string LeaderName => ref owner;
     public int level,
         totalCount,
         memberCount,
         exp;
+
+    public ref int Seats => ref totalCount;
 
     /// <summary>As the server keeps it, with other signs for "%".</summary>
     public string announcement = "";
@@ -36,9 +40,9 @@ public sealed class Guild
         {
             guild.id = row.RequiredText("guildid");
             guild.name = row.RequiredText("guildname");
-            guild.owner = row.RequiredText("commandername");
+            guild.LeaderName = row.RequiredText("commandername");
             guild.level = row.RequiredInteger("level");
-            guild.totalCount = row.RequiredInteger("total");
+            guild.Seats = row.RequiredInteger("total");
             guild.memberCount = row.RequiredInteger("membercount");
             guild.alreadyApply = row.RequiredInteger("applystatus");
             guild.fbProgress = row.RequiredInteger("full");

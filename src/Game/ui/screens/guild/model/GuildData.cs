@@ -89,9 +89,9 @@ public sealed partial class GuildData
     {
         guild.id = json.RequiredText("guildid");
         guild.name = json.RequiredText("guildname");
-        guild.owner = json.RequiredText("commandername");
+        guild.LeaderName = json.RequiredText("commandername");
         guild.level = json.RequiredInteger("level");
-        guild.totalCount = json.RequiredInteger("total");
+        guild.Seats = json.RequiredInteger("total");
         guild.memberCount = json.RequiredInteger("membercount");
         guild.exp = json.RequiredInteger("exp");
         guild.announcement = json.RequiredText("announcement", Announcement.LongestSent);

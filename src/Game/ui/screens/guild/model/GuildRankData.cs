@@ -10,6 +10,8 @@ public sealed class GuildRankData
     public string id = "",
         name = "",
         owner = "";
+
+    public ref string LeaderName => ref owner;
     public int level,
         memberCount;
 
@@ -45,7 +47,7 @@ public sealed class GuildRankData
         {
             guild.id = row.RequiredText("guildid");
             guild.name = row.RequiredText("guildname");
-            guild.owner = row.RequiredText("commandername");
+            guild.LeaderName = row.RequiredText("commandername");
             guild.level = row.RequiredInteger("level");
             guild.memberCount = row.RequiredInteger("membercount");
             guild.chapter = row.RequiredText("chapter");

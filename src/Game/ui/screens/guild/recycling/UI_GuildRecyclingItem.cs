@@ -36,7 +36,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
     public void updateInfo()
     {
         bool isMade = data.hasGet == 1;
-        var material = ClacUtil.ClacTrueItemBaseData(data.needKey);
+        var material = ClacUtil.CopyOfItemRecord(data.needKey);
         ItemSlot.Show(rairty_img, item_icon, countLabel, itemData);
         ItemSlot.Write(itemName, LangUtil.getStr("可获得硬币: x{0}", $"{data.itemCount}"), itemData.Record.rarity);
         need_Icon.Art = ItemPictures.Icon(material.imgId);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The scrapyard of the guild: four presses a day, each for one material.</summary>
+/// <summary>The scrapyard of the guild: four machines that press scrap into coins, each for one material and once a day.</summary>
 public sealed class V_Guild_Recycling_UI : Component
 {
     public SceneObject uiGuildShopMain,

@@ -73,7 +73,12 @@ public sealed class UI_GuildSalaryItem : Component
         SaveUtil.AllOrNothing(() =>
         {
             if (
-                !Claim.MarkAndGrant(IsWaiting ? ClaimState.Ready : ClaimState.Going, Mark, [Reward], source: "联盟工资")
+                !Claim.MarkAndGrant(
+                    IsWaiting ? ClaimState.Ready : ClaimState.Unearned,
+                    Mark,
+                    [Reward],
+                    source: "联盟工资"
+                )
             )
                 return;
             updateInfo();

@@ -36,7 +36,7 @@ public sealed class UI_BattleSpeedDayRewardItem : Component
     public void rewardClaimBtnClick(SceneObject? btn)
     {
         var state = ArcheryWeek.StateOf(_day);
-        if (state == ClaimState.Going)
+        if (state == ClaimState.Unearned)
             Announce.Toast("今日弓箭挑战未达到15层，无法领取");
         if (!Claim.MarkAndGrant(state, ArcheryWeek.MarkToday, [rewardItem], source: "弓箭挑战每日奖励"))
             return;
@@ -50,7 +50,7 @@ public sealed class UI_BattleSpeedDayRewardItem : Component
     {
         claimBtn.Object.Active = state != ClaimState.Claimed;
         claimBtn.Usable = state != ClaimState.Locked;
-        claimBtn.Refuses = state == ClaimState.Going;
+        claimBtn.Refuses = state == ClaimState.Unearned;
         hasGetTxt.Active = state == ClaimState.Claimed;
         waiting_card.Active = alertPoint.Active = state == ClaimState.Ready;
     }

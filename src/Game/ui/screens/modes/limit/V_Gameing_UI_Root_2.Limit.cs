@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root_2
         ShowLimitMastery();
         ShowLimitMilestone();
         int best = Registry.Account!.BestLimitSeconds;
-        ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.Countdown(best)) : "";
+        ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.DurationText(best)) : "";
         ShowFastest(names: "");
         AskForFastestInLimit();
     }

@@ -103,7 +103,7 @@ public partial class UI_OtherPlayerItem : Component
             asked == "" ? "" : id,
             playerData,
             key,
-            isAwaited: () => IsAlive && Object.ActiveInHierarchy && player_id == asked,
+            isAwaited: () => Exists && Object.ActiveInHierarchy && player_id == asked,
             use
         );
     }

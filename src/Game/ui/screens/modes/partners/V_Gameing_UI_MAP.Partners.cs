@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_MAP
         openOtherPlayerList(Nearby);
         closeOtherPlayerListBtn.Usable = fight != PartnerFor.Foundry;
         if (fight == PartnerFor.Foundry)
-            Hud.openWindow(showsFoodAndWater: true);
+            Hud.MoveAside(showsFoodAndWater: true);
     }
 
     public void openOtherPlayerList(int tab)
@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_MAP
         if (curOhterPlayerTypeForSys != PartnerFor.Foundry)
             return;
         closeOtherPlayerListBtn.Usable = true;
-        Hud.closeWindow(returnsFoodAndWater: true, playsClick: false);
+        Hud.MoveBack(returnsFoodAndWater: true, playsClick: false);
         Account.addOneSurvivor();
         curOhterPlayerTypeForSys = 0;
     }

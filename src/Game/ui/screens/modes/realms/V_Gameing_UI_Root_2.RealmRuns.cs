@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root_2
         : null;
 
     private static string? MeetingSweepRefusal() =>
-        Registry.Account!.MeetingRealmLevel < MeetingSweepOpensAt ? "熟练度达到3级可进行快速探索"
+        Registry.Account!.MeetingProficiency < MeetingSweepOpensAt ? "熟练度达到3级可进行快速探索"
         : Registry.Account.MeetingRealmTriesLeft < 1 ? "次数不足，请等待明日重置"
         : null;
 
@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Root_2
         CountForEvents(EventQuestKind.BreakUpMeeting);
 
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = true;
-        Registry.Hud!.goToMap(DrawRealm(account.MeetingRealmLevel), Player_in_area_id.area0);
+        Registry.Hud!.goToMap(DrawRealm(account.MeetingProficiency), Player_in_area_id.area0);
         MyHttpUtil.updateLog(LogKind.BrokenUpMeeting, "讨伐怪物挑战1次");
     }
 
@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root_2
         hud.MapCountdown.Tint = HeadquartersClock;
         hud.ShowMapClock();
         hud.ShowWhereabouts(LangUtil.getStr("剩余战斗时长: 6分钟！"), hidesAfterSeconds: 8);
-        hud.goToMap(DrawRealm(account.MeetingRealmLevel), Player_in_area_id.area0);
+        hud.goToMap(DrawRealm(account.MeetingProficiency), Player_in_area_id.area0);
 
         CountForEvents(EventQuestKind.Headquarters);
         MyHttpUtil.updateLog(LogKind.Headquarters, "讨伐总部挑战1次");

@@ -89,8 +89,8 @@ public partial class V_Gameing_UI_Root_2
         var account = Registry.Account!;
         ShowProficiency(account);
         mi_jing_A_key_count_txt.Text = LangUtil.getStr("今日剩余次数: ") + account.MeetingRealmTriesLeft;
-        bool isOpen = account.MeetingRealmLevel >= HeadquartersOpenAt,
-            canSweep = account.MeetingRealmLevel >= MeetingSweepOpensAt;
+        bool isOpen = account.MeetingProficiency >= HeadquartersOpenAt,
+            canSweep = account.MeetingProficiency >= MeetingSweepOpensAt;
         bool hasTries = account.MeetingRealmTriesLeft > 0;
         mi_jing_A_go_right_btn_alert_point.Active = hasTries;
         mi_jing_A_rush_btn_alert_point.Active = canSweep && hasTries;
@@ -132,8 +132,8 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowProficiency(SysObj account)
     {
-        string level = LangUtil.getStr("熟练度{0}级", $"{account.MeetingRealmLevel}");
-        if (account.MeetingRealmLevel >= ModeExperience.TopLevel)
+        string level = LangUtil.getStr("熟练度{0}级", $"{account.MeetingProficiency}");
+        if (account.MeetingProficiency >= ModeExperience.TopLevel)
         {
             mi_jing_A_shu_lian_du_level_txt.Text = $"{level} {LangUtil.getStr("已满级")}";
             mi_jing_A_shu_lian_du_exp_txt.Text = "";
@@ -143,7 +143,7 @@ public partial class V_Gameing_UI_Root_2
         mi_jing_A_shu_lian_du_level_txt.Text = level;
         if (account.MeetingRealmRecord is not { } row)
             return;
-        int gained = account.MeetingRealmExperience - row.exp,
+        int gained = account.MeetingProficiencyExperience - row.exp,
             needed = row.next_exp - row.exp;
         mi_jing_A_shu_lian_du_exp_txt.Text = $"{gained}/{needed}";
         mi_jing_A_shu_lian_du_pro.Value = (float)gained / needed;

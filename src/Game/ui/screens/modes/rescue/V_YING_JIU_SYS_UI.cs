@@ -76,7 +76,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         ShowMilestone();
         ShowTries();
         int best = Account.BestRescueSeconds;
-        ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.Countdown(best)) : "";
+        ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.DurationText(best)) : "";
         ShowFastest(names: "");
         AskForRescuers();
     }

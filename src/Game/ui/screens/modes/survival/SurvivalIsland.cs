@@ -16,7 +16,7 @@ public static class SurvivalIsland
     public static int DaysLeft => SurvivalCalendar.DaysLeft(DaysSinceStart);
 
     /// <param name="island">From 1.</param>
-    public static int OpensIn(int island) => OpensIn(island, SurvivalCalendar.DaysOfSeason(DaysSinceStart));
+    public static int OpensIn(int island) => OpensIn(island, SurvivalCalendar.DayOfSeason(DaysSinceStart));
 
     /// <param name="day">Of the season, 1 to 20.</param>
     public static int OpensIn(int island, int day) => Math.Max(0, OpeningDays[island - 1] - day);

@@ -24,9 +24,9 @@ public partial class UI_AchieveItem : Component, IChoosable
     /// <summary>Of the kinds that a number doesn't explain.</summary>
     public string curProgressText = "";
 
-    public GDEAchieveRootData Row => achieveObj.Record;
+    public GDEAchieveRootData Record => achieveObj.Record;
 
-    public bool IsWaiting => curInfo.getRewardType(Row) == AchieveCurInfo.Claimable;
+    public bool IsWaiting => curInfo.getRewardType(Record) == AchieveCurInfo.Claimable;
 
     /// <summary>A newcomer's rewards wait until he has the level for them; nothing invites him to them before.</summary>
     public bool MayBeTaken => IsWaiting && V_Gameing_UI_Root_2.MayClaimAchievements;
@@ -45,20 +45,20 @@ public partial class UI_AchieveItem : Component, IChoosable
     {
         this.achieveObj = achieveObj;
         updateCurPorgress();
-        curInfo = Registry.Player!.Achievements.getAchieveCurInfoByType(Row.type);
+        curInfo = Registry.Player!.Achievements.getAchieveCurInfoByType(Record.type);
     }
 
-    public void updateCurPorgress() => (curProgress, curProgressMax, curProgressText) = AchieveProgress.Of(Row);
+    public void updateCurPorgress() => (curProgress, curProgressMax, curProgressText) = AchieveProgress.Of(Record);
 
     /// <summary>True when its reward waits.</summary>
     public bool updateInfo()
     {
         bool isReached = achieveObj.isOver;
-        icon_rarity_bg.Art = ItemPictures.BagFrame(GradeOf(Row));
-        achieve_icon.Art = Badge(Row.imgId);
+        icon_rarity_bg.Art = ItemPictures.BagFrame(GradeOf(Record));
+        achieve_icon.Art = Badge(Record.imgId);
         achieve_icon.Tint = isReached && !IsWaiting ? Faded : Colour.White;
-        nameTxt.Text = Row.name;
-        levelTxt.Text = LevelOf(Row);
+        nameTxt.Text = Record.name;
+        levelTxt.Text = LevelOf(Record);
         hasOverIcon.Active = isReached;
         pro_bg.Active = !isReached;
         pro.Object.Active = curProgress > 0;

@@ -35,11 +35,12 @@ public partial class V_Gameing_UI_Root_2
 
     public void showAchieveInfo(UI_AchieveItem row)
     {
-        var level = row.Row;
+        var level = row.Record;
         int grade = UI_AchieveItem.GradeOf(level);
         achieve_info_icon_rarity_bg.Art = ItemPictures.BagFrame(grade);
         achieve_info_icon.Art = UI_AchieveItem.Badge(level.imgId);
         achieve_info_levelTxt.Text = UI_AchieveItem.LevelOf(level);
+        // the one that counts achievements doesn't count itself
         achieve_info_point.Active = level.type != AchieveKind.Achievements;
         achieve_progress_info_btn.Active = row.curProgressText.Length > 0;
         ItemSlot.Write(achieve_info_name, level.name, grade);
@@ -57,7 +58,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowAchieveClaim(UI_AchieveItem row)
     {
-        bool isTaken = row.curInfo.getRewardType(row.Row) == AchieveCurInfo.Claimed;
+        bool isTaken = row.curInfo.getRewardType(row.Record) == AchieveCurInfo.Claimed;
         achieve_info_get_reward_btn.Active = !isTaken;
         achieve_info_has_get.Active = isTaken;
         achieve_main_info_new_icon.Active = achieveClaimIsReady.Active = row.MayBeTaken;
@@ -80,7 +81,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         achieve_info_get_reward_btn_guide.Active = achieve_info_get_reward_btn_mini_guide.Active = false;
-        Claim.MarkAndGrant(ClaimState.Ready, () => Registry.Player!.Achievements.getAchieveReward(row.Row));
+        Claim.MarkAndGrant(ClaimState.Ready, () => Registry.Player!.Achievements.getAchieveReward(row.Record));
         Announce.Toast("领取成功", seconds: 1);
         row.closeNewTip();
         ShowAchieveClaim(row);

@@ -47,7 +47,7 @@ public partial class V_Gift_Ad
         SecondsLeft--;
         if (SecondsLeft % SecondsBetweenSaves == 0)
             saveAbout();
-        string left = ClacUtil.Countdown(SecondsLeft);
+        string left = ClacUtil.DurationText(SecondsLeft);
         gift_ad_cd_txt.Text = SecondsLeft < 1 ? "" : LangUtil.getStr("{0}后消失", left);
         gift_ad_main_txt.Text = SecondsLeft < 1 ? ParcelName : $"{ParcelName}\n[FF4500]{left}[-]";
     }

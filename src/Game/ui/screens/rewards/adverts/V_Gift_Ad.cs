@@ -94,7 +94,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
     {
         Audio_Util.Play("ui_click");
         if (!hasViewAD)
-            Util.playAdNow(AdViewOver, AdvertKind.Surprise);
+            Util.playAdNow(AdViewOver, AdvertKind.SupplyDrop);
     }
 
     public void AdViewOver(bool isEarned) =>

@@ -5,7 +5,8 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 {
     private const int CoinsInSlot = 6000,
         GoldInSlot = 30,
-        DailyGold = 60;
+        // what the server's log is told, although three times GoldInSlot are paid
+        GoldInLog = 60;
     private const string Watched = "观看完成，获得奖励";
 
     public SceneObject tv_ad_main,
@@ -78,7 +79,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
             () =>
             {
                 if (Pay(PlayerItemListObj.NoLog) && State == ClaimState.Claimed)
-                    MyHttpUtil.updateGoldLog(DailyGold, comeFrom: "电视机广告");
+                    MyHttpUtil.updateGoldLog(GoldInLog, comeFrom: "电视机广告");
             },
             failure: " 广告回调异常 = "
         );

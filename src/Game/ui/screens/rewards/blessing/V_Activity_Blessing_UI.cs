@@ -110,7 +110,7 @@ public partial class V_Activity_Blessing_UI : Component
         var left = Blessing.EndTime - Registry.ServerNow;
         if (left < TimeSpan.Zero)
             left = TimeSpan.Zero;
-        string time = left == TimeSpan.Zero ? "00:00" : ClacUtil.Countdown(left.TotalSeconds);
+        string time = left == TimeSpan.Zero ? "00:00" : ClacUtil.DurationText(left.TotalSeconds);
         main_time_txt.Text = LangUtil.getStr("活动剩余时间: {0}", time);
         btn_time_txt.Text = left.Days > 0 ? $"{left.Days}天" : time; // the keys beside it are close
     }

@@ -56,6 +56,7 @@ public sealed class HonorText(UI_HonorItem cell)
     {
         var row = cell.ItemRecord;
         // A record stands for the thing in all rarities, and the key of a thing ends with its own
+        // desc2 of a cell with stars is the key of its thing
         string key = cell.star > 0 ? row.desc2 : string.Join('_', row.Key.Split('_')[..2]) + "_" + cell.rarity;
         var thing = new CollectObj(key, count: 1);
         if (cell.star > 0)
@@ -85,7 +86,7 @@ public sealed class HonorText(UI_HonorItem cell)
         };
         return trait == null
             ? own
-            : $"{own}  {LangUtil.getStr(trait)}{Registry.Hud!.ValueText(V_Gameing_UI_Root.Share, Thing.Record.value1)}%";
+            : $"{own}  {LangUtil.getStr(trait)}{Registry.Hud!.ValueText(V_Gameing_UI_Root.PerCent, Thing.Record.value1)}%";
     }
 
     /// <summary>Seven digits at most: 0.07 × 100 is shown as 7.</summary>

@@ -115,7 +115,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void getQuestRewardBtnClick(SceneObject? btn = null)
     {
-        if (Registry.ChosenDailyQuest is not { IsAlive: true } row)
+        if (Registry.ChosenDailyQuest is not { Exists: true } row)
             return;
         var quest = row.questObj;
         if (quest.canGetReward())

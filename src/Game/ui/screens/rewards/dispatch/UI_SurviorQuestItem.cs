@@ -141,7 +141,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
     }
 
     /// <summary>By now the board may show another mission here, or offer this one no longer.</summary>
-    private void startSurviorQuestTimeReadySucc(SurviorQuestObj mission, GetTimeResultData request)
+    private void startSurviorQuestTimeReadySucc(SurviorQuestObj mission, GetTimeResultData reply)
     {
         if (mission != surviorQuestObj)
             return;
@@ -150,7 +150,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         bool isOffered =
             mission.State == SurviorQuestObj.Offered && Registry.Player!.SurvivorMissions.Missions.Contains(mission);
         if (isOffered && HasEnoughPeople())
-            startQuestNow(request.Time);
+            startQuestNow(reply.Time);
     }
 
     private void startSurviorQuestTimeReadyError(SurviorQuestObj mission)

@@ -40,11 +40,11 @@ public partial class V_Gameing_UI_Root_2
         );
     }
 
-    public void openSurviorQuestSucc(GetTimeResultData request)
+    public void openSurviorQuestSucc(GetTimeResultData reply)
     {
-        RefreshWhenDue(request);
+        RefreshWhenDue(reply);
         openSurviorQuestView();
-        checkSurviorQuestOverTime(request);
+        checkSurviorQuestOverTime(reply);
     }
 
     public void openSurviorQuestView()

@@ -18,13 +18,13 @@ public partial class V_Gameing_UI_Root_2
 
     private void TickDispatch()
     {
-        checkSurviorQuestOverTime(request: null);
+        checkSurviorQuestOverTime(reply: null);
         checkSurviorQuestRefreshTime();
     }
 
     /// <summary>Ends are settled with the server while the player looks at the board.</summary>
-    public void checkSurviorQuestOverTime(GetTimeResultData? request) =>
-        Missions.checkSurviorQuestOverTime(asksServer: MissionWindow.Active, request);
+    public void checkSurviorQuestOverTime(GetTimeResultData? reply) =>
+        Missions.checkSurviorQuestOverTime(asksServer: MissionWindow.Active, reply);
 
     public void checkSurviorQuestRefreshTime()
     {
@@ -36,10 +36,10 @@ public partial class V_Gameing_UI_Root_2
         MyHttpUtil.getServerTime(surviorQuestRefreshReadySucc, surviorQuestRefreshReadyError);
     }
 
-    public void surviorQuestRefreshReadySucc(GetTimeResultData request)
+    public void surviorQuestRefreshReadySucc(GetTimeResultData reply)
     {
         isReadySurviorQuestRefreshNeting = false;
-        if (request.Time < nextSurviorQuestRefreshTime)
+        if (reply.Time < nextSurviorQuestRefreshTime)
         {
             if (MissionWindow.Active)
                 ErrorLine.ClockIsWrong();
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         ErrorLine.Clear();
-        refreshSurviorQuestNow(request.Time);
+        refreshSurviorQuestNow(reply.Time);
         if (!MissionWindow.Active)
             return;
         // Nobody can be sent on a mission that is offered no longer, and the rows change their places
@@ -63,26 +63,26 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <summary>The first offer of all, which begins the rhythm.</summary>
-    public void surviorQuestRefreshReadySuccFirst(GetTimeResultData request)
+    public void surviorQuestRefreshReadySuccFirst(GetTimeResultData reply)
     {
         ErrorLine.Clear();
-        refreshSurviorQuestNow(request.Time, isFirstEver: true);
+        refreshSurviorQuestNow(reply.Time, isFirstEver: true);
         isReadySurviorQuestRefreshNeting = false;
     }
 
-    private void RefreshWhenDue(GetTimeResultData request)
+    private void RefreshWhenDue(GetTimeResultData reply)
     {
         string saved = SaveUtil.loadSurviorQuestRefreshTime();
         if (saved == "")
         {
-            surviorQuestRefreshReadySuccFirst(request);
+            surviorQuestRefreshReadySuccFirst(reply);
             return;
         }
         nextSurviorQuestRefreshTime = ClacUtil.strToTime(saved);
-        if (request.Time < nextSurviorQuestRefreshTime)
+        if (reply.Time < nextSurviorQuestRefreshTime)
             return;
         ErrorLine.Clear();
-        refreshSurviorQuestNow(request.Time);
+        refreshSurviorQuestNow(reply.Time);
     }
 
     public void refreshSurviorQuestNow(DateTime serverTime, bool isFirstEver = false)

@@ -24,7 +24,7 @@ public partial class V_New_Day_Reward
 
     /// <summary>He stands in the camp, from where the road to the shelter begins.</summary>
     private static bool LeadsToShelter =>
-        ArrivalGift.Shelter.State == ClaimState.Going && Registry.Player!.getCurMapId() == MapId.Camp;
+        ArrivalGift.Shelter.State == ClaimState.Unearned && Registry.Player!.getCurMapId() == MapId.Camp;
 
     public void camp_reward_click(SceneObject? btn) => Explain(ArrivalGift.Camp);
 
@@ -32,7 +32,7 @@ public partial class V_New_Day_Reward
 
     public void camp_reward_get_btn_click(SceneObject? btn)
     {
-        if (ArrivalGift.Camp.State == ClaimState.Going)
+        if (ArrivalGift.Camp.State == ClaimState.Unearned)
             Announce.Toast($"请先抵达营地再领取（通关{(IsOnTheWayToCamp ? "本章" : "第2章")}即可抵达）");
         else if (ArrivalGift.Camp.Take())
             ShowArrivals();
@@ -42,7 +42,7 @@ public partial class V_New_Day_Reward
     {
         if (LeadsToShelter)
             ShowTheRoad();
-        else if (ArrivalGift.Shelter.State == ClaimState.Going)
+        else if (ArrivalGift.Shelter.State == ClaimState.Unearned)
             Announce.Toast("请先抵达避难所再领取（通关第3章即可抵达避难所）", LongToastSeconds);
         else if (ArrivalGift.Shelter.Take())
             ShowArrivals();
@@ -56,7 +56,7 @@ public partial class V_New_Day_Reward
     {
         icon.Art = ItemPictures.Icon(MainThingOf(gift).Record.imgId);
         get.Object.Active = gift.State != ClaimState.Claimed;
-        get.Refuses = gift.State == ClaimState.Going;
+        get.Refuses = gift.State == ClaimState.Unearned;
         get.Keys = gift.State == ClaimState.Ready ? ClaimingKeys : [];
         dot.Active = gift.State == ClaimState.Ready;
         taken.Active = gift.State == ClaimState.Claimed;
@@ -66,7 +66,7 @@ public partial class V_New_Day_Reward
     {
         Show(ArrivalGift.Camp, camp_reward, camp_reward_get_btn, camp_reward_alert_point, camp_reward_has_get);
         camp_reward_tip.Text =
-            ArrivalGift.Camp.State != ClaimState.Going ? "通关第2章抵达营地"
+            ArrivalGift.Camp.State != ClaimState.Unearned ? "通关第2章抵达营地"
             : IsOnTheWayToCamp ? "通关本章抵达营地\n（偶遇NPC、获取奖励）"
             : "通关第2章抵达营地\n（偶遇NPC、获取奖励）";
 
@@ -78,7 +78,7 @@ public partial class V_New_Day_Reward
             baseCity_reward_has_get
         );
         baseCity_reward_tip.Text =
-            ArrivalGift.Shelter.State == ClaimState.Going
+            ArrivalGift.Shelter.State == ClaimState.Unearned
                 ? "通关第3章抵达避难所\n（经营避难所、解锁玩法）"
                 : "通关第3章抵达避难所";
         baseCity_reward_get_btn_txt.Text = LeadsToShelter ? "前往" : "领取";

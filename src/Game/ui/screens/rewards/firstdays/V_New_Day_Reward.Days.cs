@@ -41,7 +41,7 @@ public partial class V_New_Day_Reward
         var state = StateOf(day);
         if (state == ClaimState.Claimed)
             Announce.Toast("该奖励已领取");
-        else if (state == ClaimState.Going)
+        else if (state == ClaimState.Unearned)
             ItemSlot.Preview(gift);
         else if (Claim.MarkAndGrant(state, () => Mark(day), [gift], source: "七日签到"))
             ShowDay(day);

@@ -15,7 +15,7 @@ public sealed record FunContest(
     private static readonly FunContest[] All =
     [
         new(
-            FunContestKind.Picking,
+            FunContestKind.PickingUp,
             "拾取竞技",
             "今日累计拾取物品数量越多，排名越高",
             "我的拾取数量: ",

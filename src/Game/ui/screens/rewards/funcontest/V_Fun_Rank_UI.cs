@@ -65,7 +65,7 @@ public sealed partial class V_Fun_Rank_UI : Component
             return;
         btn_ranking_open.Active = true;
         _end = ClacUtil.NextMidnight(Registry.LastServerTime);
-        if (FunContest.Of(Service.WhatCounts) is { } contest)
+        if (FunContest.Of(Service.KindToday) is { } contest)
             btn_ranking_open_txt.Text = contest.Name;
         Registry.Hud!.ArrangeTopKeys();
         BeginDay();
@@ -76,7 +76,7 @@ public sealed partial class V_Fun_Rank_UI : Component
     public void OnOpenRankingClick(SceneObject? btn)
     {
         Service.checkRefresh();
-        if (!Service.isOpen || FunContest.Of(Service.WhatCounts) is not { } contest)
+        if (!Service.isOpen || FunContest.Of(Service.KindToday) is not { } contest)
         {
             Announce.Toast("活动已经结束");
             return;
@@ -90,7 +90,7 @@ public sealed partial class V_Fun_Rank_UI : Component
     {
         if (!ranking_main.Active || (Service.isOpen && Service.ContestId == _shown.Id))
             return;
-        if (Service.isOpen && FunContest.Of(Service.WhatCounts) is { } next)
+        if (Service.isOpen && FunContest.Of(Service.KindToday) is { } next)
             Show(next);
         else
             title_time_txt.Text = "活动已经结束";

@@ -33,7 +33,7 @@ public sealed class UI_GoldQuestItem : Component
     public void updateInfo()
     {
         var state = State;
-        bool isOnTheWay = state == ClaimState.Going;
+        bool isOnTheWay = state == ClaimState.Unearned;
         getRewardBtn.Object.Active = state != ClaimState.Claimed;
         getRewardBtn.Usable = !isOnTheWay || AsksForCharge;
         getRewardBtnTxt.Text = isOnTheWay && AsksForCharge ? "前往充值" : "领 取";

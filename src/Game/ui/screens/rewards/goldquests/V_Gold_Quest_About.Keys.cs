@@ -63,7 +63,7 @@ public sealed partial class V_Gold_Quest_About
 
     public void btn_pet_click(SceneObject? btn)
     {
-        if (Registry.ChosenPet is { IsAlive: true } cell)
+        if (Registry.ChosenPet is { Exists: true } cell)
             cell.hideChooseBg();
         openGoldQuest(GoldQuestGroup.Pets);
     }

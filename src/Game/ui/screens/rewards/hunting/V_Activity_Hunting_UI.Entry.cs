@@ -44,13 +44,13 @@ public partial class V_Activity_Hunting_UI
         day_2_score_txt.Text = $"第2日最好成绩: {Hunt.day_2_score}分";
         all_score_txt.Text = $"总成绩: {TotalScore}分";
         bool isFree = Hunt.FreeEntriesLeft > 0,
-            isSold = !isFree && Hunt.BoughtEntriesLeft > 0;
+            isSold = !isFree && Hunt.BuyableEntriesLeft > 0;
         btn_goto_hunting_txt.Text = isSold ? "再次挑战" : "进入挑战";
         goto_hunt_btn_new_icon.Active = isFree;
         go_btn_tip.Text = isFree ? "今日剩余次数: 1" : "今日剩余次数: 0";
         go_btn_tip.Object.Active = !isSold;
         go_btn_gold_tip.Active = go_btn_gold_price.Object.Parent!.Active = isSold;
-        var price = new Price(battle_price[Hunt.BoughtEntriesLeft], Currency.Gold);
+        var price = new Price(battle_price[Hunt.BuyableEntriesLeft], Currency.Gold);
         ShowPrice();
         btn_goto_hunting.RefusesWhile(() => isSold && !price.IsAffordable, ShowPrice);
 
@@ -64,10 +64,10 @@ public partial class V_Activity_Hunting_UI
             Announce.Toast("活动已结束");
         else if (Hunt.TakeFreeEntry())
             goBattleNow();
-        else if (Hunt.BoughtEntriesLeft < 1)
+        else if (Hunt.BuyableEntriesLeft < 1)
             Announce.Toast("已无挑战次数");
         else
-            Hud.Confirm(ConfirmKind.HuntAgain, Hunt.openDayIdx, battle_price[Hunt.BoughtEntriesLeft]);
+            Hud.Confirm(ConfirmKind.HuntAgain, Hunt.openDayIdx, battle_price[Hunt.BuyableEntriesLeft]);
     }
 
     /// <summary>All begin with full health: who had just come home hurt fell in the first seconds, and the day's try was gone.</summary>

@@ -126,7 +126,7 @@ public partial class V_GUA_JI_UI
     public void updateTitle()
     {
         double away = SecondsAway;
-        gua_ji_title_txt.Text = "挂机时间: " + ClacUtil.Countdown(away);
+        gua_ji_title_txt.Text = "挂机时间: " + ClacUtil.DurationText(away);
         bool isReady = away >= IdlePay.PeriodSeconds;
         gua_ji_reward_btn_alert_point.Active = isReady;
         gua_ji_reward_btn.Get<Button>().Refuses = !isReady;
@@ -137,7 +137,7 @@ public partial class V_GUA_JI_UI
         for (int i = 0; i < Sacks; i++)
             gua_ji_sack_arr[i].Active = IdlePay.Fullness(away) * Sacks > i && isReady;
         double overdue = (Registry.ServerNow - Account.NextIdleGear).TotalSeconds;
-        gua_ji_eq_time_txt.Text = overdue >= 0 ? "当前可领取" : ClacUtil.Countdown(overdue) + "后可领";
+        gua_ji_eq_time_txt.Text = overdue >= 0 ? "当前可领取" : ClacUtil.DurationText(overdue) + "后可领";
     }
 
     /// <summary>Shows who is out there, and what they earn together.</summary>

@@ -132,7 +132,7 @@ public partial class V_GUA_JI_UI
 
     private void Fly(SceneObject thing, float seconds)
     {
-        if (!thing.IsAlive)
+        if (!thing.Exists)
             return;
         thing.LocalPosition = default;
         thing.Active = true;

@@ -73,7 +73,7 @@ public sealed class UI_Npc_Quest : QuestRow
     private void ShowDistance()
     {
         const float FarAlpha = 0.62f;
-        bool isAhead = !IsOfAdventure && State == ClaimState.Going,
+        bool isAhead = !IsOfAdventure && State == ClaimState.Unearned,
             isNext = isAhead && MilestoneGiver.Quests(Kind).First(quest => !quest.IsReached).Place == npcQuestObj.Place;
         next_card.Active = isNext;
         milestone_part.Alpha = isAhead && !isNext ? FarAlpha : 1;
@@ -87,7 +87,7 @@ public sealed class UI_Npc_Quest : QuestRow
         progress_txt.Text = $"{done}/{npcQuestObj.goal}";
         progress_bar.Value = (float)done / npcQuestObj.goal;
         progress_bar.Fill!.Tint = stone_cap.Tint = colour;
-        way.Tint = State == ClaimState.Going ? Ahead : colour;
+        way.Tint = State == ClaimState.Unearned ? Ahead : colour;
     }
 
     protected override void TakeReward()

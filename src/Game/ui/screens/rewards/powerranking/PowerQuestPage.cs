@@ -74,7 +74,7 @@ public sealed class PowerQuestPage : Component
 
     private void ScrollTo(int quest)
     {
-        if (IsAlive && Object.ActiveInHierarchy)
+        if (Exists && Object.ActiveInHierarchy)
             Util.scroll(questScroll, quest, RowHeight);
     }
 

@@ -31,12 +31,12 @@ public static class PowerSeason
             return false;
         SaveUtil.AllOrNothing(() =>
         {
-            if (ranking.Has("lastMyRankNo") && !account.hasGetPowerRewardRankIdList.Contains(last))
+            if (ranking.Has("lastMyRankNo") && !account.PaidPowerSeasons.Contains(last))
             {
                 sendRankReward(last, LastPlaceIn(ranking));
                 Announce.Toast("上期排名奖励已发送至邮箱", seconds: 5);
             }
-            account.hasGetPowerRewardRankIdList.Add(last);
+            account.PaidPowerSeasons.Add(last);
             account.LastPowerSeason = season;
             SaveUtil.SaveIdleRewardAndLikes();
         });

@@ -89,7 +89,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         double seconds = (Registry.ServerNow - Account.NextLoginReward).TotalSeconds;
         ShowWait(seconds < 0);
         if (seconds < 0)
-            cdTimeTxt.Text = ClacUtil.Countdown(-seconds);
+            cdTimeTxt.Text = ClacUtil.DurationText(-seconds);
         ShowKey(canClaim: seconds >= 0);
     }
 

@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Activity_About
             return;
         double seconds = (Registry.ServerNow - Account.NextNewcomerReward).TotalSeconds;
         bool isReady = seconds >= 0;
-        string wait = isReady ? "" : ClacUtil.Countdown(-seconds);
+        string wait = isReady ? "" : ClacUtil.DurationText(-seconds);
         newBieRewardCdTimeTxt.Text = isReady ? "" : LangUtil.getStr("{0}后可领取", wait);
         mainPageNewBieRewardBtnTxt.Text = KeyName + (isReady ? "可领取" : wait);
         newBieRewardClaimBtn.Usable = newBieRewardClaimBtnNewIcon.Active = isReady;
@@ -223,7 +223,7 @@ public partial class V_Gameing_UI_Activity_About
             seconds,
             () =>
             {
-                if (IsAlive)
+                if (Exists)
                     call();
             },
             ignoreTimeScale: true

@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Activity_About : Component
 
     protected override void Awake()
     {
-        Registry.ComebackWindow = this;
+        Registry.LoginGiftWindows = this;
         initClickEvent();
     }
 

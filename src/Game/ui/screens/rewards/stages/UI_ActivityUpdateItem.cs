@@ -93,8 +93,8 @@ public sealed class UI_ActivityUpdateItem : Component
             challenge.TriesLeft--;
             SaveUtil.saveActivityUpdateTimeData($"{challenge.TriesLeft}");
         });
-        Registry.EventStage = curChapter;
-        Registry.Hud!.goToMap(MapId.EventChapter, Player_in_area_id.area0);
+        Registry.StageInFight = curChapter;
+        Registry.Hud!.goToMap(MapId.StageChallenge, Player_in_area_id.area0);
     }
 
     [PictureName]

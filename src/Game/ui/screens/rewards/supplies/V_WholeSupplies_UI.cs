@@ -169,7 +169,7 @@ public partial class V_WholeSupplies_UI : Component
             MyHttpUtil.getNotice(getNoticeTimeSucc, _ => (isSkipDay, oneSecTip) = (false, SecondsToAskAgain));
             return;
         }
-        timeStr = ClacUtil.Countdown(skipSecond);
+        timeStr = ClacUtil.DurationText(skipSecond);
         tip_txt_2.Text = LangUtil.getStr(
             "[85FFF5]报名人数越多，支援物资越多[-]\n[36FF48]{0}[-]后将分配物资！\n本区所有人共同分配全部物资（每人数量随机）[-]",
             timeStr

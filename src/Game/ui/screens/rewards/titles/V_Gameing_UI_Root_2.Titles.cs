@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The player's titles, over the bag: he stands beside them as others see him
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The contests of a new server last this long; before that nobody can know who earns their titles.</summary>
+    /// <summary>The contest of the first week lasts this long. Then that of the half month begins, whose titles aren't listed before.</summary>
     private const int DaysOfFirstContests = 7;
 
     /// <summary>In the bag.</summary>

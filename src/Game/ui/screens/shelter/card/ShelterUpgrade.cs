@@ -16,8 +16,8 @@ public static class ShelterUpgrade
 
     public static int FullSeconds => int.Parse(Registry.Account!.ShelterRecord!.cd_time, CultureInfo.InvariantCulture);
     public static int Seconds =>
-        WorksLook.Shortened(FullSeconds, Math.Max(0, Registry.Player!.ShelterTimeCut) + Look.SavedTime);
-    public static float WaivedShare => Look.SavedGoods;
+        WorksLook.Shortened(FullSeconds, Math.Max(0, Registry.Player!.ShelterTimeCut) + Look.SavedTimeShare);
+    public static float WaivedShare => Look.SavedGoodsShare;
 
     /// <summary>What the worn look gives for each level-up that begins.</summary>
     public static CollectObj? Gift => Look.SpeedUps is > 0 and var count ? new(ItemKey.SpeedUp, count) : null;

@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_3
     public ShelterLevelSheet baseCityInfoMoreNow,
         baseCityInfoMoreNext;
 
-    private WindowDoor ShelterCardDoor => new(ShelterCard, closeMyBaseCityInfo, _cardSteps, Sound: "ui_open_achieve");
+    private WindowDoor ShelterCardDoor => new(ShelterCard, closeMyBaseCityInfo, _cardDoor, Sound: "ui_open_achieve");
     private WindowDoor ShelterMoreDoor =>
         new(baseCityInfoMoreMain, baseCityInfoMoreCloseClick, Door.ClosesOnBackKey, Sound: "ui_alert");
 
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_3
             closeMyBaseCityInfo();
             return;
         }
-        _cardSteps = OwnCard;
+        _cardDoor = OwnCard;
         if (!hud.isOpenAnyWindow && PlayerName.IsMissing(Registry.Player!.playerName))
             hud.openRename();
         else if (ShelterCardDoor.Open())

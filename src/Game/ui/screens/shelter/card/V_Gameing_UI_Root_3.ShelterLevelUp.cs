@@ -53,7 +53,8 @@ public partial class V_Gameing_UI_Root_3
         (baseCityLevelUpTipFirst.Active, baseCityLevelUpTipNormal.Active) = (level <= 1, level > 1);
         baseCityLevelUpFromTxt.Text = $"{level}";
         baseCityLevelUpToTxt.Text = $"{level + 1}";
-        baseCityLevelUpTimeTxt.Text = $"{LangUtil.getStr("升级用时:")}   {ClacUtil.Countdown(ShelterUpgrade.Seconds)}";
+        baseCityLevelUpTimeTxt.Text =
+            $"{LangUtil.getStr("升级用时:")}   {ClacUtil.DurationText(ShelterUpgrade.Seconds)}";
         SupplyBar.Show(baseCityLevelUpBars1, SupplyGroup.FoodAndAmmunition);
         SupplyBar.Show(baseCityLevelUpBars2, SupplyGroup.MedicineAndMaterials);
 

@@ -162,7 +162,7 @@ public partial class V_Gameing_UI_Root_3
         var wait = Wait.Of(Wait.Shelter);
         double left = Math.Max(0, wait.SecondsLeft);
         bool isFree = left < wait.FreeSeconds;
-        baseCityInfoCdLabel.Text = left > 0 ? ClacUtil.Countdown(left) : "00:00:00";
+        baseCityInfoCdLabel.Text = left > 0 ? ClacUtil.DurationText(left) : "00:00:00";
         baseCityInfoUpPro.Value = (float)(1 - left / ShelterUpgrade.FullSeconds);
         baseCityInfoSpeedUpBtn.Text = LangUtil.getStr(isFree ? "小于8分钟，免费加速>>" : "升级中，点击加速>>");
         baseCityInfoSpeedUpBtnGuideShine.Active = isFree;

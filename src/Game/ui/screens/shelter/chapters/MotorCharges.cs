@@ -57,7 +57,7 @@ public static class MotorCharges
 
     public static string Line(int charges, double secondsToNext)
     {
-        string lead = charges >= Full ? "剩余次数已达上限" : ClacUtil.Countdown(Math.Abs(secondsToNext));
+        string lead = charges >= Full ? "剩余次数已达上限" : ClacUtil.DurationText(Math.Abs(secondsToNext));
         string left = charges >= 1 ? $"[08FF1E]当前剩余{charges}次[-]" : "当前剩余0次";
         return $"{lead}（每8小时恢复1次） {left}";
     }

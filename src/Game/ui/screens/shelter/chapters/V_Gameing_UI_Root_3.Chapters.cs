@@ -179,8 +179,8 @@ public partial class V_Gameing_UI_Root_3
         ChapterLooks.Title(chapterInfoName, chapter, gap: " ");
         chapterInfoDesc.Text = LangUtil.getChapterDesc(chapter.chapter_id);
         chapterInfoDescScrollView.ScrollToStart();
-        chapterInfoP1.Text = LangUtil.getChapterP(line: 1, chapter.difficult);
-        chapterInfoP2.Text = LangUtil.getChapterP(line: 2, chapter.difficult);
+        chapterInfoP1.Text = LangUtil.DifficultyLine(line: 1, chapter.difficult);
+        chapterInfoP2.Text = LangUtil.DifficultyLine(line: 2, chapter.difficult);
 
         string obstacle = uiChapterItemJs.Obstacle;
         bool isOpen = obstacle == "",

@@ -31,7 +31,7 @@ public abstract class RecipeRow : Component, IChoosable
     public void init(GDEMakeItemRootData rootData, bool isNew)
     {
         (RecipeRecord, this.isNew) = (rootData, isNew);
-        ItemRecord = ClacUtil.ClacTrueItemBaseData(rootData.item_key);
+        ItemRecord = ClacUtil.CopyOfItemRecord(rootData.item_key);
         Materials = Materials.Of(rootData);
         Object.OnClick(_ =>
         {

@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_3
         uiNpcMakerItemJsList.ForEach(each => each.ShowWhetherReady());
         npcMakerUseBtn.Usable = row.Materials.AreHeld;
         int seconds = int.Parse(row.RecipeRecord.cd_time, CultureInfo.InvariantCulture);
-        npcMakerCostTimeLabel.Text = LangUtil.getStr("制作用时:") + ClacUtil.Countdown(seconds);
+        npcMakerCostTimeLabel.Text = LangUtil.getStr("制作用时:") + ClacUtil.DurationText(seconds);
     }
 
     public void npcMakerWorkStart(SceneObject? btn)

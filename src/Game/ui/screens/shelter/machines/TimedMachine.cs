@@ -37,7 +37,7 @@ public abstract class TimedMachine
     /// <summary>The machine on the map comes out of the dust of the works, and shines for a moment.</summary>
     public static void ShowOff(SceneObject? shine)
     {
-        if (shine is not { IsAlive: true })
+        if (shine is not { Exists: true })
             return;
         if (Registry.ShowsEffects)
             World.Current.Effects.Play("built", shine.Position);
@@ -46,7 +46,7 @@ public abstract class TimedMachine
             ShineSeconds,
             () =>
             {
-                if (shine.IsAlive)
+                if (shine.Exists)
                     shine.Active = false;
             }
         );

@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root_3
             AskWhetherMachineIsDone(machine);
         if (machine != MachineOnCard)
             return;
-        makeSysCdLabel.Text = left > 0 ? ClacUtil.Countdown(left) : "00:00:00";
+        makeSysCdLabel.Text = left > 0 ? ClacUtil.DurationText(left) : "00:00:00";
         makeSysUpPro.Value = 1 - (float)left / machine.Seconds;
         Registry.Hud!.ShowWaitLeft(makeSysCdLabel.Text);
     }

@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root_3
             Log.Note("无该制作信息");
             return;
         }
-        if (!hud.openWindow(showsFoodAndWater: false))
+        if (!hud.MoveAside(showsFoodAndWater: false))
             return;
         (curMakeSysBase, _systemOnCard, this.repairTar, this.oldTar) = (card.Record, machine, repairTar, oldTar);
         ShowMachineScene(machine);
@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         ItemSlot.ClosePreview();
         OpenWindows.Remove(closeMakeSys);
-        Registry.Hud!.closeWindow(returnsFoodAndWater: false, playsClick: btn != null);
+        Registry.Hud!.MoveBack(returnsFoodAndWater: false, playsClick: btn != null);
         makeSysMain.Active = false;
         curMakeSysBase = null;
     }
@@ -94,19 +94,19 @@ public partial class V_Gameing_UI_Root_3
     {
         if (curMakeSysBase is not { } record)
             return;
-        int motorcycle = SaveUtil.LevelOfFacility(motor);
-        if (IsBeyondShelter(motorcycle))
-            ErrorLine.Show($"需要先提升避难所等级到{motorcycle}级后，可继续升级摩托车", seconds: 2);
+        int motorcycleLevel = SaveUtil.LevelOfFacility(motor);
+        if (IsBeyondShelter(motorcycleLevel))
+            ErrorLine.Show($"需要先提升避难所等级到{motorcycleLevel}级后，可继续升级摩托车", seconds: 2);
         else if (IsBeyondMine(record))
             Announce.Toast(MineNote(record));
         else if (MachineOnCard is { } machine)
             AskToLevelUp(machine);
         else
-            SaveUtil.AllOrNothing(() => makeSysNow(motorcycle + 1));
+            SaveUtil.AllOrNothing(() => makeSysNow(motorcycleLevel + 1));
     }
 
-    private bool IsBeyondShelter(int motorcycle) =>
-        _systemOnCard == motor_level_up && Registry.Account!.ShelterLevel < motorcycle;
+    private bool IsBeyondShelter(int motorcycleLevel) =>
+        _systemOnCard == motor_level_up && Registry.Account!.ShelterLevel < motorcycleLevel;
 
     private bool IsBeyondMine(GDEMakeItemRootData record) =>
         _systemOnCard == kuang_zuan_jing_ji && Registry.Account!.MineFloor <= record.open_level;

@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_Root_3
         double left = wait.SecondsLeft;
         bool isFree = left < wait.FreeSeconds;
         science_ing_name.Text = LangUtil.getStr(science.Record.name);
-        science_time_ing_txt.Text = left > 0 ? ClacUtil.Countdown(left) : "00:00:00";
+        science_time_ing_txt.Text = left > 0 ? ClacUtil.DurationText(left) : "00:00:00";
         science_time_ing_pro.Value = left > 0 ? 1 - (float)left / ResearchRules.FullSeconds(science) : 0;
         science_spped_up_btn.Text = LangUtil.getStr(isFree ? "小于3分钟，免费加速>>" : "研发中，点击加速>>");
         science_spped_up_btn_guide_shine.Active = isFree;

@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root_3
         science_up_btn.Object.Active = science_info_line_1.Active = isReady;
         science_up_btn_guide_shine.Active = isReady && level <= 1 && science.row == 1;
         science_info_time_txt.Text = isReady
-            ? LangUtil.getStr("研发用时:") + "  " + ClacUtil.Countdown(ResearchRules.Seconds(science))
+            ? LangUtil.getStr("研发用时:") + "  " + ClacUtil.DurationText(ResearchRules.Seconds(science))
             : "";
         ShowScienceMaterials(isReady || state == ResearchState.Running ? ResearchRules.MaterialsFor(science) : null);
     }

@@ -61,7 +61,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
 
     public void Choose()
     {
-        RowList.Choose(ref Registry.ChosenSkin, this);
+        RowList.Choose(ref Registry.ChosenShelterSkin, this);
         ShelterWindows.showSkinInfo(this);
     }
 

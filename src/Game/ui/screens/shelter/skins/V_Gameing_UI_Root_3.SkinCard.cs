@@ -63,13 +63,13 @@ public partial class V_Gameing_UI_Root_3
     public void updateSkinMoneyCount()
     {
         Purse.ShowNamed(skinGoldTxt, Currency.Gold);
-        if (Registry.ChosenSkin is { } chosen)
+        if (Registry.ChosenShelterSkin is { } chosen)
             showSkinInfo(chosen);
     }
 
-    public void skinBuyBtnClick(SceneObject? btn) => Registry.ChosenSkin?.buyThisItem();
+    public void skinBuyBtnClick(SceneObject? btn) => Registry.ChosenShelterSkin?.buyThisItem();
 
-    public void skinMakeBtnClick(SceneObject? btn) => Registry.ChosenSkin?.makeThisItem();
+    public void skinMakeBtnClick(SceneObject? btn) => Registry.ChosenShelterSkin?.makeThisItem();
 
     public void CelebrateSkin() => Cheer.Flash(skinInfoImg, skinBurst);
 

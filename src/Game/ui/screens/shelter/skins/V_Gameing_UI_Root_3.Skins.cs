@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!SkinDoor.Close(btn))
             return;
-        RowList.ChooseNone(ref Registry.ChosenSkin);
+        RowList.ChooseNone(ref Registry.ChosenShelterSkin);
         SkinRows.Clear();
     }
 
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void addSkinListView(int skinGroup)
     {
-        RowList.ChooseNone(ref Registry.ChosenSkin);
+        RowList.ChooseNone(ref Registry.ChosenShelterSkin);
         SkinRows.Clear();
         Registry.Account!.Skins.getSkinListByGroup(skinGroup).ForEach(addSkinItemPrefabToGrid);
         SkinRows.LayOut();
@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Root_3
         });
         ShowSkinGifts();
         Cheer.Flash(skin_gift_icon);
-        Registry.ChosenSkin?.Choose(); // the gift may be one of its materials
+        Registry.ChosenShelterSkin?.Choose(); // the gift may be one of its materials
     }
 
     public void checkSkinTabAlertPoint()

@@ -15,7 +15,7 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
             Liked: []
         )
         {
-            ToastSeconds = 0,
+            ToastSeconds = LikeBoard.NoToast,
             Save = Registry.Player!.NewServerEvent!.SaveStatus,
         };
 

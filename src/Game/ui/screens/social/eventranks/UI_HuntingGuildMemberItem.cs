@@ -59,7 +59,7 @@ public sealed class UI_HuntingGuildMemberItem : Component
             viewBtn.Usable = false;
             Registry.ShelterWindows!.AskForPlayer(
                 asked.userid,
-                isAwaited: () => IsAlive && Object.ActiveInHierarchy && data == asked,
+                isAwaited: () => Exists && Object.ActiveInHierarchy && data == asked,
                 Show,
                 ended: () => viewBtn.Usable = true
             );

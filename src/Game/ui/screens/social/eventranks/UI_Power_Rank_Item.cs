@@ -19,7 +19,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
                 Liked: []
             )
             {
-                ToastSeconds = 0,
+                ToastSeconds = LikeBoard.NoToast,
             },
             EventRankType.Headquarters => new(
                 $"b_floor_level_{Registry.Account!.SeasonNumber}",
@@ -28,7 +28,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
                 Liked: []
             )
             {
-                ToastSeconds = 0,
+                ToastSeconds = LikeBoard.NoToast,
             },
             _ => null,
         };
@@ -41,7 +41,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
             (EventRankType.Blessing, _) => Filled("积分: {0}", rankVal),
             (EventRankType.Holiday, _) => Filled("糖果: {0}", rankVal),
             (EventRankType.Hunting, _) => Filled("得分: {0}", rankVal),
-            (EventRankType.Fun, FunContestKind.Picking) => Filled("拾取数:{0}+", rankVal),
+            (EventRankType.Fun, FunContestKind.PickingUp) => Filled("拾取数:{0}+", rankVal),
             (EventRankType.Fun, FunContestKind.Combos) => Filled("连击数:{0}", rankVal),
             (EventRankType.Fun, FunContestKind.Searching) => Filled("搜索数:{0}+", rankVal),
             (EventRankType.Fun, FunContestKind.Defeating) => Filled("击败数:{0}+", rankVal),

@@ -21,7 +21,7 @@ public partial class V_Friend_Sys_UI : Component
         friendTab4Choose,
         friendTab2NewIcon,
         nullTip,
-        friendPlaces,
+        friendSeats,
         searchBtn,
         changeBtn;
     public ScrollView friendScrollView;
@@ -144,7 +144,7 @@ public partial class V_Friend_Sys_UI : Component
     public void clearList()
     {
         Rows.Clear();
-        nullTip.Active = friendPlaces.Active = false;
+        nullTip.Active = friendSeats.Active = false;
     }
 
     public void searchBtnClick(SceneObject? btn = null)
@@ -173,8 +173,8 @@ public partial class V_Friend_Sys_UI : Component
             return;
         Audio_Util.Play("ui_open_achieve");
         Rows.Fill(Acquaintances.Read(reply, curFriendListType), (row, player) => row.init(player, curFriendListType));
-        friendPlaces.Active = uiFriendItemJsList.Count > 0;
-        if (!friendPlaces.Active)
+        friendSeats.Active = uiFriendItemJsList.Count > 0;
+        if (!friendSeats.Active)
             SayNobody(FriendList.Nobody(curFriendListType));
         if (curFriendListType != FriendList.Friends)
             return;
@@ -191,7 +191,7 @@ public partial class V_Friend_Sys_UI : Component
 
     private void SayNobody(string words)
     {
-        (nullTip.Active, friendPlaces.Active) = (true, false);
+        (nullTip.Active, friendSeats.Active) = (true, false);
         nullTipTxt.Text = LangUtil.getStr(words);
     }
 

@@ -15,7 +15,7 @@ public sealed class Mailbox
 
     private static string Paid(MailInfoData mail) => $"paid_{mail.id}";
 
-    private static bool Notes(string note) => MyHttpUtil.checkMailHasGet(note, SaveUtil.loadServerMail());
+    private static bool Notes(string note) => MyHttpUtil.checkMailHasGet(note, SaveUtil.SettledNotes());
 
     /// <summary>The newest of the game's own first, then the server's unclaimed ones, then the claimed.</summary>
     public List<MailInfoData> InOrder(IEnumerable<MailInfoData> fromServer)
@@ -52,7 +52,7 @@ public sealed class Mailbox
         }
         _underWay.Add(mail.id);
         if (!Notes(Asked(mail)))
-            SaveUtil.saveOneServerMail(Asked(mail));
+            SaveUtil.NoteSettled(Asked(mail));
         MyHttpUtil.getMailReward(mail.id, PayNow, () => _underWay.Remove(mail.id));
 
         void PayNow()
@@ -90,6 +90,6 @@ public sealed class Mailbox
         if (IsLocal(mail))
             SaveUtil.delOneMail(mail.id);
         else
-            SaveUtil.saveOneServerMail(Paid(mail));
+            SaveUtil.NoteSettled(Paid(mail));
     }
 }

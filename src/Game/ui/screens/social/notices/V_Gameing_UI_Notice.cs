@@ -176,7 +176,7 @@ public partial class V_Gameing_UI_Notice : Component
         if (link.StartsWith(NoticeGetItem.PlayerLink))
             Registry.ShelterWindows!.AskForPlayer(
                 shown.player_id,
-                isAwaited: () => IsAlive,
+                isAwaited: () => Exists,
                 data =>
                     RankedRow.ShowCard(data, RankedRow.NoValue, ShownName.Of(shown.player_name, otherwise: "神秘组织"))
             );

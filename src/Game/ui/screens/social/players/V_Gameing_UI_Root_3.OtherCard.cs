@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The card lies above windows that lie high themselves; so will what opens from it.</summary>
     public bool isTopBaseCityInfo;
 
-    private Door _cardSteps = OwnCard;
+    private Door _cardDoor = OwnCard;
 
     /// <param name="data">His profile.</param>
     /// <param name="toldValue">What the ranking has told of him, which may be newer; else <see cref="RankedRow.NoValue"/>.</param>
@@ -60,18 +60,18 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         closeMyBaseCityInfo();
-        _cardSteps = Registry.Hud!.isOpenAnyWindow ? OthersCardOverWindow : OthersCard;
+        _cardDoor = Registry.Hud!.isOpenAnyWindow ? OthersCardOverWindow : OthersCard;
         if (!ShelterCardDoor.Open())
             return;
         IsCardAboveOthers = isAboveOthers;
         baseCityInfoMainPanel.Depth = isAboveOthers ? OthersCardDepthOnTop : OthersCardDepth;
-        baseCityInfoMainPanel.VeilDarkness = _cardSteps == OthersCardOverWindow ? VeilOverWindow : WindowVeil;
+        baseCityInfoMainPanel.VeilDarkness = _cardDoor == OthersCardOverWindow ? VeilOverWindow : WindowVeil;
         curOtherPlayerData = data;
         string shown = PlayerName.IsMissing(name) ? LangUtil.getStr("神秘组织") : name;
         other_player_name.Text = shown;
         ShelterCardName.Text = LangUtil.getStr("{0}的避难所", shown);
         ShowCardParts(isOwn: false);
-        ShowOthersRecords(profile.Row("base_info"), toldValue);
+        ShowOthersRecords(profile.Fields("base_info"), toldValue);
         ShowOthersRegion(profile.Text("ip_region"));
         ShowOthersYard(profile);
         OfferFriendship(profile.Text("userid"), name);

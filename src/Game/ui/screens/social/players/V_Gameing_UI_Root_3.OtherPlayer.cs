@@ -45,12 +45,12 @@ public partial class V_Gameing_UI_Root_3
         if (curOtherPlayerData is not { } shown)
             return;
         OthersGearDoor.Open();
-        Registry.Hud!.openWindow(showsFoodAndWater: false);
+        Registry.Hud!.MoveAside(showsFoodAndWater: false);
         if (isAboveOthers)
             other_player_main_panel.Depth = GearDepthOnTop;
 
         var profile = new OtherProfile(shown);
-        ShowOthersValues(profile.Row("prop_info"));
+        ShowOthersValues(profile.Fields("prop_info"));
         ShowOthersGear(profile);
         ShowOthersCompanions(profile);
         ShowOthersMech(profile);
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.isCloseWindow)
         {
             Registry.isCloseWindow = false;
-            Registry.Hud!.closeWindow(returnsFoodAndWater: true, playsClick: false);
+            Registry.Hud!.MoveBack(returnsFoodAndWater: true, playsClick: false);
         }
         other_player_main_panel.Depth = GearDepth;
         Registry.Hud!.closeItemInfo();

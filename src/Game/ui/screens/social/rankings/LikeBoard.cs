@@ -9,12 +9,15 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
 {
     private const int CoinsOfLike = 100;
 
+    /// <summary>The coins alone tell it.</summary>
+    public const float NoToast = 0;
+
     public delegate ref int Counter(SysObj account);
 
     /// <summary>A worn look adds its coins.</summary>
     public bool PaysForSkin { get; init; }
 
-    /// <summary>How long the player reads what he got; 0 where the coins alone tell it.</summary>
+    /// <summary>How long the player reads what he got, or <see cref="NoToast"/>.</summary>
     public float ToastSeconds { get; init; } = 1;
 
     /// <summary>The record of the idle reward also holds the likes that are left on most rankings.</summary>
@@ -107,7 +110,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                     Save();
                     PayCoins(CoinsOfLike + share);
                 });
-                if (ToastSeconds > 0)
+                if (ToastSeconds != NoToast)
                     TellCoins(share);
                 liked();
                 CountForEvents();

@@ -95,7 +95,7 @@ public abstract class RankedRow : Component
     }
 
     /// <summary>Rows are used again for others, and closed windows keep theirs.</summary>
-    protected bool IsShown(string player) => IsAlive && Object.ActiveInHierarchy && player_id == player;
+    protected bool IsShown(string player) => Exists && Object.ActiveInHierarchy && player_id == player;
 
     protected virtual string NameOnCard => playerName;
     protected virtual bool IsCardOnTop => false;

@@ -45,5 +45,5 @@ public static class RankedValue
     private static string Filled(string text, int value) => LangUtil.getStr(text, $"{value}");
 
     private static string Time(string label, int seconds) =>
-        LangUtil.getStr(label) + ": " + ClacUtil.Countdown(seconds);
+        LangUtil.getStr(label) + ": " + ClacUtil.DurationText(seconds);
 }

@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root
             normalType == ModeBoard.OfWorldBoss
             || (normalType == ModeBoard.OfChapterTime && !ShelterWindows.ChapterList.Active);
         if (_modeRankHoldsHud)
-            openWindow(showsFoodAndWater: true);
+            MoveAside(showsFoodAndWater: true);
         if (normalType == ModeBoard.OfChapterTime)
             Announce.To(() => GoldBoardWindow.ShowKeysToIt());
         ShowModeKeys(board);
@@ -151,7 +151,7 @@ public partial class V_Gameing_UI_Root
         normalRankNote.Forget();
         ModeRankRows.Clear();
         if (_modeRankHoldsHud)
-            closeWindow(returnsFoodAndWater: true, playsClick: false);
+            MoveBack(returnsFoodAndWater: true, playsClick: false);
         Registry.JewelGameWindow?.canMove = true;
         Registry.NumberGameWindow?.canMove = true;
     }

@@ -3,7 +3,6 @@ using System.Text;
 namespace EmberWilds;
 
 // The traces of others: who has visited, liked or invited the player, told once and paid for
-// Who has visited, liked or invited the player: told once, and paid for
 public partial class V_Gameing_UI_Root
 {
     /// <summary>Stands in the entry of a visitor who liked the player, before the name of the ranking.</summary>
@@ -31,7 +30,7 @@ public partial class V_Gameing_UI_Root
     public int curTypeRankInviteByRewardCount;
 
     /// <summary>A new day pays for them again.</summary>
-    public void CountPaidTraces()
+    public void ReadPaidVisits()
     {
         curTypeRankVisitByRewardCount = SaveUtil.loadDailyVisitByRewardNum();
         curTypeRankInviteByRewardCount = SaveUtil.loadDailyInviteByRewardNum();

@@ -75,15 +75,15 @@ public class V_JiJia_Battle_UI : Component
     {
         if (!jijia_battle_main.Active)
             _standsAlone = !Hud.isOpenAnyWindow;
-        Hud.openWindow(showsFoodAndWater: true);
+        Hud.MoveAside(showsFoodAndWater: true);
         jijia_battle_main.Active = true;
         OpenWindows.Add(close_btn_click);
-        if (string.IsNullOrEmpty(Registry.MechBattleOpensAt))
+        if (string.IsNullOrEmpty(Registry.MechBattleFirstDay))
         {
-            Registry.MechBattleOpensAt = ClacUtil.timeToStr(Registry.LastServerTime.Date);
+            Registry.MechBattleFirstDay = ClacUtil.timeToStr(Registry.LastServerTime.Date);
             SaveUtil.SaveMechBattleTimes();
         }
-        startTime = ClacUtil.strToTime(Registry.MechBattleOpensAt);
+        startTime = ClacUtil.strToTime(Registry.MechBattleFirstDay);
         setCurChapter(index: 0);
         SelectDifficulty(difficulty: 1);
         Hud.GoldBoardWindow.ShowKeysToIt();
@@ -98,7 +98,7 @@ public class V_JiJia_Battle_UI : Component
         jijia_battle_main.Active = false;
         OpenWindows.Remove(close_btn_click);
         if (_standsAlone)
-            Hud.closeWindow(returnsFoodAndWater: true, playsClick: button != null);
+            Hud.MoveBack(returnsFoodAndWater: true, playsClick: button != null);
     }
 
     public void help_btn_click(SceneObject? button) => Registry.RewardWindows!.ShowHelp(HelpTopic.MechBattle);
@@ -263,7 +263,7 @@ public class V_JiJia_Battle_UI : Component
 
         void Hear(JsonElement reply)
         {
-            if (IsAlive && battle == MechBattle.Chosen)
+            if (Exists && battle == MechBattle.Chosen)
                 getJiJiaBattleRankSucc(reply);
         }
     }

@@ -16,7 +16,7 @@ public class UI_JiJiaMakeItem : MakerRow
     {
         base.updateInfo();
         countLabel.Text = ItemSlot.Times(Item.count);
-        goldIcon.Art = ItemPictures.Icon(ClacUtil.ClacTrueItemBaseData(needKey).imgId);
+        goldIcon.Art = ItemPictures.Icon(ClacUtil.CopyOfItemRecord(needKey).imgId);
     }
 
     protected override void Mark() => RowList.Choose(ref Registry.ChosenMechRecipe, this);

@@ -3,8 +3,8 @@ namespace EmberWilds;
 // Breaking the level cap with a material and spare copies
 public abstract partial class MechGearPanel
 {
-    private static readonly Vector2 BesidePlace = new(160, 22.78f),
-        MiddlePlace = new(-11.7f, 22.78f),
+    private static readonly Vector2 ResultBesidePiece = new(160, 22.78f),
+        ResultAlone = new(-11.7f, 22.78f),
         MaterialBesideCopies = new(125, -45),
         MaterialAlone = new(168.8f, -45);
 
@@ -73,7 +73,7 @@ public abstract partial class MechGearPanel
             Announce.Toast(Rules.Words.TooLittle);
             return;
         }
-        _break.Succeed(MiddlePlace, break_burst);
+        _break.Succeed(ResultAlone, break_burst);
         break_m_2.Object.Active = false;
         break_stand.Show(Raised, Rules.StepOf(Raised));
         break_stand.Flash();
@@ -85,7 +85,7 @@ public abstract partial class MechGearPanel
     {
         if (BreakDoor.Close() || !BreakDoor.Open())
             return;
-        _break.Offer(BesidePlace);
+        _break.Offer(ResultBesidePiece);
         updateBreakOver();
         Hud.SupplyPackWindow.ShowKeysToIt(SupplyPacks);
     }

@@ -19,7 +19,7 @@ public abstract partial class MechGearPanel : Component
     protected virtual void ShowChanged()
     {
         Hud.updateBagCount();
-        if (Registry.ChosenCell is { IsAlive: true } cell)
+        if (Registry.ChosenCell is { Exists: true } cell)
             cell.updateInfo();
         if (Rules.IsFitted(Raised))
         {

@@ -1,0 +1,9 @@
+namespace EmberWilds;
+
+/// <summary>What copies a star uses up. <see cref="PlayerItemListObj.MaterialsOf"/> finds them.</summary>
+public static class StarMaterial
+{
+    public const int Pets = 2;
+    public const int Stones = 3;
+    public const int Cores = 4;
+}
