@@ -10,7 +10,7 @@ public static partial class Util
     private const int MostBossDrops = 30;
 
     /// <summary>Lays what an order holds around the one who drops it, piece by piece, and tells how many things that are.</summary>
-    /// <param name="goesIntoBag">The pay of a sweep: it is shown, and goes into the bag at once. On the floor it would be lost to whoever leaves, quits or has a full bag.</param>
+    /// <param name="goesIntoBag">It is shown, and goes into the bag at once, as the pay of a sweep. On the floor it would be lost to whoever leaves, quits or has a full bag.</param>
     public static int dropItem(SceneObject dropper, DropSerObj dropSerObj, bool goesIntoBag = false)
     {
         var items = dropSerObj.Things;

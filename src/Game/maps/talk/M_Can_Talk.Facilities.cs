@@ -64,6 +64,7 @@ public partial class M_Can_Talk
         Announce.Toast(text, seconds: 3);
     }
 
+    /// <summary>Where nothing works, the icon says that something is still to be had there today.</summary>
     private Action HidingWorkingIcon(Action open) => Both(() => showWorkingIcon(false), open);
 
     private Action OnceForVisitors(Action open) => Registry.IsVisiting ? HidingWorkingIcon(open) : open;

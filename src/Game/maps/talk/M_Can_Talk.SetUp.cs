@@ -67,8 +67,8 @@ public partial class M_Can_Talk
     /// <summary>Whoever has used up his tries of yesterday is called again.</summary>
     public void BeginDay()
     {
-        if (!Registry.IsVisiting && CallsToday is { } works)
-            showWorkingIcon(works);
+        if (!Registry.IsVisiting && CallsToday is { } calls)
+            showWorkingIcon(calls);
     }
 
     private static bool Holds([ItemKey] string key) => Player.Bag.getItemCount(key) > 0;
@@ -91,8 +91,8 @@ public partial class M_Can_Talk
             SetUpForVisitor();
             return;
         }
-        if (CallsToday is { } works)
-            showWorkingIcon(works);
+        if (CallsToday is { } calls)
+            showWorkingIcon(calls);
         SetUpFacility();
         if (talkType == m_can_talk_type.system_use)
             LendShine();

@@ -137,7 +137,6 @@ public partial class PlayerObj : GrownStats
     public bool isHasHandSetQ;
 
     // What the player owns and does. PlayerObj.PlainNames.cs says what each is for
-    // What the player owns and does
     public PowerService powerService;
     public MapQuestObj mapQuestObj;
     public PlayerItemListObj itemListObj;

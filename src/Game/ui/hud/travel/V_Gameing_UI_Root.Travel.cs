@@ -28,7 +28,6 @@ public partial class V_Gameing_UI_Root
         if (goMapId is >= MapId.FirstSecretRealm and <= LastMapOfModes)
             Player.setCurDifficult(Difficulty.Normal);
         // A mode that has just opened is shown to him first, in the camp. Of the secret realm he is told sooner than of other modes
-        // Of the secret realm he is told sooner than of other modes
         SetOut(NewModeNotice.Divert(PlaceFor(goMapId), realmSeconds: 2), areaId);
     }
 

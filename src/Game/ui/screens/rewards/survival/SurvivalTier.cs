@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>The daily reward of the survival mode grows with the furthest island that was won. Players know its tiers as difficulties.</summary>
-/// <param name="From">The lowest difficulty of this tier.</param>
-/// <param name="Rarity">Gives its name a colour.</param>
 /// <param name="From">The first island of this tier.</param>
+/// <param name="Rarity">Gives its name a colour.</param>
 public sealed record SurvivalTier(int Number, int From, string Name, int Rarity)
 {
     private static readonly SurvivalTier[] All =
