@@ -98,7 +98,7 @@ public static partial class SaveUtil
                 rank.HeadquartersDone,
                 rank.GuildHallVisits,
                 rank.VisitsDone,
-                rank.LimitDone,
+                rank.LimitChallengesDone,
                 rank.GuildBossesFought,
                 rank.GraveyardDone,
                 rank.WorldBossDone,

@@ -133,9 +133,9 @@ public static partial class SaveUtil
             Row(
                 Account.LimitChallengeLevel,
                 Account.LimitChallengeExperience,
-                Account.LimitTriesLeft,
-                Account.NextLimitMilestone,
-                Account.BestLimitSeconds
+                Account.LimitChallengeTriesLeft,
+                Account.NextLimitChallengeMilestone,
+                Account.BestLimitChallengeSeconds
             ) + SixSpareFields
         );
 

@@ -66,9 +66,12 @@ public static partial class Ways
             Account = Account.Mid,
             Needs = Having(_ =>
             {
-                (Registry.Account!.LimitChallengeLevel, Registry.Account.NextLimitMilestone) = (level, nextGift);
+                (Registry.Account!.LimitChallengeLevel, Registry.Account.NextLimitChallengeMilestone) = (
+                    level,
+                    nextGift
+                );
                 var row = GdeRootUtil.Needed<GDEJiXianRootData>($"ji_xian_level_{level}");
-                (Registry.Account.LimitChallengeExperience, Registry.Account.BestLimitSeconds) = (
+                (Registry.Account.LimitChallengeExperience, Registry.Account.BestLimitChallengeSeconds) = (
                     (row.exp + row.next_exp) / 2,
                     6 * level
                 );

@@ -25,12 +25,12 @@ public class ModeTests : AccountGame
     [Fact]
     public void Levels_of_a_mode_outlast_a_restart()
     {
-        int needed = Account.LimitRecord!.next_exp;
-        Account.GainLimitExperience(needed);
+        int needed = Account.LimitChallengeRecord!.next_exp;
+        Account.GainLimitChallengeExperience(needed);
         Restart();
         Assert.Equal(
             (2, needed, "ji_xian_level_2"),
-            (Account.LimitChallengeLevel, Account.LimitChallengeExperience, Account.LimitRecord!.Key)
+            (Account.LimitChallengeLevel, Account.LimitChallengeExperience, Account.LimitChallengeRecord!.Key)
         );
     }
 

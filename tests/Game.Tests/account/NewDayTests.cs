@@ -9,7 +9,7 @@ public class NewDayTests : AccountGame
         Account.FriendsWithGift.Add("77");
         // Visits to the graveyard, damage to the world's boss, and tries left against mutants, in the limit challenge and the rescue
         (Account.GraveyardVisitsToday, Account.WorldBossDamage, Account.CoreBattlesLeft) = (4, 12.5f, 0);
-        Account.LimitTriesLeft = Account.RescueTriesLeft = 0;
+        Account.LimitChallengeTriesLeft = Account.RescueTriesLeft = 0;
         (Account.NumberGame.GamesLeft, Account.NumberGame.curHighestScore, Account.JewelGame.curHighestScore) = (
             0,
             900,
@@ -42,7 +42,7 @@ public class NewDayTests : AccountGame
             },
             Account
         );
-        Assert.Equal((2, 2), (Account.LimitTriesLeft, Account.RescueTriesLeft));
+        Assert.Equal((2, 2), (Account.LimitChallengeTriesLeft, Account.RescueTriesLeft));
         Assert.Equivalent(
             new
             {

@@ -84,7 +84,7 @@ public sealed class RankTests : AccountGame
                 Rank.HeadquartersDone,
                 Rank.GuildHallVisits,
                 Rank.VisitsDone,
-                Rank.LimitDone,
+                Rank.LimitChallengesDone,
                 Rank.GuildBossesFought,
                 Rank.GraveyardDone,
                 Rank.WorldBossDone,

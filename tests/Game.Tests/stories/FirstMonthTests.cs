@@ -231,7 +231,7 @@ public class FirstMonthTests : PlayerLife
         Account.CountFreeSurvivors();
         Account.RaiseShelter();
         Account.RaiseDrill();
-        Account.GainLimitExperience(gained: 5000);
+        Account.GainLimitChallengeExperience(gained: 5000);
         Account.getOneChapterReward(chapter: "1_2");
         Player.ReachChapter(2);
         Player.setCurMapId(MapId.Camp, isSaveNow: true);

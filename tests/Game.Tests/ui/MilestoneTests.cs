@@ -72,9 +72,9 @@ public sealed class MilestoneTests : IDisposable
     [Fact]
     public void The_limit_challenge_pays_at_its_first_level_and_then_at_every_fifth()
     {
-        (PlayerAccount.LimitChallengeLevel, PlayerAccount.NextLimitMilestone) = (7, 0);
+        (PlayerAccount.LimitChallengeLevel, PlayerAccount.NextLimitChallengeMilestone) = (7, 0);
         Assert.Equal(["1级奖励", "5级奖励", "10级奖励"], Climb(MilestoneKind.LimitChallenge));
-        Assert.Equal(10, PlayerAccount.NextLimitMilestone);
+        Assert.Equal(10, PlayerAccount.NextLimitChallengeMilestone);
     }
 
     [Fact]

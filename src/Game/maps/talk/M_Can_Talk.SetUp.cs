@@ -56,7 +56,7 @@ public partial class M_Can_Talk
                 && Registry.RewardWindows is not { IsAbyssBeingSwept: true },
             Mi_Jing => PlayerLevel >= Consts.RealmsOpenAt
                 && (Holds(ItemKey.HeadquartersMap) || Account.MeetingRealmTriesLeft > 0),
-            Ji_Xian => PlayerLevel >= Consts.LimitChallengeOpensAt && Account.LimitTriesLeft > 0,
+            Ji_Xian => PlayerLevel >= Consts.LimitChallengeOpensAt && Account.LimitChallengeTriesLeft > 0,
             change_coin => Account.CoinExchangesToday < Features.FreeCoinExchangesADay,
             bodo_shop => !int.TryParse(SaveUtil.loadBodoShopRefreshCount(), out int left) || left > 0,
             cai_hong => Account.RainbowTriesLeft > 0,

@@ -37,7 +37,7 @@ public partial class SysObj
     public ref int GraveyardTriesLeft => ref curMuDiCount;
     public ref int GuildChaptersLeft => ref curGuildChapterCount;
     public ref int MeetingRealmTriesLeft => ref curMiJingACount;
-    public ref int LimitTriesLeft => ref curJiXianLastCount;
+    public ref int LimitChallengeTriesLeft => ref curJiXianLastCount;
     public ref int RescueTriesLeft => ref curYingJiuLastCount;
 
     /// <summary>By their place in the list of two.</summary>
@@ -70,9 +70,9 @@ public partial class SysObj
     public ref int LimitChallengeExperience => ref curJiXianExp;
 
     /// <summary>The level whose reward is next; 0 before the first, which is for level 1.</summary>
-    public ref int NextLimitMilestone => ref curJiXianRewardGetLevel;
-    public ref int BestLimitSeconds => ref curJiXianMinTimeSec;
-    public ref GDEJiXianRootData? LimitRecord => ref curJiXianRoot;
+    public ref int NextLimitChallengeMilestone => ref curJiXianRewardGetLevel;
+    public ref int BestLimitChallengeSeconds => ref curJiXianMinTimeSec;
+    public ref GDEJiXianRootData? LimitChallengeRecord => ref curJiXianRoot;
     public ref int RescueLevel => ref curYingJiuLevel;
     public ref int RescueExperience => ref curYingJiuExp;
 

@@ -54,9 +54,9 @@ public partial class SysObj
         LimitChallengeLevel = saved.Amount(0, otherwise: 1);
         LimitChallengeExperience = saved.Amount(1);
         curJiXianLastCount = saved.Amount(2);
-        NextLimitMilestone = saved.Amount(3);
-        BestLimitSeconds = saved.Amount(4);
-        LimitRecord = JiXianRow();
+        NextLimitChallengeMilestone = saved.Amount(3);
+        BestLimitChallengeSeconds = saved.Amount(4);
+        LimitChallengeRecord = JiXianRow();
         jiXianBuffRootAll = BuffRows("buff_choose_", count: 28);
     }
 
@@ -107,7 +107,7 @@ public partial class SysObj
     }
 
     /// <summary>Adds experience of the limit challenge, which may raise its level.</summary>
-    public void GainLimitExperience(int gained) => getJiXianExp(gained);
+    public void GainLimitChallengeExperience(int gained) => getJiXianExp(gained);
 
     public void getJiXianExp(int gained)
     {
@@ -115,14 +115,14 @@ public partial class SysObj
             ref LimitChallengeLevel,
             ref LimitChallengeExperience,
             gained,
-            LimitRecord?.next_exp ?? int.MaxValue
+            LimitChallengeRecord?.next_exp ?? int.MaxValue
         );
         if (gain == ModeGain.AtTop)
             return;
         if (gain == ModeGain.LevelUp)
         {
-            LimitRecord = JiXianRow();
-            ShowModeLevel(ResultBanner.LimitLevel, LimitChallengeLevel);
+            LimitChallengeRecord = JiXianRow();
+            ShowModeLevel(ResultBanner.LimitChallengeLevel, LimitChallengeLevel);
         }
         SaveUtil.SaveLimitChallenge();
     }

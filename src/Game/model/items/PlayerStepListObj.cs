@@ -29,7 +29,7 @@ public partial class PlayerStepListObj
     public ref int HeadquartersDone => ref isDoMiJingBCount;
     public ref int GuildHallVisits => ref isDoInGuildCount;
     public ref int VisitsDone => ref isDoVisitCount;
-    public ref int LimitDone => ref isDoJiXianCount;
+    public ref int LimitChallengesDone => ref isDoJiXianCount;
     public int isDoGuildWarCount,
         isDoMuDiCount,
         isDoWorldBossCount,
@@ -76,7 +76,7 @@ public partial class PlayerStepListObj
         HeadquartersDone = saved.Amount(4);
         GuildHallVisits = saved.Amount(5);
         VisitsDone = saved.Amount(6);
-        LimitDone = saved.Amount(7);
+        LimitChallengesDone = saved.Amount(7);
         GuildBossesFought = saved.Amount(8);
         GraveyardDone = saved.Amount(9);
         WorldBossDone = saved.Amount(10);

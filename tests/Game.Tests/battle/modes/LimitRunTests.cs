@@ -26,7 +26,7 @@ public sealed class LimitRunTests : IDisposable
     public void A_run_that_is_broken_off_counts_once_and_leaves_nothing_behind(string ending)
     {
         var (health, speed) = (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate);
-        int bestTime = Account.BestLimitSeconds;
+        int bestTime = Account.BestLimitChallengeSeconds;
         var bag = _session.Player.Bag;
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
         SetOut();
@@ -56,12 +56,15 @@ public sealed class LimitRunTests : IDisposable
         _session.RunUntil(() => IsHome && Entrance.HasArrived, mostSeconds: 60);
         new TestPlayer(_session) { WalksOn = false }.PlayFor(6); // and reads what comes up
 
-        Assert.Equal((false, DailyTries.LimitChallenges - 1), (Registry.IsInLimitChallenge, Account.LimitTriesLeft));
+        Assert.Equal(
+            (false, DailyTries.LimitChallenges - 1),
+            (Registry.IsInLimitChallenge, Account.LimitChallengeTriesLeft)
+        );
         Assert.Equal((health, speed), (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate));
         Assert.Empty(_session.Player.RunBuffs.Picked);
         Assert.All(["btnB", "UI_Q", "UI_FOOD_btn", "weapon_2_OBJ"], key => Assert.True(_session.IsShown(key), key));
         Assert.False(Hud.MapCountdown.Object.Active);
-        Assert.Equal(bestTime, Account.BestLimitSeconds);
+        Assert.Equal(bestTime, Account.BestLimitChallengeSeconds);
     }
 
     [Theory]
@@ -73,21 +76,21 @@ public sealed class LimitRunTests : IDisposable
     public void Who_may_not_set_out_is_told_so_and_pays_nothing(string lacks, string key, string? toast)
     {
         if (lacks == "tries")
-            Account.LimitTriesLeft = 0;
+            Account.LimitChallengeTriesLeft = 0;
         else if (lacks == "gift")
-            Account.NextLimitMilestone = 40; // the next one to claim, which he has reached
+            Account.NextLimitChallengeMilestone = 40; // the next one to claim, which he has reached
         else if (lacks == "bow")
             _session.Player.UsualWeapons.Slots[EquipType.LongGun] = null;
         else
             Assert.True(_session.Player.Bag.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, purpose: ""));
-        var before = (Registry.Stamina, Account.LimitTriesLeft, Purse.Held(Currency.Coins));
+        var before = (Registry.Stamina, Account.LimitChallengeTriesLeft, Purse.Held(Currency.Coins));
 
         _session.Tap(key);
         if (toast != null)
             Assert.Equal(toast, Hud.ToastText.Text);
         _session.Run(1);
 
-        Assert.Equal(before, (Registry.Stamina, Account.LimitTriesLeft, Purse.Held(Currency.Coins)));
+        Assert.Equal(before, (Registry.Stamina, Account.LimitChallengeTriesLeft, Purse.Held(Currency.Coins)));
         Assert.True(IsHome);
     }
 
@@ -108,7 +111,7 @@ public sealed class LimitRunTests : IDisposable
         Assert.Equal(Stamina.ChapterCost, stamina - Registry.Stamina);
         Assert.Equal(price, coins - Purse.Held(Currency.Coins));
         Assert.Equal(masteryOfSweep, Account.LimitChallengeExperience - mastery);
-        Assert.Equal(1, Account.LimitTriesLeft);
+        Assert.Equal(1, Account.LimitChallengeTriesLeft);
 
         _session.Tap("getRewardShowOkBtn");
         _session.Skip(TimeSpan.FromDays(1));

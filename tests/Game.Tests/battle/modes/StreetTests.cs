@@ -27,10 +27,10 @@ public class StreetTests : ModeMap
         KillAllBut(0);
         Tester.PlayUntil(() => box.isOpen);
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstLimitChallenge);
-        Assert.True(PlayerAccount.BestLimitSeconds > 0);
+        Assert.True(PlayerAccount.BestLimitChallengeSeconds > 0);
         Session.RunUntil(() => Entrance.HasArrived);
         Assert.Equal((true, "极限挑战成功"), (Hud.RaisedBanner.IsShown, Hud.normalLevelUpTxt1.Text));
-        Assert.Equal(ClacUtil.DurationText(PlayerAccount.BestLimitSeconds), Hud.normalLevelUpTxt2.Text);
+        Assert.Equal(ClacUtil.DurationText(PlayerAccount.BestLimitChallengeSeconds), Hud.normalLevelUpTxt2.Text);
     }
 
     [Fact]

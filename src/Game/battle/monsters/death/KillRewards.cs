@@ -111,7 +111,7 @@ public static class KillRewards
         if (Registry.IsBreakingUpMeeting)
             Account.GainRealmExperience(gained: 1);
         else if (Registry.IsInLimitChallenge)
-            Account.GainLimitExperience(gained: 1);
+            Account.GainLimitChallengeExperience(gained: 1);
         else if (Registry.IsInRescue)
             Account.GainRescueExperience(gained: 1);
         else if (Registry.IsInGuildVein)

@@ -56,9 +56,9 @@ public partial class V_Go_Next_Map
         int seconds = (int)(Clock.Now - Registry.RewardWindows!.LimitOrRescueSince);
         if (RunTime.IsRanked(seconds))
             MyHttpUtil.updateJiXianTimeForRank(seconds);
-        if (RunTime.Beats(seconds, Account.BestLimitSeconds))
+        if (RunTime.Beats(seconds, Account.BestLimitChallengeSeconds))
         {
-            Account.BestLimitSeconds = seconds;
+            Account.BestLimitChallengeSeconds = seconds;
             SaveUtil.SaveLimitChallenge();
         }
         Hud.HideWhereabouts();

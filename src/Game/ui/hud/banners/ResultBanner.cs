@@ -10,7 +10,7 @@ public sealed record ResultBanner(string? Title, string Badge, string Line = "")
         Experiment = 2,
         Recipe = 3,
         RealmLevel = 4,
-        LimitLevel = 5,
+        LimitChallengeLevel = 5,
         LimitChallenge = 6,
         Drill = 7,
         LumberMachine = 8,
@@ -34,7 +34,7 @@ public sealed record ResultBanner(string? Title, string Badge, string Line = "")
             Experiment => new("新实验完成", "Res_Texture/ui/reached_test", "等级提升至{0}级"),
             Recipe => new("获得新配方", "Res_Texture/ui/reached_recipe", "学会了{0}种食物制作") { Seconds = 10 },
             RealmLevel => new("讨伐怪物熟练度升级", "Res_Texture/ui/reached_hunter") { Caption = "当前等级" },
-            LimitLevel => new("极限挑战熟练度升级", "Res_Texture/ui/reached_limit") { Caption = "当前等级" },
+            LimitChallengeLevel => new("极限挑战熟练度升级", "Res_Texture/ui/reached_limit") { Caption = "当前等级" },
             LimitChallenge => new("极限挑战成功", "Res_Texture/ui/reached_street")
             {
                 Caption = "挑战用时",

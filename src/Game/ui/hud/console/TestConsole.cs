@@ -35,7 +35,7 @@ public static class TestConsole
 
         // The account
         ["zong_a_exp"] = value => Account.GainRealmExperience(value),
-        ["ji_xian_exp"] = value => Account.GainLimitExperience(value),
+        ["ji_xian_exp"] = value => Account.GainLimitChallengeExperience(value),
         ["ying_jiu_exp"] = value => Account.GainRescueExperience(value),
         ["b_level"] = _ => Account.RaiseShelter(),
         ["live_key"] = value => Add(ref Account.SurvivalKeys, value, SaveUtil.SaveSurvival),

@@ -27,12 +27,13 @@ public static class LimitChallenge
 
     /// <summary>A gift for mastery has to be taken before the next try.</summary>
     public static bool HasGift =>
-        Account.NextLimitMilestone < LastMilestone && Account.LimitChallengeLevel >= Account.NextLimitMilestone;
+        Account.NextLimitChallengeMilestone < LastMilestone
+        && Account.LimitChallengeLevel >= Account.NextLimitChallengeMilestone;
 
     public static void BeginDay(string serverTime) =>
         SaveUtil.AllOrNothing(() =>
         {
-            Account.LimitTriesLeft = DailyTries.LimitChallenges;
+            Account.LimitChallengeTriesLeft = DailyTries.LimitChallenges;
             SaveUtil.SaveLimitChallenge();
             SaveUtil.saveJiXianRefreshTime(serverTime);
         });
@@ -45,7 +46,7 @@ public static class LimitChallenge
     }
 
     public static string? RefusalOfTry() =>
-        Account.LimitTriesLeft < 1 ? "次数不足，请等待明日恢复"
+        Account.LimitChallengeTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : HasGift ? "熟练度级别奖励已经可以领取，请先领取奖励"
         : null;
 
@@ -67,7 +68,7 @@ public static class LimitChallenge
         Util.dropItem(Registry.Hero!.Object, SupplyBox.Roll("ji_xian_rush"), goesIntoBag: true);
         // in portions, since one gain raises one level at most
         for (int i = 0; i < SweepPortions; i++)
-            Account.GainLimitExperience(PortionExperience);
+            Account.GainLimitChallengeExperience(PortionExperience);
         Count("极限挑战扫荡1次");
     }
 
@@ -76,7 +77,7 @@ public static class LimitChallenge
         SaveUtil.AllOrNothing(() =>
         {
             Stamina.Spend(StaminaCost);
-            Account.LimitTriesLeft--;
+            Account.LimitChallengeTriesLeft--;
             SaveUtil.SaveLimitChallenge();
         });
         EventQuests.Count(EventQuestKind.LimitChallenge);

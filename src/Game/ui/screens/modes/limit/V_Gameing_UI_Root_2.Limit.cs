@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root_2
         Announce.To(() => Registry.Hud!.WeekCardWindow.ShowKeysToIt());
         ShowLimitMastery();
         ShowLimitMilestone();
-        int best = Registry.Account!.BestLimitSeconds;
+        int best = Registry.Account!.BestLimitChallengeSeconds;
         ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.DurationText(best)) : "";
         ShowFastest(names: "");
         AskForFastestInLimit();
@@ -137,7 +137,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Also after a gift was taken, which leaves the rest of the window as it is.</summary>
     public void ShowLimitMilestone()
     {
-        int next = Math.Max(1, Registry.Account!.NextLimitMilestone);
+        int next = Math.Max(1, Registry.Account!.NextLimitChallengeMilestone);
         ji_xian_reward_btn.Object.Active = next <= LimitChallenge.LastMilestone;
         ji_xian_reward_btn_new_tip.Active = Registry.Account.LimitChallengeLevel >= next;
         ji_last_5_reward_txt.Text = LangUtil.getStr("熟练度{0}级奖励", $"{next}");
@@ -146,7 +146,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void ShowLimitTries()
     {
-        int left = Registry.Account!.LimitTriesLeft;
+        int left = Registry.Account!.LimitChallengeTriesLeft;
         string? refusal = LimitChallenge.RefusalOfTry();
         bool mayBegin = !KeyRefusals.Tell(
             refusal ?? (HasBow ? null : LangUtil.getStr(BowRefusalOnKey)),
@@ -161,7 +161,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowLimitMastery()
     {
-        var (level, row) = (Registry.Account!.LimitChallengeLevel, Registry.Account.LimitRecord!);
+        var (level, row) = (Registry.Account!.LimitChallengeLevel, Registry.Account.LimitChallengeRecord!);
         int gained = Registry.Account.LimitChallengeExperience - row.exp,
             span = row.next_exp - row.exp;
         bool isFull = level >= LimitChallenge.LastLevel;

@@ -79,7 +79,7 @@ public static class Ladders
     private static Ladder LimitChallenge =>
         new()
         {
-            Claimed = () => ref Account.NextLimitMilestone,
+            Claimed = () => ref Account.NextLimitChallengeMilestone,
             Progress = () => Account.LimitChallengeLevel,
             Last = LastChallengeLevel,
             Step = Fifth,
