@@ -141,6 +141,7 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
         );
     }
 
+    /// <summary>Behind a hunt's number, _2 is its second day; behind that of a group's ranking stand the group, -2 for none, and the period whose power it tells. Status 2 is the day of rest.</summary>
     private Task RankingsAndEvents(string guild) =>
         Ask(
             ann,

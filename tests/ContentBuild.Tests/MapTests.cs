@@ -40,6 +40,7 @@ public class MapTests
             "art/ink.svg",
             "<svg xmlns=\"http://www.w3.org/2000/svg\"><defs><filter id=\"big\"><feOffset/></filter></defs></svg>"
         );
+        // "drifts" says the drawing, the step from one copy to the next across and up, and the speed
         content.Write(
             "maps/themes.xml",
             """

@@ -52,6 +52,7 @@ public class CrowdTests
         Assert.Equal([$"{501 + 1 + 1}", $"{401 + 1 + 1}"], [await PlaceWith(depth: 9), await PlaceWith(depth: 10)]);
 
         var levels = (await ann.Ask("user.getClosePlayers")).Show("rank", "rankValue");
+        // Ann's own level, which Gather has given her
         Assert.Equal(Enumerable.Repeat("30", 8), levels[..8]);
         Assert.Equal(["29", "31"], levels[8..].Distinct().Order());
     }

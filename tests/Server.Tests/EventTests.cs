@@ -167,7 +167,7 @@ public class EventTests
         Assert.Equal("120", (await ann.Login("brenmar_ann", "secret", zone: "1")).Show("order_refund_price"));
         Assert.Equal((true, false), (await ann.Agrees("user.getFlag"), await bob.Agrees("user.getFlag")));
         var codes = await Task.WhenAll(
-            servers.Everywhere(ann, times: 4).Select(same => same.Code("user.updateOrderRefundStatus"))
+            servers.Everywhere(ann, connections: 4).Select(same => same.Code("user.updateOrderRefundStatus"))
         );
         Assert.Single(codes, GuildPlay.Done);
         Assert.False((await ann.Login("brenmar_ann", "secret", zone: "1")).TryGetProperty("order_refund_price", out _));

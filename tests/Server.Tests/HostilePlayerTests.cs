@@ -12,6 +12,8 @@ public class HostilePlayerTests
     /// level 240, rank 28, title 22, difficulty 15, chapter 17, 270 stars.
     /// A notice has its kind, its sender's id and name, an item and its saved record, and a text.
     /// Members sign for their guild with coins (type 1) or with gold (type 2).
+    /// A buff of the ore vein (10 is the speed of walking; 4 isn't on offer) is at most 0.25 strong, and favours one's own guild.
+    /// A name flag is a mark, 0 for none, and then the titles.
     /// </summary>
     private static readonly string[] BeyondBounds =
     [

@@ -76,7 +76,7 @@ public class RaceTests
         await using var servers = new TestServers(engine);
         var (ann, bob) = await FriendsInOneGuild(servers);
         async Task<int> Told(string request, string list) =>
-            (await AtOnce(servers.Everywhere(bob, times: 8), (same, _) => same.Ask(request))).Sum(reply =>
+            (await AtOnce(servers.Everywhere(bob, connections: 8), (same, _) => same.Ask(request))).Sum(reply =>
                 reply.TryGetProperty(list, out var rows) ? rows.GetArrayLength() : 0
             );
 
@@ -178,7 +178,7 @@ public class RaceTests
         Assert.Equal(6, (await ann.Ask("guild.getGuildZoneRank")).Show("guilds", "membercount").Sum(int.Parse));
 
         OneWins(
-            await AtOnce(servers.Everywhere(ann, times: 8), (same, _) => same.Sign()),
+            await AtOnce(servers.Everywhere(ann, connections: 8), (same, _) => same.Sign()),
             GuildRefusal.SignedWithCoins
         );
     }

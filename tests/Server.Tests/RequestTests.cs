@@ -162,6 +162,7 @@ public class RequestTests
         var ann = new Player(server.Address);
         var account = await ann.Ask("account.alogin", ("sdkId", "brenmar_ann"), ("sdkToken", "secret"));
         ann.Token = account.GetProperty("access_token").GetString()!;
+        // He insists on this zone
         Assert.Equal(code, await ann.Code("account.ulogin", ("zoneId", "1"), ("force", "1")));
     }
 

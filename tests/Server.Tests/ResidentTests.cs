@@ -25,7 +25,7 @@ public class ResidentTests
         for (; minutes > 0; minutes -= 10)
         {
             servers.Clock.Pass(seconds: 600);
-            await Task.WhenAll(servers.Everywhere(player, times: 2).Select(same => same.Ask("user.getFlag")));
+            await Task.WhenAll(servers.Everywhere(player, connections: 2).Select(same => same.Ask("user.getFlag")));
         }
     }
 

@@ -70,6 +70,7 @@ public class SafetyTests
         await same.Login("brenmar_new", "new", zone: "1");
         Assert.Equal(("7", owner.Id), (owner.Id, same.Id));
         string before = guest.Id;
+        // His own account: Join numbers them
         await guest.Login("brenmar_2", "secret", zone: "1");
         Assert.Equal(before, guest.Id);
     }
@@ -149,7 +150,7 @@ public class SafetyTests
         Assert.Equal(HttpStatusCode.OK, (await ann.Post("game.getServerTime", body)).StatusCode);
         Assert.Equal(
             HttpStatusCode.BadRequest,
-            (await ann.Post("game.getServerTime", body, new string('0', 32))).StatusCode
+            (await ann.Post("game.getServerTime", body, signature: new string('0', 32))).StatusCode
         );
         Assert.Equal(HttpStatusCode.BadRequest, (await ann.Post("game.getServerTime", "no cipher")).StatusCode);
         // A save may have 8 MiB, anything else one
@@ -189,6 +190,7 @@ public class SafetyTests
         var lines = new List<TcpClient>();
         for (int i = 0; i < 200; i++)
         {
+            // All from one machine, and not from hers: each address has a few places
             lines.Add(new TcpClient(new IPEndPoint(IPAddress.Parse("127.0.0.2"), 0)));
             await lines[i].ConnectAsync(place.Host, place.Port);
             await lines[i].GetStream().WriteAsync(Encoding.ASCII.GetBytes(beginning));

@@ -45,6 +45,7 @@ public class StoreTests
         );
 
         var elsewhere = new Player(second.Address);
+        // Ann's account: TestServers.Join numbers them
         var joined = await elsewhere.Login("brenmar_1", "secret", zone: "1");
         Assert.Equal(
             (ann.Id, "false", 1),

@@ -82,11 +82,11 @@ public sealed class TestServers : IAsyncDisposable
     public Task<Player[]> Gather(int count) =>
         Gather(Enumerable.Range(_players + 1, count).Select(number => $"P{number}").ToArray());
 
-    /// <summary>The same player at each server.</summary>
-    public Player[] Everywhere(Player player, int times) =>
+    /// <summary>The same player at all servers, by turns.</summary>
+    public Player[] Everywhere(Player player, int connections) =>
         [
             .. Enumerable
-                .Range(0, times)
+                .Range(0, connections)
                 .Select(i => new Player(_running[i % _running.Count].Address) { Token = player.Token }),
         ];
 

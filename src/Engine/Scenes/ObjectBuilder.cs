@@ -7,6 +7,7 @@ namespace Engine;
 /// Makes the objects of one scene or template file: first all of them, then their fields, so that a field may name an
 /// object further below, and only then does anything wake up.
 /// </summary>
+/// <param name="fault">Hears what is wrong in the content build. Null in the game, which logs it, and binds windows to their layouts.</param>
 internal sealed class ObjectBuilder(World world, string file, Action<XObject, string>? fault = null) : IReferences
 {
     private readonly Dictionary<string, List<SceneObject>> _named = [];

@@ -277,6 +277,7 @@ public sealed class Sounds : IDisposable
             Effects,
             volume * ShareOf(item.Kind) * MathF.Pow(10, _chance.Range(-LevelSpread, LevelSpread) / 20),
             pitch,
+            // Only loops are in stereo
             loops: item.Channels == 2
         );
         voice.FramesToWait = (int)(start - now);

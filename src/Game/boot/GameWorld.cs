@@ -19,6 +19,7 @@ public static class GameWorld
     public const string BelowBulletsLayer = "custom_1_idx";
     public const string FloorLayer = "floor_idx";
     public const string BuildingLayer = "building_idx";
+    public const string FlyingLootLayer = "bullet_idx";
     public const string AboveStandingLayer = "custom_2_idx";
 
     /// <summary>Above all others.</summary>
@@ -34,7 +35,7 @@ public static class GameWorld
         BuildingLayer,
         BehindFiguresLayer,
         BelowBulletsLayer,
-        "bullet_idx",
+        FlyingLootLayer,
         StandingLayer,
         AboveStandingLayer,
         OverheadLayer,

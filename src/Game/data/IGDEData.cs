@@ -19,6 +19,7 @@ public abstract class IGDEData
 
     public abstract void LoadFromDict(string key, FieldValues values);
 
+    /// <summary>A record's name and texts, for code that holds records of any kind; <see cref="NoSuchText"/> where its class has none.</summary>
     public virtual string col_name => NoSuchText;
     public virtual string col_desc => NoSuchText;
     public virtual string col_first_name => NoSuchText;

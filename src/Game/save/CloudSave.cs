@@ -36,6 +36,7 @@ public static class CloudSave
             SaveUtil.clearAllLocalNow();
             foreach (var (key, value) in records)
                 SaveUtil.WriteByFullKey(key, value);
+            // Who takes a copy has answered how he goes on after damage
             SaveDamage.NoteChoiceMade();
             SaveSlots.NoteSlotEqualsServersCopy();
         });

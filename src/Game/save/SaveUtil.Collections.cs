@@ -26,8 +26,8 @@ public static partial class SaveUtil
     private static IEnumerable<string> Numbered(string name, int first, int last) =>
         Enumerable.Range(first, last - first + 1).Select(i => name + i);
 
+    /// <summary>Each row has HonorBook.Entries, all Missing: one for each rarity from blue to pink, or for each star.</summary>
     private static string NewBook(IEnumerable<string> rows) =>
-        /// <summary>Each row has HonorBook.Entries, all Missing: one for each rarity from blue to pink, or for each star.</summary>
         string.Join('|', rows.Select(row => row + ",0,0,0,0,0,0"));
 
     /// <summary>A row that the save lacks is new: nobody else would ever open it.</summary>

@@ -14,6 +14,7 @@ public static partial class SaveUtil
 
     private static string Repeated(string entry, int count) => string.Join('|', Enumerable.Repeat(entry, count));
 
+    // An empty record has more entries than there are quests
     public static string loadQuestAbout() => Saved("Player_Day_Quest_Has_Get", Repeated(NoQuest, count: 24));
 
     public static void clearQuestAbout() => Clear("Player_Day_Quest_Has_Get");
@@ -49,7 +50,7 @@ public static partial class SaveUtil
 
     public static void saveGoldQuestCheck6() => Save("Player_Gold_Quest_Check_6", "true");
 
-    /// <summary>Activity quests left of each of the two kinds.</summary>
+    /// <summary>How many special quests are left today, of each of the two.</summary>
     public static string loadActiveQuestAbout() => Load("Player_Active_Quest_Has_Get");
 
     /// <summary>Saves how many special quests are left today.</summary>

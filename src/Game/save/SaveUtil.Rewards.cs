@@ -113,7 +113,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>The first day is that of the registration.</summary>
+    /// <summary>The day that the feature tasks belong to; at first that of the registration.</summary>
     public static string loadFuncJumpDay()
     {
         if (Load("Player_Func_Jump_Day").Length == 0)

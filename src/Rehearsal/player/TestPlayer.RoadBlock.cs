@@ -41,7 +41,7 @@ public sealed partial class TestPlayer
         _session.Tap(bench.WorkbenchKey);
         if (
             TapIfStillOpen(recipe)
-            // from some level on there are two keys, for one piece and for all
+            // From some level on there are two keys, for one piece and for all
             && TapIfStillOpen(bench.makeUseBtn.IsSwitchedOn ? bench.makeUseBtn : bench.makeUseBtn_1)
         )
             _session.Back();

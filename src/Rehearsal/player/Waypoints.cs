@@ -95,6 +95,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                 {
                     SavePoint point when IsBehind(point) => null,
                     SpawnArea or SavePoint or V_Search or Map_Ghost_One { isFire: false } => 0,
+                    // GameOverCheck is an ambush
                     GameOverCheck or Map_14_flower_spawn_point => 0,
                     ChangeRoomLevel stairs => stairs.goToLevel > stairs.curLevel ? 0 : 5,
                     EnterRoom or V_Guild_Kuang => 1,
@@ -102,6 +103,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                     Map_Area_Boss_Service or Normal_Boss_Service => 2,
                     M_goto_map_point or M_Ji_Xian_Reward_Box or M_Mi_Jing_Reward_Box => 3,
                     M_Can_Talk when IsCarToDrive(zone) => 3,
+                    // LuZhang is a road block
                     Map_2_LuZhang or M_Camera_View { isBlcakChangePos: true } => 3,
                     Map_5_subway_train_in => 0,
                     Map_5_subway_train_go_next_room or Map_5_area2_jump_event { goToPos: not null } => 3,

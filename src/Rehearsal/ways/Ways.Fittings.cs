@@ -14,7 +14,7 @@ public static partial class Ways
             GearAtStep("gear_break", "top", BreakLadder.LastLevel, experience: 0, "itemInfoBreakBtn"),
             GearAtStep("break_traits", "gear", level: 4, experience: 30, "stepKey"),
             Rebuilding("offer", "ak1_40_7"),
-            // it would be of level 90, and the late account is of level 80
+            // It would be of level 90, and the late account is of level 80
             Rebuilding("early", "hat_80_7"),
             Rebuilding("done", "ak1_40_7", "eq_make_now_btn") with
             {

@@ -6,6 +6,9 @@ public static partial class Ways
     /// <summary>A Tuesday.</summary>
     private const int FirstContest = 2;
 
+    /// <summary>By then the residents have won the first chapter of the guild, so that there is one to sweep.</summary>
+    private const int DayWithWonChapter = 8;
+
     private static Way[] GuildFights =>
         [
             InGuild("guild_bosses", "btn_hall_operate") with
@@ -45,7 +48,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            Day = 8,
+            Day = DayWithWonChapter,
         };
 
     private static Way AtVein(string layout, params Step[] steps) =>

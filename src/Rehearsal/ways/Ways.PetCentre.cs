@@ -29,7 +29,7 @@ public static partial class Ways
             Looks("chosen", PetForm.Snowman, "pet_change_start_add", "petInfoBtn"),
         ];
 
-    /// <summary>Puts this many of each key at the start of the bag.</summary>
+    /// <summary>He has exactly this many of each key from now on, at the start of his bag. Pieces that don't stack are added.</summary>
     public static void Stock(int count, [ItemKey] params string[] keys)
     {
         var bag = Registry.Player!.Bag;

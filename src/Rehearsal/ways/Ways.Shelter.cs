@@ -86,7 +86,7 @@ public static partial class Ways
 
     private static void ForgetName(PlayerObj player)
     {
-        player.playerName = "NULL";
+        player.playerName = PlayerName.None;
         SaveUtil.saveName();
     }
 }

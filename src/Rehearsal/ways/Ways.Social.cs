@@ -44,7 +44,7 @@ public static partial class Ways
                 new Step(session => session.Server.Refuse("user.getFriendRequestList")),
                 "friendTab2"
             ),
-            new("titles", "UI_B", "titleSysBtn") { Account = Account.Mid, Needs = Having(EarnTitles) },
+            new("titles", BagKey, "titleSysBtn") { Account = Account.Mid, Needs = Having(EarnTitles) },
             InShelter("renaming", page: "", Noticeboard, "baseCityInfoRenameBtn"),
             new("ticker", Step.Call(TellOfLuck), HalfWay) { StaysOpen = true },
             new("ticker", Post, Step.Call(TellOfLuck), HalfWay)

@@ -3,11 +3,11 @@ namespace EmberWilds.Rehearsal;
 // Skins and wings
 public static partial class Ways
 {
-    private static Step[] ToWings => ["UI_B", "player_ji_jia_btn", "player_ji_jia_wing_rarity"];
+    private static Step[] ToWings => [BagKey, "player_ji_jia_btn", "player_ji_jia_wing_rarity"];
 
     private static Way[] Wardrobe =>
         [
-            new("hero_skins", "UI_B", "playerSkinBtn")
+            new("hero_skins", BagKey, "playerSkinBtn")
             {
                 Account = Account.Mid,
                 Needs = setup => setup with { Prepare = _ => SaveUtil.saveNewSkinId(HeroSkin.BlueFire) },

@@ -59,7 +59,7 @@ public static partial class Ways
                 Account = Account.Camp,
                 SkipsLateAccount = true,
             },
-            new("box_shop", "UI_B", "box_shop_open_btn") { Account = Account.Mid },
+            new("box_shop", BagKey, "box_shop_open_btn") { Account = Account.Mid },
         ];
 
     private static Way Research(string page, params Step[] steps) =>

@@ -6,7 +6,7 @@ public class GroundAheadTests
     public async Task A_place_that_is_given_back_too_soon_is_used_again_once_it_is_unpacked()
     {
         using var mayUnpack = new ManualResetEventSlim();
-        var ahead = new GroundAhead((_, _, _, _) => mayUnpack.Wait());
+        var ahead = new GroundAhead(unpack: (_, _, _, _) => mayUnpack.Wait());
         var picture = new Picture("ground", GroundPiece.SidePixels, GroundPiece.SidePixels, pivot: default);
         List<GroundAhead.Place> places = [];
         while (ahead.Begin(picture) is { } place)

@@ -33,6 +33,7 @@ public class LoginTests : AccountGame
         Assert.Equivalent(
             new
             {
+                // Adverts that he may still watch for a reward today
                 baseCityAdCount = 2,
                 chapterRushAdCount = 2,
                 tvAdCount = 2,
@@ -45,7 +46,8 @@ public class LoginTests : AccountGame
         Assert.Equivalent(
             new
             {
-                curPetMakeRewardGetLevel = Rarity.White, // white pets have no reward
+                // Of merging: the highest rarity whose reward was taken, and the highest that came out
+                curPetMakeRewardGetLevel = Rarity.White,
                 curPetMakeLevel = Rarity.Green,
                 curStoneMakeRewardGetLevel = 0,
                 curStoneMakeLevel = Rarity.White,

@@ -118,7 +118,7 @@ public class MiniGameTests : AccountGame
         Assert.False(game.curMonthHasFight);
     }
 
-    /// <summary>With a best floor of 25, a mine floor of 6, and survival season 7.</summary>
+    /// <summary>He has passed 25 floors of the archery and five of the mine, since he stands on the sixth; has won the third island; and it is survival season 7.</summary>
     [Theory]
     [InlineData(GiverKind.Archery, 2, 20, true, ItemKey.PetFood, 20, "通关第20层")]
     [InlineData(GiverKind.Archery, 3, 30, false, ItemKey.PetFood, 30, "通关第30层")]
@@ -180,8 +180,8 @@ public class MiniGameTests : AccountGame
             mapKey: 7,
             simpleStar: 3,
             difficultStar: 2,
-            simplePassQuest: 2,
-            difficultPassQuest: 1
+            simplePassQuest: AdventureObj.PassTaken,
+            difficultPassQuest: AdventureObj.PassWaits
         );
         Assert.Equal(
             [(true, 1), (true, 0), (true, 0), (false, 0)],

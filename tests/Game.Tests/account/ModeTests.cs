@@ -90,10 +90,10 @@ public class ModeTests : AccountGame
         Save("Kuang_Dong_Info", "4|7|1|2");
         // Damage | tries left | reward taken
         Save("world_boss_info", "|1|1|0");
-        // Level | experience | kind of pass | points | season | ticket taken
+        // Level | experience | kind of pass (there is no 3, so he has none) | points | season | ticket taken
         Save("season_info", "3|10|3|5|5|1");
         // Idle since | taken today | likes left | season of power and its paid ones | likes, season and paid ones of realm B
-        // | pieces of gear, and when the next comes | likes left in the other rankings
+        // | pieces of gear, and when the next comes | likes left for season, hall and shelter; the other four rankings are missing, and have all three
         Save("gua_ji_About", "2026-03-01 10:00:00|9|1|2|2_3_5|0|4||6|2026-03-05 10:00:00|1|2|0");
         // Archery: tries left | highest floor | courses open | those whose reward is taken
         Save("Player_Speed_Battle_About", "1|25|3|10,20|0|0|0|0|0");

@@ -46,6 +46,7 @@ public class NewDayTests : AccountGame
         Assert.Equivalent(
             new
             {
+                // Visits to the graveyard today; then the fights left with the world's boss, and with mutants
                 curMuDiIdx = 0,
                 curWorldBossDamage = 0f,
                 curWorldBossCount = 1,
@@ -53,6 +54,7 @@ public class NewDayTests : AccountGame
             },
             Account
         );
+        // Games left, and in the next line moves left
         Assert.Equivalent(new { curHavePlayTime = 2, curHighestScore = 900 }, Account.NumberGame);
         Assert.Equivalent(new { curStep = 50, curHighestScore = 0 }, Account.JewelGame);
     }
@@ -209,6 +211,7 @@ public class NewDayTests : AccountGame
             Account.BookPurchase(yuan: 35);
             Account.FeatureTasks.CountUse(FeatureKind.Archery);
         }
+        // Thirty days after his second
         Assert.Equal((32, 30 * 35, 30), (Registry.PlayerDay, Account.YuanPaid, Account.playerChargeCount));
         Assert.Equal("30", Saved("Day_Mail_Reward_Info"));
         // It is the eleventh day of the second season, and each brought four keys

@@ -27,6 +27,7 @@ public class ShopTests : AccountGame
     public void Dear_offers_get_cheaper(int price, int priceType, float factor, int expected)
     {
         var offer = Offer(price, priceType);
+        // Coins take none of the first four
         Discount.Apply(offer, [.. Enumerable.Repeat(factor, 10)]);
         Assert.Equal((expected, factor), (offer.price, offer.ShareOfPriceLeft));
     }
@@ -258,11 +259,11 @@ public class ShopTests : AccountGame
         Assert.Equivalent(
             new
             {
-                keyStr = ItemKey.Bandage,
+                ItemKeyOnOffer = ItemKey.Bandage,
                 count = 20,
                 price = 5,
-                hasBuy = false,
-                off_rate = 0.65f,
+                IsSold = false,
+                ShareOfPriceLeft = 0.65f,
                 eq_group_type = 3,
             },
             offers[0]
@@ -270,11 +271,11 @@ public class ShopTests : AccountGame
         Assert.Equivalent(
             new
             {
-                keyStr = ItemKey.FirstAidKit,
+                ItemKeyOnOffer = ItemKey.FirstAidKit,
                 count = 5,
                 price = 0,
-                hasBuy = true,
-                off_rate = 0f,
+                IsSold = true,
+                ShareOfPriceLeft = 0f,
                 eq_group_type = 2,
             },
             offers[1]

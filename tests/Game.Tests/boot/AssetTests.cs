@@ -16,7 +16,7 @@ public sealed class AssetTests : IDisposable
         );
         foreach (string name in new[] { "a", "b" })
             AssetBundle.Save(
-                PathUtils.GetRawPersistentDataPath($"AssetBundles/Android/resources/{name}_txt"),
+                $"{AssetBundleUtils.RawPersistentDataPathRoot}resources/{name}_txt",
                 [TextAsset.From(name, "text of " + name)]
             );
         _game.World.Scenes.Make("bundles").Add<AssetBundleManager>();
@@ -88,7 +88,7 @@ public sealed class AssetTests : IDisposable
     {
         AssetBundleManager.AssetBundleManifestObject = new AssetBundleManifest("scenes/cave_scene");
         AssetBundle.Save(
-            PathUtils.GetRawPersistentDataPath("AssetBundles/Android/scenes/cave_scene"),
+            AssetBundleUtils.RawPersistentDataPathRoot + "scenes/cave_scene",
             [TextAsset.From("Cave.scene", "<scene><obj name=\"bat\"/></scene>")]
         );
         AssetManager.LoadScene("Cave.scene", isAdditive: true);

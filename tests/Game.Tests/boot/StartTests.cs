@@ -102,7 +102,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Tap(Title.EnterKey);
         RunUntil(() => Entrance.HasArrived);
         Assert.Equal((1, false), (Registry.Player!.curLevel, Registry.isNewPlayer));
-        Assert.StartsWith("zd3_", Registry.SavePrefix);
+        Assert.StartsWith(Consts.const_localstorge_key, Registry.SavePrefix);
         string account = Registry.PlatformAccountId;
 
         _game.Restart();
@@ -197,7 +197,9 @@ public sealed partial class StartTests : IAsyncLifetime
         MyHttpUtil.SendProfile("level", "12");
         MyHttpUtil.UploadSave(isByHand: true);
         _game.Run(0.1f);
-        foreach (string key in _game.World.Preferences.Keys.Where(k => k.StartsWith("zd3_")).ToArray())
+        foreach (
+            string key in _game.World.Preferences.Keys.Where(k => k.StartsWith(Consts.const_localstorge_key)).ToArray()
+        )
             _game.World.Preferences.Delete(key);
 
         _game.Restart();
@@ -279,6 +281,7 @@ public sealed partial class StartTests : IAsyncLifetime
         var files = new Dictionary<string, byte[]>
         {
             ["Version.txt"] = Encoding.UTF8.GetBytes(version),
+            // Patches say Android on every platform
             ["AssetBundles/Android/lua/main"] = File.ReadAllBytes(bundle),
         };
         File.Delete(bundle);

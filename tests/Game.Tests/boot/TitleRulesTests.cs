@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>What the title scene decides by itself.</summary>
 public sealed class TitleRulesTests
 {
-    // stored: the last choice as id|name; servers as id:status, the newest last; roles as the ids of their servers
+    // Stored: the last choice as id|name; servers as id:status (1 quiet and 2 busy are open, 0 is not), the newest last; roles as the ids of their servers
     [Theory]
     [InlineData("", "1:1 2:1 3:1", "", "3", false)]
     [InlineData("", "1:0 2:2 3:0", "", "2", false)] // the newest is closed
@@ -37,7 +37,7 @@ public sealed class TitleRulesTests
     [Theory]
     [InlineData("abc", "", "", "最少4个英文字符")]
     [InlineData("两个", ShopChannel.Own, "两个", "")]
-    [InlineData("NULL", "", "", "无效名称")]
+    [InlineData(PlayerName.None, "", "", "无效名称")]
     [InlineData("2000_fox_red", "2000", "fox", "")]
     [InlineData("brenmar_fox", ShopChannel.Own, "fox", "")]
     public void Testers_type_an_account(string text, string channel, string name, string fault) =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <remarks>The last number of an item's key is its rarity; "tu" stands for its row of stars. A row of the book has an entry for each rarity from blue on, or for each star: 0 = missing, 1 = he has got it, 2 = it is lit.</remarks>
+/// <remarks>The last number of an item's key is its rarity; "tu" stands for its row of stars. A row of the book has an entry for each rarity from blue on, or for each of five stars and, last, for the thing itself, which can't be lit: 0 = missing, 1 = he has got it, 2 = it is lit.</remarks>
 public sealed class CollectionBookTests : AccountGame
 {
     /// <summary>Entries that wait to be lit, and the points of those that are.</summary>

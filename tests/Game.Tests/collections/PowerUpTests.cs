@@ -58,6 +58,7 @@ public sealed class PowerUpTests : AccountGame
         for (int i = 0; i < 4; i++)
             pets[i] = Item(Rarity.Pink);
         Assert.Equal(
+            // At the top nothing is counted: Enough keeps the 1 that it began with
             new Progress(Reached: Rarity.Pink, Target: Rarity.Pink, Enough: 1, Of: 4, Now: 100, Next: 0, IsMax: true),
             Measure(Entry(main: GuideArea.Pets, sub: GuideWay.Rarity))
         );
@@ -106,6 +107,7 @@ public sealed class PowerUpTests : AccountGame
         var weapons = Player.UsualWeapons;
         weapons.InHand = null;
         Assert.Equal(
+            // Five pieces of equipment, and the weapons, which share one
             new Progress(Reached: 0, Target: 1, Enough: 0, Of: 6, Now: 0, Next: 2),
             Measure(Entry(main: GuideArea.Gear, sub: GuideWay.Break))
         );
@@ -113,7 +115,10 @@ public sealed class PowerUpTests : AccountGame
             weapons.Slots[i] = new WeaponObj(recordKey: "", Worn(), fighter: FighterId.Player);
         for (int i = 0; i < 5; i++)
             Player.UsualGear.Slots[i] = new EquipObj(recordKey: "", Worn());
-        weapons.Slots[EquipType.Handgun]!.Item.Gems = [];
+        // A piece without sockets doesn't count
+        weapons.Slots[EquipType.Handgun]!
+            .Item
+            .Gems = [];
         Assert.Equivalent(
             new
             {

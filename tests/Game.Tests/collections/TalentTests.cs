@@ -39,6 +39,7 @@ public sealed class TalentTests : AccountGame
             new
             {
                 bulletKillRate = 0.5f,
+                // A critical hit heals with this chance, by so much
                 crticalHeal_adRate = 0.375f,
                 crticalHeal_hpRate = 1.5f,
                 powerUpAddMingZhong = 1f, // of the two only the later counts
@@ -46,7 +47,8 @@ public sealed class TalentTests : AccountGame
             Talents
         );
         Assert.Equal(
-            (2, "3,0.5", 2 * 2), // the level; level and second value in one text; the value without its fraction, twice
+            // ShieldProtects: its level; ShieldStrikesBack: level and second value in one text; MineSparks: level times value, without its fraction
+            (2, "3,0.5", 2 * 2),
             (Talents.skill4_wudi_level, Talents.skill4_fanshang_count, Talents.skill1_dianqiu_count)
         );
     }

@@ -27,6 +27,7 @@ public sealed class TitleTests : AccountGame
         Assert.Equal(
             (false, true, false),
             (
+                // Only asks how far he is
                 Titles.CountDeed(TitleKind.BestAgainstWorldBoss),
                 Titles.Win(TitleKind.BestAgainstWorldBoss),
                 Titles.Win(TitleKind.BestAgainstWorldBoss)
@@ -41,11 +42,11 @@ public sealed class TitleTests : AccountGame
         Assert.Equivalent(
             new
             {
-                lock_type = 1,
+                Earned = 1,
                 cur_progress = 1,
-                is_equip = 1,
-                is_view = 1,
-                is_check_point = 0,
+                IsWorn = 1,
+                IsSeenByOthers = 1,
+                NewlyEarned = 0,
             },
             title
         );

@@ -18,6 +18,7 @@ public sealed class BattleHelperTests : IDisposable
     [InlineData(HitKind.Heal, 40, "回满", "+40")]
     [InlineData(HitKind.Experience, 25, "+25经验", "25")]
     [InlineData(HitKind.MonsterHeal, 0, "回复", "0")]
+    // Salty food costs water: the minus stays behind the plus
     [InlineData(HitKind.Food, -3, "-3", "+-3")]
     public void A_number_says_what_the_hit_was(int kind, long amount, string overMonster, string overPlayer)
     {
@@ -110,6 +111,7 @@ public sealed class BattleHelperTests : IDisposable
     [InlineData(2.5f, 2.4f, true)]
     [InlineData(2.5f, 2.6f, false)]
     [InlineData(0, 14.9f, true)] // the usual time
+    // The same: only -1 means its animation
     [InlineData(-5, 15.1f, false)]
     public void A_thing_leaves_when_its_time_is_up(float delay, float after, bool isThere)
     {

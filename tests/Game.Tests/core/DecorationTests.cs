@@ -21,6 +21,7 @@ public sealed class DecorationTests : IDisposable
                 skipTime = 1,
                 moveTime = 1,
                 moveTipY = 5,
+                // Anything but 0: round the place where it stands
                 initYOuter = 1,
             }
         );
@@ -36,6 +37,7 @@ public sealed class DecorationTests : IDisposable
         _game.World.Clock.Scale = 0;
         var stopped = o.Position;
         _game.Run(10);
+        // One way waits; a pause doesn't heap them up
         Assert.Equal((stopped, 1), (o.Position, _game.World.Tweens.Count));
     }
 

@@ -14,12 +14,12 @@ public sealed class FeatureJumpTests : FighterGame
             .Concat(GdeRootUtil.HolidayQuestRoot.Values.Select(q => q.jump_type));
         Assert.Equal(
             [],
-            named.Distinct().Where(code => code != 0 && jump.WayTo(code, choosesWeakest: true) == null).Order()
+            named.Distinct().Where(code => code != 0 && jump.WayTo(code, toWeakestThing: true) == null).Order()
         );
         const int NoFeature = 408;
         Assert.Equal(
             (null, null),
-            (jump.WayTo(code: 0, choosesWeakest: true), jump.WayTo(NoFeature, choosesWeakest: false))
+            (jump.WayTo(code: 0, toWeakestThing: true), jump.WayTo(NoFeature, toWeakestThing: false))
         );
     }
 

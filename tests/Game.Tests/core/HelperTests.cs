@@ -102,7 +102,7 @@ public sealed class HelperTests : IDisposable
                 ClacUtil.DurationText(90061, noHour: true)
             )
         );
-        // Rounded to whole seconds, and never below 0
+        // Rounded to whole seconds; those that have passed are told like those that are left
         Assert.Equal(("0:01:00", "0:00:00"), (ClacUtil.DurationText(-59.5), ClacUtil.DurationText(0.5)));
         // In spite of its name it is true once a week has passed
         Assert.Equal(
@@ -215,6 +215,7 @@ public sealed class HelperTests : IDisposable
                 Shown(counts: false),
             }
         );
+        // "tut9" has been counted, and this hasn't
         Assert.True(Util.MarkFirstTime("tut"));
     }
 }

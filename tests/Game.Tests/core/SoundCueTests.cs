@@ -26,6 +26,7 @@ public sealed class SoundCueTests : IDisposable
             _somebody,
             attacker == null ? null : new SceneObject(_game.World, "attacker") { Tag = attacker }
         );
+        // The splash comes 0.12 s later
         for (int i = 0; i < 8; i++)
             _game.World.Frame(Clock.StepSeconds);
         Assert.Equal(heard.Split(','), Heard);
@@ -54,6 +55,7 @@ public sealed class SoundCueTests : IDisposable
     [Fact]
     public void In_a_crowd_one_in_five_is_heard()
     {
+        // Monsters come in crowds there
         Registry.IsInSecretRealm = true;
         int heard = 0;
         for (int i = 0; i < 1000; i++)
@@ -71,6 +73,7 @@ public sealed class SoundCueTests : IDisposable
     [InlineData("stone12", "drop_equip")]
     [InlineData(ItemKey.Gold, "drop_coin")]
     [InlineData(ItemKey.LargeResearchSpeedUp, "drop_equip")]
+    // A stick (木棍)
     [InlineData("near1_2_1", "drop_mugun")]
     [InlineData("near3_2_1", "drop_gun")]
     [InlineData(ItemKey.Biscuit, "drop_yeguo")]
@@ -97,6 +100,7 @@ public sealed class SoundCueTests : IDisposable
         Audio_Util.PlayMusic("game_bg_1", volume: 0.3f);
         Audio_Util.PlayAmbienceSound("rain_loop", volume: 0.5f);
         Assert.Equal(
+            // All music is equally loud, whatever was asked for
             Audio_Util.MusicVolume,
             Assert.Single(_game.World.Sounds.Voices, v => v.Name == "game_bg_1").Volume
         );
@@ -119,6 +123,7 @@ public sealed class SoundCueTests : IDisposable
     public void Music_that_comes_back_at_once_goes_on_where_it_was(float silence, float from)
     {
         const string Piece = "game_bg_1";
+        // With somebody who listens, the game waits for the samples of the music
         _game.World.Sounds.Listener = _ => { };
         Audio_Util.PlayMusic(Piece, volume: 1);
         _game.Run(4);

@@ -20,8 +20,10 @@ public sealed class TextTests : FighterGame
                 Assert.True(LangUtil.getDiaryTxt(id, page).Length > 0, $"{id} {page}");
         }
         Assert.Equal(TextTable.Of("diary_pages").Keys.Count(), pages);
+        // The same pages by their keys: what the table writes as \n breaks the line
         Assert.DoesNotContain("\\n", string.Concat(LangUtil.ri_ji_dict!.Keys.Select(LangUtil.getRiJiStr)));
         Assert.Equal(
+            // There is no such diary; they are numbered from 101 on
             ("", 1, ""),
             (LangUtil.getDiaryName("1"), LangUtil.getDiaryPageNum("1"), LangUtil.getDiaryTxt("1", page: 1))
         );
@@ -36,6 +38,7 @@ public sealed class TextTests : FighterGame
         Assert.Equal(
             ("", "更多材料及稀有物品", "终极一战！"),
             (
+                // Line 1 speaks of the monsters, 2 of what they leave; there is no third
                 LangUtil.DifficultyLine(line: 3, Difficulty.Normal),
                 LangUtil.DifficultyLine(line: 2, Difficulty.Annihilation),
                 LangUtil.DifficultyLine(line: 1, Difficulty.Legend)

@@ -74,6 +74,7 @@ public sealed class GdeRootUtilTests : IDisposable
         );
         Assert.Empty(GdeRootUtil.BuffRoot);
         Assert.Contains(_errors, e => e.Contains(Path.Combine(_folder, MasterData.FolderName, "Buff.csv")));
+        // A record finds the values of its key only while the tables are being loaded
         Assert.Null(new GDEItemRootData(ItemKey.Biscuit).Key);
     }
 

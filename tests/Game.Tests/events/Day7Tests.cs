@@ -23,6 +23,7 @@ public class Day7Tests : EventGame
     [InlineData(EventQuestKind.ShelterReaches, 5, 0, "3:0 9:0", 5, true)]
     [InlineData(EventQuestKind.Friends, 5, 0, "3:0 3:0", 3, false)]
     [InlineData(EventQuestKind.MergePet, 2, Rarity.Gold, "1:4 1:5", 1, false)] // the first pet was a purple one
+    // Amounts go beyond the goal, best results don't
     [InlineData(EventQuestKind.StartResearch, 5, 0, "10:0", 10, true)]
     public void Kinds_count_amounts_or_best_results(
         int type,
@@ -225,7 +226,7 @@ public class Day7Tests : EventGame
         string? title
     )
     {
-        int mailKind = lastDay == 7 ? 101 : 102; // each week has a kind of its own
+        int mailKind = lastDay == 7 ? MailRanking.FirstWeek : MailRanking.HalfMonth;
         string score = lastDay == 7 ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore;
         OnServerDay(lastDay);
         Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
@@ -239,7 +240,7 @@ public class Day7Tests : EventGame
         Assert.Contains(place, mail.content);
         Assert.Equal(title != null, mail.content.Contains(title ?? "称号"));
         Assert.Equal((ItemKey.Coins, 2 * 29), Rewards(mail.rewardList)[^1]);
-        Assert.Equal((0, mailKind, 1), (Held(score), mail.rank_type, mail.rank_id));
+        Assert.Equal((0, mailKind, MailRanking.HeldOnce), (Held(score), mail.rank_type, mail.rank_id));
         OnServerDay(lastDay + 2);
         Settle();
         Assert.Single(Mails());

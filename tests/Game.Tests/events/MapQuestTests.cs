@@ -2,9 +2,12 @@ namespace EmberWilds.Tests;
 
 public class MapQuestTests : EventGame
 {
-    /// <summary>Map 3 asks for 8 pieces of wood and 4 of gravel, map 7 for 8 of rain water and 2 screws, map 30 for nothing. Each that is complete pays 200 more.</summary>
+    /// <summary>
+    /// The way out pays 680. So does each of the two collections, at once; one that is left still brings 480 at the end.
+    /// Map 3 asks for 8 pieces of wood and 4 of gravel, map 7 for 8 of rain water and 2 screws, map 30 for nothing.
+    /// </summary>
     [Theory]
-    [InlineData(3, "", 1640)] // for the way out, as the map's row says
+    [InlineData(3, "", 1640)]
     [InlineData(3, $"{ItemKey.Wood}*8 {ItemKey.Gravel}*4", 1640 + 2 * 200)]
     [InlineData(3, $"{ItemKey.Wood}*7 {ItemKey.Wood}*0 {ItemKey.Wood}*5", 1640 + 200)]
     [InlineData(7, $"{ItemKey.Screws}*2 {ItemKey.Biscuit}*99", 1640 + 200)]
@@ -33,6 +36,7 @@ public class MapQuestTests : EventGame
         Assert.Equal(coins, Held(ItemKey.Coins));
         quests.setCurMapQuest(mapId: MapId.AirRaidShelter);
         quests.check_map_quest_pro(ItemKey.MineralWater, count: 5);
-        Assert.Equal(coins + 680, Held(ItemKey.Coins)); // as the shelter's row says
+        // For five bottles of water, which this map asks for, too
+        Assert.Equal(coins + 680, Held(ItemKey.Coins));
     }
 }

@@ -43,7 +43,7 @@ public class NewYearTests : EventGame
         var green = Event
             .allNewYearQuestList[NewYearQuestKind.KillMonster]
             .Find(q => q.Record.day == NewYearGift.GreenFireworks)!;
-        Event.CountDeed(NewYearQuestKind.KillMonster, green.value2, green.value1);
+        Event.CountDeed(NewYearQuestKind.KillMonster, green.WhatCounts, green.Goal);
         Assert.True(Event.isGreenFireWorksOpen);
         Assert.False(Event.isFlowerFireWorksOpen);
         Begin(day: 2);

@@ -13,6 +13,7 @@ public class PassTests : EventGame
             new GDEPassQuestRootData
             {
                 type = OwnKind,
+                // The goal
                 value1 = 2,
                 value2 = parameter,
                 value3 = thing,

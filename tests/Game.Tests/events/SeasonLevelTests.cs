@@ -16,6 +16,7 @@ public class SeasonLevelTests
     [InlineData(10, 80, -50, 10, 30, false)]
     [InlineData(10, 30, -50, 9, 80, false)]
     [InlineData(10, 80, -150, 8, 130, false)]
+    // Nobody falls below the first level, but the 100 of a lost level are paid back all the same
     [InlineData(1, 20, -300, 1, 120, false)]
     public void A_gain_raises_one_level_and_the_large_pack_four(
         int level,

@@ -6,7 +6,7 @@ public class ServerEventTests : EventGame
     private BlessingActivityObj Blessing => Registry.BlessingEvent!;
     private AutoSellActivityObj Machine => Registry.VendingMachineEvent!;
 
-    /// <summary>Quest 1 asks for 80 kills of kind 2. The event runs for some days from now on.</summary>
+    /// <summary>Quest 1 asks for 80 slain humans. The event runs for some days from now on.</summary>
     private static string Config(string id, string more = "", int days = 3)
     {
         long now = ClacUtil.timeToInt(Registry.LastServerTime);

@@ -4,6 +4,7 @@ public class SurvivorMissionTests : EventGame
 {
     private SurviorQuestListObj Missions => Player.SurvivorMissions;
 
+    // Missions give gear that was rolled ahead
     public SurvivorMissionTests() => Gen_Drop_Pool.BeginQueues();
 
     private static GetTimeResultData At(DateTime time) => new(time);
@@ -46,6 +47,7 @@ public class SurvivorMissionTests : EventGame
 
         int food = Held(ItemKey.Biscuit);
         mission.getQuestReward();
+        // A second answer of the server, which comes too late to count
         mission.surviorQuestRefreshReadySucc(At(end.AddDays(1)));
         mission.getQuestReward();
         Assert.InRange(Held(ItemKey.Biscuit) - food, 10, 12); // a little more by chance
@@ -56,6 +58,7 @@ public class SurvivorMissionTests : EventGame
     [Theory]
     [InlineData(1, 1, 1)]
     [InlineData(3, 3, 3)]
+    // Always less than 1.3 times as much
     [InlineData(4, 4, 5)]
     [InlineData(20, 20, 25)]
     public void Survivors_find_a_little_more_than_expected(int count, int least, int most)
@@ -74,7 +77,7 @@ public class SurvivorMissionTests : EventGame
     [InlineData(60, 60)]
     public void Gear_that_waited_too_long_follows_the_player(int playerLevel, int gearLevel)
     {
-        // mission, state (finished), reward, end, seen an advert
+        // Mission, state (finished), reward, end, seen an advert; the 0 behind the bar ends the list
         Save("Player_Survior_Quest_Has_Get", "survior_quest_11,3,clothes_50_6*1,0,0|0");
         OnServerDay(1);
         Player.curLevel = playerLevel;

@@ -57,6 +57,7 @@ public class TwoDayTests : EventGame
             (Event.cur_event_type, Event.allTwoDayQuestList[0].curProgress, Event.allTwoDayChargeList[1].TimesBought)
         );
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title == "任务奖励补发");
+        // The rewards of that quest: the first theme is pets
         Assert.Equal([ItemKey.PetFood, ItemKey.Coins], letter.rewardList.Select(reward => reward.Key));
     }
 
@@ -72,7 +73,7 @@ public class TwoDayTests : EventGame
         Assert.Equal((11 - 7, 11, 0), (Event.cur_event_type, Event.endDay, Event.allTwoDayLoginList[0].RewardTaken));
     }
 
-    /// <summary>x stands for the kind whose turn it is, xx for that of tomorrow.</summary>
+    /// <summary>x stands for the kind whose turn it is, xx for that of tomorrow: of so many kinds it is number day % kinds + 1.</summary>
     [Theory]
     [InlineData("kit_x_6", "kit2_0_6")]
     [InlineData("kit_xx_6", "kit3_0_6")]

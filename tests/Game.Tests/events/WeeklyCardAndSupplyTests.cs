@@ -15,7 +15,7 @@ public class WeeklyCardAndSupplyTests : EventGame
         Restart();
         Account.WeekCards.setOneWeekBonusByGroup(group: 3, new DateTime(2024, 3, 12, 9, 0, 0));
         var card = Account.WeekCards.curOneWeekBonus!;
-        Assert.Equivalent(new { curDay = 8, hasCoin = Noted.Yes }, card);
+        Assert.Equivalent(new { curDay = 8, OrdinaryCard = Noted.Yes }, card);
         Assert.Equal([1, 0, 0, 0, 0, 0, 0], card.rewardList.Select(day => day.OrdinaryTaken));
     }
 
@@ -36,6 +36,7 @@ public class WeeklyCardAndSupplyTests : EventGame
         // date _ signed up _ day of the server, of which the last one is 8 _ claimed rewards
         Save("while_supplie_data", "20260301_1_1_0,0,0,0,0|20260302_0_2_0,0,0,0,0||20260302_1_9_0,0,0,0,0|soon_1_1_0");
         OnServerDay(3);
+        // Each call settles one day that is over
         var supplies = Account.ZoneSupplies;
         Assert.Equal(2, supplies.wholeSupplies.Count);
         Assert.Equal("20260303", supplies.GetCurSupplieObj().key);

@@ -85,6 +85,7 @@ public sealed class BuffTests : FighterGame
     [Fact]
     public void Immunity_and_resistance_hold_buffs_off_even_forced_ones()
     {
+        // Its value is the chance to land: none
         Player.addBuff(Buff(BuffKind.Freeze));
         Assert.Null(Player.Buffs.getOneBuff(BuffKind.Freeze));
         Player.curMissFreezeRate = 1;

@@ -124,6 +124,7 @@ public sealed class EffectTests : FighterGame
     [Fact]
     public void Cores_and_add_ons_of_the_mech()
     {
+        // Its rows are bonuses for so many fitted ones, not levels of one effect
         foreach (var (kind, levels) in Kinds(GdeRootUtil.CoreRoot, "core").Where(k => k.Kind != "core_group"))
             Try(
                 kind,
@@ -231,7 +232,9 @@ public sealed class EffectTests : FighterGame
     public void Buffs_and_their_ranks()
     {
         var raising = GdeRootUtil.BuffRoot.Values.Where(buff =>
-            buff is { main_type: BuffNature.Gain, value1: > 0, cast_skip: <= 0 } && buff.Key != BuffKey.SureStun
+            // What acts every few seconds shows in no number
+            buff is { main_type: BuffNature.Gain, value1: > 0, cast_skip: <= 0 }
+            && buff.Key != BuffKey.SureStun
         );
         foreach (var kind in raising.GroupBy(buff => buff.sub_type))
         {

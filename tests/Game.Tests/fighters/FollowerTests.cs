@@ -54,7 +54,8 @@ public sealed class FollowerTests : FighterGame
             },
             follower
         );
-        Assert.Equal(1750 + 413, Player.PowerRating); // his own and 30 % of 1375, rounded up
+        // His own (1000 + 3.75 × 100 of attack + 37.5 × 10 of defence) and 30 % of 1375, rounded up
+        Assert.Equal(1750 + 413, Player.PowerRating);
 
         Player.FollowerBreaks.getBreakObj(isSecond: false).curExp = 20; // fills the first level
         Player.FollowerBreaks.getBreakObj(isSecond: false).breakNow();

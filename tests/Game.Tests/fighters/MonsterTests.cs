@@ -50,7 +50,8 @@ public sealed class MonsterTests : FighterGame
         Registry.IsBreakingUpMeeting = true;
         var monster = Monster(attack: 101);
         Prepare(monster, isHighHp: true, isHighAtk: true);
-        Assert.Equal((1890L, 1890L, 132), (monster.curHp, monster.maxHp, monster.curAtk)); // 1400 + 35 %, and 101 + 30 %
+        // The meeting gives 40 % more health; the traits 35 % more of that, and 30 % more attack
+        Assert.Equal((1890L, 1890L, 132), (monster.curHp, monster.maxHp, monster.curAtk));
         Registry.IsBreakingUpMeeting = false;
 
         Registry.IsInGuildVein = true;
@@ -147,7 +148,7 @@ public sealed class MonsterTests : FighterGame
             fighter: FighterId.Player
         );
         Player.Attack = 100;
-        var prop = new DestroyObj(GdeRootUtil.DestroyRoot.Keys.First(), "drop_1|30", "my_drop_null")
+        var prop = new DestroyObj(GdeRootUtil.DestroyRoot.Keys.First(), "drop_1|30", specialDropKey: "my_drop_null")
         {
             Record = new GDEDestroyRootData { hpStart = 2, hpEnd = 2 },
         };

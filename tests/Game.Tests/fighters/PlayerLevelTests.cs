@@ -71,6 +71,7 @@ public sealed class PlayerLevelTests : FighterGame
         Assert.Equal("ak2_219_5", Player.CraftsmanRecipes[16].item_key); // behind six that never change, the last of eleven new ones
         Player.readLocalData();
         Assert.Equal((top, Player.TotalExperience), (Player.curLevel, Player.LevelBeginsAt));
+        // A new level only adds recipes; loading leaves out the gear that he has outgrown
         Assert.True(Player.WorkbenchRecipes.Count < recipes);
     }
 
@@ -156,6 +157,7 @@ public sealed class PlayerLevelTests : FighterGame
         sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = ShoesTrousersHat, type = AffixKind.Critical });
         sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = Blades, type = FirstSuper });
         Assert.Equal(
+            // Blades, guns, clothes, shoes, trousers, hats, armour; then pets and body tools, which take what helps the bearer, here the critical one
             [1, 1, 1, 2, 2, 2, 1, 1, 1],
             new[]
             {
@@ -171,6 +173,7 @@ public sealed class PlayerLevelTests : FighterGame
             }.Select(l => l.Count)
         );
         Assert.Equal(
+            // The same of super affixes; pets and body tools take all but the first kind
             [2, 1, 0, 1, 0, 0, 1, 1, 1],
             new[]
             {

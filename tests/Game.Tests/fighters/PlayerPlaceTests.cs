@@ -73,6 +73,7 @@ public sealed class PlayerPlaceTests : FighterGame
         Player.ReachChapter(last);
         Player.ReachChapter(last + 1);
         Assert.Equal(Difficulty.Hard, Player.HighestDifficulty);
+        // A difficulty that is won tells its last chapter, the highest one the next, and one that is shut 0
         Assert.Equal(
             [last, 1, 0],
             new[] { Difficulty.Normal, Difficulty.Hard, Difficulty.Nightmare }.Select(Player.getChapterProcessId)
@@ -97,7 +98,7 @@ public sealed class PlayerPlaceTests : FighterGame
         Player.NightmareAbyssFloor = Consts.EndOfAbyss - 1;
         Player.PassNightmareFloors(floors: 1);
         Player.PassNightmareFloors(floors: 1);
-        Assert.Equal(Consts.EndOfAbyss, Player.getCurDeepHole1000ProcessId2());
+        Assert.Equal(Consts.EndOfAbyss, Player.NightmareAbyssFloor);
     }
 
     [Fact]

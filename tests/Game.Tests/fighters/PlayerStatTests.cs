@@ -98,7 +98,7 @@ public sealed class PlayerStatTests : FighterGame
     public void Kits_wait_for_their_level_and_grow_by_breaks()
     {
         var kit = Item(ItemKind.Kit, rarity: Rarity.Gold, hp: 100);
-        (kit.kit_step, kit.KitRecord) = (3, new GDEBodyToolRootData { type = BodyToolKind.FloorFire });
+        (kit.kit_step, kit.KitRecord) = (3, new GDEBodyToolRootData { type = KitKind.Defence });
         kit.SuperAffix1 = new GDEEquipEpicRootData { type = AffixKind.Dodge, value1_float = 0.25f };
         Player.Kits.Fitted[1] = kit;
         Assert.Equal((100, 10, 1000), Stats());
@@ -214,7 +214,7 @@ public sealed class PlayerStatTests : FighterGame
     [Fact]
     public void Complete_sets_and_run_buffs_last_until_they_are_taken_back()
     {
-        Player.UsualGear.eqGroup_type_3_level = SetStep.AllFivePieces;
+        Player.UsualGear.GunSetStep = SetStep.AllFivePieces;
         Player.UsualGear.BladeSetStep = SetStep.ThreePieces;
         Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = RunBuffKind.Attack, value_float = 0.1f });
         Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = RunBuffKind.Attack, value_float = 0.1f });

@@ -36,14 +36,14 @@ public sealed class WeaponTests : FighterGame
     public void Shooting_and_reloading_with_a_set_that_enlarges_the_clip()
     {
         var gun = Gun(rounds: 45);
-        Assert.Equal(1, gun.shootOneBullet(slot: EquipType.Handgun));
+        Assert.Equal(1, gun.SpendShot(slot: EquipType.Handgun));
         (gun.RoundsInClip, gun.SpareRounds) = (0, 45);
-        Player.UsualGear.eqGroup_type_3_level = SetStep.TwoPieces;
+        Player.UsualGear.GunSetStep = SetStep.TwoPieces;
         Assert.True(gun.checkCanChangeDanjia());
         gun.Reload();
         Assert.Equal((40, 5), Loaded(gun)); // 30, and the ten of the set
         Assert.False(gun.checkCanChangeDanjia());
-        Player.UsualGear.eqGroup_type_3_level = 0; // it is taken off
+        Player.UsualGear.GunSetStep = 0; // it is taken off
         gun.Reload();
         Assert.Equal((30, 15), Loaded(gun));
     }
@@ -52,7 +52,7 @@ public sealed class WeaponTests : FighterGame
     public void Double_shots_take_what_is_left()
     {
         var gun = Gun(rounds: 1, subType: WeaponFamily.AirCannon);
-        Assert.Equal((2, 0), (gun.shootOneBullet(slot: EquipType.Handgun), gun.RoundsInClip));
+        Assert.Equal((2, 0), (gun.SpendShot(slot: EquipType.Handgun), gun.RoundsInClip));
         Assert.False(gun.checkCanChangeDanjia());
     }
 

@@ -91,7 +91,9 @@ public sealed class BagTests : IDisposable
         Add(ItemKey.Wood, 10);
         var second = Add(ItemKey.Wood, 5);
         Assert.True(_bag.Spend(ItemKey.Wood, -4)); // the sign doesn't matter
+        // Of the first stack; the second isn't counted
         Assert.Equal(6, _bag.getItemCount(ItemKey.Wood));
+        // Takes what the first stack has, and no more
         Assert.True(_bag.Spend(ItemKey.Wood, 99));
         Assert.Same(second, _bag.getItem(ItemKey.Wood));
         Assert.False(_bag.Spend(ItemKey.Gravel, 1));
@@ -152,6 +154,7 @@ public sealed class BagTests : IDisposable
         var loaded = again.getItem("ak1_40_6")!;
         Assert.Equal(("stone12_0_3", ItemKey.PurpleAttackGem), (loaded.FirstStone?.Key, loaded.Gems[2]?.Key));
         Assert.NotEqual("same", again.getItem("core1_0_3")!.OwnKey);
+        // The stones are all in sockets, and fill no cell
         Assert.Equal((gun.Attack == 0, 4), (false, again.CellsInUse));
         Assert.True(loaded.Attack > gun.Attack); // the stone and the gem count now
     }
@@ -214,6 +217,7 @@ public sealed class BagTests : IDisposable
     {
         Add(PetKey.First);
         Add("pet1_0_3");
+        // The green one: three of one rarity make a better pet
         Assert.Single(_bag.PickPetsToMerge());
         Add("pet2_0_3");
         Add("pet3_0_3");

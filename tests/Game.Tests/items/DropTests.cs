@@ -189,7 +189,6 @@ public sealed class DropTests : IDisposable
             Names(new DropSerObj("core_battle_reward_box"))
         );
 
-        Registry.Account.MeetingProficiency = 50;
         Registry.IsInWorldBossFight = true;
         // All that the world's boss and its company leave
         Assert.Equal(Enumerable.Repeat($"{ItemKey.Coins}*30", 3), Names(new DropSerObj("test")));
@@ -203,7 +202,7 @@ public sealed class DropTests : IDisposable
     {
         var tool = new CollectObj(key, 1, withoutAffixes: true)
         {
-            // A piece of food holds 100, a white kit 20, and the rest is lost. The steps have cost copies
+            // A piece of food holds 100, a white kit 20, and the rest is lost. The two steps have cost one copy and two, and it is a copy itself
             BodyToolExperience = 250,
             body_tool_step = 2,
             KitExperience = 245,
@@ -225,6 +224,7 @@ public sealed class DropTests : IDisposable
         );
         Assert.Equal([new(ItemKey.WingCraft, 50)], DismantleYield.FreshWing(Rarity.Red)); // the most
         Assert.Equal(
+            // Five boxes for itself, and one for each accessory that its five breaks have cost: 1 + 2 orange, 1 + 2 + 3 red
             $"{ItemKey.RedStoneBox}*1 {ItemKey.OrangeStoneBox}*1 {ItemKey.OrangeStoneBox}*1 {ItemKey.GoldStoneBox}*1 {ItemKey.GoldStoneBox}*1 {ItemKey.OrangeStoneBox}*3 {ItemKey.RedStoneBox}*6",
             string.Join(' ', DismantleYield.Stone(breakLevel: 5).Select(p => $"{p.Key}*{p.Count}"))
         );

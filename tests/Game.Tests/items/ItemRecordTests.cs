@@ -7,7 +7,7 @@ public sealed class ItemRecordTests : IDisposable
 
     public ItemRecordTests()
     {
-        // Every pool rolls the same affixes here
+        // Every pool rolls the same affixes here. 14 are hats (EquipType)
         var player = _game.Player;
         foreach (
             int kind in (int[])[AffixKind.MoveSpeed, AffixKind.Healing, AffixKind.DamageToShields, AffixKind.OwnAttack]

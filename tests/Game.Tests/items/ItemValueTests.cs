@@ -48,6 +48,7 @@ public sealed class ItemValueTests : IDisposable
     {
         var wing = Gear(ItemKind.Wing, Rarity.Gold, atk: 100, def: 100, subType: StatKind.Defence);
         wing.wing_level = 10; // raises its own stat in full, the others by a fifth; attack has the larger steps
+        // 24.19 × 10 × 1.196 / 5 of attack, 2.344 × 10 × 1.15 of defence, rounded up
         Assert.Equal((100 + 58, 100 + 27, 0), Recomputed(wing));
 
         // A mech part counts its own level only: 25.58 × 10 × 1.196 = 305.9…

@@ -33,7 +33,7 @@ public sealed class SlotTests : IDisposable
         );
         _player.UsualWeapons = new NormalWeaponListObj(
             SaveUtil.loadWeaponList().Split('|'),
-            curNum: EquipType.Melee,
+            slotInHand: EquipType.Melee,
             isForPlayer: true
         );
         _player.Pets = new PetListObj();
@@ -111,7 +111,7 @@ public sealed class SlotTests : IDisposable
     }
 
     [Fact]
-    public void Pieces_of_a_set_give_steps_and_spread_orange_ones_do_not_count()
+    public void Pieces_of_a_set_give_steps_and_orange_ones_of_less_than_full_quality_do_not_count()
     {
         var worn = _player.UsualGear;
         // Behind the rarity stands the set that a piece belongs to
@@ -124,6 +124,7 @@ public sealed class SlotTests : IDisposable
         }
         worn.checkFireEqGroupEffect(ComboBonus.Attack, isOn: true, share: 0.05f, isPlayer: true);
         Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
+        // Half of its full values, and he hasn't been told yet
         Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.OrangeQuality = -0.5f)));
         Assert.Equal((SetStep.ThreePieces, 0f), (worn.MineSetStep, worn.eqGroup_atk_up_rate));
         Assert.Null(worn.getEqGroupByType(kind: 2, step: SetStep.AllFivePieces));
@@ -169,6 +170,7 @@ public sealed class SlotTests : IDisposable
     [Theory]
     // Ten experience are a sub-level, and all of a full level open the next
     [InlineData(0, 0, 20, 0, Rarity.White)]
+    // 2 + 4 + 8 of the levels below, and 2 of its own
     [InlineData(3, 25, 100, 16, Rarity.Blue)]
     [InlineData(13, 0, 480, 256, Rarity.Pink)]
     public void Break_levels(int level, int experience, int full, int subLevels, int rarity)
@@ -210,7 +212,8 @@ public sealed class SlotTests : IDisposable
         float before = cores.skill_atk_up_rate;
         Assert.InRange(before, second.CoreRecord!.value1_float, 1);
         cores.updateOneCoreEffect(new GDECoreRootData { type = CoreKind.Attack, value1_float = 0.1f }, stars: 3);
-        Assert.Equal(before + 0.1f * (1 + 0.25f), cores.skill_atk_up_rate, 5);
+        const float byThreeStars = 0.25f;
+        Assert.Equal(before + 0.1f * (1 + byThreeStars), cores.skill_atk_up_rate, 5);
         Assert.Equal("null|" + Name(second), string.Join('|', SaveUtil.loadCoreList().Split('|')[..2]));
     }
 
@@ -273,6 +276,7 @@ public sealed class SlotTests : IDisposable
             wings.MoreMechSeconds,
         ];
         // The second slot is empty: no more critical hits
+        // a red first wing hits 15 % more often, a blue third one adds 6 % to critical damage; they bring 2.5 s and 0.3 s of the mech
         Assert.Equal([0.15, 0, 0.06, 2.8], bonuses.Select(b => Math.Round(b, 5)));
         wings.changeOne(slotIdx: 2, better);
         Assert.Equal((better, $"{Name(first)}|null|{Name(better)}|2"), (wings.ShownWing, SaveUtil.loadWingList()));

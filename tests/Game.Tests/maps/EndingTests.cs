@@ -82,13 +82,13 @@ public class EndingTests : ModeMap
         Session.RunUntil(() => arena.boss != null);
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => arena.boss_step_2 != null);
-        Assert.True(arena.exit_ob!.Active);
+        Assert.True(arena.ExitBarrier!.Active);
         Assert.Null(Registry.wayArrowTarget);
 
         Blow.Fells(arena.boss_step_2!);
         Session.RunUntil(() => Hud.SpeechText.Text.Contains("本期账目"));
         Session.RunUntil(() => Hud.SpeechText.Text.Contains("账不平"));
-        Assert.False(arena.exit_ob.Active || Hud.ChapterWonBanner.IsSeen || Hud.PickUpBanners[0].IsShown);
+        Assert.False(arena.ExitBarrier.Active || Hud.ChapterWonBanner.IsSeen || Hud.PickUpBanners[0].IsShown);
         Session.RunUntil(() => Hud.ChapterWonBanner.IsSeen && Hud.PickUpBanners[0].IsShown, mostSeconds: 8);
         Assert.Equal(The<Ending>().Object, WayAhead.LeadsTo);
     }
@@ -150,7 +150,7 @@ public class EndingTests : ModeMap
         Session.Run(1);
         Assert.False(Registry.IsOnLift);
 
-        KillAllBut(0);
+        KillAllBut(spared: 0);
         Session.Run(2);
         Touch(lift);
         Session.RunUntil(() => Registry.Hero.Position.Y > lift.endPos.Position.Y - 1 && !Registry.IsOnLift);
@@ -167,7 +167,7 @@ public class EndingTests : ModeMap
         Session.RunUntil(() => TestPlayer.Living.Count() == 2);
         hero.setPlayerPos(hail.speaker!.Position, WhoComesAlong.All); // who is silent while they fight
         Session.Run(0.2f);
-        KillAllBut(0);
+        KillAllBut(spared: 0);
         hero.setPlayerPos(lift.Position, WhoComesAlong.All);
         Session.RunUntil(() => Hud.isPlayingStory);
         Tester.PlayUntil(() => !Hud.isPlayingStory);

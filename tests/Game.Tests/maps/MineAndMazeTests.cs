@@ -18,7 +18,7 @@ public class MineAndMazeTests
         var waiting = Map.AllBelow<Map_2_follower_event>().Single().Object;
         var cook = Map.AllBelow<Map_Area_Boss_Service>().Single();
 
-        tester.PlayUntil(() => !cook.isEnd);
+        tester.PlayUntil(() => cook.IsFightOn);
 
         Assert.False(waiting.Active);
         var follower = Assert.Single(Map.AllBelow<V_Follower>());
@@ -43,7 +43,7 @@ public class MineAndMazeTests
         using var session = In(MapId.MinePit);
         var tester = new TestPlayer(session);
         var cook = Map.AllBelow<Map_Area_Boss_Service>().Single();
-        tester.PlayUntil(() => !cook.isEnd);
+        tester.PlayUntil(() => cook.IsFightOn);
 
         long health = session.Player.Health;
         session.RunUntil(() => Registry.InControl != Guide.Scene);

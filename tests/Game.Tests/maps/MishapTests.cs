@@ -125,8 +125,8 @@ public sealed class MishapTests
         if (mishap == Mishap.DiesWithoutStamina)
             Registry.Stamina = 0;
         var blow = new DamageObj(HitKind.Plain, 200 * session.Player.maxHp);
-        for (int blows = 0; blows < 2; blows++)
-            Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
+        // The clock's blow, which neither shield nor last chance stops
+        Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
         session.Run(0.1f);
         Assert.True(Registry.IsPlayerDead, "he can't die here");
     }

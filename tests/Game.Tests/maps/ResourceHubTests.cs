@@ -28,7 +28,10 @@ public sealed class ResourceHubTests
     }
 
     private static List<V_Collect> Goods =>
-        [.. Map.AllBelow<V_Collect>().Where(goods => goods.IsSwitchedOn && goods.Object.Name.StartsWith("yuzhi"))];
+        [
+            .. Map.AllBelow<V_Collect>()
+                .Where(goods => goods.IsSwitchedOn && goods.Object.Name.StartsWith(V_Collect.StaysInPlaceMark)),
+        ];
 
     /// <param name="most">So many lie there when nothing has been taken, but for one or two.</param>
     [Theory]

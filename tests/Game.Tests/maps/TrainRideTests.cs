@@ -38,7 +38,7 @@ public class TrainRideTests : ModeMap
         Assert.Equal([15], LiveCarriages); // the third door stayed shut
         Assert.Equal("消灭掉大部分敌人可继续前进", Toast);
 
-        KillAllBut(2);
+        KillAllBut(spared: 2);
         WalkToDoor();
         Assert.Empty(TestPlayer.Living);
         Session.Press(Key.D, seconds: 1);
@@ -57,7 +57,7 @@ public class TrainRideTests : ModeMap
         Session.Press(Key.A, seconds: 1);
         Assert.Equal([15], LiveCarriages);
 
-        KillAllBut(2);
+        KillAllBut(spared: 2);
         Session.Press(Key.A, seconds: 1);
         Assert.Equal([14], LiveCarriages);
     }
@@ -66,8 +66,8 @@ public class TrainRideTests : ModeMap
     public void After_a_death_the_ride_begins_anew_and_its_fights_too()
     {
         Tester.PlayUntil(() => Train.curNo == 14);
-        for (int blow = 0; blow < 2; blow++)
-            Registry.Hero!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * Player.maxHp));
+        // The clock's blow, which neither shield nor last chance stops
+        Registry.Hero!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * Player.maxHp));
         Tester.PlayUntil(() => Tester.Deaths > 0 && !Registry.IsPlayerDead && Train.curNo == 17);
         Assert.Equal([17], LiveCarriages);
         Assert.All(Train.trainBuildArr[..16], roof => Assert.True(roof.Active && roof.Get<Sprite>().Tint.A == 1));

@@ -53,6 +53,7 @@ public class TrainStopTests : ModeMap
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Tester.WalkTo(savePoint, until: () => Player.getCurAreaSavePointId() == 1);
         Tester.WalksOn = false;
+        // The clock: no shield stops it
         Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * Player.maxHp));
         Tester.PlayUntil(() => !Registry.IsPlayerDead);
         Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnForStamina);

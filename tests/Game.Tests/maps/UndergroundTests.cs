@@ -30,6 +30,7 @@ public class UndergroundTests : ModeMap
         var ice = The<Map_7_ice_ball_event_1>();
         Tester.WalkTo(MainDrain);
         long health = Player.Health;
+        // Hunger takes a hundredth, an ice ball a tenth
         Session.RunUntil(() => Player.Health < health - Player.maxHp / 50);
 
         var door = The<Map_7_wall_door>();
@@ -43,7 +44,7 @@ public class UndergroundTests : ModeMap
     public void Stones_fall_behind_the_blast_door_and_he_wakes_in_the_shelter()
     {
         Stroll(MapId.AirRaidShelter);
-        var hill = The<Map_5_area1_hill_event>();
+        var rockfall = The<Map_5_area1_hill_event>();
         Tester.WalkTo(Hall);
         Tester.WalkTo(TunnelMouth);
         Tester.WalkTo(BetweenLamps);
@@ -52,8 +53,8 @@ public class UndergroundTests : ModeMap
             "no darkness between the lamps"
         );
         Player.setCurDifficult(Difficulty.Normal);
-        Tester.WalkTo(hill.Position, until: () => hill.isStart);
-        Assert.Contains(hill.Object.Children, stone => stone.Name.Contains("stoneBall"));
+        Tester.WalkTo(rockfall.Position, until: () => rockfall.isStart);
+        Assert.Contains(rockfall.Object.Children, stone => stone.Name.Contains("stoneBall"));
         // The chapter counts as won: he works on the one after it
         Assert.Equal(
             MapId.AirRaidShelter + 1,
@@ -70,7 +71,7 @@ public class UndergroundTests : ModeMap
     public void Who_has_run_past_the_neighbour_hears_him_before_the_roof_falls(int infected)
     {
         Stroll(MapId.AirRaidShelter);
-        var (hill, hero) = (The<Map_5_area1_hill_event>(), Registry.Hero!);
+        var (rockfall, hero) = (The<Map_5_area1_hill_event>(), Registry.Hero!);
         The<UnmissableTalk>().speaker!.Object.Active = true; // as on the first visit
         if (infected > 0)
         {
@@ -78,12 +79,12 @@ public class UndergroundTests : ModeMap
             hero.setPlayerPos(InTheDark, WhoComesAlong.All);
             Session.RunUntil(() => TestPlayer.Living.Count() >= infected);
         }
-        hero.setPlayerPos(hill.Position, WhoComesAlong.All);
+        hero.setPlayerPos(rockfall.Position, WhoComesAlong.All);
         Session.RunUntil(() => Hud.isPlayingStory);
-        Assert.False(hill.isStart);
+        Assert.False(rockfall.isStart);
         Tester.PlayUntil(() => !Hud.isPlayingStory);
-        Tester.WalkTo(hill.Position, until: () => hill.isStart);
-        Assert.InRange(Vector2.Distance(hero.Position, hill.Position), 0, 2);
+        Tester.WalkTo(rockfall.Position, until: () => rockfall.isStart);
+        Assert.InRange(Vector2.Distance(hero.Position, rockfall.Position), 0, 2);
     }
 }
 

@@ -153,7 +153,8 @@ public class JewelGameTests
         Ways.ToGameRoom.Take(session);
         Window.OpenGame();
         var map = GribManager.Instance.Map;
-        (map[1, 4], map[2, 4], map[0, 0], map[4, 1]) = (2, 3, 15, 14); // layers, ice, a lock
+        // 2 and 3 have layers; 15 is a plain cell under ice, 14 one under a lock
+        (map[1, 4], map[2, 4], map[0, 0], map[4, 1]) = (2, 3, 15, 14);
         session.Run(Session.GlanceSeconds);
         player.AwaitRest();
         bool hasStar = false;

@@ -11,7 +11,7 @@ public sealed class GameNames : IDisposable
 
     public Catalogue Catalogue { get; }
 
-    public GameNames() => Catalogue = new(_world, ["user.like"], ["drop_of_a_mode"]);
+    public GameNames() => Catalogue = new(_world, requests: ["user.like"], dropsOfModes: ["drop_of_a_mode"]);
 
     public void Dispose() => _world.Dispose();
 }

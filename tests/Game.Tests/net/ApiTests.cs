@@ -35,6 +35,7 @@ public sealed class ApiTests : IDisposable
             {
                 () => MyHttpUtil.updateChapterTimeForRank(seconds: 95, Difficulty.Hard, chapterId: 7),
                 "user.updateRank",
+                // The mark of boards of times
                 "rankName=instance_time_2_7&rankValue=95&revert=1"
             },
             { () => MyHttpUtil.updateHuntingRank(30), "user.updateRank", "rankName=hunting_rank_12_1&rankValue=30" },
@@ -61,7 +62,7 @@ public sealed class ApiTests : IDisposable
                 "keys=userid|displayName&userid=5&displayName=Ann"
             },
             {
-                () => MyHttpUtil.getGuildList(page: 3, crowd: 1, guildsOnPage: 20, resultCallback: null),
+                () => MyHttpUtil.getGuildList(page: 3, isFull: 1, guildsOnPage: 20, resultCallback: null),
                 "guild.getGuildList",
                 "page=3&size=20&crowd=1"
             },
@@ -101,6 +102,7 @@ public sealed class ApiTests : IDisposable
     }
 
     [Theory]
+    // 1 = it runs, 2 = it is over
     [InlineData(7, 2, "hunting_rank_2", "1")]
     [InlineData(8, 2, "hunting_rank_2", "2")]
     [InlineData(9, 2, "hunting_rank_3", "1")]
@@ -182,7 +184,11 @@ public sealed class ApiTests : IDisposable
             name == "user.getPlayerBigData"
                 ? FakeServer.Ok($"\"bigdata\":{System.Text.Json.JsonSerializer.Serialize(pack)},\"totalAmount\":6")
                 : FakeServer.Ok();
-        MyHttpUtil.getAllPlayerData(isByHand: true, levelOfCopy: 11, data => CloudSave.Restore(data.Text("bigdata")));
+        MyHttpUtil.getAllPlayerData(
+            isByHand: true,
+            levelOfCopy: CloudSave.FreeDownloadLevel + 1,
+            data => CloudSave.Restore(data.Text("bigdata"))
+        );
         _server.Answer(frames: 2);
         Assert.Equal("a+b 50% 中", SaveUtil.ReadRecord("p_name"));
         Assert.Equal(
@@ -269,7 +275,7 @@ public sealed class ApiTests : IDisposable
             new
             {
                 channel = "x",
-                http_server = "http://a/",
+                ServerInPlay = "http://a/",
                 client_version_float = 1.5f,
                 is_open_charge = false,
                 is_open_high_btn = true,

@@ -100,6 +100,7 @@ public sealed class FakeServer : IDisposable
         _http.Close();
         Build_Set.ServerInPlay = "";
         Request.AccessToken = null;
+        // Lines about gold that wait for an answer; the next game would send them again
         MyHttpUtil.goldUpdateErrLog.Clear();
     }
 }

@@ -23,6 +23,7 @@ public class PlatformTests
         if (damage == "cut")
             File.WriteAllText(file, text[..40]);
         else if (damage == "changed")
+            // A sign of the secret, which no longer fits its check
             File.WriteAllText(file, text[..^20] + (text[^20] == '1' ? '2' : '1') + text[^19..]);
         else if (damage != "nothing")
             File.Delete(file);
@@ -112,12 +113,13 @@ public class PlatformTests
         // The second published example of the method, RFC 4231
         Assert.Equal(
             "W9zBRr9gdU5qBCQmCJV1x1oAPwidJzmDnexYuWTsOEM=",
-            SignHelper.Sign(signKey: "Jefe", secret: "what do ya want for nothing?", SignHelper.SIGN_SHA256)
+            SignHelper.Sign(signKey: "Jefe", text: "what do ya want for nothing?", SignHelper.SIGN_SHA256)
         );
-        Assert.Equal("", SignHelper.Sign(signKey: "a", secret: "b", SignatureMethod: "other"));
+        Assert.Equal("", SignHelper.Sign(signKey: "a", text: "b", SignatureMethod: "other"));
         MyHttpRequest.SecretKey = "key";
         var form = MyHttpRequest.SignedForm("f", jsonData: "", nonce: 7, seconds: 5);
         MyHttpRequest.SecretKey = "";
+        // It would hold the data
         Assert.DoesNotContain(form, field => field.Key == "ClientContext");
         string text =
             "POST/?Action=Invoke&FunctionName=f&Nonce=7&Region=ap-guangzhou&SecretId=&SignatureMethod=HmacSHA256&Timestamp=5&Version=2018-04-16";

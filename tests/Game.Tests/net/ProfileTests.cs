@@ -66,6 +66,7 @@ public sealed class ProfileTests : IDisposable
             new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true) { SavedText = "stone" }
         );
         blade.SecondStone = stone;
+        // In a pet's place, because the pets come first in this column
         _game.Player.Pets.InField = [null, blade, null, null];
         _game.Player.UsualWeapons.Slots = [null, null, null];
         Assert.StartsWith(

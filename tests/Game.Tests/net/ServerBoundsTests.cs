@@ -66,7 +66,7 @@ public sealed class ServerBoundsTests : IDisposable
         // No table ends these: more than anybody has reached
         const int TopScore = 10_000,
             TopScoreOf2048 = 3_000_000,
-            TopStreets = 500;
+            TopArcheryFloor = 500;
         const int StarsOfMap = 2 * 3; // three on each difficulty
         var account = Registry.Account!;
         (account.ShelterLevel, account.SeasonLevelReached) = (ShelterUpgrade.TopLevel, SeasonLevel.Last);
@@ -78,7 +78,7 @@ public sealed class ServerBoundsTests : IDisposable
                 () => MyHttpUtil.updateDeepHoleForRank2(Consts.EndOfAbyss),
                 () => MyHttpUtil.updateKuangDongFloorForRank(Consts.EndOfMine),
                 () => MyHttpUtil.updateKuangDongFloorForRank2(Consts.EndOfMine),
-                () => MyHttpUtil.updateSpeedBattleForRank(TopStreets),
+                () => MyHttpUtil.updateSpeedBattleForRank(TopArcheryFloor),
                 () => MyHttpUtil.updateJiXianTimeForRank(seconds: 60),
                 () => MyHttpUtil.updateYingJiuTimeForRank(seconds: 60),
                 () => MyHttpUtil.updateLiveBossTimeForRank(seconds: 1),

@@ -7,6 +7,7 @@ namespace EmberWilds.Tests;
 /// <remarks>
 /// duzu, its hero, has three hearts (hp) and five peas to shoot (mp). A clock takes six blows, a kettle two, all others one.
 /// J strikes or uses the tool in his hand, L shoots, Q and E change the tool. docs/adventure.md has the signs of the levels.
+/// In the state "wind" they wind up for what comes next.
 /// </remarks>
 public sealed class FoeTests
 {
@@ -408,7 +409,7 @@ public sealed class FoeTests
             ##############################################
             """,
             lines: """<boss sign="1"/>""",
-            keepsDuzu: true
+            takesDuzuAlong: true
         );
         var bar = KorruEngine.UIManager.Instance.bossBar!;
         Assert.False(bar.Object.Active);
@@ -525,15 +526,15 @@ public sealed class FoeTests
         );
         var clocks = KorruSceneManager.Instance.InLevel<Enemy>().ToArray();
         var dial = level.The<TowerClock>();
-        Assert.Equal((0, -150), (dial.Hour, dial.hourHand!.LocalAngle)); // the fight begins at five
+        Assert.Equal((0, -150), (dial.ShareOfHour, dial.hourHand!.LocalAngle)); // the fight begins at five
         clocks[1].Damage(3, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         level.Run(2);
-        Assert.Equal((0.25f, -90), (dial.Hour, dial.minuteHand!.LocalAngle)); // after three of twelve blows
+        Assert.Equal((0.25f, -90), (dial.ShareOfHour, dial.minuteHand!.LocalAngle)); // after three of twelve blows
         foreach (var clock in clocks)
             clock.KillImmediately();
         level.Run(5);
         Assert.DoesNotContain(clocks, static clock => clock.Exists);
-        Assert.Equal((1, -180), (dial.Hour, dial.hourHand.LocalAngle)); // six o'clock
+        Assert.Equal((1, -180), (dial.ShareOfHour, dial.hourHand.LocalAngle)); // six o'clock
     }
 
     [Fact]
@@ -653,7 +654,7 @@ public sealed class FoeTests
             ######
             """,
             can: "wrench",
-            keepsDuzu: true
+            takesDuzuAlong: true
         );
         for (int strikes = 0; strikes < 2; strikes++)
         {

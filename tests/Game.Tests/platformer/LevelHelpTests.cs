@@ -119,7 +119,8 @@ public sealed class LevelHelpTests
             can: found == 'y' ? "wrench" : ""
         );
         level.Hold(Key.D, seconds: 0.4f);
-        level.Run(1.2f); // the better one takes his breath away
+        // When he takes the better one, everything stands still for a second
+        level.Run(1.2f);
         level.Hold(Key.J, seconds: 0.04f);
         var blow = level.Duzu.currentAttack!;
         Assert.Equal((true, damage), (blow.isAttackActive, blow.Object.Get<ContactDamage>().amount));
@@ -145,7 +146,7 @@ public sealed class LevelHelpTests
             ###########
             """,
             lines: "<swap sign=\"1\"/>",
-            keepsDuzu: true
+            takesDuzuAlong: true
         );
         var hud = level.World.Interface.Root.FindBelow<AdventureHud>()!;
         hud.Object.Active = true;
@@ -174,7 +175,7 @@ public sealed class LevelHelpTests
             .@........
             ##########
             """,
-            keepsDuzu: true
+            takesDuzuAlong: true
         );
         level.Duzu.hp!.SetValue(1);
         KorruSceneManager.Instance.LoadSceneWithFadeOut(

@@ -142,7 +142,7 @@ public sealed class LevelThingTests
             ...........
             ###########
             """,
-            keepsDuzu: true
+            takesDuzuAlong: true
         );
         level.Hold(Key.D, seconds: 0.6f);
         Assert.InRange(level.Feet.X, 4, 6);
@@ -402,6 +402,7 @@ public sealed class LevelThingTests
         level.Hold(Key.Space, seconds: 0.3f);
         level.Run(0.1f);
         level.Hold(Key.Space, seconds: 0.3f);
+        // His head is above the level's upper edge, which lies at 15 (StoryLevel.LeastHeight)
         Assert.InRange(level.Feet.Y + 2, 16, camera.Position.Y + camera.HalfHeight);
         level.Run(1.5f);
         Assert.Equal(StoryLevel.LeastHeight - camera.HalfHeight, camera.Position.Y, 0.01f);

@@ -111,6 +111,7 @@ public sealed class DamageTests : FighterGame
     {
         _monster.Stats.DodgeRate = 1.5f;
         Player.HitRate = 0.5f;
+        // The number of a miss counts for nothing
         Assert.Equal((HitKind.Miss, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         Assert.Equal((HitKind.Miss, 0), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower)));
         Player.HitRate = 1.5f;
@@ -179,6 +180,7 @@ public sealed class DamageTests : FighterGame
         Registry.IsInLimitChallenge = true;
         // Half more, for the monster has more than 80 % of its health
         Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
+        // A sure headshot: twice 50 %
         (buffs.hand_shot, buffs.hand_shot_root) = (2, new GDEJiXianBuffRootData { value_float = 0.5f });
         Assert.Equal((HitKind.Finishing, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
     }
@@ -297,7 +299,7 @@ public sealed class DamageTests : FighterGame
 
     [Theory]
     [InlineData(0.1f, 10000, 0, 1000)] // a tenth of the health
-    [InlineData(0.1f, 1000, 0, 250)] // 100 / 0.04 of a strong boss
+    [InlineData(0.1f, 1000, 0, 250)] // his blow of 100 counts as 4 % of a health: a tenth of 2500
     [InlineData(0.1f, 10000, 0.25f, 750)]
     public void A_bosss_skill(float rate, long health, float defence, long damage)
     {
@@ -347,7 +349,7 @@ public sealed class DamageTests : FighterGame
         Player.BodyTools.Fitted[0] = tool;
         Assert.Null(Util.AffixThatActs(SuperAffix.BoneBreaker, Util.AllThatHeCarries)); // of two of a kind the first one decides
         Player.Pets.InField[1] = tool;
-        Assert.Null(Util.AffixThatActs(SuperAffix.BoneBreaker, whereToLook: 1)); // the weapon alone
+        Assert.Null(Util.AffixThatActs(SuperAffix.BoneBreaker, Util.WeaponAlone));
         Assert.Equal(2, Util.AffixThatActs(SuperAffix.BoneBreaker, Util.AllThatHeCarries)?.value1_ps);
         Util.nextFireEpicByPlayerTime = 0;
         Registry.IsInSurvival = true;

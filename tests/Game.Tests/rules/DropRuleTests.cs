@@ -167,6 +167,7 @@ public sealed class DropRuleTests : IDisposable
 
         Assert.All(
             SaveUtil.ReadRecord("DDD_jijia_skill").Split('|', ',').Where(e => e.Length > 0),
+            // Of a part's five add-ons, 1 and 2 exclude each other
             entry => Assert.True(entry.Count(c => c is '1' or '2') < 2, entry)
         );
         Assert.Equal(5, Gen_Drop_Pool.gen_next_pool_for_surviorQuest().Split(',').Distinct().Count());

@@ -52,7 +52,8 @@ public sealed class ItemRuleTests : IDisposable
     [InlineData(EquipType.Clothes, Rarity.Purple, false, 8, 1160, 110, 0.12f, 0.12f, 0.12f)] // 7 x 1.074 rounded up; 1.16, 1.1 and 1.2 times
     [InlineData(EquipType.Clothes, Rarity.Purple, true, 8, 1160, 110, 0.1f, 0.1f, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.Purple, false, 8, 1000, 100, 0.12f, 0.12f, 0.1f)] // a weapon's health, defence and dodge stay
-    [InlineData(EquipType.Handgun, Rarity.White, false, 8, 1000, 100, 0, 0, 0.1f)] // hits and critical damage need a rarity
+    // A white weapon has no hit rate, and up to green none has critical damage
+    [InlineData(EquipType.Handgun, Rarity.White, false, 8, 1000, 100, 0, 0, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.Green, false, 8, 1000, 100, 0.101f, 0, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.White, true, 8, 1000, 100, 0.1f, 0.1f, 0.1f)]
     public void Rarity_scales_the_stats(
@@ -107,7 +108,7 @@ public sealed class ItemRuleTests : IDisposable
                 ClacUtil.getBodyToolHpByBreak(step: 3, Rarity.Red)
             )
         );
-        // In single precision a tenth of 1650 is 165, not a little more
+        // 3 breaks x 550, of which purple gets a tenth. In single precision that is 165, not a little more
         Assert.Equal(165, ClacUtil.getKitAtkByBreak(step: 3, Rarity.Purple));
     }
 

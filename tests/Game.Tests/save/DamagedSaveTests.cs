@@ -139,6 +139,7 @@ public sealed class DamagedSaveTests : AccountGame
     [InlineData("71")]
     public void A_sign_in_on_a_day_that_there_is_not_goes_on(string day)
     {
+        // The next day | how many were taken
         Save("Login_Reward_About", day + "|70");
         Restart();
         Assert.InRange(Account.NextLoginRewardDay, 1, 30);
@@ -167,6 +168,7 @@ public sealed class DamagedSaveTests : AccountGame
                     "armor_x_7",
                     "ak1_x_7",
                     "pet1_0_7",
+                    // x: of his level; 3x, 6x: any of so many kinds
                     "jijia_6x_7",
                     "wing_3x_7",
                     "core1_0_8",

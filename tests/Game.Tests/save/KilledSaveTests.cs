@@ -33,6 +33,7 @@ public class KilledSaveTests
             Thread.Sleep(chance.Next(8));
             int before = saved;
             Signal(saving.Id, Stop);
+            // T: it is stopped
             SpinWait.SpinUntil(() => File.ReadAllText($"/proc/{saving.Id}/stat").Contains(") T "));
             foreach (string file in Directory.GetFiles(live))
                 File.Copy(file, Path.Combine(dead, Path.GetFileName(file)), overwrite: true);

@@ -107,7 +107,7 @@ public sealed class RecordTests : AccountGame
                 {
                     SaveUtil.saveDailyVisitNumByOnce(RankType.ShelterLevel, userid: "77");
                     SaveUtil.saveDailyVisitNumByOnce(RankType.Nearby, userid: "8");
-                    SaveUtil.saveDailyVisitNumByOnce(RankType.Hall, userid: "9");
+                    SaveUtil.saveDailyVisitNumByOnce(SaveUtil.SlotOfRewardedVisitors, userid: "9");
                 }
             },
             {
@@ -252,7 +252,7 @@ public sealed class RecordTests : AccountGame
         };
         SaveUtil.saveOneMail(gift);
         SaveUtil.saveOneMail(new MailInfoData(id: 70, "C", content: "") { rank_id = 5 });
-        // id # title # text # rewards # the place in a ranking, its kind and the kind within that
+        // Id # title # text # rewards # which holding of a ranking it pays for, the ranking's kind and the kind within that
         Assert.Equal(
             $"7#A｜B#1＃2\n3#{ItemKey.Gold}*100,{ItemKey.Biscuit}*2#0#0#0|70#C##null#5#0#0",
             Saved("mail_item_list")

@@ -60,7 +60,7 @@ public sealed class SaveSlotTests
     /// <summary>Others saw nobody's name, and he his own.</summary>
     [Theory]
     [InlineData("守夜人", "守夜人")]
-    [InlineData("冲床阿梅", "NULL")] // a resident's
+    [InlineData("冲床阿梅", PlayerName.None)] // a resident's
     public void A_former_role_keeps_its_name_unless_somebody_else_has_it(string name, string left)
     {
         using var session = BeForgotten(Account.Camp with { PlayerName = name });
@@ -185,6 +185,7 @@ public sealed class SaveSlotTests
         long ended = ClacUtil.timeToInt(Registry.ServerNow);
         session.Run(200);
         MyHttpUtil.UploadSave();
-        Assert.True(SaveSlots.IsBehind(savedAt: ended + 300)); // by the other machine
+        // The other machine has saved since. Had this one noted its own copy after its end, 200 seconds later, it would seem up to date
+        Assert.True(SaveSlots.IsBehind(savedAt: ended + 300));
     }
 }

@@ -3,6 +3,7 @@ namespace EmberWilds.Tests;
 /// <summary>The same player at ten levels, each time with something more that makes strong. All values are worked out by hand, in single precision.</summary>
 public sealed class CareerTests : FighterGame
 {
+    /// <param name="Rating">Health, 3.75 times the attack and 37.5 times the defence, each rounded up.</param>
     private record Strength(int Attack, int Defence, long Health, int Rating);
 
     private CollectObj _hat = null!;
@@ -20,7 +21,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 10, atk: 60, def: 3, hp: 268);
         Assert.Equal(new Strength(Attack: 105, Defence: 3, Health: 268, Rating: 775), Counted());
 
-        // The hat's place: two breaks give 4.9 %, nine steps 3.6 %; a gem adds 5 % of defence
+        // The hat's place: two breaks give 4.9 %, nine steps (the 2 + 4 below them and three of 10 experience) 3.6 %; a gem adds 5 % of defence
         _hat = Item(ItemKind.Equipment, rarity: Rarity.Gold, atk: 7, def: 33, hp: 121);
         _hat.EquipRecord!.type = EquipType.Hat;
         _hat.Gems[0] = Gem(kind: GemKind.Defence, value: 0.05f);
@@ -30,7 +31,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 20, atk: 90, def: 6, hp: 380);
         Assert.Equal(new Strength(Attack: 143, Defence: 44, Health: 512, Rating: 2699), Counted());
 
-        // 50 + 12 levels of 14.82 × 1.421 = 303; 10 % of its own, 35 % for stars, 5.9 % for breaks; then 6 % and 7 % of everything
+        // 50 + 12 levels of 14.82 × 1.421 = 303; 10 % of its own, 35 % for stars, 5.9 % for breaks; its stars also raise all attack by 6 % and all defence by 7 %
         var pet = Item(ItemKind.Pet, rarity: Rarity.Orange, atk: 50);
         (pet.Record.valueType1, pet.Record.value1, pet.PetStars, pet.IsWorn) = (StatKind.Attack, 0.1f, 3, true);
         Player.Pets.InField[0] = pet;
@@ -38,7 +39,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 32, atk: 130, def: 10, hp: 530);
         Assert.Equal(new Strength(Attack: 680, Defence: 52, Health: 662, Rating: 5162), Counted());
 
-        // A tool of level 11 after three breaks: 91 defence, 495 attack. A kit of level 5 after two: 3578 health, 22 defence
+        // A tool of level 11 after three breaks: 91 defence, 496 attack (in single precision a little more than 495, and rounded up). A kit of level 5 after two: 3578 health, 22 defence
         Player.BodyTools.Fitted[0] = Tool("bodyTool2_0_6", level: 11, step: 3);
         Player.Kits.Fitted[0] = Kit("kit3_0_5", level: 5, step: 2);
         Reach(level: 40, atk: 160, def: 13, hp: 640);
@@ -85,7 +86,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 130, atk: 470, def: 44, hp: 1800);
         Assert.Equal(new Strength(Attack: 4335, Defence: 293, Health: 6282, Rating: 33527), Counted());
 
-        // Five lit entries count 15 times, and three times more as a set
+        // Five lit entries count 1 + 2 + … + 5 = 15 times, and three times more as a set
         Player.Titles.allTitleList.Add(
             new TitleObj(
                 new GDETitleRootData { effect_type = StatKind.Defence, effect_value = 0.1f },

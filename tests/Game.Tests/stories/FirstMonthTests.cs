@@ -286,6 +286,7 @@ public class FirstMonthTests : PlayerLife
         Player.OwnsShelter = true;
         int coins = Bag.CoinsHeld;
         Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem, count: 60);
+        // One too few, so only the quest above is done
         Player.DailyQuests.CountDeed(DailyQuestKind.KillLittleBoss, count: 7);
         var done = Assert.Single(Player.DailyQuests.rewardQuestList);
         done.getQuestReward();

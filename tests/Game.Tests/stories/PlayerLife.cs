@@ -26,6 +26,7 @@ public abstract class PlayerLife : IDisposable
     private void Login()
     {
         int week = (Now.Date - Opening.Date).Days / 7 + 1;
+        // The updates that are out, the calendar of survival, and the stage challenge
         AccountReply.Apply(
             Json(
                 $$"""

@@ -73,7 +73,7 @@ public sealed class HonestKeyTests
         var glow = day.reward_light_2.Get<Widget>();
         float unbought = glow.Alpha;
         Assert.False(day.alert_point_2.Active);
-        Registry.Account!.WeekCards.curOneWeekBonus!.hasGold = Noted.Yes;
+        Registry.Account!.WeekCards.curOneWeekBonus!.AdvancedCard = Noted.Yes;
         day.updateInfo();
         Assert.True(day.alert_point_2.Active && glow.Alpha > unbought);
     }

@@ -17,7 +17,8 @@ public sealed class PartnerTests : IDisposable
         int survivors = Registry.Account!.Survivors;
         Map.OpenPartners(PartnerFor.Foundry);
         _session.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
-        OpenWindows.CloseTop(); // the back key would leave him without a helper
+        // What the back key does; it is refused here, for he has to choose a helper
+        OpenWindows.CloseTop();
         string name = Map.uiOtherPlayerItemJsList[0].playerName;
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
         _session.RunUntil(() => !Map.uiOtherPlayerListMain.Active);

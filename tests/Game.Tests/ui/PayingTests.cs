@@ -8,9 +8,9 @@ public sealed class PayingTests
     private static IEnumerable<Way> InGame =>
         Ways.All.Where(way => way is { BeginsAtTitle: false, StaysOpen: false, IsQa: false });
 
-    public static TheoryData<string> Layouts => Share.Of(InGame.Select(way => way.Layout));
+    public static TheoryData<string> Layouts => TestShare.Of(InGame.Select(way => way.Layout));
 
-    [Theory, MemberData(nameof(Layouts)), Trait(Share.Trait, Share.AllWindows)]
+    [Theory, MemberData(nameof(Layouts)), Trait(TestShare.Trait, TestShare.AllWindows)]
     public void A_key_pays_once_takes_its_price_each_time_and_is_remembered(string layout)
     {
         HashSet<string> known = [];

@@ -10,15 +10,15 @@ public sealed class ShortcutTests
     /// <summary>Shortcuts that only take the player to a place.</summary>
     private static readonly int[] ToAPlace = [FeatureKind.Harvest, FeatureKind.Merchant, FeatureKind.FollowerCamp];
 
-    [Fact, Trait(Share.Trait, Share.AllWindows)]
+    [Fact, Trait(TestShare.Trait, TestShare.AllWindows)]
     public void Every_shortcut_opens_something_or_says_why_not()
     {
         using var session = new Session(Account.Late);
         List<string> faults = [];
         var codes = Enumerable
             .Range(1, HighestCode)
-            .Where(code => new FeatureJump(Registry.Hud!, session.Player).WayTo(code, choosesWeakest: true) != null);
-        foreach (int code in Share.Among([.. codes.Except(ToAPlace)]))
+            .Where(code => new FeatureJump(Registry.Hud!, session.Player).WayTo(code, toWeakestThing: true) != null);
+        foreach (int code in TestShare.Among([.. codes.Except(ToAPlace)]))
         {
             if (Jump(session, code) is { } fault)
                 faults.Add($"{code}: {fault}");
@@ -69,7 +69,7 @@ public sealed class ShortcutTests
                 || hud.ToastText.IsSwitchedOn
                 || hud.ErrorText.IsSwitchedOn;
         session.BeforeFrame += Watch;
-        Util.GoToFeature(code, choosesWeakest: true);
+        Util.GoToFeature(code, toWeakestThing: true);
         session.Run(3);
         session.BeforeFrame -= Watch;
         return session.TakeErrors().FirstOrDefault() ?? (hasAnswered ? null : "nothing happens");

@@ -8,9 +8,9 @@ public sealed class WayTests
 {
     private static readonly ExceptionList Excused = ExceptionList.Of(ContentBuild.Build.FindRoot());
 
-    public static TheoryData<string> Layouts => Share.Of(Ways.All.Select(way => way.Layout));
+    public static TheoryData<string> Layouts => TestShare.Of(Ways.All.Select(way => way.Layout));
 
-    [Theory, MemberData(nameof(Layouts)), Trait(Share.Trait, Share.AllWindows)]
+    [Theory, MemberData(nameof(Layouts)), Trait(TestShare.Trait, TestShare.AllWindows)]
     public void A_window_opens_by_its_way_is_in_order_and_closes(string layout)
     {
         var found =

@@ -49,11 +49,13 @@ internal static class GuildPlay
 
     /// <summary>Looks for today's boss, and gives the newest of the list.</summary>
     public static async Task<string> FindBoss(this Player player) =>
+        // 1: finds one first, if none was found today
         (await player.Ask("guild.getGuildBossList", ("status", "1"))).Show("boss", "cache_id")[0];
 
     public static Task<string> MayFight(this Player player, string boss) =>
         player.Code("guild.checkGuildBossChallengeStatus", ("cache_id", boss));
 
+    /// <param name="damage">In the measure of a boss's health: the weakest has 2.</param>
     public static Task<string> Strike(this Player player, string boss, string damage) =>
         player.Code("guild.commitGuildBossDamage", ("cache_id", boss), ("damage", damage));
 

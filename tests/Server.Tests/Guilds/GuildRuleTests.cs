@@ -177,6 +177,7 @@ public class GuildRuleTests
         ); // begun in time, and struck as hard as the highest level can
         servers.Clock.Pass(seconds: 60);
         Assert.Equal(GuildRefusal.BossFled, await bob.Strike(bosses[1], damage: "1"));
+        // Only looks; "1" would search for today's boss
         Assert.Equal([bosses[0]], (await bob.Ask("guild.getGuildBossList", ("status", "0"))).Show("boss", "cache_id"));
         await latecomer.Apply(guild);
         Assert.Equal("[]", (await latecomer.Ask("user.getNotice")).Show("boss_killed"));
@@ -194,6 +195,7 @@ public class GuildRuleTests
             [GuildRefusal.VeinClosed, GuildRefusal.VeinClosed],
             [await ann.Buff(Pace, level: "0.05"), await rivals[0].Debuff(guild, Pace, level: "-0.05")]
         );
+        // From Monday noon to a second before Tuesday's eight o'clock
         servers.Clock.Pass(hours: 20, seconds: -1);
         Assert.Equal(GuildRefusal.VeinClosed, await ann.Dig(ore: 1));
         servers.Clock.Pass(seconds: 1); // Tuesday, eight o'clock
@@ -204,9 +206,10 @@ public class GuildRuleTests
             foreach (var rival in rivals)
                 Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await rival.Debuff(guild, Pace, level: "-0.15"));
         }
+        // A member brings in 2000 a day at most
         Assert.Equal([Done, GuildRefusal.UsedUp], [await ann.Dig(ore: 1500), await ann.Dig(ore: 1500)]);
         // Three times the defence, and as much of the pace as there can be
-        Assert.Equal(["2 -0.15", "10 -0.6"], (await ann.Vein()).Show("buff", "name level"));
+        Assert.Equal([$"{Defence} -0.15", $"{Pace} -0.6"], (await ann.Vein()).Show("buff", "name level"));
 
         servers.Clock.Pass(days: 4); // Saturday
         Assert.Equal("0 0 []", (await ann.Vein()).Show("rank mineral buff"));

@@ -26,7 +26,7 @@ public static partial class SchemaFile
                 schemas.Add(
                     new Schema(
                         heading.Groups["name"].Value,
-                        int.Parse(heading.Groups["size"].Value),
+                        int.Parse(heading.Groups["records"].Value),
                         heading.Groups["about"].Value,
                         number,
                         fields
@@ -68,7 +68,7 @@ public static partial class SchemaFile
         return new Field(Part("type"), Part("name"), empty, Part("form"), Part("meaning"), number);
     }
 
-    [GeneratedRegex(@"^(?<name>\w+) (?<size>\d+)  (?<about>.+)$")]
+    [GeneratedRegex(@"^(?<name>\w+) (?<records>\d+)  (?<about>.+)$")]
     private static partial Regex Heading();
 
     [GeneratedRegex(@"^ +(?<type>\w+) +(?<name>\w+)(?: += (?<default>\S+))?(?<form>.*?)(?: --(?<meaning>.*))?$")]

@@ -129,7 +129,7 @@ internal sealed class Themes
 
     private static Theme Read(XElement theme)
     {
-        // what drawings of walls call the second and the third colour of a trim; Palette.Trim is the first
+        // What drawings of walls call the second and the third colour of a trim; Palette.Trim is the first
         const string UsualTrim = "t2:3e3653 t3:e0a63a";
         string[] wall = ((string)theme.Attribute("wall")!).Split(' ', 2);
         var (skin, colours) = (wall[0], wall[1]);

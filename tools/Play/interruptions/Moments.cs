@@ -57,7 +57,7 @@ internal sealed class Moments(Session session)
                 yield return $"with {friend.Object.Name}";
         foreach (var boss in Registry.Monsters.Where(monster => monster.isBigBoss() && !monster.isDead))
             yield return $"boss, {MathF.Ceiling(QuartersOfBoss * boss.Stats.curHp / boss.Stats.maxHp)} quarters left";
-        foreach (var news in (Banner[])[Hud.LevelUpBanner, Hud.playerStepUpBg, Hud.RaisedBanner])
+        foreach (var news in (Banner[])[Hud.LevelUpBanner, Hud.playerStepUpBg, Hud.BannerOfResult])
             if (news.IsShown)
                 yield return $"news {news.Object.Name}";
     }

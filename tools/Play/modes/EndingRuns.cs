@@ -109,7 +109,7 @@ internal static class EndingRuns
     private static void Die(Session session)
     {
         var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp);
-        // the one blow that no scene and no last chance spares him
+        // The one blow that no scene and no last chance spares him
         Registry.Hero!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
     }
 

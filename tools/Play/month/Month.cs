@@ -103,7 +103,7 @@ internal sealed class Month(Trial trial, string[] only)
                     $"{occasion.Window} gives nothing; at last he tapped {_tapped.GetValueOrDefault(occasion)}"
                 );
         }
-        // all kinds: they count from 1, and TimePass is the last
+        // All kinds: they count from 1, and TimePass is the last
         int[] never = [.. Enumerable.Range(PurchaseKind.Gold, PurchaseKind.TimePass).Except(_visitor.Bought)];
         if (never.Length > 0 && only.Length == 0)
             _faults.Add($"never bought: kinds {string.Join(' ', never)}");

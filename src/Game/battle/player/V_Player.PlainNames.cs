@@ -59,4 +59,6 @@ public partial class V_Player
     public void WakeUpElsewhere() => deadResetNow();
 
     public bool HasFirstPet() => isHasPet();
+
+    public void SendMonstersAway() => deadOrChangeMapReset3();
 }

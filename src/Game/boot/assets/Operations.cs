@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>Something that is looked after every frame until it says that it is over.</summary>
 public interface ISystemPoll
 {
+    /// <summary>True while it wants to be asked again.</summary>
     bool Poll();
 }
 

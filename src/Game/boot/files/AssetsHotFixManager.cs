@@ -6,7 +6,7 @@ public partial class AssetsHotFixManager : Component
 {
     public static AssetsHotFixManager? Instance;
 
-    /// <summary>Where the preferences keep the list of the downloaded files, each with its sum.</summary>
+    /// <summary>Under this key the preferences list the installed files of a patch with their sums.</summary>
     public const string LocalDownFileMd5Mock = "_LocalDownFileMd5Mock_";
 
     // _version is the name of the file that tells the version

@@ -7,9 +7,6 @@ public static partial class Util
 {
     private const string RoomNode = "TMP_NODE";
 
-    /// <summary>On this map the way is open with a boss alive, once the chapter is won.</summary>
-    private const int MapOfPassableBoss = 506;
-
     /// <summary>The template of a kind of monster on this map, or any monster that lives here.</summary>
     public static SceneObject? getMonsterPb(Monster_All_Pb name)
     {
@@ -69,7 +66,8 @@ public static partial class Util
     )
     {
         int left = CountEnemies(out bool isBossAlive);
-        if (isBossAlive && Registry.Player!.getCurMapId() != MapOfPassableBoss)
+        // In the archive the way is open with a boss alive, once the chapter is won
+        if (isBossAlive && Registry.Player!.getCurMapId() != MapId.Archive)
             return Refuse("消灭掉精英怪或首领可继续前进", saysWhyNot);
         if (!Registry.IsChapterWonOrBossEntering && (isBossAlive || left >= tooManyMonsters || IsFightComing))
             return Refuse("消灭掉大部分敌人可继续前进", saysWhyNot);

@@ -57,7 +57,7 @@ public static partial class Util
             if (sort.childSort is { } children && children.lastOrder != order)
                 OrderChildren(children, order);
         }
-        // whoever stands behind this building is drawn behind it
+        // Whoever stands behind this building is drawn behind it
         sort.vBuildBackSort?.updateChildShow();
     }
 

@@ -83,7 +83,7 @@ public static partial class Util
     public static void dropDanke(SceneObject dropper, Vector2 dropPos)
     {
         bool isSmall = Registry.Player!.Weapons.SlotInHand == EquipType.Handgun;
-        if (UltimatePool.spawn(isSmall ? Registry.SmallCase : Registry.LargeCase) is not { } casing)
+        if (UltimatePool.spawn(isSmall ? Registry.SmallCasing : Registry.LargeCasing) is not { } casing)
             return;
         if (Registry.PlayersRoom != null && Registry.PlayersRoomFloor is { } floor)
             casing.SetParent(floor);

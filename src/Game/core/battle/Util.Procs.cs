@@ -3,7 +3,8 @@ namespace EmberWilds;
 // Super affixes that act by chance
 public static partial class Util
 {
-    public const int AllThatHeCarries = 2;
+    public const int WeaponAlone = 1,
+        AllThatHeCarries = 2;
 
     /// <summary>Game time from which the player's affixes may act again.</summary>
     public static float nextFireEpicByPlayerTime;

@@ -6,23 +6,23 @@ public sealed partial class FeatureJump
     private const int EquipmentSlots = 5,
         FollowerSlots = 2;
 
-    private Action? Growth(int code, bool choosesWeakest) =>
+    private Action? Growth(int code, bool toWeakestThing) =>
         code switch
         {
             FeatureKind.LevelPet => () =>
-                RaisePet(choosesWeakest, slot => player.Pets.SlotLevels[slot], () => hud.PetCentre.openPetGrowUp()),
-            FeatureKind.LevelTool or FeatureKind.BreakTool => () => RaiseBodyTool(choosesWeakest),
-            FeatureKind.AdvanceGear or FeatureKind.BreakGear => () => BreakEquipment(choosesWeakest),
+                RaisePet(toWeakestThing, slot => player.Pets.SlotLevels[slot], () => hud.PetCentre.openPetGrowUp()),
+            FeatureKind.LevelTool or FeatureKind.BreakTool => () => RaiseBodyTool(toWeakestThing),
+            FeatureKind.AdvanceGear or FeatureKind.BreakGear => () => BreakEquipment(toWeakestThing),
             FeatureKind.AdvancePet or FeatureKind.BreakPet => () =>
                 RaisePet(
-                    choosesWeakest,
+                    toWeakestThing,
                     slot => player.Pets.SlotBreaks[slot].curLevel,
                     () => hud.PetCentre.openBreakPet()
                 ),
             FeatureKind.LevelKit => RaiseKit,
-            FeatureKind.LevelMech => () => RaiseMechPart(choosesWeakest),
-            FeatureKind.LevelWing => () => RaiseWing(choosesWeakest),
-            FeatureKind.BreakFollower => () => BreakFollower(choosesWeakest),
+            FeatureKind.LevelMech => () => RaiseMechPart(toWeakestThing),
+            FeatureKind.LevelWing => () => RaiseWing(toWeakestThing),
+            FeatureKind.BreakFollower => () => BreakFollower(toWeakestThing),
             _ => null,
         };
 
@@ -40,12 +40,12 @@ public sealed partial class FeatureJump
         return lowest;
     }
 
-    private void RaisePet(bool choosesWeakest, Func<int, int> levelOfSlot, Action open)
+    private void RaisePet(bool toWeakestThing, Func<int, int> levelOfSlot, Action open)
     {
         RewardWindows.openPetList(ItemView.PetLoadout);
         var pets = player.Pets.InField;
         // a place in the list, no pet
-        int slot = choosesWeakest ? Lowest(pets, (_, i) => levelOfSlot(i)) : Util.getRndItemInList(pets);
+        int slot = toWeakestThing ? Lowest(pets, (_, i) => levelOfSlot(i)) : Util.getRndItemInList(pets);
         if (slot < 0)
             return;
         // shows the card of the pet in that slot; they count from 1 there
@@ -53,11 +53,11 @@ public sealed partial class FeatureJump
         open();
     }
 
-    private void RaiseBodyTool(bool choosesWeakest)
+    private void RaiseBodyTool(bool toWeakestThing)
     {
         OpenBagAnd(() => hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots));
         var tools = player.BodyTools.Fitted;
-        int slot = choosesWeakest
+        int slot = toWeakestThing
             ? Lowest(tools, (tool, _) => tool.BodyToolRecord?.level ?? 0)
             : Util.getRndItemInList(tools);
         if (slot < 0)
@@ -79,11 +79,11 @@ public sealed partial class FeatureJump
     }
 
     /// <summary>The first break record is the held weapon's; those of the equipment follow it.</summary>
-    private void BreakEquipment(bool choosesWeakest)
+    private void BreakEquipment(bool toWeakestThing)
     {
         OpenBag();
         CollectObj?[] worn = [player.UsualWeapons.InHand?.Item, .. player.UsualGear.Slots.Select(piece => piece?.Item)];
-        int place = choosesWeakest
+        int place = toWeakestThing
             ? Lowest(worn, (_, i) => player.GearBreaks.eqBreakArr[i].curLevel)
             : 1 + Util.rndInt(0, EquipmentSlots);
         if (worn.ElementAtOrDefault(place) == null)
@@ -95,22 +95,22 @@ public sealed partial class FeatureJump
         hud.GearUpgradeWindows.openBreakEq();
     }
 
-    private void RaiseMechPart(bool choosesWeakest)
+    private void RaiseMechPart(bool toWeakestThing)
     {
         OpenBagAnd(() => hud.player_ji_jia_btn_click());
         var parts = player.Mech.Parts;
-        int slot = choosesWeakest ? Lowest(parts, (part, _) => part.Item.MechPartLevel) : Util.getRndJiJiaInList(parts);
+        int slot = toWeakestThing ? Lowest(parts, (part, _) => part.Item.MechPartLevel) : Util.getRndJiJiaInList(parts);
         if (slot < 0)
             return;
         hud.playerJiJiaClick(slot);
         hud.MechPartWindows.openJiJiaELevelUp();
     }
 
-    private void RaiseWing(bool choosesWeakest)
+    private void RaiseWing(bool toWeakestThing)
     {
         hud.Wardrobe.openPlayerWingList();
         var wings = player.Wings.WingArr;
-        int slot = choosesWeakest ? Lowest(wings, (wing, _) => wing.wing_level) : Util.getRndItemInList(wings);
+        int slot = toWeakestThing ? Lowest(wings, (wing, _) => wing.wing_level) : Util.getRndItemInList(wings);
         if (slot < 0)
             return;
         hud.Wardrobe.uiEqWingJsList[slot].showInfo();
@@ -118,10 +118,10 @@ public sealed partial class FeatureJump
     }
 
     /// <summary>One who is out is asked back instead.</summary>
-    private void BreakFollower(bool choosesWeakest)
+    private void BreakFollower(bool toWeakestThing)
     {
         FollowerFightObj?[] followers = [Registry.Follower, Registry.SecondFollower];
-        int slot = choosesWeakest
+        int slot = toWeakestThing
             ? Lowest(followers, (_, i) => player.FollowerBreaks.curFFBreakObjList[i].curLevel)
             : Util.rndInt(0, FollowerSlots);
         bool isSecond = slot == 1;

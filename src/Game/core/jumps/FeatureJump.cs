@@ -20,9 +20,9 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     }
 
     /// <summary>What takes the player there; null for a code that names nothing.</summary>
-    public Action? WayTo(int code, bool choosesWeakest) =>
+    public Action? WayTo(int code, bool toWeakestThing) =>
         Find(code) is { } stop ? () => GoTo(stop)
-        : (Here(code) ?? Growth(code, choosesWeakest)) is { } open ? From(LevelOfWindow(code), open)
+        : (Here(code) ?? Growth(code, toWeakestThing)) is { } open ? From(LevelOfWindow(code), open)
         : null;
 
     /// <summary>Why the player doesn't come to a feature yet; null when he does.</summary>

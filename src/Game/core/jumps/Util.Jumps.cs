@@ -5,20 +5,20 @@ public static partial class Util
 {
     /// <summary>Takes the player to where a feature lives and opens its window.</summary>
     /// <param name="feature">A <see cref="FeatureKind"/>; an unknown one does nothing.</param>
-    /// <param name="choosesWeakest">Of several owned things choose the one with the lowest level, not any.</param>
-    public static void GoToFeature(int feature, bool choosesWeakest = false) => jumpToFunc(feature, choosesWeakest);
+    /// <param name="toWeakestThing">Of several owned things choose the one with the lowest level, not any.</param>
+    public static void GoToFeature(int feature, bool toWeakestThing = false) => jumpToFunc(feature, toWeakestThing);
 
-    public static void jumpToFunc(int feature, bool choosesWeakest = false) => Go(feature, choosesWeakest, chapter: 0);
+    public static void jumpToFunc(int feature, bool toWeakestThing = false) => Go(feature, toWeakestThing, chapter: 0);
 
     /// <summary>For a task about a certain chapter, or 0: a way that leads to the list of chapters ends at this one.</summary>
-    public static void GoToFeatureFor(int chapter, int feature) => Go(feature, prefersLowest: false, chapter);
+    public static void GoToFeatureFor(int chapter, int feature) => Go(feature, toWeakestThing: false, chapter);
 
-    private static void Go(int feature, bool prefersLowest, int chapter)
+    private static void Go(int feature, bool toWeakestThing, int chapter)
     {
         if (Registry.Hud is not { } hud)
             return;
         hud.LetNextWindowOpen();
-        if (new FeatureJump(hud, Registry.Player!) { Chapter = chapter }.WayTo(feature, prefersLowest) is { } way)
+        if (new FeatureJump(hud, Registry.Player!) { Chapter = chapter }.WayTo(feature, toWeakestThing) is { } way)
             way();
     }
 

@@ -18,10 +18,10 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? RevolverHit => ref zuo_lun_boom_pb;
 
-    /// <summary>The case of a small cartridge.</summary>
-    public static ref SceneObject? SmallCase => ref danke1_pb;
+    /// <summary>What a small cartridge leaves behind.</summary>
+    public static ref SceneObject? SmallCasing => ref danke1_pb;
 
-    public static ref SceneObject? LargeCase => ref danke2_pb;
+    public static ref SceneObject? LargeCasing => ref danke2_pb;
 
     /// <summary>A charge that is about to go off.</summary>
     public static ref SceneObject? ReadyCharge => ref ready_boom_pb;

@@ -176,7 +176,7 @@ public static partial class MyGameGolbal
     /// <summary>Game time before which no stairs take him again.</summary>
     public static ref float StairsRestUntil => ref gb_changeFloorTimeTip;
 
-    /// <summary>When the mech's battle opens, as a text.</summary>
+    /// <summary>The day on which he first opened the mech's battle, as a text. Its chapters count from it.</summary>
     public static ref string MechBattleFirstDay => ref jijia_battle_open_time;
 
     /// <summary>"true" or "false", which a typed account and testers' builds send; goes with a login as "lang".</summary>

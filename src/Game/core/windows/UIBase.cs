@@ -41,7 +41,7 @@ public abstract class UIBase : Component
     {
         if (!isUncovered)
         {
-            // a window that reads its first argument finds none
+            // A window that reads its first argument finds none
             ShowUI([null, _saveParam]);
             return;
         }

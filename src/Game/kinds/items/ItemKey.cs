@@ -56,6 +56,8 @@ public static class ItemKey
     public const string RainWater = "water3";
     public const string AppleJuice = "water6";
     public const string Tomato = "food14";
+
+    /// <summary>Also stands for any item whose key no table has.</summary>
     public const string MonsterTin = "other999";
     public const string HotMeal = "other45";
     public const string Toolbox = "other1";

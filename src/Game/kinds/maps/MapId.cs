@@ -67,6 +67,7 @@ public static class MapId
     // Single maps of the modes below
     public const int CityHall = 501;
     public const int InsuranceHouse = 504;
+    public const int Archive = 506;
     public const int TradingHall = 508;
     public const int BanquetHall = 509;
     public const int HeadOffice = 510;

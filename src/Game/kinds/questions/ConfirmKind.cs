@@ -51,6 +51,7 @@ public static class ConfirmKind
         SweepNightmareMine = 48,
         ToSurvivalBase = 49,
         EnterSurvivalMap = 50,
+        // Whether gold buys the tickets that one draw lacks, or ten
         OneStone = 51,
         TenStones = 52,
         OnePet = 53,

@@ -39,6 +39,7 @@ public partial class M_Can_Talk
     private static Action From(int level, string refusal, float seconds, Action open) =>
         PlayerLevel >= level ? open : Saying(LangUtil.getStr(refusal, $"{level}"), seconds);
 
+    /// <param name="isSwitchedOn">The update that brought the machine is out; each came with something bigger.</param>
     private static Action Arcade(bool isSwitchedOn, int level, Action open)
     {
         if (!isSwitchedOn)
@@ -206,6 +207,7 @@ public partial class M_Can_Talk
             return;
         }
         SaveUtil.SavePlayerItemList();
+        // The use of this point; the fruit was counted plot by plot
         Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.Talk);
     }
 }

@@ -5,7 +5,6 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
 {
     private const float RoofFadeSeconds = 0.5f;
 
-    /// <summary>The layer of a roof ahead, which covers all in its carriage.</summary>
     /// <summary>The layer of a roof behind, so low that it never covers the player in the gangway.</summary>
     private const string Behind = GameWorld.FloorLayer;
 

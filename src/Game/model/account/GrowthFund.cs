@@ -4,6 +4,9 @@ namespace EmberWilds;
 /// <param name="number">A <see cref="FundKind"/>.</param>
 public sealed class GrowthFund(int number)
 {
+    /// <summary>A reward that waits, or that he hasn't earned yet.</summary>
+    public const int Unclaimed = 0;
+
     /// <summary>1 once the track was bought.</summary>
     public int CoinTrackBought,
         GoldTrackBought;
@@ -58,5 +61,5 @@ public sealed class GrowthFund(int number)
         CoinTrackBought == 1 && CoinClaims.Keys.All(step => IsClaimed(CoinClaims, step) && IsClaimed(GoldClaims, step));
 
     private static bool IsClaimed(Dictionary<int, int[]> claims, int step) =>
-        claims.TryGetValue(step, out int[]? pair) && pair[0] != 0 && pair[1] != 0;
+        claims.TryGetValue(step, out int[]? pair) && pair[0] != Unclaimed && pair[1] != Unclaimed;
 }

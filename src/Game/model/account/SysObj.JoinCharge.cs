@@ -5,7 +5,7 @@ public partial class SysObj
 {
     private const int RewardedDays = 5;
 
-    /// <summary>The least time until the first week is set.</summary>
+    /// <summary>When the week ends; DateTime.MinValue until the first one is set.</summary>
     public DateTime joinChargeEndTime;
 
     /// <summary>The last day that counted.</summary>

@@ -269,7 +269,7 @@ public partial class SysObj
         if (Player.NewServerEvent is not { } event7)
             return;
         event7.BeginDay();
-        event7.day7RankLikeCount = LikesADay;
+        event7.LikesLeft = LikesADay;
         event7.SaveStatus();
     }
 }

@@ -5,7 +5,7 @@ public partial class SysObj
 {
     private const int SetOfferHours = 12;
 
-    /// <summary>Player levels that earn an offer, with the two sets to choose from. Both are there at the low and at the high price.</summary>
+    /// <summary>Player levels that earn an offer, with the two sets to choose from, as the table EqGroup counts them. Both are there at the low and at the high price.</summary>
     private static readonly (int Level, int FirstSet, int SecondSet)[] SetOffers =
     [
         (20, 1, 4),

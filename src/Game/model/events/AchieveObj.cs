@@ -12,6 +12,7 @@ public partial class AchieveObj
     public bool isOver;
 
     /// <param name="isNewGet">Reached since the window was last open.</param>
+    /// <param name="isNewGet">Changes nothing.</param>
     public AchieveObj(GDEAchieveRootData row, bool isOver, bool isNewGet = false)
     {
         (Record, data_key, this.isOver) = (row.DeepClone(), row.Key, isOver);

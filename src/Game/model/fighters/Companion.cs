@@ -110,11 +110,11 @@ public abstract class Companion : FighterStats, IBuffTarget
 
     public virtual bool IsImmune(int buffKind) => false;
 
-    string? IBuffTarget.SoundOf(int subType) => BuffLanding.HarmSound(subType);
+    string? IBuffTarget.SoundOf(int buffKind) => BuffLanding.HarmSound(buffKind);
 
     protected abstract V_Player_Follower_Normal? Body { get; }
 
-    void IBuffTarget.ShowBuff(int subType) => Body?.ShowStatus(subType);
+    void IBuffTarget.ShowBuff(int buffKind) => Body?.ShowStatus(buffKind);
 
     public virtual bool IsGain(int buffKind) => BuffLanding.IsCommonGain(buffKind);
 

@@ -17,7 +17,7 @@ public abstract partial class GrownStats : FighterStats
     /// <summary>Whose collections are read.</summary>
     protected abstract PlayerObj Owner { get; }
 
-    /// <summary>Adds to attack, defence or health, as <see cref="StatGrowth"/> names them; other stats take nothing.</summary>
+    /// <summary>Adds to attack, defence or health, as <see cref="StatKind"/> numbers them; other stats take nothing.</summary>
     protected abstract void AddFlat(int stat, int value);
 
     private void AddFlat(int attack, int defence, int health)
@@ -41,6 +41,7 @@ public abstract partial class GrownStats : FighterStats
         updateKitEffect();
         updateGuildSkillEffect();
         AddMechEnhancement();
+        // Of the followers' slots
         updateFFightBreakBaseEffect();
     }
 

@@ -138,6 +138,7 @@ public partial class MonsterObj
         return curHp;
     }
 
+    /// <summary>Takes so much off the shield, whatever the sign. Returns what is left.</summary>
     public long changeBlockHp(long amount) => curBlockHp = Math.Max(0, curBlockHp - Math.Abs(amount));
 
     /// <summary>Its shield is that share of its full health; 0 = the share in the boss's record.</summary>

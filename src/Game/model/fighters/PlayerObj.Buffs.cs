@@ -27,17 +27,17 @@ public partial class PlayerObj : IBuffTarget
     }
 
     [SoundName]
-    string? IBuffTarget.SoundOf(int subType) =>
-        subType switch
+    string? IBuffTarget.SoundOf(int buffKind) =>
+        buffKind switch
         {
             BuffKind.MoveSpeedUp => "skill3",
             BuffKind.Curse => "black3_boom",
-            _ => BuffLanding.HarmSound(subType),
+            _ => BuffLanding.HarmSound(buffKind),
         };
 
     private static V_Player_Follower_Normal? Body => Registry.Hero?.HitBody;
 
-    void IBuffTarget.ShowBuff(int subType) => Body?.ShowStatus(subType);
+    void IBuffTarget.ShowBuff(int buffKind) => Body?.ShowStatus(buffKind);
 
     bool IBuffTarget.IsGain(int subType) =>
         BuffLanding.IsCommonGain(subType) || subType is BuffKind.GiantAttackUp or BuffKind.GiantCriticalUp;

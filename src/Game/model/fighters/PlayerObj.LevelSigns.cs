@@ -12,7 +12,7 @@ public partial class PlayerObj
     /// <summary>Hints that appear or go when a level is left behind.</summary>
     private static void ShowHints(int levelBefore)
     {
-        // both are open since the level that he leaves; the mark comes with the next one
+        // Both are open since the level that he leaves; the mark comes with the next one
         if (levelBefore == Consts.SpecialQuestsOpenAt)
             Registry.AreSpecialQuestsNew = true;
         if (levelBefore == Consts.RealmsOpenAt)

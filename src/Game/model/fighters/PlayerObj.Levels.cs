@@ -34,6 +34,7 @@ public partial class PlayerObj
     /// <summary>Raises the level by one. A test may ask for several, and gets the experience that belongs to the last.</summary>
     public void levelUp(int testLevels = 0)
     {
+        // His shelter enters its ranking when he leaves this level
         const int cityRankLevel = 4;
         int before = curLevel;
         if (before == cityRankLevel)

@@ -163,7 +163,7 @@ public partial class PlayerObj
         {
             var recipe = Recipe(makeItemRootData, name, level % 5 == 0 ? level : level + offset);
             if (isSimple)
-                // the metal plate
+                // The metal plate
                 recipe.key_5 = Noted.None;
             WorkbenchRecipes.Add(recipe);
             if (isNew)

@@ -121,11 +121,13 @@ public partial class PlayerObj : GrownStats
     public int AbyssFloorsPassed => AbyssFloor - 1;
     public int NightmareAbyssFloorsPassed => NightmareAbyssFloor - 1;
 
-    // Chosen items
+    /// <summary>The pets that are out with him, by slot; Pets.InField has those that he has put there.</summary>
     public CollectObj? curPet,
         curPet2,
         curPet3,
         curPet4;
+
+    // Chosen items
     public CollectObj? Q_item,
         FOOD_KEY_item,
         WATER_KEY_item;

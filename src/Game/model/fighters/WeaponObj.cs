@@ -9,6 +9,10 @@ public partial class WeaponObj
     public GDEEquipRootData baseData;
 
     public ref GDEEquipRootData Record => ref baseData;
+
+    /// <summary>Between two shots or blows.</summary>
+    public float SecondsBetweenBlows => Record.waitSpeed;
+    public float SecondsToReload => Record.reloadSpeed;
     public string data_key;
 
     /// <summary>Rounds to spare. They live in memory only: a new weapon fills them from the bag.</summary>
@@ -123,6 +127,8 @@ public partial class WeaponObj
             Refresh(slot);
         return rounds;
     }
+
+    public int SpendShot(int slot) => shootOneBullet(slot);
 
     /// <summary>Takes rounds that were picked up; an empty weapon is loaded at once.</summary>
     public void addButtle(CollectObj item)

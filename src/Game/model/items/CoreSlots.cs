@@ -22,6 +22,8 @@ public abstract class CoreSlots
         skill_floor_fire_rate,
         skill_floor_ice_rate,
         skill_floor_light_rate;
+
+    public ref float SprintTimeBonus => ref skill_ji_pao_time_up_rate;
     public ref float MineDamageBonus => ref skill_di_lei_damage_up_rate;
 
     // And to the owner
@@ -91,7 +93,7 @@ public abstract class CoreSlots
 
     private void Clear()
     {
-        skill_bao_nu_damage_up_rate = MineDamageBonus = skill_ji_pao_time_up_rate = skill_dian_ci_dun_def_up_rate = 0;
+        skill_bao_nu_damage_up_rate = MineDamageBonus = SprintTimeBonus = skill_dian_ci_dun_def_up_rate = 0;
         skill_sui_gu_damage_up_rate =
             skill_light_ball_damage_up_rate =
             skill_ice_ball_damage_up_rate =
@@ -142,7 +144,7 @@ public abstract class CoreSlots
                 MineDamageBonus += value;
                 break;
             case CoreKind.SprintTime:
-                skill_ji_pao_time_up_rate += value;
+                SprintTimeBonus += value;
                 break;
             case CoreKind.ShieldStrength:
                 skill_dian_ci_dun_def_up_rate += value;

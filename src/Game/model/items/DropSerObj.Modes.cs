@@ -189,7 +189,7 @@ public partial class DropSerObj
 
     private void dropCaiHong() => Repeat(10, () => AddFirst(ItemKey.Candy, 1));
 
-    /// <summary>The forest has one thing a day, more of it when the order says that it was paid for.</summary>
+    /// <summary>The forest has one thing a day, more of it when the caller says that it was paid for.</summary>
     private void dropLinDi()
     {
         bool isPaid = ExtraDrops == "pay";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Drops besides the rolls: of the order, of its row, of a boss's chapter and of the player's level
+// Drops besides the rolls: of the caller, of its row, of a boss's chapter and of the player's level
 public partial class DropSerObj
 {
     /// <summary>Stands before a thing that falls once in a life.</summary>

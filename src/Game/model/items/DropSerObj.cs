@@ -10,7 +10,7 @@ public partial class DropSerObj
     public ref GDEDropRootData? Record => ref baseData;
     public string data_key;
 
-    /// <summary>Special drops of the order itself; "null" when there are none.</summary>
+    /// <summary>What the caller wants to fall besides the rolls, or "pay"; "null" when there is nothing.</summary>
     public string speical_key;
 
     public ref string ExtraDrops => ref speical_key;

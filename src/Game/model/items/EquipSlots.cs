@@ -89,9 +89,9 @@ public abstract class EquipSlots
         }
         ComboSetStep = StepOf(type: 1);
         eqGroup_type_2_level = StepOf(type: 2);
-        eqGroup_type_3_level = StepOf(type: 3);
+        GunSetStep = StepOf(type: 3);
         eqGroup_type_4_level = StepOf(type: 4);
-        eqGroup_type_5_level = StepOf(type: 5);
+        BladeSetStep = StepOf(type: 5);
     }
 
     private int StepOf(int type) => getEqGroupByType(type, SetStep.TwoPieces)?.level ?? 0;

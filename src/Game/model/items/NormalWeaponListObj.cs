@@ -5,11 +5,11 @@ public partial class NormalWeaponListObj : WeaponSlots
 {
     protected override int Owner => FighterId.Player;
 
-    public NormalWeaponListObj(string[] keyArr, int curNum, bool isForPlayer)
+    public NormalWeaponListObj(string[] keyArr, int slotInHand, bool isForPlayer)
     {
         isUseByPlayer = isForPlayer;
-        if (Load(keyArr, Registry.Player!.Bag.Items, curNum))
-            SlotInHand = curNum;
+        if (Load(keyArr, Registry.Player!.Bag.Items, slotInHand))
+            SlotInHand = slotInHand;
     }
 
     public void weaponInitView(int slot) => ShowCarried(slot);

@@ -67,7 +67,7 @@ public partial class PlayerItemListObj
         return null;
     }
 
-    /// <summary>How many there are.</summary>
+    /// <summary>How many the first entry of that key has.</summary>
     /// <param name="isStack">They lie in one stack; otherwise each has an entry of its own.</param>
     public int getItemCount(string key, bool isStack = true) =>
         isStack ? getItem(key)?.count ?? 0 : Items.Count(i => i.Key == key);

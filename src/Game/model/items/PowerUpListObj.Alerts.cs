@@ -5,7 +5,7 @@ public partial class PowerUpListObj
 {
     public const int AnyTab = 0;
 
-    /// <summary>Whether a tab from 1 to 6, or <see cref="AnyTab"/> of them, has something to raise. Mech and wings never call.</summary>
+    /// <summary>Whether a tab has something to raise: 1 pets, 2 gear, 3 accessories and gems, 4 devices, 5 the shelter, 6 kits and cores, or <see cref="AnyTab"/> of them. Mech and wings never call.</summary>
     public bool checkAlerPoint(int tab)
     {
         int level = Registry.Player!.curLevel;

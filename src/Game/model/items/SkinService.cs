@@ -14,8 +14,8 @@ public partial class SkinService
         CraftsmanLook.MoreOfBothAndSeasonGift,
     ];
 
-    /// <summary>One group has a skin more than the others.</summary>
-    private const int LongGroup = 10;
+    /// <summary>Stands in the key of a super form where others have the number of a look.</summary>
+    private const int SuperFormMark = 7;
 
     /// <summary>By group from 1, in the order of their numbers. The last skin of a group has a super form.</summary>
     public Dictionary<int, List<SkinItemObj>> allSkinDict = [];
@@ -42,7 +42,7 @@ public partial class SkinService
     private List<SkinItemObj> Load(int group, SavedRecord saved)
     {
         var skins = new List<SkinItemObj>();
-        int count = group == LongGroup ? 5 : 4;
+        int count = group == SkinGroup.LetterBox ? 5 : 4;
         for (int i = 0; i < count; i++)
         {
             var entry = saved.Group(i, ',');
@@ -60,7 +60,7 @@ public partial class SkinService
     }
 
     private List<GDESkinRootData> SuperForm(int group) =>
-        [.. Enumerable.Range(1, superSkinSetLn[group - 1]).Select(i => Record($"skin_{group}_7_{i}"))];
+        [.. Enumerable.Range(1, superSkinSetLn[group - 1]).Select(i => Record($"skin_{group}_{SuperFormMark}_{i}"))];
 
     private static GDESkinRootData Record(string key) =>
         GdeRootUtil.getRootData<GDESkinRootData>(key) ?? throw new KeyNotFoundException("no skin " + key);

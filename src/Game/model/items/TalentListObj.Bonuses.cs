@@ -92,6 +92,8 @@ public partial class TalentListObj
     /// <summary>How much sooner the sprint is ready again.</summary>
     public float skill3_cd_down_rate;
 
+    public ref float SprintWaitCut => ref skill3_cd_down_rate;
+
     /// <summary>The shield, which is skill 4, keeps him from all harm for a while: the level of that talent.</summary>
     public int skill4_wudi_level;
 
@@ -100,6 +102,8 @@ public partial class TalentListObj
 
     /// <summary>How much sooner the shield is ready again.</summary>
     public float skill4_cd_down_rate;
+
+    public ref float ShieldWaitCut => ref skill4_cd_down_rate;
 
     public void addOneTalentSkill(TalentObj talentObj)
     {
@@ -184,10 +188,10 @@ public partial class TalentListObj
                 skill2_up_rate = value;
                 break;
             case TalentKind.SprintSooner:
-                skill3_cd_down_rate = value;
+                SprintWaitCut = value;
                 break;
             case TalentKind.ShieldSooner:
-                skill4_cd_down_rate = value;
+                ShieldWaitCut = value;
                 break;
         }
     }
@@ -204,7 +208,7 @@ public partial class TalentListObj
                 0;
         HitBonusInRage = DodgeBonusInRage = getPowerSpeedRate = 0;
         MineFrostSeconds = skill1_up_rate = RageStunSeconds = skill2_liuxue_count = skill2_up_rate = 0;
-        SprintHitSeconds = SprintDodgeSeconds = skill3_cd_down_rate = skill4_cd_down_rate = 0;
+        SprintHitSeconds = SprintDodgeSeconds = SprintWaitCut = ShieldWaitCut = 0;
         skill1_dianqiu_count = skill4_wudi_level = 0;
         skill4_fanshang_count = "";
     }

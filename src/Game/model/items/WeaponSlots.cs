@@ -83,6 +83,7 @@ public abstract class WeaponSlots
     {
         for (int i = EquipType.Handgun; i < Slots.Length; i++)
             if (Slots[i] is { } gun && gun.AmmunitionStack == stack && gun.SpareRounds + gun.RoundsInClip > left)
+                // Takes them out of the gun
                 gun.supplyBullet(gun.SpareRounds + gun.RoundsInClip - left, i);
     }
 

@@ -16,6 +16,7 @@ public sealed class BrenmarAdPlayer : ADPlayer
 
     public override void Play() { }
 
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public void ShowADVideo() { }
 
     /// <summary>Channels with a server of their own show the publisher's adverts.</summary>
@@ -24,6 +25,7 @@ public sealed class BrenmarAdPlayer : ADPlayer
             ? "ChannelAd"
             : "OfficialAd";
 
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public string getPlugParam(string placeName) =>
         new JsonObject
         {

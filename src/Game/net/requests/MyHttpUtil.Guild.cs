@@ -58,11 +58,11 @@ public static partial class MyHttpUtil
         );
 
     /// <param name="page">From 1.</param>
-    /// <param name="crowd">1 asks for the guilds that are full, 0 for those with room.</param>
+    /// <param name="isFull">1 asks for the guilds that are full, 0 for those with room.</param>
     /// <param name="guildsOnPage">Guilds on a page.</param>
     public static void getGuildList(
         int page,
-        int crowd,
+        int isFull,
         int guildsOnPage,
         Action<JsonElement>? resultCallback,
         Action? failCallback = null
@@ -73,7 +73,7 @@ public static partial class MyHttpUtil
             failCallback,
             ("page", Text(page)),
             ("size", Text(guildsOnPage)),
-            ("crowd", Text(crowd))
+            ("crowd", Text(isFull))
         );
 
     /// <summary>The first page of the guilds that have room: so the server takes a question without fields.</summary>

@@ -68,6 +68,7 @@ public static partial class MyHttpUtil
         AskGuild("guild.searchGuildBoss", resultCallback);
 
     /// <summary><paramref name="failCallback"/> hears that there was a refusal, or no answer.</summary>
+    /// <param name="looksForBoss">Lets the server look for another one first.</param>
     public static void getGuildBossList(
         bool looksForBoss,
         Action<JsonElement>? resultCallback,
@@ -94,6 +95,7 @@ public static partial class MyHttpUtil
 
     /// <param name="resultCallback">Hears how the boss stands after the blow: the others fight on meanwhile.</param>
     /// <param name="refused">Hears the server's code, or "" when it didn't come to its word.</param>
+    /// <param name="damage">In the unit of the guild's bosses, the weakest of whom has a health of 2.</param>
     public static void commitGuildBossDamage(
         string cacheId,
         float damage,

@@ -17,7 +17,7 @@ public static partial class MyHttpUtil
             Registry.LoginIsValidated = "false";
         var fields = Fields(
             ("channel", Build_Set.channel),
-            // not a language: servers know it by this name
+            // Not a language: servers know it by this name
             ("lang", Registry.LoginIsValidated),
             ("uid", Registry.PlatformUserId),
             ("sdkId", AccountName(Registry.PlatformAccountId)),

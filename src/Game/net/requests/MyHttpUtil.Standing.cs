@@ -9,7 +9,7 @@ public static partial class MyHttpUtil
     /// <summary>Rank and shelter were told when they were reached, but a game that ended right then left others with the ones before.</summary>
     public static void ReportStanding()
     {
-        // attack, defence and health
+        // Attack, defence and health
         updatePropRank();
         ReportShelter(withProfile: false);
         UploadOwnRank();

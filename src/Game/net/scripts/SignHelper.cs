@@ -22,15 +22,15 @@ public static class SignHelper
         string.Join('&', requestParams.Select(pair => $"{pair.Key}={pair.Value}"));
 
     /// <summary>"" for a method that it doesn't know.</summary>
-    /// <param name="secret">The text to sign.</param>
-    public static string Sign(string signKey, string secret, string SignatureMethod)
+    /// <param name="text">The text to sign.</param>
+    public static string Sign(string signKey, string text, string SignatureMethod)
     {
         byte[] key = Encoding.UTF8.GetBytes(signKey),
-            text = Encoding.UTF8.GetBytes(secret);
+            message = Encoding.UTF8.GetBytes(text);
         return SignatureMethod switch
         {
-            SIGN_SHA256 => Convert.ToBase64String(HMACSHA256.HashData(key, text)),
-            SIGN_SHA1 => Convert.ToBase64String(HMACSHA1.HashData(key, text)),
+            SIGN_SHA256 => Convert.ToBase64String(HMACSHA256.HashData(key, message)),
+            SIGN_SHA1 => Convert.ToBase64String(HMACSHA1.HashData(key, message)),
             _ => "",
         };
     }

@@ -23,6 +23,8 @@ public sealed class Energy : Component
         max = 1;
     public SceneObject? barTemplate;
     public RefillProperties refillOnActorRevive = new();
+
+    /// <summary>Names the pool: what is won or lost says which one it is for.</summary>
     public string energyTag = "";
     public int previous = 1;
     public EnergyBar? bar;

@@ -17,6 +17,7 @@ public static class HPHelpers
         Amount,
     }
 
+    /// <param name="currentActorHP">What the hit that is being dealt leaves him; hp.current may still be what he had. Amounts go by the latter.</param>
     public static bool CheckHP(
         DamageOperator op,
         HPType type,

@@ -44,6 +44,8 @@ public partial class Projectile : KorruObject
         previousDirection = new();
     public int framesMovedInCurrentHorizontalDirection,
         framesMovedInCurrentVerticalDirection;
+
+    /// <summary>It is in flight.</summary>
     public bool isFiring,
         isDead,
         isBeingReflected;

@@ -24,6 +24,7 @@ public class KorruInput : Stepped
         isSubAttack_2ButtonDownThisFrame,
         isSubAttack_3ButtonDownThisFrame,
         isPauseButtonDown,
+        // "Misc" 1 takes the weapon before, 2 the next one
         isMisc_1ButtonDown,
         isMisc_2ButtonDown,
         isMisc_1ButtonDownThisFrame,
@@ -34,6 +35,8 @@ public class KorruInput : Stepped
         verticalAxis,
         previousHorizontalAxis,
         previousVerticalAxis;
+
+    /// <summary>For scripts; the keys work all the same.</summary>
     public bool isKeyboardEnabled = true;
 
     protected bool IsLocked => (!isEnabled || Clock.Scale <= 0) && !willAcceptInputWhenPaused;

@@ -131,4 +131,6 @@ static partial class Consts
     public const float GoodOrangeFrom = const_orange_bad_middle_rate;
 
     public const int TalentRows = const_talent_col_count;
+
+    public const int SecondsBetweenRaids = const_monster_wave_time_long;
 }

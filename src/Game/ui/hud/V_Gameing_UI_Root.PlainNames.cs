@@ -141,12 +141,13 @@ public partial class V_Gameing_UI_Root
 
     public ref Button SkipFilmKey => ref skip_btn;
 
-    public ref Label MapCountdown => ref map_time_label;
+    /// <summary>The time that is left, or in a rescue and the limit challenge the time that he has needed.</summary>
+    public ref Label MapClock => ref map_time_label;
 
-    /// <summary>The first of two lines in which a mode tells where the player is.</summary>
-    public ref Label WhereaboutsLine => ref otherBaseCityName;
+    /// <summary>The first of two lines in which a mode tells where he is, what he has and how long it lasts.</summary>
+    public ref Label StatusLine => ref otherBaseCityName;
 
-    public ref Label SecondWhereaboutsLine => ref topTxt2;
+    public ref Label SecondStatusLine => ref topTxt2;
 
     /// <summary>Turns round the player.</summary>
     public ref SceneObject WayArrow => ref way_arrow_img;
@@ -226,8 +227,8 @@ public partial class V_Gameing_UI_Root
 
     public ref Banner LevelUpBanner => ref levelUpBg;
 
-    /// <summary>Something that he owns has risen to its next level.</summary>
-    public ref Banner RaisedBanner => ref normalLevelUpBg;
+    /// <summary>Tells whatever <see cref="ShowResult"/> is asked for.</summary>
+    public ref Banner BannerOfResult => ref normalLevelUpBg;
 
     public ref Banner ChapterWonBanner => ref chapterWonBg;
 
@@ -255,12 +256,14 @@ public partial class V_Gameing_UI_Root
 
     public ref Label ModeBoardTitle => ref world_boss_damage_txt;
 
+    /// <summary>What makes this fight harder: fog, hazards, the dark force of the mech battle's enemies.</summary>
     public ref Label[] HandicapLines => ref map_event_label;
 
     private ref Beat _halfSecondBeat => ref updateDelayTip;
 
     private ref Beat _secondBeat => ref updateDelayOneTip;
 
+    /// <param name="infoType">Whose card they are written onto: an <see cref="InfoType"/>.</param>
     public void WriteGearLines(CollectObj collectObj, GDEItemRootData? record, int infoType, bool isWorn) =>
         showEquipP(collectObj, record, infoType, isWorn);
 
@@ -292,4 +295,6 @@ public partial class V_Gameing_UI_Root
 
     public void MoveBack(bool returnsFoodAndWater, bool playsClick, bool isSecondLayer = false) =>
         closeWindow(returnsFoodAndWater, playsClick, isSecondLayer);
+
+    public ref Label RaisedBannerTitle => ref normalLevelUpTxt1;
 }

@@ -5,6 +5,9 @@ namespace EmberWilds.Tests;
 /// <summary>The hero's yard, somewhere away from home, with ways to give him company.</summary>
 public class AllyYard : SkillYard
 {
+    /// <summary>By the kind of the talent twice his attack or two seconds; and as a chance it never fails.</summary>
+    protected const int ShareOfTalents = 2;
+
     public AllyYard()
     {
         Player.setCurMapId(MapId.BrokenBridge);
@@ -34,8 +37,8 @@ public class AllyYard : SkillYard
             {
                 type = type,
                 cd = 100, // he casts it once
-                value1_float = 2,
-                value2 = 2,
+                value1_float = ShareOfTalents,
+                value2 = ShareOfTalents,
             };
             stats.Talents.curFollowerSkill.Add(new(talent) { curTimeCd = 0 });
         }

@@ -48,6 +48,7 @@ public sealed class BystanderTests : AllyYard
         Hero.Position = new(-0.8f, 0);
         Play(4.2f);
         Assert.Equal(-1 - fleesSeconds * 2 * ghost.initMoveSpeed, ghost.Position.X, 0.15f);
+        // It looks to the left, where it has run
         Assert.Equal((Walker.Idle, true, ghost.initMoveSpeed), (ghost.anim.State, ghost.isFlip, ghost.moveSpeed));
     }
 
@@ -56,7 +57,7 @@ public sealed class BystanderTests : AllyYard
     {
         var ghost = World.Templates.Make("LoadPrefab/Worm/worm_ghost_for_patrol")!.Get<SortLiveUtil>();
         Play(0.1f);
-        Hero.deadOrChangeMapReset3();
+        Hero.SendMonstersAway();
         Assert.Contains(ghost, Registry.DepthSorted);
     }
 

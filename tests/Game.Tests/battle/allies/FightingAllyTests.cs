@@ -81,7 +81,7 @@ public sealed class FightingAllyTests : AllyYard
         follower.IsChargeReady = talent == Talent.Charge;
         var monster = Post(new(3, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
-        Assert.Equal(2 * follower.Fighter.curAtk, Lost(monster));
+        Assert.Equal(ShareOfTalents * follower.Fighter.curAtk, Lost(monster));
         Assert.True(RunUntil(() => !follower.isAttacking, mostSeconds: 1));
         Assert.False(follower.skill_chong_feng_box.Enabled || follower.skill_2_near_box.Enabled);
     }
@@ -133,6 +133,7 @@ public sealed class FightingAllyTests : AllyYard
         (follower.nearCountForEqGroup, follower.shootCountForEqGroup) = (19, 24); // the next blow or shot looses them
         var monster = Post(new(1, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
+        // The last of five bolts leaves after 0.9 s
         Play(0.92f);
         var loosed = UltimatePool.poolManager.findPool(Hero.BoltTemplate).pool.Select(bolt => bolt.Get<V_Bullet>());
         Assert.Equal(bolts, loosed.Count(bolt => bolt is { IsIceBolt: true, Shooter: FighterId.SecondFollower }));
@@ -146,6 +147,7 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Farmer);
         var stats = follower.Fighter;
         Player.curLevel = level;
+        // Heals nothing by itself: what he gains are the 25 % that every follower gets
         Player.HealingItem = new CollectObj(ItemKey.HandgunBullets, 2);
         (stats.maxHp, stats.curHp) = (1000, 500);
         follower.CheckHealMy();

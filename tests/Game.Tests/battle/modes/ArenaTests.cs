@@ -20,7 +20,7 @@ public class ArenaTests : ModeMap
 
         Tester.PlayUntil(() => Kills >= 7);
         Session.RunUntil(() => arena.curMonsterCount == arena.maxCurMonsterCount);
-        Assert.Equal($"{title}{Kills}分", Hud.WhereaboutsLine.Text);
+        Assert.Equal($"{title}{Kills}分", Hud.StatusLine.Text);
         // They begin five levels below him, and rise by one with every two kills
         Assert.InRange(arena.spawnMonsterTmpArr[^1].curLevel, Player.curLevel - 2, Player.curLevel + Kills / 2 - 5);
 
@@ -45,7 +45,7 @@ public class ArenaTests : ModeMap
             new()
             {
                 userid = "a",
-                displayName = "NULL",
+                displayName = PlayerName.None,
                 rankValue = 9,
             },
             .. Enumerable.Range(0, 6).Select(i => new RankDataForOnePlayer { userid = $"z{i}", displayName = "末" }),

@@ -63,7 +63,7 @@ public sealed class LimitRunTests : IDisposable
         Assert.Equal((health, speed), (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate));
         Assert.Empty(_session.Player.RunBuffs.Picked);
         Assert.All(["btnB", "UI_Q", "UI_FOOD_btn", "weapon_2_OBJ"], key => Assert.True(_session.IsShown(key), key));
-        Assert.False(Hud.MapCountdown.Object.Active);
+        Assert.False(Hud.MapClock.Object.Active);
         Assert.Equal(bestTime, Account.BestLimitChallengeSeconds);
     }
 

@@ -40,11 +40,8 @@ public class LossTests : ModeMap
         Assert.True(MapId.IsHub(Player.getCurMapId()) && Hud.btnTopBarGrid.Object.Active);
         Assert.False(Hud.KeyBar.Active || Hud.ji_xian_buff_list_main.Active);
         Assert.Equal((false, false, false), (ModeSwitch.HasCountdown, Registry.IsInRescue, Registry.IsInSecretRealm));
-        Assert.Equal((Player.maxHp, ""), (Player.Health, Hud.WhereaboutsLine.Text));
-        Assert.DoesNotContain(
-            [Hud.MapCountdown, Hud.SecondWhereaboutsLine, Hud.ModeBoardTitle],
-            label => label.Object.Active
-        );
+        Assert.Equal((Player.maxHp, ""), (Player.Health, Hud.StatusLine.Text));
+        Assert.DoesNotContain([Hud.MapClock, Hud.SecondStatusLine, Hud.ModeBoardTitle], label => label.Object.Active);
         Assert.Empty(TestPlayer.Living);
     }
 

@@ -23,7 +23,7 @@ public class RescueTests : ModeMap
     {
         Registry.RewardWindows!.LimitOrRescueSince = Session.World.Clock.Now - secondsAgo;
         (Registry.IsInRescue, Registry.RescuedSurvivors) = (true, 0);
-        Hud.MapCountdown.Object.Active = true;
+        Hud.MapClock.Object.Active = true;
         _rescue.startEvent();
         Session.Run(Map_1300_Event.RearmSeconds + 0.1f);
     }
@@ -33,7 +33,7 @@ public class RescueTests : ModeMap
     {
         var survivor = _rescue.npcList.First(waiting => waiting.Exists);
         Tester.WalkTo(survivor.Position - new Vector2(0, 0.5f));
-        KillAllBut(0);
+        KillAllBut(spared: 0);
         Session.Talk(survivor.Get<M_Can_Talk>());
         Tester.PlayUntil(() => Registry.EscortedSurvivor != null);
     }
@@ -54,10 +54,11 @@ public class RescueTests : ModeMap
         PlayerAccount.BestRescueSeconds = best;
         int thanks = Thanks;
         Begin(secondsAgo);
+        // One of the roads is blocked in each run
         Assert.Equal((1, Map_1300_Event.Survivors), (Shown(_rescue.block_arr), Shown(_rescue.spawnNpcPosArr)));
         Tester.WalkTo(Tent);
         Session.Run(1);
-        Assert.StartsWith("战斗用时: ", Hud.MapCountdown.Text);
+        Assert.StartsWith("战斗用时: ", Hud.MapClock.Text);
         Assert.Equal(thanks, Thanks);
 
         FetchSurvivor();
@@ -70,9 +71,9 @@ public class RescueTests : ModeMap
         Session.Run(1);
 
         int earned = 3 * Map_1300_Event.ThanksForOne + Map_1300_Event.ThanksForAll;
-        Assert.Equal((thanks + earned, false, ""), (Thanks, Registry.IsInRescue, Hud.MapCountdown.Text));
+        Assert.Equal((thanks + earned, false, ""), (Thanks, Registry.IsInRescue, Hud.MapClock.Text));
         Assert.Equal(isNewBest, PlayerAccount.BestRescueSeconds != best);
-        Assert.Equal("极限营救成功", Hud.normalLevelUpTxt1.Text);
+        Assert.Equal("极限营救成功", Hud.RaisedBannerTitle.Text);
         Touch(The<M_Ji_Xian_Reward_Box>());
         Assert.True(The<M_Ji_Xian_Reward_Box>().isOpen);
     }
@@ -172,7 +173,7 @@ public class RescueTests : ModeMap
         Tester.WalkTo(latch.Position - new Vector2(0.4f, 0));
         Assert.Equal((true, "消灭掉附近敌人后可营救幸存者"), (latch.IsSwitchedOn, Toast));
 
-        KillAllBut(2);
+        KillAllBut(spared: 2);
         Tester.WalkTo(latch.Position - new Vector2(2, 0));
         Tester.WalkTo(latch.Position - new Vector2(0.4f, 0));
         Assert.False(latch.IsSwitchedOn);

@@ -48,9 +48,11 @@ public class SideMapTests : ModeMap
         // As much as there is room for
         Assert.Equal(
             (30, 25, false),
+            // Small piles, big ones, and no loose rest
             (Shown(camp.wood_arr_little), Shown(camp.wood_arr_big), camp.wood_few.IsSwitchedOn)
         );
         Assert.All(mine.rock_box_arr, heap => Assert.Matches("^rock[123]_0_1$", heap.Item!.Key));
+        // A small gift for who stays for a while
         Assert.False(camp.pickBox!.Active);
         Session.RunUntil(() => camp.pickBox.Active, mostSeconds: 40);
     }
@@ -128,6 +130,7 @@ public class SideMapTests : ModeMap
         FillBag();
         var spirits = Map.AllBelow<Map_Ghost_One>().Where(spirit => spirit.IsSwitchedOn).ToList();
         Touch(spirits.First(spirit => spirit.dropSerObj != null));
+        // Without a reward it hides a monster
         Touch(spirits.First(spirit => spirit.dropSerObj == null));
         var elite = TestPlayer.Living.Single();
         elite.hurtNow(elite.Object, new(HitKind.Plain, elite.Stats.maxHp), withoutStagger: true);
@@ -221,7 +224,7 @@ public class SideMapTests : ModeMap
         var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsSwitchedOn).ToList();
         Assert.Equal([1, 1, 1, 1, 2, 2, 2, 2, 6, 6, 6, 6], veins.Select(vein => vein.kuang_count).Order());
         const int all = 100 + 4 * (1 + 2 + 6); // with what the others have dug
-        Assert.Equal("联盟收集总数: 100，联盟排名 0", Hud.WhereaboutsLine.Text);
+        Assert.Equal("联盟收集总数: 100，联盟排名 0", Hud.StatusLine.Text);
 
         var door = The<Map_Guild_Kuang_Dong_Load>().openDoor;
         var farthest = veins.MaxBy(vein => Vector2.Distance(vein.Position, Registry.wayArrowTarget!.Position))!;
@@ -240,7 +243,7 @@ public class SideMapTests : ModeMap
         }
         Assert.Same(door, Registry.wayArrowTarget!.Parent);
         Assert.False(Session.IsShown("btnSearch"));
-        Assert.Equal((true, $"联盟收集总数: {all}，联盟排名 0"), (door.Active, Hud.WhereaboutsLine.Text));
+        Assert.Equal((true, $"联盟收集总数: {all}，联盟排名 0"), (door.Active, Hud.StatusLine.Text));
 
         Travel(MapId.Shelter);
         Assert.Equal(all, today.mineral);
@@ -254,11 +257,11 @@ public class SideMapTests : ModeMap
         Enter(MapId.Graveyard, "graves");
         var yard = The<Map_Mu_Di_Load>();
         var spirits = Map.AllBelow<Map_Ghost_One>().Where(spirit => spirit.IsSwitchedOn).ToList();
-        Assert.Equal((6, "找到墓地精灵: 0/6"), (spirits.Count, Hud.WhereaboutsLine.Text));
+        Assert.Equal((6, "找到墓地精灵: 0/6"), (spirits.Count, Hud.StatusLine.Text));
         var cross = spirits.First(spirit => spirit.dropSerObj == null);
         Tester.WalkTo(cross.Position);
         Assert.True(TestPlayer.Living.Single().isLittleBoss());
-        Assert.Equal("找到墓地精灵: 1/6", Hud.WhereaboutsLine.Text);
+        Assert.Equal("找到墓地精灵: 1/6", Hud.StatusLine.Text);
 
         var next = spirits.First(spirit => !spirit.isFire);
         Touch(next);

@@ -20,16 +20,16 @@ public class StreetTests : ModeMap
     public void The_last_street_is_won_through_its_boss_its_box_and_its_exit()
     {
         EnterFloor(LimitChallenge.Streets);
-        Assert.Equal("毒雾开始扩散", Hud.SecondWhereaboutsLine.Text);
+        Assert.Equal("毒雾开始扩散", Hud.SecondStatusLine.Text);
         var box = The<M_Ji_Xian_Reward_Box>();
         Tester.PlayUntil(() => TestPlayer.Living.Any());
         Assert.All(TestPlayer.Living, monster => Assert.True(monster.isLittleBoss()));
-        KillAllBut(0);
+        KillAllBut(spared: 0);
         Tester.PlayUntil(() => box.isOpen);
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstLimitChallenge);
         Assert.True(PlayerAccount.BestLimitChallengeSeconds > 0);
         Session.RunUntil(() => Entrance.HasArrived);
-        Assert.Equal((true, "极限挑战成功"), (Hud.RaisedBanner.IsShown, Hud.normalLevelUpTxt1.Text));
+        Assert.Equal((true, "极限挑战成功"), (Hud.BannerOfResult.IsShown, Hud.RaisedBannerTitle.Text));
         Assert.Equal(ClacUtil.DurationText(PlayerAccount.BestLimitChallengeSeconds), Hud.normalLevelUpTxt2.Text);
     }
 
@@ -38,6 +38,7 @@ public class StreetTests : ModeMap
     {
         EnterFloor(3);
         var gas = The<JiXian_Posion_Fog>();
+        // It has reached him
         Session.RunUntil(() => gas.isCheckHurt);
         Session.Back();
         long health = Player.Health;
@@ -141,12 +142,12 @@ public class StreetTests : ModeMap
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>();
         Tester.WalkTo(LastFight);
-        KillAllBut(5);
+        KillAllBut(spared: 5);
         Touch(box);
         Assert.Equal((false, "先消灭大部分敌人后可打开物资箱"), (box.isOpen, Toast));
 
         Assert.Same(box.Object, WayAhead.LeadsTo);
-        KillAllBut(4); // beside the box, where he still stands
+        KillAllBut(spared: 4); // beside the box, where he still stands
         Session.Run(1);
         Assert.True(box.openBoxThenExit!.Active);
         Assert.Same(box.openBoxThenExit, WayAhead.LeadsTo);
@@ -162,7 +163,7 @@ public class StreetTests : ModeMap
         Session.Run(2);
         Assert.Equal("", SaveUtil.LoadWonBox());
         Tester.WalkTo(LastFight);
-        KillAllBut(0);
+        KillAllBut(spared: 0);
         Session.Run(2);
         string[] won = SaveUtil.LoadWonBox().Split('|')[2].Split(','); // kind of box | chapter | things
         var due = won.Select(SavedThing.Read)

@@ -239,6 +239,7 @@ public sealed class SurvivalSeasonTests
         }
     }
 
+    /// <param name="beginsAtOnce">On the pier (island 0) the next season begins at midnight; on an island it waits until he is back.</param>
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]

@@ -39,7 +39,8 @@ public class WorldBossTests : ModeMap
         Assert.Equal(9, WayAhead.LeadsTo!.Position.Y); // where he will stand
         Tester.PlayUntil(() => Hud.BossHealthBar.Active);
         Assert.Null(Registry.wayArrowTarget);
-        Assert.Equal(0.55f, Hud.uiBossHpPro.Value, 0.001f); // it is noon, and half of the day has worn him down
+        // It is noon: half of the day has worn him down, from 105 % (of which 95 are shown at most) to the 5 % of midnight
+        Assert.Equal(0.55f, Hud.uiBossHpPro.Value, 0.001f);
 
         Tester.PlayUntil(() => PlayerAccount.WorldBossDamage > 0);
         Tester.PlayFor(1.1f);

@@ -16,10 +16,10 @@ public sealed class BlowTests
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("normal", new(x, y));
-        float nearest = 0;
-        session.BeforeFrame += () => nearest = Math.Min(nearest, WayGone());
+        float furthestBack = 0;
+        session.BeforeFrame += () => furthestBack = Math.Min(furthestBack, WayGone());
         RunUntilHurt(session);
-        Assert.InRange(nearest, -0.15f, -0.02f); // it drew back first
+        Assert.InRange(furthestBack, -0.15f, -0.02f); // it drew back first
         Assert.InRange(WayGone(), 0.08f, 0.45f); // and is thrown forward now
 
         float WayGone() => Vector2.Dot(walker.Figure.DrawnAside, Vector2.Normalize(Feet - walker.Position));

@@ -227,9 +227,9 @@ public sealed class MonsterHurtTests : MonsterYard
     {
         Registry.DoubleBossDeathsLeft = 2;
 
-        Slay(Release("boss3_1", Aside, thinks: false, "boss_3_1"));
+        Slay(Release("boss3_1", Aside, thinks: false, bossKey: "boss_3_1"));
         Assert.Equal(0, Registry.TotalBossKills);
-        Slay(Release("boss3_2", Aside, thinks: false, "boss_3_2"));
+        Slay(Release("boss3_2", Aside, thinks: false, bossKey: "boss_3_2"));
 
         Assert.Equal((1, 0), (Registry.TotalBossKills, Registry.DoubleBossDeathsLeft));
     }
@@ -239,7 +239,7 @@ public sealed class MonsterHurtTests : MonsterYard
     [InlineData(0)]
     public void A_boss_fades_only_while_the_player_stands_behind_it_or_under_it(float bossY)
     {
-        var boss = Release("boss2", new(0, bossY), thinks: false, "boss2_1");
+        var boss = Release("boss2", new(0, bossY), thinks: false, bossKey: "boss2_1");
         Run(0.5f);
         Assert.Equal(BossPresence.CoveringAlpha, boss.Figure.Tint.A, 0.01f);
 

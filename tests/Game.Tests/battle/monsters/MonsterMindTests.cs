@@ -19,7 +19,7 @@ public sealed class MonsterMindTests : MonsterYard
             Target.Hits = 0;
             Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 30), $"{kind} never hits");
 
-            monster.def_back_over();
+            monster.BreakGuard();
             monster.NextSplit = 2; // it splits no more
             monster.Stats.curHp = 1;
             Deal(monster, 1);
@@ -53,6 +53,7 @@ public sealed class MonsterMindTests : MonsterYard
     [InlineData(0.8f, 0)]
     public void A_walker_leaps_at_who_keeps_away_and_misses_who_turns_aside(float step, int hits)
     {
+        // In the first chapter nobody leaps
         Registry.Player!.setCurMapId(id: MapId.BrokenBridge);
         Release("worker", new(2.5f, 0));
         Assert.True(RunUntil(() => World.Effects.Shown.Any(mark => mark.Name == "danger_round"), mostSeconds: 3));
@@ -108,6 +109,7 @@ public sealed class MonsterMindTests : MonsterYard
         Vector2[] places = [new(0.5f, 0), new(-0.5f, 0), new(0, 0.5f), new(0, -0.5f)];
         // They know a plain attack only
         foreach (var place in places)
+            // The number is the share of his health that a blow takes
             Release("qiu_fan", place, bossKey: "little_boss_qiu_fan_1").Stats.bossAttackOrderArr = ["atk,0.1"];
         var blows = new SortedSet<float>();
 
@@ -167,6 +169,7 @@ public sealed class MonsterMindTests : MonsterYard
     public void A_monster_that_cannot_get_at_the_player_gives_up()
     {
         var monster = Release("dog", new(9, 0));
+        // The ground ends at 10
         Target.Position = new(14, 0);
 
         Run(12);

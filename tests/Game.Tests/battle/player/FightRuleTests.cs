@@ -13,7 +13,7 @@ public sealed class FightRuleTests : FighterGame
         Assert.Equal(0, SkillStrength.HealedByShield(gear));
 
         gear.MineSetStep = gear.BladeSetStep = SetStep.TwoPieces;
-        (talents.SprintDodgeSeconds, talents.skill3_cd_down_rate, cores.skill_ji_pao_time_up_rate) = (4, 0.25f, 0.5f);
+        (talents.SprintDodgeSeconds, talents.SprintWaitCut, cores.SprintTimeBonus) = (4, 0.25f, 0.5f);
         Assert.Equal(2 * 1.5f, SkillStrength.DamageRateOfMine(plain: 2, gear));
         Assert.Equal(8 * (1 + 0.5f), SkillStrength.SecondsOfSprint(plain: 8, cores));
         Assert.Equal((BuffKey.GreatDodgeUp, 4f), SkillStrength.GiftOfSprint(talents));

@@ -10,16 +10,16 @@ public sealed class HeroTests : HeroYard
     [InlineData("usp6,ak1", 0.3f)]
     [InlineData("ak3,ak7", 3.5f)]
     [InlineData("near1,near2,near3,near4,near5,near6,near7", 0.8f)]
-    public void Every_weapon_hurts_on_every_side(string looks, float distance)
+    public void Every_weapon_hurts_on_every_side(string familyKeys, float distance)
     {
-        foreach (string look in looks.Split(','))
+        foreach (string familyKey in familyKeys.Split(','))
             for (int degrees = 0; degrees < 360; degrees += 50)
             {
-                Take(look);
+                Take(familyKey);
                 var monster = Post(Facing.WayAt(degrees) * distance);
                 HoldFire();
                 bool isHurt = RunUntil(() => monster.Stats.curHp < monster.Stats.maxHp, mostSeconds: 1.9f);
-                Assert.True(isHurt, $"{look} at {degrees} degrees");
+                Assert.True(isHurt, $"{familyKey} at {degrees} degrees");
                 HoldFire(isHeld: false);
                 monster.RemoveFromMap();
                 Play(0.7f);
@@ -34,11 +34,11 @@ public sealed class HeroTests : HeroYard
     [InlineData("usp1", -4.4f, false)]
     [InlineData("ak3", 4.4f, false)] // its spray wouldn't get there
     [InlineData("near1", 4.4f, false)]
-    public void A_gun_goes_for_an_enemy_on_the_screen_before_the_crate_beside_him(string look, float at, bool aims)
+    public void A_gun_goes_for_an_enemy_on_the_screen_before_the_crate_beside_him(string familyKey, float at, bool aims)
     {
         var crate = World.Templates.Make("things/woodBox_a")!;
         crate.Position = new(1, 0);
-        Take(look);
+        Take(familyKey);
         var monster = Post(new(at, 0));
         monster.ActsByItself = true;
         World.Camera.Position = new(2, 0);
@@ -48,11 +48,11 @@ public sealed class HeroTests : HeroYard
     [Theory]
     [InlineData("usp1")]
     [InlineData("ak1")]
-    public void The_barrel_points_where_the_bullet_flies(string look)
+    public void The_barrel_points_where_the_bullet_flies(string familyKey)
     {
         for (int degrees = 0; degrees < 360; degrees += 22)
         {
-            Take(look);
+            Take(familyKey);
             var monster = Post(Facing.WayAt(degrees) * 2.5f);
             HoldFire();
             Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
@@ -90,13 +90,13 @@ public sealed class HeroTests : HeroYard
         var monster = Post(new(1.2f, 0));
         HoldFire();
         const int shots = 20;
-        Play((shots - 0.5f) * rifle.Record.waitSpeed); // the first one comes at once
+        Play((shots - 0.5f) * rifle.SecondsBetweenBlows); // the first one comes at once
         Assert.Equal(rifle.Record.danjia - shots, rifle.RoundsInClip);
 
         monster.Position = new(1.2f, 0); // the hits have pushed it away
         Assert.True(RunUntil(() => Hero.IsReloading, mostSeconds: 10));
         HoldFire(isHeld: false);
-        Play(rifle.Record.reloadSpeed + 0.1f);
+        Play(rifle.SecondsToReload + 0.1f);
         Assert.Equal(rifle.Record.danjia, rifle.RoundsInClip);
         Assert.Equal(rifle.RoundsInClip + rifle.SpareRounds, rifle.AmmunitionStack!.count);
     }
@@ -121,11 +121,11 @@ public sealed class HeroTests : HeroYard
         var rifle = Take("ak1");
         pistol.RoundsInClip = rifle.RoundsInClip = 0;
         Hero.Reload();
-        Play(rifle.Record.reloadSpeed - 0.3f);
+        Play(rifle.SecondsToReload - 0.3f);
         Controls.changeCurUseWeapon(EquipType.Handgun);
         Play(0.6f);
         Assert.Equal((0, 0, true), (rifle.RoundsInClip, pistol.RoundsInClip, Hero.IsReloading));
-        Play(pistol.Record.reloadSpeed);
+        Play(pistol.SecondsToReload);
         Assert.Equal(pistol.Record.danjia, pistol.RoundsInClip);
     }
 
@@ -170,7 +170,7 @@ public sealed class HeroTests : HeroYard
         rifle.RoundsInClip = 0;
         Player.Talents.addReloadSppedRate = 0.25f;
         Hero.Reload();
-        Play(rifle.Record.reloadSpeed / (1 + 0.25f) + 0.05f);
+        Play(rifle.SecondsToReload / (1 + 0.25f) + 0.05f);
         Assert.Equal(rifle.Record.danjia, rifle.RoundsInClip);
     }
 

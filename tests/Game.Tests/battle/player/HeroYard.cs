@@ -22,8 +22,8 @@ public class HeroYard : MonsterYard
         var made = World.Templates.Make("main/player")!;
         Registry.HeroObject = made;
         Registry.Hero = Hero = made.Get<V_Player>();
-        Registry.SmallCase = World.Templates.Find("hits/danke1_pb");
-        Registry.LargeCase = World.Templates.Find("hits/danke2_pb");
+        Registry.SmallCasing = World.Templates.Find("hits/danke1_pb");
+        Registry.LargeCasing = World.Templates.Find("hits/danke2_pb");
         Registry.RevolverHit = World.Templates.Find("hits/zuo_lun_boom_pb");
         Registry.HeavyHit = World.Templates.Find("hits/hit_light_gun_bang_pb");
         Registry.AirCannonHit = World.Templates.Find("hits/hit_light_blue_pb");
@@ -37,10 +37,10 @@ public class HeroYard : MonsterYard
 
     public static void HoldFire(bool isHeld = true) => Registry.IsAttackHeld = isHeld;
 
-    /// <summary>Puts a weapon of this look into its slot and takes it in hand.</summary>
-    public WeaponObj Take(string look, int level = 10)
+    /// <summary>Puts a weapon of this family into its slot and takes it in hand.</summary>
+    public WeaponObj Take(string familyKey, int level = 10)
     {
-        var item = new CollectObj($"{look}_{level}_{Rarity.Blue}", 1);
+        var item = new CollectObj($"{familyKey}_{level}_{Rarity.Blue}", 1);
         Player.Bag.Items.Add(item);
         var weapons = Player.UsualWeapons;
         weapons.changeOneWeapon(item);

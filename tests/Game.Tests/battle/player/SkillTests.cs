@@ -28,7 +28,7 @@ public sealed class SkillTests : SkillYard
         Assert.Null(Player.Buffs.getOneBuff(BuffKind.Slow));
 
         Player.Health = 1;
-        Player.Equipment.eqGroup_type_5_level = SetStep.TwoPieces;
+        Player.Equipment.BladeSetStep = SetStep.TwoPieces;
         Hero.UseSkill(HeroSkill.Shield, GdeRootUtil.Needed<GDETalentRootData>("skill_4"));
         const double healedBySet = 0.2;
         Assert.Equal(1 + Math.Ceiling(Player.maxHp * healedBySet), Player.Health);

@@ -37,6 +37,7 @@ public class SkillYard : HeroYard
     /// <summary>A kit or a body tool of this kind, whose effect lasts so long.</summary>
     public static CollectObj Gear(int subType, float seconds)
     {
+        // Any key would do: its records are replaced
         var item = new CollectObj(ItemKey.HandgunBullets, 1) { Record = new() { subType = subType } };
         item.KitRecord = item.BodyToolRecord = new()
         {

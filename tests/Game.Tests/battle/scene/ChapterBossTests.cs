@@ -26,16 +26,18 @@ public class ChapterBossTests : ModeMap
 
         Assert.Equal(openingSeconds, WalkIn(arena), 0.2);
         var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp);
+        // The clock's blow, which no shield stops
         Registry.Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
         Tester.PlayUntil(() => !Registry.IsPlayerDead);
         Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnForStamina);
         Tester.PlayFor(5); // he goes on, and puts away the offer that a death brings
         Assert.DoesNotContain(TestPlayer.Living, monster => monster.isBigBoss());
-        Assert.False(arena.enter_ob!.Active);
+        // The barrier at its entrance
+        Assert.False(arena.EnterBarrier!.Active);
 
         WalkIn(arena);
         Kill(arena.boss!);
-        Tester.PlayUntil(() => arena.isEnd);
+        Tester.PlayUntil(() => !arena.IsFightOn);
         Assert.Equal(MapId.FirstChapter, Registry.LastWonChapter);
     }
 
@@ -80,7 +82,7 @@ public class ChapterBossTests : ModeMap
         Travel(ChapterWithoutBoss);
         Assert.NotNull(SaveUtil.loadLastChapterProgress());
 
-        KillAllBut(0);
+        KillAllBut(spared: 0);
         The<V_Go_Next_Map>().go_next_map();
         Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
         Assert.Null(SaveUtil.loadLastChapterProgress());
@@ -91,7 +93,7 @@ public class ChapterBossTests : ModeMap
     {
         Travel(MapId.MillTown);
         StandBeforeExit(distance: 2);
-        KillAllBut(0);
+        KillAllBut(spared: 0);
         int owned = Owned();
         Util.dropOneItem(Registry.HeroObject!, new CollectObj(ItemKey.FirstAidKit, 3));
         StandBeforeExit(distance: 5);
@@ -113,7 +115,7 @@ public class ChapterBossTests : ModeMap
     public void The_banner_of_a_chapter_that_is_won_at_its_exit_stands_in_the_middle_and_stays_behind()
     {
         Travel(MapId.MillTown);
-        KillAllBut(0);
+        KillAllBut(spared: 0);
         The<V_Go_Next_Map>().go_next_map();
         Session.Frame();
         Assert.Equal((true, 0), (Hud.ChapterWonBanner.IsShown, MathF.Round(Hud.ChapterWonBanner.Position.X)));
@@ -135,11 +137,11 @@ public class ChapterBossTests : ModeMap
         var arena = The<Map_Area_Boss_Service>();
 
         WalkIn(arena);
-        Assert.True(arena.enter_ob!.Active);
+        Assert.True(arena.EnterBarrier!.Active);
         Assert.False(elite.ai!.Enabled || elite.aimBox.Enabled);
         Kill(arena.boss!);
-        Tester.PlayUntil(() => arena.isEnd);
-        Assert.False(arena.enter_ob.Active);
+        Tester.PlayUntil(() => !arena.IsFightOn);
+        Assert.False(arena.EnterBarrier.Active);
         Tester.PlayUntil(() => elite.ai.Enabled && elite.aimBox.Enabled); // after the last words
 
         Touch(Map.AllBelow<SavePoint>().MinBy(point => Vector2.Distance(point.Position, arena.Position))!);
@@ -201,8 +203,8 @@ public class ChapterBossTests : ModeMap
         Vector2 behindItsGate = new(22.8f, 22.9f);
         const float farWall = 32;
         Registry.Hero!.setPlayerPos(behindItsGate, WhoComesAlong.Nobody);
-        Session.RunUntil(() => !arena.isEnd);
-        Assert.InRange(PetSlots.Pet(number: 1)!.Position.X, arena.enter_ob!.Position.X, farWall);
+        Session.RunUntil(() => arena.IsFightOn);
+        Assert.InRange(PetSlots.Pet(number: 1)!.Position.X, arena.EnterBarrier!.Position.X, farWall);
     }
 
     private static void Kill(V_Monster boss) =>
@@ -216,7 +218,7 @@ public class ChapterBossTests : ModeMap
             arena.Object.ToWorld.Translation + arena.Object.Get<Collider>().Offset,
             WhoComesAlong.Nobody
         );
-        Session.RunUntil(() => !arena.isEnd);
+        Session.RunUntil(() => arena.IsFightOn);
         float begun = Session.World.Clock.Now;
         var keys = Hud.WindowKeys.Get<Widget>();
         Assert.Equal(0, keys.Alpha); // they would refuse

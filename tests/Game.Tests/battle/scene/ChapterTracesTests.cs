@@ -44,14 +44,15 @@ public class ChapterTracesTests : ModeMap
     [Fact]
     public void An_elites_record_comes_home_with_who_quits_before_he_takes_it()
     {
-        const string record = "mp3_2";
+        const string song = "mp3_2", // 焊花探戈
+            dropWithSong = "h1m1_gb_little_boss";
         var elite = new Arena(Session).ReleaseBoss("little_boss_dog_1");
-        elite.Stats.dropKey = "h1m1_gb_little_boss";
+        elite.Stats.dropKey = dropWithSong;
         Blow.Fells(elite);
-        Assert.Null(Player.Bag.getItem(record));
+        Assert.Null(Player.Bag.getItem(song));
         GoOn();
-        Assert.NotNull(Player.Bag.getItem(record));
-        Assert.DoesNotContain(new DropSerObj(elite.Stats.dropKey).Things, thing => thing.Key == record);
+        Assert.NotNull(Player.Bag.getItem(song));
+        Assert.DoesNotContain(new DropSerObj(elite.Stats.dropKey).Things, thing => thing.Key == song);
     }
 
     [Fact]
@@ -101,7 +102,7 @@ public class ChapterTracesTests : ModeMap
     public void Who_was_rescued_doesnt_wait_there_again(int chapter, int story)
     {
         Travel(chapter);
-        ChapterTraces.NoteCount("survivor", 1); // whether the apprentice waits there is drawn, and noted so
+        ChapterTraces.NoteCount(V_MapService_Main.WaitingSurvivor, 1); // whether the apprentice waits there is drawn, and noted so
         new StoryEnding(story, Waiting(), isCancel: false).Play(GdeRootUtil.Needed<GDEStoryRootData>($"story{story}"));
         Assert.True(ChapterTraces.Has(Waiting()));
         GoOn();

@@ -35,13 +35,12 @@ public sealed class FirstChapterTests : IDisposable
 
     private void StrikeDown()
     {
-        // Twice: a shield may take the first
-        for (int blow = 0; blow < 2; blow++)
-            Registry.Hero!.HitBody.hurt(
-                attacker: null,
-                HurtType.TimeIsUp,
-                new DamageObj(HitKind.Critical, 200 * Player.maxHp)
-            );
+        // The clock's blow, which neither shield nor last chance stops
+        Registry.Hero!.HitBody.hurt(
+            attacker: null,
+            HurtType.TimeIsUp,
+            new DamageObj(HitKind.Critical, 200 * Player.maxHp)
+        );
     }
 
     private void Restart()

@@ -13,7 +13,13 @@ public sealed class NumberTests : MonsterYard
         var numbers = new SceneObject(World, "numbers").Add<UltimateTextDamageManager>();
         for (int i = 0; i < 4; i++)
         {
-            numbers.Show("1183", new(-1, 0), new(HitKind.Plain, damage: 1183), new(0, 0.5f), isMonster: true);
+            numbers.Show(
+                "1183",
+                attacker: new(-1, 0),
+                new(HitKind.Plain, damage: 1183),
+                body: new(0, 0.5f),
+                isMonster: true
+            );
             Run(0.06f);
         }
         Run(0.06f);
@@ -30,7 +36,13 @@ public sealed class NumberTests : MonsterYard
         Registry.FloatingNumber = World.Templates.Find("main/number");
         var numbers = new SceneObject(World, "numbers").Add<UltimateTextDamageManager>();
         foreach (float x in (float[])[0, apart])
-            numbers.Show("64086", new(x, -1), new(HitKind.Critical, damage: 64086), new(x, 0.5f), isMonster: true);
+            numbers.Show(
+                "64086",
+                attacker: new(x, -1),
+                new(HitKind.Critical, damage: 64086),
+                body: new(x, 0.5f),
+                isMonster: true
+            );
         var places = numbers.Object.AllBelow<UITextDamage>().Select(number => number.Position.Y).ToList();
         Assert.Equal(areStacked, MathF.Abs(places[0] - places[1]) > LineHeight);
     }

@@ -139,6 +139,7 @@ public class WayThroughTests : ModeMap
         Travel(MapId.BrokenBridge);
         var fight = Map.AllBelow<SpawnArea>().First(fight => fight.waveMaxArr.Length > 1);
         fight.eventStart();
+        // All of the first wave have come
         Session.RunUntil(() => fight.hasSpawnCount == fight.curWaveMaxTrue);
         Registry.Hero!.playDead(canStandUp: false);
         Session.RunUntil(() => !Registry.IsPlayerDead);
@@ -312,6 +313,7 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void Each_hop_in_the_deep_hole_is_a_floor_in_another_area()
     {
+        // The nightmare: the abyss has only two difficulties
         Registry.AbyssDifficulty = Difficulty.Hard;
         const int areasOfAbyss = M_goto_map_point.AbyssAreas,
             hops = areasOfAbyss + 2;

@@ -71,7 +71,7 @@ public sealed class FoundryTests : IDisposable
         _session.RunUntil(() => !Registry.IsPlayerDead);
         _session.Run(1);
         Assert.True(Vector2.Distance(pier, Hero.Position) < 0.5f, $"he is at {Hero.Position}");
-        Assert.True(_session.World.Camera.Follows && Hero.Figure.Layer == "live_idx");
+        Assert.True(_session.World.Camera.Follows && Hero.Figure.Layer == GameWorld.StandingLayer);
         PlayOnTo(Player_in_area_id.area4);
     }
 
@@ -95,6 +95,7 @@ public sealed class FoundryTests : IDisposable
 
         var endOfPier = new Vector2(40.6f, MiddleOfRoad);
         _tester.WalkTo(endOfPier);
+        // The zone in which that floor bears him; it is there as long as the floor
         var next = All<fly_err_event>().Single().roadGroup[0].Get<M_bigPit_floor_fly_1>().dropBoxArr[0];
         _session.Run(0.1f);
         Assert.Equal((false, false), (next.Active, IsSeen()));
@@ -203,6 +204,7 @@ public sealed class FoundryTests : IDisposable
         var fights = All<SpawnArea>().Where(fight => fight.Object.Name.StartsWith("little_boss")).ToList();
         Assert.NotEmpty(fights);
         foreach (var fight in fights)
+            // The barrier that stands while the fight lasts
             Assert.Single(All<SpawnArea>(), other => other.over_close != null && other.over_close == fight.over_close);
     }
 
@@ -212,6 +214,7 @@ public sealed class FoundryTests : IDisposable
         BeginAt(Player_in_area_id.area2, savePoint: 2);
         var race = All<carRace>().Single();
         _tester.WalkTo(race.Object.Get<Collider>().Middle, until: () => race.isStart);
+        // They set out after 3 s and then every 1.5 s; the view is his again after 7
         _session.Run(7.5f);
         Assert.Equal(Guide.Player, Registry.InControl);
         var carts = All<carRace_one>().Where(cart => cart.IsSwitchedOn).OrderByDescending(cart => cart.Position.X);
@@ -219,6 +222,7 @@ public sealed class FoundryTests : IDisposable
         Assert.Equal([18, 19, 20, 18], carts.Select(cart => (int)cart.Position.Y));
 
         _tester.WalkTo(All<carRaceEnd>().Single().Object.Get<Collider>().Middle);
+        // Each drives for 8 s
         _session.Run(8.1f);
         Assert.True(race.lockEnd.Active);
         Assert.DoesNotContain(All<carRace_one>(), cart => cart.IsSwitchedOn);
@@ -239,6 +243,7 @@ public sealed class FoundryTests : IDisposable
     public void The_archer_fights_beside_him_up_to_the_store()
     {
         BeginWithTheArcher();
+        // The floor behind him has left
         _tester.PlayUntil(() => All<fly_1_back>().Any(road => road.isStartEvent));
         _session.Run(0.1f);
         Assert.True(Vector2.Distance(Registry.OtherPlayerObject!.Position, Hero.Position) < 2);

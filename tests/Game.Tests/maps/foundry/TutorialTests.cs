@@ -101,6 +101,6 @@ public sealed class TutorialTests : IDisposable
         new TestPlayer(_session).PlayUntil(() => Registry.InControl == Guide.Player);
         Assert.Equal(ItemKey.FirstBlade, Player.Weapons.InHand?.Item.Key);
         Assert.Equal(1, Player.Bag.getItemCount(ItemKey.FirstBlade));
-        Assert.DoesNotContain(TestPlayer.Living, monster => monster.Position.X > 0);
+        Assert.Empty(TestPlayer.Living);
     }
 }

@@ -40,8 +40,8 @@ public sealed class BomberChaseTests : IDisposable
 
     private void Die()
     {
-        for (int blow = 0; blow < 2; blow++)
-            Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * _session.Player.maxHp));
+        // The clock's blow, which neither shield nor last chance stops
+        Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * _session.Player.maxHp));
         _session.Run(0.2f);
         Assert.True(Registry.IsPlayerDead);
     }
@@ -70,6 +70,7 @@ public sealed class BomberChaseTests : IDisposable
 
         _session.RunUntil(() => !Registry.IsDriving);
         Assert.False(Bomber.isStart);
+        // The wreck is put out of the way, at the map's origin
         Assert.Equal(Vector2.Zero, car.Position);
         Assert.True(Vector2.Distance(The<Boss10_appear>().motor_10.Position, Hero.Position) < 3);
 
@@ -142,7 +143,7 @@ public sealed class BomberChaseTests : IDisposable
         _session.RunUntil(() => !Registry.IsDriving, mostSeconds: 40);
         _session.Player.setCurDifficult(Util.FirstDifficultyWith(MapId.Prison));
         var boss = The<Map_Area_Boss_Service>();
-        _session.RunUntil(() => !boss.isEnd);
+        _session.RunUntil(() => boss.IsFightOn);
         Assert.True(boss.bossPb.Position.X - Hero.Position.X > WidthOfRider); // who stands there hides the hero
         _session.Run(36); // they still speak
         Assert.Equal(Guide.Scene, Registry.InControl);

@@ -54,8 +54,8 @@ public sealed class BrokenBridgeTests : IDisposable
     private void Crash()
     {
         _session.Run(3);
-        for (int blow = 0; blow < 2; blow++)
-            Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * _session.Player.maxHp));
+        // The clock's blow, which neither shield nor last chance stops
+        Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * _session.Player.maxHp));
         _session.Run(0.2f);
     }
 

@@ -17,7 +17,8 @@ public class CarMotionTests
 
     /// <summary>
     /// Left alone, the car rolls down its road with 10 to the right and 5 down, and backwards with 3 and 1.5.
-    /// Each step adds to a swerve, up to a limit, and takes from what is braked.
+    /// Each step changes the speed by 0.08 and 0.04. A car that rolls the wrong way is braked by 0.16 and 0.08 more, unless it swerves.
+    /// A swerve grows by 0.2 a step, backwards by 0.104, up to a limit.
     /// </summary>
     [Theory]
     [InlineData("", "", 1, 10, -5)]

@@ -46,7 +46,7 @@ public sealed class ShooterRulesTests
 
         while (buffs.DrawWeapon() is { } weapon)
             buffs.addBuff(new MapBuffObj(weapon));
-        // All at their tops
+        // Rockets, laser and shots to the back, all at their tops
         Assert.Equal((3, 1, 3), (buffs.have_skill_count_1, buffs.have_skill_count_2, buffs.arrow_more_back));
         Assert.InRange(buffs.getOneBuff()!.type, SpaceBuff.Shield, SpaceBuff.Crusher);
         buffs.addBuff(new MapBuffObj(buffs.allBuffList[SpaceBuff.Shield - 1]));
@@ -55,6 +55,7 @@ public sealed class ShooterRulesTests
     }
 
     [Theory]
+    // Steps of a quarter, once 10 are taken off the length
     [InlineData(-190, 190, "-190 -97.5 -5 87.5 190")]
     [InlineData(0, 100, "0 22.5 45 67.5 100")]
     [InlineData(0, 60, "0 25 50 30 60")] // too short for all: the last but one stays clear of the end

@@ -67,14 +67,14 @@ public sealed class BagStoryTests : IDisposable
 
     /// <summary>An orange coat of the next level against a whole one.</summary>
     [Theory]
-    [InlineData(0f, true)]
+    [InlineData(CollectObj.PerfectQuality, true)]
     [InlineData(0.3f, false)]
     [InlineData(Unidentified, true)]
-    public void A_coat_that_turned_out_badly_is_not_marked_as_better(float spread, bool isMarked)
+    public void A_coat_that_turned_out_badly_is_not_marked_as_better(float quality, bool isMarked)
     {
         Registry.Player!.UsualGear.changeOneEquip(Give("clothes_30_6"));
         var found = Give("clothes_31_6");
-        found.OrangeQuality = spread;
+        found.OrangeQuality = quality;
         found.Recompute();
         Tap("UI_B");
         Assert.Equal(isMarked, found.Cell!.Get<UI_BagItem>()!.new_icon.Active);

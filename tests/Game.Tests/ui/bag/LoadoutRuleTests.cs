@@ -19,7 +19,7 @@ public sealed class LoadoutRuleTests
         bool isOutgrown
     ) => Assert.Equal(isOutgrown, SheetRules.IsOutgrown(player, piece, family));
 
-    /// <summary>One lot is drawn. At home the last is the guide to growing, elsewhere the last pack once more.</summary>
+    /// <summary>One lot is drawn. At home, which the mine's entrance belongs to, the last is the guide to growing, elsewhere the last pack once more.</summary>
     [Theory]
     [InlineData(true, false, MapId.MinePit, "PetPack PetPack")]
     [InlineData(true, false, MapId.Camp, "PetPack PowerGuide")]

@@ -80,6 +80,7 @@ public sealed class LoadoutStoryTests : IDisposable
         var (locked, lockedFood) = (Ways.GiveTool(Saw), Ways.GiveTool("bodyTool2_0_4"));
         locked.IsLocked = lockedFood.IsLocked = true;
         var copy = Ways.GiveTool(Saw);
+        // At its cap: it has to be broken before it can be fed
         var tool = Ways.GiveTool(Saw, level: 15);
         Give(ItemKey.BodyToolFood, 25);
         Tap("UI_B");
@@ -174,6 +175,7 @@ public sealed class LoadoutStoryTests : IDisposable
     [InlineData("a-a-", 'a', 0, null)] // in the place of one of the two
     [InlineData("a-a-", 'a', 3, "攻击")]
     [InlineData("dd--", 'b', 2, "防御")]
+    // b counts for its attack only
     [InlineData("bd--", 'd', 2, null)]
     [InlineData("h--h", 'h', 1, "生命")]
     public void Only_two_pets_add_the_same_value(string deployed, char candidate, int slot, string? refusedFor)

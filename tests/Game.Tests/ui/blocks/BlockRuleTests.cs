@@ -23,7 +23,8 @@ public sealed class BlockRuleTests
     [InlineData(1, 100, false, 2, 0)] // just enough is enough
     [InlineData(2, 350, false, 4, 0.5f)]
     [InlineData(1, 350, true, 2, 0.75f)] // a red one needs twice as much
-    [InlineData(99, 9999999, false, 101, 1)] // the table ends
+    // There is no higher level of kits and body tools
+    [InlineData(99, 9999999, false, 101, 1)]
     public void Experience_climbs_the_levels(int level, int exp, bool isRed, int reached, float progress)
     {
         var reach = Feed.Climb(level, exp, isRed, Row);
@@ -79,6 +80,7 @@ public sealed class BlockRuleTests
         Assert.Equal(state, offer.StateFor(level, money));
     }
 
+    /// <summary>The third ten and every fourth after it hold a best core. Of single draws each 40th is the best, each other tenth rare, and those that end in 5 purple.</summary>
     /// <param name="ten">Boxes and how many of each: 73 is blue, 74 purple, 78 rare, and 79 holds the best.</param>
     [Theory]
     [InlineData(1, BoxKind.BlueCore, "73x6 74x2 78x2")]

@@ -194,6 +194,7 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Talk(System_Name_All.bodo_shop);
         _session.Run(1);
+        // For 100 gold
         Registry.Hud!.Confirm(ConfirmKind.BuyInBodoShop, Currency.Gold, value2: 100);
         _session.Skip(TimeSpan.FromDays(1));
         MyHttpUtil.getServerTime();

@@ -55,7 +55,8 @@ public class FundTests
     [Theory]
     [InlineData(10_000, "", "1")] // one is enough to lead the player here
     [InlineData(9_999, "", "")]
-    [InlineData(20_000, "1", "2 7")] // only the second fund of levels joins another
+    // The price of fund 7; only that one, of later levels, is lit beside another
+    [InlineData(20_000, "1", "2 7")]
     public void A_fund_is_lit_when_the_coins_reach(int coins, string usedUp, string lit)
     {
         GrowthFund[] funds = [.. Enumerable.Range(1, 13).Select(number => new GrowthFund(number))];

@@ -21,6 +21,7 @@ public sealed class LatePaymentTests
     {
         for (int orders = SaveUtil.getAllChargeOrderId().Split('|').Length; orders > 0; orders--)
         {
+            // Asks about the first again: a paid order leaves the list
             MyHttpUtil.chargeCheckOrderIdx = 0;
             MyHttpUtil.getChargeOver(Charges.getChargeOverSucc);
             session.Run(0.5f);
@@ -80,6 +81,7 @@ public sealed class LatePaymentTests
         Charges.startSDKPay(Purchase.RowOf(Yuan), PurchaseKind.Gold, detail: "");
         AwaitAnotherDay(session, days: 3);
         Account.BodoShop.curBodoShopList = [];
+        // Today's offers take the place of the promised ones
         session.Player.PurchaseGifts.fireNow();
         foreach (var next in session.Player.PurchaseGifts.allGiftForChargeList)
             next.TimesBought = next.MostPurchases;
@@ -100,6 +102,7 @@ public sealed class LatePaymentTests
         SaveUtil.delChargeOrderId(id);
         SaveUtil.addChargeOrderId(id, price: "3", PurchaseKind.DailyDeal, detail: "");
         HearOfPayments(session);
+        // The one for 3 yuan
         Assert.Equal((DailyDeal.Taken, ""), (DailyDeal.All[1].State, SaveUtil.getAllChargeOrderId()));
     }
 }

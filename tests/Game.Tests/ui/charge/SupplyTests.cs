@@ -34,6 +34,7 @@ public sealed class SupplyTests
                 (Purse.Held(kind), Purse.Held(first.Key), SaveUtil.loadPackSellCount(Science))
             );
             session.Run(0.7f);
+            // The next one costs gold instead of coins: the key waits until he can have seen it
             if (packs.price_type != kind)
                 Assert.False(packs.buyBtn.Usable);
             session.Run(1);

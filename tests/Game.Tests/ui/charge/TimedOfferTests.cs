@@ -42,7 +42,7 @@ public sealed class TimedOfferTests : IDisposable
         _session.Run(4);
         _session.Server.Resume();
         _session.Run(3);
-        Assert.Equal((SpecialSale.Bought, YuanOfPack), (Registry.Account.spSellGetType, Registry.Account.YuanPaid));
+        Assert.Equal((SpecialSale.Bought, YuanOfPack), (Registry.Account.SaleAt(1).State, Registry.Account.YuanPaid));
 
         _session.Restart(away: TimeSpan.FromDays(2));
         _session.Run(3);
@@ -57,7 +57,7 @@ public sealed class TimedOfferTests : IDisposable
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
 
         _session.Restart();
-        Assert.Equal((0, arrows + ArrowsOfPack), (Registry.Account!.spSellType, Purse.Held(ItemKey.Arrows)));
+        Assert.Equal((0, arrows + ArrowsOfPack), (Registry.Account!.SaleAt(1).Kind, Purse.Held(ItemKey.Arrows)));
         Assert.True(Registry.Account.OfferSale(SaleKind.ArcheryFloors));
     }
 
@@ -80,7 +80,7 @@ public sealed class TimedOfferTests : IDisposable
         _session.Run(3);
         Assert.Equal(
             (arrows + ArrowsOfPack, SpecialSale.OnOffer),
-            (Purse.Held(ItemKey.Arrows), Registry.Account.spSellGetType)
+            (Purse.Held(ItemKey.Arrows), Registry.Account.SaleAt(1).State)
         );
 
         Tap("getRewardShowOkBtn");
@@ -137,10 +137,10 @@ public sealed class TimedOfferTests : IDisposable
         Tap("eq_group_charge_tab_1");
         Tap("eq_group_charge_get_2_btn");
         Offers.eq_group_charge_get_1_btn_click();
-        var pieces = _session.Player.Bag.Items.FindAll(i => i.Key.Contains("_x_6") || i.GearSet == SecondSet);
+        var pieces = _session.Player.Bag.Items.FindAll(i => i.GearSet == SecondSet);
         Assert.Equal(5, pieces.Count(piece => piece.CountsForSet() && piece.GearSet == SecondSet));
         Assert.Equal(SetSale.SecondTaken, Registry.Account.CheapSetState);
-        Assert.True(Registry.Account.isGenNewEqGroupSell());
+        Assert.True(Registry.Account.OfferSet());
     }
 
     [Fact]

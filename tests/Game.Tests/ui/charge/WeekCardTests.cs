@@ -35,7 +35,8 @@ public sealed class WeekCardTests
         Assert.Equal((food + gift, false), (Purse.Held(ItemKey.PetFood), Cards.pet_week_btn_alert_point.Active));
         session.Tap("UI_WeekBonusReward[0]/reward_icon_1");
         Cards.uiWeekBonusRewardItemJsList[0].reward_1_click();
-        session.Tap("UI_WeekBonusReward[0]/reward_icon_2"); // only the gold card pays it
+        // Only the advanced card pays it
+        session.Tap("UI_WeekBonusReward[0]/reward_icon_2");
         session.Tap("UI_WeekBonusReward[1]/reward_icon_1");
         Assert.Equal(
             (food + gift + firstDay, 0, 0),

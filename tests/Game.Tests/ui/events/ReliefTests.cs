@@ -70,6 +70,7 @@ public sealed class ReliefTests : EventWindowGame
         int coins = Held(ItemKey.Coins);
         TapTwice(Reward); // at noon two steps are reached
         const int firstReward = 1000;
+        // The second step is shown: they count from 1
         Assert.Equal((coins + firstReward, 2), (Held(ItemKey.Coins), Relief.showIndex));
         TapTwice(Reward);
         TapTwice(Reward);
@@ -139,6 +140,7 @@ public sealed class ReliefTests : EventWindowGame
             for (int i = 1; i < lane.Count; i++)
                 Assert.True(lane[i].Object.LocalPosition.X >= lane[i - 1].GetNextPositionX() - 1);
         int made = names.poolBarrage.Count + names.showBarrage.Values.Sum(lane => lane.Count);
+        // One each half second
         Assert.Equal(15, made);
         session.Run(60);
         Assert.InRange(names.poolBarrage.Count + names.showBarrage.Values.Sum(lane => lane.Count), 15, 40);

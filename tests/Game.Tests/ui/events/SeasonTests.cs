@@ -78,7 +78,8 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);
         session.Restart();
-        Registry.OpensPassSale = true; // its request was lost
+        // He once went from a pass in his bag to the sale, and its window never came
+        Registry.OpensPassSale = true;
         Open();
         Assert.Equal((1, false), (Held(ItemKey.SeasonTicket), Window.buy_pass_main.Active));
 

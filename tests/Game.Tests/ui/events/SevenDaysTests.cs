@@ -140,7 +140,7 @@ public sealed class SevenDaysTests : EventWindowGame
         session.Tap("tab_3");
         session.RunUntil(() => Week.uiDay7RankItemJsList.Count > 5);
         TapTwice("UI_Day7_Rank_Item[1]/likeBtn");
-        Assert.Equal((coins + rewards + thanksForLike, 2), (Held(ItemKey.Coins), Event.day7RankLikeCount));
+        Assert.Equal((coins + rewards + thanksForLike, 2), (Held(ItemKey.Coins), Event.LikesLeft));
 
         session.Restart(away: TimeSpan.FromDays(1));
         Open();

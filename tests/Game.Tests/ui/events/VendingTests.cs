@@ -63,6 +63,7 @@ public sealed class VendingTests : EventWindowGame
         session.Tap("btnOneTicket");
         session.RunUntil(() => Window.btnOneTicket.Usable, mostSeconds: 9);
         Assert.Equal((6, 1), (Held(ItemKey.LotteryTicket), AutoSellActivityObj.Draws));
+        // Where the light has stopped
         Assert.True(Window.draw_select_alphas[Window.newBieRewardSelectIdx].Active);
 
         TapTwice("btnFiveTicket");

@@ -217,6 +217,7 @@ public sealed class MechWindowTests : IDisposable
     public void A_strong_mech_sweeps_three_times_a_day()
     {
         var (mech, enemies) = (Registry.Player!.Mech, new MechBattle(Difficulty: 1, Chapter: 1).Enemies);
+        // To sweep it needs as much of both as the chapter's enemies ask for: value1_float and value1_ps
         (mech.ShieldFromDark, mech.PierceOfDark) = (enemies.value1_float, 0);
         Battle.OpenBattleUI();
         Battle.rush_btn_click();

@@ -5,7 +5,9 @@ namespace EmberWilds.Tests;
 /// <remarks>The last number of an item's key is its rarity.</remarks>
 public sealed class PetCentreTests : IDisposable
 {
-    private readonly Session _session = new(new SessionSetup { Account = Account.Mid, Level = 65 });
+    private readonly Session _session = new(
+        new SessionSetup { Account = Account.Mid, Level = ItemOffer.LevelOfPetStars }
+    );
 
     public void Dispose() => _session.Dispose();
 
@@ -80,6 +82,7 @@ public sealed class PetCentreTests : IDisposable
         Assert.Equal(dinosaur.curPlayAnim == pet_anim_for_charge.Begs ? "我想吃肉~~~" : "嗷~~~", said);
 
         _session.Tap(dinosaur.Object);
+        // It speaks on, and doesn't begin anew
         Assert.True(dinosaur.curIdx > 1 && dinosaur.say_txt.Text == said);
         _session.RunUntil(() => !dinosaur.say_txt.Object.ActiveInHierarchy, mostSeconds: 3);
     }
@@ -167,6 +170,7 @@ public sealed class PetCentreTests : IDisposable
     [Fact]
     public void A_slot_advances_and_breaks_only_with_all_its_pets()
     {
+        // Level 2 is full at 80: one advance (10 pieces) is lacking, and then the break (8)
         Slots.SlotBreaks[0] = new(level: 2, exp: 70);
         Ways.Stock(10, ItemKey.PetAdvance, ItemKey.PetBreak);
         Ways.Stock(1, "pet4_0_3", "pet7_0_3");

@@ -14,7 +14,8 @@ public sealed class SignInTests
         const int prizes = 3;
         Assert.Equal(prize, (steps.Count - 1) % prizes);
         Assert.Equal(steps.Order(), steps);
-        Assert.InRange(steps.Count, 15 + further, 17 + further); // and up to two more, to the prize
+        const int stepsOfRun = 15;
+        Assert.InRange(steps.Count, stepsOfRun + further, stepsOfRun + 2 + further); // and up to two more, to the prize
     }
 
     [Fact]

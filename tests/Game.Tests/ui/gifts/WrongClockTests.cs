@@ -71,6 +71,7 @@ public sealed class WrongClockTests
         var charges = Registry.Hud!.PurchaseWindow;
         Registry.Account!.timePasses[0].Restart(Registry.PlayerDay);
         charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: ""); // pays with vouchers
+        // The first pass, as above
         charges.PayWithVouchers(yuan: 98, PurchaseKind.TimePass, detail: "1");
         charges.month_card_3_get_btn_click();
         Assert.Equal(Noted.Yes, Registry.Account.curDayMonth3HasGet);

@@ -14,7 +14,7 @@ public sealed class GuideTests
         using var session = new Session(Account.Late);
         var weakest = session.Player.GearBreaks.eqBreakArr[place];
         weakest.curLevel = 0;
-        Util.GoToFeature(FeatureKind.AdvanceGear, choosesWeakest: true);
+        Util.GoToFeature(FeatureKind.AdvanceGear, toWeakestThing: true);
         Assert.Same(weakest, session.Player.GearBreaks.getEqBreakByItem(Registry.ItemOnCard!));
     }
 
@@ -25,7 +25,7 @@ public sealed class GuideTests
             new SessionSetup { Account = Account.Mid, Level = Consts.FollowerBreaksOpenAt }
         );
         FollowerBreak.Of(isSecond: false).curLevel = FollowerBreak.Of(isSecond: true).curLevel + 1;
-        Util.GoToFeature(FeatureKind.BreakFollower, choosesWeakest: true);
+        Util.GoToFeature(FeatureKind.BreakFollower, toWeakestThing: true);
         Assert.True(session.IsShown("f_fight_main"));
     }
 
@@ -40,7 +40,7 @@ public sealed class GuideTests
     public void What_is_furthest_behind_can_be_raised_at_once(int code, string window)
     {
         using var session = new Session(Account.Late);
-        Util.GoToFeature(code, choosesWeakest: true);
+        Util.GoToFeature(code, toWeakestThing: true);
         session.Run(0.1f);
         Assert.True(session.IsShown(window));
     }

@@ -13,6 +13,10 @@ public sealed class SocketTests : IDisposable
         AnyRed = "stone2_0_7",
         AnyOrange = "stone2_0_6";
 
+    // Of the merging bench
+    private const string FirstSlot = "rarity_arr[0]",
+        LastSlot = "rarity_arr[4]";
+
     private readonly Session _session = new(new SessionSetup { Account = Account.Mid });
 
     public void Dispose() => _session.Dispose();
@@ -105,9 +109,10 @@ public sealed class SocketTests : IDisposable
         int better = Better();
 
         _session.Talk(System_Name_All.stone_level_up);
-        Tap("rarity_arr[0]", "stoneBtn", "stone_level_up_btn");
+        // Three are too few: it takes five
+        Tap(FirstSlot, "stoneBtn", "stone_level_up_btn");
         Assert.Equal(3, Free(worn.Key));
-        Tap("rarity_arr[4]", "stoneBtn", "stone_level_up_btn");
+        Tap(LastSlot, "stoneBtn", "stone_level_up_btn");
 
         _session.Restart();
         Assert.Equal((socketed, 2, better + 1), (Clothes.FirstStone!.count, Free(other), Better()));
@@ -119,7 +124,7 @@ public sealed class SocketTests : IDisposable
     {
         Give(AnyRed, 3);
         _session.Talk(System_Name_All.stone_level_up);
-        Tap("rarity_arr[0]", "stoneBtn");
+        Tap(FirstSlot, "stoneBtn");
         Assert.True(_session.IsShown("stone_level_up_btn_guide_shine"));
         Tap("stone_level_up_tar_select_btn_arr[1]", "stone_level_up_btn");
         Assert.Equal((0, 1), (Free(AnyRed), Free(PinkDefence)));
@@ -140,7 +145,7 @@ public sealed class SocketTests : IDisposable
     {
         Give(key, count);
         _session.Talk(System_Name_All.rock_level_up);
-        Tap("rarity_arr[0]", "RockBtn", "Rock_level_up_btn", "Rock_level_up_btn");
+        Tap(FirstSlot, "RockBtn", "Rock_level_up_btn", "Rock_level_up_btn");
         _session.Restart();
         Assert.Equal((made, left), (Free(better), Free(key)));
     }

@@ -20,7 +20,7 @@ public class GuildFightTests
         GuildConst.Init();
         var now = new DateTime(2026, 3, 3, 12, 0, 0);
         long seconds = (long)(now - ClacUtil.intToTime(0)).TotalSeconds;
-        GuildOperateBoss Boss(string name, int flees, int tries, int beatenBefore = 0, string kind = "1") =>
+        GuildOperateBoss Boss(string name, int flees, int triesLeft, int beatenBefore = 0, string kind = "1") =>
             GuildOperateBoss.Read(
                 JsonSerializer.SerializeToElement(
                     new
@@ -33,20 +33,20 @@ public class GuildFightTests
                         find_username = "",
                         kill_username = beatenBefore > 0 ? "x" : "",
                         kill_time = beatenBefore > 0 ? seconds - beatenBefore : 0,
-                        boss_times = tries,
+                        boss_times = triesLeft,
                     }
                 )
             );
 
         var listed = GuildOperateBoss.Listed(
             [
-                Boss("beaten", flees: 50, tries: 0, beatenBefore: 23 * hour),
-                Boss("tried", flees: 50, tries: 0),
-                Boss("late", flees: 300, tries: 1),
-                Boss("fled", flees: -1, tries: 1),
-                Boss("forgotten", flees: 50, tries: 1, beatenBefore: 25 * hour),
-                Boss("soon", flees: 100, tries: 1),
-                Boss("unknown", flees: 100, tries: 1, kind: "99"),
+                Boss("beaten", flees: 50, triesLeft: 0, beatenBefore: 23 * hour),
+                Boss("tried", flees: 50, triesLeft: 0),
+                Boss("late", flees: 300, triesLeft: 1),
+                Boss("fled", flees: -1, triesLeft: 1),
+                Boss("forgotten", flees: 50, triesLeft: 1, beatenBefore: 25 * hour),
+                Boss("soon", flees: 100, triesLeft: 1),
+                Boss("unknown", flees: 100, triesLeft: 1, kind: "99"),
             ],
             now
         );

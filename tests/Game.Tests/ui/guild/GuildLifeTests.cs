@@ -78,6 +78,7 @@ public sealed class GuildLifeTests : IDisposable
 
         _session.Tap("btn_hall_member_view");
         _session.Tap("btn_member_apply");
+        // It stood at "off": from now on he decides who joins
         _session.Tap("btn_member_apply_setting_off");
         _session.RunUntil(() => Guild.isReview);
         _session.Back();
@@ -90,6 +91,7 @@ public sealed class GuildLifeTests : IDisposable
         _session.Tap("btn_member_apply");
         _session.RunUntil(() => GuildWindows.uiGuildMemberApplyItem.Count == 3);
         string heir = GuildWindows.uiGuildMemberApplyItem[0].data.id;
+        // Two are taken in, and the third is refused
         _session.Tap("UI_GuildMemberApplyItem[0]/transferBtn");
         _session.Tap("UI_GuildMemberApplyItem[0]/transferBtn");
         _session.Tap("UI_GuildMemberApplyItem[0]/outBtn");

@@ -33,7 +33,8 @@ public sealed class SalaryTests
         session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NoLog, isTold: false);
         var (coins, tickets) = (Purse.Held(Currency.Coins), AdOrTicket.Tickets);
         session.Tap("UI_GuildSalaryItem[1]/getBtn");
-        GuildWindows.uiSalaryItem[0].clickBuyBtn(); // a second tap in the same moment
+        // A second tap in the same moment; on the screen [0] is the ninth day, which stands apart
+        GuildWindows.uiSalaryItem[0].clickBuyBtn();
         const int firstSalary = 2000;
         Assert.Equal(coins + firstSalary, Purse.Held(Currency.Coins));
 
@@ -69,6 +70,7 @@ public sealed class SalaryTests
     public void Who_signs_and_gives_each_day_draws_the_whole_salary_and_can_train()
     {
         const int DaysOfSalary = 9,
+            // 50 and 150 for signing in silver and in gold, and 25 for each of six gifts
             PointsADay = 350;
         using var session = new Session(Ways.Find("guild_donations")!.Setup);
         for (int day = 1; day <= DaysOfSalary; day++)

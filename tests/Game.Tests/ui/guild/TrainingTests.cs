@@ -40,6 +40,7 @@ public sealed class TrainingTests
         int points = GuildData.getUserContribution();
         Registry.GuildWindows!.Membership.selfGuild!.level = 2;
         session.Tap("skill_up_btn");
+        // What the key calls: the second level
         Window.skillWorkOver();
         Window.skillWorkOver(); // the skill stands as high as the guild
         float grown = attack + 2 * First(session.Player).Record.value1;

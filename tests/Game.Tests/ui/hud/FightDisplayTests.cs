@@ -82,7 +82,7 @@ public sealed class FightDisplayTests
                     .Where(note => note.Item.IsSeen)
                     .Select(note => Hud.getAchieveTxtArr[note.Index].Text)
             );
-        session.RunUntil(() => told.Count == reached.Count && Hud.RaisedBanner.IsSeen, mostSeconds: 25);
+        session.RunUntil(() => told.Count == reached.Count && Hud.BannerOfResult.IsSeen, mostSeconds: 25);
     }
 
     [Fact]
@@ -94,13 +94,13 @@ public sealed class FightDisplayTests
         Announce.Toast("硬化皮肤被击破！", seconds: 2);
         SavePoint.SaySaved();
         session.Run(0.1f);
-        Assert.Equal("硬化皮肤被击破！", Hud.alertTxt.Text);
+        Assert.Equal("硬化皮肤被击破！", Hud.ToastText.Text);
 
         walker.RemoveFromMap();
         session.RunUntil(() => !Registry.CurrentMap!.Fight.IsOn);
         SavePoint.SaySaved();
         session.Run(0.1f);
-        Assert.Equal("进度已保存", Hud.alertTxt.Text);
+        Assert.Equal("进度已保存", Hud.ToastText.Text);
     }
 
     [Fact]

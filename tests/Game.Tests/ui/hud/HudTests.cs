@@ -18,6 +18,7 @@ public sealed class HudTests
         using var session = new Session(isLate ? Account.Late : Account.New);
         session.Run(1);
         var display = session.Find("hud_main");
+        // These rows may be empty, which an inspection takes for a blank list
         Assert.DoesNotContain(
             Inspection.Of(session, display),
             flaw => flaw.Widget is not (nameof(Hud.uiPlayerBuffGrid) or "UI_MINI_Btn_Grid" or nameof(Hud.btnTopBarGrid))
@@ -206,6 +207,7 @@ public sealed class HudTests
         session.Run(0.4f);
         long gained = session.Player.TotalExperience - experience;
         const int worth = 4 * 20 + 1; // a tenth of each kill, of which no more than 200 count
+        // More by what raises his experience
         Assert.InRange(gained, worth, 2 * worth);
         Assert.Equal(
             ($"5连击！{gained}经验奖励！", false),
@@ -362,13 +364,13 @@ public sealed class HudTests
         Hud.ShowResult(ResultBanner.GunArena, "6");
         Hud.GrowthGuideWindow.open_pwoer_up_List();
         session.Run(20);
-        Assert.Equal((true, false), (Hud.RaisedBanner.IsShown, Hud.ErrorText.Object.Parent!.Active));
+        Assert.Equal((true, false), (Hud.BannerOfResult.IsShown, Hud.ErrorText.Object.Parent!.Active));
 
         session.Back();
         session.Run(2);
-        Assert.Equal((true, true), (Hud.RaisedBanner.IsShown, Hud.ErrorText.Object.Parent!.Active));
+        Assert.Equal((true, true), (Hud.BannerOfResult.IsShown, Hud.ErrorText.Object.Parent!.Active));
         session.Run(12);
-        Assert.False(Hud.RaisedBanner.IsShown);
+        Assert.False(Hud.BannerOfResult.IsShown);
     }
 
     [Fact]
@@ -393,16 +395,18 @@ public sealed class HudTests
         Hud.clearDifficult();
         Hud.ShowResult(ResultBanner.Rescue, "0:06:12");
         session.Run(1);
-        Assert.Equal((true, false), (Hud.difficultClearBg.Object.Active, Hud.RaisedBanner.Object.Active));
+        Assert.Equal((true, false), (Hud.difficultClearBg.Object.Active, Hud.BannerOfResult.Object.Active));
 
         session.Run(2.5f);
-        Assert.Equal((false, true), (Hud.difficultClearBg.Object.Active, Hud.RaisedBanner.Object.Active));
+        Assert.Equal((false, true), (Hud.difficultClearBg.Object.Active, Hud.BannerOfResult.Object.Active));
     }
 
     [Fact]
     public void The_sword_guide_leads_to_the_bag_then_to_the_first_weapon_and_ends()
     {
+        // The only level that teaches the sword
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 4 });
+        // Or the mark at the bag would lead to the accessories
         session.Player.KnowsCamp = false;
         (bool Bag, bool Weapon) Marks()
         {
@@ -414,12 +418,13 @@ public sealed class HudTests
         Assert.Equal((false, false), Marks());
         var arena = new Arena(session);
         var walker = arena.Release("peopleA");
-        Give("near5_3_4"); // a blade
+        Give(V_Gameing_UI_Root.TutorialWeapon);
         Assert.Equal((false, false), Marks());
         walker.RemoveFromMap();
         session.Run(3);
         Assert.Equal((true, false), Marks());
 
+        // Opens the bag, chooses the sword, puts it on, and closes the bag
         foreach (var key in (Key[])[Key.B, Key.Enter, Key.Enter, Key.B])
         {
             session.Run(0.6f);

@@ -10,6 +10,7 @@ public sealed class KeyPlacesTests
         Seat("mail trophy gift", now: 0);
         Seat("mail gift rank", now: 1);
         Assert.Equal("0 -1 2 3", Places("mail trophy gift rank"));
+        // A gap lasts five seconds
         Seat("mail gift rank wheel", now: 5);
         Assert.Equal(-1, _row.PlaceOf("wheel"));
         Seat("mail gift rank wheel", now: 7);
@@ -33,12 +34,12 @@ public sealed class KeyPlacesTests
     public void News_finds_a_place_in_a_full_row()
     {
         Seat("gift rank wheel pass", now: 0);
-        Seat("mail gift rank wheel", now: 1, urgent: 1);
+        Seat("mail gift rank wheel", now: 1, urgentCount: 1);
         Assert.Equal("3 0 1 2", Places("mail gift rank wheel"));
     }
 
-    private void Seat(string keys, float now, int urgent = 0, bool isSeen = true) =>
-        _row.Seat(keys.Split(' '), urgent, isSeen, now);
+    private void Seat(string keys, float now, int urgentCount = 0, bool isSeen = true) =>
+        _row.Seat(keys.Split(' '), urgentCount, isSeen, now);
 
     private string Places(string keys) => string.Join(' ', keys.Split(' ').Select(_row.PlaceOf));
 }

@@ -93,7 +93,7 @@ public sealed class PausePanelTests
         var way = Ways.Find("console")!;
         using var session = new Session(way.Setup with { Account = Account.Mid });
         way.Walk(session);
-        const int triesOfCleared = 33;
+        const int rescuesAfterReset = 33;
         long before = Held(ItemKey.SmallResearchSpeedUp);
         session.Type(
             Hud.uiPauseTestInput,
@@ -102,7 +102,7 @@ public sealed class PausePanelTests
         session.Tap(Hud.uiPauseTestOkBtn);
         session.Restart();
         Assert.Equal(
-            (before + 50 - 20, triesOfCleared),
+            (before + 50 - 20, rescuesAfterReset),
             (Held(ItemKey.SmallResearchSpeedUp), Registry.Account!.RescueTriesLeft)
         );
     }

@@ -17,6 +17,7 @@ public sealed class PauseTests
         session.Tap("uiPauseTenOpenBtn");
         session.Tap("uiPauseFpsBtn");
         session.Tap("uiPauseFpsBtn");
+        // On the account tab, until he has opened it once
         Assert.True(Hud.uiPauseShareStar.Active);
         session.Tap("uiPauseTabBtn2");
 
@@ -124,6 +125,7 @@ public sealed class PauseTests
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Hud.ModeSecondsLeft = 3;
         Ways.Find("pause")!.Walk(session);
+        // A second page in front of the game, which has to close, too
         session.Tap("uiPauseHelpBtn");
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);

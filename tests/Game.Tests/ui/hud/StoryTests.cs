@@ -223,14 +223,14 @@ public sealed class StoryTests
         var words = Registry.CurrentMap!.PassingWords;
         words.Add(new PassingWords.Line("借过。", Seconds: 3), new PassingWords.Line("请。", Seconds: 3));
         Hud.ShowResult(ResultBanner.GunArena, "6");
-        session.RunUntil(() => Hud.SpeechText.Text == "请。" && Hud.RaisedBanner.IsSeen);
+        session.RunUntil(() => Hud.SpeechText.Text == "请。" && Hud.BannerOfResult.IsSeen);
 
         Hud.playStory(StoryId.FirstForOwner);
         session.Run(12);
-        Assert.False(Hud.RaisedBanner.IsSeen || words.IsIdle);
+        Assert.False(Hud.BannerOfResult.IsSeen || words.IsIdle);
 
         ReadToTheEnd(session);
-        session.RunUntil(() => Hud.SpeechText.Text == "借过。" && Hud.RaisedBanner.IsSeen, mostSeconds: 2);
+        session.RunUntil(() => Hud.SpeechText.Text == "借过。" && Hud.BannerOfResult.IsSeen, mostSeconds: 2);
         session.RunUntil(() => Hud.SpeechText.Text == "请。" && words.IsIdle);
     }
 

@@ -73,7 +73,8 @@ public sealed class SweepAndSpeedUpTests
         var slider = Hud.use_more_item_pro;
         Assert.True(slider.Handle!.Position.X > slider.Position.X);
         session.Tap(Hud.useMoreAddBtn);
-        const int useful = 11; // in the two hours of the mission; all are chosen at first, and there is no more to add
+        // Of ten minutes each: a few seconds of the mission's two hours have passed, so a twelfth would be partly wasted; all are chosen at first, and there is no more to add
+        const int useful = 11;
         Assert.Equal(useful, Hud.curUseMoreCount);
         session.TapAt(session.World.Interface.ToPixel(slider.Position + new System.Numerics.Vector2(5, 0)));
         session.Tap(Hud.useMoreDelBtn);

@@ -86,6 +86,7 @@ public class ArcheryTests
         session.Restart(away: TimeSpan.FromDays(1));
         Assert.Equal((1, ClaimState.Unearned), (ArcheryWeek.Today, ArcheryWeek.StateOf(day: 1)));
         session.Restart(away: TimeSpan.FromDays(1));
+        // He hasn't been there, so the same gift waits
         Assert.Equal(1, ArcheryWeek.Today);
     }
 

@@ -49,7 +49,7 @@ public sealed class DispatchTests
         Registry.RewardWindows!.getSurviorQuestRewardBtnClick();
         Assert.Equal(First.drop_list[0].count, Purse.Held(Currency.Coins) - coins);
         Assert.Equal((SurviorQuestObj.Claimed, false), (First.State, Registry.HasMissionReward));
-        // Whoever had knocked came along
+        // A survivor is among the finds
         Assert.Equal($"可派遣人数: {people + 1}", Registry.RewardWindows!.surviorQuestPeopleCountLbl.Text);
     }
 
@@ -99,7 +99,7 @@ public sealed class DispatchTests
         session.Run(1);
         Assert.InRange(Registry.Account.FreeSurvivors, 0, people - 1);
         Assert.Equal(
-            people - Registry.Account.FreeSurvivors, // value1 of a mission: how many it takes
+            people - Registry.Account.FreeSurvivors,
             Rows.Select(r => r.surviorQuestObj!)
                 .Where(m => m.State == SurviorQuestObj.Running)
                 .Sum(m => m.SurvivorsNeeded)

@@ -42,6 +42,7 @@ public sealed class GoldBoardTests : IDisposable
             (last.RewardTaken, Registry.Player.Bag.getItemCount(last.rewardItem.Key), Window.tab_3_new_icon.Active)
         );
         _session.Tap("tab_2");
+        // The craftsmen's, which is tab_3
         Assert.False(Window.tab_arr[2].Active);
         _session.Back();
         Assert.False(Window.btn_npcMaker.Active);

@@ -23,7 +23,7 @@ public sealed class MilestoneGiverTests : IDisposable
     public void Milestones_are_claimed_in_their_order_and_once()
     {
         Registry.Account!.BestArcheryFloor = 25;
-        Assert.True(Window.getRodPoint(GiverKind.Archery));
+        Assert.True(MilestoneGiver.HasReward(GiverKind.Archery));
         _session.Talk(System_Name_All.v_av_ived_orod); // the coach of the archery
         _session.Run(0.5f);
         int food = Held(ItemKey.PetFood);
@@ -33,13 +33,14 @@ public sealed class MilestoneGiverTests : IDisposable
         Window.uiNpcQuestList[0].clickGetBtn();
         _session.Tap("UI_Npc_Quest[1]/ui_get_btn");
         const int firstTwo = 10 + 20;
-        Assert.Equal((food + firstTwo, false), (Held(ItemKey.PetFood), Window.getRodPoint(GiverKind.Archery)));
+        Assert.Equal((food + firstTwo, false), (Held(ItemKey.PetFood), MilestoneGiver.HasReward(GiverKind.Archery)));
 
         _session.Restart();
         Open(GiverKind.Archery);
         // The third and the fourth stand first now
         Assert.Equal([3, 4], Window.uiNpcQuestList.Take(2).Select(row => row.npcQuestObj.questValue2));
         Assert.Equal(ClaimedLast(2), Window.uiNpcQuestList.Select(row => row.npcQuestObj.RewardTaken));
+        // Isn't reached yet: the key leads to the archery
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
         Assert.False(Window.npc_quest_main.Active);
     }
@@ -59,14 +60,14 @@ public sealed class MilestoneGiverTests : IDisposable
         Open(GiverKind.Adventure);
         var (coins, gold) = (Held(ItemKey.Coins), Held(ItemKey.Gold));
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
-        Assert.True(Window.getRodPoint(GiverKind.Adventure));
+        Assert.True(MilestoneGiver.HasReward(GiverKind.Adventure));
         _session.Tap("UI_Npc_Quest[1]/ui_get_btn");
         const int coinsForEnd = 1666,
             goldForStars = 15;
         Assert.Equal((coins + coinsForEnd, gold + goldForStars), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
         Assert.Equal(
             (taken, 1, false),
-            (map.SimpleWinReward, map.SimpleStarReward, Window.getRodPoint(GiverKind.Adventure))
+            (map.SimpleWinReward, map.SimpleStarReward, MilestoneGiver.HasReward(GiverKind.Adventure))
         );
     }
 

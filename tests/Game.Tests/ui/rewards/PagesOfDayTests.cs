@@ -24,7 +24,7 @@ public sealed class PagesOfDayTests
         session.Run(1);
         PassMidnight(session);
         Assert.Equal(
-            ["active_quest_6", "active_quest_2"], // a Tuesday
+            ["active_quest_6", "active_quest_2"], // recommended on Tuesdays, and so first in the list
             Registry.RewardWindows!.uiActiveQuestItemList.Take(2).Select(row => row.activeQuestObj.Record.Key)
         );
     }

@@ -5,6 +5,9 @@ namespace EmberWilds.Tests;
 
 public sealed class PowerContestTests
 {
+    /// <summary>The fourth tab: paths count the shown widgets from 0, and the open tab's own key is hidden.</summary>
+    private const string TabOfQuests = "uiRankTab_Arr[2]";
+
     private const int DayOfContest = 3;
     private static V_GUA_JI_UI Window => Registry.Hud!.IdleAndPowerWindows;
 
@@ -17,7 +20,7 @@ public sealed class PowerContestTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = DayOfContest });
         int before = Gold;
         session.Tap("btnPowerRank");
-        session.Tap("uiRankTab_Arr[2]");
+        session.Tap(TabOfQuests);
         session.Run(1);
         Assert.True(Window.tab_4_alert_point.Active);
         session.Tap("freeBtn");
@@ -39,7 +42,7 @@ public sealed class PowerContestTests
         MyHttpUtil.updatePowerRank();
         session.Run(2);
         session.Tap("btnPowerRank");
-        session.Tap("uiRankTab_Arr[2]");
+        session.Tap(TabOfQuests);
         session.Run(2);
         int place = Window.myZoneRankNo;
         var quest = Registry.Account!.FirstPowerQuests.First(PowerQuestBoard.IsWaiting);
@@ -80,6 +83,7 @@ public sealed class PowerContestTests
             (Registry.Account.LastPowerSeason, Window.tab_1_title_txt.Text)
         );
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.Power);
+        // The season that it pays for
         Assert.Equal(1, letter.rank_id);
         Assert.DoesNotContain("第5000名", letter.content);
     }

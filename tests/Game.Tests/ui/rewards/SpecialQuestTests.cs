@@ -8,7 +8,7 @@ public sealed class SpecialQuestTests
 
     private const int CostOfSweep = 5;
 
-    /// <summary>Today's quests stand first, the later one of the table on top. The first try leads to a map, the second is a quick sweep.</summary>
+    /// <summary>Today's quests stand first, the later one of the table on top. Each has three tries: the first leads to a map, the second is a quick sweep, the third costs an advert.</summary>
     [Fact]
     public void A_sweep_costs_a_try_and_stamina_or_nothing()
     {

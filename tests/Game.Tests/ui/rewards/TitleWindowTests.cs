@@ -59,7 +59,7 @@ public sealed class TitleWindowTests
         Assert.Equal((2, attack), (Titles.getCurEquipCount(), Registry.Player!.curAtk));
     }
 
-    /// <summary>It is the last of them all.</summary>
+    /// <summary>The last of them all, which the mid account has earned by its first difficulty.</summary>
     [Fact]
     public void The_list_opens_at_the_title_that_was_earned()
     {

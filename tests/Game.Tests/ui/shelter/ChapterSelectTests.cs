@@ -154,6 +154,7 @@ public sealed class ChapterSelectTests
         Assert.Equal((0, coins + shown), (Registry.Account.ChapterSweepsLeft, Purse.Held(ItemKey.Coins)));
         session.Talk(System_Name_All.motor);
         session.RunUntil(() => session.IsShown("chapterRushBtn"));
+        // One in eight hours, and perhaps one more by the motorcycle
         Assert.InRange(Registry.Account.ChapterSweepsLeft, 2, 3);
     }
 

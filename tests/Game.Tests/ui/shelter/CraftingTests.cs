@@ -47,6 +47,7 @@ public sealed class CraftingTests
 
         session.Restart();
         Assert.Equal(before + 1, Owned());
+        // All but the toolbox, which isn't used up
         Assert.All(Materials.Of(job).Needs.Where(need => need.IsUsedUp), need => Assert.Equal(0, Purse.Held(need.Key)));
 
         int Owned() => session.Player.Bag.Items.Count(item => item.Key == job.item_key);

@@ -50,6 +50,7 @@ public sealed class SkinWorkshopTests
     [Fact]
     public void Each_facility_gives_its_gift_once_a_day()
     {
+        // On the first day no dots are shown
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 3 });
         var gift = Util.ToItemObj(Skins.getSkinListByGroup(SkinGroup.Science)[0].Record.gift_str)!;
         int before = Purse.Held(gift.Key);
@@ -75,11 +76,13 @@ public sealed class SkinWorkshopTests
         foreach (int group in Skins.ByGroup.Keys)
         {
             Registry.ShelterWindows.showSkinList(group);
+            // To own it, to make it ultimate, and once in vain
             for (int round = 0; round < 3; round++)
                 Registry.ShelterWindows.uiSkinItemJsList.ForEach(row => row.buySkinSucc());
             session.Run(0.5f);
             Assert.Equal(FinestLook, Skins.WornSkin(group));
         }
+        // The first two bring likes
         float more = Skins.getSkinListByGroup(SkinGroup.Ranking).Skip(2).Sum(skin => skin.Record.effect_value_float);
         Assert.Equal(visits + more, VisitsLeft());
 

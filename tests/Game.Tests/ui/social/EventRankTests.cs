@@ -40,7 +40,7 @@ public sealed class EventRankTests : IDisposable
     public void Who_has_no_name_can_only_look_at_himself()
     {
         var row = _rows.players[0];
-        row.init(idx: 10, Ranked(Registry.UserId, "NULL"), EventRankType.Power);
+        row.init(idx: 10, Ranked(Registry.UserId, PlayerName.None), EventRankType.Power);
         Assert.Equal(("我", true), (row.name_txt.Text, row.viewBtn.Object.Active));
         Assert.False(row.likeBtn.Object.Active || row.like_num_txt.Object.Active); // the eleventh takes no likes
         row.init(idx: 0, Ranked(id: "7", name: ""), EventRankType.Power);
@@ -65,12 +65,12 @@ public sealed class EventRankTests : IDisposable
         Assert.False(_rows.players[0].likeBtn.Object.Active);
 
         var newcomers = Registry.Player!.NewServerEvent!;
-        newcomers.day7RankLikeCount = 1;
+        newcomers.LikesLeft = 1;
         _rows.newcomers[0].init(idx: 0, Ranked(id: "7", "旅人"));
         _rows.newcomers[0].clickLikeBtn();
         _session.Run(1);
         newcomers.initDay7StatusInfo();
-        Assert.Equal((coins + 4 * thanks, 0), (Purse.Held(Currency.Coins), newcomers.day7RankLikeCount));
+        Assert.Equal((coins + 4 * thanks, 0), (Purse.Held(Currency.Coins), newcomers.LikesLeft));
     }
 
     [Fact]
@@ -93,6 +93,7 @@ public sealed class EventRankTests : IDisposable
             displayName = name,
             rankValue = 123456,
             rankNum = 1,
+            // Likes; in a ranking of several zones, his zone
             like = "12",
             playerStep = "2",
         };

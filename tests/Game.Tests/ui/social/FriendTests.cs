@@ -31,6 +31,7 @@ public sealed class FriendTests
         session.Run(1);
         Assert.Equal(4, Window.uiFriendItemJsList.Count);
         Assert.Contains("4/40", Window.friendCountLbl.Text);
+        // His gear; the fifth piece is the body
         Assert.All(Window.uiFriendItemJsList, row => Assert.Contains(row.figure[..4], piece => piece.Art != ""));
 
         int before = Coins;
@@ -121,7 +122,7 @@ public sealed class FriendTests
             "7",
             Row(id: "2", new string('长', 5000)),
             Row(id: "3", "WWWWWWWWWWWWWWWW", flag: "2,5,12,13,14,15", seen: "0"),
-            Row(id: "4", "NULL", step: "999", gear: "near1_95_1*x|thing_of_tomorrow"),
+            Row(id: "4", PlayerName.None, step: "999", gear: "near1_95_1*x|thing_of_tomorrow"),
         ];
         Window.getFriendListSucc(JsonDocument.Parse($$"""{"list":[{{string.Join(',', rows)}}]}""").RootElement);
         session.Run(1);

@@ -71,7 +71,7 @@ public sealed class OtherPlayerTests : IDisposable
         string host = Stranger().playerName;
         _session.Tap($"UI_RankItem[{row}]/visitBtn");
         _session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
-        Assert.Contains(host, Hud.WhereaboutsLine.Text);
+        Assert.Contains(host, Hud.StatusLine.Text);
         Assert.False(MyHttpUtil.SendProfile(), "the host's shelter is no place to tell of");
         _session.Run(1);
         _session.Tap("btnPause");
@@ -80,7 +80,7 @@ public sealed class OtherPlayerTests : IDisposable
         _session.Tap("twiceOkBtn");
         _session.RunUntil(() => !Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
         _session.Run(1);
-        Assert.False(Hud.WhereaboutsLine.Object.Active && Hud.WhereaboutsLine.Text != "");
+        Assert.False(Hud.StatusLine.Object.Active && Hud.StatusLine.Text != "");
         Assert.True(Hud.FeatureDirectoryKey.Active);
         Assert.Equal(before, Looks());
     }

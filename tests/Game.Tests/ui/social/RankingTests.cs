@@ -23,6 +23,7 @@ public sealed class RankingTests
     [Theory]
     [InlineData(RankType.ShelterLevel, 31, 0, "避难所等级: 31")]
     [InlineData(RankType.Rescue, 3725, 0, "营救用时: 1:02:05")]
+    // No damage is written as no number
     [InlineData(RankType.WorldBoss, 0, 0, "伤害: 万")]
     [InlineData(RankType.PowerOfAll, 123456, 0, "战力: 12.3万")]
     [InlineData(RankType.ChaptersOfAll, 3, 12, "难度3（噩梦）-12章")]
@@ -256,6 +257,7 @@ public sealed class RankingTests
     }
 
     [Theory]
+    // The first three places stand alone, whatever the table says
     [InlineData(2, 9, "第2名")]
     [InlineData(4, 10, "第4名 ~ 第10名")]
     public void A_band_of_rewards_names_its_places(int first, int last, string text) =>

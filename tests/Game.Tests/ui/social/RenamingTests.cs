@@ -26,7 +26,7 @@ public sealed class RenamingTests
     [InlineData("一二三四五", null)]
     [InlineData("一二三四五六", "最长5个中文或16个英文字符")]
     [InlineData("abcdefghijklmnopq", "最长5个中文或16个英文字符")]
-    [InlineData("NULL", "无效名称")]
+    [InlineData(PlayerName.None, "无效名称")]
     [InlineData("null", null)]
     public void A_name_has_bounds(string name, string? fault) => Assert.Equal(fault, PlayerName.Fault(name));
 
@@ -83,7 +83,12 @@ public sealed class RenamingTests
         Rename(session, "灯塔看守");
         // Name | level of the shelter | his own | points of achievements | difficulty,chapter | and what he has reached elsewhere
         var other = JsonSerializer.SerializeToElement(new { userid = "7", base_info = "x|1|1|0|1,1|0|0|1|0" });
-        Registry.ShelterWindows!.openOtherPlayerBaseCityInfo(other, toldValue: -1, "邻居", isAboveOthers: false);
+        Registry.ShelterWindows!.openOtherPlayerBaseCityInfo(
+            other,
+            toldValue: RankedRow.NoValue,
+            "邻居",
+            isAboveOthers: false
+        );
         session.Server.Resume();
         session.Run(1);
         Assert.Equal("灯塔看守", Registry.Player!.playerName);

@@ -16,7 +16,11 @@ public sealed class ShareTests
     [Fact]
     public void The_picture_begins_and_ends_on_whole_pixels()
     {
-        var frame = ShareFrame.Of(new(100.3f, 900.7f), new(600.9f, 900.7f), new(100.5f, 300.2f));
+        var frame = ShareFrame.Of(
+            topLeft: new(100.3f, 900.7f),
+            topRight: new(600.9f, 900.7f),
+            bottomLeft: new(100.5f, 300.2f)
+        );
         Assert.Equivalent(
             new
             {

@@ -88,12 +88,12 @@ public sealed class TickerTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var hud = Registry.Hud!;
-        hud.MapCountdown.Text = clock;
-        hud.MapCountdown.Object.Active = clock != "";
+        hud.MapClock.Text = clock;
+        hud.MapClock.Object.Active = clock != "";
         hud.ShowWhereabouts("已营救幸存者2/6");
         Hear((NoticeKind.System, AnyTime));
         session.Run(3);
-        Assert.True(Top(Ticker.notice_txt_bg) <= Bottom(hud.WhereaboutsLine));
+        Assert.True(Top(Ticker.notice_txt_bg) <= Bottom(hud.StatusLine));
 
         static float Top(Widget widget) => widget.Object.Position.Y + widget.Area.High.Y;
         static float Bottom(Widget widget) => widget.Object.Position.Y + widget.Area.Low.Y;

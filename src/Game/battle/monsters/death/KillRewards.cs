@@ -153,7 +153,7 @@ public static class KillRewards
             return;
         Registry.SurvivalBossSince = 0;
         Announce.To(() => Registry.Hud?.hideBossHpBar());
-        Registry.Hud?.MapCountdown?.Object.Active = false;
+        Registry.Hud?.MapClock?.Object.Active = false;
         int seconds = Math.Max(1, (int)(boss.Clock.Now - began)); // no ranking takes a fight without time
         ChapterWin.Celebrate(hud => hud.ShowLastIslandWon(seconds));
         if (RunTime.IsRanked(seconds))

@@ -34,6 +34,9 @@ public static class DeathRules
     private const int PayingLevel = 16;
     private const int LastChapterWithRelive = 19;
 
+    /// <summary>An area of the first chapter, where nobody could be put on his feet again.</summary>
+    private const Player_in_area_id PlatformOverMelt = Player_in_area_id.area4;
+
     public static bool OffersRelive(int map, Player_in_area_id area, int level, int stamina, int relivesUsed)
     {
         bool isModeWithout =
@@ -43,8 +46,7 @@ public static class DeathRules
             || Registry.IsInWorldBossFight
             || Registry.IsInRescue
             || Registry.IsInArena;
-        bool isPlaceWithout =
-            map > LastChapterWithRelive || (map == MapId.FirstChapter && area == Player_in_area_id.area4);
+        bool isPlaceWithout = map > LastChapterWithRelive || (map == MapId.FirstChapter && area == PlatformOverMelt);
         bool canPay = level < PayingLevel || stamina >= Stamina.ChapterCost;
         return !isModeWithout && !isPlaceWithout && canPay && relivesUsed < Consts.const_cur_version_max_dead_relive;
     }

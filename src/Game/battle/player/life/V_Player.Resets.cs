@@ -20,7 +20,7 @@ public partial class V_Player
         Registry.PauseOpensAt = Clock.Now + SecondsWithoutPause;
         ForgetRoom();
         deadOrChangeMapReset1(); // the buttons of the old place away
-        deadOrChangeMapReset3(); // and its monsters
+        SendMonstersAway(); // and its monsters
         Movement.stopMove();
         Registry.Hud?.HideStick();
     }

@@ -11,8 +11,8 @@ public static class SkillStrength
     public static float WaitOf(int skill, float plain, TalentListObj talents) =>
         skill switch
         {
-            HeroSkill.Sprint => plain * (1 - talents.skill3_cd_down_rate),
-            HeroSkill.Shield => plain * (1 - talents.skill4_cd_down_rate),
+            HeroSkill.Sprint => plain * (1 - talents.SprintWaitCut),
+            HeroSkill.Shield => plain * (1 - talents.ShieldWaitCut),
             _ => plain,
         };
 
@@ -21,7 +21,7 @@ public static class SkillStrength
 
     /// <summary>Cores can only make it longer.</summary>
     public static float SecondsOfSprint(float plain, CoreSlots cores) =>
-        plain * (1 + Math.Max(0, cores.skill_ji_pao_time_up_rate));
+        plain * (1 + Math.Max(0, cores.SprintTimeBonus));
 
     /// <summary>The buff that talents add to a sprint, and its seconds; null without them.</summary>
     public static (string Buff, float Seconds)? GiftOfSprint(TalentListObj talents) =>

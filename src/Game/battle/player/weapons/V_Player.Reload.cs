@@ -39,7 +39,7 @@ public partial class V_Player
 
     /// <summary>Talents don't work in the survival mode.</summary>
     private static float SecondsToReload(WeaponObj weapon) =>
-        weapon.Record.reloadSpeed / (1 + (Registry.IsInSurvival ? 0 : Stats.Talents.addReloadSppedRate));
+        weapon.SecondsToReload / (1 + (Registry.IsInSurvival ? 0 : Stats.Talents.addReloadSppedRate));
 
     /// <summary>Not at every shot: the bag is long.</summary>
     private static void SaveRounds()

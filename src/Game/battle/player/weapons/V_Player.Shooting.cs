@@ -184,7 +184,7 @@ public partial class V_Player
 
     private static void SpendRounds(WeaponObj weapon)
     {
-        int rounds = weapon.shootOneBullet(Weapons.SlotInHand);
+        int rounds = weapon.SpendShot(Weapons.SlotInHand);
         if (weapon.AmmunitionStack is not { } stack)
             return;
         Registry.Player!.SpendFrom(stack, rounds, isSaveNow: false);
@@ -204,7 +204,7 @@ public partial class V_Player
     {
         var record = Registry.Player!;
         bool firesTwice = FiresVolleys && WeaponFamily.IsCrossbow(FamilyInHand) && record.RunBuffs.FurtherVolleys >= 1;
-        float wait = Weapons.InHand!.Record.waitSpeed;
+        float wait = Weapons.InHand!.SecondsBetweenBlows;
         float interval = GunInHand.Interval(wait, record.IsRaging, firesTwice, record.curAtkSpeedRateAdd);
         // A held gun keeps its pace at any frame rate
         float dueAt = Clock.Now - NextAttackAt <= LongestDelay ? NextAttackAt : Clock.Now;

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>What the death of a chapter's boss means for the account.</summary>
 public static class ChapterWin
 {
+    /// <param name="now">By the clock of the world. It matters only to a run whose time is taken for the ranking.</param>
     public static void Record(float now)
     {
         var player = Registry.Player!;

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 // The openings from the sixth boss on, by the numbers of ChapterBoss
-// The openings from the sixth boss on
 public partial class Map_Area_Boss_Service
 {
     private void Opening6()

@@ -10,7 +10,7 @@ public partial class Map_Area_Boss_Service
     /// <summary>Not for one who has fallen in the middle of his speech.</summary>
     private void Music([SoundName] string name)
     {
-        if (!isEnd)
+        if (IsFightOn)
             Audio_Util.PlayMusic(name);
     }
 
@@ -69,7 +69,7 @@ public partial class Map_Area_Boss_Service
     /// <summary>Not for a player who has fallen before the opening was over: the fight begins anew.</summary>
     private void ShowHealthBar()
     {
-        if (!isEnd)
+        if (IsFightOn)
             Hud.showBossHpBar();
     }
 

@@ -27,6 +27,10 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// <summary>The barriers of the arena.</summary>
     public SceneObject? enter_ob,
         exit_ob;
+
+    public ref SceneObject? ExitBarrier => ref exit_ob;
+
+    public ref SceneObject? EnterBarrier => ref enter_ob;
     public SceneObject? boss_map_2_train_about,
         boss_map_1_exit_floor,
         boss_4_enter_line;
@@ -57,6 +61,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// <summary>By then the camera shows most of it.</summary>
     private const float SecondsToHall = 1.5f;
 
+    public bool IsFightOn => !isEnd;
+
     private readonly Pursuers _pursuers = new();
     private bool _hasSpoken;
 
@@ -81,8 +87,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             SetStage();
         else
             BringBosses();
-        enter_ob?.Active = true;
-        exit_ob?.Active = true;
+        EnterBarrier?.Active = true;
+        ExitBarrier?.Active = true;
         // Whoever trails behind him would be left before the shut gate
         Registry.Hero!.GatherCompany();
         _pursuers.ShutOut();
@@ -108,7 +114,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         Rouse(boss);
         Hud.filmBars.Active = false; // some speak on while they come nearer
-        if (isEnd)
+        if (!IsFightOn)
             return; // he has fallen in the middle of his speech
         Registry.IsChapterWonOrBossEntering = false;
         _pursuers.ShutOut(); // more may have come during the talk
@@ -129,7 +135,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         (boss_dead_count, isEnd) = (0, true);
         _pursuers.LetIn();
-        enter_ob?.Active = false;
+        EnterBarrier?.Active = false;
         foreach (var floor in boss_map_1_floor_arr.Append(boss_map_1_exit_floor).OfType<SceneObject>())
             floor.Get<M_bigPit_floor_fly_1>().reset();
         Announce.To(() => Train?.reset());
@@ -138,11 +144,11 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Show(over_close_arr, isShown: true);
     }
 
-    protected override void Start() => enter_ob?.Active = false;
+    protected override void Start() => EnterBarrier?.Active = false;
 
     protected override void Update()
     {
-        if (isEnd)
+        if (!IsFightOn)
             return;
         // A player who falls with the boss wins only if he is revived on the spot: the win moves his save to the next map
         if (Registry.Hero!.WakesElsewhere)
@@ -153,7 +159,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (other.Object.Tag != "player_tag" || Registry.IsPlayerDead || !isEnd)
+        if (other.Object.Tag != "player_tag" || Registry.IsPlayerDead || IsFightOn)
             return;
         ArmTrigger(false);
         startBossBattle();
@@ -174,13 +180,13 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             Cinematics?.GoAhead();
             yield return SecondsToHall;
         }
-        while (!isEnd && (Registry.IsPlayerDead || PassingWords.NeedTimeToFinish()))
+        while (IsFightOn && (Registry.IsPlayerDead || PassingWords.NeedTimeToFinish()))
             yield return Routines.NextFrame;
-        if (isEnd || isSkipMovie)
+        if (!IsFightOn || isSkipMovie)
             Cinematics?.TurnBack();
         while (isSkipMovie && Cinematics is { IsPlaying: true })
             yield return Routines.NextFrame;
-        if (isEnd)
+        if (!IsFightOn)
             FreePlayer();
         else
             PlayOpening();
@@ -272,7 +278,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         (boss_dead_count, isEnd) = (0, true);
         PassingWords.AreOfFallenBoss = true;
-        exit_ob?.Active = false;
+        ExitBarrier?.Active = false;
         foreach (var thing in openSortArrOnOver)
             thing.Get<SortLiveUtil>().isDontSort = false;
         if (boss_map_1_exit_floor != null)
@@ -290,7 +296,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Hud.hideBossHpBar();
         // An elite that was left outside bars the exit, so he must be able to go back for it
         if (!Util.IsAreaCleared())
-            enter_ob?.Active = false;
+            EnterBarrier?.Active = false;
     }
 
     private void SayLastWords() => lastWords?.Find<ShowAlertMsg>()?.Speak();
@@ -300,12 +306,12 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         const float MostSeconds = 12; // an elite among them bars the exit
         float latest = Clock.Now + MostSeconds;
-        while (isEnd && Clock.Now < latest && !PassingWords.IsIdle)
+        while (!IsFightOn && Clock.Now < latest && !PassingWords.IsIdle)
             yield return Routines.NextFrame;
         PassingWords.AreOfFallenBoss = false;
         if (notice != null)
             Announce.To(() => Hud.showErrTxt(notice, seconds: 6)); // in red: the white line tells the way out
-        if (isEnd)
+        if (!IsFightOn)
             _pursuers.LetIn();
     }
 

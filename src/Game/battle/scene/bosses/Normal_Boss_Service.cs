@@ -172,8 +172,8 @@ public class Normal_Boss_Service : Component, IAreaEvent
     {
         Hud.ModeSecondsLeft = seconds;
         Hud.map_time_label_tween?.Enabled = false;
-        Hud.MapCountdown?.Object.Active = true;
-        Hud.MapCountdown?.Tint = ClockOfAFight;
+        Hud.MapClock?.Object.Active = true;
+        Hud.MapClock?.Tint = ClockOfAFight;
     }
 
     private void StartWorldBoss(MonsterObj stats)

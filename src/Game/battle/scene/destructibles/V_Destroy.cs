@@ -49,6 +49,8 @@ public partial class V_Destroy : Component
     /// <summary>Where hits show; things fall from here when no other point is set.</summary>
     public SceneObject blood;
     public ref SceneObject Middle => ref blood;
+
+    /// <summary>Its things fall from the start to the end, where these are set; else down from the one point.</summary>
     public SceneObject? dropPoint,
         dropPointStart,
         dropPointEnd;

@@ -24,7 +24,7 @@ public partial class V_Go_Next_Map : WayOn
     /// <summary>A map, or one of the codes above, or a <see cref="Landing"/>.</summary>
     public int go_map_id = MapId.FirstChapter;
 
-    /// <summary>Have to be opened first.</summary>
+    /// <summary>Have to be opened first: the box of a secret realm, and that of the forest, the rainbow and the fight with the mutant.</summary>
     public M_Mi_Jing_Reward_Box? mi_Jing_Reward_Box;
     public M_Ji_Xian_Reward_Box? ji_Xian_Reward_Box;
 
@@ -262,6 +262,7 @@ public partial class V_Go_Next_Map : WayOn
         MyHttpUtil.ReportStep($"map#chapter_out#{Player.getCurDifficult()}_{Player.getCurMapId()}");
         EndChapter(won);
         Player.ReachChapter(won + 1);
+        // Here the chapter itself is the count: the best result holds
         Player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, won);
         Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.ClearChapter, count: 1, won);
         Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, won);

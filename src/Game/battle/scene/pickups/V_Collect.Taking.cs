@@ -20,7 +20,7 @@ public partial class V_Collect
     {
         if (isPicking || Clock.Now < canPickTime || Item is not { } item)
             return;
-        // only scripts may limit the weight
+        // Only scripts may limit the weight
         if (!HasRoom() || !Player.checkWeightCanPick(item))
             return;
         if (Registry.IsInChapter)

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class V_Collect : Component
 {
     /// <summary>In the name of a placed thing that stays where it is: no pet fetches it, and its reach never grows.</summary>
-    private const string StaysInPlaceMark = "yuzhi";
+    public const string StaysInPlaceMark = "yuzhi";
     private const string EpicShine = "epic_item_shine";
     private const float FlightSeconds = 0.98f,
         LandedSeconds = 1,
@@ -72,7 +72,7 @@ public partial class V_Collect : Component
     public void reset()
     {
         sp.Tint = Colour.White;
-        sp.Layer = IsPlaced ? GameWorld.StandingLayer : "bullet_idx";
+        sp.Layer = IsPlaced ? GameWorld.StandingLayer : GameWorld.FlyingLootLayer;
         isPicking = _hasLanded = false;
         _appearedAt = Clock.Now;
         canPickTime = Clock.Now + FlightSeconds;
@@ -136,7 +136,7 @@ public partial class V_Collect : Component
         if (IsBagFull)
             return; // the player heard so when he came, and would again and again, over the bag in which he makes room
         enableBox();
-        if (Registry.IsInSurvival && Registry.SurvivalIsland > 0)
+        if (SurvivalSwitch.IsOnIsland)
             PickUpThis();
     }
 

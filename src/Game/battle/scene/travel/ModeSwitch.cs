@@ -98,7 +98,7 @@ public static class ModeSwitch
     {
         Hud.ShowTopRows();
         bool beginsWithBoss = Registry.IsInWorldBossFight || Registry.IsInGuildBossFight; // his clock comes with him
-        Hud.MapCountdown.Object.Active = (HasCountdown && !beginsWithBoss) || Registry.IsInLimitChallenge;
+        Hud.MapClock.Object.Active = (HasCountdown && !beginsWithBoss) || Registry.IsInLimitChallenge;
         if (!Registry.IsInMine && !Registry.IsInHeadquarters && !Registry.IsInMechBattle)
             Array.ForEach(Hud.HandicapLines, label => label.Object.Active = false);
         Hud.ShowModeBoard("");

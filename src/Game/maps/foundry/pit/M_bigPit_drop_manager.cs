@@ -134,7 +134,7 @@ public class M_bigPit_drop_manager : FoundryEvent
         bool hasWokenUp = Hero.Feet.Active;
         if (hasWokenUp)
             return;
-        Hero.deadOrChangeMapReset3(); // sends the monsters away
+        Hero.SendMonstersAway(); // sends the monsters away
         Registry.CurrentMap!.BeginAtSavePoint(isEntering: false);
     }
 }

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class RaidSchedule
 {
     public const int BattleSeconds = Consts.const_monster_wave_battle_long,
-        RestSeconds = Consts.const_monster_wave_time_long,
+        RestSeconds = Consts.SecondsBetweenRaids,
         PeriodSeconds = RestSeconds + BattleSeconds,
         MostRewards = 10;
 

@@ -34,7 +34,7 @@ public partial class Map_99X_Load : Component
     /// <summary>The day's material for looks, lying there.</summary>
     public SceneObject? dailySkinMCanPick;
 
-    /// <summary>The second one, which 哼哼 adds.</summary>
+    /// <summary>The second one, for who has the survivor 哼哼 in his shelter.</summary>
     public SceneObject? dailySkinMCanPick2;
 
     /// <summary>Where that material lay, once it was taken.</summary>

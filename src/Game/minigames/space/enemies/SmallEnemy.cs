@@ -26,6 +26,7 @@ public sealed class SmallEnemy : HomingEnemy
         Prepare("SmallEnemy", points: 2);
         active = Util.rndFloat(ShortestLook, LongestLook);
         top = Util.rndInt(17, 20);
+        // Else it keeps the speed that chance gave it
         if (moveSpeed > 0)
             speed = moveSpeed;
         GoActive();

@@ -37,8 +37,8 @@ public abstract class Shop
             price,
             priceType,
             isSold: false,
-            shareOfFullPrice: 0,
-            Util.rndInt(1, EquipmentSets + 1)
+            ShopItemObj.NoDiscount,
+            setNumber: Util.rndInt(1, EquipmentSets + 1)
         );
     }
 
@@ -71,7 +71,11 @@ public abstract class Shop
     }
 
     /// <summary>The five fields with which all saved offers begin. Those of one shop follow, numbered from 5, and then the piece.</summary>
-    protected static ShopItemObj ReadOffer(SavedRecord saved, int setNumber, float shareOfFullPrice = 0) =>
+    protected static ShopItemObj ReadOffer(
+        SavedRecord saved,
+        int setNumber,
+        float shareOfFullPrice = ShopItemObj.NoDiscount
+    ) =>
         new(
             itemKey: saved.Text(0),
             count: saved.Amount(1, otherwise: 1),

@@ -14,10 +14,13 @@ public partial class ShopItemObj
     public int count,
         price;
 
+    /// <summary>In the place of the share of its full price that an offer costs.</summary>
+    public const float NoDiscount = 0;
+
     /// <summary>A <see cref="Currency"/>, or <see cref="ForCharge"/>.</summary>
     public int priceType;
 
-    /// <summary>What a discount left of the price; 0 = there was none to draw.</summary>
+    /// <summary>What a discount left of the price, or <see cref="NoDiscount"/>.</summary>
     public float off_rate;
     public CollectObj collectObj;
     public bool hasBuy;
@@ -37,7 +40,7 @@ public partial class ShopItemObj
         int price,
         int priceType,
         bool isSold = false,
-        float shareOfFullPrice = 0,
+        float shareOfFullPrice = NoDiscount,
         int setNumber = 0
     )
     {

@@ -17,7 +17,7 @@ public partial class Day7QuestListObj
         CheckLevelQuests();
         RenewFreeGifts();
         if (Registry.Hud?.NewServerWindow is { } window)
-            Announce.To(() => window.ShowMarks(DaysWithNews(), HasScoreReward(), canLike: day7RankLikeCount > 0));
+            Announce.To(() => window.ShowMarks(DaysWithNews(), HasScoreReward(), canLike: LikesLeft > 0));
     }
 
     private int OpenDays => Math.Min(DaysOfWeek, Registry.ServerDay - (IsFirstWeek ? 0 : DaysOfWeek));
@@ -73,6 +73,7 @@ public partial class Day7QuestListObj
         {
             if (
                 allDay7ScoreGetList[i] != 1
+                // Of a score reward it is the score that it needs
                 && int.Parse(allDay7ScoreRewardList[i].sell_info, CultureInfo.InvariantCulture) <= score
             )
                 return true;

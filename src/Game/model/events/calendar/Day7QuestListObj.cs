@@ -23,6 +23,8 @@ public partial class Day7QuestListObj
     /// <summary>Likes left today in its ranking.</summary>
     public int day7RankLikeCount;
 
+    public ref int LikesLeft => ref day7RankLikeCount;
+
     /// <summary><see cref="FirstWeek"/> or <see cref="SecondWeek"/>.</summary>
     public int isFirst7Day = FirstWeek;
     public ref int Week => ref isFirst7Day;
@@ -78,16 +80,11 @@ public partial class Day7QuestListObj
     {
         var saved = new SavedRecord("seven-day event", SaveUtil.LoadDay7StatusInfo());
         (day7_rank_reward_has_get, day7_over_to_day14) = (saved.Amount(0), saved.Amount(1));
-        (day14_rank_reward_has_get, day7RankLikeCount) = (saved.Amount(2), saved.Amount(3));
+        (day14_rank_reward_has_get, LikesLeft) = (saved.Amount(2), saved.Amount(3));
     }
 
     public void SaveStatus() =>
-        SaveUtil.saveDay7StatusInfo(
-            day7_rank_reward_has_get,
-            day7_over_to_day14,
-            day14_rank_reward_has_get,
-            day7RankLikeCount
-        );
+        SaveUtil.saveDay7StatusInfo(day7_rank_reward_has_get, day7_over_to_day14, day14_rank_reward_has_get, LikesLeft);
 
     public void loadAllData()
     {

@@ -130,7 +130,7 @@ public partial class NewYearQuestListObj
     public List<NewYearQuestObj>? getQuestListByType(int questKind, int thing)
     {
         var list = allNewYearQuestList.GetValueOrDefault(questKind);
-        return thing < 1 ? list : list?.FindAll(q => q.value2 == thing);
+        return thing < 1 ? list : list?.FindAll(q => q.WhatCounts == thing);
     }
 
     /// <summary>Something has happened that quests of the festival may ask for.</summary>

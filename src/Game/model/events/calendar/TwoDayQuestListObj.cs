@@ -164,7 +164,7 @@ public partial class TwoDayQuestListObj
                 .Series<GDESellRootData>($"two_day_charge_{cur_event_type}_", PaidGifts)
                 .Select(
                     (row, i) =>
-                        // each has its type and how often it was bought
+                        // Each has its type and how often it was bought
                         new TwoDayShopObj(row, bought: saved.Group(i, '_').Amount(1), TwoDayShopObj.Paid)
                         {
                             event_name = ThemeName,

@@ -15,7 +15,7 @@ public abstract class RankedContest
     /// <summary>What it is about today.</summary>
     public int activity_type = NoContest;
 
-    /// <summary>Today.</summary>
+    /// <summary>Of today's contest; -1 when there is none.</summary>
     public ref int KindToday => ref activity_type;
 
     /// <summary>The contest that the results belong to; 0 before the first.</summary>

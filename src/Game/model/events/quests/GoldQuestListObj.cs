@@ -62,7 +62,7 @@ public partial class GoldQuestListObj
         return list == rewardGoldQuestList;
     }
 
-    /// <summary>The fifth group has no button that could be marked.</summary>
+    /// <summary>All but <see cref="GoldQuestGroup.Chapters"/>, which has no quests.</summary>
     private void MarkGroups()
     {
         Registry.HasGoldRewardForSkins = HasReward(GoldQuestGroup.Skins);

@@ -29,7 +29,7 @@ public sealed class TowerClock : Component
         strike = "";
 
     /// <summary>From 0 at five to 1 at six.</summary>
-    public float Hour { get; private set; }
+    public float ShareOfHour { get; private set; }
 
     private Energy[] _clocks = [];
     private Drawable[] _daylight = [];
@@ -59,25 +59,25 @@ public sealed class TowerClock : Component
     {
         float left = _clocks.Sum(static clock => clock.Exists ? clock.current : 0),
             hour = _strength > 0 ? 1 - left / _strength : 0;
-        if (Hour == hour)
+        if (ShareOfHour == hour)
             return;
-        Hour = MathF.Min(hour, Hour + HoursInSecond * Clock.Delta);
+        ShareOfHour = MathF.Min(hour, ShareOfHour + HoursInSecond * Clock.Delta);
         Show();
-        if (Hour == 1 && strike.Length > 0)
+        if (ShareOfHour == 1 && strike.Length > 0)
             World.Sounds.Play(strike);
     }
 
     private void Show()
     {
         if (hourHand != null)
-            hourHand.LocalAngle = -FightBeginsAt - HourHandTurn * Hour;
+            hourHand.LocalAngle = -FightBeginsAt - HourHandTurn * ShareOfHour;
         if (minuteHand != null)
-            minuteHand.LocalAngle = -MinuteHandTurn * Hour;
+            minuteHand.LocalAngle = -MinuteHandTurn * ShareOfHour;
         if (sky != null)
-            sky.LocalPosition = _sunrise + new Vector2(0, skyRises * Hour);
+            sky.LocalPosition = _sunrise + new Vector2(0, skyRises * ShareOfHour);
         foreach (var drawn in _daylight)
-            drawn.Tint = Colour.White.Fade(Hour);
-        Shine(Hour);
+            drawn.Tint = Colour.White.Fade(ShareOfHour);
+        Shine(ShareOfHour);
     }
 
     private void Shine(float share) =>

@@ -5,6 +5,7 @@ public sealed class PauseManager : Component
 {
     private static PauseManager? instance;
 
+    /// <summary>For scripts: nothing in the game asks for the first, and nothing sets the second. See <see cref="IsGamePaused"/>.</summary>
     public bool isPauseEnabled = true,
         isPaused;
 

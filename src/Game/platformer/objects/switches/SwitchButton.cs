@@ -33,6 +33,8 @@ public class SwitchButton : KorruActor
         defaultUpAnimation = "",
         defaultDownAnimation = "",
         pressSound = "";
+
+    /// <summary>It is down, and ignores presses.</summary>
     public bool hasActivated;
 
     private int Steps => worldActionSequenceSet?.worldActionSequences.Count ?? 0;

@@ -87,6 +87,7 @@ public static class ItemSlot
     {
         shine.Object.Active = rarity == Rarity.Pink;
         if (shine.Object.Active)
+            // Pink things shine as red ones would
             shine.ShowRedShine(alsoBehind: true);
     }
 

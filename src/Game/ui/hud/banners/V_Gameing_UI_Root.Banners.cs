@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Root
     {
         foreach (var note in getAchieveBgArr)
             note.IsInTheWay = () => AreNotesInTheWay;
-        foreach (var banner in (ReadOnlySpan<Banner>)[playerStepUpBg, RaisedBanner, ChapterWonBanner])
+        foreach (var banner in (ReadOnlySpan<Banner>)[playerStepUpBg, BannerOfResult, ChapterWonBanner])
             banner.IsInTheWay = () => IsInFight || AreLastWords;
         LevelUpBanner.IsInTheWay = () => (IsInFight && !IsUpperEdgeFree) || AreLastWords;
         combo_kill_reward_txt.Object.Get<Banner>().IsInTheWay = () => KeyBar.Active;
@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Neither a boss's bars nor a mode's words are there.</summary>
     private bool IsUpperEdgeFree =>
-        !BossHealthBar.Active && !SecondWhereaboutsLine.Object.Active && !MapId.IsModeFight(Player.getCurMapId());
+        !BossHealthBar.Active && !SecondStatusLine.Object.Active && !MapId.IsModeFight(Player.getCurMapId());
 
     /// <summary>Levels are won in fights, and enemies come from above, too: there the ribbon takes the upper edge.</summary>
     private void PlaceLevelUp()
@@ -121,17 +121,17 @@ public partial class V_Gameing_UI_Root
 
     public void showNormalLevelUp(int banner, string reached, string inLine = "")
     {
-        if (RaisedBanner.IsShown)
+        if (BannerOfResult.IsShown)
             return;
         Audio_Util.Play("get_achieve");
         var result = ResultBanner.Of(banner);
         if (result.Title != null)
-            normalLevelUpTxt1.Text = LangUtil.getStr(result.Title);
+            RaisedBannerTitle.Text = LangUtil.getStr(result.Title);
         normalLevelUpIcon.Art = result.Badge;
         Write(normalLevelUpBefore, LangUtil.getStr(result.Caption));
         Write(normalLevelUpTxt2, LangUtil.getStr(reached));
         Write(normalLevelUpTxt3, LangUtil.getStr(result.Line, inLine));
-        RaisedBanner.Show(result.Seconds);
+        BannerOfResult.Show(result.Seconds);
 
         static void Write(Label label, string text)
         {
@@ -293,7 +293,7 @@ public partial class V_Gameing_UI_Root
     {
         if (_achievementsToTell.Count == 0 || AreNotesInTheWay || IsSceneOn)
             return;
-        bool isFirstCovered = LevelUpBanner.IsShown || difficultClearBg.IsShown || RaisedBanner.IsShown;
+        bool isFirstCovered = LevelUpBanner.IsShown || difficultClearBg.IsShown || BannerOfResult.IsShown;
         int free = Array.FindIndex(getAchieveBgArr, isFirstCovered ? 1 : 0, static banner => !banner.IsShown);
         if (free < 0)
             return;

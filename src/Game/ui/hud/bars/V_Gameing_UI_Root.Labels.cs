@@ -26,13 +26,13 @@ public partial class V_Gameing_UI_Root
     /// <param name="hidesAfterSeconds">0 = it stays.</param>
     public void showTopName(string text, float hidesAfterSeconds = 0)
     {
-        WhereaboutsLine.Text = text;
-        WhereaboutsLine.Object.Active = text.Length > 0; // or its dark ground would show
+        StatusLine.Text = text;
+        StatusLine.Object.Active = text.Length > 0; // or its dark ground would show
         if (hidesAfterSeconds != 0)
             Timeline.Plan(hidesAfterSeconds, HideWhereabouts);
     }
 
-    public void hideTopName() => WhereaboutsLine.Object.Active = false;
+    public void hideTopName() => StatusLine.Object.Active = false;
 
     public void showOtherBaseCityName(string name) => ShowWhereabouts(LangUtil.getStr("{0}的避难所", name));
 
@@ -43,14 +43,14 @@ public partial class V_Gameing_UI_Root
 
     public void showTopName_2(string text)
     {
-        SecondWhereaboutsLine.Text = text;
-        SecondWhereaboutsLine.Object.Active = true;
+        SecondStatusLine.Text = text;
+        SecondStatusLine.Object.Active = true;
     }
 
     /// <summary>Takes the line below the name of the place away.</summary>
     public void HideTopWarning() => hideTopName_2();
 
-    public void hideTopName_2() => SecondWhereaboutsLine.Object.Active = false;
+    public void hideTopName_2() => SecondStatusLine.Object.Active = false;
 
     public void showWayArrow()
     {

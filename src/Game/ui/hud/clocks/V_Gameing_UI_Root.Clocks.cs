@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
 
     public void ShowMapClock()
     {
-        MapCountdown.Object.Active = true;
+        MapClock.Object.Active = true;
         map_time_label_tween.Restart();
     }
 
@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
     public void StopMapClock()
     {
         ModeSecondsLeft = 0;
-        MapCountdown.Object.Active = false;
+        MapClock.Object.Active = false;
     }
 
     /// <summary>It runs on in a pause, but who has passed a floor may read in peace which buffs he is offered.</summary>
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
         if (left != _shownSecondsLeft)
         {
             _shownSecondsLeft = left;
-            MapCountdown.Text = LangUtil.getStr("剩余时间: {0}分{1}秒", $"{left / 60}", $"{left % 60}");
+            MapClock.Text = LangUtil.getStr("剩余时间: {0}分{1}秒", $"{left / 60}", $"{left % 60}");
             if (left < UrgentSeconds)
                 map_time_label_tween.PlayForward();
         }

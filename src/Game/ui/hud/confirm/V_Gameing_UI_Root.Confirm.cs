@@ -36,6 +36,7 @@ public partial class V_Gameing_UI_Root
     {
         if (_confirmation is { IsFinal: true })
             return;
+        // Only the question of the bed shows it
         Announce.To(() => Registry.ShelterWindows?.ShowBedSkinKey(isShown: false));
         Audio_Util.Play("ui_alert");
         twiceOk_tmp_value = value;
@@ -73,6 +74,7 @@ public partial class V_Gameing_UI_Root
     public void closeTwiceOk(SceneObject? btn = null)
     {
         OpenWindows.Remove(closeTwiceOk);
+        // The question of the piggy bank has shown it
         Announce.To(() => Registry.ShelterWindows?.ShowPiggyBankSkinKey(isShown: false));
         Registry.OpenConfirmation = ConfirmKind.None;
         _confirmation = null;

@@ -19,6 +19,7 @@ public static partial class HelpTexts
             "" => [LangUtil.getStr(text)],
             "charging" => Build_Set.is_open_charge ? [LangUtil.getStr(text)] : [],
             "visit_level" => [LangUtil.getStr(text, $"{Consts.VisitsOpenAt}")],
+            // allPetListRoot holds what pets can learn
             "pet_skills" => Gen_Drop_Pool.allPetListRoot.Select(skill =>
                 LangUtil.getStr(text, skill.name, Describe(skill))
             ),

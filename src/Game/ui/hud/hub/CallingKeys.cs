@@ -39,7 +39,7 @@ public sealed class CallingKeys
             Call(areInRow: true);
             Call(areInRow: false);
         }
-        _places.Seat(_calling, urgent: news, isSeen, now);
+        _places.Seat(_calling, urgentCount: news, isSeen, now);
 
         int folded = 0;
         foreach (var (key, _) in _keys)

@@ -25,9 +25,9 @@ public sealed class KeyPlaces<T>(int places)
     }
 
     /// <param name="keys">All that shall have a place, the most urgent first; no more than there are places.</param>
-    /// <param name="urgent">So many of them don't wait until a gap has grown old.</param>
+    /// <param name="urgentCount">So many of them don't wait until a gap has grown old.</param>
     /// <param name="isSeen">Behind a window no gap grows old.</param>
-    public void Seat(IReadOnlyList<T> keys, int urgent, bool isSeen, float now)
+    public void Seat(IReadOnlyList<T> keys, int urgentCount, bool isSeen, float now)
     {
         for (int i = 0; i < _held.Length; i++)
         {
@@ -42,7 +42,7 @@ public sealed class KeyPlaces<T>(int places)
             if (PlaceOf(keys[i]) >= 0)
                 continue;
             int free = FreePlace(now);
-            if (free < 0 && i < urgent)
+            if (free < 0 && i < urgentCount)
                 free = FreePlace(float.MaxValue);
             if (free >= 0)
                 (_held[free], _emptyUntil[free]) = (keys[i], 0);

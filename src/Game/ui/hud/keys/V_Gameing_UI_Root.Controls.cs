@@ -120,8 +120,8 @@ public partial class V_Gameing_UI_Root
         SceneObject[] keys = [BagKey, btnQ, KeyBar, KeyBarOpener, btnBarClose, UI_FOOD_btn, UI_WATER_btn];
         foreach (var key in keys.Concat([weapon_0_OBJ, weapon_1_OBJ, weapon_2_OBJ]))
             key.Active = false;
-        MapCountdown.Object.Active = true;
-        MapCountdown.Tint = Colour.White;
+        MapClock.Object.Active = true;
+        MapClock.Tint = Colour.White;
     }
 
     /// <summary>Gives back what <see cref="HideKeysForChallenge"/> has taken.</summary>

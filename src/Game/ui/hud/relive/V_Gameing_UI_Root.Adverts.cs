@@ -7,6 +7,8 @@ public partial class V_Gameing_UI_Root
     private const float AdvertReturnSeconds = 5;
 
     public SceneObject ad_pause_bg;
+
+    /// <summary>On the cover that lies over the game during an advert: the game goes on.</summary>
     public Button ad_pause_btn;
 
     /// <summary>Runs once, when the cover's key is pressed.</summary>

@@ -76,8 +76,8 @@ public abstract partial class FightingAlly
     {
         if (Stats.InHand is not { } weapon)
             return;
-        // the HUD shows no weapon of an ally, so any slot will do
-        weapon.shootOneBullet(slot: 0);
+        // The HUD shows no weapon of an ally, so any slot will do
+        weapon.SpendShot(slot: 0);
         if (weapon.RoundsInClip <= 0)
             changeDanjia();
     }

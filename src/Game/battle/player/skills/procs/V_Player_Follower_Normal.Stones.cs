@@ -36,7 +36,7 @@ public partial class V_Player_Follower_Normal
         int balls = (int)MathF.Ceiling(stone.value1_ps);
         switch (stone.type)
         {
-            // with its talent the shield makes him invincible, and that has to rest
+            // With its talent the shield makes him invincible, and that has to rest
             case StoneKind.ResetAllSkills or StoneKind.ResetShield when !MayBeInvincible:
                 return false;
             case >= StoneKind.ResetAllSkills and <= StoneKind.ResetShield when IsHero:

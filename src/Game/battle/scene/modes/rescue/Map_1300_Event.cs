@@ -188,8 +188,8 @@ public class Map_1300_Event : PlayerZone
         rewardBox.Get<M_Ji_Xian_Reward_Box>().reset();
         monsterParent.Active = false;
         Hud.HideWhereabouts();
-        Hud.MapCountdown.Text = "";
-        Hud.MapCountdown.Object.Active = false;
+        Hud.MapClock.Text = "";
+        Hud.MapClock.Object.Active = false;
         Announce.Toast("全部幸存者营救完成！", seconds: 3);
 
         int seconds = (int)(Clock.Now - Registry.RewardWindows!.LimitOrRescueSince);

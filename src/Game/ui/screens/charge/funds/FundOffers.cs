@@ -59,8 +59,8 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
             if (
                 plan.IsReached(step, progress)
                 && (
-                    (fund.CoinTrackBought == 1 && fund.CoinClaims[step].Contains(0))
-                    || (fund.GoldTrackBought == 1 && fund.GoldClaims[step].Contains(0))
+                    (fund.CoinTrackBought == 1 && fund.CoinClaims[step].Contains(GrowthFund.Unclaimed))
+                    || (fund.GoldTrackBought == 1 && fund.GoldClaims[step].Contains(GrowthFund.Unclaimed))
                 )
             )
                 return true;

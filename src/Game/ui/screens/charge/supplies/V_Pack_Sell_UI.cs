@@ -58,6 +58,7 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
             return;
         curCount = SaveUtil.loadPackSellCount(type); // a new day may have begun
         ShowCount();
+        // The marks "new" on all keys of packs
         hideNew();
         if (curCount >= PacksADay)
             ShowKeysToIt(type);

@@ -61,7 +61,7 @@ public sealed partial class V_Two_Day_Sys
 
     public void openTabBg1()
     {
-        // the day's two gifts open by the hour
+        // The day's two gifts open by the hour
         checkLoginRewardRefresh();
         LoginRows.Fill(Event.allTwoDayLoginList, (row, gift) => row.init(gift));
     }

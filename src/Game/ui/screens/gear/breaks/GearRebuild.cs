@@ -94,7 +94,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
     }
 
     private GDEItemRootData? Record(int level) =>
-        // each level that there is has a white piece in the tables
+        // Each level that there is has a white piece in the tables
         GdeRootUtil.getRootData<GDEItemRootData>(GradedKey.OfLevel(Family, level, Rarity.White));
 
     private void Change(CollectObj gear)

@@ -54,7 +54,7 @@ public class UI_CoreItem : ItemCell
         Audio_Util.Play("change_equip");
         Cores.updateCoreListInfo();
         Cores.CheerFitted(Item);
-        // it leaves the list of free cores
+        // It leaves the list of free cores
         Cores.delItemFromCore(Item.Cell, this);
         Registry.Hud!.closeItemInfo();
         return true;

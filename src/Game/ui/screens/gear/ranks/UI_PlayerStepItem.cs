@@ -7,6 +7,7 @@ public class UI_PlayerStepItem : Component
         Unmet = Colour.Parse("FF5E61");
     private static readonly Key[] ClaimingKeys = [Key.Enter];
 
+    /// <summary>The rank: the table Title has ranks beside titles.</summary>
     public GDETitleRootData stepRoot = null!;
     public List<CollectObj> rewardList = [];
     public Image badge,

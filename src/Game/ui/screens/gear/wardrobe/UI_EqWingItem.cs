@@ -4,6 +4,8 @@ namespace EmberWilds;
 public class UI_EqWingItem : Component
 {
     public CollectObj? itemObj;
+
+    /// <summary>The place, from 0; it takes only wings whose <c>subType</c> is one higher.</summary>
     public int curIdx;
     public WornSlot slot;
     public Image wings;

@@ -25,7 +25,7 @@ public static class CoreBonuses
             new("佩戴者闪避:", slots.DodgeBonus),
             new("佩戴者暴怒技能伤害:", slots.skill_bao_nu_damage_up_rate, IsPlayersOnly: true),
             new("佩戴者地雷技能伤害:", slots.MineDamageBonus, IsPlayersOnly: true),
-            new("佩戴者疾跑技能持续时间:", slots.skill_ji_pao_time_up_rate, IsPlayersOnly: true),
+            new("佩戴者疾跑技能持续时间:", slots.SprintTimeBonus, IsPlayersOnly: true),
             new("佩戴者电磁盾技能吸收伤害:", slots.skill_dian_ci_dun_def_up_rate, IsPlayersOnly: true),
             new("佩戴者碎骨伤害:", slots.skill_sui_gu_damage_up_rate),
             new("佩戴者电球伤害:", slots.skill_light_ball_damage_up_rate),

@@ -33,7 +33,7 @@ public static class CoreStars
         core.StarsOfCore++;
         SaveUtil.SavePlayerItemList();
         core.RewriteTexts(); // writes its texts anew
-        // with the trait that the new star wakes
+        // With the trait that the new star wakes
         core.updateCoreBreakEpic();
         Registry.Player!.CollectionBook.NoteStarOfCore(core.Record.pb_key + Consts.StarRow, core.StarsOfCore);
         // whoever wears the core gains by its star

@@ -3,6 +3,9 @@ namespace EmberWilds;
 // The list of gems: for a socket, or for the merge
 public partial class V_Rock_Sys_UI
 {
+    /// <summary>Begins the text of what a gem gives.</summary>
+    private const string BonusColour = "[8DF06A]";
+
     public SceneObject RockListMain,
         RockListCloseBtn,
         RockItemPb,
@@ -51,7 +54,9 @@ public partial class V_Rock_Sys_UI
             _list.First?.OnClick();
 
         bool IsMaterial(CollectObj gem) =>
-            gem.Record.rarity != Rarity.Pink && !(gem == Rock_level_up_m && gem.CountOutsideSockets == Feed.Slots);
+            // A stack of five that was put into the merge lies there whole
+            gem.Record.rarity != Rarity.Pink
+            && !(gem == Rock_level_up_m && gem.CountOutsideSockets == Feed.Slots);
     }
 
     /// <param name="showType">One of the cards of <see cref="SocketCell"/>.</param>
@@ -60,7 +65,7 @@ public partial class V_Rock_Sys_UI
         var (bonus, extra) = GemMerge.Effects(item.Record);
         Rock_btn_type = Sockets.ActionOf(showType, InSocket != null);
         ItemSlot.ShowOnCard(RockRarityBg, RockIcon, RockNameLabel, item);
-        RockInfoLabel.Text = $"{Purse.Enough}{bonus}  {extra}[-]\n{item.Record.desc}";
+        RockInfoLabel.Text = $"{BonusColour}{bonus}  {extra}[-]\n{item.Record.desc}";
         RockIdleTxt.Text = Sockets.Warning(Rock_btn_type, GemMerge.StatOf(item.Record));
         RockBtnTxt.Text = Sockets.Caption(Rock_btn_type, insert: "镶嵌");
         hasAdd.Active = Rock_btn_type == SocketAction.None;

@@ -135,7 +135,7 @@ public partial class V_Guild_Operate_UI
     {
         operate_battle_close_btn_click();
         operate_list_close_btn_click();
-        // the report of a sweep
+        // The report of a sweep
         Hud.closeRushBtnClick();
         Registry.ShelterWindows!.chapterCloseBtnClick();
         Registry.IsInGuildBossFight = true;

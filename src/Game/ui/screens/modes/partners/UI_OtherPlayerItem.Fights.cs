@@ -70,7 +70,7 @@ public partial class UI_OtherPlayerItem
         Registry.IsInForest = true;
         Hud.ModeSecondsLeft = ForestSeconds;
         Hud.map_time_label_tween.Restart();
-        Hud.MapCountdown.Tint = ForestClock;
+        Hud.MapClock.Tint = ForestClock;
         Hud.goToMap(ForestOf(Registry.ForestDayInFight), Player_in_area_id.area0);
         Registry.Player!.OwnRank.CountDeed(RankRule.Forest);
         Registry.Account.FeatureTasks.CountUse(FeatureKind.Forest);

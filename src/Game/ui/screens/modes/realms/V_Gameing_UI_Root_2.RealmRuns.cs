@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_Root_2
         var hud = Registry.Hud!;
         hud.updateMiJingBEventTxt();
         hud.ModeSecondsLeft = HeadquartersSeconds;
-        hud.MapCountdown.Tint = HeadquartersClock;
+        hud.MapClock.Tint = HeadquartersClock;
         hud.ShowMapClock();
         hud.ShowWhereabouts(LangUtil.getStr("剩余战斗时长: 6分钟！"), hidesAfterSeconds: 8);
         hud.goToMap(DrawRealm(account.MeetingProficiency), Player_in_area_id.area0);

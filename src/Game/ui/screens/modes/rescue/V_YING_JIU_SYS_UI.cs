@@ -107,8 +107,8 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         if (Registry.CurrentMap?.Object.Find<Map_1300_Event>() is not { } place)
             return;
         yingJiuCloseBtnClick();
-        Hud.MapCountdown.Object.Active = true;
-        Hud.MapCountdown.Tint = Colour.White;
+        Hud.MapClock.Object.Active = true;
+        Hud.MapClock.Tint = Colour.White;
         Registry.RewardWindows!.LimitOrRescueSince = Clock.Now;
         RescueMission.Begin(place);
         Audio_Util.Play("event_start");

@@ -5,7 +5,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 {
     private const int CoinsInSlot = 6000,
         GoldInSlot = 30,
-        // what the server's log is told, although three times GoldInSlot are paid
+        // What the server's log is told, although three times GoldInSlot are paid
         GoldInLog = 60;
     private const string Watched = "观看完成，获得奖励";
 

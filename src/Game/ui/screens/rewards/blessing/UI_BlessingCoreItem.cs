@@ -10,6 +10,7 @@ public sealed class UI_BlessingCoreItem : ItemCell
     public override void updateInfo()
     {
         base.updateInfo();
+        // Whatever its rarity: it comes out of the fire
         item_rarity_8_anim_up.ShowRedShine();
         ItemSlot.Name(item_name, Item);
         item_count.Text = ItemSlot.Times(Item.count);

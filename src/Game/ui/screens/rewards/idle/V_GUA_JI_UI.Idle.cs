@@ -16,6 +16,7 @@ public partial class V_GUA_JI_UI
     public Label gua_ji_title_txt,
         gua_ji_grow_txt_1,
         gua_ji_grow_txt_2,
+        // Shows his level, as gua_ji_f_power_arr does those of the followers
         gua_ji_player_power_1;
 
     [Count(FollowerKinds)]

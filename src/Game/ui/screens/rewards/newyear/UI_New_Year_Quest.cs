@@ -35,11 +35,9 @@ public sealed class UI_New_Year_Quest : QuestRow
         ShowKey();
         packet.Active = State == ClaimState.Ready;
         progress_txt.Text =
-            State == ClaimState.Claimed
-                ? ""
-                : $"进度:{Math.Min(questObj.curProgress, questObj.value1)}/{questObj.value1}";
+            State == ClaimState.Claimed ? "" : $"进度:{Math.Min(questObj.curProgress, questObj.Goal)}/{questObj.Goal}";
         wait_txt.Text = ShortObstacle ?? "";
-        Tally.Show(crackers, questObj.curProgress, questObj.value1);
+        Tally.Show(crackers, questObj.curProgress, questObj.Goal);
         quest_name_txt.Text = Named(questObj.Record.name, $"【{Registry.NewYearTitle}】");
         quest_info_txt.Text = "条件:" + Named(questObj.Record.desc, Registry.NewYearTitle);
         var reward = Reward();

@@ -129,7 +129,7 @@ public sealed class V_Npc_Quest_UI : Component
             : "";
         s_btn.Refuses = s_btn_role_txt.Object.Active = s_btn_role_txt.Text != "";
         if (isOfAdventure && GuestSeason.HasBegun)
-            // a title that he keeps when the guests have left
+            // A title that he keeps when the guests have left
             title_txt.Text = "duzu-任务";
         else if (isOfArchery && isHere)
             title_txt.Text = "弓箭挑战-任务";

@@ -20,6 +20,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoAchievePointLabel,
         baseCityInfoCurChapterLabel,
         baseCityInfoSciencePointLabel,
+        // Shows the floor of the headquarters
         baseCityInfoLabPointLabel,
         baseCityInfoSurvivorCountLabel,
         // shows the floors of the abyss
@@ -53,6 +54,7 @@ public partial class V_Gameing_UI_Root_3
         else if (ShelterCardDoor.Open())
         {
             ShowCardParts(isOwn: true);
+            // The key to the weekend's packs, on its days
             hud.WeekendSupplies.showBtnSer();
             hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ShelterPacks);
             ShowShelterRecords();

@@ -196,6 +196,7 @@ public partial class V_Gameing_UI_Root_3
             LangUtil.getStr(record.item_key) + " " + LangUtil.getStr("修复成功！再次对话打开功能"),
             seconds: 4
         );
+        // "make" is the workbench
         SaveUtil.OpenFacility(_systemOnCard is science or lab or motor ? _systemOnCard : make);
         repairTar?.Active = true;
         oldTar?.Active = false;

@@ -11,7 +11,7 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
         new(
             IsFirstWeek ? "new_server_score" : "new_server_score_2",
             IsFirstWeek ? "新服积分榜" : "半月积分榜",
-            Left: _ => ref Registry.Player!.NewServerEvent!.day7RankLikeCount,
+            Left: _ => ref Registry.Player!.NewServerEvent!.LikesLeft,
             Liked: []
         )
         {

@@ -40,7 +40,7 @@ public sealed record SystemNotice(string Kind, string Text, long[] Times)
         {
             Between => Text.Replace("{0}", ClacUtil.intToTimeStr(Times[0]))
                 .Replace("{1}", ClacUtil.intToTimeStr(Times[1])),
-            // the time that is left, such as "3小时20分钟"
+            // The time that is left, such as "3小时20分钟"
             Until => Text.Replace("{0}", ClacUtil.twoTimeSkipMin2(ClacUtil.intToTime(Times[0]), now)),
             Always => Text,
             _ => "",

@@ -13,8 +13,8 @@ public static class TickerPlace
     {
         var place =
             hud.isOpenAnyWindow || OpenWindows.curOpenWinList.Count > 0 ? AboveWindow
-            : hud.MapCountdown is { Text: not "", Object.Active: true } ? BelowClock
-            : hud.WhereaboutsLine.Object.Active ? BelowCount
+            : hud.MapClock is { Text: not "", Object.Active: true } ? BelowClock
+            : hud.StatusLine.Object.Active ? BelowCount
             : hud.BossHealthBar.Active ? BelowBoss
             : BesideBars;
         if (strip.Place is { } now && now.Left == place.Left && now.Top == place.Top)

@@ -18,6 +18,7 @@ public partial class V_Gameing_UI_Notice : Component
     public Widget notice_txt_bg;
     public AttachedTween tweenPosition;
 
+    /// <summary>All that wait for their turn, the server's and those of players.</summary>
     public List<VornNotice> vornNotices = [];
     public VornNotice? curShowNotice;
 

@@ -87,7 +87,7 @@ public class UI_RankItem : RankedRow
             && player_id != "";
         visitBtn.Object.Active = isOffered;
         bool wasVisited = Hud.curTypeRankHasVisitUserArr.Contains(player_id);
-        // visits are left today
+        // Visits are left today
         visitBtn.Usable = Hud.curTypeRankVisitCount > 0 && !wasVisited;
         visitBtn.Refuses = !MayVisit;
         visitBtn.Text =

@@ -1,8 +1,9 @@
 namespace EmberWilds.Tests;
 
 /// <summary>Several processes divide the windows among them when EMBERWILDS_TEST_SHARE says "1/4"; without it one takes all.</summary>
-internal static class Share
+internal static class TestShare
 {
+    /// <summary>Marks the tests that walk through all windows: ./check runs only these in shares.</summary>
     public const string Trait = "Walks",
         AllWindows = "AllWindows";
 
