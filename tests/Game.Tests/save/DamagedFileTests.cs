@@ -40,7 +40,8 @@ public sealed class DamagedFileTests
         session.Restart();
         session.Tap("enter_btn");
         session.RunUntil(() => Registry.TitleScene!.saveChoiceMain.Active);
-        Assert.Contains("受损内容：背包\n服务器备份：10级", Registry.TitleScene!.saveChoiceTxt.Text);
+        Assert.EndsWith("受损内容：背包", Registry.TitleScene!.saveChoiceTxt.Text);
+        Assert.Equal(["10级", "10级"], Registry.TitleScene!.saveChoiceGames.Select(game => game.level.Text));
         int uploads = Uploads();
         MyHttpUtil.UploadSave();
         session.Run(0.1f);

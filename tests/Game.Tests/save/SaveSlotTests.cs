@@ -47,7 +47,7 @@ public sealed class SaveSlotTests
     public void A_role_that_the_server_has_forgotten_can_go_on(string answer, int level)
     {
         using var session = BeForgotten(Account.Camp);
-        Assert.Contains("10级", Title.saveChoiceTxt.Text);
+        Assert.Equal("10级", Title.saveChoiceGames[1].level.Text);
         session.Tap(answer);
         session.RunUntil(() => Entrance.HasArrived);
         // The slot is named after his number on the new server
@@ -115,7 +115,7 @@ public sealed class SaveSlotTests
             Assert.True(SlotHome.Read($"{moved.Address}|1")!.IsOnThisServer); // as older saves have it
             session.Tap("enter_btn");
             session.RunUntil(() => Title.saveChoiceMain.Active);
-            Assert.Contains("35级", Title.saveChoiceTxt.Text);
+            Assert.Equal("35级", Title.saveChoiceGames[1].level.Text);
             session.Tap("saveChoiceYesBtn");
             session.RunUntil(() => Entrance.HasArrived);
             Assert.Equal(("zd3_7@", 35), (Registry.SavePrefix, session.Player.curLevel));
@@ -163,7 +163,7 @@ public sealed class SaveSlotTests
         session.Restart();
         session.Tap("enter_btn");
         session.RunUntil(() => Title.saveChoiceMain.Active);
-        Assert.Contains("12级", Title.saveChoiceTxt.Text);
+        Assert.Equal("12级", Title.saveChoiceGames[1].level.Text);
         session.Tap(answer);
         session.RunUntil(() => Entrance.HasArrived);
         Assert.Equal(level, session.Player.curLevel);

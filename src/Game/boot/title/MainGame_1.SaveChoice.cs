@@ -10,6 +10,10 @@ public partial class MainGame_1
     public Button saveChoiceYesBtn,
         saveChoiceNoBtn;
 
+    /// <summary>What each key goes on with, in their order on the screen: no, yes.</summary>
+    [Count(2)]
+    public SavedGameCard[] saveChoiceGames;
+
     private SaveChoice? _choice;
 
     /// <summary>Asks as long as there is something to choose; nothing goes to the server before.</summary>
@@ -35,10 +39,18 @@ public partial class MainGame_1
         {
             var losses = SaveDamage.Losses();
             if (hasPlayer && losses.Count == 0)
-                Ask(SaveChoice.AfterRepair(Settle));
+                Ask(SaveChoice.AfterRepair(SaveUtil.getPlayerLevel(), Settle));
             else
                 FindCopy(copy =>
-                    Ask(SaveChoice.AfterDamage(losses, hasPlayer, copy, () => Restore(copy!, Again), Settle))
+                    Ask(
+                        SaveChoice.AfterDamage(
+                            losses,
+                            hasPlayer ? SaveUtil.getPlayerLevel() : null,
+                            copy,
+                            () => Restore(copy!, Again),
+                            Settle
+                        )
+                    )
                 );
         }
         else if (!SaveUtil.HasBeenPlayed && SaveSlots.FindFormer() is { } former)
@@ -68,7 +80,7 @@ public partial class MainGame_1
                 if (copy == null)
                     Enter();
                 else
-                    Ask(SaveChoice.ForNewerCopy(copy, () => Restore(copy, Again), Enter));
+                    Ask(SaveChoice.ForNewerCopy(SaveUtil.getPlayerLevel(), copy, () => Restore(copy, Again), Enter));
             });
         else
             Enter();
@@ -81,6 +93,10 @@ public partial class MainGame_1
         saveChoiceTxt.Text = choice.Text;
         saveChoiceYesBtn.Text = choice.Yes.Text;
         saveChoiceNoBtn.Text = choice.No?.Text ?? "";
+        saveChoiceGames[1].Show(choice.Yes.Game);
+        if (choice.No != null)
+            saveChoiceGames[0].Show(choice.No.Game);
+        saveChoiceGames[0].Object.Active = choice.No != null;
         Show(saveChoiceNoBtn, choice.No != null);
         saveChoiceMain.Active = true;
         OpenWindows.Add(CloseSaveChoice);
