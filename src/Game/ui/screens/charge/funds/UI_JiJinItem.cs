@@ -7,6 +7,9 @@ public class UI_JiJinItem : Component
     private const int CoinLane = 0,
         GoldLane = 1;
 
+    /// <summary>How faint the rewards of a lane are before it is bought.</summary>
+    private const float Unbought = 0.5f;
+
     /// <summary>The fund, from 1.</summary>
     public int ji_jin_type;
 
@@ -29,7 +32,7 @@ public class UI_JiJinItem : Component
     /// <summary>The plant has grown as far as this step.</summary>
     public SceneObject stem_grown;
 
-    /// <summary>The same in words: what each lane asks is ticked off.</summary>
+    /// <summary>The same in words: what a lane asks is ticked off, once that lane is bought.</summary>
     [Count(2)]
     public SceneObject[] reachedMarks;
 
@@ -94,8 +97,8 @@ public class UI_JiJinItem : Component
     {
         bool isReached = Plan.IsReached(reward_idx, FundProgress.OfPlayer);
         stem_grown.Active = isReached;
-        foreach (var mark in reachedMarks)
-            mark.Active = isReached;
+        foreach (var (lane, mark) in reachedMarks.Index())
+            mark.Active = isReached && IsBought(lane);
         ShowHalves(
             CoinLane,
             isReached,
@@ -191,6 +194,7 @@ public class UI_JiJinItem : Component
         foreach (var (half, (taken, light, dot)) in halves.Index())
         {
             taken.Active = Claims(lane)[half] != 0;
+            IconOf(lane, half + 1).Get<Widget>().Alpha = IsBought(lane) ? 1 : Unbought;
             RewardGlow.Show(light, dot, isDue: isReached && !taken.Active, IsBought(lane));
         }
     }
