@@ -12,7 +12,9 @@ public sealed class UI_SpeedChater : Component, IChoosable, ITouched
     public Image chapter_icon;
     public SceneObject choose_img;
     public Label title,
-        desc;
+        desc,
+        opens_txt;
+    public SceneObject lock_icon;
 
     private bool IsOpen => chapter_id <= Registry.Account!.OpenArcheryCourses;
 
@@ -24,6 +26,10 @@ public sealed class UI_SpeedChater : Component, IChoosable, ITouched
         chapter_icon.Tint = IsOpen ? Colour.White : Locked;
         title.Text = LangUtil.getStr("难度") + chapter_id;
         desc.Text = course.Floors + LangUtil.getStr("层");
+        lock_icon.Active = KeyRefusals.Tell(
+            IsOpen ? null : LangUtil.getStr("先通关难度{0}", $"{chapterId - 1}"),
+            opens_txt
+        );
         Write(IsOpen ? Open : Locked);
     }
 
