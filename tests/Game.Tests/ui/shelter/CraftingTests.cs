@@ -77,7 +77,7 @@ public sealed class CraftingTests
 
         session.Talk(System_Name_All.npc_maker);
         session.Tap(row);
-        Assert.Equal(makes, Registry.ShelterWindows.npcMakerUseBtn.Usable);
+        Assert.Equal(makes, !Registry.ShelterWindows.npcMakerUseBtn.Refuses);
         Assert.Equal(makes, row.makeThisItem());
         Assert.Equal(makes, Purse.Held(row.RecipeRecord.item_key) > before);
     }

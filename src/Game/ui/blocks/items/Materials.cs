@@ -22,6 +22,24 @@ public sealed class Materials(IReadOnlyList<Need> needs)
 
     public bool AreHeld => TimesAffordable(Purse.HeldOutsideSockets) > 0;
 
+    /// <summary>What the bag lacks, in few words; null when it holds everything.</summary>
+    public string? Lack
+    {
+        get
+        {
+            var missing = needs
+                .Where(need => need.IsUsedUp)
+                .GroupBy(need => need.Key)
+                .Select(same => (same.Key, Count: same.Sum(need => need.Amount) - Purse.HeldOutsideSockets(same.Key)))
+                .Where(material => material.Count > 0)
+                .ToArray();
+            if (missing.Length == 0)
+                return null;
+            string first = $"还缺{ClacUtil.CopyOfItemRecord(missing[0].Key).name}x{missing[0].Count}";
+            return missing.Length == 1 ? first : $"{first}等{missing.Length}种材料";
+        }
+    }
+
     /// <param name="saving">The share of each amount that is let off, rounded down.</param>
     public static Materials Of(GDEMakeItemRootData recipe, float saving = 0) =>
         Of(

@@ -70,7 +70,7 @@ public class RecipeCard : Component
         {
             ItemKind.Healing => "Res_Texture/ui/ui_mobile_bag_type_2",
             ItemKind.Food or ItemKind.Water => "Res_Texture/ui/ui_mobile_bag_type_3",
-            ItemKind.Weapon or ItemKind.Bullets or ItemKind.Equipment => "Res_Texture/ui/ui_mobile_bag_type_4",
+            ItemKind.Weapon or ItemKind.Bullets => "Res_Texture/ui/ui_mobile_bag_type_4",
             ItemKind.Material => "Res_Texture/ui/ui_mobile_bag_type_5",
             _ => null,
         };

@@ -23,6 +23,7 @@ public partial class V_Gameing_UI_Root_3
         makeKeys;
     public Grid makeGrid;
     public RecipeCard makeCard;
+    public Label makeLack;
     public Button make_close_btn,
         // what can be made several at a time has a key for one (_1) and one for all (_10); the rest has makeUseBtn alone
         makeUseBtn,
@@ -120,6 +121,7 @@ public partial class V_Gameing_UI_Root_3
         makeUseBtn_1.Object.Active = !makesOneOnly;
         makeUseBtn_10.Object.Active = !makesOneOnly && curCanMakeCount > 1; // else both would say the same
         makeUseBtn.Usable = makeUseBtn_1.Usable = makeUseBtn_10.Usable = curCanMakeCount > 0;
+        KeyRefusals.Tell(row.Materials.Lack, makeLack);
         makeUseBtn_1.Text = LangUtil.getStr("制作{0}件", $"{Math.Min(curCanMakeCount, 1)}");
         makeUseBtn_10.Text = LangUtil.getStr("制作{0}件", $"{curCanMakeCount}");
     }

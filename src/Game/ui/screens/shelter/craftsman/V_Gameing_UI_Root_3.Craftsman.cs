@@ -12,7 +12,8 @@ public partial class V_Gameing_UI_Root_3
     public Grid npcMakerGrid;
     public RecipeCard npcMakerCard;
     public Puppet npcMakerSmith;
-    public Label npcMakerCostTimeLabel;
+    public Label npcMakerCostTimeLabel,
+        npcMakerLack;
     public Button npc_maker_close_btn,
         npcMakerUseBtn;
     public List<UI_NpcMakerItem> uiNpcMakerItemJsList = [];
@@ -54,7 +55,7 @@ public partial class V_Gameing_UI_Root_3
     {
         npcMakerCard.Show(row, InfoType.Craftsman);
         uiNpcMakerItemJsList.ForEach(each => each.ShowWhetherReady());
-        npcMakerUseBtn.Usable = row.Materials.AreHeld;
+        npcMakerUseBtn.RefusesFor(() => row.Materials.Lack, npcMakerLack);
         int seconds = int.Parse(row.RecipeRecord.cd_time, CultureInfo.InvariantCulture);
         npcMakerCostTimeLabel.Text = LangUtil.getStr("制作用时:") + ClacUtil.DurationText(seconds);
     }
