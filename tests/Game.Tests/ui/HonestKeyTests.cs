@@ -78,6 +78,47 @@ public sealed class HonestKeyTests
         Assert.True(day.alert_point_2.Active && glow.Alpha > unbought);
     }
 
+    [Theory]
+    [InlineData("stages", "UI_ActivityUpdateItem[0]/enter_battle_btn", "今日次数已用完")]
+    [InlineData("hunting", "btn_goto_hunting", "今日剩余次数: 0")]
+    [InlineData("guild_chapters", "fightBtn", "今日剩余0次")]
+    [InlineData("guild_chapters", "rushBtn", "今日剩余0次")]
+    [InlineData("guild_vein", "guild_mineFight_challenge_btn", "今日剩余0次")]
+    [InlineData("guild_boss", "btn_operate_battle_enter", "今日剩余挑战次数:0")]
+    [InlineData("guild_shop", "V_Guild_Shop_UI/uiRefreshBtn", "次数: 0")]
+    [InlineData("bodo", "V_Bodo_Shop_UI/uiRefreshBtn", "次数: 0")]
+    [InlineData("mine", "kuangDongSheet/sweep", "探索次数剩余: 0")]
+    [InlineData("estimate", "rushViewOverGetBtn", "探索次数剩余: 0")]
+    [InlineData("core_battle", "core_battle_AD_btn", "今天加满了")]
+    [InlineData("chapters", "chapterAdBtn", "今天用完了")]
+    public void A_key_is_off_and_says_so_when_the_tries_of_the_day_are_used_up(string window, string key, string reason)
+    {
+        using var session = In($"{window}.used_up");
+        Assert.True(session.Find(key).Get<Button>().Refuses);
+        var texts = session.World.Interface.Root.Subtree().Where(o => o.ActiveInHierarchy).Select(o => o.Find<Label>());
+        Assert.Contains(texts, label => label?.Text.Contains(reason, StringComparison.Ordinal) == true);
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void The_yes_of_a_question_is_off_when_no_try_is_left(int sleeps, bool isOff)
+    {
+        using var session = new Session(Account.Mid);
+        Registry.Account!.SleepsLeft = sleeps;
+        Registry.Hud!.Confirm(ConfirmKind.Rest);
+        Assert.Equal(isOff, Registry.Hud.ConfirmKey.Refuses);
+    }
+
+    [Theory]
+    [InlineData("crafting.gear", "makeLack")]
+    [InlineData("craftsman.box", "npcMakerLack")]
+    public void What_a_recipe_lacks_stands_beside_its_grey_key(string window, string note)
+    {
+        using var session = In(window);
+        Assert.Matches("^还缺.+x[0-9]+等[0-9]种材料$", session.Find(note).Get<Label>().Text);
+    }
+
     private static Session In(string window)
     {
         var way = Ways.Find(window)!;

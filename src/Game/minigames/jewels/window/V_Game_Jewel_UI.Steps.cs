@@ -102,5 +102,11 @@ public partial class V_Game_Jewel_UI
         World.Tweens.Scale(day_over, Vector2.One, PopSeconds).Ease(Ease.OutBack);
     }
 
-    private void ShowSteps() => step_txt.Text = LangUtil.getStr("今日剩余步数:{0}", $"{Record.MovesLeft}");
+    private void ShowSteps()
+    {
+        step_txt.Text = LangUtil.getStr("今日剩余步数:{0}", $"{Record.MovesLeft}");
+        auto_complete_btn.Refuses = Record.MovesLeft < 1;
+        add_step_btn.Refuses = Record.curBuyCount >= PacksADay;
+        add_step_btn.Text = LangUtil.getStr(add_step_btn.Refuses ? "今日步数已买完" : "购买步数");
+    }
 }

@@ -6,6 +6,9 @@ public sealed record Answer(string Caption, Action Given)
     /// <summary>The small line under the key.</summary>
     public string Tip { get; init; } = "";
     public bool IsUsable { get; init; } = true;
+
+    /// <summary>Grey: the day's tries are used up, as the question says, and a tap says it again.</summary>
+    public bool IsInVain { get; init; }
 }
 
 /// <summary>A question whose answers have words of their own. A key without an answer is hidden.</summary>

@@ -94,7 +94,11 @@ public static partial class Choices
     private static Choice? OfOffers(int kind, int value, int value2, string text) =>
         kind switch
         {
-            ChooseKind.Dice => new(DiceText(isChristmas: value == ChristmasDice), Cancel, new("开始", RollDice)),
+            ChooseKind.Dice => new(
+                DiceText(isChristmas: value == ChristmasDice),
+                Cancel,
+                new("开始", RollDice) { IsInVain = Account.DiceGamesLeft < 1 }
+            ),
             // value: the yuan; value2: the PurchaseKind; text: which one
             ChooseKind.Vouchers => new(
                 $"[BFFFC2]当前拥有珍贵的代币{Bag.getItemCount(ItemKey.ChargeVoucher)}枚，可使用其中[-][72EEFF]{value}枚[-][BFFFC2]抵扣该[-][72EEFF]{value}元[-][BFFFC2]的充值[-]，无需再进行其它支付即可完成充值",

@@ -125,6 +125,7 @@ public partial class V_Gameing_UI_Root
     {
         key.Object.Active = answer != null;
         key.Usable = answer is { IsUsable: true };
+        key.Refuses = answer is { IsInVain: true };
         caption.Text = LangUtil.getStr(answer?.Caption ?? "");
     }
 

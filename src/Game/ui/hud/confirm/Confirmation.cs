@@ -7,6 +7,9 @@ public sealed record Confirmation(string Text, Action? Yes = null)
     public Func<bool>? Pay { get; init; }
     public Action? No { get; init; }
 
+    /// <summary>The yes is grey: there is no try left, as the question says, and a tap says it again.</summary>
+    public bool IsInVain { get; init; }
+
     /// <summary>The badge over the question, if the usual one for such a question doesn't fit. See <see cref="QuestionSubject"/>.</summary>
     public string Badge { get; init; } = "";
 

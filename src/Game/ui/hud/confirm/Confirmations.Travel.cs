@@ -25,7 +25,10 @@ public static partial class Confirmations
             ConfirmKind.ToRainbow => new(
                 LangUtil.getStr("是否前往彩虹关？\n（今日剩余{0}次）", $"{Account.RainbowTriesLeft}"),
                 GoToRainbow
-            ),
+            )
+            {
+                IsInVain = Account.RainbowTriesLeft < 1,
+            },
             ConfirmKind.ToFestival => new(FestivalText(), () => GoTo(MapId.NewYear)),
             ConfirmKind.ToSurvivalBase => new("是否前往生存区？", () => GoTo(MapId.SurvivalBase)),
             ConfirmKind.EnterSurvivalMap => SurvivalIsland.CanRush(Value)

@@ -29,7 +29,10 @@ public static partial class Confirmations
         {
             ConfirmKind.LeaveGame => new("[72EEFF]确定离开游戏吗？[-]", LeaveGame),
             ConfirmKind.Language => new("确定使用该语言吗？\n（重启后生效）"),
-            ConfirmKind.DownloadSave => new(DownloadText() + "（每周一零点重置次数）", AskForDownloadAgain),
+            ConfirmKind.DownloadSave => new(DownloadText() + "（每周一零点重置次数）", AskForDownloadAgain)
+            {
+                IsInVain = Registry.CloudDownloadsLeft == 0,
+            },
             ConfirmKind.SaveDownloaded => Final("下载成功，请重新启动游戏"),
             ConfirmKind.OtherDevice => Final("您的账号已在其它设备上登录，请退出游戏"),
             ConfirmKind.ServerNotice => Final(text),
@@ -58,6 +61,7 @@ public static partial class Confirmations
             )
             {
                 Badge = QuestionSubject.Rest,
+                IsInVain = Account.SleepsLeft < 1,
                 Shown = () => Announce.To(() => Registry.ShelterWindows?.ShowBedSkinKey(isShown: true)),
             },
             ConfirmKind.PiggyBank => new(

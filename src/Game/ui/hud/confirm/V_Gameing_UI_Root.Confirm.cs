@@ -103,6 +103,7 @@ public partial class V_Gameing_UI_Root
         Registry.OpenConfirmation = kind;
         _confirmation = question;
         twiceOkTxt.Text = question.Text;
+        ConfirmKey.Refuses = question.IsInVain;
         twiceOkSubject.Show(question.Badge, question.Thing);
         question.Shown?.Invoke();
         if (!question.IsFinal)

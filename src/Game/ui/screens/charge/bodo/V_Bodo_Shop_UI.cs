@@ -44,6 +44,7 @@ public sealed class V_Bodo_Shop_UI : Component
     {
         shop_close_btn.OnClick(bodo_shopCloseBtnClick);
         uiRefreshBtn.OnClick(uiRefreshBtnClick);
+        uiRefreshBtn.RefusesWhile(() => curRefreshCount < 1);
     }
 
     /// <summary>Asks the server first whether a new day has brought new offers.</summary>

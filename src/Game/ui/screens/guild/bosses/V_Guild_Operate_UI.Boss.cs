@@ -41,6 +41,7 @@ public partial class V_Guild_Operate_UI
     {
         btn_operate_battle_close.OnClick(operate_battle_close_btn_click);
         btn_operate_battle_enter.OnClick(operate_battle_enter_btn_click);
+        btn_operate_battle_enter.RefusesWhile(() => curShowBoss is { TriesLeftToday: < 1 });
         btn_operate_battle_help.OnClick(operate_battle_help_btn_click);
     }
 

@@ -107,7 +107,7 @@ public partial class V_Guild_Buff_UI : Component
         buff_choose_btn_arr[slot].Usable = true;
         buff_choose_btn_arr[slot]
             .RefusesWhile(
-                () => isOwn && !PriceOf(buff).IsAffordable,
+                () => Left <= 0 || (isOwn && !PriceOf(buff).IsAffordable),
                 () => PriceOf(buff).Show(buff_chooset_price_txt_arr[slot])
             );
     }

@@ -15,6 +15,7 @@ public sealed class UI_GuildChapterItem : Component
     public SceneObject rewardBtn,
         rewardNewTip,
         fightIcon,
+        fightBtn,
         rushBtn,
         camp;
 
@@ -31,6 +32,9 @@ public sealed class UI_GuildChapterItem : Component
         Object.OnClick(_ => OnClick());
         rewardBtn.OnClick(rewardBtnClick);
         rushBtn.OnClick(rushBtnClick);
+        fightBtn.OnClick(_ => OnClick());
+        fightBtn.RefusesWhile(IsDayUsedUp);
+        rushBtn.RefusesWhile(IsDayUsedUp);
         curChapterIdx = chapter;
         updateInfo();
     }
@@ -117,9 +121,11 @@ public sealed class UI_GuildChapterItem : Component
         Registry.Hud!.OpenMilestones(MilestoneKind.GuildChapter);
     }
 
+    private static bool IsDayUsedUp() => Account.GuildChaptersLeft < 1;
+
     private static bool HasEntry()
     {
-        if (Account.GuildChaptersLeft > 0)
+        if (!IsDayUsedUp())
             return true;
         Announce.Toast(NoEntryLeft);
         return false;

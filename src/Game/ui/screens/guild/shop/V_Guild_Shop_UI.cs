@@ -28,6 +28,7 @@ public sealed class V_Guild_Shop_UI : Component
     {
         shop_close_btn.OnClick(shopCloseBtnClick);
         uiRefreshBtn.OnClick(uiRefreshBtnClick);
+        uiRefreshBtn.RefusesWhile(() => curRefreshCount < 1);
         uiResetTxt.Text = LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr());
     }
 

@@ -52,6 +52,7 @@ public partial class V_Guild_MineFight_UI : Component
     {
         guild_mineFight_close_btn.OnClick(guild_mineFight_close_btn_click);
         guild_mineFight_challenge_btn.OnClick(guild_mineFight_challenge_btn_click);
+        guild_mineFight_challenge_btn.RefusesWhile(() => guildMineData.EntriesLeft < 1 || !IsDaytime);
         guild_mineFight_rush_btn.OnClick(guild_mineFight_rush_btn_click);
         guild_mineFight_help_btn.OnClick(guild_mineFight_help_btn_click);
         guild_mineFight_getreward_btn.OnClick(guild_mineFight_getreward_btn_click);

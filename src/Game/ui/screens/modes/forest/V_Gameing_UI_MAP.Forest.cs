@@ -130,7 +130,7 @@ public partial class V_Gameing_UI_MAP
             ),
         };
         sign.Object.Parent!.Active = sign.Text.Length > 0;
-        forstDayFightIconArr[i].Active = clearing == Clearing.Ready;
+        forstDayFightIconArr[i].Active = clearing == Clearing.Ready && Account.ForestFightsLeft > 0;
         forstDayFlagArr[i].Active = clearing == Clearing.Passed;
         forstDayBarArr[i].Active = isOpen;
         forstDayHealthArr[i].Value = health;

@@ -22,7 +22,8 @@ public class TowerSheet : Component
         ranking_dot,
         milestone_dot,
         milestone_end,
-        sweep_dot;
+        sweep_dot,
+        enter_cost;
     public Button ranking,
         milestone,
         sweep,
@@ -33,7 +34,8 @@ public class TowerSheet : Component
         best_note,
         milestone_text,
         sweep_text,
-        sweep_tip;
+        sweep_tip,
+        enter_note;
     public Image picture;
 
     [Count(3)]
@@ -59,6 +61,14 @@ public class TowerSheet : Component
         milestone_end.Active = tier.NextGift == null;
         milestone_text.Text = LangUtil.getStr(giftText, $"{tier.NextGift}");
         milestone_dot.Active = tier.HasGift;
+        sweep_dot.Active = tier.MaySweep;
+    }
+
+    /// <param name="obstacle">Why nobody goes down now; it stands in place of the cost.</param>
+    public void ShowWayDown(string? obstacle)
+    {
+        enter.Refuses = KeyRefusals.Tell(obstacle, enter_note);
+        enter_cost.Active = obstacle == null;
     }
 
     private void ShowMonsters(int? level, int his)

@@ -14,6 +14,7 @@ public readonly record struct TowerTier(int Floor, int SweepsLeft, int Claimed)
 
     public int FloorsPassed => Floor - 1;
     public bool HasPassedAny => FloorsPassed > 0;
+    public bool MaySweep => HasPassedAny && SweepsLeft > 0;
 
     /// <summary>There is no floor below the last gift.</summary>
     public bool IsAtBottom => Floor > LastGift;

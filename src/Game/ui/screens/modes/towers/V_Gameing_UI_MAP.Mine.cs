@@ -74,8 +74,8 @@ public partial class V_Gameing_UI_MAP
         var tier = MineTier;
         int? monsters = SpawnLevels.InMine(tier.Floor, IsNightmareMine);
         kuangDongSheet.Show(tier, IsNightmareMine, monsters, floorText: "当前第{0}层", giftText: "{0}层奖励");
-        kuangDongSheet.sweep.Refuses = !tier.HasPassedAny;
-        kuangDongSheet.sweep_dot.Active = tier is { HasPassedAny: true, SweepsLeft: > 0 };
+        kuangDongSheet.sweep.Refuses = !tier.MaySweep;
+        kuangDongSheet.ShowWayDown(tier.IsAtBottom ? "已到底层" : null);
     }
 
     public void KuanDong1000EnterBtnClick(SceneObject? button)

@@ -23,6 +23,8 @@ public partial class V_Gameing_UI_Root_2
 
     private static bool IsNightmareAbyss => Registry.AbyssDifficulty != Difficulty.Normal;
 
+    private static int AbyssGate => IsNightmareAbyss ? Consts.NightmareAbyssOpensAt : Consts.AbyssOpensAt;
+
     private static TowerTier AbyssTier =>
         IsNightmareAbyss
             ? new(
@@ -53,7 +55,6 @@ public partial class V_Gameing_UI_Root_2
         Registry.AbyssDifficulty = diff;
         Audio_Util.Play("ui_open_achieve");
         deepHoleTitleTxt.Text = LangUtil.getStr(IsNightmareAbyss ? "无尽深渊-噩梦" : "无尽深渊");
-        deepHoleSheet.sweep_text.Text = LangUtil.getStr(IsNightmareAbyss ? "快速探索" : "快速探索\n（查看奖励预估）");
         ShowAbyssMilestone();
         deepHoleSheet.ranking_dot.Active = !IsNightmareAbyss && Registry.Account!.AbyssLikesLeft > 0;
         if (IsNightmareAbyss)
@@ -71,8 +72,14 @@ public partial class V_Gameing_UI_Root_2
             IsNightmareAbyss ? "当前噩梦第{0}层" : "当前第{0}层",
             IsNightmareAbyss ? "噩梦{0}层奖励" : "{0}层奖励"
         );
-        deepHoleSheet.sweep.Refuses = !tier.HasPassedAny;
-        deepHoleSheet.sweep_dot.Active = tier is { HasPassedAny: true, SweepsLeft: > 0 };
+        // The estimate can be read on a day that is used up, too
+        deepHoleSheet.sweep.Refuses = IsNightmareAbyss ? !tier.MaySweep : !tier.HasPassedAny;
+        deepHoleSheet.sweep_text.Text = LangUtil.getStr(
+            IsNightmareAbyss ? "快速探索"
+            : tier is { HasPassedAny: true, SweepsLeft: < 1 } ? "查看奖励预估"
+            : "快速探索\n（查看奖励预估）"
+        );
+        deepHoleSheet.ShowWayDown(ObstacleOnKey());
     }
 
     public void deepHole1000EnterBtnClick(SceneObject? btn)
@@ -118,9 +125,11 @@ public partial class V_Gameing_UI_Root_2
     {
         int floor = AbyssTier.Floor,
             openToday = AbyssFloorsADay * Registry.PlayerDay;
-        int gate = IsNightmareAbyss ? Consts.NightmareAbyssOpensAt : Consts.AbyssOpensAt;
-        if (Registry.Player!.curLevel < gate)
-            return LangUtil.getStr(IsNightmareAbyss ? "{0}级开启噩梦难度无尽深渊" : "{0}级开启无尽深渊", $"{gate}");
+        if (Registry.Player!.curLevel < AbyssGate)
+            return LangUtil.getStr(
+                IsNightmareAbyss ? "{0}级开启噩梦难度无尽深渊" : "{0}级开启无尽深渊",
+                $"{AbyssGate}"
+            );
         if (!IsNightmareAbyss && floor > openToday)
             return LangUtil.getStr(
                 "今日开放至第{0}层，你已达到上限，明日将开放至{1}层",
@@ -129,6 +138,13 @@ public partial class V_Gameing_UI_Root_2
             );
         return floor >= Consts.EndOfAbyss ? LangUtil.getStr("暂未开放") : null;
     }
+
+    /// <summary>The same in few words.</summary>
+    private static string? ObstacleOnKey() =>
+        RefusalOfAbyss() == null ? null
+        : Registry.Player!.curLevel < AbyssGate ? LangUtil.getStr("{0}级开启", $"{AbyssGate}")
+        : AbyssTier.IsAtBottom ? "已到底层"
+        : LangUtil.getStr("明日再开放{0}层", $"{AbyssFloorsADay}");
 
     private void EnterAbyss()
     {

@@ -7,6 +7,7 @@ public partial class V_Gameing_UI_Root_2
         rushViewOverItemPb;
     public Button rushViewOverCloseBtn,
         rushViewOverGetBtn;
+    public Label rushViewOverRefusal;
     public ScrollView rushViewOverScrollView;
     public Grid rushViewOverGrid;
     public List<UI_RushOverItem> rushViewOverItemList = [];
@@ -59,5 +60,9 @@ public partial class V_Gameing_UI_Root_2
     {
         rushViewOverCloseBtn.OnClick(rushViewOverCloseBtnClick);
         rushViewOverGetBtn.OnClick(rushViewOverGetBtnClick);
+        rushViewOverGetBtn.RefusesFor(
+            () => Registry.Account!.AbyssSweepsLeft < 1 ? LangUtil.getStr("探索次数剩余: 0") : null,
+            rushViewOverRefusal
+        );
     }
 }

@@ -52,7 +52,7 @@ public partial class V_Activity_Hunting_UI
         go_btn_gold_tip.Active = go_btn_gold_price.Object.Parent!.Active = isSold;
         var price = new Price(battle_price[Hunt.BuyableEntriesLeft], Currency.Gold);
         ShowPrice();
-        btn_goto_hunting.RefusesWhile(() => isSold && !price.IsAffordable, ShowPrice);
+        btn_goto_hunting.RefusesWhile(() => !isFree && !(isSold && price.IsAffordable), ShowPrice);
 
         void ShowPrice() => go_btn_gold_price.Text = $"x{price.Text}";
     }

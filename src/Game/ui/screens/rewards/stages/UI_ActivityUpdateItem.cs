@@ -48,8 +48,14 @@ public sealed class UI_ActivityUpdateItem : Component
         bool isNext = curChapter == Registry.StageChallenge!.curChapter;
         enter_battle_btn.Object.Active = !isCleared;
         enter_battle_btn.Usable = isNext;
-        healObj.Active = !isCleared && isNext;
-        laterTxt.Object.Active = !isCleared && !isNext;
+        enter_battle_btn.Refuses = Registry.StageChallenge.TriesLeft < 1;
+        string? obstacle =
+            isCleared ? null
+            : !isNext ? "先通关上一章"
+            : enter_battle_btn.Refuses ? "今日次数已用完"
+            : null;
+        KeyRefusals.Tell(obstacle, laterTxt);
+        healObj.Active = !isCleared && obstacle == null;
         enter_battle_btn.OnClick(enter_battle_btn_click);
     }
 

@@ -1,0 +1,89 @@
+namespace EmberWilds.Rehearsal;
+
+// The same windows in the evening, when every try of the day is used up
+public static partial class Ways
+{
+    private const string UsedUpPage = "used_up";
+
+    /// <summary>The abyss opens three floors a day.</summary>
+    private const int BelowFirstDay = 4;
+
+    private static Way[] UsedUpDay =>
+        [
+            UsedUp(AtStages("first")),
+            UsedUp(AtHunt("glade", day: 3, "tab_normal_list[2]")),
+            UsedUp(GuildChapters("far", new Step(ComeFar))),
+            UsedUp(AtVein("guild_vein")),
+            InGuild(
+                "guild_boss",
+                FindBoss,
+                "btn_hall_operate",
+                "UI_GuildOperateItem[0]/boss_challenge_btn",
+                new Step(TireOfBosses)
+            ) with
+            {
+                Page = UsedUpPage,
+                SkipsLateAccount = true,
+                LeavesTraces = true,
+            },
+            UsedUp(InGuild("guild_shop", "btn_hall_shop")),
+            UsedUp(new("bodo", Step.Talk(System_Name_All.bodo_shop)) { Account = Account.Mid }),
+            UsedUp(Mine("normal")) with
+            {
+                Needs = Having(_ =>
+                {
+                    Registry.Account!.MineFloor = 9;
+                    SaveUtil.SaveMine();
+                }),
+            },
+            UsedUp(new("abyss", Abyss) { Account = Account.Mid }) with
+            {
+                Needs = Having(_ => GoDown(BelowFirstDay)),
+            },
+            UsedUp(new("estimate", Abyss, "sweep") { Account = Account.Mid }) with
+            {
+                Needs = Having(_ => GoDown(BelowFirstDay)),
+            },
+            UsedUp(Cores("core_battle", page: "", ToWorldMap, "mapCoreBattleBtn")),
+            UsedUp(InShelter("chapters", page: "", Motorcycle)) with
+            {
+                Needs = Having(_ => ChargeMotor(charges: 0)),
+            },
+        ];
+
+    private static Way UsedUp(Way way) =>
+        way with
+        {
+            Page = UsedUpPage,
+            Steps = [.. way.Steps[..^1], Step.Call(UseUpDay), way.Steps[^1]],
+            SkipsLateAccount = true,
+            LeavesTraces = true,
+        };
+
+    private static void UseUpDay()
+    {
+        var account = Registry.Account!;
+        account.MineSweepsLeft = account.AbyssSweepsLeft = account.GuildChaptersLeft = 0;
+        (account.CoreBattlesLeft, account.coreBattleAdCount) = (0, CoreBattleRules.ExtraTriesADay);
+        account.ChapterSweepAdvertsLeft = 0;
+        Registry.StageChallenge?.TriesLeft = 0;
+        var hunt = account.HuntingContest;
+        hunt.day1LastCount = hunt.day1BuyLastCount = 0;
+        if (Registry.GuildWindows?.Membership.guildMineData is { } vein)
+        {
+            vein.EntriesToday = GuildConst.VeinEntriesADay;
+            SaveUtil.saveGuildMineDataToday();
+        }
+        SaveUtil.saveGuildShopRefreshCount(0);
+        SaveUtil.saveBodoShopRefreshCount(0);
+    }
+
+    /// <summary>He has fought others before this one.</summary>
+    private static void TireOfBosses(Session session)
+    {
+        session.Run(seconds: 1);
+        var window = Registry.GuildWindows!.ExplorationWindow;
+        window.curShowBoss!.TriesLeftToday = 0;
+        window.showOperateBossBattleData(window.curShowBoss);
+    }
+}
