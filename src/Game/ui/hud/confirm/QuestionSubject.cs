@@ -17,6 +17,27 @@ public sealed class QuestionSubject : Component
         Death = "Res_Texture/ui/about_death",
         Notice = "Res_Texture/ui/about_notice";
 
+    private static readonly string[] Topics =
+    [
+        Journey,
+        Sweep,
+        Shelter,
+        Rest,
+        Savings,
+        Music,
+        Talent,
+        Account,
+        Time,
+        Trade,
+        Film,
+        Death,
+        Notice,
+    ];
+
+    /// <summary>Where one meets each of the topics; a thing stands alone.</summary>
+    [Count(13)]
+    public SceneObject[] places;
+
     public Image badge,
         frame,
         icon,
@@ -25,6 +46,8 @@ public sealed class QuestionSubject : Component
 
     public void Show(string picture, CollectObj? thing = null)
     {
+        foreach (var (i, place) in places.Index())
+            place.Active = thing == null && Topics[i] == picture;
         badge.Object.Active = thing == null;
         frame.Object.Active = thing != null;
         glow.Tint = thing == null ? Colour.FromBytes(247, 127, 43) : Util.getColor32ByRarity(thing.Record.rarity);
