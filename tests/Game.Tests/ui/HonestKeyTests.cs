@@ -24,19 +24,35 @@ public sealed class HonestKeyTests
     }
 
     [Theory]
-    [InlineData("kit_level_up.fed", "kit_level_up_one_key_btn", "没有可放的材料")]
-    [InlineData("wing_level_up.fed", "wing_level_up_one_key_btn", "没有可放的材料")]
-    [InlineData("pet_merge.filled", "Pet_level_up_one_key_btn", "没有可放的宠物")]
-    [InlineData("core_merge.filled", "Core_level_up_one_key_btn", "没有可放的核心")]
-    public void A_key_that_fills_slots_says_when_there_is_nothing_to_put_in(string window, string name, string reason)
+    [InlineData("kit_level_up.empty", "kit_level_up_one_key_btn", "没有可放的材料")]
+    [InlineData("wing_level_up.empty", "wing_level_up_one_key_btn", "没有可放的材料")]
+    [InlineData("pet_merge.empty", "Pet_level_up_one_key_btn", "没有可放的宠物")]
+    [InlineData("core_merge.empty", "Core_level_up_one_key_btn", "没有可放的核心")]
+    public void A_key_that_fills_slots_says_when_it_has_done_so_and_when_there_is_nothing_to_put_in(string window, string name, string reason)
     {
         using var session = In(window);
         var key = session.Find(name).Get<Button>();
         Assert.Equal((false, "一键放入"), (key.Refuses, key.Text));
+        session.Tap(name);
+        session.Run(0.5f);
+        Assert.Equal((true, "已放好"), (key.Refuses, key.Text));
         session.Player.Bag.Items.ForEach(item => item.IsLocked = true);
         session.Player.Bag.Items.RemoveAll(item => item != Registry.ItemOnCard);
         session.Run(0.5f);
         Assert.Equal((true, reason), (key.Refuses, key.Text));
+    }
+
+    [Theory]
+    [InlineData("pass_levels", "buy_level_del_btn", "buy_level_add_btn")] // begins with the least
+    [InlineData("use_several", "useMoreAddBtn", "useMoreDelBtn")] // begins with the most
+    public void A_key_for_one_more_or_less_is_off_at_the_end(string window, string atEnd, string other)
+    {
+        using var session = In(window);
+        var (key, back) = (session.Find(atEnd).Get<Button>(), session.Find(other).Get<Button>());
+        Assert.Equal((true, false), (key.Refuses, back.Refuses));
+        session.Tap(other);
+        session.Run(0.5f);
+        Assert.Equal((false, false), (key.Refuses, back.Refuses));
     }
 
     [Fact]

@@ -115,6 +115,10 @@ public readonly record struct FeedPreview(Label Level, Label Exp, Label Gain, Ba
         };
     }
 
+    /// <summary>The heading over the values that the materials would bring.</summary>
+    public static string Promise(FeedVerdict verdict) =>
+        LangUtil.getStr(verdict == FeedVerdict.NeedsBreak ? "突破并升级之后" : "升级之后");
+
     /// <summary>The lines of a thing's values, one for each label.</summary>
     public static void Write(string[] lines, params Label[] labels)
     {

@@ -3,14 +3,33 @@ namespace EmberWilds;
 /// <summary>The key that fills the slots of a level-up or merge with one tap.</summary>
 public static class FillKey
 {
-    private const string Fills = "一键放入";
+    private const string Fills = "一键放入",
+        HasFilled = "已放好";
 
-    /// <summary>While there is a reason why it can't put anything in, the key is off and says that instead.</summary>
-    public static void FillsUnless(this SceneObject key, Func<string?> reason) =>
+    /// <summary>The key is off, and says why, while there is nothing to put in or the same lies there already.</summary>
+    /// <param name="pick">What a tap would put in.</param>
+    /// <param name="laid">What lies in the slots; a free one may be null.</param>
+    /// <param name="nothing">Says that there is nothing.</param>
+    /// <param name="obstacle">Says why nothing may go in, if that is so.</param>
+    public static void Fill(
+        this SceneObject key,
+        Func<IEnumerable<CollectObj?>> pick,
+        Func<IEnumerable<CollectObj?>> laid,
+        string nothing,
+        Func<string?>? obstacle = null
+    ) =>
         key.RefusesWhile(() =>
         {
-            string? refusal = reason();
+            string? refusal = obstacle?.Invoke() ?? Refusal(Contents(pick()), Contents(laid()), nothing);
             key.Get<Button>().Text = LangUtil.getStr(refusal ?? Fills);
             return refusal != null;
         });
+
+    private static string? Refusal(List<(string, int)> picked, List<(string, int)> laid, string nothing) =>
+        picked.Count == 0 ? nothing
+        : picked.SequenceEqual(laid) ? HasFilled
+        : null;
+
+    private static List<(string Key, int Count)> Contents(IEnumerable<CollectObj?> things) =>
+        [.. things.OfType<CollectObj>().Select(thing => (thing.Key, thing.count)).Order()];
 }

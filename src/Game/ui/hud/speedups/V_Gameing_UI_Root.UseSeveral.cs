@@ -96,6 +96,10 @@ public partial class V_Gameing_UI_Root
         useMoreDelBtn.OnClick(useMoreDelBtnClick);
         useMoreAddBtn.OnClick(useMoreAddBtnClick);
         useMoreBtn.OnClick(useMoreBtnClick);
+        new AmountKeys(useMoreDelBtn.Object, useMoreAddBtn.Object).Follow(
+            () => curUseMoreCount,
+            () => curUseMoreMaxCount
+        );
         use_more_item_pro.Changed = useMoreSliderChangeValue;
     }
 

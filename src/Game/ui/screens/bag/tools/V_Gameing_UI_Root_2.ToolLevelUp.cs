@@ -29,7 +29,8 @@ public partial class V_Gameing_UI_Root_2
         bodyTool_level_up_over_level,
         bodyTool_level_up_over_exp,
         bodyTool_level_up_over_next_level,
-        bodyTool_cap_txt;
+        bodyTool_cap_txt,
+        bodyTool_then_txt;
     public Bar bodyTool_level_up_over_pro;
 
     /// <summary>Its values alone.</summary>
@@ -92,7 +93,12 @@ public partial class V_Gameing_UI_Root_2
         if (ToolLevelUpDoor.Close() || !ToolLevelUpDoor.Open())
             return;
         _raisedTool = Registry.ItemOnCard!;
-        bodyTool_level_up_one_key_btn.FillsUnless(WhyNoToolIsFed);
+        bodyTool_level_up_one_key_btn.Fill(
+            () => BodyTools.Rules.UpToCap(_raisedTool, Registry.Player!.Bag.PickForBodyTool([], _raisedTool)),
+            () => bodyTool_level_up_m_list,
+            nothing: "没有可放的装置",
+            () => BodyTools.Rules.Refusal(_raisedTool, Gadgets.AnyLevel) == null ? null : "已满级"
+        );
         resetBodyToolLevelUp();
         updateOverBodyTool();
         Registry.Hud!.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ToolPacks);
@@ -133,11 +139,6 @@ public partial class V_Gameing_UI_Root_2
         updateOverBodyTool();
     }
 
-    private string? WhyNoToolIsFed() =>
-        BodyTools.Rules.Refusal(_raisedTool, Gadgets.AnyLevel) != null ? "已满级"
-        : Registry.Player!.Bag.PickForBodyTool([], _raisedTool).Count == 0 ? "没有可放的装置"
-        : null;
-
     public int getCurBodyToolGiveExp() => BodyTools.Rules.Experience(_toolSlots.Filled);
 
     public GDEBodyToolRootData getCurBodyToolCanUpToBase(int giveExp) =>
@@ -158,7 +159,9 @@ public partial class V_Gameing_UI_Root_2
         ItemSlot.Show(bodyTool_level_up_over_rarity, bodyTool_level_up_over_icon, tool);
         ItemSlot.Name(bodyTool_level_up_over_name, tool, tool.body_tool_step);
         bodyTool_cap_txt.Text = LangUtil.getStr("等级上限{0}级", $"{cap}");
-        ToolPreview.Show(level, offered, reach, rules.Judge(tool, offered), action: "装置升级");
+        var verdict = rules.Judge(tool, offered);
+        ToolPreview.Show(level, offered, reach, verdict, action: "装置升级");
+        bodyTool_then_txt.Text = FeedPreview.Promise(verdict);
         bodyTool_values_then.Active = reach.Row.level > level;
         bodyTool_values_now.Active = !bodyTool_values_then.Active;
         string[] now = BodyTools.Lines(tool),

@@ -104,6 +104,7 @@ public partial class V_Gameing_UI_Pass_Sys
         buy_level_close_btn.OnClick(buy_level_close_btn_Click);
         buy_level_add_btn.OnClick(buy_level_add_btn_Click);
         buy_level_del_btn.OnClick(buy_level_del_btn_Click);
+        new AmountKeys(buy_level_del_btn, buy_level_add_btn).Follow(() => curBuyLevelCount, () => MostLevels);
         buy_level_pro.Changed = buyLevelSliderChangeValue;
     }
 }

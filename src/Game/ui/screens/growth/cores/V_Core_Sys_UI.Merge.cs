@@ -43,8 +43,10 @@ public partial class V_Core_Sys_UI
         Core_level_up_btn.OnClick(CoreLevelUpClick);
         Core_level_up_btn.RefusesWhile(() => Merge.JudgePieces(Materials) != MergeVerdict.Ready);
         Core_level_up_one_key_btn.OnClick(CoreOneKeyClick);
-        Core_level_up_one_key_btn.FillsUnless(() =>
-            Registry.Player!.Bag.PickCoresToMerge().Count == 0 ? "没有可放的核心" : null
+        Core_level_up_one_key_btn.Fill(
+            () => Registry.Player!.Bag.PickCoresToMerge(),
+            () => core_level_up_m_list,
+            nothing: "没有可放的核心"
         );
         Core_level_up_close_btn.OnClick(CoreLevelUpCloseBtnClick);
         Core_level_up_help_btn.OnClick(CoreLevelUpHelpClick);

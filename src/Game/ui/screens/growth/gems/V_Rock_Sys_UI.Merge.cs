@@ -22,8 +22,10 @@ public partial class V_Rock_Sys_UI
         Rock_level_up_btn.OnClick(RockLevelUpClick);
         Rock_level_up_btn.RefusesWhile(() => Rock_level_up_m is not { } stack || GemMerge.Batches(stack) == 0);
         Rock_level_up_one_key_btn.OnClick(RockOneKeyClick);
-        Rock_level_up_one_key_btn.FillsUnless(() =>
-            Registry.Player!.Bag.PickGemsToMerge() == null ? "没有空闲的晶石" : null
+        Rock_level_up_one_key_btn.Fill(
+            () => [Registry.Player!.Bag.PickGemsToMerge()],
+            () => [Rock_level_up_m],
+            nothing: "没有空闲的晶石"
         );
         Rock_level_up_close_btn.OnClick(RockLevelUpCloseBtnClick);
         Rock_level_up_help_btn.OnClick(RockLevelUpHelpClick);

@@ -29,7 +29,8 @@ public partial class V_UI_KIT_ROOT
         kit_level_up_over_level,
         kit_level_up_over_exp,
         kit_level_up_over_next_level,
-        kit_cap_txt;
+        kit_cap_txt,
+        kit_then_txt;
     public Bar kit_level_up_over_pro;
 
     /// <summary>Its values alone.</summary>
@@ -95,7 +96,11 @@ public partial class V_UI_KIT_ROOT
         if ((Hud.MayOpenWindow && LevelUpDoor.Close()) || !LevelUpDoor.Open())
             return;
         _kit = Registry.ItemOnCard!;
-        kit_level_up_one_key_btn.FillsUnless(() => Player.Bag.PickForKit(_kit).Count == 0 ? "没有可放的材料" : null);
+        kit_level_up_one_key_btn.Fill(
+            () => Kits.Rules.UpToCap(_kit, Player.Bag.PickForKit(_kit)),
+            () => kit_level_up_m_list,
+            nothing: "没有可放的材料"
+        );
         resetKitLevelUp();
         updateOverKit();
         Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.KitPacks);
@@ -152,7 +157,9 @@ public partial class V_UI_KIT_ROOT
         ItemSlot.Show(kit_level_up_over_rarity, kit_level_up_over_icon, _kit);
         ItemSlot.Name(kit_level_up_over_name, _kit);
         kit_cap_txt.Text = LangUtil.getStr("等级上限{0}级", $"{cap}");
-        Preview.Show(level, offered, reach, Kits.Rules.Judge(_kit, offered), action: "套件升级");
+        var verdict = Kits.Rules.Judge(_kit, offered);
+        Preview.Show(level, offered, reach, verdict, action: "套件升级");
+        kit_then_txt.Text = FeedPreview.Promise(verdict);
         kit_values_then.Active = reach.Row.level > level;
         kit_values_now.Active = !kit_values_then.Active;
         FeedPreview.Write(Kits.Lines(_kit), kit_value_arr);

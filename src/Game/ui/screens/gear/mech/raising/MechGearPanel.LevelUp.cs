@@ -67,7 +67,7 @@ public abstract partial class MechGearPanel
         if (LevelUpDoor.Close() || !LevelUpDoor.Open())
             return;
         Raised = Registry.ItemOnCard!;
-        Result.FillKey.FillsUnless(WhyNothingIsFed);
+        Result.FillKey.Fill(() => PortionsNow, () => Slots.Filled, nothing: "没有可放的材料", WhyNothingIsFed);
         ResetSlots();
         updateOver();
         Hud.SupplyPackWindow.ShowKeysToIt(SupplyPacks);
@@ -79,7 +79,7 @@ public abstract partial class MechGearPanel
         {
             FeedVerdict.AtTop => "已满级",
             FeedVerdict.NeedsBreak => BreakFirst,
-            _ => PortionsNow.Count == 0 ? "没有可放的材料" : null,
+            _ => null,
         };
 
     protected void FillSlots()
