@@ -156,9 +156,11 @@ public sealed class PetCentreTests : IDisposable
         _session.Tap("petListCloseBtn");
         Choose(frame: 2, cell: 1);
         Choose(frame: 1, cell: 1);
+        Assert.True(Centre.Pet_star_up_sheet.key.Refuses);
         _session.Tap(Centre.Pet_star_up_sheet.key.Object);
         Assert.Null(PetSlots.Pet(number: 3));
         ChooseCell(1); // the key has opened the list
+        Assert.False(Centre.Pet_star_up_sheet.key.Refuses);
         _session.Tap(Centre.Pet_star_up_sheet.key.Object);
         Assert.NotNull(PetSlots.Pet(number: 3));
 
@@ -178,6 +180,8 @@ public sealed class PetCentreTests : IDisposable
         var key = Centre.Pet_break_sheet.key.Object;
         _session.Tap(key);
         Choose(frame: 1, cell: 0);
+        _session.Run(0.5f);
+        Assert.True(key.Get<Engine.Button>().Refuses);
         _session.Tap(key);
         Assert.Equal((2, 10, 2), (Slots.SlotBreaks[0].curLevel, Purse.Held(ItemKey.PetBreak), SparePets.Count));
 

@@ -1,7 +1,11 @@
 namespace EmberWilds;
 
 /// <summary>What a star or a break asks for beside material: so many things of a rarity, of which the player holds some.</summary>
-public readonly record struct Demand(string Noun, int Count, int Rarity, int Held);
+public readonly record struct Demand(string Noun, int Count, int Rarity, int Held)
+{
+    /// <param name="chosen">By slot; null where none is yet.</param>
+    public bool IsMetBy(IEnumerable<CollectObj?> chosen) => chosen.OfType<CollectObj>().Count() >= Count;
+}
 
 /// <summary>The slots for the things of a <see cref="Demand"/>, which the player chooses: the part Offerings.</summary>
 public sealed class Offerings : Component

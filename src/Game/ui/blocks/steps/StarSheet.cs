@@ -35,12 +35,12 @@ public sealed class StarSheet : Component
         key.Text = LangUtil.getStr(isFull ? "已满星" : action);
     }
 
-    /// <summary>The key is off only while the player owns too few: else it asks for those that are still to be chosen.</summary>
+    /// <summary>The key is off until all are chosen; a tap then asks for the next.</summary>
     /// <param name="chosen">By slot.</param>
     public void Ask(Demand demand, IReadOnlyList<CollectObj?> chosen)
     {
         offerings.Show(demand, chosen);
-        key.Refuses = demand.Held < demand.Count;
+        key.Refuses = !demand.IsMetBy(chosen);
     }
 
     /// <summary>The new star lands in its place.</summary>

@@ -30,11 +30,14 @@ public partial class V_PET_SYS_UI
     public void updateBreakOver()
     {
         var record = curPetBreakObj;
+        Registry.PetBreakMaterials = Feed.EmptySlots(BreakDemand.Count);
         Pet_break_stand.Show(_pet);
         Pet_break_stand.ShowHalo(record);
         Pet_break_sheet.Show(BreakLadder.Pets, _pet, record);
+        Pet_break_sheet.key.RefusesWhile(() =>
+            !BreakLadder.Pets.CanPay(record) || !BreakDemand.IsMetBy(Registry.PetBreakMaterials)
+        );
         Pet_break_sheet.keyDot.Active = !record.isMaxLevel && !record.NeedsBreak && BreakLadder.Pets.CanPay(record);
-        Registry.PetBreakMaterials = Feed.EmptySlots(BreakDemand.Count);
         Pet_break_offerings.Show(BreakDemand, Registry.PetBreakMaterials);
     }
 
