@@ -72,7 +72,11 @@ public sealed class ReliefTests : EventWindowGame
         const int firstReward = 1000;
         // The second step is shown: they count from 1
         Assert.Equal((coins + firstReward, 2), (Held(ItemKey.Coins), Relief.showIndex));
-        TapTwice(Reward);
+        session.Tap("items_rarity[1]"); // the supplies are for all, and only explained
+        Assert.Equal([1, 0, 0, 0, 0], Today.rewardHasGet);
+        ItemSlot.ClosePreview();
+        TapTwice("gift_rarity[1]");
+        ItemSlot.ClosePreview();
         TapTwice(Reward);
         Assert.Equal([1, 1, 0, 0, 0], Today.rewardHasGet);
         Assert.False(Relief.btn_whole_supplies_point.Active);

@@ -14,6 +14,14 @@ public partial class V_WholeSupplies_UI
     public Label[] items_count,
         items_name;
 
+    /// <summary>What a step pays him at once, beside the supplies that all will share.</summary>
+    [Count(SupplyDrive.Steps)]
+    public Image[] gift_rarity,
+        gift_icon;
+
+    [Count(SupplyDrive.Steps)]
+    public Label[] gift_count;
+
     /// <summary>Shown for each step that enough people have come for.</summary>
     [Count(SupplyDrive.Steps)]
     public SceneObject[] items_already_get;
@@ -76,6 +84,7 @@ public partial class V_WholeSupplies_UI
             var supplies = SuppliesOf(i);
             ItemSlot.Show(items_rarity[i], items_icon[i], items_count[i], supplies);
             items_count[i].Text = LangUtil.getStr("x{0}万", $"{supplies.count}");
+            ItemSlot.Show(gift_rarity[i], gift_icon[i], gift_count[i], RewardOf(i));
             items_name[i].Text = LangUtil.getStr("{0}人奖励", $"{SupplyDrive.PeopleOf(i)}");
             items_already_get[i].Active = supplieObj!.rewardCanGet[i] == 1;
             items_taken[i].Active = StateOf(i) == ClaimState.Claimed;
@@ -115,18 +124,21 @@ public partial class V_WholeSupplies_UI
             TakeReward(curCanGetItemIndex);
     }
 
-    /// <summary>The supplies of a step explain themselves once its reward is taken.</summary>
+    /// <summary>Explains the supplies of a step.</summary>
     /// <param name="idx">A step, from 0.</param>
     public void showAllRewardItem(int idx)
     {
-        if (StateOf(idx) == ClaimState.Ready)
-        {
-            TakeReward(idx);
-            return;
-        }
         var supplies = SuppliesOf(idx);
         supplies.count = 1;
         ItemSlot.Preview(supplies);
+    }
+
+    private void TakeOrExplain(int step)
+    {
+        if (StateOf(step) == ClaimState.Ready)
+            TakeReward(step);
+        else
+            ItemSlot.Preview(RewardOf(step));
     }
 
     private void TakeReward(int step)

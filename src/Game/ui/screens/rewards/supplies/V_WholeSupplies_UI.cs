@@ -108,6 +108,7 @@ public partial class V_WholeSupplies_UI : Component
         btn_sign_up.OnClick(_ => OnJoinSupplie());
         show_item_obj.OnClick(_ => onShowRewardItemClick());
         items_rarity.OnClickAt(showAllRewardItem);
+        gift_rarity.OnClickAt(TakeOrExplain);
         initName();
     }
 
