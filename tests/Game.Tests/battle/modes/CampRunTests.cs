@@ -40,6 +40,7 @@ public class CampRunTests
         if (stamina > 0)
         {
             session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnForStamina);
+            Assert.Equal("返回营地", Registry.Hud!.chooseBtnTxt1.Text);
             session.Tap("chooseBtn1"); // gives up
         }
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);

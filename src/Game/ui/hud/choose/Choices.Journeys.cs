@@ -64,6 +64,9 @@ public static partial class Choices
             _ => null,
         };
 
+    /// <summary>He has no shelter yet.</summary>
+    private static bool LivesInCamp => Player.Reached.Home == MapId.Camp;
+
     private static void GoTo(int map) => Hud.goToMap(map, Player_in_area_id.area0);
 
     private static Answer PaidJourney(string caption, int map) =>
@@ -125,8 +128,13 @@ public static partial class Choices
     /// <summary>He has woken up already, and his enemies may be near.</summary>
     private static Choice AfterDeath(int cost) =>
         new(
-            LangUtil.getStr("继续挑战或返回避难所？\n继续挑战将消耗{0}体力", $"{cost}"),
-            Closing("返回避难所", GiveUp),
+            LangUtil.getStr(
+                LivesInCamp
+                    ? "继续挑战或返回营地？\n继续挑战将消耗{0}体力"
+                    : "继续挑战或返回避难所？\n继续挑战将消耗{0}体力",
+                $"{cost}"
+            ),
+            Closing(LivesInCamp ? "返回营地" : "返回避难所", GiveUp),
             ForStamina("继续挑战", cost, OfferHelpAfterDeath)
         )
         {
@@ -138,7 +146,7 @@ public static partial class Choices
 
     private static void GiveUp()
     {
-        Hud.GoHome(Player.Reached.Home == MapId.Camp ? HomeKind.Camp : HomeKind.Shelter);
+        Hud.GoHome(LivesInCamp ? HomeKind.Camp : HomeKind.Shelter);
         Timeline.Plan(seconds: 1, OfferHelpAfterDeath);
     }
 
