@@ -40,8 +40,8 @@ public class UI_SupplyItem : Component
         itemBase = GdeRootUtil.Needed<GDEItemRootData>(key);
         supply_1_Btn.OnClick(clickSupplyBtn1);
         supply_5_Btn.OnClick(clickSupplyBtn5);
-        supply_1_Btn.RefusesWhile(IsOfNoUse, updateInfo);
-        supply_5_Btn.RefusesWhile(IsOfNoUse);
+        supply_1_Btn.RefusesWhile(IsOfNoUse);
+        supply_5_Btn.RefusesWhile(IsOfNoUse, updateInfo);
         ItemSlot.Show(rairty_img, item_icon, Item);
         ItemSlot.Name(item_name, Item);
     }
@@ -62,10 +62,13 @@ public class UI_SupplyItem : Component
         supply_5_cur_count = SupplyNeed.Batch(aboutInBatch);
         supply_1_Btn_text.Text = LangUtil.getStr("上缴{0}个", "1");
         int owned = Purse.Held(_key);
-        supply_5_Btn_text.Text = LangUtil.getStr("上缴{0}个", $"{BatchNow(need, owned)}");
+        int batch = BatchNow(need, owned);
+        supply_5_Btn_text.Text = LangUtil.getStr("上缴{0}个", $"{batch}");
+        // two keys that do the same would only puzzle
+        supply_1_Btn.Active = batch > 1 || IsOfNoUse();
         item_count.Text = $"{LangUtil.getStr("拥有数量:")} {(owned > 0 ? Purse.Enough : Purse.NotEnough)}{owned}[-]";
         bool isHinted = ShelterUpgrade.IsGuided && _key == need.Keys[0] && !need.IsMet;
-        bool hintsBatch = Item.type == ItemKind.Bullets || Registry.Account!.ShelterLevel > 1;
+        bool hintsBatch = !supply_1_Btn.Active || Item.type == ItemKind.Bullets || Registry.Account!.ShelterLevel > 1;
         supply_1_Btn_Guide_Shine.Active = isHinted && !hintsBatch;
         supply_5_Btn_Guide_Shine.Active = isHinted && hintsBatch;
     }
