@@ -28,7 +28,11 @@ public sealed class HonestKeyTests
     [InlineData("wing_level_up.empty", "wing_level_up_one_key_btn", "没有可放的材料")]
     [InlineData("pet_merge.empty", "Pet_level_up_one_key_btn", "没有可放的宠物")]
     [InlineData("core_merge.empty", "Core_level_up_one_key_btn", "没有可放的核心")]
-    public void A_key_that_fills_slots_says_when_it_has_done_so_and_when_there_is_nothing_to_put_in(string window, string name, string reason)
+    public void A_key_that_fills_slots_says_when_it_has_done_so_and_when_there_is_nothing_to_put_in(
+        string window,
+        string name,
+        string reason
+    )
     {
         using var session = In(window);
         var key = session.Find(name).Get<Button>();
