@@ -40,8 +40,8 @@ public static class LoginBench
         var player = StatsBench.LateAccount();
         string[] kinds =
         [
-            GradedKey.OfOwnLevel("clothes", Rarity.Red),
-            GradedKey.OfOwnLevel("ak1", Rarity.Orange),
+            GradedKey.OfPlayersLevel("clothes", Rarity.Red),
+            GradedKey.OfPlayersLevel("ak1", Rarity.Orange),
             "pet3_0_6",
             "core2_0_7",
             "rock1_0_6",

@@ -14,9 +14,9 @@ public static class SaveBench
     private static readonly string[] Loot =
     [
         ItemKey.Coins,
-        GradedKey.OfOwnLevel("clothes", Rarity.Orange),
+        GradedKey.OfPlayersLevel("clothes", Rarity.Orange),
         ItemKey.Biscuit,
-        GradedKey.OfOwnLevel("ak1", Rarity.Orange),
+        GradedKey.OfPlayersLevel("ak1", Rarity.Orange),
         ItemKey.Wood,
         "stone12_0_7",
     ];
@@ -92,7 +92,7 @@ public static class SaveBench
         var floor = Enumerable.Range(0, things).Select(i => new CollectObj(Loot[i % Loot.Length], count: 1)).ToList();
         world.Delays.Plan(
             seconds: 0,
-            () => floor.ForEach(thing => bag.Gain(thing, source: "拾取", isFirstInBag: true))
+            () => floor.ForEach(thing => bag.Gain(thing, source: "拾取", goesToFrontOfBag: true))
         );
         int before = world.Preferences.CommitCount;
         double milliseconds = Measure.Time(() => world.Frame(Clock.StepSeconds));

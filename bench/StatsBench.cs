@@ -42,9 +42,9 @@ public static class StatsBench
         var player = Registry.Player = new PlayerObj(Consts.TopLevel);
         player.init();
         foreach (string piece in new[] { "clothes", "shose", "pants", "hat", "armor" })
-            player.UsualGear.changeOneEquip(New(GradedKey.OfOwnLevel(piece, Rarity.Red)));
+            player.UsualGear.changeOneEquip(New(GradedKey.OfPlayersLevel(piece, Rarity.Red)));
         foreach (string weapon in new[] { "near1", "usp1", "ak1" })
-            player.UsualWeapons.changeOneWeapon(New(GradedKey.OfOwnLevel(weapon, Rarity.Red)));
+            player.UsualWeapons.changeOneWeapon(New(GradedKey.OfPlayersLevel(weapon, Rarity.Red)));
         for (int i = 0; i < player.Pets.InField.Length; i++)
         {
             var pet = New(GradedKey.Of($"pet{i + 1}", Rarity.Red));

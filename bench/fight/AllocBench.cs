@@ -6,7 +6,7 @@ namespace Bench;
 /// <summary>Garbage of a crowded fight that is drawn: bytes a frame, and no collection at all.</summary>
 public static class AllocBench
 {
-    private const int FramesASecond = 35;
+    private const int FramesASecond = (int)SessionSetup.FewestFramesASecond;
 
     public static Result Run(BenchOptions options)
     {

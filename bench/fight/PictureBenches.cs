@@ -29,7 +29,7 @@ public static class PictureBenches
             new SessionSetup
             {
                 StaysAtTitle = true,
-                FramesASecond = 35,
+                FramesASecond = SessionSetup.FewestFramesASecond,
                 Screen = new(640, 360),
             }
         );

@@ -68,6 +68,7 @@ public static class ShooterBench
             session.Run(seconds: 1);
             var boss = PlaneUtil.Make(EnemyTemplate.Boss(LastStage), field.FoesAndPickups, field.RightA.Position)!;
             field.mainController.AddBoss(boss);
+            // The boss has no life of his own: he lives as long as his drawers
             foreach (var drawer in boss.Get<AttackBoss_5>().enemyCarrierBase)
                 drawer.life = float.MaxValue; // or the ship beats him while we measure
             _gun = boss.Get<ShotController>();

@@ -114,6 +114,7 @@ public static class ServerBench
                 7 => ("mine.commitMineral", "mineral=2"), // pieces of ore
                 9 => ("mine.getGuildMineInfo", ""),
                 11 => ("guild.getGuildSignLog", ""),
+                // The vending machine's event
                 13 => ("game.getLottery", ""),
                 15 => ("user.updateRank", $"rankName={server.EventBoard} rankValue={turn}"),
                 // The ranking of the hunt's second day

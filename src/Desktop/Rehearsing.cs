@@ -51,7 +51,7 @@ internal sealed class Rehearsing(Options options)
         var first = ways.FirstOrDefault();
         var setup = first?.Setup ?? new() { StaysAtTitle = options is { Account: null, Level: null } };
         var adapted = Adapt(setup) with { Studio = studio };
-        if (first is { SkipsLateAccount: true })
+        if (first is { OnlyForItsAccount: true })
             adapted = adapted with { Account = setup.Account }; // others don't meet the merchant, say
         var session = new Session(adapted);
         try

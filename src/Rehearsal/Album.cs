@@ -53,7 +53,7 @@ public sealed class Album(string folder, Studio studio, Func<SessionSetup, Sessi
     private Session SessionFor(Way way)
     {
         var setup = adapt(way.Setup) with { Studio = studio };
-        if (way.SkipsLateAccount)
+        if (way.OnlyForItsAccount)
             setup = setup with { Account = way.Setup.Account };
         if (!way.SharesItsGame || _session?.Setup != setup)
             EndSession();

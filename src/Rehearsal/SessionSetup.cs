@@ -8,6 +8,9 @@ public sealed record SessionSetup
     /// <summary>Noon of a Monday, in the game's calendar.</summary>
     public static readonly DateTime UsualOpening = new(2026, 3, 2, 12, 0, 0);
 
+    /// <summary>The lowest rate that a player can choose.</summary>
+    public const float FewestFramesASecond = 35;
+
     private static readonly ServerSettings UsualSettings = new();
 
     public Account Account { get; init; } = Account.New;

@@ -103,7 +103,7 @@ public class MapTests
         var ground = pack.Read(pack.Names.Single(name => name.EndsWith("ground 0 0", StringComparison.Ordinal)));
 
         const int width = 256, // of a copy
-            height = 512;
+            height = 2 * 256; // two copies, one above the other
         bool[] Dark(int copy) => [.. Rows(copy).SelectMany(row => row.Select(texel => Red(texel) < 40))];
         IEnumerable<uint[]> Rows(int copy) =>
             Enumerable

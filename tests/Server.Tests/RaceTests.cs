@@ -138,9 +138,9 @@ public class RaceTests
             code => Assert.Equal(Done, code)
         );
         var log = await members[0].Ask("guild.getGuildBossLog", ("cache_id", boss));
-        // Of type 2 are blows, here of 0 %; type 3 is the victory
-        string[] blows = log.Show("logs", "type percent username");
-        Assert.Equal(blows[0].Replace("2 0", "3 100"), Assert.Single(blows, blow => blow.StartsWith("3 100 "))); // one has beaten it
+        // Type 2 names who has beaten it, and tells no damage; type 3 are the blows, of which one took all
+        string[] lines = log.Show("logs", "type percent username");
+        Assert.Equal(lines[0].Replace("2 0", "3 100"), Assert.Single(lines, line => line.StartsWith("3 100 "))); // and he was it
         servers.Clock.Pass(seconds: 61);
         foreach (var player in late)
             if (await player.HasGuild())

@@ -12,9 +12,6 @@ internal static class ChapterRuns
         LastBeforeTheCamp = 2,
         FirstFromShelter = 4;
 
-    /// <summary>The one boss who isn't fought.</summary>
-    private const int BossWhoLeaves = 10;
-
     public static IEnumerable<int> All => Enumerable.Range(1, LastChapter);
 
     public static List<Run> Of(IEnumerable<int> chapters, int difficulty)
@@ -63,7 +60,7 @@ internal static class ChapterRuns
             throw trial.Player.Failure("the chapter has no map");
         bool hasBoss = Registry
             .CurrentMap!.Object.AllBelow<Map_Area_Boss_Service>()
-            .Any(arena => arena.bossId != BossWhoLeaves);
+            .Any(arena => arena.bossId != ChapterBoss.Riders); // they leave, and aren't fought
         (trial.Player.Dodges, trial.Player.DeathsBeforeRevival) = (true, WalksBackTimes);
         var before = ProgressOf(trial.Session.Player);
         trial.Measures = new Measures(trial);

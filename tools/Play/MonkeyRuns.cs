@@ -39,7 +39,7 @@ internal static class MonkeyRuns
         var setup = new SessionSetup
         {
             Account = options.Account,
-            FramesASecond = 35,
+            FramesASecond = SessionSetup.FewestFramesASecond,
             Prepare = Pack,
         };
         int steps = options.Steps ?? UsualSteps;

@@ -18,7 +18,7 @@ internal static class WindowRuns
         account == Account.Late
             ? OnAllAccounts(play)
             : All(
-                Ways.All.Where(way => way is { SkipsLateAccount: false, BeginsAtTitle: false })
+                Ways.All.Where(way => way is { OnlyForItsAccount: false, BeginsAtTitle: false })
                     .Select(way => way with { Account = account }),
                 play
             );

@@ -12,9 +12,9 @@ internal readonly struct Outline
     /// <summary>A box whose sides run along the axes.</summary>
     private readonly bool _upright;
 
-    public Outline(Vector2[] points, int count, float round, bool upright)
+    public Outline(Vector2[] points, int count, float round, bool isStraightBox)
     {
-        (_points, _count, _round, _upright) = (points, count, round, upright);
+        (_points, _count, _round, _upright) = (points, count, round, isStraightBox);
         if (count == 1)
         {
             (Low, High) = (points[0] - new Vector2(round), points[0] + new Vector2(round));

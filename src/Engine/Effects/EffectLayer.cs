@@ -99,6 +99,7 @@ public enum AreaShape : byte
 }
 
 /// <summary>A moment of a colour: a tone (0 to 3) of the ramp, or with tone -1 a colour of its own.</summary>
+/// <param name="At">In percent of the life of the layer, or of each of its bits.</param>
 public readonly record struct ColourKey(float At, sbyte Tone, Colour Own);
 
 /// <summary>One layer of an effect. Lengths are pixels at 720 lines, y down; times seconds from the effect's start.</summary>

@@ -122,7 +122,7 @@ public sealed partial class Figure
     /// <summary>The shadow falls to the lower right, whichever way the figure looks.</summary>
     private void DrawShadow(QuadBatch batch)
     {
-        if (_kind is not { Shadow: > 0 } || World.Figures.Shadow is not { } picture)
+        if (_kind is not { ShadowWidth: > 0 } || World.Figures.Shadow is not { } picture)
             return;
         float alpha = 0;
         foreach (var (_, part) in _state!.Layers)
@@ -131,7 +131,7 @@ public sealed partial class Figure
         if (alpha <= 0)
             return;
         var scale = Vector2.Abs(Object.Scale) / UnitsInOne;
-        float width = _kind.Shadow * _kind.Scale;
+        float width = _kind.ShadowWidth * _kind.Scale;
         var size = new Vector2(width, width * ShadowFlat) / new Vector2(picture.Width, picture.Height);
         var place = new Matrix3x2(
             size.X * scale.X,

@@ -24,7 +24,7 @@ public sealed partial class FigureKind
         to.Write(Name);
         to.Write(Title);
         to.Write(Scale);
-        to.Write(Shadow);
+        to.Write(ShadowWidth);
         to.Write(DistanceFactor);
         to.Write(FeetSpeed);
         to.WriteVector(StepDirection);
@@ -49,7 +49,7 @@ public sealed partial class FigureKind
             Name = from.ReadString(),
             Title = from.ReadString(),
             Scale = from.ReadSingle(),
-            Shadow = from.ReadSingle(),
+            ShadowWidth = from.ReadSingle(),
             DistanceFactor = from.ReadSingle(),
             FeetSpeed = from.ReadSingle(),
             StepDirection = from.ReadVector(),
@@ -172,7 +172,7 @@ public sealed partial class FigureKind
             static (to, c) =>
             {
                 to.Write((byte)c.Part);
-                to.WriteNames(c.With);
+                to.WriteNames(c.OnlyBeside);
                 to.Write(c.Art != null);
                 if (c.Art != null)
                     to.Write(c.Art);
@@ -192,7 +192,7 @@ public sealed partial class FigureKind
             StepDirection: from.ReadMaybe(Packing.ReadVector),
             Changes: from.ReadAll(static from => new PoseChange(
                 Part: from.ReadByte(),
-                With: from.ReadNames(),
+                OnlyBeside: from.ReadNames(),
                 from.ReadBoolean() ? from.ReadString() : null,
                 At: from.ReadMaybe(Packing.ReadVector),
                 Scale: from.ReadMaybe(Packing.ReadVector),

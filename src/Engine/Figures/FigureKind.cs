@@ -70,10 +70,10 @@ public sealed record FigureClip(
     ClipEvent[] Events
 );
 
-/// <summary>What a pose changes about a part; what is null stays. With <paramref name="With"/> it holds only beside one of these poses.</summary>
+/// <summary>What a pose changes about a part; what is null stays. With <paramref name="OnlyBeside"/> it holds only beside one of these poses.</summary>
 public sealed record PoseChange(
     int Part,
-    string[] With,
+    string[] OnlyBeside,
     string? Art,
     Vector2? At,
     Vector2? Scale,
@@ -93,8 +93,8 @@ public sealed partial class FigureKind
     public string Title { get; init; } = "";
     public float Scale { get; init; } = 1;
 
-    /// <summary>Width of the shadow.</summary>
-    public float Shadow { get; init; }
+    /// <summary>In drawing units, before <see cref="Scale"/>; 0 = none.</summary>
+    public float ShadowWidth { get; init; }
 
     /// <summary>Factor on all distances in clips.</summary>
     public float DistanceFactor { get; init; } = 1;

@@ -95,8 +95,10 @@ internal sealed class FigureState
     {
         var parts = (FigurePart[])kind.Parts.Clone();
         var active = poses.SelectMany(p => p.Names).ToHashSet();
-        var changes = poses.SelectMany(p => p.Changes).Where(c => c.With.Length == 0 || c.With.Any(active.Contains));
-        foreach (var c in changes.OrderBy(c => c.With.Length > 0))
+        var changes = poses
+            .SelectMany(p => p.Changes)
+            .Where(c => c.OnlyBeside.Length == 0 || c.OnlyBeside.Any(active.Contains));
+        foreach (var c in changes.OrderBy(c => c.OnlyBeside.Length > 0))
         {
             var p = parts[c.Part];
             parts[c.Part] = p with

@@ -26,7 +26,7 @@ public sealed class Fades : Component
     public void FadeToNewPlace()
     {
         if (World.Interface.FadeOldLook(Object))
-            World.Interface.Motions.Appear(Widget, alpha: 0);
+            World.Interface.Motions.Appear(Widget, fromAlpha: 0);
     }
 
     private Widget Widget => Object.Get<Widget>();

@@ -135,7 +135,7 @@ public sealed class Interface
         FadeOldLook(list.Object);
         _blend.Forget(list.Object);
         if (_fading.Exists(f => f.Object == list.Object && f.Shown.Length > 1))
-            Motions.Appear(list, alpha: 0.75f); // any less, and what looks alike in both would dim
+            Motions.Appear(list, fromAlpha: 0.75f); // any less, and what looks alike in both would dim
         else
             Motions.SlideInContent(list);
     }

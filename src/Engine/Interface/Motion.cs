@@ -32,14 +32,14 @@ public sealed class Motions(World world)
     private readonly List<Running> _running = [];
 
     /// <summary>A window comes up: it grows a little past its size and back.</summary>
-    /// <param name="alpha">How much of it is there already.</param>
-    public void Open(Widget window, float alpha = 0, float delay = 0) =>
-        Play(window, new(Shift: default, Zoom: 0.94f, alpha), Motion.None, seconds: 0.16f, Ease.OutBack, delay);
+    /// <param name="fromAlpha">How much of it is there already.</param>
+    public void Open(Widget window, float fromAlpha = 0, float delay = 0) =>
+        Play(window, new(Shift: default, Zoom: 0.94f, fromAlpha), Motion.None, seconds: 0.16f, Ease.OutBack, delay);
 
     /// <summary>A line or a group of keys comes up.</summary>
-    /// <param name="alpha">How much of it is there already.</param>
-    public void Appear(Widget widget, float alpha) =>
-        Play(widget, new(Shift: default, Zoom: 1, alpha), Motion.None, seconds: 0.12f, Ease.OutQuad);
+    /// <param name="fromAlpha">How much of it is there already.</param>
+    public void Appear(Widget widget, float fromAlpha) =>
+        Play(widget, new(Shift: default, Zoom: 1, fromAlpha), Motion.None, seconds: 0.12f, Ease.OutQuad);
 
     /// <summary>A row of a list follows its window.</summary>
     public void FollowWindow(Widget row, int index) =>

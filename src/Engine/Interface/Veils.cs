@@ -33,7 +33,7 @@ internal static class Veils
             return false;
         coming.TakeVeil(darkness, softness, lowest);
         if (coming.Pops && coming.Object.Find<Widget>() is { } window)
-            motions.Open(window, alpha: HalfThere * Math.Min(1, darkness / coming.VeilDarkness));
+            motions.Open(window, fromAlpha: HalfThere * Math.Min(1, darkness / coming.VeilDarkness));
         foreach (ref readonly var entry in shown)
             if (entry is { IsFadingOut: true, VeilOf: { } gone })
                 gone.LoseVeil();

@@ -94,7 +94,7 @@ internal sealed class Crowd
             var away = at - other.At;
             float room = agent.AvoidRadius + other.Radius,
                 squared = away.LengthSquared();
-            if (squared >= room * room || other.Agent == agent || (agent.HasPath && other.Agent == agent.Leader))
+            if (squared >= room * room || other.Agent == agent || (agent.HasPath && other.Agent == agent.WalksThrough))
                 return;
             float distance = MathF.Sqrt(squared);
             var push = distance > 1e-4f ? away / distance * (room - distance) : OwnWay() * room;

@@ -12,7 +12,7 @@ public class PathAgent : Component
     public float AvoidRadius { get; set; } = 0.25f;
 
     /// <summary>On its way it walks through this one, who would else bar a narrow place. Only when it stands it keeps its distance.</summary>
-    public PathAgent? Leader { get; set; }
+    public PathAgent? WalksThrough { get; set; }
 
     /// <summary>Skips all steering while set; the destination stays.</summary>
     public bool Suspended { get; set; }

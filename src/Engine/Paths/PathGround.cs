@@ -106,7 +106,7 @@ public sealed class PathGround
             int cell = y * _width + x;
             if (
                 _blocked[cell] == Never
-                || !outline.Touches(new Outline([MiddleOf(cell)], count: 1, FeetRadius, upright: false))
+                || !outline.Touches(new Outline([MiddleOf(cell)], count: 1, FeetRadius, isStraightBox: false))
             )
                 continue;
             _blocked[cell] = (byte)Math.Clamp(_blocked[cell] + (on ? 1 : -1), 0, Never - 1);

@@ -10,7 +10,7 @@ public sealed class PathObstacle : Component
         var collider = Object.Get<Collider>();
         collider.Place();
         var points = collider.Outline.Points.ToArray(); // a copy: the obstacle stays where it was put
-        Outline = new Outline(points, points.Length, collider.Outline.Radius, upright: false);
+        Outline = new Outline(points, points.Length, collider.Outline.Radius, isStraightBox: false);
         World.Paths.Add(this);
     }
 

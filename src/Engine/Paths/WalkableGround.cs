@@ -42,7 +42,7 @@ public sealed class WalkableGround(Vector2 origin, int width, int height, BitArr
         var cells = new BitArray(width * height);
         foreach (var outline in outlines)
         {
-            var shape = new Outline(outline, outline.Length, round: 0, upright: false);
+            var shape = new Outline(outline, outline.Length, round: 0, isStraightBox: false);
             for (int y = 0; y < height; y++)
             for (int x = 0; x < width; x++)
                 if (shape.Contains(low + new Vector2(x + 0.5f, y + 0.5f) / CellsInUnit))

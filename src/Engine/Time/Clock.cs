@@ -28,7 +28,7 @@ public sealed class Clock
     public float RealDelta { get; private set; }
 
     /// <summary>How many frames of 1/35 second have passed since the last one, for motion that is given for a frame.</summary>
-    public float FramesPassed => Delta * FramesASecond;
+    public float ThirtyFifthsPassed => Delta * FramesASecond;
 
     /// <summary>How many frames have run.</summary>
     public int FrameNumber { get; private set; }

@@ -12,5 +12,5 @@ public static class Entrance
         Registry.Hud is { } display ? display.LoadingScreen.Active : Registry.TitleScene is not { IsReady: true };
 
     /// <summary>The scene is there, and no map is on its way.</summary>
-    public static bool HasArrived => Registry.MainScene is { HasEnteredMap: true } && !Registry.IsSceneChanging;
+    public static bool HasArrived => Registry.MainScene is { HasEnteredMap: true } && !Registry.IsTravelling;
 }

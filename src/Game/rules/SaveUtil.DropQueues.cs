@@ -100,7 +100,7 @@ public static partial class SaveUtil
             && int.TryParse(level, out _)
             && int.TryParse(number, out int rarity)
         )
-            return GradedKey.OfOwnLevel(family, rarity);
+            return GradedKey.OfPlayersLevel(family, rarity);
         Log.Error($"no gear of a level: {itemKey}");
         return itemKey;
     }

@@ -134,7 +134,7 @@ public static class ItemRecord
     private static void AddStone(CollectObj item)
     {
         Text.Append($"*stone_{item.StoneRecord!.type}_{item.StoneRecord.level}");
-        Add(Math.Max(0, item.StonesInSockets));
+        Add(Math.Max(0, item.StoneCountInSockets));
         Add(item.isInStoreRoom);
         Add(item.StarsOfAccessory);
         AddList(item.Record.rarity == Rarity.Pink ? item.StoneAffixVariants : NoList);
@@ -164,7 +164,7 @@ public static class ItemRecord
     {
         Add("rock_");
         Text.Append($"{item.Record.subType}_{item.Record.rarity}");
-        Add(Math.Max(0, item.GemsInSockets));
+        Add(Math.Max(0, item.GemCountInSockets));
         Add(Unused);
     }
 

@@ -62,7 +62,7 @@ public static partial class SaveUtil
                 '#',
                 Row(a.DayOfPetPack, a.playerPetFirstChargeGet1, a.playerPetFirstChargeGet2, a.playerPetFirstChargeGet3),
                 Row(a.DayOfFirstPack, a.playerFirstChargeGet1, a.playerFirstChargeGet2),
-                string.Join('|', a.DoubledCharges),
+                string.Join('|', a.DoublingUsed),
                 Row(a.DayOfSecondPack, a.playerFirstChargeGet1_2, a.playerFirstChargeGet2_2),
                 Noted.None, // a spare group
                 Text(a.playerResetDoubleCharge)

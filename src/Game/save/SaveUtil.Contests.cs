@@ -18,7 +18,7 @@ public static partial class SaveUtil
                 hunt.day1BuyLastCount,
                 hunt.day2LastCount,
                 hunt.day2BuyLastCount,
-                hunt.KindOfResults,
+                hunt.ContestKind,
                 hunt.day_1_score,
                 hunt.day_2_score
             )
@@ -41,7 +41,7 @@ public static partial class SaveUtil
                 contest.todayHighComboCount,
                 contest.todayKillCount,
                 contest.todaySearchItemCount,
-                contest.KindOfResults
+                contest.ContestKind
             )
                 + "|"
                 + string.Join('#', contest.has_get_list)

@@ -49,13 +49,13 @@ public static partial class SaveUtil
     public static string getPetMakeUpInfo() => Saved("Pet_Make_Up_Info", whenEmpty: "1|2|0|0|0|0|0|0|0|0|0");
 
     public static void savePetMakeUpInfo() =>
-        Save("Pet_Make_Up_Info", Row(Account.PetMergeMilestone, Account.BestPetMerged) + SixSpareFields);
+        Save("Pet_Make_Up_Info", Row(Account.ClaimedPetMergeMilestone, Account.BestPetMerged) + SixSpareFields);
 
     /// <summary>In a new game a white accessory counts as made.</summary>
     public static string getStoneMakeUpInfo() => Saved("Stone_Make_Up_Info", whenEmpty: "0|1|0|0|0|0|0|0|0|0|0");
 
     public static void saveStoneMakeUpInfo() =>
-        Save("Stone_Make_Up_Info", Row(Account.StoneMergeMilestone, Account.BestStoneMerged) + SixSpareFields);
+        Save("Stone_Make_Up_Info", Row(Account.ClaimedStoneMergeMilestone, Account.BestStoneMerged) + SixSpareFields);
 
     public static string LoadPetChangeInfo() => Saved("pet_change_info", whenEmpty: "0|0");
 

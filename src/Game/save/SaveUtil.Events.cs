@@ -67,11 +67,11 @@ public static partial class SaveUtil
         Save("Day_7_Score_Reward_About", string.Join('|', Player.NewServerEvent.allDay7ScoreGetList));
 
     // Days with a theme
-    /// <summary>The theme, and the server day on which it ends.</summary>
+    /// <summary>The theme, and the server day that it belongs to.</summary>
     public static string loadTwoDayAbout() => Saved("Two_Day_About", whenEmpty: "0|0");
 
-    public static void saveTwoDayAbout(int curEventType, int endDay) =>
-        Save("Two_Day_About", Row(curEventType, endDay));
+    public static void saveTwoDayAbout(int curEventType, int themeDay) =>
+        Save("Two_Day_About", Row(curEventType, themeDay));
 
     public static void clearTwoDayAbout() =>
         Clear("Two_Day_Quest_About", "Two_Day_Quest_About_2", "Two_Day_Shop_About", "Two_Day_Charge_About");

@@ -50,7 +50,7 @@ public static partial class SaveUtil
         var game = Account.AdventureGame;
         var maps = game.Levels.Select(m =>
             $"{m.Number}_{m.simpleStar}_{m.simpleState}_{m.difficultStar}_{m.difficultState}"
-            + $"_{m.SimpleWinReward}_{m.DifficultWinReward}_{m.SimpleStarReward}_{m.DifficultStarReward}"
+            + $"_{m.SimplePassClaim}_{m.DifficultPassClaim}_{m.SimpleStarRewardTaken}_{m.DifficultStarRewardTaken}"
         );
         Save("game_adventure_data", $"{game.FurthestPage}#{game.curChapter}#{string.Join('|', maps)}");
     }

@@ -39,7 +39,7 @@ public static partial class SaveUtil
         Save(
             "battle_speed_reward_info",
             $"{a.ArcheryDay}|{Flag(a.IsArcheryRewardTaken)}"
-                + $"|{Flag(a.IsArcheryFloor15Reached)}|{Flag(a.DoesArcheryDayEnd)}"
+                + $"|{Flag(a.IsArcheryFloor15Reached)}|{Flag(a.IsNextArcheryDayDue)}"
         );
     }
 
@@ -57,7 +57,7 @@ public static partial class SaveUtil
                 Account.MeetingProficiencyExperience,
                 Account.HeadquartersFloor,
                 Account.MeetingRealmTriesLeft,
-                Account.HeadquartersFights
+                Account.HeadquartersFightsSoFar
             )
         );
 
@@ -95,7 +95,7 @@ public static partial class SaveUtil
                 Account.CoreBattlesLeft,
                 Account.MutantKind,
                 Account.MutantRarity,
-                Account.MutantWeakness,
+                Account.MutantWeakeningStep,
                 Account.MutantBonus,
                 Account.MutantDrawsPaid,
                 Account.MutantBuffDrawsPaid,
@@ -117,7 +117,7 @@ public static partial class SaveUtil
     public static void saveWorldBossInfo() =>
         Save(
             "world_boss_info",
-            $"{Account.WorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture)}|{Account.WorldBossFightsLeft}|{Account.WorldBossRewardTaken}"
+            $"{Account.WorldBossPoints.ToString("#.#", CultureInfo.InvariantCulture)}|{Account.WorldBossFightsLeft}|{Account.WorldBossRewardTaken}"
                 + SixSpareFields
         );
 
@@ -131,7 +131,7 @@ public static partial class SaveUtil
         Save(
             "Player_Ji_Xian_About",
             Row(
-                Account.LimitChallengeLevel,
+                Account.LimitChallengeProficiency,
                 Account.LimitChallengeExperience,
                 Account.LimitChallengeTriesLeft,
                 Account.NextLimitChallengeMilestone,
@@ -174,9 +174,9 @@ public static partial class SaveUtil
                 Account.RescueLevel,
                 Account.RescueExperience,
                 Account.RescueTriesLeft,
-                Account.RescueMilestone,
+                Account.ClaimedRescueMilestone,
                 Account.BestRescueSeconds,
-                Account.LastRescuePlace,
+                Account.LastRescueRankingPlace,
                 Account.RescueRewardTaken
             ) + SixSpareFields
         );
@@ -190,11 +190,11 @@ public static partial class SaveUtil
     public static string loadJiJiaBattleAbout() =>
         Saved("Player_Ji_Jia_Battle_About", whenEmpty: $"{DailyTries.MechBattles}|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
-    /// <summary>When the mech battle opens.</summary>
+    /// <summary>The day on which he first opened the mech's battle, from which its chapters count.</summary>
     public static string loadJiJiaBattleStartTimeAbout() => Load("Player_Ji_Jia_Battle_Time_About");
 
-    /// <summary>Saves when the mech battle opens.</summary>
-    public static void SaveMechBattleTimes() => saveJiJiaBattleStartTimeAbout();
+    /// <summary>Saves that day.</summary>
+    public static void SaveMechBattleFirstDay() => saveJiJiaBattleStartTimeAbout();
 
     public static void saveJiJiaBattleStartTimeAbout() =>
         Save("Player_Ji_Jia_Battle_Time_About", Registry.MechBattleFirstDay);
@@ -212,10 +212,10 @@ public static partial class SaveUtil
                 Account.DrillLevel,
                 Account.MineFloor,
                 Account.MineSweepsLeft,
-                Account.MineMilestone,
+                Account.ClaimedMineMilestone,
                 Account.NightmareMineFloor,
                 Account.NightmareMineSweepsLeft,
-                Account.NightmareMineMilestone
+                Account.ClaimedNightmareMineMilestone
             ) + SixSpareFields
         );
 
@@ -228,9 +228,9 @@ public static partial class SaveUtil
             "Deep_Hole_Info",
             Row(
                 Account.AbyssSweepsLeft,
-                Account.AbyssMilestone,
+                Account.ClaimedAbyssMilestone,
                 Account.NightmareAbyssSweepsLeft,
-                Account.NightmareAbyssMilestone
+                Account.ClaimedNightmareAbyssMilestone
             ) + SixSpareFields
         );
 
@@ -262,7 +262,8 @@ public static partial class SaveUtil
         );
         Save(
             "Forst_Info",
-            $"{a.ForestDay}|{health}|{a.ForestFightsLeft}|{Flag(a.IsForestPieceTaken)}|{a.ForestPiece}" + SixSpareFields
+            $"{a.ForestDay}|{health}|{a.ForestFightsLeft}|{Flag(a.IsForestRewardTaken)}|{a.ForestRewardGear}"
+                + SixSpareFields
         );
     }
 
@@ -279,7 +280,7 @@ public static partial class SaveUtil
 
     public static string loadGuildBossShareData() => Load("guild_boss_share");
 
-    public static void saveGuildBossShareData() => Save("guild_boss_share", Account.GuildBossShares);
+    public static void saveGuildBossShareData() => Save("guild_boss_share", Account.BossRewardSharesToday);
 
     // Where a chapter that was left can go on
     private const string CheckpointKey = "save_last_chapter_progress",

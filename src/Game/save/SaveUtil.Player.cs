@@ -152,6 +152,8 @@ public static partial class SaveUtil
     /// <summary>Notes that the server knows the player's name.</summary>
     public static void reportNameSuccSave() => Save(NameKey, $"{NameField}|{Noted.Yes}{SixSpareFields}");
 
+    public static void NoteServerKnowsName() => reportNameSuccSave();
+
     /// <summary>Before the player enters. The next name costs nothing, and the shelter's sign asks for it.</summary>
     public static void LoseName() =>
         AllOrNothing(() =>

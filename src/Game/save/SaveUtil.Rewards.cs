@@ -65,7 +65,7 @@ public static partial class SaveUtil
     public static void SaveDice() => save998NpcRewardAbout();
 
     public static void save998NpcRewardAbout() =>
-        Save("Player_998_Npc_Reward_About", Row(Account.DiceGamesLeft, Account.curJumpToChargeIdx) + SixSpareFields);
+        Save("Player_998_Npc_Reward_About", Row(Account.DiceGamesLeft, Account.TimesLedToCharge) + SixSpareFields);
 
     public static string loadBigMapRewardAbout() =>
         Saved("Player_Big_Map_Reward_About", whenEmpty: $"{DailyTries.MapSupplies}|0|0|0|0|0|0");

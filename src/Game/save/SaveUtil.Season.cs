@@ -44,10 +44,10 @@ public static partial class SaveUtil
             // nobody reads it; it keeps the places of the others
             a.curDayGuaJiGet,
             a.PowerLikesLeft,
-            a.LastPowerSeason,
+            a.PowerSeasonToSettle,
             string.Join('_', a.PaidPowerSeasons),
             a.HeadquartersLikesLeft,
-            a.LastHeadquartersSeason,
+            a.HeadquartersSeasonToSettle,
             string.Join('_', a.PaidHeadquartersSeasons),
             a.IdleGearStep,
             ClacUtil.timeToStr(a.NextIdleGear),

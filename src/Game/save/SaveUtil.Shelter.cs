@@ -14,7 +14,10 @@ public static partial class SaveUtil
 
     /// <summary>Saves the shelter's level and how many survivors live there.</summary>
     public static void saveBaseCityInfo() =>
-        Save("Base_City_Info", Row(Account.ShelterLevel, Account.Survivors, Account.ShelterMilestone) + SixSpareFields);
+        Save(
+            "Base_City_Info",
+            Row(Account.ShelterLevel, Account.Survivors, Account.ClaimedShelterMilestone) + SixSpareFields
+        );
 
     public static string getChapterHasSurviorMapId() => Load("chapter_has_survior_map_id");
 

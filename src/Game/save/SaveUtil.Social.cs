@@ -45,6 +45,7 @@ public static partial class SaveUtil
     public static void saveRateAbout() =>
         Save("rate_about", Row(Account.rateGoodCount, Account.rateBadCount, Account.rateCloseCount));
 
+    // Twelve are read, the others are spare
     public static string loadShareAbout() => Saved("p_share_about", Zeros(23));
 
     /// <summary>Saves how often the player has shared: today, and ever by occasion.</summary>

@@ -39,7 +39,7 @@ public static partial class SaveUtil
 
     private static float VisitBonus(SkinService skins)
     {
-        foreach (int effect in (ReadOnlySpan<int>)[RankingLook.MoreVisits, RankingLook.MoreVisitsInRed])
+        foreach (int effect in (ReadOnlySpan<int>)[RankingLook.MoreVisits, RankingLook.MoreVisitsAndRedName])
         {
             if (skins.HasBonus(SkinGroup.Ranking, effect))
                 return skins.BonusOf(SkinGroup.Ranking, effect);

@@ -79,7 +79,7 @@ public static class SavedWaits
     private static void SaveMechBattlesStart(DateTime time)
     {
         Registry.MechBattleFirstDay = ClacUtil.timeToStr(time.Date);
-        SaveUtil.SaveMechBattleTimes();
+        SaveUtil.SaveMechBattleFirstDay();
     }
 
     private static (string Saved, Action<DateTime> Save, int MostSeconds) Harvest(string saved, int spot) =>

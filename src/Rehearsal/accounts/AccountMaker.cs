@@ -82,6 +82,7 @@ internal static class AccountMaker
         Player.OpenDifficulty(account.Difficulty, isEarned: false);
         Player.setCurDifficult(account.Difficulty);
         while (Player.Reached.Chapter < account.Chapter)
+            // Each call opens one more chapter
             Player.ReachChapter(account.Chapter);
         Player.setCurMapId(account.Map);
         Player.setCurAreaId(

@@ -318,9 +318,9 @@ public sealed class UsualPlayer
                 return null;
             var fitted = New(kinds[kind - StatKind.Attack] + rarity);
             if (kinds == Gems)
-                fitted.GemsInSockets = 1;
+                fitted.GemCountInSockets = 1;
             else
-                fitted.StonesInSockets = 1;
+                fitted.StoneCountInSockets = 1;
             return fitted;
         }
     }

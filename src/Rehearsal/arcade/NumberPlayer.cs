@@ -19,7 +19,7 @@ public sealed class NumberPlayer(Session session)
     private const int Finger = 1,
         SwipesEvery = 5,
         MostCoins = 2048,
-        LeastRankedScore = 5000;
+        HighestUnrankedScore = 5000;
     private const float SwipePixels = 120;
 
     private int _moves,
@@ -65,7 +65,7 @@ public sealed class NumberPlayer(Session session)
             throw session.Failure($"neither game has reached {Goal}, but {Best}");
         if (Window.game_main.Active)
             throw session.Failure("the day's last game is over, and the window stays");
-        if (Score > LeastRankedScore)
+        if (Score > HighestUnrankedScore)
             Expect(Score, RankedScore(), "score in the ranking");
     }
 

@@ -116,7 +116,7 @@ public sealed class SpacePilot
             () =>
             {
                 watch?.Invoke();
-                return Registry.SpaceGameWindow!.pause_main.Active;
+                return Registry.SpaceGameWindow!.PauseOrResult.Active;
             },
             MostSeconds
         );

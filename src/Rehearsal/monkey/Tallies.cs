@@ -81,7 +81,7 @@ public static class Tallies
         HashSet<CollectObj?> worn = [.. Worn(player)];
         foreach (var item in bag)
         {
-            int counted = item.StonesInSockets + item.GemsInSockets,
+            int counted = item.StoneCountInSockets + item.GemCountInSockets,
                 used = uses.GetValueOrDefault(item);
             if (counted != used)
                 return $"{item.Key} counts {counted} sockets and sits in {used}";

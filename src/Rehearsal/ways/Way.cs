@@ -11,7 +11,7 @@ public sealed record Way(string Layout, params Step[] Steps)
     public Account Account { get; init; } = Account.New;
 
     /// <summary>Only <see cref="Account"/> goes this way: the late one has left the window behind, or would see the same in it.</summary>
-    public bool SkipsLateAccount { get; init; }
+    public bool OnlyForItsAccount { get; init; }
 
     /// <summary>Counted from the server's opening: a day on which the event runs, or on which there is something to show.</summary>
     public int Day { get; init; } = 1;
@@ -35,7 +35,7 @@ public sealed record Way(string Layout, params Step[] Steps)
     public string Name => Page.Length == 0 ? Layout : $"{Layout}.{Page}";
 
     public IEnumerable<Account> Accounts =>
-        SkipsLateAccount || Account == Account.Late ? [Account] : [Account, Account.Late];
+        OnlyForItsAccount || Account == Account.Late ? [Account] : [Account, Account.Late];
 
     public SessionSetup Setup
     {

@@ -34,10 +34,10 @@ public static partial class Ways
         {
             foreach (string key in (string[])["core1_0_5", "core3_0_8", "core12_0_7", "core16_0_6", "core2_0_4"])
             {
-                Stock(count: 1, key);
+                HoldExactly(count: 1, key);
                 player.Cores.addOneCore(player.Bag.Items[0]);
             }
-            Stock(
+            HoldExactly(
                 count: 1,
                 [.. Enumerable.Repeat("core1_0_5", 5), "core7_0_6", "core13_0_6", "core18_0_7", "core16_0_8"]
             );

@@ -28,7 +28,7 @@ public static partial class Ways
             {
                 Page = "offered",
                 Account = Account.Mid,
-                SkipsLateAccount = true,
+                OnlyForItsAccount = true,
             },
         ];
 
@@ -68,7 +68,7 @@ public static partial class Ways
         {
             player.GearBreaks.eqBreakArr[EqBreakListObj.OfClothes] = new(level, experience);
             SaveUtil.saveEqBreakAbout();
-            Stock(count: 34, ItemKey.GearAdvance, ItemKey.GearBreak);
+            HoldExactly(count: 34, ItemKey.GearAdvance, ItemKey.GearBreak);
         }
     }
 
@@ -77,7 +77,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Late,
-            Needs = setup => setup with { Prepare = _ => Stock(count: 1, gear) },
+            Needs = setup => setup with { Prepare = _ => HoldExactly(count: 1, gear) },
         };
 
     private static Way StarredStone(string layout, string page, int stars, Step last)
@@ -91,8 +91,8 @@ public static partial class Ways
 
         void Give(PlayerObj player)
         {
-            Stock(count: 2, "stone3_0_7");
-            Stock(count: 1, PinkStone);
+            HoldExactly(count: 2, "stone3_0_7");
+            HoldExactly(count: 1, PinkStone);
             player.Bag.Items[0].StarsOfAccessory = stars;
         }
     }

@@ -35,6 +35,6 @@ public static partial class Ways
         new(layout, [.. ToGuild, .. steps])
         {
             Account = Account.Mid with { Guild = GuildRole.None },
-            SkipsLateAccount = true,
+            OnlyForItsAccount = true,
         };
 }

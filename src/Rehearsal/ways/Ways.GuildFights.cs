@@ -74,6 +74,7 @@ public static partial class Ways
             var found = session
                 .AwaitReply(tell => MyHttpUtil.getGuildBossList(looksForBoss: true, tell))
                 .GetProperty("boss");
+            // The weakest boss has a health of 2, so this is no share
             MyHttpUtil.commitGuildBossDamage(found[0].Text("cache_id"), damage: 0.6f, resultCallback: null);
         });
 

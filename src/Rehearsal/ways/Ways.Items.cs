@@ -55,6 +55,6 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            SkipsLateAccount = true,
+            OnlyForItsAccount = true,
         };
 }

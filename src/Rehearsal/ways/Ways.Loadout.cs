@@ -66,7 +66,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            SkipsLateAccount = true,
+            OnlyForItsAccount = true,
             Needs = setup => setup with { Prepare = Give },
         };
 

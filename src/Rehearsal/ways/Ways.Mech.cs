@@ -146,6 +146,6 @@ public static partial class Ways
     private static void OpenMechBattles(PlayerObj player)
     {
         Registry.MechBattleFirstDay = ClacUtil.timeToStr(Registry.LastServerTime.Date.AddDays(-30));
-        SaveUtil.SaveMechBattleTimes();
+        SaveUtil.SaveMechBattleFirstDay();
     }
 }

@@ -66,7 +66,7 @@ public static partial class Ways
             Account = Account.Mid,
             Needs = Having(_ =>
             {
-                (Registry.Account!.LimitChallengeLevel, Registry.Account.NextLimitChallengeMilestone) = (
+                (Registry.Account!.LimitChallengeProficiency, Registry.Account.NextLimitChallengeMilestone) = (
                     level,
                     nextGift
                 );

@@ -10,7 +10,7 @@ public static partial class Ways
             new("rescue_shop", Travel(MapId.Rescue), Step.Talk(System_Name_All.ying_jiu_shop))
             {
                 Account = Account.Late,
-                Needs = Having(_ => Stock(count: 1100, ItemKey.ThanksPoints)),
+                Needs = Having(_ => HoldExactly(count: 1100, ItemKey.ThanksPoints)),
             },
             Survival("early", day: 5, cleared: 1),
             Survival("late", day: 15, cleared: 8),
@@ -33,7 +33,7 @@ public static partial class Ways
                 var account = Registry.Account!;
                 var row = GdeRootUtil.Needed<GDEJiXianRootData>($"ying_jiu_level_{level}");
                 (account.RescueLevel, account.RescueRecord) = (level, row);
-                (account.RescueExperience, account.RescueMilestone) = ((row.exp + row.next_exp) / 2, claimed);
+                (account.RescueExperience, account.ClaimedRescueMilestone) = ((row.exp + row.next_exp) / 2, claimed);
                 account.BestRescueSeconds = best;
                 SaveUtil.SaveRescue();
             }),
@@ -64,7 +64,7 @@ public static partial class Ways
         foreach (string weapon in (string[])["near1", "ak1", "usp1"])
             player.SurvivalWeapons.changeOneWeapon(Find(weapon));
         foreach (string cloth in (string[])["clothes", "pants", "hat", "shose", "armor"])
-            player.SurvivalGear.changeOneEquip(Find(cloth), isOnlyPickedUp: false);
+            player.SurvivalGear.changeOneEquip(Find(cloth), onlyIntoEmptySlot: false);
         FindThings(player);
 
         CollectObj Find(string sort)
@@ -79,11 +79,11 @@ public static partial class Ways
     {
         (string Key, int Count)[] finds =
         [
-            (GradedKey.OfOwnLevel("ak2", Rarity.Gold), 1),
-            (GradedKey.OfOwnLevel("near4", Rarity.Blue), 1),
-            (GradedKey.OfOwnLevel("clothes", Rarity.Blue), 1),
-            (GradedKey.OfOwnLevel("pants", Rarity.Purple), 1),
-            (GradedKey.OfOwnLevel("hat", Rarity.Green), 1),
+            (GradedKey.OfPlayersLevel("ak2", Rarity.Gold), 1),
+            (GradedKey.OfPlayersLevel("near4", Rarity.Blue), 1),
+            (GradedKey.OfPlayersLevel("clothes", Rarity.Blue), 1),
+            (GradedKey.OfPlayersLevel("pants", Rarity.Purple), 1),
+            (GradedKey.OfPlayersLevel("hat", Rarity.Green), 1),
             (ItemKey.Biscuit, 12),
             (ItemKey.MineralWater, 9),
             (ItemKey.Bandage, 14),

@@ -30,12 +30,12 @@ public static partial class Ways
         ];
 
     /// <summary>He has exactly this many of each key from now on, at the start of his bag. Pieces that don't stack are added.</summary>
-    public static void Stock(int count, [ItemKey] params string[] keys)
+    public static void HoldExactly(int count, [ItemKey] params string[] keys)
     {
         var bag = Registry.Player!.Bag;
         foreach (string key in keys)
         {
-            bag.Items.RemoveAll(item => item.Key == key && item.IsStackable && item.StonesInSockets == 0);
+            bag.Items.RemoveAll(item => item.Key == key && item.IsStackable && item.StoneCountInSockets == 0);
             bag.Items.Insert(0, new CollectObj(key, count));
         }
         (bag.goldCount, bag.CoinsHeld) = (bag.getGoldCount(), bag.CountCoins());
@@ -51,7 +51,7 @@ public static partial class Ways
         {
             Page = "free",
             Account = Account.Mid,
-            Needs = setup => setup with { Prepare = _ => Stock(count: 14, ticket) },
+            Needs = setup => setup with { Prepare = _ => HoldExactly(count: 14, ticket) },
         };
         return [free, free with { Page = "ten", Steps = [.. free.Steps, "draw_ten_btn", CardsFall], StaysOpen = true }];
     }
@@ -61,8 +61,8 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            SkipsLateAccount = true,
-            Needs = setup => setup with { Prepare = _ => Stock(count: 1, "pet4_0_5", "pet9_0_5", "pet7_0_5") },
+            OnlyForItsAccount = true,
+            Needs = setup => setup with { Prepare = _ => HoldExactly(count: 1, "pet4_0_5", "pet9_0_5", "pet7_0_5") },
         };
 
     /// <summary>From the card of the pet in the first slot.</summary>
@@ -72,7 +72,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            SkipsLateAccount = page == "empty",
+            OnlyForItsAccount = page == "empty",
             Needs = setup =>
                 setup with
                 {
@@ -83,8 +83,8 @@ public static partial class Ways
 
         static void Give(PlayerObj player)
         {
-            Stock(count: 1, "pet4_0_6", "pet9_0_6", "pet7_0_6");
-            Stock(count: 64, ItemKey.PetFood, ItemKey.PetAdvance, ItemKey.PetBreak);
+            HoldExactly(count: 1, "pet4_0_6", "pet9_0_6", "pet7_0_6");
+            HoldExactly(count: 64, ItemKey.PetFood, ItemKey.PetAdvance, ItemKey.PetBreak);
         }
     }
 

@@ -9,7 +9,7 @@ public static partial class Ways
             Confirm("download", ConfirmKind.DownloadSave),
             Confirm("gold", ConfirmKind.GoldShort, Confirmations.ChargeOnTop, value2: 1980) with
             {
-                Needs = Having(_ => Stock(count: 640, ItemKey.Gold)),
+                Needs = Having(_ => HoldExactly(count: 640, ItemKey.Gold)),
             },
             Choose("exit", ChooseKind.ChapterExit, MapId.MillTown),
             Choose("stamina", ChooseKind.StaminaShort, Stamina.ChapterCost),

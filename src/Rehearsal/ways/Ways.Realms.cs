@@ -38,7 +38,7 @@ public static partial class Ways
                     maps,
                     isTold: false,
                     isSaveNow: false,
-                    isFirstInBag: false,
+                    goesToFrontOfBag: false,
                     PlayerItemListObj.NoLog
                 );
             }),

@@ -21,7 +21,7 @@ public static partial class Ways
             new("tool_slots", BagKey, "player_body_tool_1")
             {
                 Account = Account.Mid,
-                SkipsLateAccount = true,
+                OnlyForItsAccount = true,
                 Needs = setup => setup with { Level = Consts.SecondToolOpensAt }, // the third and fourth slot are still locked
             },
             new("tool_slots", Give("bodyTool1_0_7"), BagKey, "UI_BagItem[0]", "itemInfoUseBodyToolBtn")

@@ -23,7 +23,7 @@ public static partial class Ways
             ) with
             {
                 Page = UsedUpPage,
-                SkipsLateAccount = true,
+                OnlyForItsAccount = true,
                 LeavesTraces = true,
             },
             UsedUp(InGuild("guild_shop", "btn_hall_shop")),
@@ -56,7 +56,7 @@ public static partial class Ways
         {
             Page = UsedUpPage,
             Steps = [.. way.Steps[..^1], Step.Call(UseUpDay), way.Steps[^1]],
-            SkipsLateAccount = true,
+            OnlyForItsAccount = true,
             LeavesTraces = true,
         };
 

@@ -33,7 +33,7 @@ public static partial class Ways
         return machine with
         {
             Steps = steps,
-            Needs = setup => setup with { Prepare = _ => Stock(count: 12, ItemKey.LotteryTicket) },
+            Needs = setup => setup with { Prepare = _ => HoldExactly(count: 12, ItemKey.LotteryTicket) },
         };
     }
 

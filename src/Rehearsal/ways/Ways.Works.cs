@@ -57,7 +57,7 @@ public static partial class Ways
             )
             {
                 Account = Account.Camp,
-                SkipsLateAccount = true,
+                OnlyForItsAccount = true,
             },
             new("box_shop", BagKey, "box_shop_open_btn") { Account = Account.Mid },
         ];

@@ -66,7 +66,7 @@ public static partial class Ways
 
     private static void LeaveShelterRewards()
     {
-        Registry.Account!.ShelterMilestone = 1; // the last one claimed: those of all later levels wait
+        Registry.Account!.ClaimedShelterMilestone = 1; // the last one claimed: those of all later levels wait
         SaveUtil.saveBaseCityInfo();
     }
 }

@@ -93,7 +93,8 @@ internal static class BoardBounds
 
     /// <summary>The mech's chapters have this and their difficulty in place of a difficulty.</summary>
     private const int MechTimes = 4000;
-    public const int HardMechTimes = MechTimes + 2;
+    public const int HardMechTimes = MechTimes + 2,
+        NightmareMechTimes = MechTimes + 3;
 
     /// <summary>The value in whole numbers. Damage may come with a fraction, or empty for none.</summary>
     public static long Check(string board, string value)
@@ -122,7 +123,7 @@ internal static class BoardBounds
         && IsNumber(second)
         && (int.Parse(first), int.Parse(second)) is var (difficulty, chapter)
         && chapter >= 1
-        && chapter <= (difficulty is HardMechTimes or HardMechTimes + 1 ? MechChapters : ChaptersOf(difficulty));
+        && chapter <= (difficulty is HardMechTimes or NightmareMechTimes ? MechChapters : ChaptersOf(difficulty));
 
     /// <summary>0: there is no such difficulty.</summary>
     public static int ChaptersOf(long difficulty) =>

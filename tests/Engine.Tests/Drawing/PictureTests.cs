@@ -12,7 +12,7 @@ public class PictureTests
         while (pictures.Count < 4000)
         {
             var picture = new Picture(name: "", chance.Next(4, 220), chance.Next(4, 220), pivot: default);
-            if (!page.Place(picture, idleSince: 0))
+            if (!page.Place(picture, clearsRowsIdleSince: 0))
                 break;
             pictures.Add(picture);
         }
@@ -47,7 +47,7 @@ public class PictureTests
     {
         var page = new PicturePage(device: null, firstRow: 0);
         var rows = new List<Picture>();
-        for (var row = Row(); page.Place(row, idleSince: 0); row = Row())
+        for (var row = Row(); page.Place(row, clearsRowsIdleSince: 0); row = Row())
         {
             row.LastDrawnFrame = row.Row!.LastDrawnFrame = 10 - rows.Count; // the last one was drawn first
             rows.Add(row);
@@ -55,8 +55,8 @@ public class PictureTests
         Assert.Equal(4, rows.Count);
 
         // The rows were drawn in the frames 10, 9, 8 and 7
-        Assert.False(page.Place(Row(), idleSince: 7));
-        Assert.True(page.Place(Row(), idleSince: 9));
+        Assert.False(page.Place(Row(), clearsRowsIdleSince: 7));
+        Assert.True(page.Place(Row(), clearsRowsIdleSince: 9));
         Assert.Equal([true, true, true, false], rows.Select(row => row.HasPlace));
 
         static Picture Row() =>
@@ -74,16 +74,16 @@ public class PictureTests
         const int Half = PicturePage.Size / 2 - PicturePage.GridTexels;
         var page = new PicturePage(device: null, firstRow: 0);
         Picture[] tall = [new(name: "", Half, Half, pivot: default), new(name: "", Half * 2, Half, pivot: default)];
-        Assert.All(tall, picture => Assert.True(page.Place(picture, idleSince: 0)));
+        Assert.All(tall, picture => Assert.True(page.Place(picture, clearsRowsIdleSince: 0)));
         tall[1].Row!.LastDrawnFrame = 9;
 
         // So many fill the upper half
         var low = Enumerable.Range(0, 16).Select(_ => new Picture(name: "", Half * 2, 120, pivot: default)).ToList();
-        Assert.All(low, picture => Assert.True(page.Place(picture, idleSince: 5)));
+        Assert.All(low, picture => Assert.True(page.Place(picture, clearsRowsIdleSince: 5)));
         Assert.Equal([false, true], tall.Select(picture => picture.HasPlace));
         Assert.Equal(16, low.Select(picture => picture.Row!.Top).Distinct().Count());
 
-        Assert.True(page.Place(tall[0], idleSince: 5));
+        Assert.True(page.Place(tall[0], clearsRowsIdleSince: 5));
         Assert.All(low, picture => Assert.False(picture.HasPlace));
         Assert.True(tall[1].HasPlace);
     }
@@ -94,7 +94,7 @@ public class PictureTests
         const int Quarter = PicturePage.Size / 4;
         var page = new PicturePage(device: null, firstRow: 0);
         var shown = new List<Picture>();
-        for (var next = Square(); page.Place(next, idleSince: 0); next = Square())
+        for (var next = Square(); page.Place(next, clearsRowsIdleSince: 0); next = Square())
         {
             next.LastDrawnFrame = next.Row!.LastDrawnFrame = 9;
             shown.Add(next);
@@ -105,12 +105,12 @@ public class PictureTests
         shown[12].LastDrawnFrame = 2;
 
         var wide = Wide();
-        Assert.True(page.Place(wide, idleSince: 8));
+        Assert.True(page.Place(wide, clearsRowsIdleSince: 8));
         // The second row begins with picture 4
         Assert.Equal((0.25f, 0.25f), (wide.U0, wide.V0));
         Assert.Equal([5, 6], Enumerable.Range(0, 16).Where(i => !shown[i].HasPlace));
         wide.LastDrawnFrame = 9;
-        Assert.False(page.Place(Wide(), idleSince: 7));
+        Assert.False(page.Place(Wide(), clearsRowsIdleSince: 7));
 
         static Picture Square() =>
             new(name: "", Quarter - PicturePage.GridTexels, Quarter - PicturePage.GridTexels, pivot: default);

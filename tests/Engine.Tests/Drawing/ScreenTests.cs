@@ -286,7 +286,7 @@ public class ScreenTests
             var window = new SceneObject(test.World, "window", test.World.Interface.Root);
             var ground = window.Add(new Image { Size = new(60), Paint = new Colour(0, 1, 0) });
             new SceneObject(test.World, "view", window).Add(new Image { Size = new(60), Art = "red" });
-            test.World.Interface.Motions.Open(ground, alpha: 0.5f);
+            test.World.Interface.Motions.Open(ground, fromAlpha: 0.5f);
             first = Middle(renderer);
             for (int frame = 0; frame < 20; frame++)
                 test.Frame();

@@ -134,7 +134,7 @@ public class PathTests
         var leader = Walker(test, 4, 3.1f);
         leader.Suspended = true;
         var agent = Walker(test, 1, 1);
-        agent.Leader = leader;
+        agent.WalksThrough = leader;
         bool hasArrived = false;
         agent.SetDestination(new(8, 1), reached => hasArrived = reached);
         test.Run(8);

@@ -146,12 +146,12 @@ public class ChargeTests : AccountGame
         Restart();
         Assert.Equal(
             (3, "0000000", 1),
-            (Account.DayOfFirstPack, string.Concat(Account.DoubledCharges), Account.playerResetDoubleCharge)
+            (Account.DayOfFirstPack, string.Concat(Account.DoublingUsed), Account.playerResetDoubleCharge)
         );
-        Account.DoubledCharges[2] = Noted.Yes;
+        Account.DoublingUsed[2] = Noted.Yes;
         SaveUtil.saveFirstChargeAbout();
         Restart();
-        Assert.Equal("0010000", string.Concat(Account.DoubledCharges));
+        Assert.Equal("0010000", string.Concat(Account.DoublingUsed));
     }
 
     [Fact]

@@ -72,7 +72,7 @@ public class LoginTests : AccountGame
         Assert.Equal((1, 4, 3), (Account.MeetingProficiency, Account.HeadquartersFloor, Account.MeetingRealmTriesLeft));
         Assert.Equal(
             (3, FloorSeason, Registry.LastServerTime.AddDays(2)),
-            (Account.HallLikesLeft, Account.LastHeadquartersSeason, Account.NextIdleGear)
+            (Account.HallLikesLeft, Account.HeadquartersSeasonToSettle, Account.NextIdleGear)
         );
         Assert.Equal(
             (PowerQuests, LaterPowerQuests, SysObj.GiftGroups),

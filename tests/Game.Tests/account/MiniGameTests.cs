@@ -180,8 +180,8 @@ public class MiniGameTests : AccountGame
             mapKey: 7,
             simpleStar: 3,
             difficultStar: 2,
-            simplePassQuest: AdventureObj.PassTaken,
-            difficultPassQuest: AdventureObj.PassWaits
+            simplePassClaim: AdventureObj.PassTaken,
+            difficultPassClaim: AdventureObj.PassWaits
         );
         Assert.Equal(
             [(true, 1), (true, 0), (true, 0), (false, 0)],

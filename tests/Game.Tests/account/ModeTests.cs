@@ -30,7 +30,7 @@ public class ModeTests : AccountGame
         Restart();
         Assert.Equal(
             (2, needed, "ji_xian_level_2"),
-            (Account.LimitChallengeLevel, Account.LimitChallengeExperience, Account.LimitChallengeRecord!.Key)
+            (Account.LimitChallengeProficiency, Account.LimitChallengeExperience, Account.LimitChallengeRecord!.Key)
         );
     }
 
@@ -114,7 +114,7 @@ public class ModeTests : AccountGame
                 Account.DrillRecord!.Key,
             }
         );
-        Assert.Equal((0f, 1), (Account.WorldBossDamage, Account.WorldBossFightsLeft));
+        Assert.Equal((0f, 1), (Account.WorldBossPoints, Account.WorldBossFightsLeft));
         Assert.Equal((3, PassKind.Free, 1), (Account.SeasonLevelReached, Account.PassOwned, Account.SeasonTicketTaken));
         Assert.Equal([2, 3, 5], Account.PaidPowerSeasons);
         Assert.Equal((0, 3, 3), (Account.ShelterLikesLeft, Account.AdventureLikesLeft, Account.ChapterLikesLeft));

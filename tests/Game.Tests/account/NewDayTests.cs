@@ -8,7 +8,7 @@ public class NewDayTests : AccountGame
         Account.WeekCardGifts[3] = 1; // claimed
         Account.FriendsWithGift.Add("77");
         // Visits to the graveyard, damage to the world's boss, and tries left against mutants, in the limit challenge and the rescue
-        (Account.GraveyardVisitsToday, Account.WorldBossDamage, Account.CoreBattlesLeft) = (4, 12.5f, 0);
+        (Account.GraveyardVisitsToday, Account.WorldBossPoints, Account.CoreBattlesLeft) = (4, 12.5f, 0);
         Account.LimitChallengeTriesLeft = Account.RescueTriesLeft = 0;
         (Account.NumberGame.GamesLeft, Account.NumberGame.curHighestScore, Account.JewelGame.curHighestScore) = (
             0,
@@ -108,7 +108,7 @@ public class NewDayTests : AccountGame
             },
             Account
         );
-        WearSkin(group: SkinGroup.Ranking, RankingLook.MoreVisitsInRed, value: 3);
+        WearSkin(group: SkinGroup.Ranking, RankingLook.MoreVisitsAndRedName, value: 3);
         NewDay();
         Assert.Equal("5,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str")); // three more in the first
     }
@@ -129,11 +129,11 @@ public class NewDayTests : AccountGame
     [InlineData(3, true, 4)]
     public void Speed_rewards_go_on_when_the_floor_was_reached(int day, bool wasReached, int expected)
     {
-        (Account.ArcheryDay, Account.DoesArcheryDayEnd, Account.IsArcheryRewardTaken) = (day, wasReached, true);
+        (Account.ArcheryDay, Account.IsNextArcheryDayDue, Account.IsArcheryRewardTaken) = (day, wasReached, true);
         NewDay();
         Assert.Equal(
             (expected, false, false),
-            (Account.ArcheryDay, Account.DoesArcheryDayEnd, Account.IsArcheryRewardTaken)
+            (Account.ArcheryDay, Account.IsNextArcheryDayDue, Account.IsArcheryRewardTaken)
         );
     }
 
@@ -142,14 +142,17 @@ public class NewDayTests : AccountGame
     {
         (Player.curLevel, Account.ForestDay) = (Consts.LumberCampOpensAt - 1, 6);
         NewDay();
-        Assert.Equal((6, Noted.None), (Account.ForestDay, Account.ForestPiece));
+        Assert.Equal((6, Noted.None), (Account.ForestDay, Account.ForestRewardGear));
         Player.curLevel = Consts.LumberCampOpensAt;
         NewDay();
         Assert.Equal((7, 3), (Account.ForestDay, Account.ForestFightsLeft));
-        Assert.Equal(Rarity.Red, new CollectObj(Account.ForestPiece, 1).Record.rarity);
-        Account.IsForestPieceTaken = true;
+        Assert.Equal(Rarity.Red, new CollectObj(Account.ForestRewardGear, 1).Record.rarity);
+        Account.IsForestRewardTaken = true;
         NewDay();
-        Assert.Equal((1, Noted.None, false), (Account.ForestDay, Account.ForestPiece, Account.IsForestPieceTaken));
+        Assert.Equal(
+            (1, Noted.None, false),
+            (Account.ForestDay, Account.ForestRewardGear, Account.IsForestRewardTaken)
+        );
     }
 
     /// <summary>3 March 2026 is a Tuesday.</summary>
@@ -213,6 +216,7 @@ public class NewDayTests : AccountGame
         }
         // Thirty days after his second
         Assert.Equal((32, 30 * 35, 30), (Registry.PlayerDay, Account.YuanPaid, Account.playerChargeCount));
+        // A letter each day
         Assert.Equal("30", Saved("Day_Mail_Reward_Info"));
         // It is the eleventh day of the second season, and each brought four keys
         Assert.Equal((2, 11 * 4), (Account.SurvivalSeason, Account.SurvivalKeys));

@@ -195,7 +195,7 @@ public sealed partial class StartTests
         var opened = new List<string>();
         WebPage.Browser = opened.Add;
         RunUntil(IsTitleReady);
-        Tap(Title.ui_pause_btn);
+        Tap(Title.AccountMenuKey);
         Tap(Title.uiPausePrivacyBtn);
         Assert.Equal("页面暂未开放", Title.saveTipTxt.Text);
 

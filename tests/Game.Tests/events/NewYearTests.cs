@@ -24,6 +24,7 @@ public class NewYearTests : EventGame
     {
         Begin(day: 1);
         var last = Event.allNewYearQuestList[NewYearQuestKind.NewDay][^1];
+        // Sold out
         Event.newYearChargeList[0].lastBuyCount = 0;
         Event.checkRefreshDay();
         Wait(TimeSpan.FromDays(2));
@@ -42,6 +43,7 @@ public class NewYearTests : EventGame
 
         var green = Event
             .allNewYearQuestList[NewYearQuestKind.KillMonster]
+            // In these rows the day is what the quest unlocks
             .Find(q => q.Record.day == NewYearGift.GreenFireworks)!;
         Event.CountDeed(NewYearQuestKind.KillMonster, green.WhatCounts, green.Goal);
         Assert.True(Event.isGreenFireWorksOpen);

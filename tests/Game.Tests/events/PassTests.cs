@@ -31,6 +31,7 @@ public class PassTests : EventGame
     [InlineData(2, 7, Noted.None, new[] { 1, 0, 0 })]
     [InlineData(3, 7, Noted.None, new[] { 1, 0, 1 })]
     [InlineData(3, 0, "3", new[] { 0, 1, 0 })]
+    // The season has five weeks, and is over
     [InlineData(6, 7, Noted.None, new[] { 0, 0, 0 })]
     public void Quests_of_weeks_that_have_begun_count_what_fits(
         int currentWeek,

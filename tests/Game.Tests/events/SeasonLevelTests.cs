@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class SeasonLevelTests
 {
-    /// <summary>A level costs 100, the pack brings 400, and level 80 is the last. It is news for all players that somebody reaches that.</summary>
+    /// <summary>A level costs 100, the pack brings 400, and level 80 is the last. It is news for all players that somebody reaches that; several levels at once are news only when they would lead beyond it.</summary>
     [Theory]
     [InlineData(10, 20, 79, 10, 99, false)]
     [InlineData(10, 80, 150, 11, 130, false)]

@@ -15,7 +15,7 @@ public class TwoDayTests : EventGame
     {
         Registry.IsCoreUpdateOut = Registry.IsMechUpdateOut = Registry.IsWingUpdateOut = hasAllPacks;
         OnServerDay(day);
-        Assert.Equal((theme, day), (Event.cur_event_type, Event.endDay));
+        Assert.Equal((theme, day), (Event.cur_event_type, Event.ThemeDay));
         Assert.Equal(
             new
             {
@@ -41,7 +41,7 @@ public class TwoDayTests : EventGame
         Assert.False(Event.checkRefreshDay());
         Wait(TimeSpan.FromDays(1));
         Account.BeginDay(); // wherever he is
-        Assert.Equal(8, Event.endDay);
+        Assert.Equal(8, Event.ThemeDay);
         var quest = Event.allTwoDayQuestList[0];
         Event.CountDeed(quest.Record.type, count: 1, quest.WhatCounts);
         Event.allTwoDayChargeList[1].TimesBought = 1;
@@ -70,7 +70,7 @@ public class TwoDayTests : EventGame
         OnServerDay(10);
         Assert.Equal(1, Event.allTwoDayLoginList[0].RewardTaken); // no gift comes again
         OnServerDay(11);
-        Assert.Equal((11 - 7, 11, 0), (Event.cur_event_type, Event.endDay, Event.allTwoDayLoginList[0].RewardTaken));
+        Assert.Equal((11 - 7, 11, 0), (Event.cur_event_type, Event.ThemeDay, Event.allTwoDayLoginList[0].RewardTaken));
     }
 
     /// <summary>x stands for the kind whose turn it is, xx for that of tomorrow: of so many kinds it is number day % kinds + 1.</summary>
@@ -100,7 +100,7 @@ public class TwoDayTests : EventGame
             item_key_3 = Noted.None,
             item_str_4 = "0*25",
         };
-        var gift = new TwoDayShopObj(row, bought: 0, TwoDayShopObj.Paid);
+        var gift = new TwoDayShopObj(row, bought: 0, TwoDayShopObj.ForRealMoney);
         Assert.Equal(
             [(ItemKey.Gold, 60), (ItemKey.HalfMonthScore, 25)],
             Rewards(gift.Content).Concat([(ItemKey.HalfMonthScore, 25)]).Take(2)

@@ -20,10 +20,14 @@ public sealed class BuffTests : FighterGame
     )
     {
         var list = new BuffListObj(isOfPlayer: false);
-        Assert.True(list.addBuff(Buff(BuffKind.AttackUp, mostStacks: mostStacks, seconds: Seconds, basis: 5)));
+        Assert.True(
+            list.addBuff(Buff(BuffKind.AttackUp, mostStacks: mostStacks, seconds: Seconds, valueFromSource: 5))
+        );
         Game.World.Frame(0.1f);
         Assert.False(
-            list.addBuff(Buff(BuffKind.AttackUp, level: level, mostStacks: mostStacks, seconds: Seconds, basis: 7))
+            list.addBuff(
+                Buff(BuffKind.AttackUp, level: level, mostStacks: mostStacks, seconds: Seconds, valueFromSource: 7)
+            )
         );
         var buff = Assert.Single(list.buffList);
         Assert.Equal((stack, levelAfter), (buff.StackCount, buff.Record.type_sub_level));

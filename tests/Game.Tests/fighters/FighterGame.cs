@@ -68,10 +68,10 @@ public abstract class FighterGame : IDisposable
         int mostStacks = 1,
         int mainType = BuffNature.Gain,
         float seconds = 10,
-        float basis = 0
+        float valueFromSource = 0
     )
     {
-        var buff = new BuffObj(BuffKey.AttackUp, seconds, basis);
+        var buff = new BuffObj(BuffKey.AttackUp, seconds, valueFromSource);
         buff.Record = buff.Record.DeepClone();
         (buff.Record.sub_type, buff.Record.main_type, buff.Record.type_sub_level) = (subType, mainType, level);
         (buff.Record.value1, buff.Record.max_floor, buff.Record.times, buff.Record.is_show_icon) = (

@@ -67,7 +67,7 @@ public sealed class FollowerTests : FighterGame
     {
         var follower = Follower();
         follower.Record.hp = 1001;
-        follower.SlotBreaks.curSubLevel = 50;
+        follower.SlotBreaks.SubLevelsInAll = 50;
         follower.ComputeStats();
         Assert.Equal((1151L, 1152L), (follower.LastingHealth, follower.maxHp)); // each sub-level adds 0.3 %: 1151.15
     }

@@ -113,7 +113,7 @@ public sealed class MonsterTests : FighterGame
     {
         var monster = Monster();
         Assert.True(monster.addBuff(Buff(BuffKind.MonsterBleeding, mostStacks: 5, mainType: BuffNature.Wound)));
-        Assert.False(monster.addBuff(Buff(BuffKind.MonsterBleeding, level: 2, mostStacks: 5, basis: 7)));
+        Assert.False(monster.addBuff(Buff(BuffKind.MonsterBleeding, level: 2, mostStacks: 5, valueFromSource: 7)));
         var buff = Assert.Single(monster.buffList);
         Assert.Equivalent(
             new

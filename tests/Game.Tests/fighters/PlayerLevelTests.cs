@@ -11,9 +11,9 @@ public sealed class PlayerLevelTests : FighterGame
     [InlineData(0, false, 0.101f, 1, 0, ExperienceFrom.Kill, false, 221)] // 200 and 20.2, rounded up
     [InlineData(200, false, 0, 1, 0, ExperienceFrom.Kill, true, 400)]
     [InlineData(301, false, 0, 1, 0, ExperienceFrom.SweptRaid, false, 150)] // half
-    [InlineData(150000, false, 0, 1, 0, ExperienceFrom.Item, false, 200)] // so much is a mistake, and counts as a kill
+    [InlineData(150000, false, 0, 1, 0, ExperienceFrom.Reward, false, 200)] // so much is a mistake, and counts as a kill
     [InlineData(150000, false, 0, 1, 0, ExperienceFrom.IdleReward, false, 150000)]
-    [InlineData(99999, false, 0.1f, 1, 0, ExperienceFrom.Item, true, 219998)] // the most: his bonuses come on top
+    [InlineData(99999, false, 0.1f, 1, 0, ExperienceFrom.Reward, true, 219998)] // the most: his bonuses come on top
     public void What_a_source_is_worth(
         int number,
         bool isBigBoss,
@@ -36,10 +36,10 @@ public sealed class PlayerLevelTests : FighterGame
             (2, Player.maxHp, "80000"),
             (Player.curLevel, Player.Health, SaveUtil.ReadRecord("Player_cur_exp"))
         );
-        Player.GainExp(1, ExperienceFrom.Item);
+        Player.GainExp(1, ExperienceFrom.Reward);
         Assert.Equal((3, 3), (Player.curLevel, SaveUtil.getPlayerLevel()));
         Player.curLevel = Consts.TopLevel;
-        Assert.Equal(0, Player.GainExp(1000, ExperienceFrom.Item));
+        Assert.Equal(0, Player.GainExp(1000, ExperienceFrom.Reward));
     }
 
     [Fact]

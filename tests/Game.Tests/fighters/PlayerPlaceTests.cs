@@ -52,7 +52,7 @@ public sealed class PlayerPlaceTests : FighterGame
     public void A_name_stays_whole_whatever_it_holds()
     {
         Player.playerName = "a|1*b,c";
-        SaveUtil.reportNameSuccSave();
+        SaveUtil.NoteServerKnowsName();
         SaveUtil.saveName();
         Player.readLocalData();
         Assert.Equal("a｜1*b,c", Player.playerName);

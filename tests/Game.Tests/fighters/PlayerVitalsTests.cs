@@ -61,10 +61,10 @@ public sealed class PlayerVitalsTests : FighterGame
     [InlineData(30, 0.1f, false, 332)] // 301 + 31 of 1001
     [InlineData(30, 0.1f, true, 301)]
     [InlineData(-30, 0.1f, false, -300)]
-    public void Healing_by_per_cent(float percent, float bonus, bool isFixed, int healed)
+    public void Healing_by_per_cent(float percent, float bonus, bool withoutHealBonus, int healed)
     {
         (Player.maxHp, Player.Health, Player.curHealUpRate) = (1001, 500, bonus);
-        Player.ApplyEffect(effectType: ItemEffect.Heal, percent, isFixed);
+        Player.ApplyEffect(effectType: ItemEffect.Heal, percent, withoutHealBonus);
         Assert.Equal(500 + healed, Player.Health);
     }
 

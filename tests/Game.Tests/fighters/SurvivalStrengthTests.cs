@@ -24,7 +24,7 @@ public class SurvivalStrengthTests
         {
             player.SurvivalWeapons.changeOneWeapon(Find("near1", gear));
             foreach (string cloth in Clothes)
-                player.SurvivalGear.changeOneEquip(Find(cloth, gear), isOnlyPickedUp: false);
+                player.SurvivalGear.changeOneEquip(Find(cloth, gear), onlyIntoEmptySlot: false);
             Registry.SurvivalIsland = island;
             var foe = new MonsterObj($"lv_{level}", MonsterType.LittleBoss, bossKey: "null", dropKey: "null");
             Assert.InRange(player.maxHp / (foe.curAtk - player.curDef), 8, 30); // blows until he falls

@@ -146,8 +146,8 @@ public sealed class BagTests : IDisposable
     {
         var gun = Add("ak1_40_6");
         Add("core1_0_3", 1, c => c.OwnKey = "same");
-        gun.FirstStone = Add("stone12_0_3", 2, s => (s.OwnKey, s.StonesInSockets) = ("same", 2));
-        gun.Gems[2] = Add(ItemKey.PurpleAttackGem, 3, g => g.GemsInSockets = 1);
+        gun.FirstStone = Add("stone12_0_3", 2, s => (s.OwnKey, s.StoneCountInSockets) = ("same", 2));
+        gun.Gems[2] = Add(ItemKey.PurpleAttackGem, 3, g => g.GemCountInSockets = 1);
         SaveUtil.SavePlayerItemList();
 
         var again = new PlayerItemListObj();
@@ -229,8 +229,8 @@ public sealed class BagTests : IDisposable
         Add(ItemKey.RedAttackGem, 3);
         Assert.Equal(ItemKey.RedAttackGem, _bag.PickGemsToMerge()!.Key);
 
-        Add("stone1_0_1", 4, s => s.StonesInSockets = 2);
-        Assert.Equal(2, _bag.PickStonesToMerge().Sum(s => s.count - s.StonesInSockets));
+        Add("stone1_0_1", 4, s => s.StoneCountInSockets = 2);
+        Assert.Equal(2, _bag.PickStonesToMerge().Sum(s => s.count - s.StoneCountInSockets));
         Add("stone2_0_1", 3);
         Add("stone3_0_1", 3);
         Assert.Equal(["stone1_0_1", "stone2_0_1"], _bag.PickStonesToMerge().Select(s => s.Key));

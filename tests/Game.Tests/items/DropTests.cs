@@ -209,7 +209,7 @@ public sealed class DropTests : IDisposable
             kit_step = 2,
         };
         var bag = _game.Player.Bag;
-        tool.resolveItem(isUnasked: true);
+        tool.resolveItem(callerRedrawsBag: true);
         Assert.Equal(copies, bag.getItemCount(key, isStack: false));
         var gained = bag.Items.Where(i => i.Key != key && i.Key != ItemKey.Biscuit);
         Assert.Equal(parts.Split(','), gained.Select(i => $"{i.Key}*{i.count}").OrderDescending());

@@ -87,7 +87,7 @@ public sealed class ItemRecordTests : IDisposable
         gun.FirstStone = new CollectObj("stone1_0_3", 1, withoutAffixes: true);
         gun.Gems[1] = new CollectObj(ItemKey.GreenAttackGem, 1, withoutAffixes: true);
         // Key, count and number of its own; locked, stone, stored; five affixes, the second stone and two fields that nobody reads;
-        // what it lacks to a perfect one, gems and their affixes; how often it was rebuilt, and its set
+        // the share of its full values that it has, below 0 until it is identified; gems and their affixes; how often it was rebuilt, and its set
         Assert.Equal(
             $"ak1_40_6*1*20260302^1*0*20260302^2*1*0*0*0*0*0*0*0*0*-0.13*0#20260302^3@{ItemKey.GreenAttackGem}#0*1#2#3#1#2*2*0",
             ItemRecord.InBag(gun)
@@ -181,8 +181,8 @@ public sealed class ItemRecordTests : IDisposable
     [Fact]
     public void Dropped_orange_gear_is_seldom_perfect()
     {
-        const float perfect = -2;
-        var spreads = Enumerable
+        const float perfectButUnidentified = -2;
+        var qualities = Enumerable
             .Range(0, 300)
             .Select(_ =>
             {
@@ -191,8 +191,8 @@ public sealed class ItemRecordTests : IDisposable
                 return gun.OrangeQuality;
             })
             .ToList();
-        Assert.InRange(spreads.Count(s => s == perfect), 5, 30); // one in twenty
-        Assert.All(spreads.Where(s => s != perfect), s => Assert.InRange(s, -0.85f, -0.05f));
+        Assert.InRange(qualities.Count(s => s == perfectButUnidentified), 5, 30); // one in twenty
+        Assert.All(qualities.Where(s => s != perfectButUnidentified), s => Assert.InRange(s, -0.85f, -0.05f));
     }
 
     [Fact]

@@ -89,7 +89,7 @@ public sealed class SlotTests : IDisposable
     {
         var bag = _player.Bag;
         foreach (string key in (string[])["usp1_10_3", "hat_10_3", ItemKey.Bandage, "usp1_10_4"])
-            bag.Gain(new CollectObj(key, 1), source: "箱子", isFirstInBag: true);
+            bag.Gain(new CollectObj(key, 1), source: "箱子", goesToFrontOfBag: true);
         var gun = _player.UsualWeapons.Slots[EquipType.Handgun]!;
         var hat = _player.UsualGear.Worn(EquipType.Hat)!;
         Assert.Equal(
@@ -99,12 +99,12 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(3, bag.CellsInUse);
 
         int rounds = gun.SpareRounds + gun.RoundsInClip;
-        bag.Gain(new CollectObj(ItemKey.HandgunBullets, 30), source: "箱子", isFirstInBag: true);
+        bag.Gain(new CollectObj(ItemKey.HandgunBullets, 30), source: "箱子", goesToFrontOfBag: true);
         Assert.Equal(rounds + 30, gun.SpareRounds + gun.RoundsInClip);
         bag.delAnyItemByKey(ItemKey.HandgunBullets, 20); // somebody has asked for them
         Assert.Equal(rounds + 10, gun.SpareRounds + gun.RoundsInClip);
 
-        bag.Gain(new CollectObj("pet1_0_4", 1), source: "箱子", isFirstInBag: true);
+        bag.Gain(new CollectObj("pet1_0_4", 1), source: "箱子", goesToFrontOfBag: true);
         Assert.Equal((true, 4), (SaveUtil.IsFacilityOpen(System_Name_All.pet), bag.CellsInUse));
         Assert.True(bag.Spend(ItemKey.Bandage, 1));
         Assert.Null(_player.HealingItem);
@@ -120,13 +120,13 @@ public sealed class SlotTests : IDisposable
         for (int i = 0; i < keys.Length; i++)
         {
             Assert.True(worn.changeOneEquip(Own(keys[i])));
-            Assert.Equal(steps[i], worn.MineSetStep);
+            Assert.Equal(steps[i], worn.LandMineSetStep);
         }
         worn.checkFireEqGroupEffect(ComboBonus.Attack, isOn: true, share: 0.05f, isPlayer: true);
         Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
         // Half of its full values, and he hasn't been told yet
         Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.OrangeQuality = -0.5f)));
-        Assert.Equal((SetStep.ThreePieces, 0f), (worn.MineSetStep, worn.eqGroup_atk_up_rate));
+        Assert.Equal((SetStep.ThreePieces, 0f), (worn.LandMineSetStep, worn.eqGroup_atk_up_rate));
         Assert.Null(worn.getEqGroupByType(kind: 2, step: SetStep.AllFivePieces));
         Assert.False(worn.changeOneEquip(Own("ak1_10_3")));
     }
@@ -164,7 +164,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal((first.EquipRecord.atk, null), (first.BareAttack, pets.getPetBreakByItem(first)));
         Load();
         Assert.Equal(second.OwnKey, _player.Pets.InField[0]!.OwnKey);
-        Assert.Equal(1, _player.Pets.SlotBreaks[0].curSubLevel);
+        Assert.Equal(1, _player.Pets.SlotBreaks[0].SubLevelsInAll);
     }
 
     [Theory]
@@ -176,7 +176,7 @@ public sealed class SlotTests : IDisposable
     public void Break_levels(int level, int experience, int full, int subLevels, int rarity)
     {
         var gear = new EqBreakObj(level, experience);
-        Assert.Equal((full, subLevels, rarity), (gear.maxExp, gear.curSubLevel, gear.getEqBreakRarity()));
+        Assert.Equal((full, subLevels, rarity), (gear.maxExp, gear.SubLevelsInAll, gear.getEqBreakRarity()));
     }
 
     [Fact]

@@ -100,6 +100,7 @@ public sealed class CampTests
         session.Run(3);
         Assert.Equal(
             (FirstUnits, false, true),
+            // The last is the picture of a plot that has just been sown
             (Owned(ItemKey.Tomato) - before, Hud.SearchKey.Active, plot.full_img_1!.Active)
         );
 

@@ -83,13 +83,13 @@ public class EndingTests : ModeMap
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => arena.boss_step_2 != null);
         Assert.True(arena.ExitBarrier!.Active);
-        Assert.Null(Registry.wayArrowTarget);
+        Assert.Null(Registry.WayArrowPoint);
 
         Blow.Fells(arena.boss_step_2!);
         Session.RunUntil(() => Hud.SpeechText.Text.Contains("本期账目"));
         Session.RunUntil(() => Hud.SpeechText.Text.Contains("账不平"));
-        Assert.False(arena.ExitBarrier.Active || Hud.ChapterWonBanner.IsSeen || Hud.PickUpBanners[0].IsShown);
-        Session.RunUntil(() => Hud.ChapterWonBanner.IsSeen && Hud.PickUpBanners[0].IsShown, mostSeconds: 8);
+        Assert.False(arena.ExitBarrier.Active || Hud.ChapterWonBanner.IsSeen || Hud.PickUpBanners[0].IsShownOrWaits);
+        Session.RunUntil(() => Hud.ChapterWonBanner.IsSeen && Hud.PickUpBanners[0].IsShownOrWaits, mostSeconds: 8);
         Assert.Equal(The<Ending>().Object, WayAhead.LeadsTo);
     }
 

@@ -16,10 +16,15 @@ public sealed class SmallLifeTests
     [InlineData("china_chair_2", true, -120, 0.4f)]
     [InlineData("music_room_2", false, -118, null)]
     [InlineData("anvil", true, 0, 0f)] // has no row, and stands
-    public void A_thing_falls_as_its_name_says(string name, bool isPushedFromRight, float degrees, float? floor)
+    public void A_thing_falls_as_its_name_says(
+        string name,
+        bool isPushedFromRight,
+        float degrees,
+        float? floorLineHeight
+    )
     {
         var fall = Topple.Of(name, isPushedFromRight);
-        Assert.Equal((degrees, floor), (fall.Degrees, fall.FloorHeight));
+        Assert.Equal((degrees, floorLineHeight), (fall.Degrees, fall.FloorHeight));
     }
 
     [Fact]
@@ -29,6 +34,7 @@ public sealed class SmallLifeTests
         var walker = new TestPlayer(session) { WalksOn = false };
         var (book, crow) = (Map.FindBelow<M_In_hide>()!.hideArr[0], Map.FindBelow<M_dead_body_wuya>()!);
         walker.WalkTo(book.Position, until: () => !book.Active);
+        // The talk about the diary, and its window
         walker.PlayFor(6);
         Assert.True(!book.Active && SaveUtil.IsFacilityOpen(System_Name_All.diary));
 
@@ -96,6 +102,7 @@ public sealed class SmallLifeTests
     {
         using var session = new Session(Account.Mid);
         var sky = Map.FindBelow<Map_Fire_Works>()!.Object;
+        // The first rocket would be due within ten seconds
         session.Run(11);
         Assert.Empty(sky.Children);
         session.Player.NewYearEvent.isGreenFireWorksOpen = true;

@@ -9,7 +9,7 @@ public sealed class TalkPointTests
     // Of people who wait until they are spoken to
     private const int OneStory = 8,
         AnotherStory = 9;
-    private const int FinestLook = 7;
+    private const int UltimateLook = 7;
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     private static M_Can_Talk Put(Session session, M_Can_Talk point, float east = 0)
@@ -180,9 +180,9 @@ public sealed class TalkPointTests
 
     /// <summary>The finest look has no place of its own: it stands in the last one that the point has.</summary>
     [Theory]
-    [InlineData(System_Name_All.shop, SkinGroup.Shop, FinestLook, 4, "shop_4(Clone)")]
+    [InlineData(System_Name_All.shop, SkinGroup.Shop, UltimateLook, 4, "shop_4(Clone)")]
     [InlineData(System_Name_All.science, SkinGroup.Science, 2, 2, "Science_2(Clone)")]
-    [InlineData(System_Name_All.mail, SkinGroup.LetterBox, FinestLook, 5, "look")]
+    [InlineData(System_Name_All.mail, SkinGroup.LetterBox, UltimateLook, 5, "look")]
     public void A_new_look_is_worn_at_once(System_Name_All system, int group, int number, int place, string child)
     {
         using var session = new Session(Account.Mid);
@@ -190,7 +190,9 @@ public sealed class TalkPointTests
         var skins = Registry.Account!.Skins;
         skins.curSkinBaseDict[group] =
         [
-            GdeRootUtil.Needed<GDESkinRootData>(number == FinestLook ? $"skin_{group}_7_1" : $"skin_{group}_{number}"),
+            GdeRootUtil.Needed<GDESkinRootData>(
+                number == UltimateLook ? $"skin_{group}_7_1" : $"skin_{group}_{number}"
+            ),
         ];
         Map_999_skin_main.Here!.updateSkinNow(group);
 
@@ -199,7 +201,7 @@ public sealed class TalkPointTests
             sprite => sprite.IsSwitchedOn && sprite.Art.Contains("looks#")
         );
         Assert.Equal((point.getCurSkinParentObj(place), child), (look.Object.Parent, look.Object.Name));
-        Assert.Equal(number == FinestLook, point.skin_top_shine!.Active);
+        Assert.Equal(number == UltimateLook, point.skin_top_shine!.Active);
     }
 
     private static void CloseGround(World world, Vector2 at)

@@ -184,7 +184,7 @@ public sealed class TerminusTests
         Registry.Hero!.setPlayerPos(farEnd.Position, WhoComesAlong.All);
         session.RunUntil(() => WayAhead.LeadsTo == spot);
         Registry.Hero!.setPlayerPos(spot.Position, WhoComesAlong.All);
-        session.RunUntil(() => Registry.wayArrowTarget == null);
+        session.RunUntil(() => Registry.WayArrowPoint == null);
     }
 
     [Fact]
@@ -243,6 +243,7 @@ public sealed class TerminusTests
         session.Restart();
         session.RunUntil(() => Hub.Here!.dailySkinMDontPick!.Active);
         Assert.False(Pile().Active);
+        // It was taken on a day that can't be read any more
         SaveUtil.saveDailySkinMAbout("no day", count: 1);
         session.Restart(away: TimeSpan.FromDays(1));
         session.RunUntil(() => Pile().Active);
@@ -257,7 +258,7 @@ public sealed class TerminusTests
         session.Run(1);
         int before = SaveUtil.loadAllMail()?.Count ?? 0;
         SaveUtil.saveFriendMailCount(3); // so many may still come today
-        Registry.Account!.GuildBossShares = 9; // of ten a day
+        Registry.Account!.BossRewardSharesToday = 9; // of ten a day
         const int telling = 7; // the number of this report on gifts; each is heard once
         var news = new
         {

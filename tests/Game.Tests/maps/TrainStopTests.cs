@@ -24,6 +24,7 @@ public class TrainStopTests : ModeMap
         var from = Hero.Position;
         Session.Press(Key.W, seconds: 0.3f);
         Assert.True(Vector2.Distance(from, Hero.Position) > 0.2f, "he can't move");
+        // What enters zones, and what walls stop
         Assert.True(Hero.Feet.Active && Hero.Object.Child("feet")!.Active);
     }
 

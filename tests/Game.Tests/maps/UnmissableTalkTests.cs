@@ -36,7 +36,7 @@ public sealed class UnmissableTalkTests : ModeMap
         Session.Run(1);
         var hero = Registry.Hero!;
         hero.EnterMech();
-        hero.openSkillBlockEffect(rate: 1);
+        hero.openSkillBlockEffect(shareOfHealth: 1);
         Tester.WalkTo(FarDownTheStreet, until: () => Registry.InControl == Guide.Scene);
         Assert.Equal((false, "借过。"), (Hud.isPlayingStory, Hud.SpeechText.Text));
 

@@ -14,7 +14,7 @@ public sealed class ApiTests : IDisposable
         var account = Registry.Account = new SysObj
         {
             ShelterLevel = 7,
-            WorldBossDamage = 0.5f,
+            WorldBossPoints = 0.5f,
             SeasonNumber = 3,
             HeadquartersFloor = 9,
         };

@@ -132,7 +132,7 @@ public sealed class RequestTests : IDisposable
             loadingTxt = Widget<Label>("line"),
             idTxt = Widget<Label>("id"),
             EnterKey = buttons["enter"],
-            ui_pause_btn = buttons["pause"],
+            AccountMenuKey = buttons["pause"],
             mainServerBtn = buttons["server"],
         };
         Registry.TitleScene.loadingTxt.Text = "waiting";

@@ -55,8 +55,8 @@ public sealed class AdventureTests
                 Assert.Equal(
                     (3, 1), // all stars, and its quest
                     difficulty == Game_Adventure_Type.simple
-                        ? (level.simpleStar, level.SimpleWinReward)
-                        : (level.difficultStar, level.DifficultWinReward)
+                        ? (level.simpleStar, level.SimplePassClaim)
+                        : (level.difficultStar, level.DifficultPassClaim)
                 )
         );
     }

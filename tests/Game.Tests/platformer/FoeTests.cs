@@ -409,7 +409,7 @@ public sealed class FoeTests
             ##############################################
             """,
             lines: """<boss sign="1"/>""",
-            takesDuzuAlong: true
+            keepsDuzuForNextLevel: true
         );
         var bar = KorruEngine.UIManager.Instance.bossBar!;
         Assert.False(bar.Object.Active);
@@ -654,7 +654,7 @@ public sealed class FoeTests
             ######
             """,
             can: "wrench",
-            takesDuzuAlong: true
+            keepsDuzuForNextLevel: true
         );
         for (int strikes = 0; strikes < 2; strikes++)
         {

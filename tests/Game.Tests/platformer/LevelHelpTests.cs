@@ -146,7 +146,7 @@ public sealed class LevelHelpTests
             ###########
             """,
             lines: "<swap sign=\"1\"/>",
-            takesDuzuAlong: true
+            keepsDuzuForNextLevel: true
         );
         var hud = level.World.Interface.Root.FindBelow<AdventureHud>()!;
         hud.Object.Active = true;
@@ -175,7 +175,7 @@ public sealed class LevelHelpTests
             .@........
             ##########
             """,
-            takesDuzuAlong: true
+            keepsDuzuForNextLevel: true
         );
         level.Duzu.hp!.SetValue(1);
         KorruSceneManager.Instance.LoadSceneWithFadeOut(

@@ -115,7 +115,7 @@ public sealed class LevelServiceTests
             .@..F.....
             ##########
             """,
-            takesDuzuAlong: true
+            keepsDuzuForNextLevel: true
         );
         level.Hold(Key.D, seconds: 0.6f);
         GameManager.Instance.settings.showReadyMessage = true;

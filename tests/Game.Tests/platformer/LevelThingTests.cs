@@ -142,7 +142,7 @@ public sealed class LevelThingTests
             ...........
             ###########
             """,
-            takesDuzuAlong: true
+            keepsDuzuForNextLevel: true
         );
         level.Hold(Key.D, seconds: 0.6f);
         Assert.InRange(level.Feet.X, 4, 6);

@@ -559,7 +559,7 @@ public sealed class MoveTests
             ###########
             """,
             can: can,
-            takesDuzuAlong: true
+            keepsDuzuForNextLevel: true
         );
         level.Hold(Key.D);
         level.Hold(key);
@@ -583,7 +583,7 @@ public sealed class MoveTests
             ......
             ######
             """,
-            takesDuzuAlong: true
+            keepsDuzuForNextLevel: true
         );
         float plank = level.Feet.Y;
         level.Hold(Key.S);
@@ -630,7 +630,7 @@ public sealed class MoveTests
             ###########
             """,
             lines: "<swap sign=\"1\"/>",
-            takesDuzuAlong: true
+            keepsDuzuForNextLevel: true
         );
         for (int visit = 0; visit < 2; visit++)
         {

@@ -24,11 +24,11 @@ internal sealed class StoryLevel : IDisposable
     /// <param name="grid">One sign is one cell, the lowest row lies at 0, and @ is where he begins. See docs/adventure.md.</param>
     /// <param name="lines">What else the level says, such as <c>&lt;lift sign="1" to="4 0"/&gt;</c>.</param>
     /// <param name="can">What duzu has learnt.</param>
-    /// <param name="takesDuzuAlong">duzu stays the same in the next level.</param>
-    public StoryLevel(string grid, string lines = "", string can = "", bool takesDuzuAlong = false)
+    /// <param name="keepsDuzuForNextLevel">duzu stays the same in the next level.</param>
+    public StoryLevel(string grid, string lines = "", string can = "", bool keepsDuzuForNextLevel = false)
     {
         World.Interface.Root.Add(new UILoadRoot());
-        if (takesDuzuAlong)
+        if (keepsDuzuForNextLevel)
             World.Scenes.Make("visit").Add(new GameLoadScene());
         World.Scenes.Declare(
             Name,

@@ -49,7 +49,7 @@ public sealed class TalkTests
             ##########
             """,
             lines: "<talk sign=\"1\" text=\"adventure_02\"/>",
-            takesDuzuAlong: true
+            keepsDuzuForNextLevel: true
         );
         level.Hold(Key.W, seconds: 0.1f);
         Assert.Equal((true, false), (Box.holder.Active, Keys.Object.Active));
@@ -110,7 +110,7 @@ public sealed class TalkTests
             ##########
             """,
             lines: "<talk sign=\"1\" text=\"adventure_02\"/>",
-            takesDuzuAlong: true
+            keepsDuzuForNextLevel: true
         );
         var keys = ((KorruTouchInputManager)InputManager.Instance!.TouchInputManager!).touchInterfaceObject!;
         level.Hold(Key.W, seconds: 0.1f);

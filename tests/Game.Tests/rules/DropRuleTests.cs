@@ -154,7 +154,7 @@ public sealed class DropRuleTests : IDisposable
         Assert.Equal([4, 4, 4, 4], Sizes("DDD_pet_skill"));
         Assert.Equal([0, 0], Sizes("DDD_survior_quest")); // rolled when they are asked for
         const int raritiesWithAddOns = 4,
-            eachRolled = 5;
+            eachRolled = 5; // and none is gone
         Assert.Equal(
             [.. Enumerable.Repeat(eachRolled, raritiesWithAddOns * Gen_Drop_Pool.MechParts), 0],
             Sizes("DDD_jijia_skill")

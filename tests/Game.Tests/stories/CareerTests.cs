@@ -31,7 +31,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 20, atk: 90, def: 6, hp: 380);
         Assert.Equal(new Strength(Attack: 143, Defence: 44, Health: 512, Rating: 2699), Counted());
 
-        // 50 + 12 levels of 14.82 × 1.421 = 303; 10 % of its own, 35 % for stars, 5.9 % for breaks; its stars also raise all attack by 6 % and all defence by 7 %
+        // 50 + 12 levels of 14.82 × 1.421 (an orange one's attack) = 303; 10 % of its own, 35 % for stars, 5.9 % for breaks; its stars also raise all attack by 6 % and all defence by 7 %
         var pet = Item(ItemKind.Pet, rarity: Rarity.Orange, atk: 50);
         (pet.Record.valueType1, pet.Record.value1, pet.PetStars, pet.IsWorn) = (StatKind.Attack, 0.1f, 3, true);
         Player.Pets.InField[0] = pet;

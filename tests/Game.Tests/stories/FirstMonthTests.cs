@@ -86,7 +86,7 @@ public class FirstMonthTests : PlayerLife
     /// <summary>What is found first is put on at once; the best things wait for the player.</summary>
     private static void FindGear()
     {
-        Player.GainExp(99999, ExperienceFrom.Item);
+        Player.GainExp(99999, ExperienceFrom.Reward);
         int bare = Player.curAtk;
         var blade = Pick("near1_10_3");
         Pick(ItemKey.HandgunBullets, 40);
@@ -144,7 +144,7 @@ public class FirstMonthTests : PlayerLife
         const int worth = 20;
         var junk = Pick("hat_10_2");
         int coins = Bag.CoinsHeld;
-        junk.resolveItem(isUnasked: false);
+        junk.resolveItem(callerRedrawsBag: false);
         Assert.True(Bag.delItem(junk, source: "分解装备"));
         Assert.Equal(coins + worth, Bag.CoinsHeld);
     }
@@ -152,7 +152,7 @@ public class FirstMonthTests : PlayerLife
     private static void GrowUp()
     {
         while (Player.curLevel < 20)
-            Player.GainExp(99999, ExperienceFrom.Item);
+            Player.GainExp(99999, ExperienceFrom.Reward);
         Assert.True(Account.OfferSale(SaleKind.RedPet));
         Assert.Equal(Player.maxHp, Player.Health);
         Assert.Contains(SaveUtil.loadAllMail()!, mail => mail.title == "联盟开启！");
@@ -178,7 +178,7 @@ public class FirstMonthTests : PlayerLife
         Pick(ItemKey.OrangeGearBox, 2);
         var found = DropUtil.openBox(BoxKind.OrangeGear);
         Assert.True(Bag.Spend(ItemKey.OrangeGearBox, 1));
-        Bag.Gain(found, source: "箱子", isFirstInBag: true);
+        Bag.Gain(found, source: "箱子", goesToFrontOfBag: true);
         Assert.Equal(
             (1, Rarity.Orange, ItemKind.Equipment),
             (Held(ItemKey.OrangeGearBox), found.Record.rarity, found.Record.type)
@@ -199,7 +199,7 @@ public class FirstMonthTests : PlayerLife
         }
         var gun = new CollectObj("usp1_60_6", 1);
         gun.RollQuality();
-        Bag.Gain(gun, source: "箱子", isFirstInBag: true);
+        Bag.Gain(gun, source: "箱子", goesToFrontOfBag: true);
         Player.UsualWeapons.changeOneWeapon(gun);
         Assert.Contains(gun, Bag.Items);
 
@@ -247,7 +247,7 @@ public class FirstMonthTests : PlayerLife
         foreach (var found in (CollectObj[])[gun, vest, new(ItemKey.HandgunBullets, 30), new(ItemKey.Bandage, 2)])
             Player.SurvivalBag.pickItem(found);
         Assert.True(Player.SurvivalWeapons.changeOneWeapon(gun));
-        Assert.True(Player.SurvivalGear.changeOneEquip(vest, isOnlyPickedUp: false));
+        Assert.True(Player.SurvivalGear.changeOneEquip(vest, onlyIntoEmptySlot: false));
         Player.SurvivalWeapons.setCurWeapon(EquipType.Handgun);
         const int ownAttack = 30,
             ownHealth = 155; // of every survivor, whatever his level is elsewhere
@@ -301,7 +301,7 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.OpenFacility(System_Name_All.baseCity);
         Player.OwnsShelter = true;
         while (Player.curLevel < 20)
-            Player.GainExp(99999, ExperienceFrom.Item);
+            Player.GainExp(99999, ExperienceFrom.Reward);
         for (int day = 2; day <= 30; day++)
         {
             if (day % 3 == 1)

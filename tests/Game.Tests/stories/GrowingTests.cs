@@ -95,9 +95,9 @@ public sealed class GrowingTests : IDisposable
 
     private static void Pack(PlayerObj player)
     {
-        Ways.Stock(12, SmallGem, ItemKey.Cloth);
-        Ways.Stock(1, Coat, Gem);
-        Ways.Stock(500, ItemKey.PetFood, ItemKey.GearAdvance, ItemKey.GearBreak);
+        Ways.HoldExactly(12, SmallGem, ItemKey.Cloth);
+        Ways.HoldExactly(1, Coat, Gem);
+        Ways.HoldExactly(500, ItemKey.PetFood, ItemKey.GearAdvance, ItemKey.GearBreak);
         Ways.ReadyForResearch(player);
     }
 

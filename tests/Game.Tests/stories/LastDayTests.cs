@@ -15,11 +15,11 @@ public sealed class LastDayTests
         player.curDifficult = player.HighestDifficulty = Difficulty.Ruin;
         int last = player.NextChapter = Util.ChaptersOn(Difficulty.Ruin);
         player.ReachChapter(last + 1);
-        Assert.True(hud.difficultClearBg.IsShown);
+        Assert.True(hud.difficultClearBg.IsShownOrWaits);
         Assert.Equal("全部难度通关", hud.difficultClearTitle.Text);
         session.Run(15);
         player.ReachChapter(last + 1);
-        Assert.False(hud.difficultClearBg.IsShown);
+        Assert.False(hud.difficultClearBg.IsShownOrWaits);
     }
 
     [Fact]

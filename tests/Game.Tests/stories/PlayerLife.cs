@@ -77,7 +77,7 @@ public abstract class PlayerLife : IDisposable
     protected static CollectObj Pick(string key, int count = 1)
     {
         var item = new CollectObj(key, count);
-        Bag.Gain(item, source: "箱子", isFirstInBag: true);
+        Bag.Gain(item, source: "箱子", goesToFrontOfBag: true);
         return item;
     }
 

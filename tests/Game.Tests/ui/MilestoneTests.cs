@@ -45,7 +45,7 @@ public sealed class MilestoneTests : IDisposable
     [Fact]
     public void A_claim_leads_to_the_next_milestone_and_the_last_one_ends_the_track()
     {
-        (PlayerAccount.ShelterLevel, PlayerAccount.ShelterMilestone) = (80, 78);
+        (PlayerAccount.ShelterLevel, PlayerAccount.ClaimedShelterMilestone) = (80, 78);
         Hud.OpenMilestones(MilestoneKind.Shelter);
         _session.Tap("normalRewardClaimBtn");
         Assert.False(Hud.normalRewardCloseBtn.Usable);
@@ -53,7 +53,7 @@ public sealed class MilestoneTests : IDisposable
         Assert.Equal(("80级奖励", true), (Hud.normalRewardTitleTxt.Text, Hud.normalRewardClaimBtn.Usable));
         _session.Tap("normalRewardClaimBtn");
         _session.Run(1);
-        Assert.Equal(80, PlayerAccount.ShelterMilestone);
+        Assert.Equal(80, PlayerAccount.ClaimedShelterMilestone);
         Assert.True(Hud.normalRewardCloseBtn.Usable && Hud.normalRewardHasGetArr[0].Active);
         Assert.False(Hud.ShelterWindows.baseCityInfoRewardBtn.Active);
     }
@@ -61,7 +61,7 @@ public sealed class MilestoneTests : IDisposable
     [Fact]
     public void Who_goes_back_after_a_claim_is_left_alone()
     {
-        (PlayerAccount.ShelterLevel, PlayerAccount.ShelterMilestone) = (80, 1);
+        (PlayerAccount.ShelterLevel, PlayerAccount.ClaimedShelterMilestone) = (80, 1);
         Hud.OpenMilestones(MilestoneKind.Shelter);
         _session.Tap("normalRewardClaimBtn");
         _session.Back();
@@ -72,7 +72,7 @@ public sealed class MilestoneTests : IDisposable
     [Fact]
     public void The_limit_challenge_pays_at_its_first_level_and_then_at_every_fifth()
     {
-        (PlayerAccount.LimitChallengeLevel, PlayerAccount.NextLimitChallengeMilestone) = (7, 0);
+        (PlayerAccount.LimitChallengeProficiency, PlayerAccount.NextLimitChallengeMilestone) = (7, 0);
         Assert.Equal(["1级奖励", "5级奖励", "10级奖励"], Climb(MilestoneKind.LimitChallenge));
         Assert.Equal(10, PlayerAccount.NextLimitChallengeMilestone);
     }
@@ -80,7 +80,7 @@ public sealed class MilestoneTests : IDisposable
     [Fact]
     public void The_rescue_hands_out_its_things_one_by_one()
     {
-        (PlayerAccount.RescueLevel, PlayerAccount.RescueMilestone) = (90, 70);
+        (PlayerAccount.RescueLevel, PlayerAccount.ClaimedRescueMilestone) = (90, 70);
         var milestone = Milestone.Next(MilestoneKind.Rescue)!;
         Assert.Equal(milestone.Rewards.Sum(reward => reward.count), milestone.Payment.Count());
         Assert.True(milestone.Payment.Count() > 3);

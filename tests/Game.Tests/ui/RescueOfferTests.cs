@@ -11,7 +11,7 @@ public class RescueOfferTests
         const string Kit = "kit1_0_4";
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var bag = Registry.Player!.Bag;
-        Ways.Stock(400, ItemKey.ThanksPoints);
+        Ways.HoldExactly(400, ItemKey.ThanksPoints);
         int points = bag.getItemCount(ItemKey.ThanksPoints),
             kits = bag.getItemsByOneKey(Kit).Count;
         session.World.Interface.Open("rescue_offers");

@@ -46,7 +46,7 @@ public sealed class SessionTests
                 {
                     Level = level,
                     Seed = seed,
-                    FramesASecond = 35,
+                    FramesASecond = SessionSetup.FewestFramesASecond,
                 }
             );
             session.Press(Key.Space, seconds: 3);

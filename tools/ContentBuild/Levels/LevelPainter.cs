@@ -83,7 +83,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     private Tile At(Sheet sheet, string art, float x, float y, string shade = "") =>
         new(sheet, File + art, new(x, y), shade);
 
-    /// <summary>A number for each cell, the same on both tracks.</summary>
+    /// <summary>A number for each cell, the same on the simple and the difficult track.</summary>
     private readonly int[] _dice = [.. Throw(MapSite.Dice(name), grid.Width * grid.Height)];
 
     private static IEnumerable<int> Throw(Random dice, int times) =>

@@ -40,7 +40,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             Name = rig.Name,
             Title = rig["title"]?.Text ?? "",
             Scale = Rig.Number(rig["scale"], otherwise: 1),
-            Shadow = Rig.Number(rig["shadow"], otherwise: 100),
+            ShadowWidth = Rig.Number(rig["shadow"], otherwise: 100),
             DistanceFactor = rig.DistanceFactor,
             StepDirection = Pair(rig["ahead"]) ?? -Vector2.UnitX,
             FeetSpeed = FeetSpeed(clips),

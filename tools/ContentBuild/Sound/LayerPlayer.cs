@@ -124,7 +124,7 @@ public sealed class LayerPlayer
         {
             int next = at + 1 == line.Length ? 0 : at + 1;
             float value = line[at] * (1 - between) + line[next] * between;
-            line[at] = layer.Keep * ((1 - layer.Pick / 2) * value + layer.Pick / 2 * last);
+            line[at] = layer.Keep * ((1 - layer.PickSoftness / 2) * value + layer.PickSoftness / 2 * last);
             wave[i] = last = value;
             at = next;
         }

@@ -110,7 +110,7 @@ public sealed record Layer
     public float PulseWidth { get; set; } = .5f;
 
     /// <summary>Of a string: how softly it is plucked, from 0 to 1.</summary>
-    public float Pick { get; set; } = .5f;
+    public float PickSoftness { get; set; } = .5f;
 
     /// <summary>Of a string: what is left of its swing after a period.</summary>
     public float Keep { get; set; } = .995f;

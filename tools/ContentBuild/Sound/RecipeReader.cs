@@ -37,7 +37,7 @@ public sealed class RecipeReader
             ["d"] = (1, 1, (l, v) => l.Fall = Number(v[0])),
             ["fm"] = (2, 2, (l, v) => l.Bend = (Number(v[0]), Curve.Parse(v[1]))),
             ["pulse"] = (1, 1, (l, v) => l.PulseWidth = Number(v[0])),
-            ["pick"] = (1, 1, (l, v) => l.Pick = Number(v[0])),
+            ["pick"] = (1, 1, (l, v) => l.PickSoftness = Number(v[0])),
             ["keep"] = (1, 1, (l, v) => l.Keep = Number(v[0])),
             ["edge"] = (1, 1, (l, v) => l.Edge = Number(v[0])),
             ["mouth"] = (1, 1, (l, v) => l.Mouth = Mouth(v[0])),

@@ -79,7 +79,7 @@ internal sealed class LevelStage : IDisposable
             code.Add((pound.currentHoverFrame, pound.currentStunFrame)); // he rests before he comes down, and after it
         if (Duzu is Booster { attacks.subweaponAttackSet: { allowFastToggle: true } tools })
             code.Add(tools.currentAttack);
-        if (Body.properties.externalAcceleration.X != 0)
+        if (Body.properties.FloorAcceleration.X != 0)
             code.Add(MathF.Round(Body.properties.velocity.X / rise)); // on ice he is long on his way before one sees it
         foreach (
             var bodies in (ReadOnlySpan<List<KorruPhysics>>)

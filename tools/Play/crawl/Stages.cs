@@ -24,6 +24,7 @@ internal static class Stages
         new("second_chapter", Account.Road),
         new("camp", Account.Camp),
         new("camp_late", Camper),
+        // "week" and "fortnight": the new server's event is in its first or second week
         new("camp_late_week", Camper) { Day = 3 },
         new("camp_late_fortnight", Camper) { Day = 9 },
         new("camp_tired", Camper) { Begin = Tire },

@@ -17,7 +17,7 @@ internal static class Fights
     [
         Usual with
         {
-            FramesASecond = 35,
+            FramesASecond = SessionSetup.FewestFramesASecond,
         },
         Usual with
         {

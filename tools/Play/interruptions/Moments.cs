@@ -58,7 +58,7 @@ internal sealed class Moments(Session session)
         foreach (var boss in Registry.Monsters.Where(monster => monster.isBigBoss() && !monster.isDead))
             yield return $"boss, {MathF.Ceiling(QuartersOfBoss * boss.Stats.curHp / boss.Stats.maxHp)} quarters left";
         foreach (var news in (Banner[])[Hud.LevelUpBanner, Hud.playerStepUpBg, Hud.BannerOfResult])
-            if (news.IsShown)
+            if (news.IsShownOrWaits)
                 yield return $"news {news.Object.Name}";
     }
 
@@ -68,7 +68,7 @@ internal sealed class Moments(Session session)
         (string Name, bool Is, int Most)[] all =
         [
             ("held", Registry.InControl == Guide.Scene && !Hud.isPlayingStory, 20),
-            ("travelling", Registry.IsMapChanging || Registry.IsSceneChanging, 3),
+            ("travelling", Registry.IsMapChanging || Registry.IsTravelling, 3),
             ("driving", Registry.IsDriving, 8),
             ("carried", !Registry.IsDriving && Hero.Object.Parent != Registry.HeroParent, 8),
             ("won", Registry.IsChapterWonOrBossEntering, 6),

@@ -45,7 +45,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     {
         var curves = new Plan();
         var plan = PlannedDay.First(curves, options.Days);
-        var setup = new SessionSetup { Account = Account.First, FramesASecond = 35 };
+        var setup = new SessionSetup { Account = Account.First, FramesASecond = SessionSetup.FewestFramesASecond };
         if (options is { From: > 1, KeepFolder: null })
             setup = setup with
             {
@@ -63,7 +63,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     {
         const int DayOfFirstMech = 8;
         Registry.MechBattleFirstDay = ClacUtil.timeToStr(MorningOf(DayOfFirstMech));
-        SaveUtil.SaveMechBattleTimes();
+        SaveUtil.SaveMechBattleFirstDay();
     }
 
     private void Tell()

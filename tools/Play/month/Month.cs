@@ -54,7 +54,7 @@ internal sealed class Month(Trial trial, string[] only)
         new()
         {
             Account = Account.Late with { HasFullBag = false, PlayerName = "守夜人" },
-            FramesASecond = 35,
+            FramesASecond = SessionSetup.FewestFramesASecond,
             Prepare = _ => Registry.Account!.OfferSale(SaleKind.RedPet),
         };
 

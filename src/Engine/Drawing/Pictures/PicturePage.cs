@@ -125,9 +125,9 @@ public sealed class PicturePage : IDisposable
     public static bool FitsExtra(Picture picture) =>
         Room(picture.Width) <= ExtraSize && Room(picture.Height) <= ExtraSize;
 
-    /// <summary>Finds a place for a picture, which may come from another page; false when the page is full. Rows that no frame since <paramref name="idleSince"/> drew from may be cleared.</summary>
+    /// <summary>Finds a place for a picture, which may come from another page; false when the page is full. Rows that no frame since <paramref name="clearsRowsIdleSince"/> drew from may be cleared.</summary>
     /// <param name="inOrder">The pictures come by falling height, so each row is filled up before the next begins.</param>
-    public bool Place(Picture picture, int idleSince, bool inOrder = false)
+    public bool Place(Picture picture, int clearsRowsIdleSince, bool inOrder = false)
     {
         int width = Room(picture.Width),
             height = Room(picture.Height);
@@ -138,11 +138,12 @@ public sealed class PicturePage : IDisposable
             ?? Added(height)
             ?? Cleared(height, Emptied)
             ?? Fitting(width, height, Height)
-            ?? Cleared(height, idleSince);
+            ?? Cleared(height, clearsRowsIdleSince);
         if (row == null)
             return Replace(
                 picture,
-                Gap(width, height, Similar(height), idleSince) ?? Gap(width, height, Height, idleSince)
+                Gap(width, height, Similar(height), clearsRowsIdleSince)
+                    ?? Gap(width, height, Height, clearsRowsIdleSince)
             );
         picture.Row?.Pictures.Remove(picture);
         picture.Put(row, row.Filled);

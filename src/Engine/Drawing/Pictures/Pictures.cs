@@ -262,7 +262,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
         void PlacePreloaded(Picture picture)
         {
             const int Never = 0;
-            if (picture.HasPlace || IsBackdrop(picture) || !_pages[0].Place(picture, idleSince: Never))
+            if (picture.HasPlace || IsBackdrop(picture) || !_pages[0].Place(picture, clearsRowsIdleSince: Never))
                 return;
             picture.Row!.LastDrawnFrame = picture.LastDrawnFrame = _frame;
             texels += picture.Width * picture.Height;
@@ -274,7 +274,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     private void Reserve(Picture picture)
     {
         const int Never = 0;
-        if (_pages[0].Place(picture, idleSince: Never, inOrder: true))
+        if (_pages[0].Place(picture, clearsRowsIdleSince: Never, inOrder: true))
             picture.Row!.LastDrawnFrame = _frame;
     }
 
@@ -286,7 +286,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
         if (IsBackdrop(picture))
         {
             // They all have one size, and a driver that makes and frees textures keeps ever more memory
-            if (!_backdrops.Exists(page => page.Fits(picture) && page.Place(picture, idleSince: _frame - 1)))
+            if (!_backdrops.Exists(page => page.Fits(picture) && page.Place(picture, clearsRowsIdleSince: _frame - 1)))
                 _backdrops.Add(PicturePage.MadeFor(picture, _device));
             return picture.Row;
         }
@@ -296,7 +296,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
                 i = 0;
             if (i == _pages.Count)
                 _pages.Add(PicturePage.MakeExtra(_device));
-            if (_pages[i].Place(picture, idleSince: _frame - 1))
+            if (_pages[i].Place(picture, clearsRowsIdleSince: _frame - 1))
                 break;
             if (i > 0 && _pages[i].IsEmpty)
                 throw new InvalidOperationException(
@@ -334,7 +334,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
         else if (_turns > (MayDelayLongWork ? MostTurnsInPlay : MostTurnsAtRest) && _frame >= _nextGathering)
             Gather();
         else if (_strayed is { Row.Page.IsExtra: true })
-            _news |= _pages[0].Place(_strayed, idleSince: _frame - RecentFrames);
+            _news |= _pages[0].Place(_strayed, clearsRowsIdleSince: _frame - RecentFrames);
         _strayed = null;
         if (_isStale && _pages.Count == 1)
             _pages.Add(PicturePage.MakeExtra(_device!));

@@ -12,7 +12,7 @@ public partial class V_Monster
     public ref string BossKey => ref boss_key;
 
     /// <summary>0 leaves the experience of the kill to the rules.</summary>
-    public ref int ExperienceGiven => ref giveExp;
+    public ref int FixedExperience => ref giveExp;
 
     /// <summary><see cref="Left"/> or <see cref="Right"/>.</summary>
     public ref int FacingSide => ref curImgDir;
@@ -44,4 +44,6 @@ public partial class V_Monster
     public ref bool IsVolleyReady => ref is_boss_skill_115_cast;
 
     public ref SceneObject? SkillParts => ref skill_about;
+
+    public ref bool IsStaggering => ref isHurting;
 }

@@ -133,7 +133,7 @@ public partial class V_Monster : Component
     public Figure anim => Figure;
 
     /// <summary>It attacks, staggers or guards.</summary>
-    public bool IsBusy => isAttacking || isHurting || IsGuarding;
+    public bool IsBusy => isAttacking || IsStaggering || IsGuarding;
 
     /// <summary>A boss of any size.</summary>
     public bool isBoss() => BossKey != Noted.Null;
@@ -148,7 +148,7 @@ public partial class V_Monster : Component
 
     public void enableAi()
     {
-        isAttacking = isHurting = false;
+        isAttacking = IsStaggering = false;
         SwitchMind(true);
     }
 
@@ -171,7 +171,7 @@ public partial class V_Monster : Component
         initAvoidRadius = pathAgent.AvoidRadius;
         if (nearWeaponBox is { Shape: ColliderShape.Circle })
             Warnings.FitBlow(nearWeaponBox, initScale);
-        (_ownExp, _ownDeadSpawnCount) = (ExperienceGiven, deadSpawnCount);
+        (_ownExp, _ownDeadSpawnCount) = (FixedExperience, deadSpawnCount);
         initHpBar();
         reset();
     }
@@ -179,11 +179,11 @@ public partial class V_Monster : Component
     /// <summary>Begins a new life.</summary>
     public void reset()
     {
-        isAttacking = isHurting = IsGuarding = isDead = isJumping = IsHeldOutsideRoom = _isHopping = false;
+        isAttacking = IsStaggering = IsGuarding = isDead = isJumping = IsHeldOutsideRoom = _isHopping = false;
         TargetFighter = FighterId.Player;
         SmokeClouds = 0;
         StormTarget = null;
-        (ExperienceGiven, deadSpawnCount) = (_ownExp, _ownDeadSpawnCount);
+        (FixedExperience, deadSpawnCount) = (_ownExp, _ownDeadSpawnCount);
         World.Tweens.Kill(Object);
         clearBuff();
         ResetBody();

@@ -60,5 +60,5 @@ public partial class V_Player
 
     public bool HasFirstPet() => isHasPet();
 
-    public void SendMonstersAway() => deadOrChangeMapReset3();
+    public void SendMonstersAwayAndResetHero() => deadOrChangeMapReset3();
 }

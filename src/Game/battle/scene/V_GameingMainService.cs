@@ -100,7 +100,7 @@ public partial class V_GameingMainService : Component
         Registry.MonstersInReach = [];
         Registry.PropsInReach = [];
         Registry.FloorItems = [];
-        Registry.DroppedPowers = [];
+        Registry.DroppedBuffs = [];
     }
 
     private void ShareInterface()

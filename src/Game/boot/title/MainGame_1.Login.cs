@@ -121,7 +121,7 @@ public partial class MainGame_1
     private void ForgetRefusal()
     {
         Show(mainServerBtn, isShown: true);
-        Show(ui_pause_btn, isShown: true);
+        Show(AccountMenuKey, isShown: true);
         Show(idTxt, isShown: false);
     }
 

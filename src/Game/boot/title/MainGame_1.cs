@@ -27,6 +27,8 @@ public partial class MainGame_1 : Component
         ke_fu_btn,
         mainServerBtn;
 
+    public ref Button AccountMenuKey => ref ui_pause_btn;
+
     public ref Button EnterKey => ref enter_btn;
     public SceneObject? qa_log_alert;
 
@@ -96,7 +98,7 @@ public partial class MainGame_1 : Component
         saveChoiceYesBtn.OnClick(_ => Answer(_choice?.Yes));
         saveChoiceNoBtn.OnClick(_ => Answer(_choice?.No));
 
-        ui_pause_btn.OnClick(ui_pause_btn_click);
+        AccountMenuKey.OnClick(ui_pause_btn_click);
         uiPauseCloseBtn.OnClick(uiPauseCloseBtnClick);
         uiPauseSdkBtn.OnClick(uiPauseSdkBtnClick);
         uiPauseSaveBtn.OnClick(uiPauseSaveBtnClick);
@@ -148,7 +150,7 @@ public partial class MainGame_1 : Component
         hideUiLoadingAnim(); // the request that was refused never ends, and its veil would lie over the key
         updateGoBg.Active = true;
         Show(ke_fu_btn, VornSdk.Instance.HasHelp);
-        Show(ui_pause_btn, isShown: false);
+        Show(AccountMenuKey, isShown: false);
         updateGoTxt.Text =
             $"发现新版本，请立即前往下载（请勿删除当前游戏，直接下载覆盖安装即可）\n{Registry.ChannelNumber}_{Registry.PlatformAccountId}";
         updateGoBtn.OnClick(updateGoBtnClick);

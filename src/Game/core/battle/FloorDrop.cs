@@ -54,8 +54,8 @@ public sealed class FloorDrop
         }
         else if (dropper.Find<V_Search>() is { } spot)
             (Start, End) = (spot.dropPointStart.Position, spot.dropPointEnd.Position);
-        else if (dropper.Find<M_little_1>() is { blood: { } heap })
-            Start = heap.Position;
+        else if (dropper.Find<M_little_1>() is { blood: { } besideHeap })
+            Start = besideHeap.Position;
         else if (dropper.Find<M_Mi_Jing_Reward_Box>() is { } box)
             (Start, End) = (
                 box.dropPointStart.Position,

@@ -85,7 +85,7 @@ public static partial class Util
         bool isSmall = Registry.Player!.Weapons.SlotInHand == EquipType.Handgun;
         if (UltimatePool.spawn(isSmall ? Registry.SmallCasing : Registry.LargeCasing) is not { } casing)
             return;
-        if (Registry.PlayersRoom != null && Registry.PlayersRoomFloor is { } floor)
+        if (Registry.PlayersRoom != null && Registry.PlayersRoomLitter is { } floor)
             casing.SetParent(floor);
         casing.Position = dropPos;
         casing.Angle = (dropper.Scale.X < 0 ? 0 : 180) + rndFloat(-CasingSpread, CasingSpread);

@@ -51,7 +51,7 @@ public static partial class Util
 
     /// <summary>One shake at a time; what asks meanwhile is not heard.</summary>
     /// <param name="objName">Changes nothing.</param>
-    public static void shakeCamera(int shakeKind, string objName = "", int times = 1)
+    public static void shakeCamera(int shakeKind, string objName = "", int jolts = 1)
     {
         if (Registry.IsScreenShaking)
             return;
@@ -64,7 +64,7 @@ public static partial class Util
         Registry.cameraShake?.ShakeNow(
             new(strength),
             shake.Seconds,
-            shake.Count == 0 ? times : shake.Count,
+            shake.Count == 0 ? jolts : shake.Count,
             shake.Least
         );
     }

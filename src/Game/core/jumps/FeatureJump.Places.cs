@@ -37,7 +37,7 @@ public sealed partial class FeatureJump
                 LandingPoint: 12,
                 () =>
                 {
-                    ShelterWindows.openMyBaseCityInfo(atOnce: false);
+                    ShelterWindows.openMyBaseCityInfo(evenRightAfterAnother: false);
                     ShelterWindows.openBaseCityLevelUp();
                 }
             ),

@@ -61,7 +61,7 @@ public static partial class MyGameGolbal
     public static ref SceneObject? PlayersRoom => ref curRoomLevelView;
 
     /// <summary>Holds what lies on the floor of <see cref="PlayersRoom"/>, such as blood, and goes with it.</summary>
-    public static ref SceneObject? PlayersRoomFloor => ref curRoomLevelViewBloodNode;
+    public static ref SceneObject? PlayersRoomLitter => ref curRoomLevelViewBloodNode;
 
     /// <summary>The scene of the map that is loaded; "null" without one.</summary>
     public static ref string MapScene => ref TMP_CUR_MAP_SCENE;
@@ -160,7 +160,7 @@ public static partial class MyGameGolbal
     /// <summary>The streets that haven't had their turn yet in the archery challenge: numbers of its five maps, from 1.</summary>
     public static ref List<int> ArcheryMapsLeft => ref cur_battleSpeed_floor_arr;
 
-    public static ref List<SceneObject>? DroppedPowers => ref dropBuffInFloorArr;
+    public static ref List<SceneObject>? DroppedBuffs => ref dropBuffInFloorArr;
 
     /// <summary>Game time from which the player can eat and drink again.</summary>
     public static ref float EatsAgainAt => ref canEatItemCdTime;

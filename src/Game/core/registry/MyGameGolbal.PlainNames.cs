@@ -27,7 +27,8 @@ public static partial class MyGameGolbal
     /// <summary>A follower has just fallen, or was sent home to rest: until he is there, none is looked at or healed.</summary>
     public static ref bool IsFollowerGoingHome => ref isXiuZhanIng;
 
-    public static ref bool IsSceneChanging => ref gb_is_change_scene_ing;
+    /// <summary>From setting out until he can act on the next map. <see cref="IsMapChanging"/> ends sooner, when that map is loaded.</summary>
+    public static ref bool IsTravelling => ref gb_is_change_scene_ing;
 
     public static ref bool IsInSurvival => ref isInLivePlaying;
     public static ref bool IsInLimitChallenge => ref isInJiXian;
@@ -239,4 +240,6 @@ public static partial class MyGameGolbal
 
     /// <summary>For testers: the ship of the space shooter gets every buff.</summary>
     public static ref bool HasTestBuffsInSpace => ref isGameSpaceAllBuff;
+
+    public static ref SceneObject? WayArrowPoint => ref wayArrowTarget;
 }

@@ -21,6 +21,7 @@ public class UICameraAdjustor : Component
         float shape = device_width / device_height,
             design = standard_width / standard_height;
         if (shape < design && main_camera != null)
+            // On a screen of the design's shape it is 1: the view of such a camera is 2 units high
             main_camera.HalfHeight = design / shape;
     }
 }

@@ -81,6 +81,6 @@ public static class V_Close_Win_Manager
     {
         curOpenWinList.Clear();
         closeWinFuncDict.Clear();
-        Registry.IsSceneChanging = true;
+        Registry.IsTravelling = true;
     }
 }

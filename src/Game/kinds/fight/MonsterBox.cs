@@ -8,6 +8,8 @@ public static class MonsterBox
 
     // Bosses' skills
     public const int Slam = 40002;
+
+    /// <summary>A boss that has flown up comes down on its target.</summary>
     public const int Drop = 40003;
 
     /// <summary>Also the roll, the bursts, thrown doors and balls of light.</summary>

@@ -10,7 +10,7 @@ public static class ExperienceFrom
     public const int SweptRaid = 1;
 
     /// <summary>Also what a sweep brings home.</summary>
-    public const int Item = 2;
+    public const int Reward = 2;
 
     public const int CoreBattle = 11;
     public const int IdleReward = 12;

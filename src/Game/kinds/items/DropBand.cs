@@ -11,5 +11,7 @@ public static class DropBand
     public const int Ammunition = 6;
     public const int Materials = 7;
     public const int Parts = 8;
+
+    /// <summary>In the record it is <c>rate99</c>.</summary>
     public const int RareFinds = 9;
 }

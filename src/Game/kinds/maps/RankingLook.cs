@@ -10,7 +10,7 @@ public static class RankingLook
     public const int MoreVisits = 3;
 
     /// <summary>The player's name turns red, too.</summary>
-    public const int MoreVisitsInRed = 4;
+    public const int MoreVisitsAndRedName = 4;
 
     /// <summary>The player's name is red, and glows.</summary>
     public const int GlowingName = 5;

@@ -8,7 +8,7 @@ internal static class Crash
     private const float FirstSeconds = 0.01f,
         ChainSeconds = 0.12f;
 
-    public static void Shake() => Util.shakeCamera(ShakeKind.Crash, times: 2);
+    public static void Shake() => Util.shakeCamera(ShakeKind.Crash, jolts: 2);
 
     public static IEnumerator<float> Explode(SceneObject[] effects, bool shakesEachTime)
     {

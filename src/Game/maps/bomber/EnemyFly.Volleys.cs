@@ -134,7 +134,7 @@ public partial class EnemyFly
     /// <summary>The last blast of a line hurts along all of it, so that a line hits only once.</summary>
     private void Strike(Vector2 target, bool hurts)
     {
-        Util.shakeCamera(ShakeKind.Shot, times: 8);
+        Util.shakeCamera(ShakeKind.Shot, jolts: 8);
         Audio_Util.Play(Crash.Bang, Object);
         if (UltimatePool.spawn(boomEffect, initParent) is not { } blast)
             return;

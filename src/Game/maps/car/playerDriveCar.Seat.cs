@@ -65,6 +65,7 @@ public partial class playerDriveCar
         Registry.DrivingHintsLeft--;
         Seat(false);
         (inCarTime, joyVec2) = (0, default);
+        // Its speed, and what steering has added along x and along y
         (motion.moveVec, motion.moveUp, motion.moveDown) = (default, 0, 0);
         Hero.MovingBody.Velocity = default;
         TurnWheels(wheelSpeed: 0);

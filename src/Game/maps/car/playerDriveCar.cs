@@ -16,7 +16,7 @@ public partial class playerDriveCar : Component, IAreaEvent
         smoke,
         deadLiZi;
 
-    /// <summary>Shown during the drive.</summary>
+    /// <summary>What touches the world during the drive: its solid round body, and the bumper that runs monsters over.</summary>
     public SceneObject? driveOb;
 
     /// <summary>Shown while it is parked.</summary>

@@ -60,7 +60,7 @@ public sealed class LiftOff : Component
         fire.Active = smoke.Active = true;
         Audio_Util.Play("bigPit_machine_start");
         Audio_Util.Play("space_3");
-        Util.shakeCamera(ShakeKind.Slam, times: 2);
+        Util.shakeCamera(ShakeKind.Slam, jolts: 2);
         yield return IgnitionSeconds;
         Audio_Util.Play("air_plane");
         World.Tweens.MoveY(Object, Position.Y + RiseHeight, RiseSeconds).Ease(Ease.InQuad);

@@ -43,7 +43,7 @@ public sealed class LightSleep : Component
 
     private static bool IsUp(V_Monster monster) => monster is { IsSwitchedOn: true, isDead: false, Stats: not null };
 
-    private static bool IsHurt(V_Monster monster) => monster.isHurting || monster.Stats.curHp < monster.Stats.maxHp;
+    private static bool IsHurt(V_Monster monster) => monster.IsStaggering || monster.Stats.curHp < monster.Stats.maxHp;
 
     private void FallAsleep(V_Monster monster)
     {

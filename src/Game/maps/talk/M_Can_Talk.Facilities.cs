@@ -96,7 +96,7 @@ public partial class M_Can_Talk
             motor => () => ShelterWindows?.openChapter(ChapterWindow.Exploration),
             npc_maker => () => ShelterWindows?.openNpcMaker(),
             shop => OnceForVisitors(() => ShelterWindows?.openShop()),
-            baseCiryInfo => () => ShelterWindows?.openMyBaseCityInfo(atOnce: false),
+            baseCiryInfo => () => ShelterWindows?.openMyBaseCityInfo(evenRightAfterAnother: false),
             rank => Registry.AreRankingsOpen ? HidingWorkingIcon(() => Hud.openRank()) : Saying("暂未开启", seconds: 2),
             mail => Both(() => showTalkIcon(false), () => ShelterWindows?.openMailReady()),
             supply_group_1 => () => ShelterWindows?.openSupply(SupplyGroup.FoodAndAmmunition, isOverWindow: false),

@@ -60,7 +60,7 @@ public abstract class CabinetWindow : Component
 
     public void rank_btn_click(SceneObject? btn)
     {
-        if (!Hud.MayOpenWindow)
+        if (!Hud.IsPastDoubleClick)
             return;
         Hud.OpenRanking(Ranking.Kind);
         canMove = false;

@@ -7,7 +7,7 @@ namespace EmberWilds;
 public partial class V_Game_2048_UI : CabinetWindow
 {
     private const int MostCoins = 2048,
-        LeastRankedScore = 5000,
+        HighestUnrankedScore = 5000,
         PointsBetweenReports = 500;
 
     /// <summary>Time to see the full board before a question covers it.</summary>
@@ -113,7 +113,7 @@ public partial class V_Game_2048_UI : CabinetWindow
     public void AddScore(int score)
     {
         int curScore = Record.curScore += score;
-        if (curScore > LeastRankedScore && curScore >= curUpLoadScore + PointsBetweenReports)
+        if (curScore > HighestUnrankedScore && curScore >= curUpLoadScore + PointsBetweenReports)
         {
             curUpLoadScore = curScore;
             MyHttpUtil.updateGame2048ScoreForRank(curScore);
@@ -204,7 +204,7 @@ public partial class V_Game_2048_UI : CabinetWindow
 
     private static void ReportScore()
     {
-        if (Record.curScore > LeastRankedScore)
+        if (Record.curScore > HighestUnrankedScore)
             MyHttpUtil.updateGame2048ScoreForRank(Record.curScore);
     }
 }

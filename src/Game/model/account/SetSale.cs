@@ -32,7 +32,7 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
         var record = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + set);
         List<CollectObj> contents =
         [
-            .. Pieces.Select(piece => new CollectObj(GradedKey.OfOwnLevel(piece, Rarity), 1)
+            .. Pieces.Select(piece => new CollectObj(GradedKey.OfPlayersLevel(piece, Rarity), 1)
             {
                 GearSet = set,
                 GearSetRecord = record,

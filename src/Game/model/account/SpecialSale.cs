@@ -57,7 +57,7 @@ public sealed class SpecialSale(bool hasExtraGold)
         new(
             Price: 60,
             ExtraGold: 600,
-            (GradedKey.OfOwnLevel("ak2", Rarity.Red), 1), // a crossbow
+            (GradedKey.OfPlayersLevel("ak2", Rarity.Red), 1), // a crossbow
             (ItemKey.Arrows, 200),
             (ItemKey.Arrows, 200),
             (ItemKey.Arrows, 200)

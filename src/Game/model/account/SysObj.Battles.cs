@@ -68,7 +68,7 @@ public partial class SysObj
         ArcheryDay = saved.Amount(0, otherwise: 1);
         IsArcheryRewardTaken = saved.Text(1) != Noted.No;
         IsArcheryFloor15Reached = saved.Text(2) != Noted.No;
-        DoesArcheryDayEnd = saved.Text(3) != Noted.No;
+        IsNextArcheryDayDue = saved.Text(3) != Noted.No;
     }
 
     public void initSpeedBattle()
@@ -88,10 +88,10 @@ public partial class SysObj
         bool isNumber =
             float.TryParse(damage, NumberStyles.Float, CultureInfo.InvariantCulture, out float value)
             && !damage.Contains('E');
-        WorldBossDamage = isNumber ? value : 0;
+        WorldBossPoints = isNumber ? value : 0;
         curWorldBossCount = saved.Amount(1);
         WorldBossRewardTaken = saved.Amount(2);
-        LastWorldBossPlace = 0;
+        LastWorldBossRankingPlace = 0;
     }
 
     public void initCaiHong() => curCaiHongCount = new SavedRecord("rainbow", SaveUtil.LoadCaiHongInfo()).Amount(0);
@@ -113,9 +113,9 @@ public partial class SysObj
     private void BeginBattleSpeedDay()
     {
         IsArcheryFloor15Reached = IsArcheryRewardTaken = false;
-        if (DoesArcheryDayEnd)
+        if (IsNextArcheryDayDue)
         {
-            DoesArcheryDayEnd = false;
+            IsNextArcheryDayDue = false;
             ArcheryDay = ArcheryDay >= DaysOfWeek ? 1 : ArcheryDay + 1;
         }
         SaveUtil.saveBattleSpeedRewardInfo();
@@ -124,8 +124,8 @@ public partial class SysObj
     private void BeginWorldBossDay()
     {
         curWorldBossCount = 1;
-        WorldBossDamage = 0;
-        LastWorldBossPlace = WorldBossRewardTaken = 0;
+        WorldBossPoints = 0;
+        LastWorldBossRankingPlace = WorldBossRewardTaken = 0;
         // The next answer to an upload of the world boss's damage is no change of day
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveWorldBossInfo();

@@ -31,7 +31,7 @@ public partial class SysObj
         coreBattleCount = saved.Amount(0);
         MutantKind = saved.Amount(1, otherwise: 1);
         MutantRarity = saved.Amount(2, Rarity.Green);
-        MutantWeakness = saved.Amount(3, otherwise: 1);
+        MutantWeakeningStep = saved.Amount(3, otherwise: 1);
         MutantBonus = saved.Amount(4, otherwise: 1);
         MutantDrawsPaid = saved.Amount(5);
         MutantBuffDrawsPaid = saved.Amount(6);
@@ -49,7 +49,7 @@ public partial class SysObj
     /// <summary>Draws the two buffs for the fight against the day's mutant.</summary>
     public void genCoreBattleBuffInfo(bool isPaid)
     {
-        MutantWeakness = DrawBuff(isPaid);
+        MutantWeakeningStep = DrawBuff(isPaid);
         MutantBonus = DrawBuff(isPaid);
         SaveUtil.saveCoreBattleInfo();
     }

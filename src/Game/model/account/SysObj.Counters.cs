@@ -59,14 +59,14 @@ public partial class SysObj
     public void initPetMakeUp()
     {
         var saved = new SavedRecord("pet synthesis", SaveUtil.getPetMakeUpInfo());
-        PetMergeMilestone = saved.Amount(0, otherwise: Rarity.White);
+        ClaimedPetMergeMilestone = saved.Amount(0, otherwise: Rarity.White);
         BestPetMerged = saved.Amount(1, otherwise: Rarity.Green);
     }
 
     public void initStoneMakeUp()
     {
         var saved = new SavedRecord("stone synthesis", SaveUtil.getStoneMakeUpInfo());
-        StoneMergeMilestone = saved.Amount(0);
+        ClaimedStoneMergeMilestone = saved.Amount(0);
         BestStoneMerged = saved.Amount(1, otherwise: Rarity.White);
     }
 

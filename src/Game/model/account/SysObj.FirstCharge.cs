@@ -44,17 +44,14 @@ public partial class SysObj
         playerFirstChargeGet2_2 = nine.Amount(2);
         playerResetDoubleCharge = saved.Amount(5);
         var doubled = saved.Group(2);
-        DoubledCharges =
-        [
-            .. Enumerable.Range(0, ChargeTiers).Select(tier => doubled.Flag(tier) ? Noted.Yes : Noted.No),
-        ];
+        DoublingUsed = [.. Enumerable.Range(0, ChargeTiers).Select(tier => doubled.Flag(tier) ? Noted.Yes : Noted.No)];
         if (playerResetDoubleCharge != 1)
             GiveDoublingsBack();
     }
 
     private void GiveDoublingsBack()
     {
-        Array.Fill(DoubledCharges, Noted.No);
+        Array.Fill(DoublingUsed, Noted.No);
         playerResetDoubleCharge = 1;
         SaveUtil.saveFirstChargeAbout();
     }

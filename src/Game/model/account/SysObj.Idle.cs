@@ -16,10 +16,10 @@ public partial class SysObj
     public int guaJiEqRewardIdx;
     public DateTime nextGuJiEqRewardGetTime;
 
-    /// <summary>The last season of the power ranking that was settled.</summary>
+    /// <summary>The season of the power ranking that he was in last: it is settled once a later one runs.</summary>
     public int curPowerRankId = 1;
 
-    /// <summary>The last season of the headquarters' ranking that was settled.</summary>
+    /// <summary>The season of the headquarters' ranking that he was in last: it is settled once a later one runs.</summary>
     public int lastBFloorSeasonId = 1;
 
     /// <summary>Seasons of the two rankings whose reward was taken.</summary>
@@ -53,10 +53,10 @@ public partial class SysObj
         var saved = new SavedRecord("idle reward", text);
         IdleSince = saved.Time(0, now);
         guaJiRankLikeCount = saved.Amount(2, LikesADay);
-        LastPowerSeason = saved.Amount(3, otherwise: 1);
+        PowerSeasonToSettle = saved.Amount(3, otherwise: 1);
         PaidPowerSeasons = saved.Group(4, '_').Amounts();
         miJingBFloorRankLikeCount = saved.Amount(5, LikesADay);
-        LastHeadquartersSeason = saved.Amount(6, ServerSeason);
+        HeadquartersSeasonToSettle = saved.Amount(6, ServerSeason);
         PaidHeadquartersSeasons = saved.Group(7, '_').Amounts();
         IdleGearStep = saved.Amount(8);
         NextIdleGear = saved.Time(9, now.AddDays(2));

@@ -42,7 +42,7 @@ public partial class SysObj
     /// <summary>For all five days; another one each week.</summary>
     public string[] join_charge_last_day_reward =
     [
-        GradedKey.OfOwnLevel("ak2", Rarity.Red), // a crossbow
+        GradedKey.OfPlayersLevel("ak2", Rarity.Red), // a crossbow
         ItemKey.RedHealthGem,
         ItemKey.RedStoneBox,
         ItemKey.RedAttackGem,
@@ -50,6 +50,7 @@ public partial class SysObj
         ItemKey.RedDefenceGem,
     ];
 
+    // PlayerDay begins with 1: on the last day of a week this is already the end of the next
     private static DateTime EndOfChargeWeek => Registry.RegisteredAt.AddDays(Registry.PlayerDay / 7 * 7 + 7);
 
     public void initJoinChargeAbout()

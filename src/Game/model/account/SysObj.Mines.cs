@@ -44,10 +44,10 @@ public partial class SysObj
         DrillLevel = saved.Amount(0, otherwise: 1);
         MineFloor = saved.Amount(1, otherwise: 1);
         curHasRushKuangDongCount = saved.Amount(2);
-        MineMilestone = saved.Amount(3);
+        ClaimedMineMilestone = saved.Amount(3);
         NightmareMineFloor = Math.Max(1, saved.Amount(4, NightmareMineFloor));
         curHasRushKuangDongCount2 = saved.Amount(5, curHasRushKuangDongCount2);
-        NightmareMineMilestone = saved.Amount(6);
+        ClaimedNightmareMineMilestone = saved.Amount(6);
         updateZuanJingJiBase();
     }
 
@@ -55,9 +55,9 @@ public partial class SysObj
     {
         var saved = new SavedRecord("abyss", SaveUtil.getDeepHoleInfo());
         curHasRushDeepHoleCount = saved.Amount(0);
-        AbyssMilestone = saved.Amount(1);
+        ClaimedAbyssMilestone = saved.Amount(1);
         curHasRushDeepHoleCount_2 = saved.Amount(2);
-        NightmareAbyssMilestone = saved.Amount(3);
+        ClaimedNightmareAbyssMilestone = saved.Amount(3);
     }
 
     public void initFaMuChang()
@@ -76,8 +76,8 @@ public partial class SysObj
         for (int i = 0; i < ForestBossHealth.Length; i++)
             ForestBossHealth[i] = health.Float(i, otherwise: 1);
         curForstFightCount = saved.Amount(2);
-        IsForestPieceTaken = saved.Flag(3);
-        ForestPiece = saved.Key(4);
+        IsForestRewardTaken = saved.Flag(3);
+        ForestRewardGear = saved.Key(4);
     }
 
     private void BeginForestDay()
@@ -87,13 +87,13 @@ public partial class SysObj
         ForestDay++;
         curForstFightCount = DailyTries.Forest;
         if (ForestDay == ForestRewardDay)
-            ForestPiece = DropUtil.dropOneEquip(Rarity.Red);
+            ForestRewardGear = DropUtil.dropOneEquip(Rarity.Red);
         SaveUtil.SaveForest();
     }
 
     private void RestartFinishedForest()
     {
-        if (!IsForestPieceTaken)
+        if (!IsForestRewardTaken)
             return;
         SaveUtil.clearForstInfo();
         initForst();

@@ -63,10 +63,10 @@ public partial class SysObj
     public ref int MeetingProficiency => ref curMiJingALevel;
     public ref int MeetingProficiencyExperience => ref curMiJingAExp;
     public ref int HeadquartersFloor => ref curMiJingBFloorLevel;
-    public ref int HeadquartersFights => ref curMiJingBFightCount;
+    public ref int HeadquartersFightsSoFar => ref curMiJingBFightCount;
     public ref int HeadquartersFloorInFight => ref curMiJingBFightLevelTmp;
     public ref GDEMiJingRootData? MeetingRealmRecord => ref curMiJingARoot;
-    public ref int LimitChallengeLevel => ref curJiXianLevel;
+    public ref int LimitChallengeProficiency => ref curJiXianLevel;
     public ref int LimitChallengeExperience => ref curJiXianExp;
 
     /// <summary>The level whose reward is next; 0 before the first, which is for level 1.</summary>
@@ -77,24 +77,24 @@ public partial class SysObj
     public ref int RescueExperience => ref curYingJiuExp;
 
     /// <summary>The level of the last reward that was taken; 0 = none.</summary>
-    public ref int RescueMilestone => ref curYingJiuRewardGetLevel;
+    public ref int ClaimedRescueMilestone => ref curYingJiuRewardGetLevel;
     public ref int BestRescueSeconds => ref curYingJiuMinTimeSec;
-    public ref int LastRescuePlace => ref curYingJiuLastRank;
+    public ref int LastRescueRankingPlace => ref curYingJiuLastRank;
     public ref int RescueRewardTaken => ref hasGetTodayYingJiuReward;
     public ref GDEJiXianRootData? RescueRecord => ref curYingJiuRoot;
     public ref int MineFloor => ref curKuangDongFloorLevel;
 
     /// <summary>The floor of the last gift that was taken; 0 = none. So it is with the nightmare and the abyss.</summary>
-    public ref int MineMilestone => ref curKuangDongRewardGetLevel;
+    public ref int ClaimedMineMilestone => ref curKuangDongRewardGetLevel;
     public ref int NightmareMineFloor => ref curKuangDongFloorLevel2;
 
     /// <summary>One less than the floor that he has come to.</summary>
     public int MineFloorsPassed => MineFloor - 1;
     public int NightmareMineFloorsPassed => NightmareMineFloor - 1;
 
-    public ref int NightmareMineMilestone => ref curKuangDongRewardGetLevel2;
-    public ref int AbyssMilestone => ref curDeepHoleRewardGetLevel;
-    public ref int NightmareAbyssMilestone => ref curDeepHoleRewardGetLevel_2;
+    public ref int ClaimedNightmareMineMilestone => ref curKuangDongRewardGetLevel2;
+    public ref int ClaimedAbyssMilestone => ref curDeepHoleRewardGetLevel;
+    public ref int ClaimedNightmareAbyssMilestone => ref curDeepHoleRewardGetLevel_2;
     public ref int ForestBossesBeaten => ref curFaMuKillBossCount;
     public ref int DrillLevel => ref curZuanJingJiLevel;
     public ref int LumberMachineLevel => ref curFaMuJiLevel;
@@ -159,9 +159,9 @@ public partial class SysObj
 
     public ref int SeasonWeek => ref curSeasonWeek;
 
-    public ref float WorldBossDamage => ref curWorldBossDamage;
+    public ref float WorldBossPoints => ref curWorldBossDamage;
 
-    public ref int LastWorldBossPlace => ref worldBossLastRank;
+    public ref int LastWorldBossRankingPlace => ref worldBossLastRank;
 
     public ref int WorldBossRewardTaken => ref hasGetTodayBossReward;
 
@@ -171,7 +171,7 @@ public partial class SysObj
     public ref int MutantRarity => ref coreBattleMonsterRarity;
 
     /// <summary>How much weaker the day's mutant is made: a place in <see cref="Consts.coreBattleBuff1Arr"/>, from 1.</summary>
-    public ref int MutantWeakness => ref coreBattleBuff1;
+    public ref int MutantWeakeningStep => ref coreBattleBuff1;
 
     /// <summary>How much more the day's mutant brings.</summary>
     public ref int MutantBonus => ref coreBattleBuff2;
@@ -181,7 +181,7 @@ public partial class SysObj
     public ref int MutantBuffDrawsPaid => ref coreBattleRefresh2Count;
 
     /// <summary>The last one that was claimed.</summary>
-    public ref int ShelterMilestone => ref curBaseCityRewardGetLevel;
+    public ref int ClaimedShelterMilestone => ref curBaseCityRewardGetLevel;
 
     /// <summary>Those who aren't away on a mission.</summary>
     public ref int FreeSurvivors => ref curFreeSurvivorCount;
@@ -236,23 +236,23 @@ public partial class SysObj
     public ref bool IsArcheryFloor15Reached => ref battleSpeedRewardTodayHas15Floor;
 
     /// <summary>Midnight brings the next day of the cycle.</summary>
-    public ref bool DoesArcheryDayEnd => ref battleSpeedRewardCanAddDay;
+    public ref bool IsNextArcheryDayDue => ref battleSpeedRewardCanAddDay;
 
-    public ref bool IsForestPieceTaken => ref curForstRewardHasGet;
+    public ref bool IsForestRewardTaken => ref curForstRewardHasGet;
 
-    public ref string ForestPiece => ref curForstRewardKey;
+    public ref string ForestRewardGear => ref curForstRewardKey;
 
     /// <summary>The chapter whose reward is next.</summary>
     public ref int NextGuildChapterReward => ref curGuildChapterGetRewardIdx;
 
     /// <summary>Got today of bosses that other members have beaten.</summary>
-    public ref int GuildBossShares => ref curGuildBossShareCount;
+    public ref int BossRewardSharesToday => ref curGuildBossShareCount;
 
-    /// <summary>The last season of the power ranking that was settled.</summary>
-    public ref int LastPowerSeason => ref curPowerRankId;
+    /// <inheritdoc cref="curPowerRankId"/>
+    public ref int PowerSeasonToSettle => ref curPowerRankId;
 
-    /// <summary>The last season of its ranking that was settled.</summary>
-    public ref int LastHeadquartersSeason => ref lastBFloorSeasonId;
+    /// <inheritdoc cref="lastBFloorSeasonId"/>
+    public ref int HeadquartersSeasonToSettle => ref lastBFloorSeasonId;
 
     /// <summary>The highest rarity.</summary>
     public ref int BestStoneMerged => ref curStoneMakeLevel;
@@ -291,7 +291,7 @@ public partial class SysObj
     public ref int DayOfPetPack => ref playerHasBuyPetFirstCharge;
 
     /// <summary>By tier: "0" while the next purchase doubles its bonus.</summary>
-    public ref string[] DoubledCharges => ref playerGoldDoubleArr;
+    public ref string[] DoublingUsed => ref playerGoldDoubleArr;
 
     /// <summary>The days of this week on which he has spent enough.</summary>
     public ref int PurchaseDays => ref joinChargeEnoughDayCount;
@@ -341,10 +341,10 @@ public partial class SysObj
     public void RefreshShelterNeeds() => updateBaseCityBase();
 
     /// <summary>The highest rarity whose reward for merging was taken.</summary>
-    public ref int PetMergeMilestone => ref curPetMakeRewardGetLevel;
+    public ref int ClaimedPetMergeMilestone => ref curPetMakeRewardGetLevel;
 
     /// <summary>The highest rarity whose reward for merging was taken.</summary>
-    public ref int StoneMergeMilestone => ref curStoneMakeRewardGetLevel;
+    public ref int ClaimedStoneMergeMilestone => ref curStoneMakeRewardGetLevel;
 
     /// <summary>The days since the pack for 9 yuan was bought, from 1; 0 = never.</summary>
     public ref int DayOfSecondPack => ref playerHasBuyFirstCharge_2;
@@ -388,4 +388,6 @@ public partial class SysObj
     public ref int PetsTurnedIntoDaskir => ref curPetChangeType2Count;
 
     public ref List<int> PaidPowerSeasons => ref hasGetPowerRewardRankIdList;
+
+    public ref int TimesLedToCharge => ref curJumpToChargeIdx;
 }

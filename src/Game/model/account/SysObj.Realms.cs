@@ -44,14 +44,14 @@ public partial class SysObj
         MeetingProficiencyExperience = saved.Amount(1);
         HeadquartersFloor = saved.Amount(2, FirstHeadquartersFloor);
         curMiJingACount = saved.Amount(3);
-        HeadquartersFights = saved.Amount(4);
+        HeadquartersFightsSoFar = saved.Amount(4);
         MeetingRealmRecord = MiJingRow();
     }
 
     public void initJiXian()
     {
         var saved = new SavedRecord("limit challenge", SaveUtil.loadJiXianAbout());
-        LimitChallengeLevel = saved.Amount(0, otherwise: 1);
+        LimitChallengeProficiency = saved.Amount(0, otherwise: 1);
         LimitChallengeExperience = saved.Amount(1);
         curJiXianLastCount = saved.Amount(2);
         NextLimitChallengeMilestone = saved.Amount(3);
@@ -66,9 +66,9 @@ public partial class SysObj
         RescueLevel = saved.Amount(0, otherwise: 1);
         RescueExperience = saved.Amount(1);
         curYingJiuLastCount = saved.Amount(2);
-        RescueMilestone = saved.Amount(3);
+        ClaimedRescueMilestone = saved.Amount(3);
         BestRescueSeconds = saved.Amount(4);
-        LastRescuePlace = saved.Amount(5);
+        LastRescueRankingPlace = saved.Amount(5);
         RescueRewardTaken = saved.Amount(6);
         RescueRecord = YingJiuRow();
     }
@@ -80,7 +80,7 @@ public partial class SysObj
         GdeRootUtil.getRootData<GDEMiJingRootData>("mi_jing_A_level_" + MeetingProficiency);
 
     private GDEJiXianRootData? JiXianRow() =>
-        GdeRootUtil.getRootData<GDEJiXianRootData>("ji_xian_level_" + LimitChallengeLevel);
+        GdeRootUtil.getRootData<GDEJiXianRootData>("ji_xian_level_" + LimitChallengeProficiency);
 
     private GDEJiXianRootData? YingJiuRow() =>
         GdeRootUtil.getRootData<GDEJiXianRootData>("ying_jiu_level_" + RescueLevel);
@@ -112,7 +112,7 @@ public partial class SysObj
     public void getJiXianExp(int gained)
     {
         var gain = ModeExperience.Gain(
-            ref LimitChallengeLevel,
+            ref LimitChallengeProficiency,
             ref LimitChallengeExperience,
             gained,
             LimitChallengeRecord?.next_exp ?? int.MaxValue
@@ -122,7 +122,7 @@ public partial class SysObj
         if (gain == ModeGain.LevelUp)
         {
             LimitChallengeRecord = JiXianRow();
-            ShowModeLevel(ResultBanner.LimitChallengeLevel, LimitChallengeLevel);
+            ShowModeLevel(ResultBanner.LimitChallengeLevel, LimitChallengeProficiency);
         }
         SaveUtil.SaveLimitChallenge();
     }

@@ -204,7 +204,7 @@ public partial class SysObj
                 "guild boss",
                 () =>
                 {
-                    GuildBossShares = 0;
+                    BossRewardSharesToday = 0;
                     SaveUtil.saveGuildBossShareData();
                 }
             ),

@@ -31,7 +31,7 @@ public partial class SysObj
         var saved = new SavedRecord("shelter", SaveUtil.getBaseCityInfo());
         ShelterLevel = Math.Max(1, saved.Amount(0, otherwise: 1));
         Survivors = saved.Amount(1);
-        ShelterMilestone = saved.Amount(2, otherwise: 1);
+        ClaimedShelterMilestone = saved.Amount(2, otherwise: 1);
         RefreshShelterNeeds();
         CountFreeSurvivors();
     }

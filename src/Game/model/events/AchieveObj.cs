@@ -11,7 +11,6 @@ public partial class AchieveObj
     /// <summary>Reached.</summary>
     public bool isOver;
 
-    /// <param name="isNewGet">Reached since the window was last open.</param>
     /// <param name="isNewGet">Changes nothing.</param>
     public AchieveObj(GDEAchieveRootData row, bool isOver, bool isNewGet = false)
     {

@@ -36,14 +36,14 @@ public partial class BuffObj
     public ref SceneObject? Icon => ref myPb;
     public UI_PlayerBuff? playerBuffJs;
 
-    /// <param name="basis">What the source gives along: the damage that a wound bleeds by, or the share by which something rises.</param>
-    public BuffObj(string key, float seconds, float basis = 0)
+    /// <param name="valueFromSource">What the source gives along: the damage that a wound bleeds by, or the share by which something rises.</param>
+    public BuffObj(string key, float seconds, float valueFromSource = 0)
     {
         baseData = GdeRootUtil.getRootData<GDEBuffRootData>(key) ?? throw new KeyNotFoundException("no buff " + key);
         reset();
         if (seconds != SecondsOfRecord)
             this.Seconds = seconds;
-        (ValueFromSource, Key) = (basis, key);
+        (ValueFromSource, Key) = (valueFromSource, key);
     }
 
     /// <summary>0 or less: it has ended.</summary>

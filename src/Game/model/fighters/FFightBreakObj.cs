@@ -19,6 +19,8 @@ public partial class FFightBreakObj
     /// <summary>Counted over all levels.</summary>
     public int curSubLevel;
 
+    public ref int SubLevelsInAll => ref curSubLevel;
+
     /// <summary>It is the second slot.</summary>
     public bool isFollower2;
 
@@ -35,7 +37,7 @@ public partial class FFightBreakObj
         maxExp = Consts.const_f_fight_break_sub_level_arr[curLevel] * ExperienceOfSubLevel;
         isMaxLevel = curLevel == LastLevel;
         NeedsBreak = isMaxLevel || curExp == maxExp;
-        curSubLevel = getFFightSubLvByLevel(curLevel) + curExp / ExperienceOfSubLevel;
+        SubLevelsInAll = getFFightSubLvByLevel(curLevel) + curExp / ExperienceOfSubLevel;
     }
 
     /// <summary>Sub-levels of all levels before this one.</summary>

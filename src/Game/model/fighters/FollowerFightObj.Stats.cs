@@ -68,7 +68,7 @@ public partial class FollowerFightObj
 
     private void AddBreak()
     {
-        float rate = Consts.const_f_fight_break_sub_level_up_rate * SlotBreaks.curSubLevel;
+        float rate = Consts.const_f_fight_break_sub_level_up_rate * SlotBreaks.SubLevelsInAll;
         AttackShareAdded += rate;
         DefenceShareAdded += rate;
         HealthShareAdded += rate;

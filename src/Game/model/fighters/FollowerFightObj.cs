@@ -15,11 +15,11 @@ public partial class FollowerFightObj : Companion
 
     public ref GDEFollowerFightRootData Record => ref baseData;
 
-    /// <summary>From gear, talents and cores only.</summary>
+    /// <summary>Before his break, and before any percentage: his own values with those of gear, talents and cores.</summary>
     public int initAtk,
         initDef;
 
-    /// <summary>Health from gear, talents and cores only.</summary>
+    /// <summary>The same of his health.</summary>
     public long initHp;
 
     /// <summary>With all percentages that last: what the player inherits and the rating counts.</summary>

@@ -65,7 +65,7 @@ public partial class MonsterObj
     private static float MutantHealth(SysObj account)
     {
         int[] weakenedBy = Consts.coreBattleBuff1Arr;
-        float left = 1 - weakenedBy[Math.Clamp(account.MutantWeakness, 1, weakenedBy.Length) - 1] / 100f;
+        float left = 1 - weakenedBy[Math.Clamp(account.MutantWeakeningStep, 1, weakenedBy.Length) - 1] / 100f;
         return left * Math.Max(1, account.MutantRarity - 1);
     }
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What affixes a new piece can roll
 public partial class PlayerObj
 {
-    private const int MostRolls = 60;
+    private const int MostRows = 60;
 
     /// <summary>Kinds from here on are super affixes.</summary>
     public const int FirstSuperKind = 1000;
@@ -64,7 +64,7 @@ public partial class PlayerObj
 
         void Sort(string stem)
         {
-            for (int n = 1; n <= MostRolls && GdeRootUtil.getRootData<GDEEquipEpicRootData>(stem + n) is { } roll; n++)
+            for (int n = 1; n <= MostRows && GdeRootUtil.getRootData<GDEEquipEpicRootData>(stem + n) is { } roll; n++)
                 initOneEpicBase(roll);
         }
     }

@@ -109,7 +109,7 @@ public partial class PlayerObj
         if (isEarned)
         {
             // celebrates the new one
-            Registry.Hud?.clearDifficult();
+            Registry.Hud?.TellOfNewDifficulty();
             Achievements.check_difficult_clear();
         }
         Titles.CountDeed(TitleKind.DifficultiesCleared);

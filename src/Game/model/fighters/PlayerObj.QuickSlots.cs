@@ -65,7 +65,7 @@ public partial class PlayerObj
     }
 
     /// <summary>No key heals him, though something in his bag would.</summary>
-    public bool HasOnlyKeptHealing =>
+    public bool HasOnlyHealingThatNoKeyTakes =>
         HealingItem == null && Bag.Items.Exists(static item => item.count > 0 && KeptHealing.Contains(item.Key));
 
     /// <summary>Shows on its key what heals him.</summary>

@@ -19,7 +19,6 @@ public partial class PlayerObj
     private const int LevelOfCook = 3;
 
     // The level of each piece past the group's, and the pieces that do without the fifth material
-    // The level of each piece past the group's, and the pieces that need no tool box
     private static readonly (string Name, int Offset, bool IsSimple)[] GearOfGroup =
     [
         ("clothes", 0, true),

@@ -75,7 +75,7 @@ public partial class PlayerObj : GrownStats
     public int basePower;
     public ref int PowerRating => ref basePower;
 
-    /// <summary>The power rating that was last announced.</summary>
+    /// <summary>The power rating that the player was last told. The ranking gets this one, too.</summary>
     public int lastAllPower;
     public ref int AnnouncedPower => ref lastAllPower;
 

@@ -23,6 +23,8 @@ public abstract class BreakRecord
     /// <summary>Sub-levels reached on all levels.</summary>
     public int curSubLevel;
 
+    public ref int SubLevelsInAll => ref curSubLevel;
+
     protected BreakRecord(int level, int experience)
     {
         (curLevel, curExp) = (level, experience);
@@ -39,7 +41,7 @@ public abstract class BreakRecord
         maxExp = SubLevels[Math.Clamp(curLevel, 0, LastLevel)] * ExperienceOfSubLevel;
         NeedsBreak = curExp == maxExp;
         isMaxLevel = curLevel == LastLevel;
-        curSubLevel = SubLevelsBelow(curLevel) + curExp / ExperienceOfSubLevel;
+        SubLevelsInAll = SubLevelsBelow(curLevel) + curExp / ExperienceOfSubLevel;
     }
 
     protected int SubLevelsBelow(int level)

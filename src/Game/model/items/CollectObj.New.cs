@@ -13,7 +13,7 @@ public partial class CollectObj
             return this;
         if (Key.Split('_') is not [var family, _, var number, ..] || !int.TryParse(number, out int rarity))
             return this;
-        var newer = new CollectObj(GradedKey.OfOwnLevel(family, rarity), 1);
+        var newer = new CollectObj(GradedKey.OfPlayersLevel(family, rarity), 1);
         return newer.Record.type == Record.type ? newer : this;
     }
 

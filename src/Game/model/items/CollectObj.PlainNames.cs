@@ -109,11 +109,13 @@ public partial class CollectObj
     [JsonIgnore]
     public ref bool IsWingFitted => ref myWingHasByUse;
 
+    /// <summary>How many pieces of this stack of gems sit in the sockets of gear.</summary>
     [JsonIgnore]
-    public ref int GemsInSockets => ref myRockHasByUseCount;
+    public ref int GemCountInSockets => ref myRockHasByUseCount;
 
+    /// <summary>The same of accessories.</summary>
     [JsonIgnore]
-    public ref int StonesInSockets => ref myStoneHasByUseCount;
+    public ref int StoneCountInSockets => ref myStoneHasByUseCount;
 
     [JsonIgnore]
     public ref CollectObj? FirstStone => ref hasStone;

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class CollectObj
 {
     /// <summary>Hands out what the item is worth in parts; the caller takes the item itself from the bag.</summary>
-    public void resolveItem(bool isUnasked)
+    public void resolveItem(bool callerRedrawsBag)
     {
         try
         {
@@ -49,7 +49,7 @@ public partial class CollectObj
         {
             Log.Error(" 分解出错 = " + ex);
         }
-        if (!isUnasked)
+        if (!callerRedrawsBag)
             Announce.To(() => Registry.Hud?.updateBagNow());
     }
 
@@ -58,7 +58,7 @@ public partial class CollectObj
     {
         if (!IsUnwanted(sparesHigherLevels, highestRarity))
             return false;
-        resolveItem(isUnasked: true);
+        resolveItem(callerRedrawsBag: true);
         return true;
     }
 
@@ -175,7 +175,7 @@ public partial class CollectObj
     private static void HandOut(List<CollectObj> items, bool isShown, bool isSaved, string source)
     {
         foreach (var item in items)
-            Registry.Player!.Bag.pickItem(item, isShown, isSaved, isFirstInBag: false, source);
+            Registry.Player!.Bag.pickItem(item, isShown, isSaved, goesToFrontOfBag: false, source);
     }
 
     /// <summary>New items like this one, without affixes or add-ons.</summary>

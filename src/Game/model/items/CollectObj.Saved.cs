@@ -44,7 +44,7 @@ public partial class CollectObj
     {
         OwnKey = LocalKey(saved);
         StoneRecord = RecordOf<GDEStoneRootData>(saved.Key(3)).DeepClone();
-        StonesInSockets = saved.Int(4);
+        StoneCountInSockets = saved.Int(4);
         isInStoreRoom = saved.Flag(5);
         StarsOfAccessory = saved.Int(6);
         if (Record.rarity == Rarity.Pink)
@@ -75,7 +75,7 @@ public partial class CollectObj
     private void ReadGem(SavedRecord saved)
     {
         OwnKey = LocalKey(saved);
-        GemsInSockets = saved.Int(4);
+        GemCountInSockets = saved.Int(4);
     }
 
     private void ReadCore(SavedRecord saved)

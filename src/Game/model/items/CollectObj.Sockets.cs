@@ -19,7 +19,7 @@ public partial class CollectObj
 
     private void FinishStone(CollectObj stone)
     {
-        stone.StonesInSockets++;
+        stone.StoneCountInSockets++;
         bool isOnSomebody = IsWorn || IsWingFitted || IsInMech;
         if (isOnSomebody && stone.StoneRecord?.type is StoneKind.Attack or StoneKind.Defence or StoneKind.Health)
             RefreshWearer();
@@ -28,7 +28,7 @@ public partial class CollectObj
 
     public void equipRock(CollectObj rock, int socketIdx)
     {
-        rock.GemsInSockets++;
+        rock.GemCountInSockets++;
         Gems[socketIdx] = rock;
         Recompute();
         RefreshWearer();

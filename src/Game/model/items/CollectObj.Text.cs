@@ -120,7 +120,7 @@ public partial class CollectObj
     public bool IsUnidentified => OrangeQuality < 0;
 
     /// <summary>The pieces that sit in no socket.</summary>
-    public int CountOutsideSockets => count - StonesInSockets - GemsInSockets;
+    public int CountOutsideSockets => count - StoneCountInSockets - GemCountInSockets;
 
     /// <summary>How often a body tool, kit or mech part has been broken. The steps of gear and pets belong to their slots.</summary>
     public int OwnBreakStep => body_tool_step + kit_step + MechPartStep;

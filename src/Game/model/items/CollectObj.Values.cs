@@ -246,9 +246,9 @@ public partial class CollectObj
         Record.type switch
         {
             ItemKind.Weapon or ItemKind.Equipment when slotBreak != null => Consts.const_eq_break_sub_level_up_rate
-                * slotBreak.curSubLevel
+                * slotBreak.SubLevelsInAll
                 + equipPUpValIntByBreak(slotBreak, petBreak: null),
-            ItemKind.Pet when petBreak != null => Consts.const_pet_break_sub_level_up_rate * petBreak.curSubLevel
+            ItemKind.Pet when petBreak != null => Consts.const_pet_break_sub_level_up_rate * petBreak.SubLevelsInAll
                 + equipPUpValIntByBreak(slotBreak: null, petBreak),
             _ => 0,
         };

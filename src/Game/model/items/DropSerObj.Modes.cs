@@ -146,7 +146,7 @@ public partial class DropSerObj
             AddOrangeGear();
         else
             AddFirst(Registry.LimitChallengeStreet == FloorWithGearBreak ? ItemKey.GearBreak : ItemKey.GearAdvance, 1);
-        AddOthersFromPool(picks: 4, count: v => v * 0.5f * (1 + Registry.Account!.LimitChallengeLevel / 100f));
+        AddOthersFromPool(picks: 4, count: v => v * 0.5f * (1 + Registry.Account!.LimitChallengeProficiency / 100f));
     }
 
     /// <summary>All its twelve floors at once.</summary>
@@ -157,12 +157,12 @@ public partial class DropSerObj
         AddOrangeGear();
         AddOthersFromPool(
             picks: 4,
-            count: v => v * 0.5f * LastFloorOfLimit * (1 + Registry.Account!.LimitChallengeLevel / 100f)
+            count: v => v * 0.5f * LastFloorOfLimit * (1 + Registry.Account!.LimitChallengeProficiency / 100f)
         );
         AddLast(ItemKey.Experience, 61200);
     }
 
-    /// <summary>What the advert of the day's quest pays.</summary>
+    /// <summary>What a sweep of the special quest brings, whether a try or an advert has paid for it.</summary>
     private void dropActiveQuest()
     {
         foreach (string entry in Registry.ShownSpecialQuest?.Record.ad_reward.Split(',') ?? [])

@@ -35,7 +35,7 @@ public abstract class EquipSlots
 
     // The same by names that tell the sets apart
     public ref int ComboSetStep => ref eqGroup_type_1_level;
-    public ref int MineSetStep => ref eqGroup_type_2_level;
+    public ref int LandMineSetStep => ref eqGroup_type_2_level;
     public ref int GunSetStep => ref eqGroup_type_3_level;
     public ref int FurySetStep => ref eqGroup_type_4_level;
     public ref int BladeSetStep => ref eqGroup_type_5_level;
@@ -122,10 +122,10 @@ public abstract class EquipSlots
     protected abstract void RefreshWearer(bool isPlayer);
 
     /// <summary>The slot that takes a piece, or -1; one that is only picked up never pushes another out.</summary>
-    protected int SlotFor(CollectObj item, bool isPick)
+    protected int SlotFor(CollectObj item, bool onlyIntoEmptySlot)
     {
         int slot = (item.EquipRecord?.type ?? 0) - EquipType.Clothes;
-        return slot >= 0 && slot < Slots.Length && !(isPick && Slots[slot] != null) ? slot : -1;
+        return slot >= 0 && slot < Slots.Length && !(onlyIntoEmptySlot && Slots[slot] != null) ? slot : -1;
     }
 
     /// <summary>Puts the piece into its slot and returns the one that was there.</summary>

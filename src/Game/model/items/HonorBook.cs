@@ -58,7 +58,7 @@ public sealed class HonorBook(int kind, Action save)
         Opened(marksMenu: true);
     }
 
-    public void NoteGainedStar(string key, int star, bool isShown)
+    public void NoteGainedStar(string key, int star, bool marksMenu)
     {
         if (Row(key, isStar: true) is not { } row)
             return;
@@ -67,7 +67,7 @@ public sealed class HonorBook(int kind, Action save)
         if (star is < 1 or >= Entries || row[star - 1] != Missing)
             return;
         row[star - 1] = Got;
-        Opened(isShown);
+        Opened(marksMenu);
     }
 
     private void Opened(bool marksMenu)

@@ -86,15 +86,17 @@ public partial class HonorListObj
     }
 
     /// <summary><paramref name="key"/>: of the star row; <paramref name="star"/>: the break level reached.</summary>
-    public void NoteStarOfStone(string key, int star, bool isTold = true) => checkFireStoneStar(key, star, isTold);
+    public void NoteStarOfStone(string key, int star, bool marksMenu = true) =>
+        checkFireStoneStar(key, star, marksMenu);
 
-    public void checkFireStoneStar(string key, int star, bool isTold = true) =>
-        _stones.NoteGainedStar(key, star, isTold);
+    public void checkFireStoneStar(string key, int star, bool marksMenu = true) =>
+        _stones.NoteGainedStar(key, star, marksMenu);
 
     /// <summary>As for an accessory.</summary>
-    public void NoteStarOfCore(string key, int star, bool isTold = true) => checkFireCoreStar(key, star, isTold);
+    public void NoteStarOfCore(string key, int star, bool marksMenu = true) => checkFireCoreStar(key, star, marksMenu);
 
-    public void checkFireCoreStar(string key, int star, bool isTold = true) => _cores.NoteGainedStar(key, star, isTold);
+    public void checkFireCoreStar(string key, int star, bool marksMenu = true) =>
+        _cores.NoteGainedStar(key, star, marksMenu);
 
     // What the player lights in the book's window
 

@@ -32,6 +32,8 @@ public partial class JiJiaListObj
         skill_ji_jia_change_heal_rate,
         skill_ji_jia_normal_damage_up_rate,
         skill_ji_jia_bullet_damage_up_rate;
+
+    /// <summary>Anything but 0 gives each fist two more barrels.</summary>
     public ref float MoreBullets => ref skill_ji_jia_bullet_count_up_rate;
     public ref float HealOnChange => ref skill_ji_jia_change_heal_rate;
     public ref float BlowDamageBonus => ref skill_ji_jia_normal_damage_up_rate;

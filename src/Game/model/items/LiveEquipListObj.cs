@@ -10,9 +10,9 @@ public partial class LiveEquipListObj : EquipSlots
     }
 
     /// <summary>Puts on a piece of gear in the survival mode.</summary>
-    public bool changeOneEquip(CollectObj item, bool isOnlyPickedUp, UI_BagItem? cell = null)
+    public bool changeOneEquip(CollectObj item, bool onlyIntoEmptySlot, UI_BagItem? cell = null)
     {
-        int slot = SlotFor(item, isOnlyPickedUp);
+        int slot = SlotFor(item, onlyIntoEmptySlot);
         if (slot < 0)
             return false;
         if (Wear(item, slot) is { } outgoing)

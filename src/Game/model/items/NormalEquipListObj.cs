@@ -32,14 +32,14 @@ public partial class NormalEquipListObj : EquipSlots
 
     /// <summary>Puts a found piece into an empty slot. The best ones wait for the player's own choice.</summary>
     public bool pickEquip(CollectObj item) =>
-        item.Record.rarity <= Rarity.Gold && changeOneEquip(item, isOnlyPickedUp: true);
+        item.Record.rarity <= Rarity.Gold && changeOneEquip(item, onlyIntoEmptySlot: true);
 
-    public bool changeOneEquip(CollectObj item, bool isOnlyPickedUp = false, UI_BagItem? cell = null)
+    public bool changeOneEquip(CollectObj item, bool onlyIntoEmptySlot = false, UI_BagItem? cell = null)
     {
-        int slot = SlotFor(item, isOnlyPickedUp);
+        int slot = SlotFor(item, onlyIntoEmptySlot);
         if (slot < 0)
             return false;
-        if (isOnlyPickedUp)
+        if (onlyIntoEmptySlot)
             Announce.To(() => Registry.Hud?.showEquipNewIcon(item.EquipRecord!.type));
         var outgoing = Wear(item, slot);
         if (outgoing != null)

@@ -16,7 +16,7 @@ public partial class NormalWeaponListObj : WeaponSlots
 
     /// <summary>Puts a found weapon into an empty slot. The best ones wait for the player's own choice.</summary>
     public bool pickWeapon(CollectObj item) =>
-        item.Record.rarity <= Rarity.Gold && changeOneWeapon(item, isOnlyPickedUp: true);
+        item.Record.rarity <= Rarity.Gold && changeOneWeapon(item, onlyIntoEmptySlot: true);
 
     protected override void MoveSockets(CollectObj outgoing, CollectObj incoming) => incoming.TakeSocketsOf(outgoing);
 

@@ -10,7 +10,7 @@ public partial class PetListObj
 
     public CollectObj?[] petArr = new CollectObj?[4];
 
-    /// <summary>By slot.</summary>
+    /// <summary>By slot, those that he has put there. One in a slot for helpers may still stay at home: PlayerObj.curPet to curPet4 are out with him.</summary>
     public ref CollectObj?[] InField => ref petArr;
 
     /// <summary>By slot.</summary>

@@ -29,8 +29,8 @@ public partial class PlayerItemListObj
             || item.IsKitFitted
             || item.IsWingFitted
             || item.IsWorn
-            || item.StonesInSockets == item.count
-            || item.GemsInSockets == item.count
+            || item.StoneCountInSockets == item.count
+            || item.GemCountInSockets == item.count
             || item.Record.type == ItemKind.Pet
         );
 
@@ -58,7 +58,7 @@ public partial class PlayerItemListObj
             )
                 return item;
             if (linkType == SocketKind.Gem)
-                item.GemsInSockets = 0;
+                item.GemCountInSockets = 0;
             item.OwnKey = Util.genItemLocalKey();
             // While a bag is being loaded, the player may still hold the one before
             if (Registry.Player?.Bag == this)

@@ -9,15 +9,15 @@ public partial class PlayerItemListObj
     /// <summary>The player has it from now on, and it is saved at once.</summary>
     /// <param name="source">What the server's log says about it; "no_log" for what it needn't hear of.</param>
     /// <param name="isTold">A line tells the player what he has got.</param>
-    /// <param name="isFirstInBag">In an open bag it comes before all others, not behind them.</param>
-    public void Gain(CollectObj item, string source, bool isTold = true, bool isFirstInBag = false) =>
-        pickItem(item, isTold, isSaveNow: true, isFirstInBag, source);
+    /// <param name="goesToFrontOfBag">In an open bag it comes before all others, not behind them.</param>
+    public void Gain(CollectObj item, string source, bool isTold = true, bool goesToFrontOfBag = false) =>
+        pickItem(item, isTold, isSaveNow: true, goesToFrontOfBag, source);
 
     /// <summary>As <see cref="Gain"/>, for who saves the bag himself.</summary>
-    public void pickItem(CollectObj item, bool isTold, bool isSaveNow, bool isFirstInBag, string source)
+    public void pickItem(CollectObj item, bool isTold, bool isSaveNow, bool goesToFrontOfBag, string source)
     {
-        addItem(item, isSaveNow, isFirstInBag);
-        if (!isFirstInBag)
+        addItem(item, isSaveNow, goesToFrontOfBag);
+        if (!goesToFrontOfBag)
             Announce.To(() => Registry.Hud?.ShowGainInBag(item.Key));
         if (isTold)
             Announce.To(() => Registry.Hud?.showGetItemTxt(item));

@@ -54,7 +54,7 @@ public partial class PlayerItemListObj
                 Announce.To(() => Registry.Hud?.SeasonPassWindow.getExp(item.count));
                 break;
             case ItemKey.Experience:
-                player.GainExp(item.count, ExperienceFrom.Item);
+                player.GainExp(item.count, ExperienceFrom.Reward);
                 break;
             case ItemKey.PassPoints:
                 Registry.Account!.SeasonPoints += item.count;

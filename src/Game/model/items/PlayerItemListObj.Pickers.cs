@@ -134,9 +134,9 @@ public partial class PlayerItemListObj
     /// <summary>Pieces for a merge; the top one needs fewer.</summary>
     private static int MergeNeed(int rarity) => rarity == Rarity.Red ? 3 : Places;
 
-    private static int FreeGems(CollectObj gem) => gem.count - gem.GemsInSockets;
+    private static int FreeGems(CollectObj gem) => gem.count - gem.GemCountInSockets;
 
-    private static int FreeStones(CollectObj stone) => stone.count - stone.StonesInSockets;
+    private static int FreeStones(CollectObj stone) => stone.count - stone.StoneCountInSockets;
 
     /// <summary>The accessories that one tap puts into a merge.</summary>
     public List<CollectObj> PickStonesToMerge() => oneKeyGetStoneM5();

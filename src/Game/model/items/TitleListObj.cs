@@ -48,7 +48,7 @@ public partial class TitleListObj
     {
         var skins = Registry.Account!.Skins;
         string mark =
-            skins.HasBonus(SkinGroup.Ranking, RankingLook.MoreVisitsInRed) ? ShownName.RedMark
+            skins.HasBonus(SkinGroup.Ranking, RankingLook.MoreVisitsAndRedName) ? ShownName.RedMark
             : skins.HasBonus(SkinGroup.Ranking, RankingLook.GlowingName) ? ShownName.GlowingMark
             : ShownName.NoMark;
         return mark + string.Concat(allTitleList.Select((title, i) => title.IsSeenByOthers == 1 ? "," + (i + 1) : ""));

@@ -88,10 +88,10 @@ public abstract class WeaponSlots
     }
 
     /// <summary>Puts a weapon into its slot; one that is only picked up never pushes another out.</summary>
-    public bool changeOneWeapon(CollectObj item, bool isOnlyPickedUp = false, UI_BagItem? cell = null)
+    public bool changeOneWeapon(CollectObj item, bool onlyIntoEmptySlot = false, UI_BagItem? cell = null)
     {
         int slot = SlotOf(item);
-        if (slot < 0 || (isOnlyPickedUp && Slots[slot] != null))
+        if (slot < 0 || (onlyIntoEmptySlot && Slots[slot] != null))
             return false;
         if (Slots[slot] is { } outgoing)
             TakeOff(outgoing.Item, item, cell);
@@ -112,7 +112,7 @@ public abstract class WeaponSlots
             Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(InHand), putsHandsOn: true));
         Announce.To(() => Registry.Hud?.updateOneWeaponBullet(slot, weapon));
         Announce.To(() => Registry.Hud?.updateOneWeaponIcon(slot, weapon));
-        if (isOnlyPickedUp)
+        if (onlyIntoEmptySlot)
             Announce.To(() => actor?.Movement.changeCurUseWeapon(slot));
         Changed();
         return true;

@@ -56,8 +56,8 @@ public static partial class MyHttpUtil
                 SaveUtil.saveName();
                 Hud?.closeRename();
                 if (opensShelterCard)
-                    Announce.To(() => Registry.ShelterWindows?.openMyBaseCityInfo(atOnce: true));
-                SaveUtil.reportNameSuccSave();
+                    Announce.To(() => Registry.ShelterWindows?.openMyBaseCityInfo(evenRightAfterAnother: true));
+                SaveUtil.NoteServerKnowsName();
                 Registry.IsPlayerNameless = false;
             }
         );
@@ -101,6 +101,7 @@ public static partial class MyHttpUtil
 
     public static void updatePlayerStep() => SendProfile("playerStep", Text(Registry.Player!.OwnRank.Number));
 
+    /// <summary>Sends the rank that he has risen to, which is no place in a ranking.</summary>
     public static void UploadOwnRank() => updatePlayerStep();
 
     /// <summary>A failure shows itself; <paramref name="errorCallback"/> is never called.</summary>

@@ -146,7 +146,7 @@ public static partial class MyHttpUtil
     public static void updateWorldBossDamage() =>
         Report(
             "boss_damage",
-            Registry.Account!.WorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture),
+            Registry.Account!.WorldBossPoints.ToString("#.#", CultureInfo.InvariantCulture),
             data =>
             {
                 var now = ClacUtil.intToTime(data.Number("time"));

@@ -103,7 +103,7 @@ public sealed class Booster : KorruActor
         {
             Resize(Winged);
             SwitchWings(on: true);
-            PlaySoundIfOnCamera(growWingsSound);
+            PlaySound(growWingsSound);
         }
     }
 

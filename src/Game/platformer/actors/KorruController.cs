@@ -6,7 +6,7 @@ namespace EmberWilds.KorruEngine;
 /// </summary>
 public partial class KorruController : Stepped
 {
-    private const int MostFramesSinceDrop = 10;
+    private const int MostStepsSinceLadder = 10;
 
     /// <summary>Shorter falls aren't landings: one walks down steps.</summary>
     private const float LowestFall = 0.125f;
@@ -26,7 +26,9 @@ public partial class KorruController : Stepped
     public float aerialPeak;
 
     /// <summary>Steps since it let go of a ladder, at most 10.</summary>
-    public int framesSinceDrop = MostFramesSinceDrop;
+    public int framesSinceDrop = MostStepsSinceLadder;
+
+    public ref int StepsSinceLadder => ref framesSinceDrop;
     public bool isEnabled = true,
         isTurning,
         isOverridingAnimationInProgress,
@@ -115,7 +117,7 @@ public partial class KorruController : Stepped
         slots.actor?.OnStateExited(previousState);
         state.OnBegin();
         if (!isKnockback)
-            slots.actor?.PlaySoundIfOnCamera(state.audioClip); // that of a blow is heard at every hit
+            slots.actor?.PlaySound(state.audioClip); // that of a blow is heard at every hit
         if (
             (state.willPlayAnimationOnBegin || slots.actor?.currentAttack != null)
             && (!isKnockbackActive || isKnockback)
@@ -188,7 +190,7 @@ public partial class KorruController : Stepped
     public void PlayDamagedSound()
     {
         if (Object.Find<KnockbackState>() is { } knockback)
-            slots.actor?.PlaySoundIfOnCamera(knockback.audioClip);
+            slots.actor?.PlaySound(knockback.audioClip);
     }
 
     public void OnAttackComplete(Attack attack) => currentState?.OnAttackComplete(attack);
@@ -264,7 +266,7 @@ public partial class KorruController : Stepped
         )
             ToDefault();
         currentFallFrame = body.properties.isFalling ? currentFallFrame + 1 : 0;
-        framesSinceDrop = Math.Min(framesSinceDrop + 1, MostFramesSinceDrop);
+        StepsSinceLadder = Math.Min(StepsSinceLadder + 1, MostStepsSinceLadder);
     }
 
     private void Land(KorruPhysics body)

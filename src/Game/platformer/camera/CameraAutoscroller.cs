@@ -8,7 +8,7 @@ public sealed class CameraAutoscroller : Stepped
 {
     /// <summary>Units a second: faster than he runs, slower than he dashes.</summary>
     private const float CatchesUp = 15;
-    private const float Step = 0.1f;
+    private const float FirstStep = 0.1f;
 
     /// <summary>World units a second.</summary>
     public float scrollSpeed = 5;
@@ -48,7 +48,7 @@ public sealed class CameraAutoscroller : Stepped
     {
         if (korruCamera == null || GameManager.Instance.player is not { timeStop.isTimeStopped: false } player)
             return;
-        if (_start is { } start && MathF.Abs(player.Position.X - start) < Step)
+        if (_start is { } start && MathF.Abs(player.Position.X - start) < FirstStep)
             return;
         _start = null;
         MoveOn(korruCamera, player.Position.X);

@@ -126,7 +126,7 @@ public partial class Attack : AttackBase
         Actor.currentAttack = this;
         (currentCooldownTime, isCooldownComplete) = (0, false);
         Actor.OnAttackStarted(this);
-        Actor.PlaySoundIfOnCamera(audioClip);
+        Actor.PlaySound(audioClip);
         if (willAutoEnableCollider)
             SwitchHitBox(on: true);
         SwitchSprite(on: true);

@@ -35,6 +35,8 @@ public abstract class Powerup : KorruObject
     /// <summary>Those of the same kind replace each other.</summary>
     public string idString = "";
     public Sounds sounds = new();
+
+    /// <summary>Off: it is destroyed as soon as its last effect has ended. Picked up, it is gone from the level either way.</summary>
     public bool willDestroyOnCollision = true,
         canBeCollectedByEnemies;
     public KorruParticle? collectParticle;
@@ -145,7 +147,7 @@ public abstract class Powerup : KorruObject
             touched.Enabled = false;
         if (slots.spriteRenderer is { } drawn)
             drawn.Enabled = false;
-        PlaySoundIfOnCamera(sounds.collectSound);
+        PlaySound(sounds.collectSound);
         if (collectParticle == null)
             World.Effects.Play("pick_up", Position, scale: SparkleScale, ramp: RarityLight.RampOf(Rarity.Gold));
         else

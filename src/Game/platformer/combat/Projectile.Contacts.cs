@@ -62,7 +62,7 @@ public partial class Projectile
     /// <summary>The further from the mirror's middle it is hit, the more it is turned aside.</summary>
     public void Reflect(Reflector mirror, Collider box)
     {
-        PlaySoundIfOnCamera(sounds.reflectSound);
+        PlaySound(sounds.reflectSound);
         var area = Box.Of(box);
         float Aside(float at, float from, float length) => Math.Clamp((at - from) / length - 0.5f, -0.5f, 0.5f);
         if (mirror.orientation is Reflector.Orientation.Up or Reflector.Orientation.Down)

@@ -145,8 +145,8 @@ public partial class Projectile : KorruObject
                 : speed;
         Turn(0);
         Fly(speed);
-        Body.SetAccelerationCapX(movementSpeed.X * (int)direction.horizontal);
-        Body.SetAccelerationCapY(movementSpeed.Y * (int)direction.vertical);
+        Body.AccelerateUpToX(movementSpeed.X * (int)direction.horizontal);
+        Body.AccelerateUpToY(movementSpeed.Y * (int)direction.vertical);
     }
 
     /// <summary>Never steers afterwards.</summary>
@@ -163,8 +163,8 @@ public partial class Projectile : KorruObject
         var velocity = KorruMath.VelocityForAngle(movementSpeed.X, angle);
         Body.SetVelocityX(velocity.X);
         Body.SetVelocityY(velocity.Y);
-        Body.SetAccelerationCapX(movementSpeed.X);
-        Body.SetAccelerationCapY(movementSpeed.Y);
+        Body.AccelerateUpToX(movementSpeed.X);
+        Body.AccelerateUpToY(movementSpeed.Y);
         Turn(angle);
     }
 
@@ -181,7 +181,7 @@ public partial class Projectile : KorruObject
         spawningActor = actor;
         movementSpeed = originalMovementSpeed;
         (isFiring, isBeingReflected) = (true, false);
-        PlaySoundIfOnCamera(sounds.fireSound);
+        PlaySound(sounds.fireSound);
         parentSpawnPool = pool ?? parentSpawnPool;
         SetPosition(start);
         SetHorizontalDirection(horizontal);
@@ -254,8 +254,8 @@ public partial class Projectile : KorruObject
         (x, y) = (x * (int)direction.horizontal, y * (int)direction.vertical);
         if (acceleration == 0)
         {
-            Body.SetAccelerationCapX(x);
-            Body.SetAccelerationCapY(y);
+            Body.AccelerateUpToX(x);
+            Body.AccelerateUpToY(y);
         }
         else
         {
@@ -340,7 +340,7 @@ public partial class Projectile : KorruObject
         isDead = true;
         if (willShakeScreenOnDeath || (reflection.willShakeScreenOnReflectionDeath && isBeingReflected))
             LevelFeedback.AskForShake();
-        PlaySoundIfOnCamera(sounds.deathSound);
+        PlaySound(sounds.deathSound);
         StopRoutines();
         Run(Dying());
     }

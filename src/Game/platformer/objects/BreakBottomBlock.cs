@@ -27,7 +27,7 @@ public sealed class BreakBottomBlock : KorruActor
     public override void OnDeath()
     {
         DestroyObjectsOnTop();
-        PlaySoundIfOnCamera(breakSound);
+        PlaySound(breakSound);
         slots.anim?.Play(breakAnimation, from: 0);
         if (Object.Find<DropSpawner>()?.DropObject() is not { } drop || drop.Find<KorruObject>() is not { } thing)
             return;

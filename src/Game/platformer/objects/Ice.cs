@@ -15,8 +15,8 @@ public sealed class Ice : PhysicsMover
                 return;
             facing = (int)controller.direction.horizontal;
         }
-        body.properties.externalAcceleration.X = facing * acceleration;
-        body.properties.externalDeceleration.X = deceleration;
+        body.properties.FloorAcceleration.X = facing * acceleration;
+        body.properties.FloorDeceleration.X = deceleration;
     }
 
     /// <summary>Another floor of ice goes on where this one ends.</summary>
@@ -24,7 +24,7 @@ public sealed class Ice : PhysicsMover
     {
         if (body.physicsMovers.Count > 1)
             return;
-        body.properties.externalAcceleration.X = body.properties.externalDeceleration.X = 0;
+        body.properties.FloorAcceleration.X = body.properties.FloorDeceleration.X = 0;
         if (body.properties.deceleration.X == 0)
             body.SetVelocityX(0);
     }

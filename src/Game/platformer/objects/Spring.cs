@@ -59,7 +59,7 @@ public sealed class Spring : KorruActor
 
     private IEnumerator<float> Bounce()
     {
-        PlaySoundIfOnCamera(bounceSound);
+        PlaySound(bounceSound);
         if (slots.anim is not { } anim || springAnimations.bounceAnimation.Length == 0)
             yield break;
         anim.Play(springAnimations.bounceAnimation, from: 0);

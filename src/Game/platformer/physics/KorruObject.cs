@@ -87,6 +87,8 @@ public class KorruObject : Stepped
             World.Sounds.Play(clip, volume);
     }
 
+    public void PlaySound(string clip, float volume = 1) => PlaySoundIfOnCamera(clip, volume);
+
     public void StopTime()
     {
         if (slots.anim is { } anim)

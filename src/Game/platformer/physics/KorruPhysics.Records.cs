@@ -18,6 +18,7 @@ public partial class KorruPhysics
 
     public sealed class Gravity
     {
+        /// <summary>By what the velocity falls in a step.</summary>
         public float gravity = 1;
         public float maxFallSpeed = 15;
         public bool usesGravity = true;
@@ -28,15 +29,32 @@ public partial class KorruPhysics
 
     public sealed class Properties
     {
-        public Vector2 velocity,
-            externalVelocity,
-            velocityCap,
-            acceleration,
-            deceleration,
-            externalAcceleration,
+        /// <summary>The body's own, in units a second.</summary>
+        public Vector2 velocity;
+
+        /// <summary>Comes to its own for this step only.</summary>
+        public Vector2 externalVelocity;
+
+        /// <summary>The velocity, with the sign of its way, up to which the body accelerates; 0 = there is no end.</summary>
+        public Vector2 velocityCap;
+
+        public ref Vector2 TargetVelocity => ref velocityCap;
+
+        /// <summary>By what its velocity changes in a step. Accelerations have the sign of their way.</summary>
+        public Vector2 acceleration,
+            deceleration;
+
+        /// <summary>What a floor such as ice allows: of this and the body's own value the smaller one counts; 0 = any.</summary>
+        public Vector2 externalAcceleration,
             externalDeceleration;
-        public bool isGrounded,
-            isAgainstCeiling,
+
+        public ref Vector2 FloorDeceleration => ref externalDeceleration;
+
+        public ref Vector2 FloorAcceleration => ref externalAcceleration;
+
+        /// <summary>It touches what is below it, whichever way it falls; <see cref="IsOnSurface"/> tells whether it stands.</summary>
+        public bool isGrounded;
+        public bool isAgainstCeiling,
             isAgainstLeftWall,
             isAgainstRightWall,
             isFalling;
@@ -48,6 +66,8 @@ public partial class KorruPhysics
 
         /// <summary>Tag of the last wall that it met.</summary>
         public string wallTag = "";
+
+        /// <summary>Of the floor, in degrees.</summary>
         public float slopeAngle;
     }
 
@@ -91,7 +111,10 @@ public partial class KorruPhysics
     /// <summary>A push that lasts some steps, or until the body meets what ends it.</summary>
     public sealed class Force
     {
+        /// <summary>Comes to the body's velocity in each of the steps.</summary>
         public Vector2 speed;
+
+        /// <summary>Counted in steps.</summary>
         public int remainingFrames;
         public bool clearOnGroundCollision,
             clearOnWallCollision,

@@ -12,10 +12,10 @@ public partial class KorruPhysics
     {
         Properties now = properties,
             before = previousFrameProperties;
-        (before.velocity, before.externalVelocity, before.velocityCap) = (
+        (before.velocity, before.externalVelocity, before.TargetVelocity) = (
             now.velocity,
             now.externalVelocity,
-            now.velocityCap
+            now.TargetVelocity
         );
         (before.acceleration, before.deceleration) = (now.acceleration, now.deceleration);
         (before.isGrounded, before.isAgainstCeiling, before.isFalling) = (
@@ -105,7 +105,7 @@ public partial class KorruPhysics
     {
         accelerationType = AccelerationType.None;
         var now = properties;
-        if (attemptedVelocity.X != 0 && (now.acceleration.X != 0 || now.externalAcceleration.X != 0))
+        if (attemptedVelocity.X != 0 && (now.acceleration.X != 0 || now.FloorAcceleration.X != 0))
         {
             accelerationType = AccelerationType.Accelerating;
             AccelerateX();
@@ -115,7 +115,7 @@ public partial class KorruPhysics
                 now.velocity.X,
                 velocityXType,
                 attemptedVelocity.X,
-                GetAdjustedAcceleration(now.deceleration.X, now.externalDeceleration.X)
+                GetAdjustedAcceleration(now.deceleration.X, now.FloorDeceleration.X)
             );
     }
 
@@ -123,18 +123,18 @@ public partial class KorruPhysics
     {
         accelerationType = AccelerationType.None;
         var now = properties;
-        if (attemptedVelocity.Y != 0 && (now.acceleration.Y != 0 || now.externalAcceleration.Y != 0))
+        if (attemptedVelocity.Y != 0 && (now.acceleration.Y != 0 || now.FloorAcceleration.Y != 0))
         {
             accelerationType = AccelerationType.Accelerating;
-            float gain = GetAdjustedAcceleration(now.acceleration.Y, now.externalAcceleration.Y);
-            now.velocity.Y = Capped(now.velocity.Y + gain, now.velocityCap.Y);
+            float gain = GetAdjustedAcceleration(now.acceleration.Y, now.FloorAcceleration.Y);
+            now.velocity.Y = Capped(now.velocity.Y + gain, now.TargetVelocity.Y);
         }
         else
             (now.velocity.Y, velocityYType) = Coast(
                 now.velocity.Y,
                 velocityYType,
                 attemptedVelocity.Y,
-                GetAdjustedAcceleration(now.deceleration.Y, now.externalDeceleration.Y)
+                GetAdjustedAcceleration(now.deceleration.Y, now.FloorDeceleration.Y)
             );
     }
 
@@ -162,12 +162,13 @@ public partial class KorruPhysics
     private void AccelerateX()
     {
         float target =
-            GetAdjustedAcceleration(properties.acceleration.X, properties.externalAcceleration.X)
-            + properties.velocity.X;
+            GetAdjustedAcceleration(properties.acceleration.X, properties.FloorAcceleration.X) + properties.velocity.X;
         bool faces = korruObject?.slots.controller is { direction.horizontal: not Direction.Horizontal.Neutral };
-        bool isCapped = faces || properties.velocityCap.X != 0;
+        bool isCapped = faces || properties.TargetVelocity.X != 0;
         properties.velocity.X =
-            isCapped && MathF.Abs(target) > MathF.Abs(properties.velocityCap.X) ? properties.velocityCap.X : target;
+            isCapped && MathF.Abs(target) > MathF.Abs(properties.TargetVelocity.X)
+                ? properties.TargetVelocity.X
+                : target;
     }
 
     private static float Capped(float target, float cap) =>

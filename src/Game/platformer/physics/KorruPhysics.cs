@@ -41,9 +41,13 @@ public partial class KorruPhysics : Component
     public Collider? boxCollider;
 
     // ---- for the coming step only
-    public Vector2 singleFrameVelocityAddition,
-        attemptedVelocity,
-        directTranslationThisFrame;
+    public Vector2 singleFrameVelocityAddition;
+
+    /// <summary>The velocity that was asked for, by <see cref="MoveX"/> and <see cref="MoveY"/>.</summary>
+    public Vector2 attemptedVelocity;
+
+    /// <summary>A way, not a velocity: by what it is carried along.</summary>
+    public Vector2 directTranslationThisFrame;
     public bool isXMovementFrozenForSingleFrame,
         isYMovementFrozenForSingleFrame,
         isGravityFrozenForSingleFrame;
@@ -65,7 +69,7 @@ public partial class KorruPhysics : Component
         velocityYType;
     public List<Force> forces = [];
 
-    /// <summary>The sum of the <see cref="forces"/> in this step.</summary>
+    /// <summary>The velocity that all <see cref="forces"/> give together in this step.</summary>
     public Vector2 tempForces;
 
     public event OnPhysicsCollisionDelegate? OnPhysicsCollision;
@@ -108,7 +112,7 @@ public partial class KorruPhysics : Component
         velocityXType = VelocityType.Unlocked;
         attemptedVelocity.X = velocity;
         if (velocity != 0)
-            properties.velocityCap.X = velocity;
+            properties.TargetVelocity.X = velocity;
     }
 
     /// <inheritdoc cref="MoveX"/>
@@ -117,7 +121,7 @@ public partial class KorruPhysics : Component
         velocityYType = VelocityType.Unlocked;
         attemptedVelocity.Y = velocity;
         if (velocity != 0)
-            properties.velocityCap.Y = velocity;
+            properties.TargetVelocity.Y = velocity;
     }
 
     /// <summary>The velocity stays until somebody asks for another.</summary>
@@ -126,10 +130,14 @@ public partial class KorruPhysics : Component
     /// <inheritdoc cref="SetVelocityX"/>
     public void SetVelocityY(float v) => (velocityYType, properties.velocity.Y) = (VelocityType.Locked, v);
 
-    /// <summary>The velocity up to which it accelerates.</summary>
-    public void SetAccelerationCapX(float cap) => properties.velocityCap.X = cap;
+    /// <inheritdoc cref="Properties.TargetVelocity"/>
+    public void SetAccelerationCapX(float cap) => properties.TargetVelocity.X = cap;
 
-    public void SetAccelerationCapY(float c) => properties.velocityCap.Y = c;
+    public void AccelerateUpToX(float cap) => SetAccelerationCapX(cap);
+
+    public void SetAccelerationCapY(float c) => properties.TargetVelocity.Y = c;
+
+    public void AccelerateUpToY(float c) => SetAccelerationCapY(c);
 
     public void ApplySingleFrameVelocityAddition(Vector2 v) => singleFrameVelocityAddition += v;
 

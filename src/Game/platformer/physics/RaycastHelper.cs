@@ -141,16 +141,16 @@ public static class RaycastHelper
         Direction.Vertical vertical,
         Collider box,
         float distanceOfStep,
-        float offset
+        float startsBeforeBox
     )
     {
         var at = Box.Of(box);
         var way = Way(vertical);
         float outwards = horizontal == Direction.Horizontal.Left ? -1 : 1,
-            length = MathF.Abs(distanceOfStep) + box.Size.Y + offset;
+            length = MathF.Abs(distanceOfStep) + box.Size.Y + startsBeforeBox;
         var from = new Vector2(
             box.Position.X + box.Size.X * (0.5f * (int)horizontal + 0.1f * outwards),
-            way.Y > 0 ? at.Bottom - offset : at.Top + offset
+            way.Y > 0 ? at.Bottom - startsBeforeBox : at.Top + startsBeforeBox
         );
         ulong terrain = Mask(Layer_name.Terrain);
         if (!Cast(from, way, length, terrain, out var hit))

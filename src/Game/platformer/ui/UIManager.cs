@@ -26,7 +26,7 @@ public sealed class UIManager : Component
 
     protected override void Awake() => instance = this;
 
-    public void MakeUIActive(bool willResetUI)
+    public void MakeUIActive(bool beginsAnew)
     {
         currentDisplayMode = DisplayMode.Displayed;
         OnUIDisplayed?.Invoke();
@@ -35,13 +35,13 @@ public sealed class UIManager : Component
         if (TimerManager.Instance is { settings.isEnabled: true } timer)
         {
             timer.Show();
-            if (willResetUI)
+            if (beginsAnew)
                 timer.StartTimer();
         }
         foreach (var player in GameManager.Instance.players)
         {
             player.ShowEnergyBars();
-            if (willResetUI && player.hp is { } health)
+            if (beginsAnew && player.hp is { } health)
                 player.RestoreHP(health.max);
             player.CancelActivePowerups();
         }

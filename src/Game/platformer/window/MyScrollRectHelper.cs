@@ -4,7 +4,7 @@ namespace EmberWilds;
 public sealed class MyScrollRectHelper : Component
 {
     private const float DRAG_SPEED = 0.5f, // seconds that the turn of a page takes
-        DRAG_OFFECT = 30;
+        DRAG_OFFECT = 30; // the shortest swipe that turns a page
 
     /// <summary>How many pages there are, and how many pixels each is wide.</summary>
     public int ITEM_NUM = 3,
@@ -14,9 +14,13 @@ public sealed class MyScrollRectHelper : Component
     public int curIndex = 1;
     public float beganX,
         beganY;
-    public bool isPlay,
-        isPress,
-        isPageFoot,
+
+    /// <summary>A page is just turning.</summary>
+    public bool isPlay;
+    public bool isPress;
+
+    /// <summary>The last page is shown, or the first.</summary>
+    public bool isPageFoot,
         isHomePage = true;
     public SceneObject?[] Item_Objects = [];
     public Action<int>? onMoveEnd;

@@ -13,6 +13,7 @@ public sealed partial class V_Game_Adventure_UI
 
     /// <summary>Leads on to another level; only there between two of them.</summary>
     public Action<string>? onFinishSelected;
+    private bool IsBetweenLevels => onFinishSelected != null;
 
     private void WireEntry()
     {
@@ -58,7 +59,7 @@ public sealed partial class V_Game_Adventure_UI
         gameAdventureCloseBtnClick(btn);
         Registry.AdventureLevel = curSelectObj;
         string scene = SceneOf(Registry.AdventureLevel!);
-        if (onFinishSelected != null)
+        if (IsBetweenLevels)
         {
             onCallBackOnSelectFinish(scene);
             return;
@@ -94,7 +95,7 @@ public sealed partial class V_Game_Adventure_UI
     {
         updateCurSelectObjStatus();
         Clock.Scale = 1;
-        KorruEngine.UIManager.Instance.MakeUIActive(willResetUI: true);
+        KorruEngine.UIManager.Instance.MakeUIActive(beginsAnew: true);
         var goOn = onFinishSelected;
         onFinishSelected = null;
         goOn?.Invoke(sceneName);

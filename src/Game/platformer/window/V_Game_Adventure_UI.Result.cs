@@ -72,7 +72,7 @@ public sealed partial class V_Game_Adventure_UI
     private static bool Note(AdventureObj level, int stars, bool isPassed)
     {
         ref int best = ref IsDifficult ? ref level.difficultStar : ref level.simpleStar;
-        ref int pass = ref IsDifficult ? ref level.DifficultWinReward : ref level.SimpleWinReward;
+        ref int pass = ref IsDifficult ? ref level.DifficultPassClaim : ref level.SimplePassClaim;
         bool isFirstPass = isPassed && pass == 0,
             isBetter = stars > best;
         if (isFirstPass)
@@ -136,7 +136,7 @@ public sealed partial class V_Game_Adventure_UI
         CloseResult();
         Clock.Scale = 1;
         // no next level has been entered
-        if (onFinishSelected != null)
+        if (IsBetweenLevels)
             GoHome();
     }
 

@@ -101,7 +101,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         game_main.Active = false;
         Hud.MoveBack(returnsFoodAndWater: true, playsClick: false);
         OpenWindows.Remove(gameAdventureCloseBtnClick);
-        if (onFinishSelected != null)
+        if (IsBetweenLevels)
             GoHome();
         else
             Object.Active = false; // until the next visit, or until a level begins

@@ -247,7 +247,7 @@ public partial class V_Gameing_UI_Root
 
     public void GoOnAfterAdvert() => view_ad_back_noraml();
 
-    public void ShowStamina() => openHealBar();
+    public void ShowStaminaInHub() => openHealBar();
 
     public void HideStamina() => closeHealBar();
 
@@ -290,11 +290,18 @@ public partial class V_Gameing_UI_Root
 
     public void OfferCoins() => changeCoinNow();
 
+    /// <inheritdoc cref="openWindow"/>
     public bool MoveAside(bool showsFoodAndWater, bool hidesStamina = true) =>
         openWindow(showsFoodAndWater, hidesStamina);
 
     public void MoveBack(bool returnsFoodAndWater, bool playsClick, bool isSecondLayer = false) =>
         closeWindow(returnsFoodAndWater, playsClick, isSecondLayer);
 
-    public ref Label RaisedBannerTitle => ref normalLevelUpTxt1;
+    public ref Label TitleOfResult => ref normalLevelUpTxt1;
+
+    public void ApplyFrameRate() => resetFps();
+
+    public ref Label WhatWasReached => ref normalLevelUpTxt2;
+
+    public void TellOfNewDifficulty() => clearDifficult();
 }

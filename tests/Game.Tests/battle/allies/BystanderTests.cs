@@ -57,7 +57,7 @@ public sealed class BystanderTests : AllyYard
     {
         var ghost = World.Templates.Make("LoadPrefab/Worm/worm_ghost_for_patrol")!.Get<SortLiveUtil>();
         Play(0.1f);
-        Hero.SendMonstersAway();
+        Hero.SendMonstersAwayAndResetHero();
         Assert.Contains(ghost, Registry.DepthSorted);
     }
 

@@ -26,7 +26,7 @@ public class ArenaTests : ModeMap
 
         Hud.ModeSecondsLeft = 0.1f;
         Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
-        Assert.Equal($"{Kills}", Hud.normalLevelUpTxt2.Text);
+        Assert.Equal($"{Kills}", Hud.WhatWasReached.Text);
     }
 
     [Fact]

@@ -55,7 +55,7 @@ public class RescueTests : ModeMap
         int thanks = Thanks;
         Begin(secondsAgo);
         // One of the roads is blocked in each run
-        Assert.Equal((1, Map_1300_Event.Survivors), (Shown(_rescue.block_arr), Shown(_rescue.spawnNpcPosArr)));
+        Assert.Equal((1, Map_1300_Event.WaitingSurvivors), (Shown(_rescue.block_arr), Shown(_rescue.spawnNpcPosArr)));
         Tester.WalkTo(Tent);
         Session.Run(1);
         Assert.StartsWith("战斗用时: ", Hud.MapClock.Text);
@@ -63,7 +63,7 @@ public class RescueTests : ModeMap
 
         FetchSurvivor();
         Assert.Equal(
-            (thanks + Map_1300_Event.ThanksForOne, Map_1300_Event.Survivors - 1),
+            (thanks + Map_1300_Event.ThanksForOne, Map_1300_Event.WaitingSurvivors - 1),
             (Thanks, Shown(_rescue.spawnNpcPosArr))
         );
         FetchSurvivor();
@@ -73,7 +73,7 @@ public class RescueTests : ModeMap
         int earned = 3 * Map_1300_Event.ThanksForOne + Map_1300_Event.ThanksForAll;
         Assert.Equal((thanks + earned, false, ""), (Thanks, Registry.IsInRescue, Hud.MapClock.Text));
         Assert.Equal(isNewBest, PlayerAccount.BestRescueSeconds != best);
-        Assert.Equal("极限营救成功", Hud.RaisedBannerTitle.Text);
+        Assert.Equal("极限营救成功", Hud.TitleOfResult.Text);
         Touch(The<M_Ji_Xian_Reward_Box>());
         Assert.True(The<M_Ji_Xian_Reward_Box>().isOpen);
     }
@@ -140,7 +140,7 @@ public class RescueTests : ModeMap
         Session.Run(1);
         Assert.Equal(0, Registry.RescuedSurvivors);
         Assert.DoesNotContain(first, survivor => survivor.Exists);
-        Assert.Equal(Map_1300_Event.Survivors, _rescue.npcList.Count);
+        Assert.Equal(Map_1300_Event.WaitingSurvivors, _rescue.npcList.Count);
 
         Tester.WalkTo(PoisonFog);
         Travel(MapId.Shelter);

@@ -30,10 +30,10 @@ public sealed class MonsterHurtTests : MonsterYard
 
         Deal(monster, 1, staggers: true);
         Run(0.38f); // a stagger lasts for 0.41 s
-        Assert.True(monster.isHurting);
+        Assert.True(monster.IsStaggering);
         Run(0.2f);
 
-        Assert.Equal((false, 0), (monster.isHurting, Target.Hits));
+        Assert.Equal((false, 0), (monster.IsStaggering, Target.Hits));
         Assert.InRange(monster.Position.X, 9.92f, 10);
         Assert.True(RunUntil(() => Target.Hits == 1, mostSeconds: 3));
     }
@@ -127,13 +127,13 @@ public sealed class MonsterHurtTests : MonsterYard
         var crab = Release("crab", Aside, thinks: false);
         for (int guard = 0; guard < 2; guard++)
         {
-            Assert.True(crab.checkDefNow(isBySkill: true));
+            Assert.True(crab.checkDefNow(isOwnSkill: true));
             Run(2.5f);
             Deal(crab, 5, staggers: true);
             Assert.True(RunUntil(() => !crab.IsBusy, mostSeconds: 2));
         }
 
-        Assert.False(crab.checkDefNow(isBySkill: true));
+        Assert.False(crab.checkDefNow(isOwnSkill: true));
         Assert.Equal(0, Lost(crab));
     }
 
@@ -141,23 +141,27 @@ public sealed class MonsterHurtTests : MonsterYard
     public void A_shield_stops_skills_and_breaks_under_blows()
     {
         var stats = Registry.Follower = new FollowerFightObj(FollowerFight_All_Pb.Farmer);
-        (stats.curAtkBlockDamageUpRate, stats.HitRate) = (0.5f, 10);
+        stats.HitRate = 10;
         var monster = Release("fat", Aside, thinks: false);
-        (monster.IsShieldUp, monster.Stats.ShieldLeft, monster.Stats.FullShield) = (true, 2, 2);
+        (monster.IsShieldUp, monster.Stats.ShieldLeft, monster.Stats.FullShield) = (true, 10_000, 10_000);
 
         Deal(monster, 50);
-        Assert.Equal(2, monster.Stats.ShieldLeft);
+        Assert.Equal(10_000, monster.Stats.ShieldLeft);
 
-        // A blow of the follower, who strikes shields half as hard again
         var byFollower = new boss_skill_one_ball { Caster = FighterId.Follower };
-        monster.hurtNow(
-            Target.Object,
-            knownDamage: null,
-            withoutStagger: false,
-            bullet: null,
-            showsNumberOnGuard: false,
-            byFollower
-        );
+        void Strike() =>
+            monster.hurtNow(
+                Target.Object,
+                knownDamage: null,
+                withoutStagger: false,
+                bullet: null,
+                showsNumberOnGuard: false,
+                byFollower
+            );
+        Strike();
+        Assert.True(monster.IsShieldUp && monster.Stats.ShieldLeft < 10_000);
+        stats.curAtkBlockDamageUpRate = 1000; // of what strikes shields
+        Strike();
         Assert.Equal((false, 0), (monster.IsShieldUp, Lost(monster)));
     }
 

@@ -30,7 +30,7 @@ public sealed class MonsterUnderFireTests : HeroYard
         FireOnce();
         Play(0.3f);
 
-        Assert.Equal((true, true, 0), (Lost(first) > 0, first.isHurting, Lost(second)));
+        Assert.Equal((true, true, 0), (Lost(first) > 0, first.IsStaggering, Lost(second)));
         Assert.True(Player.Rage > 0);
     }
 

@@ -12,7 +12,7 @@ public sealed class FightRuleTests : FighterGame
         Assert.Null(SkillStrength.GiftOfSprint(talents));
         Assert.Equal(0, SkillStrength.HealedByShield(gear));
 
-        gear.MineSetStep = gear.BladeSetStep = SetStep.TwoPieces;
+        gear.LandMineSetStep = gear.BladeSetStep = SetStep.TwoPieces;
         (talents.SprintDodgeSeconds, talents.SprintWaitCut, cores.SprintTimeBonus) = (4, 0.25f, 0.5f);
         Assert.Equal(2 * 1.5f, SkillStrength.DamageRateOfMine(plain: 2, gear));
         Assert.Equal(8 * (1 + 0.5f), SkillStrength.SecondsOfSprint(plain: 8, cores));

@@ -144,13 +144,18 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData(HurtType.Cog, 199, Difficulty.Peak, null, 100)] // whoever has less than a fifth is spared
     [InlineData(HurtType.RunOver, 1000, Difficulty.Normal, 0.25f, 400)] // of which the realm leaves 100
     [InlineData(HurtType.Crush, 1000, Difficulty.Normal, null, 480)]
-    public void Hazards_take_a_share_of_full_health(int type, long health, int difficulty, float? realm, long amount) =>
-        Assert.Equal(amount, Hazards.LossBy(type, health, maxHp: 1000, difficulty, realm)!.Value.Amount);
+    public void Hazards_take_a_share_of_full_health(
+        int type,
+        long health,
+        int difficulty,
+        float? shareLeftByRealm,
+        long amount
+    ) => Assert.Equal(amount, Hazards.LossBy(type, health, maxHp: 1000, difficulty, shareLeftByRealm)!.Value.Amount);
 
     [Fact]
     public void Charges_go_first_then_the_shield_and_the_floor_passes_both()
     {
-        Hero.openSkillBlockEffect(rate: 0.1f);
+        Hero.openSkillBlockEffect(shareOfHealth: 0.1f);
         Body.openBlockEffect(blocks: 1);
         Assert.True(Hit(0, HurtType.PoisonFog) > 0);
 
@@ -252,7 +257,7 @@ public sealed class HeroHurtTests : SkillYard
     [Fact]
     public void Poison_ticks_rests_in_a_pause_and_ends_by_cleansing()
     {
-        Body.addBuff(new BuffObj(BuffKey.Poison, seconds: 30, basis: 20), alwaysLands: true);
+        Body.addBuff(new BuffObj(BuffKey.Poison, seconds: 30, valueFromSource: 20), alwaysLands: true);
         Assert.True(Body.posionDeBuffEffect.Active);
         Assert.True(LostBy(() => Play(3)) > 0);
 

@@ -118,10 +118,10 @@ public class ChapterBossTests : ModeMap
         KillAllBut(spared: 0);
         The<V_Go_Next_Map>().go_next_map();
         Session.Frame();
-        Assert.Equal((true, 0), (Hud.ChapterWonBanner.IsShown, MathF.Round(Hud.ChapterWonBanner.Position.X)));
+        Assert.Equal((true, 0), (Hud.ChapterWonBanner.IsShownOrWaits, MathF.Round(Hud.ChapterWonBanner.Position.X)));
         Session.RunUntil(() => Hud.LoadingScreen.Active);
         Session.RunUntil(() => !Hud.LoadingScreen.Active);
-        Assert.False(Hud.ChapterWonBanner.IsShown);
+        Assert.False(Hud.ChapterWonBanner.IsShownOrWaits);
     }
 
     [Fact]

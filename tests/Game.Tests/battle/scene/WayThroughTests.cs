@@ -36,10 +36,7 @@ public class WayThroughTests : ModeMap
         Registry.MainScene!.loadMainMap(MapId.Resume);
         Session.RunUntil(() => Entrance.HasArrived);
         Assert.InRange(Vector2.Distance(Feet, SecondSave), 0, 0.3f);
-        Assert.Equal(
-            (stamina - Stamina.ChapterCost, EndOfArrow),
-            (Registry.Stamina, Registry.wayArrowTarget?.Position)
-        );
+        Assert.Equal((stamina - Stamina.ChapterCost, EndOfArrow), (Registry.Stamina, Registry.WayArrowPoint?.Position));
 
         Tester.WalkTo(NearEndOfArrow);
         Assert.Same(The<V_Go_Next_Map>().Object, WayAhead.LeadsTo);
@@ -177,7 +174,7 @@ public class WayThroughTests : ModeMap
     public void The_way_arrow_goes_with_the_place_it_points_at()
     {
         Enter(MapId.ClockStreet, "house");
-        var place = Registry.wayArrowTarget = Registry.Hero!.Middle.Clone();
+        var place = Registry.WayArrowPoint = Registry.Hero!.Middle.Clone();
         var hud = Registry.Hud!;
         hud.showWayArrow();
         Session.Run(0.1f);
@@ -196,7 +193,7 @@ public class WayThroughTests : ModeMap
     public void The_arrow_leads_from_the_landing_into_the_second_area(int chapter)
     {
         Travel(chapter);
-        var place = Registry.wayArrowTarget!.Parent!;
+        var place = Registry.WayArrowPoint!.Parent!;
         var (path, goal) = (place.Path, place.Position);
         var way = new List<Vector2>();
         Map.World.Paths.GroundAt(Feet)!.Find(Feet, goal, way, orNearest: true);
@@ -214,7 +211,7 @@ public class WayThroughTests : ModeMap
         Travel(chapter);
         SeeWhatLiesOnTheWay();
         var car = The<playerDriveCar>();
-        var place = Registry.wayArrowTarget!;
+        var place = Registry.WayArrowPoint!;
         Registry.Hero!.setPlayerPos(car.outCarPos.Position, WhoComesAlong.Nobody);
         Session.Run(0.5f);
         Assert.InRange(Vector2.Distance(car.Position, place.Position), 0, 0.01f);
@@ -231,12 +228,12 @@ public class WayThroughTests : ModeMap
             fight.Object.Active = false;
         var (last, steps, back) = (Feet, 0, 0);
         Tester.WalkTo(
-            Registry.wayArrowTarget!.Parent!.Position,
+            Registry.WayArrowPoint!.Parent!.Position,
             until: () =>
             {
                 var step = Feet - last;
                 last = Feet;
-                if (Registry.wayArrowTarget is not { } place)
+                if (Registry.WayArrowPoint is not { } place)
                     return true;
                 steps++;
                 back += Vector2.Dot(step, place.Position - Registry.Hero!.Middle.Position) < 0 ? 1 : 0;
@@ -262,8 +259,8 @@ public class WayThroughTests : ModeMap
         Session.RunUntil(() => !Registry.IsPlayerDead);
         Tester.WalksOn = false;
         Tester.PlayFor(2); // he goes on, and puts away the offer that a death brings
-        Session.RunUntil(() => Registry.wayArrowTarget != null);
-        var landing = Registry.wayArrowTarget!.Parent!;
+        Session.RunUntil(() => Registry.WayArrowPoint != null);
+        var landing = Registry.WayArrowPoint!.Parent!;
         Registry.Hero.setPlayerPos(landing.Position, WhoComesAlong.Nobody);
         Session.RunUntil(() => Player.getCurAreaId() == Player_in_area_id.area1);
         var boss = new Vector2(13.6f, 34.1f);
@@ -293,10 +290,10 @@ public class WayThroughTests : ModeMap
             return;
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false;
-        var sight = Registry.wayArrowTarget!.Parent!;
+        var sight = Registry.WayArrowPoint!.Parent!;
         Assert.StartsWith("by_", sight.Name);
         Registry.Hero!.setPlayerPos(sight.Position, WhoComesAlong.Nobody);
-        Session.RunUntil(() => Registry.wayArrowTarget is { } place && place.Parent != sight);
+        Session.RunUntil(() => Registry.WayArrowPoint is { } place && place.Parent != sight);
     }
 
     /// <summary>From the save point to where its own arrow ends.</summary>

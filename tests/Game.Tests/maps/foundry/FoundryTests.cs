@@ -53,6 +53,7 @@ public sealed class FoundryTests : IDisposable
         Assert.Equal(area, Player.getCurAreaId());
     }
 
+    // The clock's blow, which neither shield nor last chance stops
     private void StrikeDown() =>
         Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new DamageObj(HitKind.Plain, 200 * Player.maxHp));
 

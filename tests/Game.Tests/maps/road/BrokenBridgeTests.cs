@@ -297,7 +297,7 @@ public sealed class BrokenBridgeTests : IDisposable
             Appear(WayAhead.LeadsTo!.Position);
             _session.Run(1);
         }
-        Assert.Null(Registry.wayArrowTarget);
+        Assert.Null(Registry.WayArrowPoint);
 
         StoryCues.Give(ItemKey.DismantlingKit);
         _session.Run(1);

@@ -17,12 +17,12 @@ public sealed class ShooterRunTests
     {
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);
-        session.RunUntil(() => Hud.pause_main.Active, mostSeconds: 300);
+        session.RunUntil(() => Hud.PauseOrResult.Active, mostSeconds: 300);
         // The last ship had none behind it
         Assert.Equal((-1, true, 0), (Hud.curHaveLife, PlaneGameManager.Instance!.isGameOver, Letters));
         Assert.False(Hud.pause_continue_btn.Usable);
         session.Back();
-        Assert.True(Hud.pause_main.Active);
+        Assert.True(Hud.PauseOrResult.Active);
         SpacePilot.GoHome(session);
         Assert.Equal((0, GameSpaceObj.GamesADay - 1), (Letters, Record.GamesLeft));
     }
@@ -67,7 +67,7 @@ public sealed class ShooterRunTests
         SpacePilot.TakeOff(session);
         session.RunUntil(() => PlaneGameManager.Instance!.mPlayerController.isDead, mostSeconds: 100);
         session.Back();
-        Assert.Equal((true, 0f), (Hud.pause_main.Active, session.World.Clock.Scale));
+        Assert.Equal((true, 0f), (Hud.PauseOrResult.Active, session.World.Clock.Scale));
         SpacePilot.GoHome(session);
         session.Run(5);
     }

@@ -16,7 +16,7 @@ public sealed class FittingStoryTests : IDisposable
     /// <param name="key">Of gear it ends in the level and the rarity.</param>
     private static CollectObj Give(string key, int count = 1)
     {
-        Ways.Stock(count, key);
+        Ways.HoldExactly(count, key);
         return Bag.Items[0];
     }
 
@@ -257,7 +257,7 @@ public sealed class FittingStoryTests : IDisposable
         var inlaid = Bag.Items.First(item => item is { Record.type: ItemKind.Gem, CountOutsideSockets: 0 });
         Bag.Items.RemoveAll(item => item.Key == inlaid.Key && item.CountOutsideSockets > 0);
         Tap("UI_B");
-        Bag.Gain(new CollectObj(inlaid.Key, 2), PlayerItemListObj.NoLog, isFirstInBag: true);
+        Bag.Gain(new CollectObj(inlaid.Key, 2), PlayerItemListObj.NoLog, goesToFrontOfBag: true);
         AssertBagShowsWhatItHolds();
     }
 }

@@ -85,7 +85,7 @@ public sealed class ItemCardTests
             ("ak1_70_4", gun => gun.IsWorn = true, bag with { Break = slot }, [BreakGear]),
             ("ak1_70_4", gun => gun.IsWorn = true, bag with { Break = slot, IsSpareWeapon = true }, []),
             ("stone12_0_8", null, bag, [BreakStone, Dismantle]),
-            ("stone12_0_8", stone => stone.StonesInSockets = 1, bag, [BreakStone]),
+            ("stone12_0_8", stone => stone.StoneCountInSockets = 1, bag, [BreakStone]),
             (
                 "bodyTool1_0_6",
                 tool => tool.BodyToolExperience = 5,

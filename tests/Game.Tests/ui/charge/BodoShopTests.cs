@@ -36,8 +36,8 @@ public sealed class BodoShopTests : IDisposable
     {
         const int smallChange = 10_000,
             more = smallChange + 1;
-        Ways.Stock(smallChange + more, ItemKey.Coins);
-        Ways.Stock(50, ItemKey.Gold);
+        Ways.HoldExactly(smallChange + more, ItemKey.Coins);
+        Ways.HoldExactly(50, ItemKey.Gold);
         Open(
             Offer(smallChange, Currency.Coins),
             Offer(more, Currency.Coins),

@@ -126,7 +126,7 @@ public sealed class ChargeOfferTests : IDisposable
     [Fact]
     public void Whoever_charges_after_a_cards_last_day_has_it_again()
     {
-        Ways.Stock(2, ItemKey.ChargeVoucher);
+        Ways.HoldExactly(2, ItemKey.ChargeVoucher);
         Charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: ""); // pays with a voucher
         _session.Skip(TimeSpan.FromDays(30));
         MyHttpUtil.getServerTime();
@@ -228,7 +228,7 @@ public sealed class ChargeOfferTests : IDisposable
     [Fact]
     public void Passes_and_funds_pay_their_steps_in_turn()
     {
-        Ways.Stock(100_000, ItemKey.Coins);
+        Ways.HoldExactly(100_000, ItemKey.Coins);
         Open(PassesTab);
         Tap("time_pass_coin_buy_btn");
         int coins = Purse.Held(ItemKey.Coins);
@@ -253,7 +253,7 @@ public sealed class ChargeOfferTests : IDisposable
     [Fact]
     public void The_dot_on_the_charge_key_goes_with_the_last_gift_and_comes_back_the_next_day()
     {
-        Ways.Stock(0, ItemKey.Coins);
+        Ways.HoldExactly(0, ItemKey.Coins);
         Open(CardsTab);
         Tap("free_get_btn");
         Assert.True(Registry.Hud!.chargeBtnNewIcon.Active);
@@ -306,7 +306,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Dispose();
         var way = Ways.Find(layout)!;
         _session = new(way.Setup with { Account = Account.Mid });
-        Ways.Stock(0, ItemKey.Gold);
+        Ways.HoldExactly(0, ItemKey.Gold);
         way.Walk(_session);
         Registry.Hud!.OfferCharge(Price);
         _session.Run(0.5f);
@@ -327,7 +327,7 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Dispose();
         _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
-        Ways.Stock(0, ItemKey.Gold);
+        Ways.HoldExactly(0, ItemKey.Gold);
         void LackGold()
         {
             Registry.Hud!.OfferCharge(Price);

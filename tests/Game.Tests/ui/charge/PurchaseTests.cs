@@ -62,7 +62,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.5f);
         Assert.Equal(
             (before + 2 * 60, "1", 6), // the first purchase counts twice
-            (Gold, Registry.Account!.DoubledCharges[0], Registry.Account.YuanPaid)
+            (Gold, Registry.Account!.DoublingUsed[0], Registry.Account.YuanPaid)
         );
 
         _session.Restart();
@@ -119,7 +119,7 @@ public sealed class PurchaseTests : IDisposable
     [Fact]
     public void Vouchers_pay_for_a_pack_when_there_are_enough()
     {
-        Ways.Stock(6, ItemKey.ChargeVoucher);
+        Ways.HoldExactly(6, ItemKey.ChargeVoucher);
         Charges.chargeNow(yuan: 6, PurchaseKind.FirstChargeOrSet);
         _session.Run(0.3f);
         _session.Tap("chooseBtn2"); // uses the vouchers
@@ -138,7 +138,7 @@ public sealed class PurchaseTests : IDisposable
     [Fact]
     public void A_question_that_outlives_its_window_gives_the_controls_back()
     {
-        Ways.Stock(6, ItemKey.ChargeVoucher);
+        Ways.HoldExactly(6, ItemKey.ChargeVoucher);
         Charges.chargeNow(yuan: 6, PurchaseKind.FirstChargeOrSet);
         _session.Run(0.3f);
         _session.Tap("choose_close_btn");
@@ -151,7 +151,7 @@ public sealed class PurchaseTests : IDisposable
         const int Chapter = 3;
         Registry.Hud!.goToMap(Chapter, Player_in_area_id.area0);
         _session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        Ways.Stock(6, ItemKey.ChargeVoucher);
+        Ways.HoldExactly(6, ItemKey.ChargeVoucher);
         Registry.Hud.PackAndSaleWindows.openFirstCharge();
         _session.Run(0.3f);
         _session.Tap("first_charge_buy_btn");

@@ -13,13 +13,13 @@ public sealed class SupplyTests
         using var session = new Session(Account.Mid);
         Ways.Find("supplies.btn_for_type_2")!.Walk(session);
         var packs = Registry.Hud!.SupplyPackWindow;
-        Ways.Stock(0, ItemKey.Coins);
+        Ways.HoldExactly(0, ItemKey.Coins);
         session.Tap("buyBtn");
         session.Run(1);
         Assert.Equal((0, 0), (SaveUtil.loadPackSellCount(Science), packs.curCount));
 
-        Ways.Stock(9_000_000, ItemKey.Coins);
-        Ways.Stock(9_000_000, ItemKey.Gold);
+        Ways.HoldExactly(9_000_000, ItemKey.Coins);
+        Ways.HoldExactly(9_000_000, ItemKey.Gold);
         for (int bought = 1; bought <= V_Pack_Sell_UI.PacksADay; bought++)
         {
             var (kind, price) = (packs.price_type, packs.price_show);
@@ -86,13 +86,13 @@ public sealed class SupplyTests
         Assert.Equal("周一补给 True False", Key());
 
         Tomorrow();
-        Ways.Stock(6_000, ItemKey.Coins); // the price of the second; the third costs 120 gold
-        Ways.Stock(0, ItemKey.Gold);
+        Ways.HoldExactly(6_000, ItemKey.Coins); // the price of the second; the third costs 120 gold
+        Ways.HoldExactly(0, ItemKey.Gold);
         session.Tap("V_GIFTBAG_Sun_Mon/btnOpen");
         session.Run(0.5f);
         Assert.Equal((1, 1, 0), (Take(), Take(), Take()));
         session.Tap("twiceCancelBtn"); // it offers more gold
-        Ways.Stock(120, ItemKey.Gold);
+        Ways.HoldExactly(120, ItemKey.Gold);
         session.Run(0.5f);
         Assert.Equal((1, 0), (Take(), Purse.Held(ItemKey.Gold)));
         Assert.False(weekend.btnOpen.Active);

@@ -14,12 +14,12 @@ public sealed class WeekCardTests
         using var session = new Session(Account.Mid);
         var way = Ways.Find("week_cards.pet_week_btn")!;
         way.Walk(session);
-        Ways.Stock(0, ItemKey.Coins);
+        Ways.HoldExactly(0, ItemKey.Coins);
         session.Tap("buy_coin_pass_btn");
         session.Run(0.5f);
         Assert.False(session.IsShown("twiceOkBg"));
 
-        Ways.Stock(58_000, ItemKey.Coins); // its price
+        Ways.HoldExactly(58_000, ItemKey.Coins); // its price
         session.Tap("buy_coin_pass_btn");
         session.Run(0.5f);
         session.Tap("twiceOkBtn");

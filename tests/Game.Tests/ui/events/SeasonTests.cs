@@ -152,7 +152,7 @@ public sealed class SeasonTests : EventWindowGame
     {
         var session = OnDay(1);
         (PlayerAccount.SeasonLevelReached, PlayerAccount.SeasonExperience) = (10, 30);
-        Ways.Stock(300, ItemKey.Gold);
+        Ways.HoldExactly(300, ItemKey.Gold);
         session.Tap("buy_level_btn");
         session.Run(0.5f);
         session.Tap("buy_level_add_btn");
@@ -199,7 +199,7 @@ public sealed class SeasonTests : EventWindowGame
 
         // Levels are still for sale: what lies on the road when the next season begins is the player's, and only once
         session.Tap("buy_pass_close_btn");
-        Ways.Stock(100, ItemKey.Gold);
+        Ways.HoldExactly(100, ItemKey.Gold);
         session.Tap("buy_level_btn");
         session.Run(0.5f);
         session.Tap("buy_level_ok_btn");

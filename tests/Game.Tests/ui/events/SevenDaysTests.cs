@@ -129,7 +129,7 @@ public sealed class SevenDaysTests : EventWindowGame
         var session = OnDay(7);
         const int rewards = 1500,
             thanksForLike = 100;
-        Ways.Stock(75, ItemKey.FirstWeekScore); // enough for the first two rewards
+        Ways.HoldExactly(75, ItemKey.FirstWeekScore); // enough for the first two rewards
         session.Tap("tab_2");
         int coins = Held(ItemKey.Coins);
         TapTwice("item_arr[0]");

@@ -69,7 +69,7 @@ public sealed class ThemedDayTests : EventWindowGame
         session.Run(0.5f);
         Assert.Equal((gold + goldOfGift, 1), (Held(ItemKey.Gold), Event.allTwoDayChargeList[1].TimesBought));
 
-        Ways.Stock(1000, ItemKey.Gold);
+        Ways.HoldExactly(1000, ItemKey.Gold);
         gold = Held(ItemKey.Gold);
         session.Tap("tab_4");
         var offer = Event.allTwoDayShopList[2];

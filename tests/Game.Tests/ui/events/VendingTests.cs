@@ -40,7 +40,7 @@ public sealed class VendingTests : EventWindowGame
     public void A_draw_takes_its_ticket_when_the_prize_drops_and_five_bring_a_featured_one()
     {
         var session = OnDay(5);
-        Ways.Stock(7, ItemKey.LotteryTicket);
+        Ways.HoldExactly(7, ItemKey.LotteryTicket);
         session.Tap("tabNormal[0]");
         session.Tap("btnOneTicket");
         session.Run(2);

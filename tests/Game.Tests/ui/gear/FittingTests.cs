@@ -15,7 +15,7 @@ public sealed class FittingTests : IDisposable
 
     private CollectObj Give(string key, int count = 1)
     {
-        Ways.Stock(count, key);
+        Ways.HoldExactly(count, key);
         return Player.Bag.Items[0];
     }
 
@@ -26,7 +26,7 @@ public sealed class FittingTests : IDisposable
         (places[0], places[1]) = (new(level: 0, exp: 0), new(level: 3, exp: 90));
         for (int place = 2; place < places.Count; place++)
             places[place] = new(level: 1, exp: 0);
-        Ways.Stock(10, ItemKey.GearAdvance, ItemKey.GearBreak);
+        Ways.HoldExactly(10, ItemKey.GearAdvance, ItemKey.GearBreak);
         _session.Tap("UI_B");
         _session.Tap("PLAYER_EQ_ARR[0]");
         _session.Tap("itemInfoBreakBtn");
@@ -114,7 +114,7 @@ public sealed class FittingTests : IDisposable
     public void A_star_of_an_accessory_takes_only_free_copies()
     {
         var (socketed, spare) = (Give("stone3_0_7", count: 2), Give("stone4_0_7"));
-        socketed.StonesInSockets = 1;
+        socketed.StoneCountInSockets = 1;
         var stone = Give("stone12_0_8");
         stone.StarsOfAccessory = 3;
         _session.Tap("UI_B");

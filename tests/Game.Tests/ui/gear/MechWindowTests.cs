@@ -141,7 +141,8 @@ public sealed class MechWindowTests : IDisposable
         Hold(ItemKey.MiddleMechCraft, 1);
         var before = Bag.Items.ToList();
         Tap("UI_B", "player_ji_jia_btn", "jijia_maker_open_btn");
-        Assert.Equal(4 * 6 - 1 + 2, Hud.MechMakingWindow.uiJiJiaMakeItemJsList.Count); // parts but one, and materials
+        // Six parts in each of four rarities, without the purple head, and two materials
+        Assert.Equal(4 * 6 - 1 + 2, Hud.MechMakingWindow.uiJiJiaMakeItemJsList.Count);
         Tap(
             "UI_JiJiaMakeItem[5]/buyBtn",
             "UI_JiJiaMakeItem[0]/buyBtn",

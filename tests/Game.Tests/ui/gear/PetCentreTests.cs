@@ -42,7 +42,7 @@ public sealed class PetCentreTests : IDisposable
     public void Ten_draws_give_seven_pets_and_food_and_the_synthesis_leads_there()
     {
         const int foodOfDraw = 10;
-        Ways.Stock(10, ItemKey.PetTicket);
+        Ways.HoldExactly(10, ItemKey.PetTicket);
         int food = Purse.Held(ItemKey.PetFood);
         _session.Talk(System_Name_All.pet_level_up);
         _session.Tap("pet_go_gacha_btn");
@@ -90,7 +90,7 @@ public sealed class PetCentreTests : IDisposable
     [Fact]
     public void Three_pets_become_one_and_a_locked_one_is_never_taken()
     {
-        Ways.Stock(1, "pet4_0_3", "pet4_0_3", "pet4_0_3", "pet7_0_3");
+        Ways.HoldExactly(1, "pet4_0_3", "pet4_0_3", "pet4_0_3", "pet7_0_3");
         Bag.Items[0].IsLocked = true;
         _session.Talk(System_Name_All.pet_level_up);
         _session.Tap("Pet_level_up_one_key_btn");
@@ -113,7 +113,7 @@ public sealed class PetCentreTests : IDisposable
     [Fact]
     public void Red_and_pink_pets_mix_into_a_pink_one()
     {
-        Ways.Stock(1, "pet4_0_7", "pet4_0_7", "pet4_0_8");
+        Ways.HoldExactly(1, "pet4_0_7", "pet4_0_7", "pet4_0_8");
         _session.Talk(System_Name_All.pet_level_up);
         for (int slot = 0; slot < PetSynthesis.Need; slot++)
         {
@@ -130,7 +130,7 @@ public sealed class PetCentreTests : IDisposable
     {
         const int foodForLastLevel = 75;
         Slots.SlotLevels[0] = PetRules.LastLevel - 1;
-        Ways.Stock(2 * foodForLastLevel, ItemKey.PetFood);
+        Ways.HoldExactly(2 * foodForLastLevel, ItemKey.PetFood);
         int power = _session.Player.PowerRating;
         OpenCard(slot: 0, "itemInfoPetLevelUpBtn");
         _session.Tap("Pet_grow_up_btn");
@@ -146,7 +146,7 @@ public sealed class PetCentreTests : IDisposable
     public void With_its_last_star_an_assisting_pet_joins_the_fight()
     {
         Slots.InField[2]!.PetStars = StarSheet.Most - 1;
-        Ways.Stock(1, "pet4_0_7", "pet7_0_7", "pet9_0_7", "pet8_0_7", "pet8_0_6");
+        Ways.HoldExactly(1, "pet4_0_7", "pet7_0_7", "pet9_0_7", "pet8_0_7", "pet8_0_6");
         Bag.Items[1].IsLocked = true;
         OpenCard(slot: 2, "itemInfoPetStarUpBtn");
         Assert.EndsWith("可上阵参战", Centre.Pet_star_up_sheet.trait.Text);
@@ -174,8 +174,8 @@ public sealed class PetCentreTests : IDisposable
     {
         // Level 2 is full at 80: one advance (10 pieces) is lacking, and then the break (8)
         Slots.SlotBreaks[0] = new(level: 2, exp: 70);
-        Ways.Stock(10, ItemKey.PetAdvance, ItemKey.PetBreak);
-        Ways.Stock(1, "pet4_0_3", "pet7_0_3");
+        Ways.HoldExactly(10, ItemKey.PetAdvance, ItemKey.PetBreak);
+        Ways.HoldExactly(1, "pet4_0_3", "pet7_0_3");
         OpenCard(slot: 0, "itemInfoPetBreakBtn");
         var key = Centre.Pet_break_sheet.key.Object;
         _session.Tap(key);

@@ -10,7 +10,7 @@ public sealed class SignInTests
     [InlineData(2, 1)]
     public void The_light_stops_on_the_prize_whatever_the_dice_say(int prize, int further)
     {
-        var steps = SlotRun.Steps(prize, () => further);
+        var steps = SlotRun.StepTimes(prize, () => further);
         const int prizes = 3;
         Assert.Equal(prize, (steps.Count - 1) % prizes);
         Assert.Equal(steps.Order(), steps);

@@ -67,7 +67,7 @@ public sealed class WrongClockTests
     {
         using var session = new Session(Account.Mid);
         session.Restart(away: Ahead);
-        Ways.Stock(99, ItemKey.ChargeVoucher);
+        Ways.HoldExactly(99, ItemKey.ChargeVoucher);
         var charges = Registry.Hud!.PurchaseWindow;
         Registry.Account!.timePasses[0].Restart(Registry.PlayerDay);
         charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: ""); // pays with vouchers
@@ -94,7 +94,7 @@ public sealed class WrongClockTests
     public void One_start_with_a_wrong_clock_ends_nothing_for_good(int days)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 5 });
-        Ways.Stock(99, ItemKey.ChargeVoucher);
+        Ways.HoldExactly(99, ItemKey.ChargeVoucher);
         var charges = Registry.Hud!.PurchaseWindow;
         charges.PayWithVouchers(yuan: 30, PurchaseKind.SeasonPass, detail: PassOffer.Ordinary); // pays with vouchers
         Registry.Account!.FurthestIslandWon = 3;
@@ -143,7 +143,7 @@ public sealed class WrongClockTests
                 Score = 7,
                 isOpen = true,
                 FreeEntriesLeft = 0,
-                LastPowerSeason = 2, // of the server's second ten days
+                PowerSeasonToSettle = 2, // of the server's second ten days
             },
             new
             {
@@ -151,7 +151,7 @@ public sealed class WrongClockTests
                 Registry.HolidayEvent.Score,
                 Registry.Account!.HuntingContest.isOpen,
                 Registry.Account.HuntingContest.FreeEntriesLeft,
-                Registry.Account.LastPowerSeason,
+                Registry.Account.PowerSeasonToSettle,
             }
         );
         Assert.False(ClockDoubt.IsOn);

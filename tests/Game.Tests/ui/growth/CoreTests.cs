@@ -17,14 +17,14 @@ public sealed class CoreTests : IDisposable
 
     private void Open(params string[] cores)
     {
-        Ways.Stock(1, cores);
+        Ways.HoldExactly(1, cores);
         Tap("UI_B", "coreBtnForPlayer");
     }
 
     [Fact]
     public void A_core_of_the_followers_is_not_the_players_and_comes_off_again()
     {
-        Ways.Stock(1, "core16_0_6");
+        Ways.HoldExactly(1, "core16_0_6");
         int players = _session.Player.Cores.getCurEqCoreCount(),
             slot = Registry.Account!.FollowerCores.getCurEqCoreCount();
         Tap("followerFaceMain", "coreBtnForFollower", "UI_CoreItem[0]", "itemInfoUseBtn");

@@ -55,7 +55,7 @@ public sealed class GuideTests
     public void A_row_with_a_dot_leads_to_where_the_things_in_the_bag_are_used(string held, string keys, string shown)
     {
         using var session = new Session(Account.Late);
-        Ways.Stock(50, held);
+        Ways.HoldExactly(50, held);
         session.Tap("btnPowerUp");
         Array.ForEach(keys.Split(' '), session.Tap);
         session.RunUntil(() => session.IsShown(shown));

@@ -99,7 +99,7 @@ public sealed class SocketTests : IDisposable
     {
         var worn = Clothes.FirstStone!;
         int rarity = worn.Record.rarity,
-            socketed = worn.StonesInSockets;
+            socketed = worn.StoneCountInSockets;
         string other = $"stone2_0_{rarity}";
         Give(other, 4);
         Give(worn.Key, 3 - worn.CountOutsideSockets);

@@ -81,7 +81,7 @@ public sealed class TalentWindowTests
         using var session = new Session(Account.Late);
         var tree = session.Player.Talents;
         int points = tree.FreePoints + Learnt(tree);
-        Ways.Stock(1, ItemKey.TalentReset);
+        Ways.HoldExactly(1, ItemKey.TalentReset);
         session.Tap("UI_B");
         session.Tap(session.Player.Bag.getItem(ItemKey.TalentReset)!.Cell!);
         int held = Purse.Held(ItemKey.TalentReset);

@@ -138,7 +138,7 @@ public class GuildFightTests
         session.Tap(GuildWindows.BuffWindow.buff_choose_btn_arr[0]);
         session.Run(1.5f);
         Assert.Equal(before, (Purse.Held(Currency.Coins), Vein.HelpsGivenToday, GuildData.getUserContribution()));
-        Assert.Empty(Vein.addBuffs);
+        Assert.Empty(Vein.HelpsAndBurdens);
     }
 
     [Fact]
@@ -195,7 +195,7 @@ public class GuildFightTests
         }
         session.Tap(chooser.buff_choose_btn_arr[0]);
         Assert.Equal("今日增益次数已用完", Hud.ToastText.Text);
-        Assert.Equal((3, 3), (Vein.HelpsGivenToday, Vein.addBuffs.Count));
+        Assert.Equal((3, 3), (Vein.HelpsGivenToday, Vein.HelpsAndBurdens.Count));
         Assert.Equal(points + 3 * 10, GuildData.getUserContribution()); // ten for each
         session.Back();
 

@@ -118,7 +118,7 @@ public sealed class HudTests
         session.Player.HasChosenHealingItem = false; // what he has chosen himself isn't offered for the key again
         var bag = session.Player.Bag;
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
-        bag.Gain(new CollectObj(ItemKey.Bandage, 2), PlayerItemListObj.NoLog, isFirstInBag: true);
+        bag.Gain(new CollectObj(ItemKey.Bandage, 2), PlayerItemListObj.NoLog, goesToFrontOfBag: true);
         session.Tap("UI_B");
         var cell = bag.getItem(ItemKey.Bandage)!.Cell!;
         session.Tap(cell);
@@ -127,7 +127,7 @@ public sealed class HudTests
         HealFollower();
         session.Tap("itemInfoSetQuickQBtn");
 
-        bag.Gain(new CollectObj(ItemKey.Painkiller, 5), PlayerItemListObj.NoLog, isFirstInBag: true);
+        bag.Gain(new CollectObj(ItemKey.Painkiller, 5), PlayerItemListObj.NoLog, goesToFrontOfBag: true);
         Assert.Equal((5, true), (session.Player.HealingItem!.count, Hud.UI_Q.Active));
 
         static void HealFollower()
@@ -262,7 +262,7 @@ public sealed class HudTests
         var enemy = UltimatePool
             .spawn(Util.getMonsterPb(Monster_All_Pb.normal), asker: "test", isNewCopy: true)!
             .Get<V_Monster>();
-        enemy.setMonsterObj(MonsterType.Spawned, level: 0);
+        enemy.setMonsterObj(MonsterType.Spawned, V_Monster.LevelOfArea);
         enemy.Position = Registry.Hero!.Position + new Vector2(1, 0);
         session.Run(1);
         Assert.False(session.IsShown("btnTopBarGrid") || session.IsShown("UI_MINI_Btn_Grid"));
@@ -364,13 +364,13 @@ public sealed class HudTests
         Hud.ShowResult(ResultBanner.GunArena, "6");
         Hud.GrowthGuideWindow.open_pwoer_up_List();
         session.Run(20);
-        Assert.Equal((true, false), (Hud.BannerOfResult.IsShown, Hud.ErrorText.Object.Parent!.Active));
+        Assert.Equal((true, false), (Hud.BannerOfResult.IsShownOrWaits, Hud.ErrorText.Object.Parent!.Active));
 
         session.Back();
         session.Run(2);
-        Assert.Equal((true, true), (Hud.BannerOfResult.IsShown, Hud.ErrorText.Object.Parent!.Active));
+        Assert.Equal((true, true), (Hud.BannerOfResult.IsShownOrWaits, Hud.ErrorText.Object.Parent!.Active));
         session.Run(12);
-        Assert.False(Hud.BannerOfResult.IsShown);
+        Assert.False(Hud.BannerOfResult.IsShownOrWaits);
     }
 
     [Fact]
@@ -379,9 +379,9 @@ public sealed class HudTests
         using var session = new Session(Account.Mid with { Map = MapId.MillTown });
         var ticker = Registry.Ticker!;
         MyHttpUtil.TellEveryone(thing: null, NoticeKind.DifficultyCleared, $"{Difficulty.Normal}");
-        Hud.clearDifficult();
+        Hud.TellOfNewDifficulty();
         session.Run(3);
-        Assert.False(Hud.difficultClearBg.IsShown || ticker.noticeGetItem?.type == NoticeKind.DifficultyCleared);
+        Assert.False(Hud.difficultClearBg.IsShownOrWaits || ticker.noticeGetItem?.type == NoticeKind.DifficultyCleared);
 
         Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
         session.RunUntil(() => MapScenes.IsAtHome && Hud.difficultClearBg.IsSeen);
@@ -392,7 +392,7 @@ public sealed class HudTests
     public void Large_banners_come_one_after_the_other()
     {
         using var session = new Session(Account.Mid);
-        Hud.clearDifficult();
+        Hud.TellOfNewDifficulty();
         Hud.ShowResult(ResultBanner.Rescue, "0:06:12");
         session.Run(1);
         Assert.Equal((true, false), (Hud.difficultClearBg.Object.Active, Hud.BannerOfResult.Object.Active));

@@ -197,7 +197,7 @@ public sealed class StoryTests
 
     /// <summary>It is on the screen, and who speaks next hears it out.</summary>
     internal static bool IsWaitedFor(string said) =>
-        Registry.CurrentMap!.PassingWords.NeedTimeToFinish() && Hud.SpeechText.Text.Contains(said);
+        Registry.CurrentMap!.PassingWords.KeepStageToFinish() && Hud.SpeechText.Text.Contains(said);
 
     [Fact]
     public void Whoever_knows_the_hero_greets_him_in_other_words_each_time()
@@ -252,8 +252,11 @@ public sealed class StoryTests
         Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 100));
         Announce.News("任务1已完成");
         session.Run(1);
-        Assert.False(Hud.PickUpBanners[0].IsShown || Hud.ToastText.Text == "任务1已完成");
-        session.RunUntil(() => Hud.PickUpBanners[0].IsShown && Hud.ToastText.Text == "任务1已完成", mostSeconds: 4);
+        Assert.False(Hud.PickUpBanners[0].IsShownOrWaits || Hud.ToastText.Text == "任务1已完成");
+        session.RunUntil(
+            () => Hud.PickUpBanners[0].IsShownOrWaits && Hud.ToastText.Text == "任务1已完成",
+            mostSeconds: 4
+        );
     }
 
     [Fact]
@@ -266,7 +269,7 @@ public sealed class StoryTests
         int lines = Hud.PickUpBanners.Length;
         for (int i = 1; i <= lines + 1; i++)
             Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, i));
-        session.RunUntil(() => Hud.PickUpBanners.All(static line => line.IsShown));
+        session.RunUntil(() => Hud.PickUpBanners.All(static line => line.IsShownOrWaits));
         Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, lines + 2));
         Assert.EndsWith("x1[-]", Hud.getItemTxtArr[0].Text);
 
@@ -305,7 +308,8 @@ public sealed class StoryTests
         var words = Registry.CurrentMap!.PassingWords;
         session.RunUntil(() => words.IsIdle);
         session.FrameTook += Wait;
-        words.NeedTimeToFinish();
+        // A scene waits for them: it asks so in each frame
+        words.KeepStageToFinish();
         words.AddHint(Hint, seconds: 2);
         session.Run(1);
         Assert.NotEqual(Hint, Hud.SpeechText.Text);
@@ -313,7 +317,7 @@ public sealed class StoryTests
         session.FrameTook -= Wait;
         session.RunUntil(() => Hud.SpeechText.Text == Hint, mostSeconds: 6);
 
-        void Wait(Work _) => words.NeedTimeToFinish();
+        void Wait(Work _) => words.KeepStageToFinish();
     }
 
     [Theory]
@@ -326,7 +330,7 @@ public sealed class StoryTests
         session.Run(secondsSeen);
         Hud.playStory(StoryId.FirstForOwner);
         session.Run(25);
-        Assert.Equal(isToldAgain, Hud.LevelUpBanner.IsShown);
+        Assert.Equal(isToldAgain, Hud.LevelUpBanner.IsShownOrWaits);
     }
 
     [Theory]

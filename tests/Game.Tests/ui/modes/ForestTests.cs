@@ -42,7 +42,7 @@ public class ForestTests
         Assert.Equal(1, RedPieces());
 
         session.Restart();
-        Assert.True(Registry.Account!.IsForestPieceTaken);
+        Assert.True(Registry.Account!.IsForestRewardTaken);
         session.Restart(away: TimeSpan.FromDays(1));
         session.RunUntil(() => Registry.Account!.ForestDay == 1);
         Assert.Equal(
@@ -50,7 +50,7 @@ public class ForestTests
             (
                 Registry.Account!.ForestBossHealth[6],
                 Registry.Account.ForestFightsLeft,
-                Registry.Account.IsForestPieceTaken
+                Registry.Account.IsForestRewardTaken
             )
         );
 

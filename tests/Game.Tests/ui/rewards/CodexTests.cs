@@ -9,7 +9,7 @@ public sealed class CodexTests
     [Fact]
     public void The_fifth_light_of_a_row_completes_its_set()
     {
-        const int pointsOfRow = 20 + 30 + 40 + 50;
+        const int pointsOfLastFour = 20 + 30 + 40 + 50;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Prepare = OwnEveryDog });
         session.Tap("btnBarOpen");
         session.Tap("ui_honor_btn");
@@ -24,12 +24,12 @@ public sealed class CodexTests
             session.Tap("honor_info_fire_btn");
         }
         Assert.All(dogs, dog => Assert.True(dog is { isSetOn: true, status: HonorBook.Lit }));
-        Assert.Equal(points + pointsOfRow, Registry.Player.CollectionBook.allPoint);
+        Assert.Equal(points + pointsOfLastFour, Registry.Player.CollectionBook.allPoint);
         Assert.True(Registry.Player.curAtk > attack);
         Assert.EndsWith("（已激活）[-]", RewardWindows.honor_info_desc_2.Text);
         session.Run(1);
         session.Restart();
-        Assert.Equal(points + pointsOfRow, Registry.Player!.CollectionBook.allPoint);
+        Assert.Equal(points + pointsOfLastFour, Registry.Player!.CollectionBook.allPoint);
     }
 
     private static void OwnEveryDog(PlayerObj player)

@@ -57,7 +57,7 @@ public sealed class DispatchTests
     public void A_ticket_brings_them_home_at_once_and_is_taken_once()
     {
         using var session = AtTheBoard();
-        Ways.Stock(2, ItemKey.AdvertTicket);
+        Ways.HoldExactly(2, ItemKey.AdvertTicket);
         session.Tap(Go);
         session.Run(1);
         session.Tap("UI_SurviorQuestItem[0]/ad_btn");

@@ -56,7 +56,7 @@ public sealed class MilestoneGiverTests : IDisposable
         var map = Registry.Account!.AdventureGame.Levels[4];
         const int waiting = 1,
             taken = 2;
-        (map.SimpleWinReward, map.simpleStar) = (waiting, 3);
+        (map.SimplePassClaim, map.simpleStar) = (waiting, 3);
         Open(GiverKind.Adventure);
         var (coins, gold) = (Held(ItemKey.Coins), Held(ItemKey.Gold));
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
@@ -67,7 +67,7 @@ public sealed class MilestoneGiverTests : IDisposable
         Assert.Equal((coins + coinsForEnd, gold + goldForStars), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
         Assert.Equal(
             (taken, 1, false),
-            (map.SimpleWinReward, map.SimpleStarReward, MilestoneGiver.HasReward(GiverKind.Adventure))
+            (map.SimplePassClaim, map.SimpleStarRewardTaken, MilestoneGiver.HasReward(GiverKind.Adventure))
         );
     }
 

@@ -14,7 +14,7 @@ public sealed class MusicTests
         var bag = Registry.Player!.Bag;
         bag.Items.RemoveAll(item => item.Record.type == ItemKind.MusicRecord);
         SaveUtil.addMp3Info("mp3_7");
-        Ways.Stock(1, "mp3_2", "mp3_1");
+        Ways.HoldExactly(1, "mp3_2", "mp3_1");
 
         session.Talk(System_Name_All.mp3_player);
         session.Tap("twiceCancelBtn");

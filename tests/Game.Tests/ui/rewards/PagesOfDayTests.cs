@@ -64,7 +64,7 @@ public sealed class PagesOfDayTests
     {
         using var session = new Session(Account.Late);
         // Yesterday's places against the world's boss and in the rescue
-        Registry.Account!.LastWorldBossPlace = Registry.Account.LastRescuePlace = 1;
+        Registry.Account!.LastWorldBossRankingPlace = Registry.Account.LastRescueRankingPlace = 1;
         Registry.Hud!.OpenMilestones(ranking);
         PassMidnight(session);
         int coins = Purse.Held(ItemKey.Coins);
@@ -132,7 +132,7 @@ public sealed class PagesOfDayTests
     public void The_television_pays_coins_again()
     {
         using var session = new Session(Account.Camp);
-        Ways.Stock(2, ItemKey.AdvertTicket);
+        Ways.HoldExactly(2, ItemKey.AdvertTicket);
         session.Talk(System_Name_All.tv_ad);
         session.Run(1);
         session.Tap("tv_ad_free_btn");

@@ -80,7 +80,7 @@ public sealed class TitleWindowTests
 
         var last = Rows[^1];
         last.titleObj.Record = last.titleObj.Record.DeepClone();
-        last.titleObj.Record.type = 99; // earned by no number
+        last.titleObj.Record.type = UI_TitleItem.WithoutProgress; // then nothing stands behind its description
         last.updateInfo();
         Assert.EndsWith("关了。  ", last.des_txt.Text);
     }

@@ -59,7 +59,7 @@ public sealed class ChapterSelectTests
     {
         using var session = new Session(Account.Mid with { Difficulty = Difficulty.Normal, Chapter = 4 });
         session.Run(2);
-        Assert.NotNull(Registry.wayArrowTarget?.FindInParents<M_Camera_View>());
+        Assert.NotNull(Registry.WayArrowPoint?.FindInParents<M_Camera_View>());
         session.Press(Key.S, seconds: 1.5f);
         Assert.Equal(Guide.Scene, Registry.InControl);
         var day = session.World.Lights.AmbientLight;
@@ -162,7 +162,7 @@ public sealed class ChapterSelectTests
     public void A_ticket_brings_a_charge_when_none_is_left()
     {
         using var session = new Session(Ways.Find("chapters.no_charge")!.Setup);
-        Ways.Stock(1, ItemKey.AdvertTicket);
+        Ways.HoldExactly(1, ItemKey.AdvertTicket);
         int tries = Registry.Account!.ChapterSweepAdvertsLeft;
         session.Talk(System_Name_All.motor);
         session.Tap("chapterAdBtn");

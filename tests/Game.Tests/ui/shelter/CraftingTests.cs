@@ -72,7 +72,7 @@ public sealed class CraftingTests
         );
         Ways.GiveMaterials(session.Player, row.Materials);
         var gems = session.Player.Bag.getItem(gem)!;
-        (gems.count, gems.GemsInSockets) = (row.Materials.Needs.Single(need => need.Key == gem).Amount, socketed);
+        (gems.count, gems.GemCountInSockets) = (row.Materials.Needs.Single(need => need.Key == gem).Amount, socketed);
         int before = Purse.Held(row.RecipeRecord.item_key);
 
         session.Talk(System_Name_All.npc_maker);
@@ -91,6 +91,7 @@ public sealed class CraftingTests
             .SelectMany(recipe => Materials.Of(recipe).Needs);
         Assert.All(
             needs.Where(need => need.Amount > 0),
+            // This tin stands for any key that no table has
             need => Assert.NotEqual(ItemKey.MonsterTin, ClacUtil.CopyOfItemRecord(need.Key).Key)
         );
     }

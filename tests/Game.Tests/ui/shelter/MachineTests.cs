@@ -91,7 +91,7 @@ public sealed class MachineTests
         while (ShelterWindows.Drill.Level < level)
             Registry.Account!.RaiseDrill();
         Registry.Account!.MineFloor = ShelterWindows.Drill.Next!.open_level + 1;
-        Ways.Stock(10000, ItemKey.ResearchSpeedUp);
+        Ways.HoldExactly(10000, ItemKey.ResearchSpeedUp);
         OpenWithMaterials(kuang_zuan_jing_ji, ShelterWindows.Drill.Next);
         session.Tap("makeSysUseBtn");
         session.RunUntil(() => ShelterWindows.Drill.IsRunning);

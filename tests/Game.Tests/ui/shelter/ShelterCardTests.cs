@@ -26,7 +26,7 @@ public sealed class ShelterCardTests
         using var session = new Session(Account.Mid);
         int level = Registry.Account!.ShelterLevel;
         var needs = SupplyNeed.Current;
-        Ways.Stock(Plenty, [.. needs.Select(need => need.Keys[0])]);
+        Ways.HoldExactly(Plenty, [.. needs.Select(need => need.Keys[0])]);
         Ways.Find("shelter_level_up.later")!.Walk(session);
         session.Tap("baseCityLevelUpBtn");
         session.Run(1);
@@ -57,7 +57,7 @@ public sealed class ShelterCardTests
         var way = Ways.Find("shelter_card.building")!;
         using var session = new Session(way.Setup);
         int level = Registry.Account!.ShelterLevel;
-        Ways.Stock(1, ItemKey.AdvertTicket);
+        Ways.HoldExactly(1, ItemKey.AdvertTicket);
         way.Walk(session);
         session.Tap("baseCityInfoAdBtn");
         session.Tap(Registry.Hud!.FirstChoiceKey); // uses the ticket
@@ -76,7 +76,7 @@ public sealed class ShelterCardTests
         var way = Ways.Find("shelter_card.building")!;
         using var session = new Session(way.Setup);
         int level = Registry.Account!.ShelterLevel;
-        Ways.Stock(1, ItemKey.SpeedUp);
+        Ways.HoldExactly(1, ItemKey.SpeedUp);
         way.Walk(session);
         session.Server.HoldBack(serverTime);
         session.Tap("baseCityInfoSpeedUpKey");
@@ -136,7 +136,7 @@ public sealed class ShelterCardTests
     {
         using var session = new Session(Account.Mid);
         var need = SupplyNeed.Current[0];
-        Ways.Stock(Plenty, need.Keys[0]);
+        Ways.HoldExactly(Plenty, need.Keys[0]);
         Registry.Account!.ShelterLevel = ShelterUpgrade.TopLevel;
         session.Talk(System_Name_All.supply_group_1);
         session.Tap(RowOf(need).supply_5_Btn);

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class SkinWorkshopTests
 {
-    private const int FinestLook = 7;
+    private const int UltimateLook = 7;
     private static SkinService Skins => Registry.Account!.Skins;
 
     [Fact]
@@ -30,7 +30,7 @@ public sealed class SkinWorkshopTests
 
         session.Restart();
         Assert.Equal((1, 1), (Purse.Held(ItemKey.OrangeSkinTicket), Purse.Held(ItemKey.RedGearBox)));
-        Assert.Equal(FinestLook, Skins.WornSkin(SkinGroup.Craftsman));
+        Assert.Equal(UltimateLook, Skins.WornSkin(SkinGroup.Craftsman));
     }
 
     [Fact]
@@ -80,7 +80,7 @@ public sealed class SkinWorkshopTests
             for (int round = 0; round < 3; round++)
                 Registry.ShelterWindows.uiSkinItemJsList.ForEach(row => row.buySkinSucc());
             session.Run(0.5f);
-            Assert.Equal(FinestLook, Skins.WornSkin(group));
+            Assert.Equal(UltimateLook, Skins.WornSkin(group));
         }
         // The first two bring likes
         float more = Skins.getSkinListByGroup(SkinGroup.Ranking).Skip(2).Sum(skin => skin.Record.effect_value_float);

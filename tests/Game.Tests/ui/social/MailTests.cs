@@ -90,6 +90,7 @@ public sealed class MailTests
     [Fact]
     public void A_mail_that_the_server_has_forgotten_to_be_claimed_stays_claimed()
     {
+        // As Mailbox notes that mail 1, the welcome, was paid out
         using var session = AtMailbox(_ => SaveUtil.NoteSettled("paid_1"));
         Assert.True(ShelterWindows.mailJsList.Find(row => row.mailInfoData.title == "欢迎入住")!.mailInfoData.claimed);
         Assert.Equal("0", session.AwaitReply(tell => MyHttpUtil.getNotice(tell)).Text("mail"));
@@ -152,6 +153,7 @@ public sealed class MailTests
             Account = Account.First,
             IsQa = true,
             StaysAtTitle = true,
+            // As MyHttpUtil.AccountName makes it of the name that the session types
             Settings = new() { Testers = [new("brenmar_tester", Refund: 120)] },
         };
         using var session = new Session(setup);

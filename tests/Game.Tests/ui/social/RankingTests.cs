@@ -158,14 +158,14 @@ public sealed class RankingTests
         session.Server.Resume();
 
         session.Server.HoldBack("user.like");
-        Hud.uiRankVornLikeBtnClick(place: 1);
-        Hud.uiRankVornLikeBtnClick(place: 1);
+        Hud.uiRankVornLikeBtnClick(index: 1);
+        Hud.uiRankVornLikeBtnClick(index: 1);
         session.Run(1);
         Hud.rankCloseBtnClick();
         session.Run(1);
         Hud.openRank();
         session.Run(1);
-        Hud.uiRankVornLikeBtnClick(place: 1);
+        Hud.uiRankVornLikeBtnClick(index: 1);
         session.Server.Resume();
         session.Run(1);
         const int thanksForLike = 100;
@@ -230,9 +230,9 @@ public sealed class RankingTests
         Assert.Equal("上次排名：1", LastPlace.Read(RankType.LimitChallenge, first));
         Assert.False(session.Player.Titles.Win(TitleKind.BestInLimitChallenge));
         Assert.Equal("", LastPlace.Read(RankType.Rescue, first));
-        Assert.Equal(1, Registry.Account!.LastRescuePlace);
+        Assert.Equal(1, Registry.Account!.LastRescueRankingPlace);
         LastPlace.Read(RankType.Rescue, Reply("[]"));
-        Assert.Equal(0, Registry.Account.LastRescuePlace);
+        Assert.Equal(0, Registry.Account.LastRescueRankingPlace);
     }
 
     /// <summary>The boss's own map tells the place too, but a new day needn't begin there.</summary>
@@ -240,7 +240,7 @@ public sealed class RankingTests
     public void Yesterdays_place_against_the_worlds_boss_is_paid_at_home()
     {
         using var session = new Session(Account.Mid);
-        Registry.Account!.WorldBossDamage = 9_000;
+        Registry.Account!.WorldBossPoints = 9_000;
         MyHttpUtil.updateWorldBossDamage();
         session.Run(1);
         session.Restart(away: TimeSpan.FromDays(1));

@@ -70,6 +70,7 @@ public sealed class TickerTests
         for (int turn = 0; turn < 100 && Ticker.vornNotices.Count == 0; turn++)
         {
             session.Skip(TimeSpan.FromMinutes(10));
+            // The server is asked at once
             Ticker.getNoticeTimeInterval = 0;
             session.Run(0.1f);
         }

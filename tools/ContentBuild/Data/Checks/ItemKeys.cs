@@ -16,7 +16,7 @@ public static class ItemKeys
         string[] parts = key.Split('_');
         if (parts.Length != 3 || !int.TryParse(parts[2], out int rarity) || rarity is < 1 or > HighestRarity)
             return false;
-        // An x stands for any number: the game draws the kind or the level
+        // The game draws what an x stands for: "x" a level, "3x" and "6x" one of three or six kinds
         return (Family: parts[0], Level: parts[1]) switch
         {
             ("kit" or "wing", "3x") or ("jijia", "6x") => true,

@@ -16,7 +16,7 @@ public sealed class MonsterFlee : PathAgentMovement
     {
         speed = vMonster.getMoveSpeed(variation: 0);
         base.OnStart();
-        pathAgent.Suspended = vMonster.isHurting;
+        pathAgent.Suspended = vMonster.IsStaggering;
         stopTime = Clock.Now + vMonster.KindProfile!.flee_time;
     }
 

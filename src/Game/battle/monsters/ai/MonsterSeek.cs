@@ -50,7 +50,7 @@ public sealed class MonsterSeek : PathAgentMovement
 
     protected override TaskStatus OnUpdate()
     {
-        if (vMonster.isHurting || vMonster.IsHeldOutsideRoom)
+        if (vMonster.IsStaggering || vMonster.IsHeldOutsideRoom)
         {
             pathAgent.ClearPath();
             isRefreshTarPos = true;

@@ -56,7 +56,7 @@ public sealed class MonsterWait : TreeTask
 
     protected override void OnStart()
     {
-        if (!vMonster.isHurting)
+        if (!vMonster.IsStaggering)
             vMonster.playIdleAnim();
         var (least, most) = Seconds(vMonster.Kind, isFast: vMonster.KindProfile?.isFastAtk == 1, isMoveBefore);
         stopTime = Clock.Now + Util.rndFloat(least, most) - (isMoveBefore ? FramesLostInARound * Clock.Delta : 0);

@@ -64,7 +64,7 @@ public partial class V_Monster
             FaceTarget();
         LandSwing();
         if (ShakesTheGround)
-            Util.shakeCamera(ShakeKind.HeavyBlow, times: 2);
+            Util.shakeCamera(ShakeKind.HeavyBlow, jolts: 2);
         if (Kind is Kind.firemen or Kind.di_jing or Kind.lang_ren or Kind.robot_3 or Kind.wa_kuang_monster)
             Audio_Util.Play("womanB_attacking", Object);
         if (isBoss() && castsSkill)

@@ -59,7 +59,7 @@ public partial class V_Monster
         checkFlipTimeTip = FacingCheckSeconds;
         float x = Position.X,
             step = x - lastX;
-        if (lastX != NoLastPlace && !isHurting && !isAttacking && MathF.Abs(step) > LeastStepToTurn)
+        if (lastX != NoLastPlace && !IsStaggering && !isAttacking && MathF.Abs(step) > LeastStepToTurn)
             Face(step > 0 ? Right : Left);
         lastX = x;
     }

@@ -39,7 +39,7 @@ public static class DeathBlasts
                 monster.World.Tweens.Kill(monster.Figure);
                 monster.Figure.Tint = Colour.Clear;
                 Leave(monster, Registry.DyingBlast, "oil_dead");
-                Util.shakeCamera(ShakeKind.Blast, times: Jolts);
+                Util.shakeCamera(ShakeKind.Blast, jolts: Jolts);
             }
         );
     }

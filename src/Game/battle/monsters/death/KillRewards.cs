@@ -82,10 +82,10 @@ public static class KillRewards
             return 0;
         if (
             monster.isBoss()
-            && monster.ExperienceGiven > OneTimeExp
+            && monster.FixedExperience > OneTimeExp
             && !Util.MarkFirstTime(monster.Object.Name + "_exp")
         )
-            monster.ExperienceGiven = 0;
+            monster.FixedExperience = 0;
         if (GivesNoExp)
             return 0;
         if (Registry.IsInArena)
@@ -94,7 +94,7 @@ public static class KillRewards
             return GiveAtAnyLevel(FlatExp, ExperienceFrom.Kill);
         if (Registry.IsInMutantFight && monster.isLittleBoss())
             return GiveAtAnyLevel(Account.MutantRarity * CoreExpPerRarity, ExperienceFrom.CoreBattle);
-        return Player.getExp(monster.ExperienceGiven, monster.curLevel, monster.isBigBoss(), ExperienceFrom.Kill);
+        return Player.getExp(monster.FixedExperience, monster.curLevel, monster.isBigBoss(), ExperienceFrom.Kill);
     }
 
     /// <summary>However far the monster is above or below the player.</summary>

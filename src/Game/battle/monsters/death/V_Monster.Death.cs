@@ -69,7 +69,7 @@ public partial class V_Monster
                 Sorting.StopBeingSorted();
         }
         After(SettleSeconds, Settle);
-        PowerDrops.Roll(this);
+        BuffDrops.Roll(this);
         if (_wasCorpseTimeUp)
             FadeCorpse();
     }

@@ -46,16 +46,16 @@ public static class HitFeel
     public static void Shake(in MonsterHit hit)
     {
         if (hit.Staggers && hit.Way == HitWay.Shot)
-            Util.shakeCamera(ShakeKind.ShotHit, times: Jolts);
+            Util.shakeCamera(ShakeKind.ShotHit, jolts: Jolts);
         else if (hit.Staggers && hit.IsByPlayer)
-            Util.shakeCamera(ShakeKind.Blow, times: Jolts);
+            Util.shakeCamera(ShakeKind.Blow, jolts: Jolts);
     }
 
     public static void Clang(V_Monster monster, in MonsterHit hit)
     {
         Audio_Util.Play("tie_gun_hurt", monster.Object);
         if (hit.IsOwnWeapon)
-            Util.shakeCamera(ShakeKind.Shot, times: Jolts);
+            Util.shakeCamera(ShakeKind.Shot, jolts: Jolts);
     }
 
     public static void ShieldBreaks(V_Monster monster)

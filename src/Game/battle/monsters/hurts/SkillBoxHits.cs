@@ -57,7 +57,7 @@ public static class SkillBoxHits
                 damage.damage = Math.Min(StrongestQuarter, (long)Math.Round(monster.Stats.maxHp / 4.0));
                 break;
             case AllyBox.BlastThatLaysMine:
-                if (Registry.Player!.Equipment.MineSetStep >= SetStep.ThreePieces && chance.Percent(25))
+                if (Registry.Player!.Equipment.LandMineSetStep >= SetStep.ThreePieces && chance.Percent(25))
                     LayMine(monster);
                 break;
         }

@@ -50,14 +50,14 @@ public partial class V_Monster
                 or Kind.di_jing_for_spawn;
 
     /// <summary>True when it guards now.</summary>
-    /// <param name="isBySkill">A skill asks for it.</param>
-    public bool checkDefNow(bool isBySkill = false)
+    /// <param name="isOwnSkill">A skill asks for it.</param>
+    public bool checkDefNow(bool isOwnSkill = false)
     {
         if (!Guards(Kind))
             return IsGuarding = false;
         if (IsGuarding)
             return true;
-        if (TimesGuarded >= MostGuards || (!isBySkill && (isLittleBoss() || !World.Chance.Percent(GuardPercent))))
+        if (TimesGuarded >= MostGuards || (!isOwnSkill && (isLittleBoss() || !World.Chance.Percent(GuardPercent))))
             return false;
         TimesGuarded++;
         FaceTarget();
@@ -77,7 +77,7 @@ public partial class V_Monster
     {
         defHurtBox?.Active = false;
         if (!isDead)
-            IsGuarding = isHurting = isAttacking = false;
+            IsGuarding = IsStaggering = isAttacking = false;
     }
 
     public bool checkSetBoomNow()
@@ -97,7 +97,7 @@ public partial class V_Monster
         return true;
     }
 
-    public void set_boom_over() => IsGuarding = isHurting = isAttacking = false;
+    public void set_boom_over() => IsGuarding = IsStaggering = isAttacking = false;
 
     public bool checkFenLie()
     {

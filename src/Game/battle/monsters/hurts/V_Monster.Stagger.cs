@@ -40,7 +40,7 @@ public partial class V_Monster
         NumberUtil.showDamage(hit.Origin, hit.Damage, Middle.Position);
         if (Kind == Monster_All_Pb.world_boss_1 && hit.Attacker != FighterId.OtherPlayer)
         {
-            Registry.Account!.WorldBossDamage += hit.Damage.damage * WorldBossPointsPerDamage;
+            Registry.Account!.WorldBossPoints += hit.Damage.damage * WorldBossPointsPerDamage;
             SaveUtil.saveWorldBossInfo();
         }
     }
@@ -55,7 +55,7 @@ public partial class V_Monster
 
     private void Stagger()
     {
-        (isAttacking, isHurting) = (false, true);
+        (isAttacking, IsStaggering) = (false, true);
         CloseWeapons();
         Figure.Play(MonsterState.Hurt, from: 0);
         Figure.Speed = 0;
@@ -72,7 +72,7 @@ public partial class V_Monster
         _staggerEnds = 0;
         if (isDead)
             return;
-        isHurting = pathAgent.Suspended = false;
+        IsStaggering = pathAgent.Suspended = false;
         // the push is no step that tells where it looks
         lastX = NoLastPlace;
         if (!IsFrozenOrDizzy && Figure.State == MonsterState.Hurt)

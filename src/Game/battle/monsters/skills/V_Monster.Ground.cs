@@ -22,7 +22,7 @@ public partial class V_Monster
     public int is_boss_skill_place_ball_cast,
         is_boss_skill_line_ball_cast;
     public ref int SkillToLay => ref is_boss_skill_place_ball_cast;
-    public ref int SkillInLine => ref is_boss_skill_line_ball_cast;
+    public ref int SkillToLayInRows => ref is_boss_skill_line_ball_cast;
 
     /// <summary>How many things it lays the next time: one more after each.</summary>
     public int skill_placeBall_count;
@@ -135,7 +135,7 @@ public partial class V_Monster
     public void playBossSkill_lineBall(int skillId)
     {
         const float spreadDegrees = 40;
-        SkillInLine = skillId;
+        SkillToLayInRows = skillId;
         TurnAndAct(CastState);
         (skill_lineBall_pb, _rowStepSeconds) = skillId switch
         {
@@ -162,10 +162,10 @@ public partial class V_Monster
 
     public void playBossSkill_lineBall_cast()
     {
-        int skillId = SkillInLine;
+        int skillId = SkillToLayInRows;
         if (skillId == 0)
             return;
-        SkillInLine = 0;
+        SkillToLayInRows = 0;
         var damage = CopyDamage();
         foreach (var (i, row) in _rows.Index())
             InTurn(

@@ -227,7 +227,7 @@ public partial class V_Monster
 
     public void skill_16_end()
     {
-        isHurting = false;
+        IsStaggering = false;
         EndWith(skill_16_box);
     }
 

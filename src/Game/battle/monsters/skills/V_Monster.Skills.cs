@@ -88,7 +88,7 @@ public partial class V_Monster
     public void playSkill_128()
     {
         FaceTarget();
-        if (!checkDefNow(isBySkill: true))
+        if (!checkDefNow(isOwnSkill: true))
             isAttacking = false;
     }
 
@@ -115,7 +115,7 @@ public partial class V_Monster
 
     public void boss_9_dead() => PlaySoundIfKind(Monster_All_Pb.boss9, "boss_9_dead");
 
-    private static void Shake(int kind) => Util.shakeCamera(kind, times: 2);
+    private static void Shake(int kind) => Util.shakeCamera(kind, jolts: 2);
 
     private static SceneObject? Arm(SceneObject? hit, DamageObj? damage)
     {
@@ -218,7 +218,7 @@ public partial class V_Monster
         skill_5_ball_count = skill_flyBall_count = FirstBalls;
         CountToLay = skill_10_cur_type = 0;
         skill_113_spawn_monster_count = skill_9_spawn_monster_count = 1;
-        SkillToLay = SkillInLine = 0;
+        SkillToLay = SkillToLayInRows = 0;
         is_boss_skill_fly_ball_cast = is_boss_skill_107_cast = is_boss_skill_9_cast = false;
         is_boss_skill_105_cast = is_boss_skill_105_has_use = false;
         spawnJiaChongLineSp?.Object.Active = false;

@@ -98,7 +98,7 @@ public partial class V_Monster
         IfAliveAfter(seconds: 2.2f, () => ReleaseGuards(places));
     }
 
-    public void end_skill_14() => IsGuarding = isHurting = isAttacking = false;
+    public void end_skill_14() => IsGuarding = IsStaggering = isAttacking = false;
 
     /// <summary>Called by its clips: throws one of the area's monsters.</summary>
     public void enableThrowMonster()

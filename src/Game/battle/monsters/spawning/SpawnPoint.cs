@@ -60,7 +60,7 @@ public class SpawnPoint : Component
         if (isDrawn)
             monster.openHpBar(hasJustCome: true);
         if (giveExp != 0)
-            monster.ExperienceGiven = giveExp;
+            monster.FixedExperience = giveExp;
         if (deadSpawnCount != 0)
             monster.deadSpawnCount = Math.Max(0, deadSpawnCount);
         KeepDistance(monster.pathAgent);

@@ -19,7 +19,7 @@ public sealed class ScreenCover : Sprite
     }
 
     /// <summary>Is black at once, and clears.</summary>
-    public void Clear()
+    public void ClearFromBlack()
     {
         Object.Active = true;
         Tint = Tint with { A = 1 };

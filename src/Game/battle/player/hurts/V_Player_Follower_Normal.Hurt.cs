@@ -121,7 +121,7 @@ public partial class V_Player_Follower_Normal
                 new BuffObj(
                     key,
                     BuffObj.SecondsOfRecord,
-                    basis: key is BuffKey.Poison or BuffKey.Burn ? damage.damage : 0
+                    valueFromSource: key is BuffKey.Poison or BuffKey.Burn ? damage.damage : 0
                 ),
                 isSure
             );
@@ -140,7 +140,7 @@ public partial class V_Player_Follower_Normal
                 (long)(Math.Max(0, RescueThreat(kitAgainstIt: KitKind.Giant)) * Player.maxHp)
             );
         if (Hazards.Shake(hurtType) is var (preset, count))
-            Util.shakeCamera(preset, times: count);
+            Util.shakeCamera(preset, jolts: count);
         if (hurtType == HurtType.PoisonFog)
             openPosionBuffBoomEffect();
     }
@@ -164,5 +164,5 @@ public partial class V_Player_Follower_Normal
         Registry.Hud?.showPowerChangeNum(points.ToString(System.Globalization.CultureInfo.InvariantCulture));
     }
 
-    private static void ShakeForHit() => Util.shakeCamera(ShakeKind.Hurt, times: 2);
+    private static void ShakeForHit() => Util.shakeCamera(ShakeKind.Hurt, jolts: 2);
 }

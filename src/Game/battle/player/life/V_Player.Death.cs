@@ -120,7 +120,7 @@ public partial class V_Player
         var record = Registry.Player!;
         record.GetBackOnFeet(); // puts him back on his feet
         deadOrChangeMapReset2(); // the map in order
-        SendMonstersAway(); // the monsters away
+        SendMonstersAwayAndResetHero(); // the monsters away
         record.ComputeStats();
         EndSkillShield();
         Registry.Hud?.updateBar();

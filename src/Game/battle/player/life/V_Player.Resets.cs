@@ -20,7 +20,7 @@ public partial class V_Player
         Registry.PauseOpensAt = Clock.Now + SecondsWithoutPause;
         ForgetRoom();
         deadOrChangeMapReset1(); // the buttons of the old place away
-        SendMonstersAway(); // and its monsters
+        SendMonstersAwayAndResetHero(); // and its monsters
         Movement.stopMove();
         Registry.Hud?.HideStick();
     }
@@ -58,7 +58,7 @@ public partial class V_Player
     /// <summary>Sends the monsters away, and puts all others who live anew into the order of depth.</summary>
     public void deadOrChangeMapReset3()
     {
-        Registry.wayArrowTarget = null;
+        Registry.WayArrowPoint = null;
         Registry.Hud?.hideWayArrow();
         Registry.PropsInReach?.Clear();
         Registry.MonstersInReach?.Clear();
@@ -86,8 +86,8 @@ public partial class V_Player
     {
         Registry.House = null;
         Registry.IsInHouse = false;
-        Registry.PlayersRoomFloor?.Destroy();
-        Registry.PlayersRoom = Registry.PlayersRoomFloor = null;
+        Registry.PlayersRoomLitter?.Destroy();
+        Registry.PlayersRoom = Registry.PlayersRoomLitter = null;
     }
 
     private void EmptyDepthOrder()

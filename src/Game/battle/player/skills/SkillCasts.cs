@@ -51,7 +51,7 @@ public static class SkillCasts
     /// <summary>What lies on the floor of a room comes and goes with the room.</summary>
     public static void LayOnFloor(SceneObject thing)
     {
-        if (Registry.PlayersRoom != null && Registry.PlayersRoomFloor is { } floor)
+        if (Registry.PlayersRoom != null && Registry.PlayersRoomLitter is { } floor)
             thing.SetParent(floor);
     }
 

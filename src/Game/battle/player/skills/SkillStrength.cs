@@ -17,7 +17,7 @@ public static class SkillStrength
         };
 
     public static float DamageRateOfMine(float plain, EquipSlots gear) =>
-        plain * (gear.MineSetStep >= SetStep.TwoPieces ? MineFactorOfSet : 1);
+        plain * (gear.LandMineSetStep >= SetStep.TwoPieces ? MineFactorOfSet : 1);
 
     /// <summary>Cores can only make it longer.</summary>
     public static float SecondsOfSprint(float plain, CoreSlots cores) =>

@@ -54,7 +54,7 @@ public partial class V_Player
     private int RaiseShield(GDETalentRootData record)
     {
         HitBody.openGetBuffNormalEffect();
-        openSkillBlockEffect(rate: record.value2);
+        openSkillBlockEffect(shareOfHealth: record.value2);
         Audio_Util.Play("skill4");
         if (SkillStrength.HealedByShield(Stats.Equipment) is > 0 and var healed)
         {

@@ -60,18 +60,18 @@ public partial class V_Player
             FuryWindUpSeconds,
             () =>
             {
-                Util.shakeCamera(ShakeKind.Bomb, times: 2);
+                Util.shakeCamera(ShakeKind.Bomb, jolts: 2);
                 CameraRig.EndCloseLook(zoomOutSeconds);
                 PlayOnHim(skill2PowerBoomEffect)?.Size = scaleRate;
             }
         );
     }
 
-    /// <param name="rate">The shield's points as a share of his full health.</param>
-    public void openSkillBlockEffect(float rate)
+    /// <param name="shareOfHealth">The shield's points as a share of his full health.</param>
+    public void openSkillBlockEffect(float shareOfHealth)
     {
         SkillShieldEffect.Active = true;
-        long points = RoundUp.Share(rate, Stats.maxHp);
+        long points = RoundUp.Share(shareOfHealth, Stats.maxHp);
         FullSkillShield = skillBlockHasHp = RoundUp.WithBonus(points, Stats.Cores.skill_dian_ci_dun_def_up_rate);
         if (!Registry.IsInSurvival)
             AddShieldTalent(Stats.Talents);

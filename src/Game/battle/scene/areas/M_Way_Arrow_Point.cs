@@ -10,13 +10,13 @@ public class M_Way_Arrow_Point : PlayerZone
 
     public static void Clear()
     {
-        Registry.wayArrowTarget = null;
+        Registry.WayArrowPoint = null;
         Registry.Hud?.hideWayArrow();
     }
 
     public static void PointTo(SceneObject? place)
     {
-        Registry.wayArrowTarget = place;
+        Registry.WayArrowPoint = place;
         Registry.Hud?.showWayArrow(); // a map can be looked at without an account
     }
 

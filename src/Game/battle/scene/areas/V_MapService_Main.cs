@@ -226,7 +226,7 @@ public class V_MapService_Main : Component
         if (Registry.IsMapChanging)
             return;
         Hud.ShowStick();
-        Registry.IsSceneChanging = false;
+        Registry.IsTravelling = false;
     }
 
     /// <summary>Who has quit and goes on finds the one who waited there, unless he has come along.</summary>

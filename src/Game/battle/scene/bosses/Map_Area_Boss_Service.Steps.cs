@@ -14,7 +14,7 @@ public partial class Map_Area_Boss_Service
             Audio_Util.PlayMusic(name);
     }
 
-    private static void Shake() => Util.shakeCamera(ShakeKind.Slam, times: 2);
+    private static void Shake() => Util.shakeCamera(ShakeKind.Slam, jolts: 2);
 
     private static void FreePlayer()
     {

@@ -180,7 +180,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             Cinematics?.GoAhead();
             yield return SecondsToHall;
         }
-        while (IsFightOn && (Registry.IsPlayerDead || PassingWords.NeedTimeToFinish()))
+        while (IsFightOn && (Registry.IsPlayerDead || PassingWords.KeepStageToFinish()))
             yield return Routines.NextFrame;
         if (!IsFightOn || isSkipMovie)
             Cinematics?.TurnBack();
@@ -234,7 +234,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             return null;
         monster.Position = at;
         monster.setMonsterObj(MonsterType.BigBoss, Util.MonsterLevelHere(), key, actsAtOnce: isAwake);
-        monster.ExperienceGiven = boss_exp;
+        monster.FixedExperience = boss_exp;
         return monster;
     }
 

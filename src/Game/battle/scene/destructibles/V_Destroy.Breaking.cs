@@ -7,7 +7,7 @@ public partial class V_Destroy
         ReleaseSeconds = 0.1f,
         ReleaseSpread = 0.33f;
 
-    /// <summary>A jar breaks when the player walks into it.</summary>
+    /// <summary>Breaks it without a blow, as a jar does when the player walks into it.</summary>
     public void cupBoomNow()
     {
         isDead = true;

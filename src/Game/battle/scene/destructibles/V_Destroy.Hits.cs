@@ -24,6 +24,7 @@ public partial class V_Destroy
             FillWithAreasLoot();
         destroyObj.setHpNow();
         EventSounds.playDestroyHurtAudio(Kind, Object, atkObj);
+        // A salvage pile: only a charge breaks it
         if (isBoomCar)
         {
             V_Destroy_Boom_Box.SayWhatIsNeeded();
@@ -125,7 +126,7 @@ public partial class V_Destroy
         }
         Suffer(damage, from: bullet?.startPos ?? Hero.Position);
         if (!isDead && isPlayers && how == ByBlade)
-            Util.shakeCamera(ShakeKind.Blow, times: 2);
+            Util.shakeCamera(ShakeKind.Blow, jolts: 2);
     }
 
     /// <summary>Sets off what the ally's gear does on a hit. Null when he has gone while his shot was on its way.</summary>

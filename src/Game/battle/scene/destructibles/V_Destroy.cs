@@ -57,6 +57,8 @@ public partial class V_Destroy : Component
 
     /// <summary>Where allies go to strike it.</summary>
     public SceneObject way_point;
+
+    public ref SceneObject PlaceForAttackers => ref way_point;
     public SceneObject? boom_point_1,
         boom_point_2;
 
@@ -91,7 +93,7 @@ public partial class V_Destroy : Component
         {
             isDead = true;
             deadNow();
-            Util.shakeCamera(Kind.DeathShake.Preset, times: Kind.DeathShake.Count);
+            Util.shakeCamera(Kind.DeathShake.Preset, jolts: Kind.DeathShake.Count);
             playAnim("dead");
         }
         else if (Health <= BurnsAt)
@@ -130,7 +132,7 @@ public partial class V_Destroy : Component
 
     protected override void Start()
     {
-        way_point ??= Object;
+        PlaceForAttackers ??= Object;
         if (destroyKey.Length == 0)
             destroyKey = $"{Kind}_a";
         FillWithAreasLoot();

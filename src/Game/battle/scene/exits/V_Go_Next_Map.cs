@@ -91,7 +91,7 @@ public partial class V_Go_Next_Map : WayOn
         Registry.MainScene!.HoldPlayer();
         Hud.RefreshControls();
         Hud.HideTopKeys();
-        Registry.IsSceneChanging = true;
+        Registry.IsTravelling = true;
         if (liftOff != null)
             liftOff.Play(then: () => GoAfter(celebrate));
         else
@@ -157,7 +157,7 @@ public partial class V_Go_Next_Map : WayOn
             Util.IsAreaCleared(removesLastMonsters: true, tooManyMonsters: TooManyMonsters); // the last few would stand round them
             return _hasHeardOut = true;
         }
-        if (_hasHeardOut || Registry.CurrentMap is not { } map || !map.PassingWords.NeedTimeToFinish())
+        if (_hasHeardOut || Registry.CurrentMap is not { } map || !map.PassingWords.KeepStageToFinish())
             return _isWaiting = false;
         if (_hearsUntil == null)
         {

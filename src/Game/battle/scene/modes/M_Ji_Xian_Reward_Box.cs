@@ -28,6 +28,7 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
         Show(isOpened: false);
         openBoxThenExit?.Active = false;
         WayAhead.LeadTo(Object); // the fights lie on the way to it, and most runs have a clock
+        // It wakes only when it is shown, and so after its fight
         if (comesWhenWon)
             Win();
     }

@@ -8,10 +8,10 @@ public sealed class LootList(Func<string> load, Action<string> save)
     private const char BetweenThings = '|',
         BeforeCount = '*';
 
-    /// <summary>The <see cref="OwedLoot"/>.</summary>
+    /// <summary>What boxes, spirits, elites and bosses have dropped: he gets it however he leaves. See <see cref="OwedLoot"/>.</summary>
     public static readonly LootList Owed = new(SaveUtil.LoadOwedLoot, SaveUtil.SaveOwedLoot);
 
-    /// <summary>The <see cref="FloorLoot"/>.</summary>
+    /// <summary>All else that lies in a chapter: he loses it when he walks on. See <see cref="FloorLoot"/>.</summary>
     public static readonly LootList OnFloor = new(SaveUtil.LoadFloorLoot, SaveUtil.SaveFloorLoot);
 
     public void Add(IEnumerable<CollectObj> things)

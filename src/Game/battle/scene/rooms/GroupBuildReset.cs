@@ -133,7 +133,7 @@ public class GroupBuildReset : Component
         getRoom(from)!.Active = false;
         ShowRoom(to);
         CameraRig.JumpToPlayer(); // the rooms of a house lie far apart
-        Registry.Hero!.TravelCover.Clear();
+        Registry.Hero!.TravelCover.ClearFromBlack();
         Registry.Hero.setPlayerPos(getRoomPoint(to)!.Position, WhoComesAlong.All);
         buildEnterShine?.Active = to == GroundFloor;
     }
@@ -146,8 +146,8 @@ public class GroupBuildReset : Component
         FadeOutside(alpha: 1, seconds: 0.3f);
         RoomMonsters.Leave();
         RoomMonsters.ReleaseOuter();
-        Registry.PlayersRoomFloor?.Destroy();
-        Registry.PlayersRoom = Registry.PlayersRoomFloor = null;
+        Registry.PlayersRoomLitter?.Destroy();
+        Registry.PlayersRoom = Registry.PlayersRoomLitter = null;
         hideRoom();
         ArmDoor(true);
         (Registry.House, Registry.IsInHouse) = (null, false);
@@ -176,9 +176,9 @@ public class GroupBuildReset : Component
     /// <summary>What was left on the floor of the last room goes.</summary>
     private void ShowRoom(int level)
     {
-        Registry.PlayersRoomFloor?.Destroy();
+        Registry.PlayersRoomLitter?.Destroy();
         Registry.PlayersRoom = getRoom(level)!;
-        Registry.PlayersRoomFloor = Util.getTmpChild(Registry.PlayersRoom);
+        Registry.PlayersRoomLitter = Util.getTmpChild(Registry.PlayersRoom);
         Registry.PlayersRoom.Active = true;
     }
 

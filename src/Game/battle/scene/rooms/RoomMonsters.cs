@@ -61,5 +61,6 @@ public static class RoomMonsters
         return left.Count < TooManyMonsters ? null : "消灭掉大部分敌人可继续前进";
     }
 
-    private static void Calm(V_Monster monster) => monster.isAttacking = monster.IsGuarding = monster.isHurting = false;
+    private static void Calm(V_Monster monster) =>
+        monster.isAttacking = monster.IsGuarding = monster.IsStaggering = false;
 }

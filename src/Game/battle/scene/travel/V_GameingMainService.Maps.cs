@@ -24,7 +24,7 @@ public partial class V_GameingMainService
         bool isCovered = Hud.LoadingScreen.Active; // on the way from the title
         Hud.ClearForJourney();
         if (!isCovered)
-            World.Interface.Motions.Appear(Hud.LoadingScreen.Get<Widget>(), alpha: 0);
+            World.Interface.Motions.Appear(Hud.LoadingScreen.Get<Widget>(), fromAlpha: 0);
         Hud.HideTopKeys(); // those of the next map are laid out now, and would be seen through the picture
         Registry.BreakableCars.Clear();
         EventSounds.unloadAllSoundControl();
@@ -57,7 +57,7 @@ public partial class V_GameingMainService
         Player.ComputeStats();
         Registry.TimedRunSince = RunTime.NotMeasured;
         Registry.DoubleBossDeathsLeft = 0; // or two bosses whom he has left alive would take the next one's drops
-        Registry.IsSceneChanging = true;
+        Registry.IsTravelling = true;
         int journey = ++_journey;
         Timeline.Plan(LoadSeconds, () => Arrive(journey));
     }
@@ -133,9 +133,9 @@ public partial class V_GameingMainService
             Registry.OtherPlayerActor?.destroyNow();
             Registry.OtherPlayer = null;
         }
-        foreach (var power in Registry.DroppedPowers!.ToArray())
+        foreach (var power in Registry.DroppedBuffs!.ToArray())
             UltimatePool.despawn(power);
-        Registry.DroppedPowers.Clear();
+        Registry.DroppedBuffs.Clear();
         Registry.EscortedSurvivor?.Object.Destroy();
         Registry.EscortedSurvivor = null;
     }

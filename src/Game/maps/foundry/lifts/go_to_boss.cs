@@ -113,7 +113,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
 
     private void Rumble()
     {
-        Util.shakeCamera(ShakeKind.Machine, times: 60);
+        Util.shakeCamera(ShakeKind.Machine, jolts: 60);
         if (flyIdx != FirstLift)
         {
             Audio_Util.Play("bigPit_machine_stop", Hero.Object, Volume);

@@ -78,6 +78,6 @@ public class M_bigPit_build_move : Component
     private void Shake()
     {
         if (IsFelt)
-            Util.shakeCamera(ShakeKind.Machine, times: 60);
+            Util.shakeCamera(ShakeKind.Machine, jolts: 60);
     }
 }

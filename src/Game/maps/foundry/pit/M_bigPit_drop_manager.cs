@@ -98,7 +98,7 @@ public class M_bigPit_drop_manager : FoundryEvent
         if (isStart && _isAtThePit && areaList.Count == 0 && !Registry.IsMapChanging)
             dropNow(_lastOrder);
         if (_isAtThePit)
-            Hud.HoldWayArrow(isStart && Registry.wayArrowTarget is { } place && IsGapOnTheWayTo(place.Position));
+            Hud.HoldWayArrow(isStart && Registry.WayArrowPoint is { } place && IsGapOnTheWayTo(place.Position));
     }
 
     protected override void LateUpdate()
@@ -134,7 +134,7 @@ public class M_bigPit_drop_manager : FoundryEvent
         bool hasWokenUp = Hero.Feet.Active;
         if (hasWokenUp)
             return;
-        Hero.SendMonstersAway(); // sends the monsters away
+        Hero.SendMonstersAwayAndResetHero(); // sends the monsters away
         Registry.CurrentMap!.BeginAtSavePoint(isEntering: false);
     }
 }

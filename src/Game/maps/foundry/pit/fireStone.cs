@@ -106,7 +106,7 @@ public class fireStone : FoundryEvent
         if (ShowAt(point, fireBoom)?.Get<Collider>() is not { } harm)
             return;
         if (Util.IsFeltAt(Position))
-            Util.shakeCamera(ShakeKind.Hurt, times: 3);
+            Util.shakeCamera(ShakeKind.Hurt, jolts: 3);
         harm.Enabled = true;
         After(HarmSeconds, () => harm.Enabled = false);
         Rest(point);

@@ -71,7 +71,7 @@ public class camp_one_food : PlayerZone
             new CollectObj(Kind.Item, items),
             isTold: true,
             isSaveNow: false,
-            isFirstInBag: true,
+            goesToFrontOfBag: true,
             PlayerItemListObj.NoLog
         );
         SaveUtil.saveCampFoodInfo(food_type, gruop_idx);

@@ -120,7 +120,12 @@ public partial class Map_99X_Load : Component
 
     private static void GiveTestersBiscuit()
     {
-        Player.Bag.Gain(new CollectObj(ItemKey.Biscuit, 1), PlayerItemListObj.NoLog, isTold: false, isFirstInBag: true);
+        Player.Bag.Gain(
+            new CollectObj(ItemKey.Biscuit, 1),
+            PlayerItemListObj.NoLog,
+            isTold: false,
+            goesToFrontOfBag: true
+        );
         SaveUtil.saveNormalEquipList();
         SaveUtil.saveNormalWeaponList();
     }

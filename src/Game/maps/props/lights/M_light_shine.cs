@@ -4,6 +4,7 @@ namespace EmberWilds;
 [Children("light_1_1", "light_1_2", "light_1_3")]
 public class M_light_shine : Component
 {
+    /// <summary>Until it flashes or goes out again, in units of 1.4 seconds.</summary>
     public float lightShineTip = 5;
     public SceneObject? light1,
         light2,
@@ -18,7 +19,7 @@ public class M_light_shine : Component
     protected override void Update()
     {
         // A step for each frame of the game's usual rate, so that a fast screen doesn't make it flicker faster
-        lightShineTip -= Clock.StepSeconds * Clock.FramesPassed;
+        lightShineTip -= Clock.StepSeconds * Clock.ThirtyFifthsPassed;
         if (lightShineTip > 0)
             return;
         bool isOn = !light1!.Active;

@@ -12,6 +12,8 @@ public sealed class GribManager : Component
     /// <summary>Dims the cells while a magic jewel clears a kind.</summary>
     public SceneObject NoSelect;
 
+    public ref SceneObject BoardDimmer => ref NoSelect;
+
     /// <summary>The template of all cells.</summary>
     public CellObj CellSprite;
 

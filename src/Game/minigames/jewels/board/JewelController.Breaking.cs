@@ -70,7 +70,7 @@ public sealed partial class JewelController
     {
         yield return PowerDelay;
         Board.Put(jewel, pos.X, pos.Y);
-        Spawner.JewelInstantiate(jewel).JewelEnable();
+        Spawner.JewelInstantiate(jewel).Appear();
         KeepsPlaceForPower = false;
     }
 
@@ -120,7 +120,7 @@ public sealed partial class JewelController
     private void PDestroyType(int type, (int X, int Y) from)
     {
         Audio_Util.Play("mini_game_boom");
-        GribManager.Instance.NoSelect.Active = true; // lies over the board: no jewel can be touched meanwhile
+        GribManager.Instance.BoardDimmer.Active = true; // lies over the board: no jewel can be touched meanwhile
         drop.dropjewel();
         foreach (var jewel in Board.OfType(type))
         {
@@ -133,6 +133,6 @@ public sealed partial class JewelController
     private IEnumerator<float> EndBolts()
     {
         yield return BoltSeconds;
-        GribManager.Instance.NoSelect.Active = false;
+        GribManager.Instance.BoardDimmer.Active = false;
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class JewelController
         isShowStar = false;
         if (Board.ShowStar() is { } gone)
             Spawner.Forget(Spawner[gone]);
-        Spawner.JewelInstantiate(Board.JewelStar!).JewelEnable();
+        Spawner.JewelInstantiate(Board.JewelStar!).Appear();
     }
 
     /// <summary>The star leaves once it has come all the way down.</summary>

@@ -75,7 +75,7 @@ public sealed partial class JewelController : Component
             return;
         World.Routines.StopAll(this);
         (_underWay, KeepsPlaceForPower) = (0, false);
-        GribManager.Instance.NoSelect.Active = false;
+        GribManager.Instance.BoardDimmer.Active = false;
         Choose();
         Window.canMove = false;
         Spawner.JewelSpriteInit();

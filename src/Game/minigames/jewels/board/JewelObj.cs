@@ -69,12 +69,16 @@ public sealed class JewelObj : Component
         World.Tweens.Scale(anim, Vector2.One, AppearSeconds).Ease(Ease.OutBack).After(later);
     }
 
+    public void Appear() => JewelEnable();
+
     public void JewelDisable()
     {
         Rest();
         World.Tweens.Scale(anim, to: default, VanishSeconds).Ease(Ease.InCubic);
         World.Tweens.Turn(anim, toDegrees: 180, VanishSeconds).Ease(Ease.InCubic);
     }
+
+    public void Vanish() => JewelDisable();
 
     public void JewelSuggesttion()
     {

@@ -46,13 +46,13 @@ public sealed class JewelSpawner : Component
             old.Object.Destroy();
         _shown.Clear();
         foreach (var jewel in Board.Jewels)
-            JewelInstantiate(jewel).JewelEnable();
+            JewelInstantiate(jewel).Appear();
     }
 
     public void JewelMapDisable()
     {
         foreach (var view in _shown.Values)
-            view.JewelDisable();
+            view.Vanish();
     }
 
     /// <summary>It fades while its splinters begin to fly.</summary>

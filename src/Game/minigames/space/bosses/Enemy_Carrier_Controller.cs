@@ -72,7 +72,7 @@ public sealed class Enemy_Carrier_Controller : Component
         }
         else
             Position += Vector2.Normalize(Vector2.TransformNormal(Vector2.UnitX, Object.ToWorld)) * Clock.Delta;
-        count += Clock.FramesPassed;
+        count += Clock.ThirtyFifthsPassed;
         if (count >= PuffFrames && backSpawner != null)
         {
             count = 0;

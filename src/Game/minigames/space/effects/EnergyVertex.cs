@@ -4,6 +4,7 @@ namespace EmberWilds.SpaceShooter;
 public sealed class EnergyVertex : Component
 {
     private const float ChargeSeconds = 4,
+        RingBehind = 1.3f, // the sparks begin there, and are drawn into the charge
         TravelSeconds = 0.1f,
         WidestRing = 2,
         FastestSpark = 1.2f,
@@ -45,8 +46,8 @@ public sealed class EnergyVertex : Component
         {
             creating = true;
             After(SparkSeconds, CreateVertex);
-            radio = Math.Min(WidestRing, radio + 0.02f * Clock.FramesPassed);
-            speed = Math.Min(FastestSpark, speed + 0.01f * Clock.FramesPassed);
+            radio = Math.Min(WidestRing, radio + 0.02f * Clock.ThirtyFifthsPassed);
+            speed = Math.Min(FastestSpark, speed + 0.01f * Clock.ThirtyFifthsPassed);
         }
         if (enabled_ && VertexLaser is { } beam)
             Stretch(beam, field.Player);
@@ -55,7 +56,7 @@ public sealed class EnergyVertex : Component
     public void CreateVertex()
     {
         creating = false;
-        var from = PlaneUtil.getPointArond(Position - new Vector2(1.3f, 0), radio);
+        var from = PlaneUtil.getPointArond(Position - new Vector2(RingBehind, 0), radio);
         if (PlaneUtil.Make("Bullet/LoadingEnergy", Object, from) is { } spark)
             spark.Get<VertexParticle>().speed = speed;
     }
@@ -66,7 +67,7 @@ public sealed class EnergyVertex : Component
     {
         if (beam.LocalScale.X < LongestBeam)
         {
-            beam.LocalScale += new Vector2(BeamStep * Clock.FramesPassed, 0);
+            beam.LocalScale += new Vector2(BeamStep * Clock.ThirtyFifthsPassed, 0);
             return;
         }
         enabled_ = false;

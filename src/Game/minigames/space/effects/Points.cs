@@ -35,8 +35,8 @@ public sealed class Points : Drawable
     {
         if (PlaneGameManager.Instance is not { isPause: false })
             return;
-        value -= Fades * Clock.FramesPassed;
-        Position += new Vector2(0, Rises * Clock.FramesPassed);
+        value -= Fades * Clock.ThirtyFifthsPassed;
+        Position += new Vector2(0, Rises * Clock.ThirtyFifthsPassed);
     }
 
     public override void Draw(QuadBatch batch, Pass pass)

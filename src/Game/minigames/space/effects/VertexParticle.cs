@@ -8,7 +8,7 @@ public sealed class VertexParticle : Component
 
     protected override void Update()
     {
-        speed += 0.01f * Clock.FramesPassed;
+        speed += 0.01f * Clock.ThirtyFifthsPassed;
         var (middle, step) = (Object.Parent!.Position, speed * Clock.Delta);
         if (Vector2.Distance(Position, middle) <= step)
             Object.Destroy();

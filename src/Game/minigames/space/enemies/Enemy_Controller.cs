@@ -4,6 +4,7 @@ namespace EmberWilds.SpaceShooter;
 public sealed class Enemy_Controller : SmallEnemyBase
 {
     private const float NearDistance = 7,
+        // Units in 1/35 of a second
         NearStep = 0.01f,
         FarStep = 0.03f,
         PuffsAFrame = 1 / 6f;
@@ -37,14 +38,14 @@ public sealed class Enemy_Controller : SmallEnemyBase
     protected override void Act(SceneObject ship)
     {
         ShootAfter(ShotSeconds);
-        if (World.Chance.Next() < PuffsAFrame * Clock.FramesPassed)
+        if (World.Chance.Next() < PuffsAFrame * Clock.ThirtyFifthsPassed)
             Smoke();
         pos = new(left!.Position.X, Position.X > ship.Position.X ? ship.Position.Y : Position.Y);
         distance = Vector2.Distance(Position, ship.Position);
         Position = PlaneUtil.StepTowards(
             Position,
             pos,
-            (distance < NearDistance ? NearStep : FarStep) * Clock.FramesPassed
+            (distance < NearDistance ? NearStep : FarStep) * Clock.ThirtyFifthsPassed
         );
     }
 

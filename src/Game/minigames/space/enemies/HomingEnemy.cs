@@ -41,7 +41,7 @@ public abstract class HomingEnemy : SmallEnemyBase
     {
         PlaneUtil.LookAt2D(Object, ship);
         Hunt();
-        Position = PlaneUtil.StepTowards(Position, pos, speed * Clock.FramesPassed);
+        Position = PlaneUtil.StepTowards(Position, pos, speed * Clock.ThirtyFifthsPassed);
         // what flies lower is drawn in front
         PlaneUtil.setThisZ(Object, furtherUp: 0);
     }

@@ -3,7 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>The shell enemy: comes nearer in hops, and fires.</summary>
 public sealed class Shell_Enemy_Controller : HomingEnemy
 {
-    // of the 35 a second that Clock.FramesPassed counts
+    // of the 35 a second that Clock.ThirtyFifthsPassed counts
     private const float PuffsAFrame = 1 / 9f,
         ShortestHop = 0.1f,
         LongestHop = 1;
@@ -22,7 +22,7 @@ public sealed class Shell_Enemy_Controller : HomingEnemy
 
     protected override void Hunt()
     {
-        if (World.Chance.Next() < PuffsAFrame * Clock.FramesPassed)
+        if (World.Chance.Next() < PuffsAFrame * Clock.ThirtyFifthsPassed)
             Smoke();
         LookAgainAfter(Util.rndFloat(ShortestHop, LongestHop));
         ShootAfter(ShotSeconds);

@@ -34,7 +34,7 @@ public sealed class SmallEnemy : HomingEnemy
 
     protected override void Hunt()
     {
-        count += Clock.FramesPassed;
+        count += Clock.ThirtyFifthsPassed;
         if (count > top)
         {
             count = 0;

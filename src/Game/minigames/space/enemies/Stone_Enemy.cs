@@ -20,6 +20,7 @@ public sealed class Stone_Enemy : Component
     {
         MoveSpeed += Clock.Delta;
         Position +=
-            Vector2.TransformNormal(-Vector2.UnitY, Object.ToWorld) * (MoveSpeed * speed / 100 * Clock.FramesPassed);
+            Vector2.TransformNormal(-Vector2.UnitY, Object.ToWorld)
+            * (MoveSpeed * speed / 100 * Clock.ThirtyFifthsPassed);
     }
 }

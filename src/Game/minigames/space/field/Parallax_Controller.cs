@@ -88,7 +88,7 @@ public sealed class Parallax_Controller : Component
         {
             Y = Position.Y,
         };
-        Position = PlaneUtil.StepTowards(Position, goal, speed * Clock.FramesPassed);
+        Position = PlaneUtil.StepTowards(Position, goal, speed * Clock.ThirtyFifthsPassed);
         // Joined while both are on their way: the least overlap shows as a line, too
         if (_before is { Object.Exists: true } before && before.Position.X > goal.X)
             Position = Position with { X = before.Position.X + Width };

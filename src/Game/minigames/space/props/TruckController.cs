@@ -21,8 +21,8 @@ public sealed class TruckController : Component
     {
         if (PlaneGameManager.Instance is not { isPause: false })
             return;
-        if (backSpawner != null && World.Chance.Next() < PuffsAFrame * Clock.FramesPassed)
+        if (backSpawner != null && World.Chance.Next() < PuffsAFrame * Clock.ThirtyFifthsPassed)
             PlaneUtil.CreateFire(backSpawner);
-        Position = PlaneUtil.StepTowards(Position, pos, StepLength * Clock.FramesPassed);
+        Position = PlaneUtil.StepTowards(Position, pos, StepLength * Clock.ThirtyFifthsPassed);
     }
 }

@@ -52,7 +52,7 @@ public sealed class TimeLineController : Component
         else
             speed = Pace / speedNum;
         var icon = PlayerIcon.LocalPosition;
-        icon.X = Math.Min(icon.X + speed * LayoutUnits * Clock.FramesPassed, end.LocalPosition.X);
+        icon.X = Math.Min(icon.X + speed * LayoutUnits * Clock.ThirtyFifthsPassed, end.LocalPosition.X);
         PlayerIcon.LocalPosition = icon;
         foreach (var point in eventControllers)
             if (!point.activated && icon.X >= point.Object.LocalPosition.X)

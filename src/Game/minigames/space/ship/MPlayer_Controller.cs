@@ -112,7 +112,7 @@ public sealed partial class MPlayer_Controller : Component
     private void Smoke()
     {
         const float PuffsAFrame = 0.5f;
-        if (!end && _velocity.X > 0 && World.Chance.Next() < PuffsAFrame * Clock.FramesPassed)
+        if (!end && _velocity.X > 0 && World.Chance.Next() < PuffsAFrame * Clock.ThirtyFifthsPassed)
             PlaneUtil.CreateFire(backSpawner);
     }
 }

@@ -74,14 +74,14 @@ public sealed class Bullet_Controller : Component
         if (backSpawner != null)
             PlaneUtil.CreateFire(backSpawner);
         pos = new(rightColl!.Position.X, player!.Position.Y);
-        Position = PlaneUtil.StepTowards(Position, pos, RocketStep * Clock.FramesPassed);
+        Position = PlaneUtil.StepTowards(Position, pos, RocketStep * Clock.ThirtyFifthsPassed);
     }
 
     private void Chase()
     {
         if (target is { Exists: true })
         {
-            Position = PlaneUtil.StepTowards(Position, target.Position, HomingStep * Clock.FramesPassed);
+            Position = PlaneUtil.StepTowards(Position, target.Position, HomingStep * Clock.ThirtyFifthsPassed);
             return;
         }
         PlaneUtil.InvocateBulletExplotions(Object, spread: 0.2f);

@@ -14,10 +14,10 @@ public static partial class PlaneUtil
     }
 
     /// <summary>A plain shot straight ahead.</summary>
-    public static void CreateBullet(SceneObject spawner, float speed)
+    public static void CreateBullet(SceneObject spawner, float force)
     {
         if (Load("Bullet/BasicBullet", "Basicbullet", spawner.Position, angle: 0) is { } shot)
-            Fire(shot, new(speed * SpeedOfForce, 0));
+            Fire(shot, new(force * SpeedOfForce, 0));
     }
 
     /// <summary>A shot that chases its target.</summary>
@@ -30,10 +30,10 @@ public static partial class PlaneUtil
     }
 
     /// <summary>A ball for a turret, or for whoever it rolls into.</summary>
-    public static void CreateBall(SceneObject spawner, float speedx)
+    public static void CreateBall(SceneObject spawner, float force)
     {
         if (Make("Objects/Ball", Field.FoesAndPickups, spawner.Position) is { } ball)
-            ball.Get<Body>().Velocity = new(speedx * SpeedOfForce, 0);
+            ball.Get<Body>().Velocity = new(force * SpeedOfForce, 0);
     }
 
     /// <summary>One aimed bullet of a kind from each place; all fly the same way.</summary>

@@ -88,7 +88,7 @@ public sealed class V_Game_Space_Enter : Component
                 item,
                 isTold: true,
                 isSaveNow: item == rewards[^1],
-                isFirstInBag: false,
+                goesToFrontOfBag: false,
                 source: "太空飞机"
             );
         Registry.RewardWindows!.ShowGetRewardList(rewards);

@@ -13,6 +13,8 @@ public sealed partial class V_Game_Space_UI
         boss_pays,
         reward_main;
 
+    public ref SceneObject PauseOrResult => ref pause_main;
+
     [Count(3)]
     public Image[] reward_rarity,
         reward_icon;
@@ -67,8 +69,8 @@ public sealed partial class V_Game_Space_UI
             return;
         ShowTitle(LangUtil.getStr("暂停"), size: 36, pause_waits);
         pause_continue_btn.Usable = pause_go_home_btn.Usable = true;
-        pause_main.Active = true;
-        Util.PopUp(pause_main);
+        PauseOrResult.Active = true;
+        Util.PopUp(PauseOrResult);
         Clock.Scale = 0;
         Field.isPause = true;
     }
@@ -82,7 +84,7 @@ public sealed partial class V_Game_Space_UI
         }
         if (_isOver)
             return;
-        pause_main.Active = false;
+        PauseOrResult.Active = false;
         Clock.Scale = 1;
         Field.isPause = false;
     }
@@ -91,7 +93,7 @@ public sealed partial class V_Game_Space_UI
     {
         if (Registry.SpaceGameWindow != this)
             return;
-        pause_main.Active = false;
+        PauseOrResult.Active = false;
         Clock.Scale = 1;
         Registry.SpaceGameWindow = null;
         OpenWindows.Remove(PauseOrGoOn);
@@ -143,7 +145,7 @@ public sealed partial class V_Game_Space_UI
     /// <summary>The back key never leaves a run.</summary>
     private void PauseOrGoOn(SceneObject? btn)
     {
-        if (pause_main.Active)
+        if (PauseOrResult.Active)
             pauseContinueBtnClick(btn);
         else
             onOpenPausePanel(btn);

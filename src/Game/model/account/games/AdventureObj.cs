@@ -27,24 +27,24 @@ public partial class AdventureObj
     public int simplePassQuest,
         difficultPassQuest;
 
-    public ref int DifficultWinReward => ref difficultPassQuest;
+    public ref int DifficultPassClaim => ref difficultPassQuest;
 
-    public ref int SimpleWinReward => ref simplePassQuest;
+    public ref int SimplePassClaim => ref simplePassQuest;
 
     /// <summary>Three stars: 1 once the reward was taken.</summary>
     public int simpleStarQuest,
         difficultStarQuest;
 
-    public ref int DifficultStarReward => ref difficultStarQuest;
+    public ref int DifficultStarRewardTaken => ref difficultStarQuest;
 
-    public ref int SimpleStarReward => ref simpleStarQuest;
+    public ref int SimpleStarRewardTaken => ref simpleStarQuest;
 
     /// <summary>A reward of one of its four quests waits.</summary>
     public bool HasReward =>
-        SimpleWinReward == PassWaits
-        || DifficultWinReward == PassWaits
-        || (simpleStar >= 3 && SimpleStarReward == 0)
-        || (difficultStar >= 3 && DifficultStarReward == 0);
+        SimplePassClaim == PassWaits
+        || DifficultPassClaim == PassWaits
+        || (simpleStar >= 3 && SimpleStarRewardTaken == 0)
+        || (difficultStar >= 3 && DifficultStarRewardTaken == 0);
 
     public AdventureObj(
         int mapKey,
@@ -52,16 +52,16 @@ public partial class AdventureObj
         int simpleState = 0,
         int difficultStar = 0,
         int difficultState = 0,
-        int simplePassQuest = 0,
-        int difficultPassQuest = 0,
-        int simpleStarQuest = 0,
-        int difficultStarQuest = 0
+        int simplePassClaim = 0,
+        int difficultPassClaim = 0,
+        int simpleStarRewardTaken = 0,
+        int difficultStarRewardTaken = 0
     )
     {
         Number = mapKey;
         (this.simpleStar, this.difficultStar) = (simpleStar, difficultStar);
         (this.simpleState, this.difficultState) = (simpleState, difficultState);
-        (this.SimpleWinReward, this.DifficultWinReward) = (simplePassQuest, difficultPassQuest);
-        (this.SimpleStarReward, this.DifficultStarReward) = (simpleStarQuest, difficultStarQuest);
+        (this.SimplePassClaim, this.DifficultPassClaim) = (simplePassClaim, difficultPassClaim);
+        (this.SimpleStarRewardTaken, this.DifficultStarRewardTaken) = (simpleStarRewardTaken, difficultStarRewardTaken);
     }
 }

@@ -50,11 +50,11 @@ public partial class GameAdventureObj
             simpleState: saved.Amount(2),
             difficultStar: saved.Amount(3),
             difficultState: saved.Amount(4),
-            simplePassQuest: saved.Amount(5),
-            difficultPassQuest: saved.Amount(6)
+            simplePassClaim: saved.Amount(5),
+            difficultPassClaim: saved.Amount(6)
         );
         if (saved.Count > 8)
-            (map.SimpleStarReward, map.DifficultStarReward) = (saved.Amount(7), saved.Amount(8));
+            (map.SimpleStarRewardTaken, map.DifficultStarRewardTaken) = (saved.Amount(7), saved.Amount(8));
         return map;
     }
 

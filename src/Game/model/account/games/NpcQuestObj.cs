@@ -70,7 +70,7 @@ public partial class NpcQuestObj
             map = obj.Number.ToString();
         if (questType == GiverKind.Adventure)
         {
-            int passed = isSimple ? obj.SimpleWinReward : obj.DifficultWinReward;
+            int passed = isSimple ? obj.SimplePassClaim : obj.DifficultPassClaim;
             desc = LangUtil.getStr("通过{0}第{1}关", mode, map);
             (item1, item1Count) = (ItemKey.Coins, 1666);
             (IsReached, RewardTaken) = (passed > 0, passed == AdventureObj.PassTaken ? 1 : 0);
@@ -82,7 +82,7 @@ public partial class NpcQuestObj
             (item1, item1Count) = (ItemKey.Gold, 15);
             (done, goal) = (isSimple ? obj.simpleStar : obj.difficultStar, 3);
             isOver = done >= goal;
-            hasGet = isSimple ? obj.SimpleStarReward : obj.DifficultStarReward;
+            hasGet = isSimple ? obj.SimpleStarRewardTaken : obj.DifficultStarRewardTaken;
         }
     }
 
@@ -120,7 +120,7 @@ public partial class NpcQuestObj
                     "挑战怪物总部{0}次",
                     ItemKey.Coins,
                     count: 5000,
-                    account.HeadquartersFights,
+                    account.HeadquartersFightsSoFar,
                     account.NextHeadquartersMilestone
                 );
                 break;

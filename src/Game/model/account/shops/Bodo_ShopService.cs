@@ -34,7 +34,7 @@ public partial class Bodo_ShopService : ShopWithCharges
         curBodoShopList = ReadOffers(
             "Bodo's shop",
             text,
-            pieceField: 8,
+            fieldOfSavedPiece: 8,
             saved => // its own fields, 5 to 7, are as saveCurBodoShopList writes them
             {
                 var offer = ReadOffer(saved, setNumber: saved.Amount(7));

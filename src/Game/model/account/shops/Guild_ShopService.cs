@@ -22,11 +22,11 @@ public partial class Guild_ShopService : ShopWithCharges
         curGuildShopList = ReadOffers(
             "guild shop",
             text,
-            pieceField: 8,
+            fieldOfSavedPiece: 8,
             saved => // its own fields, 5 to 7, are as saveCurGuildShopList writes them; the last is never used
             {
                 var offer = ReadOffer(saved, setNumber: saved.Amount(6));
-                offer.SetCharge(yuan: saved.Text(5), end: Registry.LastServerTime);
+                offer.SetCharge(yuan: saved.Text(5), end: Registry.LastServerTime); // nobody reads when: these have no end
                 return offer;
             }
         );
@@ -62,6 +62,7 @@ public partial class Guild_ShopService : ShopWithCharges
             : Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)
             : (terms.OtherPrice, Currency.GuildPoints);
         var offer = MakeOffer(key, terms.Count, price, priceType);
+        // Offers of this shop have no end: nobody reads theirs
         offer.SetCharge(yuanOfPurchase, Registry.LastServerTime);
         return offer;
     }
@@ -73,6 +74,7 @@ public partial class Guild_ShopService : ShopWithCharges
         return RefreshesADay;
     }
 
+    /// <summary>What was paid for with a charge and not fetched yet stays.</summary>
     public void clearByRefresh() => curGuildShopList.RemoveAll(offer => !offer.IsSold);
 
     public void delOne(ShopItemObj itemObj)

@@ -43,11 +43,11 @@ public abstract class Shop
     }
 
     /// <summary>Offers of a saved list. One whose item the game doesn't know costs only itself.</summary>
-    /// <param name="pieceField">Where <see cref="ShopItemObj.SavedPiece"/> stands.</param>
+    /// <param name="fieldOfSavedPiece">Where <see cref="ShopItemObj.SavedPiece"/> stands.</param>
     protected static List<ShopItemObj> ReadOffers(
         string name,
         string saved,
-        int pieceField,
+        int fieldOfSavedPiece,
         Func<SavedRecord, ShopItemObj> read
     )
     {
@@ -58,7 +58,7 @@ public abstract class Shop
             {
                 var record = new SavedRecord(name, text, ',');
                 var offer = read(record);
-                offer.SavedPiece = record.Text(pieceField);
+                offer.SavedPiece = record.Text(fieldOfSavedPiece);
                 if (offer.IsOfKnownItem)
                     offers.Add(offer);
             }

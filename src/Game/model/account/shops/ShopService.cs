@@ -29,7 +29,7 @@ public partial class ShopService : Shop
         curShopList = ReadOffers(
             "camp shop",
             SaveUtil.ReadRecord(ListKey),
-            pieceField: 7,
+            fieldOfSavedPiece: 7,
             saved => ReadOffer(saved, setNumber: saved.Amount(6), shareOfFullPrice: saved.Float(5))
         );
 

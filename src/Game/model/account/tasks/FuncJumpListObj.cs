@@ -56,7 +56,7 @@ public partial class FuncJumpListObj
         ItemKey.GoldDefenceGem,
         ItemKey.PurpleStoneBox,
         ItemKey.ThanksPoints,
-        GradedKey.OfOwnLevel("clothes", Rarity.Red),
+        GradedKey.OfPlayersLevel("clothes", Rarity.Red),
         GradedKey.Of("core1", Rarity.Gold), // the attack core
     ];
 

@@ -43,6 +43,8 @@ public partial class TwoDayQuestListObj
     /// <summary>The server day that it belongs to.</summary>
     public int endDay;
 
+    public ref int ThemeDay => ref endDay;
+
     /// <summary>The event goes on: the server is old enough.</summary>
     public bool isFire;
 
@@ -64,12 +66,12 @@ public partial class TwoDayQuestListObj
     public void loadAllData()
     {
         var saved = new SavedRecord("day's theme", SaveUtil.loadTwoDayAbout());
-        (cur_event_type, endDay) = (saved.Amount(0), saved.Amount(1));
+        (cur_event_type, ThemeDay) = (saved.Amount(0), saved.Amount(1));
         if (!open_order.Contains(cur_event_type))
-            endDay = 0;
+            ThemeDay = 0;
         // Saved while the clock was ahead: the next theme comes tomorrow, not after all those days
-        if (endDay > Registry.ServerDay)
-            SaveUtil.saveTwoDayAbout(cur_event_type, endDay = Registry.ServerDay);
+        if (ThemeDay > Registry.ServerDay)
+            SaveUtil.saveTwoDayAbout(cur_event_type, ThemeDay = Registry.ServerDay);
         if (!checkRefreshDay())
             LoadTheme();
     }
@@ -79,15 +81,15 @@ public partial class TwoDayQuestListObj
     {
         int today = Registry.ServerDay;
         isFire = today >= FirstDay;
-        if (!isFire || endDay >= today)
+        if (!isFire || ThemeDay >= today)
             return false;
         SaveUtil.AllOrNothing(() =>
         {
             MailForgotten();
-            (cur_event_type, endDay) = (open_order[(today - FirstDay) % cur_max_type], today);
+            (cur_event_type, ThemeDay) = (open_order[(today - FirstDay) % cur_max_type], today);
             SaveUtil.clearTwoDayAbout();
             LoadTheme();
-            SaveUtil.saveTwoDayAbout(cur_event_type, endDay);
+            SaveUtil.saveTwoDayAbout(cur_event_type, ThemeDay);
         });
         return true;
     }
@@ -95,7 +97,7 @@ public partial class TwoDayQuestListObj
     /// <summary>What the last theme's quests would still have paid.</summary>
     private void MailForgotten()
     {
-        if (endDay == 0)
+        if (ThemeDay == 0)
             return;
         if (allTwoDayQuestList.Count == 0)
             loadQuestData();
@@ -165,7 +167,7 @@ public partial class TwoDayQuestListObj
                 .Select(
                     (row, i) =>
                         // Each has its type and how often it was bought
-                        new TwoDayShopObj(row, bought: saved.Group(i, '_').Amount(1), TwoDayShopObj.Paid)
+                        new TwoDayShopObj(row, bought: saved.Group(i, '_').Amount(1), TwoDayShopObj.ForRealMoney)
                         {
                             event_name = ThemeName,
                         }

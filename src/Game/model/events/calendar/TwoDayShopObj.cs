@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class TwoDayShopObj : ServerDayOffer
 {
     public const int ForMoneyOfTheGame = 1,
-        Paid = 2;
+        ForRealMoney = 2;
 
     private const string Score = ItemKey.HalfMonthScore;
 

@@ -20,7 +20,7 @@ public partial class FunRankService : RankedContest
     {
         var saved = new SavedRecord("fun contest", SaveUtil.loadFunRankData());
         (ContestId, todayPickItemCount, todayHighComboCount) = (saved.Amount(0), saved.Amount(1), saved.Amount(2));
-        (todayKillCount, todaySearchItemCount, KindOfResults) = (saved.Amount(3), saved.Amount(4), saved.Amount(5));
+        (todayKillCount, todaySearchItemCount, ContestKind) = (saved.Amount(3), saved.Amount(4), saved.Amount(5));
         ReadSettled(saved.Text(6));
     }
 
@@ -34,7 +34,7 @@ public partial class FunRankService : RankedContest
     protected override void AskServer(int id) => MyHttpUtil.getFunRank(sendRewardNow, "fun_rank_" + id, places: 1, id);
 
     protected override string Label =>
-        KindOfResults switch
+        ContestKind switch
         {
             FunContestKind.PickingUp => "拾取竞技-",
             FunContestKind.Combos => "连击竞技-",
@@ -47,13 +47,13 @@ public partial class FunRankService : RankedContest
     {
         if (RankRewards.PlaceIn(reply) is not { } place || place < 1)
             return false;
-        var row = RankRewards.RowFor(place, $"fun_rank_type{KindOfResults}_rank_", rowCount: 11);
+        var row = RankRewards.RowFor(place, $"fun_rank_type{ContestKind}_rank_", rowCount: 11);
         var mail = RankRewards.Mail(
             $"[4DF8FF]{Label}排名结算！[-]",
             $"恭喜你在[4DF8FF]{Label}[-]中获得:\n第{place}名\n请查收奖励。",
             row
         );
-        (mail.rank_id, mail.rank_type, mail.rank_sub_type) = (id, EventRankType.Fun, KindOfResults);
+        (mail.rank_id, mail.rank_type, mail.rank_sub_type) = (id, EventRankType.Fun, ContestKind);
         SaveUtil.saveOneMail(mail);
         return true;
     }

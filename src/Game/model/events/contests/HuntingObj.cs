@@ -40,7 +40,7 @@ public partial class HuntingObj : RankedContest
         ContestId = saved.Amount(0);
         (day1LastCount, day1BuyLastCount) = (saved.Amount(1), saved.Amount(2));
         (day2LastCount, day2BuyLastCount) = (saved.Amount(3), saved.Amount(4));
-        (KindOfResults, day_1_score, day_2_score) = (saved.Amount(5), saved.Amount(6), saved.Amount(7));
+        (ContestKind, day_1_score, day_2_score) = (saved.Amount(5), saved.Amount(6), saved.Amount(7));
         ReadSettled(saved.Text(8));
     }
 
@@ -67,7 +67,7 @@ public partial class HuntingObj : RankedContest
     public void errorCallback() { }
 
     protected override string Label =>
-        KindOfResults switch
+        ContestKind switch
         {
             HuntingStyle.Melee => "近战竞技-",
             HuntingStyle.Guns => "枪械竞技-",
@@ -108,7 +108,7 @@ public partial class HuntingObj : RankedContest
     {
         if (!int.TryParse(places.Text(member), CultureInfo.InvariantCulture, out int place) || place < 1)
             return false;
-        var row = RankRewards.RowFor(place, $"hunting_type{KindOfResults}_rank{ranking}_", HuntRanking.Bands(ranking));
+        var row = RankRewards.RowFor(place, $"hunting_type{ContestKind}_rank{ranking}_", HuntRanking.Bands(ranking));
         var mail = RankRewards.Mail(
             $"[4DF8FF]{Label}{title}！[-]",
             $"{praise}[-]中获得:\n第{place}名\n请查收奖励。",

@@ -27,7 +27,7 @@ public abstract class RankedContest
     /// <summary>What that contest was about.</summary>
     public int last_activity_type;
 
-    public ref int KindOfResults => ref last_activity_type;
+    public ref int ContestKind => ref last_activity_type;
 
     /// <summary>The last contests that were settled.</summary>
     public List<string> has_get_list = [];
@@ -61,7 +61,7 @@ public abstract class RankedContest
 
     protected virtual void Open(ContestCalendar.Contest contest)
     {
-        (isOpen, KindToday, KindOfResults) = (true, contest.Kind, contest.Kind);
+        (isOpen, KindToday, ContestKind) = (true, contest.Kind, contest.Kind);
         if (contest.Id == ContestId)
             return;
         ForgetResults();

@@ -20,14 +20,14 @@ public static class FloorRanking
     /// <returns>Whether a mail was sent.</returns>
     public static bool Settle(SysObj account, JsonElement reply)
     {
-        int last = account.LastHeadquartersSeason;
+        int last = account.HeadquartersSeasonToSettle;
         if (last == account.SeasonNumber)
             return false;
         bool isDue = reply.Has("lastMyRankNo") && !account.PaidHeadquartersSeasons.Contains(last);
         SaveUtil.AllOrNothing(() =>
         {
             account.PaidHeadquartersSeasons.Add(last);
-            account.LastHeadquartersSeason = account.SeasonNumber;
+            account.HeadquartersSeasonToSettle = account.SeasonNumber;
             // its record holds the settled seasons, too
             SaveUtil.SaveIdleRewardAndLikes();
             if (isDue)

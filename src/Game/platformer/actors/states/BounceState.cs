@@ -6,13 +6,16 @@ public sealed class BounceState : KorruState
     public const string idString = "Bouncing";
     private const float Clearance = 0.05f;
 
+    /// <summary>Steps of rising: at least, and at most while the jump key is held.</summary>
     public int minFrames = 6,
         maxFrames = 15;
     public float speed = 8;
     public bool canBounceFromGroundPound;
     public int damageDealt = 1;
-    public int hangtimeFrames,
-        currentBounceFrame;
+
+    /// <summary>Steps of floating after that.</summary>
+    public int hangtimeFrames;
+    public int currentBounceFrame;
     public bool isBounceActive;
     public int currentHangtimeFrame;
 

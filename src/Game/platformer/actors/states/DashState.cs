@@ -226,12 +226,12 @@ public class DashState : KorruState
         if (dashStartDirection.X != 0)
         {
             Body.MoveX(velocity * (int)controller.direction.horizontal);
-            Body.properties.externalAcceleration.X = 0;
+            Body.properties.FloorAcceleration.X = 0;
         }
         if (dashStartDirection.Y != 0)
         {
             Body.MoveY(velocity * dashStartDirection.Y);
-            Body.properties.externalAcceleration.Y = 0;
+            Body.properties.FloorAcceleration.Y = 0;
             Body.FreezeGravityForSingleFrame();
         }
         else if (!Body.IsOnSurface() && KeepsHeight())
@@ -250,10 +250,9 @@ public class DashState : KorruState
         if (!controller.isDashing)
             return;
         var now = Body.properties;
-        if (killAccelerationOnEnd && now.externalDeceleration.X == 0 && dashStartDirection.X != 0)
+        if (killAccelerationOnEnd && now.FloorDeceleration.X == 0 && dashStartDirection.X != 0)
             Body.SetVelocityX(0);
-        bool isStoppedInRise =
-            killAccelerationOnEnd && now.externalDeceleration.Y == 0 && dashStartDirection.Y == UpSign;
+        bool isStoppedInRise = killAccelerationOnEnd && now.FloorDeceleration.Y == 0 && dashStartDirection.Y == UpSign;
         if ((IsLevel && !didJumpOutOfDash) || isStoppedInRise) // a jump out of it keeps its height
             Body.SetVelocityY(0);
         (isCooldownComplete, currentCooldownTime) = (false, 0);

@@ -42,7 +42,7 @@ public sealed class DefaultState : KorruState
         string clip = clips.idleAnimations[KorruMath.RandomInt(0, clips.idleAnimations.Count - 1)];
         if (controller.isEnabled && IsCurrent && !Actor.IsAttacking())
         {
-            Actor.PlaySoundIfOnCamera(controller.audioClips.idleClip);
+            Actor.PlaySound(controller.audioClips.idleClip);
             yield return PlayFor(clip);
         }
         OnIdleAnimationComplete();

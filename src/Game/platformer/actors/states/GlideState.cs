@@ -146,7 +146,7 @@ public class GlideState : KorruState
     {
         if (!IsCurrent)
             return;
-        Actor.PlaySoundIfOnCamera(endClip);
+        Actor.PlaySound(endClip);
         ToDefault();
     }
 

@@ -67,7 +67,7 @@ public class GroundPoundState : KorruState
         hasLanded = false;
         blockMovingStateMovement = !canMoveHorizontally;
         if (!canMoveHorizontally && !retainHorizontalAcceleration)
-            Body.SetAccelerationCapX(0);
+            Body.AccelerateUpToX(0);
         currentHoverFrame = currentStunFrame = 0;
         Body.SetVelocityY(0);
         substate = Substate.Beginning;

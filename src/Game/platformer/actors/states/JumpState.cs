@@ -94,7 +94,7 @@ public sealed class JumpState : BaseJumpState
             return false;
         if (controller.currentState is LadderState ladder)
             return ladder.onJump == LadderState.OnJump.Jump;
-        if (controller.framesSinceDrop <= 1 || WallJumpsItself)
+        if (controller.StepsSinceLadder <= 1 || WallJumpsItself)
             return false;
         int next = NextJump();
         if (next == 0)

@@ -34,7 +34,7 @@ public sealed class KnockbackState : KorruState
         {
             float push = currentKnockbackFrame < maxFrames ? speed * (int)knockbackDirection : 0;
             if (push != 0)
-                now.velocityCap.X = push;
+                now.TargetVelocity.X = push;
             Body.SetVelocityX(push);
             now.acceleration.X = now.deceleration.X = 0;
         }

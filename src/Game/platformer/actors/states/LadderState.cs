@@ -172,7 +172,7 @@ public class LadderState : KorruState
             isTouching |= IsBelow(Crest);
         else
             LookForLadder();
-        if (controller.framesSinceDrop < FramesAfterDrop)
+        if (controller.StepsSinceLadder < FramesAfterDrop)
             return;
         if (!isClimbing)
         {
@@ -247,7 +247,7 @@ public class LadderState : KorruState
         substate = Substate.Stopped;
         isTouching = isClimbing = false;
         hasEnded = willAllowDirectionChange = true;
-        controller.framesSinceDrop = 0;
+        controller.StepsSinceLadder = 0;
         Object.Find<JumpState>()?.OnLadderExit();
         ToDefaultIfCurrent();
     }
@@ -266,7 +266,7 @@ public class LadderState : KorruState
     public override void OnStateChanged()
     {
         if (controller.StateID() == BaseJumpState.idString && onJump == OnJump.Jump)
-            controller.framesSinceDrop = 0;
+            controller.StepsSinceLadder = 0;
         if (isClimbing)
             End();
     }

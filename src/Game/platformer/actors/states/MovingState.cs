@@ -238,7 +238,7 @@ public sealed class MovingState : KorruState
     {
         float speed = movementProperties.speed * (int)jump.direction;
         var now = Body.properties;
-        now.velocityCap.X = speed;
+        now.TargetVelocity.X = speed;
         Body.MoveX(speed);
         now.acceleration.X = now.deceleration.X = 0;
     }
@@ -250,7 +250,7 @@ public sealed class MovingState : KorruState
             return;
         footstepSounds.timeSinceLastFootstep = 0;
         if (footstepSounds.sounds.Find(step => step.surfaceTag == Body.properties.surfaceTag) is { } found)
-            Actor.PlaySoundIfOnCamera(found.sound, footstepSounds.footstepVolume);
+            Actor.PlaySound(found.sound, footstepSounds.footstepVolume);
     }
 
     public override void PlayAnimationForSubstate()

@@ -35,6 +35,8 @@ public class PushingState : KorruState
         pullingAnimation = "";
     public PullButton pullButton;
     public ActionsAllowed actionsAllowed;
+
+    /// <summary>He has a crate in hand, to push or to pull it: <see cref="pushMode"/> says which.</summary>
     public bool isPushing;
     public KorruPhysics? otherPhysics;
     public KorruObject.Side pushSide;
@@ -192,6 +194,7 @@ public class PushingState : KorruState
         if (pushMode == PushMode.Pulling)
             PlayAnimation();
         pushMode = PushMode.Pushing;
+        // A speed, and no factor
         float pace = otherPhysics!.pushing.movementFactorWhenPushed * Side;
         Walk(pace);
         otherPhysics.ApplySingleFrameVelocityAddition(new(pace, 0));

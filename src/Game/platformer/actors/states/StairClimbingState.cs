@@ -214,7 +214,7 @@ public class StairClimbingState : KorruState
             attack.Cancel();
         if (IsCurrent)
         {
-            now.velocityCap.X = way * speed;
+            now.TargetVelocity.X = way * speed;
             Body.SetVelocityX(way * speed);
         }
         Show(Substate.Moving, facedUp);

@@ -94,6 +94,7 @@ public partial class WallClingState : KorruState
 
     public bool IsJumpCooldownComplete() => currentJumpCooldownFrame < 1;
 
+    /// <summary>For so many steps he can't cling, nor jump off a wall.</summary>
     public void ResetCooldownFrames() => currentClingCooldownFrame = currentJumpCooldownFrame = cooldownFrames;
 
     public bool IsPressingIntoWall()

@@ -109,9 +109,9 @@ public sealed class ChangePhysicsAction : KorruAIAction
         if (way.changeVelocityY)
             body.SetVelocityY(way.velocityY);
         if (way.changeAccelerationX)
-            body.SetAccelerationCapX(now.acceleration.X = way.accelerationX * ahead);
+            body.AccelerateUpToX(now.acceleration.X = way.accelerationX * ahead);
         if (way.changeAccelerationY)
-            body.SetAccelerationCapY(now.acceleration.Y = way.accelerationY);
+            body.AccelerateUpToY(now.acceleration.Y = way.accelerationY);
         if (way.changeDecelerationX)
             now.deceleration.X = way.decelerationX;
         if (way.changeDecelerationY)

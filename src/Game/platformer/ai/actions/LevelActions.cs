@@ -78,7 +78,7 @@ public sealed class AudioAction : KorruAIAction
         switch (musicType)
         {
             case MusicType.PlaySoundEffect:
-                Actor?.PlaySoundIfOnCamera(audioClip);
+                Actor?.PlaySound(audioClip);
                 break;
             case MusicType.PlayMusic: // without a track it falls silent
                 music.Play(track: "", willLoop: true, volume: 1);

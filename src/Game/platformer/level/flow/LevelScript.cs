@@ -100,6 +100,7 @@ public class LevelScript : Component
         yield return WhiteSeconds;
         KorruSceneManager.Instance.LoadSceneWithFadeOut(
             loadNewScene.sceneToLoad,
+            // Has no effect: the white screen turns black
             Colour.White,
             willStartFreshFade: false,
             willNextSceneFadeIn: true,

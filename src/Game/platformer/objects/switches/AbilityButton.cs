@@ -30,7 +30,7 @@ public abstract class AbilityButton : KorruActor
     {
         if (hasActivated)
             return;
-        PlaySoundIfOnCamera(pressSound);
+        PlaySound(pressSound);
         LevelFeedback.AskForShake();
         AddMechanic();
         Run(Notice());

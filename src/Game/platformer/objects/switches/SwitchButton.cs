@@ -105,7 +105,7 @@ public class SwitchButton : KorruActor
 
     public virtual void Activate()
     {
-        PlaySoundIfOnCamera(pressSound);
+        PlaySound(pressSound);
         hasActivated = true;
         LevelFeedback.AskForShake();
         Run(GoDown());

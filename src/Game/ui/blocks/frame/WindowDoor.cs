@@ -24,8 +24,8 @@ public enum Door
     /// <summary>A preview that was opened from it closes with it.</summary>
     ClosesPreview = 32,
 
-    /// <summary>A window that opens from the map.</summary>
-    OpensFromMap = DoubleClickGuard | OnlyWhenNoneIsOpen | HidesHud | ClosesOnBackKey | ClosesPreview,
+    /// <summary>A window that opens while none is open.</summary>
+    OpensAlone = DoubleClickGuard | OnlyWhenNoneIsOpen | HidesHud | ClosesOnBackKey | ClosesPreview,
 
     /// <summary>A window that opens over another one.</summary>
     OpensOverAnother = ClosesOnBackKey | ClosesPreview,
@@ -36,7 +36,7 @@ public enum Door
 public readonly record struct WindowDoor(
     SceneObject Window,
     OpenWindows.ActionFuncDele Closer,
-    Door Steps = Door.OpensFromMap,
+    Door Steps = Door.OpensAlone,
     [SoundName] string Sound = ""
 )
 {
@@ -52,7 +52,7 @@ public readonly record struct WindowDoor(
     {
         if (
             IsOpen
-            || (Takes(Door.DoubleClickGuard) && !Hud.MayOpenWindow)
+            || (Takes(Door.DoubleClickGuard) && !Hud.IsPastDoubleClick)
             || (Takes(Door.OnlyWhenNoneIsOpen) && Hud.isOpenAnyWindow)
         )
             return false;

@@ -63,7 +63,7 @@ public readonly record struct Break(
             .Ease(Ease.InQuad)
             .InRealTime()
             .Then(() => Cheer.Flash(after, burst));
-        after.World.Interface.Motions.ShowGain(Success.Get<Widget>(), SlideSeconds);
+        after.World.Interface.Motions.ShowGain(Success.Get<Widget>(), delay: SlideSeconds);
     }
 
     private void ShowOffer(bool isOffered)

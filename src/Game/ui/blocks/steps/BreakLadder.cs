@@ -87,14 +87,14 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     /// <summary>What the next advance does to the item's values.</summary>
     public List<ValueChange> ChangesByNextAdvance(CollectObj item, BreakRecord record)
     {
-        float now = SubLevelShare * record.curSubLevel,
-            then = SubLevelShare * (record.curSubLevel + Cost(record).Amount / ExperienceOfSubLevel);
+        float now = SubLevelShare * record.SubLevelsInAll,
+            then = SubLevelShare * (record.SubLevelsInAll + Cost(record).Amount / ExperienceOfSubLevel);
         return [.. Values(item).Select(value => value.Growth(now, then))];
     }
 
     /// <summary>What all advances so far have added.</summary>
     public IEnumerable<string> GainsOfAdvances(CollectObj item, BreakRecord record) =>
-        Values(item).Select(value => value.Word + value.Bonus(SubLevelShare * record.curSubLevel));
+        Values(item).Select(value => value.Word + value.Bonus(SubLevelShare * record.SubLevelsInAll));
 
     /// <summary>What the break into a level adds.</summary>
     public string Gains(CollectObj item, int level)

@@ -25,7 +25,7 @@ public sealed class Banner : Component
     public bool IsHeldBack => IsInTheWay?.Invoke() == true;
 
     /// <summary>Also while it waits for another one to go.</summary>
-    public bool IsShown => Object.Active || Turns?.IsWaiting(this) == true;
+    public bool IsShownOrWaits => Object.Active || Turns?.IsWaiting(this) == true;
     public bool IsSeen => Object.Active && _presence > 0.5f;
     private BannerTurns? Turns => Object.Parent?.Find<BannerTurns>();
     private float Now => _isOnRealTime ? Clock.RealNow : Clock.Now;

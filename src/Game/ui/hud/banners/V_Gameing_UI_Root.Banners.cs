@@ -121,15 +121,15 @@ public partial class V_Gameing_UI_Root
 
     public void showNormalLevelUp(int banner, string reached, string inLine = "")
     {
-        if (BannerOfResult.IsShown)
+        if (BannerOfResult.IsShownOrWaits)
             return;
         Audio_Util.Play("get_achieve");
         var result = ResultBanner.Of(banner);
         if (result.Title != null)
-            RaisedBannerTitle.Text = LangUtil.getStr(result.Title);
+            TitleOfResult.Text = LangUtil.getStr(result.Title);
         normalLevelUpIcon.Art = result.Badge;
         Write(normalLevelUpBefore, LangUtil.getStr(result.Caption));
-        Write(normalLevelUpTxt2, LangUtil.getStr(reached));
+        Write(WhatWasReached, LangUtil.getStr(reached));
         Write(normalLevelUpTxt3, LangUtil.getStr(result.Line, inLine));
         BannerOfResult.Show(result.Seconds);
 
@@ -293,8 +293,9 @@ public partial class V_Gameing_UI_Root
     {
         if (_achievementsToTell.Count == 0 || AreNotesInTheWay || IsSceneOn)
             return;
-        bool isFirstCovered = LevelUpBanner.IsShown || difficultClearBg.IsShown || BannerOfResult.IsShown;
-        int free = Array.FindIndex(getAchieveBgArr, isFirstCovered ? 1 : 0, static banner => !banner.IsShown);
+        bool isFirstCovered =
+            LevelUpBanner.IsShownOrWaits || difficultClearBg.IsShownOrWaits || BannerOfResult.IsShownOrWaits;
+        int free = Array.FindIndex(getAchieveBgArr, isFirstCovered ? 1 : 0, static banner => !banner.IsShownOrWaits);
         if (free < 0)
             return;
         NoteAchievement(free, _achievementsToTell.Dequeue());
@@ -306,7 +307,7 @@ public partial class V_Gameing_UI_Root
     {
         const float ColumnWidth = 300,
             WholeWidth = 250;
-        bool isAlone = !Array.Exists(getAchieveBgArr, shown => shown.IsShown);
+        bool isAlone = !Array.Exists(getAchieveBgArr, shown => shown.IsShownOrWaits);
         var (size, nameLeft, cup) = isAlone ? (new Vector2(WholeWidth, 54), 40, 1) : (new Vector2(122, 21), 24, 0.6f);
         var note = getAchieveBgArr[place].Object.Get<Widget>();
         note.Place = note.Place! with { Width = size.X, Height = size.Y, Shift = new((ColumnWidth - size.X) / 2, 0) };

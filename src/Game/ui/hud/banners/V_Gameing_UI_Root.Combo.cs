@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Seconds that are left for the next kill.</summary>
     public float curComboTimeIngTip = NoCombo;
 
-    /// <summary>Not while the player is being loaded, which changes his power rating again and again, and not in the survival mode.</summary>
+    /// <summary>Shows how the power rating has changed. Not while the player is being loaded, which changes his power rating again and again, and not in the survival mode.</summary>
     public void showNormalATKChange(int origin, int changeNum)
     {
         if (!Registry.IsInSurvival && DateTime.Now >= Registry.PowerIsToldFrom)

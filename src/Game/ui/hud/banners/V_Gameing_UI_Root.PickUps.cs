@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root
             ShowPickUp(FreePickUpLine, text, icon);
     }
 
-    private int FreePickUpLine => Array.FindIndex(PickUpBanners, static line => !line.IsShown);
+    private int FreePickUpLine => Array.FindIndex(PickUpBanners, static line => !line.IsShownOrWaits);
 
     private void ShowPickUp(int place, string text, string icon)
     {
@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root
         {
             float widest = 0;
             for (int i = 0; i < PickUpBanners.Length; i++)
-                if (PickUpBanners[i].IsShown)
+                if (PickUpBanners[i].IsShownOrWaits)
                     widest = Math.Max(widest, getItemBandArr[i].Width);
             bool isBeside = widest > 0 && getItemLines.Place == _besideQuickKeys;
             return isBeside ? getItemLines.Place!.Left!.Value + widest : 0;
@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Root
                 return 0;
             float end = 0;
             for (int i = 0; i < PickUpBanners.Length; i++)
-                if (PickUpBanners[i].IsShown)
+                if (PickUpBanners[i].IsShownOrWaits)
                     end += getItemBandArr[i].Width;
             return end > 0 ? BelowWindow.Left!.Value + end : 0;
         }

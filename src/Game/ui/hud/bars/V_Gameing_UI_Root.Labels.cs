@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root
 
     public void showWayArrow()
     {
-        if (!WantsWayArrow || Registry.wayArrowTarget == null)
+        if (!WantsWayArrow || Registry.WayArrowPoint == null)
             return;
         isShowArrow = true;
         HoldWayArrow(isHeld: false);
@@ -176,7 +176,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!isShowArrow)
             return;
-        if (Registry.wayArrowTarget is not { Exists: true } target)
+        if (Registry.WayArrowPoint is not { Exists: true } target)
         {
             M_Way_Arrow_Point.Clear(); // the place has gone with its area
             return;

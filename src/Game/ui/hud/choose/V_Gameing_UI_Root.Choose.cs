@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root
         ChoiceWindow.Active = false;
         if (!isOverWindow) // a window below may hold the fight, as the pause menu does
             Clock.Scale = PauseWindow.Active ? 0 : 1;
-        Registry.IsSceneChanging = false;
+        Registry.IsTravelling = false;
         Registry.OpenChoice = ChooseKind.None;
         _choice = null;
         if (closesWindow && !isOverWindow)

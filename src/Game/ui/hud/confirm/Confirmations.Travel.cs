@@ -212,7 +212,7 @@ public static partial class Confirmations
     {
         if (!Bag.Spend(ItemKey.HeadquartersMap, 1))
             return;
-        Account.HeadquartersFights++;
+        Account.HeadquartersFightsSoFar++;
         SweepRealm(SweepKind.Headquarters, EventQuestKind.Headquarters, LogKind.Headquarters, "讨伐总部扫荡1次");
     }
 

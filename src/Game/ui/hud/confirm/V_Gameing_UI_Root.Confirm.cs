@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root
         _confirmation = null;
         ConfirmWindow.Active = false;
         Audio_Util.Play("ui_click");
-        Registry.IsSceneChanging = false; // OpenWindows.clearAll has set it for a final question
+        Registry.IsTravelling = false; // OpenWindows.clearAll has set it for a final question
     }
 
     /// <summary>The offer that it asks about is gone: a yes would buy whichever is chosen now.</summary>

@@ -57,7 +57,7 @@ public static class DayReset
         Registry.MechBattleFirstDay = ClacUtil.timeToStr(
             Registry.LastServerTime.Date.AddDays(-DaysUntilAllMechBattles)
         );
-        SaveMechBattleTimes();
+        SaveMechBattleFirstDay();
         Forget("Player_Ji_Xian_Refresh_Time", "Player_Ji_Xian_About");
     }
 

@@ -27,8 +27,8 @@ public static class TestConsole
         ["go_next_map"] = _ => GoToNextMap(),
         ["deep_hole_1000"] = value => Player.PassAbyssFloors(value),
         ["deep_hole_1000_2"] = value => Player.PassNightmareFloors(value),
-        ["battle_speed"] = SetArcheryFloor,
-        ["speed_battle"] = SetArcheryFloor,
+        ["battle_speed"] = OpenArcheryCourses,
+        ["speed_battle"] = OpenArcheryCourses,
         ["zong_b_floor"] = value => Add(ref Account.HeadquartersFloor, value, SaveUtil.SaveRealms),
         ["k_level"] = value => Add(ref Account.MineFloor, value, SaveUtil.SaveMine),
         ["k_level_2"] = value => Add(ref Account.NightmareMineFloor, value, SaveUtil.SaveMine),
@@ -144,9 +144,9 @@ public static class TestConsole
         Hud.goToMap(Player.getCurMapId() + 1, Player_in_area_id.area0);
     }
 
-    private static void SetArcheryFloor(int floor)
+    private static void OpenArcheryCourses(int count)
     {
-        Account.OpenArcheryCourses = floor;
+        Account.OpenArcheryCourses = count;
         SaveUtil.SaveArchery();
     }
 

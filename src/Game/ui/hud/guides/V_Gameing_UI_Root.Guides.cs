@@ -161,6 +161,6 @@ public partial class V_Gameing_UI_Root
         guide_for_stone_add_btn.Active = guide_for_stone_add.Active && ShelterWindows.stoneListMain.Active;
 
         static bool IsSpareStone(CollectObj item) =>
-            item.Record.type == ItemKind.Stone && item.count > item.StonesInSockets;
+            item.Record.type == ItemKind.Stone && item.count > item.StoneCountInSockets;
     }
 }

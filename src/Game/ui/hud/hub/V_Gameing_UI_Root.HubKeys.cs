@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
 
     private bool _hasAskedForRanks;
 
-    private float _attackedAt = -CalmSeconds;
+    private float _foeLastNearAt = -CalmSeconds;
     private CallingKeys CallingKeys => field ??= new(hubKeyGrid, btnTopBarGrid, RewardWindows.NewsKeys);
 
     public void showBtnCharge() => btnCharge.Active = true;
@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root
     public void ShowTopRows()
     {
         int map = Player.getCurMapId();
-        bool isFighting = BossHealthBar.Active || MapId.IsModeFight(map) || Clock.Now < _attackedAt + CalmSeconds,
+        bool isFighting = BossHealthBar.Active || MapId.IsModeFight(map) || Clock.Now < _foeLastNearAt + CalmSeconds,
             hidesSomebody = map == MapId.GameRoom; // there one walks right up into that corner
         RewardWindows.NewsKeys.Object.Active = !isFighting;
         btnTopBarGrid.Object.Active = !isFighting && !hidesSomebody && !KeyBar.Active;
@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root
     public void ShowHubKeys(int map)
     {
         HideStamina();
-        ShowStamina();
+        ShowStaminaInHub();
         bool sells = Build_Set.is_open_charge && IsOwnHub(map) && !Registry.IsInSurvival;
         btnCharge.Active = btnPowerRank.Active = sells;
         btnGuaJi.Active = FeatureDirectoryKey.Active = btnPowerUp.Active = sells && Player.OwnsShelter;
@@ -225,13 +225,13 @@ public partial class V_Gameing_UI_Root
     /// <summary>Enemies are near, or were just now: what isn't about the fight waits.</summary>
     private bool IsInFight =>
         !Registry.IsChapterWonOrBossEntering
-        && (BossHealthBar.Active || IsFoeInReach || Clock.Now < _attackedAt + SecondsBetweenWaves);
+        && (BossHealthBar.Active || IsFoeInReach || Clock.Now < _foeLastNearAt + SecondsBetweenWaves);
 
     /// <summary>Enemies come from the upper right, too. What calls there returns when all has been quiet for a while.</summary>
     private void ClearViewOfFight()
     {
         if (IsFoeInReach)
-            _attackedAt = Clock.Now;
+            _foeLastNearAt = Clock.Now;
         ShowTopRows();
     }
 

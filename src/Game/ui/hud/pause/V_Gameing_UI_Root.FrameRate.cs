@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root
         {
             curFpsSet = curFpsSet % FrameSteps.Length + 1;
             showAlertTxt(LangUtil.getStr(FrameSteps[curFpsSet - 1].Toast), seconds: 3);
-            resetFps();
+            ApplyFrameRate();
         }
         Audio_Util.Play("ui_click");
         saveCurPauseSet();

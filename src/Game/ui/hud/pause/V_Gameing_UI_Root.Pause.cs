@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
     public void openPause(SceneObject? btn = null)
     {
         if (
-            Registry.IsSceneChanging
+            Registry.IsTravelling
             || Clock.Now < Registry.PauseOpensAt
             || Registry.InControl == Guide.Scene
             || Registry.IsPlayerDead

@@ -171,6 +171,7 @@ public partial class V_Gameing_UI_Root
     {
         foreach (var part in (SceneObject[])[WindowKeys, WayArrowHint, HealingKeyHint])
             part.Get<Fades>().IsShown = areShown;
+        // UI_HEAL shows the stamina
         foreach (var key in (SceneObject[])[UI_PAUSE, UI_HEAL.Object])
         {
             key.Get<Fades>().IsShown = areShown;

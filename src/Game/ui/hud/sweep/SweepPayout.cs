@@ -70,12 +70,12 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
             kind == SweepKind.ShelterRaid
                 ? player.GainExp(WaveExperience, ExperienceFrom.SweptRaid)
                 // 0: as much as a kill gives
-                : player.GainExp(0, ExperienceFrom.Item);
+                : player.GainExp(0, ExperienceFrom.Reward);
         float share = MotorEffect(MotorcycleLook.Experience) is > 0 and var first
             ? first
             : MotorEffect(MotorcycleLook.ExperienceAndSurvivors);
         if (kind == SweepKind.Chapter && share * gained > 0)
-            gained += player.GainExp((int)MathF.Ceiling(share * gained), ExperienceFrom.Item);
+            gained += player.GainExp((int)MathF.Ceiling(share * gained), ExperienceFrom.Reward);
         return gained == 0 ? "" : $"[BB4FFF]（经验+{gained}）[-]";
     }
 

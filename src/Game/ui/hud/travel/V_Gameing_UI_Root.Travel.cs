@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="landing">The landing code of the machine in the game room.</param>
     public void exitToGameMap(int landing)
     {
-        resetFps();
+        ApplyFrameRate();
         UnloadSoon(Registry.MiniGameScene);
         Registry.NextLanding = landing;
         GameLoadScene.Instance!.OnExitGameScene();
@@ -143,7 +143,7 @@ public partial class V_Gameing_UI_Root
         ChapterWonBanner.GoAfter(seconds: 0);
         largeBanners.Forget(ChapterWonBanner);
         M_Way_Arrow_Point.Clear();
-        _attackedAt = -CalmSeconds;
+        _foeLastNearAt = -CalmSeconds;
         mapNameBg.Object.Active = false;
         buff_list_show_btn.Active = buff_list_show_txt.Active = false;
         stopAttackOp();

@@ -15,8 +15,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>Nobody was after the hero when he opened the first of these windows.</summary>
     private bool _wasOpenedInPeace;
 
-    /// <summary>Keys that open a window ask this first.</summary>
-    public bool MayOpenWindow => Clock.RealNow > timeCanOpenWindow;
+    /// <summary>False for a moment after a window has opened or closed, when a tap may be the second half of a double click.</summary>
+    public bool IsPastDoubleClick => Clock.RealNow > timeCanOpenWindow;
 
     /// <summary>Lets a window open right after another one, when the game opens it and no double click can be meant.</summary>
     public void LetNextWindowOpen() => timeCanOpenWindow = 0;
@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
         if (returnsFoodAndWater)
             resetLeftBarPos(isRaised: false);
         WindowKeys.Active = PauseKey.Active = true;
-        ShowStamina();
+        ShowStaminaInHub();
         ShowStick();
         if (!isSecondLayer)
             StickHolder.Active = FireKey.Active = true;

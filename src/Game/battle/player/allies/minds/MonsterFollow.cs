@@ -15,7 +15,7 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
     protected override void OnAwake()
     {
         base.OnAwake();
-        pathAgent.Leader = Registry.Hero?.Object.Get<PathAgent>();
+        pathAgent.WalksThrough = Registry.Hero?.Object.Get<PathAgent>();
     }
 
     /// <summary>He sets out when he is further than <paramref name="startsBeyond"/> and stops within <paramref name="stopsWithin"/>; in between he does as before.</summary>

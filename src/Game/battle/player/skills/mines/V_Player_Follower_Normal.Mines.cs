@@ -10,7 +10,7 @@ public partial class V_Player_Follower_Normal
     /// <param name="monster">The monster under which a blast leaves a further mine.</param>
     public void setLandBoom(float damageRate, bool isByStone = false, V_Monster? monster = null)
     {
-        if (Player.Equipment.MineSetStep == SetStep.AllFivePieces)
+        if (Player.Equipment.LandMineSetStep == SetStep.AllFivePieces)
         {
             Player.addBuff(new BuffObj(BuffKey.GearSetCriticalUp, BuffObj.SecondsOfRecord));
             if (!Registry.Hero!.IsReloading)

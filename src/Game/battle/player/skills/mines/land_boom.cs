@@ -63,7 +63,7 @@ public class land_boom : Component
             Bursts.Play(boom_pb_2, Position + BlastPlace)?.Get<boss_skill_one_ball>().Damage = bas.Damage;
         else
             BurstOnMonsters();
-        Util.shakeCamera(ShakeKind.Bomb, times: 2);
+        Util.shakeCamera(ShakeKind.Bomb, jolts: 2);
         UltimatePool.despawn(Object);
     }
 
@@ -122,6 +122,7 @@ public class land_boom : Component
             if (SkillCasts.Cast(light_ball_pb, from, FighterId.Player, damage, AllyBox.Frost) is { } ball)
                 SkillCasts.Fly(
                     ball.Object,
+                    // Away from the launch point, to the far side of the mine
                     Bursts.DirectionFromTo(skill_placeBall_pointArr[point].Position, from),
                     BallSeconds
                 );

@@ -45,7 +45,7 @@ public static class ComboSet
             || Bursts.Play(Registry.ComboField, fighter.Position) is not { } blast
         )
             return;
-        if (Registry.PlayersRoomFloor is { } floor)
+        if (Registry.PlayersRoomLitter is { } floor)
             blast.SetParent(floor);
         var strength = blast.Child("strength")!.Get<boss_skill_one_ball>();
         strength.HitBoxKind = step == SetStep.ThreePieces ? MonsterBox.LightField : MonsterBox.GreatLightField;

@@ -12,6 +12,7 @@ public class bt_Skill_Pao_Tai : Component
 
     public SceneObject my_bullet,
         blood,
+        /// <summary>Its foot, from which its reach to things is measured.</summary>
         box,
         shootPoint_1,
         shootPoint_2,
@@ -140,7 +141,7 @@ public class bt_Skill_Pao_Tai : Component
     }
 
     private bool IsWorthAShot(V_Destroy? thing) =>
-        thing is { Exists: true, isDead: false, way_point: { } place }
+        thing is { Exists: true, isDead: false, PlaceForAttackers: { } place }
         && !(thing.StandsOutside && Registry.PlayersRoom != null)
         && Vector2.Distance(place.Position, box.Position) <= ReachForThings;
 }

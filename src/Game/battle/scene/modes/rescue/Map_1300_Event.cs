@@ -4,7 +4,7 @@ namespace EmberWilds;
 public class Map_1300_Event : PlayerZone
 {
     /// <summary>How many wait on the map in a run.</summary>
-    public const int Survivors = 8;
+    public const int WaitingSurvivors = 8;
 
     /// <summary>Points for each survivor, and besides for whoever has rescued enough.</summary>
     public const int ThanksForOne = 25,
@@ -92,7 +92,7 @@ public class Map_1300_Event : PlayerZone
             alert_msg_arr[road].Active = block_arr[road].Active = road == blocked;
         mian_alert?.Active = false;
         monsterParent.Active = true;
-        foreach (int spot in ClacUtil.DrawDifferent(Survivors, least: 0, most: spawnNpcPosArr.Length - 1))
+        foreach (int spot in ClacUtil.DrawDifferent(WaitingSurvivors, least: 0, most: spawnNpcPosArr.Length - 1))
             PlaceSurvivor(spawnNpcPosArr[spot]);
         rewardBox.Active = false;
         ShowWay();

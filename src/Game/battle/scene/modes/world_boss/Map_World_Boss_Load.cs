@@ -34,7 +34,7 @@ public class Map_World_Boss_Load : PlayerZone
     protected override void Start()
     {
         AskForBest();
-        _toldDamage = Account.WorldBossDamage;
+        _toldDamage = Account.WorldBossPoints;
         bossSpawn.Active = HasTry;
         block.Active = !HasTry;
         if (HasTry) // from where he lands he sees only the light of the way home
@@ -45,7 +45,7 @@ public class Map_World_Boss_Load : PlayerZone
 
     protected override void Update()
     {
-        float damage = Account.WorldBossDamage;
+        float damage = Account.WorldBossPoints;
         if (Registry.IsMapChanging)
         {
             if (damage > _toldDamage) // dealt just before he fell or left
@@ -87,8 +87,8 @@ public class Map_World_Boss_Load : PlayerZone
         if (ranking.Text("myRankNo", Ranked.NoPlace) is not Ranked.NoPlace and var place)
             myRank = place;
         bool wasRanked = ranking.Text("lastMyRankNo", Ranked.NoPlace) != Ranked.NoPlace;
-        Account.LastWorldBossPlace = wasRanked ? (int)ranking.Number("lastMyRankNo") : 0;
-        if (Account.LastWorldBossPlace == 1)
+        Account.LastWorldBossRankingPlace = wasRanked ? (int)ranking.Number("lastMyRankNo") : 0;
+        if (Account.LastWorldBossRankingPlace == 1)
             Player.Titles.Win(TitleKind.BestAgainstWorldBoss);
         top5arr = [.. ranking.List<RankDataForOnePlayer>("rank").Take(RowsShown)];
     }

@@ -42,7 +42,7 @@ public static class ItemTitles
             return "";
         return (isOrange ? item.OrangeQuality : item.RedQuality) switch
         {
-            0 => "完美品",
+            CollectObj.PerfectQuality => "完美品",
             >= Consts.GoodOrangeFrom => "良好品",
             > 0 when isOrange => "残次品",
             _ => "",

@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root
                 UIManager.ShowUI(PopUp_Live_Bag_UI.UIInfo());
             return;
         }
-        if (!mustOpen && !(byKey && MayOpenWindow))
+        if (!mustOpen && !(byKey && IsPastDoubleClick))
             return;
         if (BagWindow.Active)
         {
@@ -187,7 +187,7 @@ public partial class V_Gameing_UI_Root
 
     public void bagSortNow(SceneObject? btn)
     {
-        if (!MayOpenWindow)
+        if (!IsPastDoubleClick)
             return;
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         Audio_Util.Play("ui_open_bag");

@@ -71,7 +71,7 @@ public sealed partial class ItemOffer
                 break;
             case ItemKind.Stone:
                 Offer(ItemRarity == Rarity.Pink ? CardKey.BreakStone : CardKey.MergeStones);
-                Offer(CardKey.Dismantle, when: ItemRarity == Rarity.Pink && _item.StonesInSockets == 0);
+                Offer(CardKey.Dismantle, when: ItemRarity == Rarity.Pink && _item.StoneCountInSockets == 0);
                 break;
             case ItemKind.Gem:
                 Offer(CardKey.MergeGems, when: _view.PlayerLevel >= Consts.GemsOpenAt);

@@ -55,6 +55,7 @@ public static class Wearer
         || (
             worn.EquipRecord.level < item.EquipRecord!.level
             && item.Record.rarity >= worn.Record.rarity
+            // 0 stands for full quality, and less for one that he hasn't identified yet
             && (item.OrangeQuality <= 0 || Worth(item) >= Worth(worn))
         );
 

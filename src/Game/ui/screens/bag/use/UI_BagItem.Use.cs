@@ -54,7 +54,7 @@ public partial class UI_BagItem
         // It leaves first: what the bag doesn't give up must yield nothing
         else if (Registry.Player!.Bag.delItem(item, source: "分解道具"))
         {
-            item.resolveItem(isUnasked: false);
+            item.resolveItem(callerRedrawsBag: false);
             SaveUtil.SavePlayerItemList();
         }
         Hud.closeItemInfo();

@@ -21,9 +21,9 @@ public partial class V_Gameing_UI_Root
             return false;
         }
         bool isWorn =
-            isWeapon ? Player.Weapons.changeOneWeapon(item, isOnlyPickedUp: false, cell)
-            : Registry.IsInSurvival ? Player.SurvivalGear.changeOneEquip(item, isOnlyPickedUp: false, cell)
-            : Player.UsualGear.changeOneEquip(item, isOnlyPickedUp: false, cell);
+            isWeapon ? Player.Weapons.changeOneWeapon(item, onlyIntoEmptySlot: false, cell)
+            : Registry.IsInSurvival ? Player.SurvivalGear.changeOneEquip(item, onlyIntoEmptySlot: false, cell)
+            : Player.UsualGear.changeOneEquip(item, onlyIntoEmptySlot: false, cell);
         if (isWorn)
             ShowPutOn(item, cell, news: "装备成功！", seconds: 1);
         return isWorn;
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
             if (follower.Arm(item) is { } outgoing)
                 addEquipPrefabToGrid(outgoing, cell);
         }
-        else if (!follower.Gear.changeOneEquip(item, isOnlyPickedUp: false, cell))
+        else if (!follower.Gear.changeOneEquip(item, onlyIntoEmptySlot: false, cell))
             return false;
         Announce.Toast("追随者装备成功！", seconds: 1);
         Audio_Util.Play("change_equip");

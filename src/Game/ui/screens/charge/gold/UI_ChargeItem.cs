@@ -28,7 +28,7 @@ public class UI_ChargeItem : Component
 
     public void updateShow()
     {
-        bool isDoubled = Registry.Account!.DoubledCharges[Tier] == Noted.No;
+        bool isDoubled = Registry.Account!.DoublingUsed[Tier] == Noted.No;
         int bonus = isDoubled ? chargeRoot.reward_count_1 : chargeRoot.reward_count_2;
         price_txt.Text = $"{PaymentOrder.YuanOf(chargeRoot)}元";
         title_txt.Text = $"{chargeRoot.reward_count_1}金币 [FFFF00]+赠送{bonus}[-]";

@@ -112,7 +112,7 @@ public sealed record DayPack(
     /// <summary>The sword fits the level at which it is taken.</summary>
     public static string SwordFor(int level) =>
         level < 10 ? GradedKey.OfLevel("near6", level: 5, Rarity.Orange)
-        : level <= 20 ? GradedKey.OfOwnLevel("near6", Rarity.Orange)
+        : level <= 20 ? GradedKey.OfPlayersLevel("near6", Rarity.Orange)
         : GradedKey.OfLevel("near6", level: 20, Rarity.Orange);
 
     private static CollectObj Some(string key, int count = 1) => new(key, count);

@@ -195,6 +195,7 @@ public partial class V_First_Charge_UI
         sp_sell_main_btn_2.OnClick(openSpSell_2);
         sp_sell_close_btn.OnClick(sp_sell_close_btn_click);
         sp_sell_buy_btn.OnClick(sp_sell_main_buy_btn_click);
+        // A fifth is the extra gold, which needs no explaining
         sp_sell_item_rarity_arr[..4]
             .OnClick(sp_sell_item_click_1, sp_sell_item_click_2, sp_sell_item_click_3, sp_sell_item_click_4);
     }

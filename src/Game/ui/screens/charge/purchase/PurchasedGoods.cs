@@ -113,7 +113,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private string GrantGold()
     {
         var row = purchase.Row;
-        ref string doubling = ref Account.DoubledCharges[row.icon - 1]; // the icon is the number of the tier
+        ref string doubling = ref Account.DoublingUsed[row.icon - 1]; // the icon is the number of the tier
         bool isFirst = doubling == Noted.No;
         Give(Gold(row.reward_count_1), "普通充值" + purchase.PaidWith);
         if (isFirst)
@@ -275,7 +275,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private string GrantThemedGift()
     {
         var gift = IsStillOn ? Player.ThemeDays?.getChargeObjByKey(purchase.Detail) : null;
-        var given = gift ?? new TwoDayShopObj(SellRow!, bought: 0, TwoDayShopObj.Paid);
+        var given = gift ?? new TwoDayShopObj(SellRow!, bought: 0, TwoDayShopObj.ForRealMoney);
         GiveAll(given, given.event_name + "主题活动充值");
         if (gift != null)
         {

@@ -38,8 +38,9 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
         kind switch
         {
             PurchaseKind.DailyDeal => $"{Registry.Account!.DailyDealsDay}",
-            PurchaseKind.ThemedDay => $"{Player.ThemeDays?.endDay}",
+            PurchaseKind.ThemedDay => $"{Player.ThemeDays?.ThemeDay}",
             PurchaseKind.NewYear => $"{Registry.PlayerDay}",
+            // A board is the name of a ranking, in which the id of its event stands
             PurchaseKind.Holiday => Registry.HolidayEvent?.Board ?? "",
             PurchaseKind.VendingMachine => Registry.VendingMachineEvent?.Board ?? "",
             _ => "",

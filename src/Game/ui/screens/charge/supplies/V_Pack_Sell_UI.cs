@@ -52,7 +52,7 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
             "每日补给" + packSellRoot.name + packSellRoot.Key,
             $"补给礼包{type}",
             () => SaveUtil.savePackSellCount(type, SaveUtil.loadPackSellCount(type) + 1),
-            isFirstInBag: type is KitPacks or MechPacks or ToolPacks or GearPacks
+            goesToFrontOfBag: type is KitPacks or MechPacks or ToolPacks or GearPacks
         );
         if (!isBought)
             return;

@@ -88,7 +88,7 @@ public partial class V_Charge_Sys_UI : Component
             Announce.Toast("暂未开启");
             return;
         }
-        if (!Hud.MayOpenWindow)
+        if (!Hud.IsPastDoubleClick)
             return;
         if (ChargeDoor.IsOpen)
         {
@@ -163,6 +163,7 @@ public partial class V_Charge_Sys_UI : Component
         Tabs.Show(curIdx + 1);
         main_title_txt.Text = LangUtil.getStr(Titles[curIdx]);
         uiChargeCurGoldLbl.Object.Parent!.Active = curIdx + 1 is GoldTab or MonthTab;
+        // Asks again about purchases whose goods haven't come
         reChargeOrderBtn.Active = curIdx + 1 == GoldTab;
         ItemSlot.ClosePreview();
     }

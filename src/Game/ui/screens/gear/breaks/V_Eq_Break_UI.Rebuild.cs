@@ -33,7 +33,7 @@ public partial class V_Eq_Break_UI
     /// <summary>For the piece whose card is open; asked again, it closes.</summary>
     public void openEqMake()
     {
-        if (Hud.MayOpenWindow && RebuildDoor.Close())
+        if (Hud.IsPastDoubleClick && RebuildDoor.Close())
             return;
         var gear = Registry.ItemOnCard!;
         if (GearRebuild.Of(gear).Target == null)
@@ -80,6 +80,7 @@ public partial class V_Eq_Break_UI
 
     private void RebuildGear(GearRebuild rebuild)
     {
+        // Its key with the level in it, such as "ak1_40_5"
         if (!rebuild.Price.Pay("改造" + _gear.Record.true_key))
             return;
         rebuild.Apply(_gear);

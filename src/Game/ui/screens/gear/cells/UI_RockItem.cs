@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The cell of gems that the player owns.</summary>
 public class UI_RockItem : SocketCell
 {
-    protected override int Socketed => Item.GemsInSockets;
+    protected override int Socketed => Item.GemCountInSockets;
 
     public override void OnClick()
     {

@@ -5,7 +5,7 @@ public class UI_StoneItem : SocketCell
 {
     public SceneObject[] star_arr;
 
-    protected override int Socketed => Item.StonesInSockets;
+    protected override int Socketed => Item.StoneCountInSockets;
 
     public override void updateInfo()
     {

@@ -36,11 +36,11 @@ public partial class V_PET_SYS_UI
 
     /// <summary>Who has made nothing better than green is shown the way.</summary>
     private static bool IsGuided => Registry.Account!.BestPetMerged == Rarity.Green;
-    private static bool HasMakeReward => Registry.Account!.BestPetMerged > Registry.Account.PetMergeMilestone;
-    private static bool HasAllMakeRewards => Registry.Account!.PetMergeMilestone >= Rarity.Pink;
+    private static bool HasMakeReward => Registry.Account!.BestPetMerged > Registry.Account.ClaimedPetMergeMilestone;
+    private static bool HasAllMakeRewards => Registry.Account!.ClaimedPetMergeMilestone >= Rarity.Pink;
 
     private WindowDoor SynthesisDoor =>
-        new(Pet_level_up_Main, PetLevelUpCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
+        new(Pet_level_up_Main, PetLevelUpCloseBtnClick, Door.OpensAlone, Sound: "ui_open_achieve");
 
     private MergeResult Result =>
         new(Pet_level_up_over_rarity, Pet_level_up_over_icon, Pet_level_up_over_wenhao, Pet_level_up_over_name);
@@ -48,7 +48,7 @@ public partial class V_PET_SYS_UI
     /// <summary>Asked again, it closes.</summary>
     public void openPetMake()
     {
-        if (Hud.MayOpenWindow && SynthesisDoor.IsOpen)
+        if (Hud.IsPastDoubleClick && SynthesisDoor.IsOpen)
             PetLevelUpCloseBtnClick();
         else if (SynthesisDoor.Open())
         {

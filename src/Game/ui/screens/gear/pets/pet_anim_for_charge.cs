@@ -9,7 +9,8 @@ public sealed class pet_anim_for_charge : Component, ITouched
         Idles = 4;
 
     private const int FirstLevelWithoutHint = 14,
-        EvenPercent = 51;
+        IdlePercent = 51,
+        SilentPercent = 51;
     private const float FrameSeconds = 0.08f;
     private const string Hint = "宠物会帮助拾取物品！",
         RoarSound = "pet_kong_long",
@@ -52,8 +53,8 @@ public sealed class pet_anim_for_charge : Component, ITouched
             return;
         curIdx = 0;
         if (IsSpeaking)
-            Begin(World.Chance.Percent(EvenPercent) ? Idles : Runs);
-        else if (!World.Chance.Percent(EvenPercent))
+            Begin(World.Chance.Percent(IdlePercent) ? Idles : Runs);
+        else if (!World.Chance.Percent(SilentPercent))
             Speak();
     }
 
@@ -74,7 +75,7 @@ public sealed class pet_anim_for_charge : Component, ITouched
         Write(curPlayAnim == Begs ? "我想吃肉~~~" : "嗷~~~", VoiceColour);
     }
 
-    private void Speak() => Begin(World.Chance.Percent(EvenPercent) ? Begs : Roars);
+    private void Speak() => Begin(World.Chance.Percent(IdlePercent) ? Begs : Roars);
 
     private void Begin(int deed)
     {

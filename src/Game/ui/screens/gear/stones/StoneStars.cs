@@ -60,5 +60,5 @@ public static class StoneStars
         return LangUtil.getStr(trait.desc, $"{(int)MathF.Round(trait.value1 * 100)}");
     }
 
-    private static int FreeCopies(CollectObj stack) => Math.Max(0, stack.count - stack.StonesInSockets);
+    private static int FreeCopies(CollectObj stack) => Math.Max(0, stack.count - stack.StoneCountInSockets);
 }

@@ -152,7 +152,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         var old = StoneInSocket;
-        old?.StonesInSockets -= 1;
+        old?.StoneCountInSockets -= 1;
         if (ServesFirstSocket)
             gear.addStone(stone);
         else

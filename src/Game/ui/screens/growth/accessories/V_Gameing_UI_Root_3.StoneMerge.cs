@@ -31,13 +31,15 @@ public partial class V_Gameing_UI_Root_3
     public int curSelectStoneOverFor8 = 1;
 
     private static bool IsNewToStoneMerge => Registry.Account!.BestStoneMerged <= LastGuidedStoneRarity;
-    private static bool HasStoneMakeReward => Registry.Account!.BestStoneMerged > Registry.Account.StoneMergeMilestone;
-    private static bool AreStoneMakeRewardsOver => Registry.Account!.StoneMergeMilestone >= LastRewardedStoneRarity;
+    private static bool HasStoneMakeReward =>
+        Registry.Account!.BestStoneMerged > Registry.Account.ClaimedStoneMergeMilestone;
+    private static bool AreStoneMakeRewardsOver =>
+        Registry.Account!.ClaimedStoneMergeMilestone >= LastRewardedStoneRarity;
 
     private MergeVerdict StoneVerdict => Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list));
 
     private WindowDoor StoneMergeDoor =>
-        new(stone_level_up_Main, stoneLevelUpCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
+        new(stone_level_up_Main, stoneLevelUpCloseBtnClick, Door.OpensAlone, Sound: "ui_open_achieve");
 
     public void initStoneLevelUp()
     {
@@ -61,7 +63,7 @@ public partial class V_Gameing_UI_Root_3
     public void openStoneLevelUp()
     {
         var hud = Registry.Hud!;
-        if (hud.MayOpenWindow && StoneMergeDoor.IsOpen)
+        if (hud.IsPastDoubleClick && StoneMergeDoor.IsOpen)
             stoneLevelUpCloseBtnClick();
         else if (StoneMergeDoor.Open())
         {

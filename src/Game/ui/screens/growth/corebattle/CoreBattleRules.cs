@@ -58,7 +58,7 @@ public static class CoreBattleRules
     public static bool IsBetterReward(int index, int difficulty) => difficulty > HardestDifficulty - index;
 
     /// <summary>Which thirds of the star after the last whole one are shown. It flickers, and is never quite gone.</summary>
-    public static bool[] ShownThirds()
+    public static bool[] FlickeringThirds()
     {
         const int ShownPercent = 51;
         bool first = Toss(),

@@ -55,7 +55,7 @@ public partial class V_Core_Sys_UI
     public void updateCoreBattleUI()
     {
         ShowMutant(Account.MutantKind, difficulty: Account.MutantRarity);
-        ShowBuff(core_battle_buff_1_txt, "削弱敌人{0}%", Consts.coreBattleBuff1Arr, Account.MutantWeakness);
+        ShowBuff(core_battle_buff_1_txt, "削弱敌人{0}%", Consts.coreBattleBuff1Arr, Account.MutantWeakeningStep);
         ShowBuff(core_battle_buff_2_txt, "奖励倍数x{0}", Consts.coreBattleBuff2Arr, Account.MutantBonus);
         ShowRewards(difficulty: Account.MutantRarity, times: Account.MutantBonus);
         MonsterPrice.Show(core_battle_refresh_monster_price_txt);
@@ -192,7 +192,7 @@ public partial class V_Core_Sys_UI
         core_battle_dif_txt.Text = CoreBattleRules.DifficultyText(difficulty);
 
         SceneObject[][] thirds = [star_arr_1, star_arr_2, star_arr_3];
-        bool[] isThirdShown = CoreBattleRules.ShownThirds();
+        bool[] isThirdShown = CoreBattleRules.FlickeringThirds();
         foreach (var (third, stars) in thirds.Index())
             ItemSlot.ShowFirst(stars, difficulty + (isThirdShown[third] ? 1 : 0));
     }

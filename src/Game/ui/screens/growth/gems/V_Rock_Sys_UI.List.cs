@@ -105,7 +105,7 @@ public partial class V_Rock_Sys_UI
     {
         int socket = Registry.GemSocketToFill;
         var old = InSocket;
-        old?.GemsInSockets -= 1;
+        old?.GemCountInSockets -= 1;
         gear.equipRock(gem, socket);
         Registry.Player!.Titles.CountDeed(TitleKind.OrangeGems);
         Announce.Toast(old == null ? "镶嵌成功" : "更换成功", seconds: 1);

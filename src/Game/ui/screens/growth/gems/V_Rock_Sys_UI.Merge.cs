@@ -14,7 +14,7 @@ public partial class V_Rock_Sys_UI
     public CollectObj? Rock_level_up_m;
 
     private WindowDoor MergeDoor =>
-        new(Rock_level_up_Main, RockLevelUpCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
+        new(Rock_level_up_Main, RockLevelUpCloseBtnClick, Door.OpensAlone, Sound: "ui_open_achieve");
 
     public void initRockLevelUp()
     {
@@ -34,7 +34,7 @@ public partial class V_Rock_Sys_UI
     /// <summary>Asked again, it closes.</summary>
     public void openRockLevelUp()
     {
-        if (Hud.MayOpenWindow && MergeDoor.IsOpen)
+        if (Hud.IsPastDoubleClick && MergeDoor.IsOpen)
             RockLevelUpCloseBtnClick();
         else if (MergeDoor.Open())
         {

@@ -150,7 +150,7 @@ public partial class V_Guild_Buff_UI : Component
         SaveUtil.saveGuildMineDataToday();
         GuildData.addContribution(ContributionOfBuff);
         Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{ContributionOfBuff}"), seconds: 3);
-        VeinToday.addBuffs.Add(own);
+        VeinToday.HelpsAndBurdens.Add(own);
         if (Registry.IsInGuildVein)
             Registry.Player!.addOneGuildMineBuffRoot(own); // who goes in later brings it along
         OfferOthers();
@@ -159,7 +159,7 @@ public partial class V_Guild_Buff_UI : Component
     /// <summary>The server has refused it: nobody is helped, and nothing is paid.</summary>
     private void TakeBack(GDEJiXianBuffRootData buff, GuildMineBuff own)
     {
-        VeinToday.addBuffs.Remove(own);
+        VeinToday.HelpsAndBurdens.Remove(own);
         VeinToday.HelpsGivenToday--;
         SaveUtil.AllOrNothing(() =>
         {

@@ -19,7 +19,7 @@ public sealed class UI_GuildChapterItem : Component
         rushBtn,
         camp;
 
-    /// <summary>Of the outposts that were passed, each in the colour of another.</summary>
+    /// <summary>The camp's tent in each of its colours: the chapter's number says which one is shown.</summary>
     [Count(Colours)]
     public SceneObject[] tents;
     public int curChapterIdx;

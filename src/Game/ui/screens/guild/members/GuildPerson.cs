@@ -19,12 +19,12 @@ public abstract class GuildPerson : Component
 
     public void SetCallBack(Action<MemberAction> callback) => callBack = callback;
 
-    /// <param name="flag">The colour of the name, and the titles beside it.</param>
-    protected void DrawPerson(string id, string name, string flag, int level, GuildLook look)
+    /// <param name="nameLook">The colour of the name, and the titles beside it.</param>
+    protected void DrawPerson(string id, string name, string nameLook, int level, GuildLook look)
     {
         doll.Show(id, look);
         GearView.Set(id, name);
-        var shown = ShownName.Read(flag);
+        var shown = ShownName.Read(nameLook);
         name_txt.Text =
             name == "" ? LangUtil.getOneEnName(Util.rndInt(0, LangUtil.nameArr.Length)) : Markup.Quoted(name);
         shown.Show(name_txt, tweenColor, Colour.White);

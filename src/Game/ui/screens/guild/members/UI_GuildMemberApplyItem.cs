@@ -18,7 +18,7 @@ public sealed class UI_GuildMemberApplyItem : GuildPerson
         updateInfo(data.flag);
     }
 
-    public void updateInfo(string nameFlag) => DrawPerson(data.id, data.name, nameFlag, data.level, data.look);
+    public void updateInfo(string nameLook) => DrawPerson(data.id, data.name, nameLook, data.level, data.look);
 
     public void approveGuildApply(SceneObject? btn) =>
         Decide(MyHttpUtil.approveGuildApply, GuildApplyData.Accepted, MemberAction.Agree);

@@ -36,9 +36,9 @@ public sealed class UI_GuildMemberItem : GuildPerson
         updateInfo(data.flag);
     }
 
-    public void updateInfo(string nameFlag)
+    public void updateInfo(string nameLook)
     {
-        DrawPerson(data.id, data.name, nameFlag, data.level, data.look);
+        DrawPerson(data.id, data.name, nameLook, data.level, data.look);
         contribution_txt.Text = LangUtil.getStr("贡献点:{0}", $"{data.contribution}");
         loader_txt.Text = impeach_txt.Text = lastLogin_txt.Text = "";
         int days = DaysAway;

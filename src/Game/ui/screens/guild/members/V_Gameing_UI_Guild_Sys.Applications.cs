@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (action == MemberAction.Agree)
             ChangeMemberCount(change: 1);
         if (ApplicantRows.Rows.Count == 0)
-            Membership.selfGuild!.alreadyApply = 0;
+            Membership.selfGuild!.HasApplicants = false;
         ShowDots();
     }
 

@@ -27,7 +27,11 @@ public sealed class Guild
     public int alreadyApply;
 
     /// <summary>Of the own guild alone.</summary>
-    public bool HasApplicants => alreadyApply == 1;
+    public bool HasApplicants
+    {
+        get => alreadyApply == 1;
+        set => alreadyApply = value ? 1 : 0;
+    }
 
     /// <summary>Below 1 = none.</summary>
     public int rank = -1;

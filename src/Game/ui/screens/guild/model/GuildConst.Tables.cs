@@ -56,7 +56,7 @@ public static partial class GuildConst
     }
 
     private static void Pay(int day, [ItemKey] string item, int count) =>
-        dictSalaryData.Add($"{day}", new(day, ContributionOfADay * day, item, count));
+        dictSalaryData.Add($"{day}", new(day, needCount: ContributionOfADay * day, item, count));
 
     private static void FillGifts()
     {

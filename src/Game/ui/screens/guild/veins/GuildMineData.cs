@@ -19,6 +19,8 @@ public sealed class GuildMineData
     /// <summary>What helps and burdens the guild today.</summary>
     public List<GuildMineBuff> addBuffs = [];
 
+    public ref List<GuildMineBuff> HelpsAndBurdens => ref addBuffs;
+
     /// <summary>The log of the day.</summary>
     public List<GuildMineLog> logbuffs = [];
 
@@ -55,14 +57,14 @@ public sealed class GuildMineData
     /// <summary>Damage ends the reading: what was read before it stays.</summary>
     public void SetMineBuff(JsonElement reply)
     {
-        addBuffs = [];
+        HelpsAndBurdens = [];
         curTime = Registry.LastServerTime;
         GuildRows.ReadUntilBadField(() =>
         {
             ReadStanding(reply);
             foreach (var buff in reply.GetProperty("mine").GetProperty("buff").EnumerateArray())
                 if (MathF.Round(buff.RequiredNumber("level"), 3) is not 0 and var value)
-                    addBuffs.Add(new(buff.RequiredInteger("name"), value));
+                    HelpsAndBurdens.Add(new(buff.RequiredInteger("name"), value));
             curTime = ClacUtil.intToTime(reply.Number("time"));
         });
     }

@@ -36,7 +36,7 @@ public partial class V_Guild_MineFight_UI
         Registry.IsInGuildVein = true;
         TakeEntry();
         Registry.Player!.resetGuildMineTmpBuff();
-        guildMineData.addBuffs.ForEach(Registry.Player.addOneGuildMineBuffRoot);
+        guildMineData.HelpsAndBurdens.ForEach(Registry.Player.addOneGuildMineBuffRoot);
         GuildRoad.SetOut(MapId.GuildMine);
     }
 

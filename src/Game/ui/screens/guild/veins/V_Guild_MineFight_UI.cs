@@ -162,9 +162,9 @@ public partial class V_Guild_MineFight_UI : Component
     public string getMineBuffInfo() =>
         $"[FFFB5EFF]{LangUtil.getStr("联盟增减益")}[-]:\n"
         + (
-            guildMineData.addBuffs.Count == 0
+            guildMineData.HelpsAndBurdens.Count == 0
                 ? LangUtil.getStr("今天还没有人出手")
-                : string.Concat(guildMineData.addBuffs.Select(getBuffInfo))
+                : string.Concat(guildMineData.HelpsAndBurdens.Select(getBuffInfo))
         );
 
     private static string getBuffInfo(GuildMineBuff buff)

@@ -32,7 +32,7 @@ public static class ArcheryWeek
     /// <summary>From now on the strip may move on at midnight.</summary>
     public static void MarkToday()
     {
-        Account.IsArcheryRewardTaken = Account.DoesArcheryDayEnd = true;
+        Account.IsArcheryRewardTaken = Account.IsNextArcheryDayDue = true;
         SaveUtil.saveBattleSpeedRewardInfo();
     }
 

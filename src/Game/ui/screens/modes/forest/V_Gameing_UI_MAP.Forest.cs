@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_MAP
     {
         if (!checkForstHasOver())
             Announce.Toast("全部通关后可领取");
-        else if (Account.IsForestPieceTaken)
+        else if (Account.IsForestRewardTaken)
             Announce.Toast("已领取");
         else
             TakeForestReward();
@@ -84,13 +84,14 @@ public partial class V_Gameing_UI_MAP
 
     private void TakeForestReward()
     {
-        string key = Account.ForestPiece == Noted.None ? DropUtil.dropOneEquip(Rarity.Red) : Account.ForestPiece;
+        string key =
+            Account.ForestRewardGear == Noted.None ? DropUtil.dropOneEquip(Rarity.Red) : Account.ForestRewardGear;
         var drawn = new CollectObj(key, count: 1);
         Claim.MarkAndGrant(
             ClaimState.Ready,
             () =>
             {
-                Account.IsForestPieceTaken = true;
+                Account.IsForestRewardTaken = true;
                 SaveUtil.SaveForest();
             },
             [drawn.RenewedIfOutgrown()],
@@ -143,7 +144,7 @@ public partial class V_Gameing_UI_MAP
 
     private void ShowForestReward()
     {
-        bool isTaken = Account.IsForestPieceTaken;
+        bool isTaken = Account.IsForestRewardTaken;
         forstTitleTipLabel.Text = LangUtil.getStr(
             isTaken
                 ? "[A3FFFF]伐木场明日重置[-]"

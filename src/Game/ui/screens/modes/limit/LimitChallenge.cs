@@ -28,7 +28,7 @@ public static class LimitChallenge
     /// <summary>A gift for mastery has to be taken before the next try.</summary>
     public static bool HasGift =>
         Account.NextLimitChallengeMilestone < LastMilestone
-        && Account.LimitChallengeLevel >= Account.NextLimitChallengeMilestone;
+        && Account.LimitChallengeProficiency >= Account.NextLimitChallengeMilestone;
 
     public static void BeginDay(string serverTime) =>
         SaveUtil.AllOrNothing(() =>

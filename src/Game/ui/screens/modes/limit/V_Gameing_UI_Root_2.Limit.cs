@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Closes it when it is open.</summary>
     public void openJiXian()
     {
-        if (!Registry.Hud!.MayOpenWindow)
+        if (!Registry.Hud!.IsPastDoubleClick)
             return;
         if (LimitDoor.IsOpen)
             jiXianCloseBtnClick();
@@ -139,7 +139,7 @@ public partial class V_Gameing_UI_Root_2
     {
         int next = Math.Max(1, Registry.Account!.NextLimitChallengeMilestone);
         ji_xian_reward_btn.Object.Active = next <= LimitChallenge.LastMilestone;
-        ji_xian_reward_btn_new_tip.Active = Registry.Account.LimitChallengeLevel >= next;
+        ji_xian_reward_btn_new_tip.Active = Registry.Account.LimitChallengeProficiency >= next;
         ji_last_5_reward_txt.Text = LangUtil.getStr("熟练度{0}级奖励", $"{next}");
         ShowLimitTries(); // a gift that waits holds them up
     }
@@ -161,7 +161,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowLimitMastery()
     {
-        var (level, row) = (Registry.Account!.LimitChallengeLevel, Registry.Account.LimitChallengeRecord!);
+        var (level, row) = (Registry.Account!.LimitChallengeProficiency, Registry.Account.LimitChallengeRecord!);
         int gained = Registry.Account.LimitChallengeExperience - row.exp,
             span = row.next_exp - row.exp;
         bool isFull = level >= LimitChallenge.LastLevel;

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // The raft with the day's supplies
 public partial class V_Gameing_UI_MAP
 {
+    // Handed on as the drop's difficulty, which the raft's drop doesn't look at: a festival changes only the words
     private const int PlainSupplies = 1,
         FestiveSupplies = 2;
     private const string Supplies = "big_map_day_reward",

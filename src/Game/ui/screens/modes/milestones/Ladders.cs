@@ -20,7 +20,7 @@ public static class Ladders
             MilestoneKind.Mine => Floors(
                 "kuang_dong_floor_",
                 "矿洞探险达到{0}层可领取",
-                () => ref Account.MineMilestone,
+                () => ref Account.ClaimedMineMilestone,
                 () => Account.MineFloor,
                 SaveUtil.SaveMine,
                 () => Registry.Hud?.WorldMap.ShowMineMilestone()
@@ -28,7 +28,7 @@ public static class Ladders
             MilestoneKind.MineNightmare => Floors(
                 "deep_hole_2_1000_", // the two nightmares pay the same
                 "噩梦矿洞达到{0}层可领取",
-                () => ref Account.NightmareMineMilestone,
+                () => ref Account.ClaimedNightmareMineMilestone,
                 () => Account.NightmareMineFloor,
                 SaveUtil.SaveMine,
                 () => Registry.Hud?.WorldMap.ShowMineMilestone()
@@ -39,7 +39,7 @@ public static class Ladders
             MilestoneKind.Abyss => Floors(
                 "deep_hole_1000_",
                 "无尽深渊达到{0}层可领取",
-                () => ref Account.AbyssMilestone,
+                () => ref Account.ClaimedAbyssMilestone,
                 () => Registry.Player!.AbyssFloor,
                 SaveUtil.saveDeepHoleInfo,
                 () => Registry.RewardWindows?.ShowAbyssMilestone()
@@ -47,7 +47,7 @@ public static class Ladders
             MilestoneKind.AbyssNightmare => Floors(
                 "deep_hole_2_1000_",
                 "深渊噩梦达到{0}层可领取",
-                () => ref Account.NightmareAbyssMilestone,
+                () => ref Account.ClaimedNightmareAbyssMilestone,
                 () => Registry.Player!.NightmareAbyssFloor,
                 SaveUtil.saveDeepHoleInfo,
                 () => Registry.RewardWindows?.ShowAbyssMilestone()
@@ -62,7 +62,7 @@ public static class Ladders
     private static Ladder Shelter =>
         new()
         {
-            Claimed = () => ref Account.ShelterMilestone,
+            Claimed = () => ref Account.ClaimedShelterMilestone,
             Progress = () => Account.ShelterLevel,
             Last = Consts.TopShelterLevel,
             Rewards = _ =>
@@ -80,7 +80,7 @@ public static class Ladders
         new()
         {
             Claimed = () => ref Account.NextLimitChallengeMilestone,
-            Progress = () => Account.LimitChallengeLevel,
+            Progress = () => Account.LimitChallengeProficiency,
             Last = LastChallengeLevel,
             Step = Fifth,
             BeginsAtFirst = true,
@@ -93,7 +93,7 @@ public static class Ladders
     private static Ladder Rescue =>
         new()
         {
-            Claimed = () => ref Account.RescueMilestone,
+            Claimed = () => ref Account.ClaimedRescueMilestone,
             Progress = () => Account.RescueLevel,
             Last = LastChallengeLevel,
             Step = Fifth,
@@ -107,7 +107,7 @@ public static class Ladders
     private static Ladder Pets =>
         new()
         {
-            Claimed = () => ref Account.PetMergeMilestone,
+            Claimed = () => ref Account.ClaimedPetMergeMilestone,
             Progress = () => Account.BestPetMerged,
             Last = Rarity.Pink,
             Rewards = rarity => OfRow($"pet_lv_up_{rarity}"),
@@ -131,7 +131,7 @@ public static class Ladders
     private static Ladder Accessories =>
         new()
         {
-            Claimed = () => ref Account.StoneMergeMilestone,
+            Claimed = () => ref Account.ClaimedStoneMergeMilestone,
             Progress = () => Account.BestStoneMerged,
             Last = Rarity.Pink,
             Rewards = rarity => OfRow($"stone_lv_up_{rarity}"),

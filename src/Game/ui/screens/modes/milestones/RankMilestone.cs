@@ -27,7 +27,7 @@ public sealed class RankMilestone : Milestone
     public RankMilestone(int kind)
     {
         _isBoss = kind == MilestoneKind.WorldBossRank;
-        _rank = _isBoss ? Registry.Account!.LastWorldBossPlace : Registry.Account!.LastRescuePlace;
+        _rank = _isBoss ? Registry.Account!.LastWorldBossRankingPlace : Registry.Account!.LastRescueRankingPlace;
         IsClaimed = Claimed != 0;
     }
 

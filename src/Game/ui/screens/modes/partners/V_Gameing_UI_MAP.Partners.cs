@@ -119,6 +119,7 @@ public partial class V_Gameing_UI_MAP
             return;
         closeOtherPlayerListBtn.Usable = true;
         Hud.MoveBack(returnsFoodAndWater: true, playsClick: false);
+        // The tutorial's helper counts as rescued
         Account.addOneSurvivor();
         curOhterPlayerTypeForSys = 0;
     }

@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root_2
     private void EnterHeadquarters(SysObj account, int floor)
     {
         Stamina.Spend(RealmCost);
-        account.HeadquartersFights++;
+        account.HeadquartersFightsSoFar++;
         account.HeadquartersFloorInFight = floor;
         SaveUtil.SaveRealms();
         miJingCloseBtnClick();

@@ -19,7 +19,7 @@ public static class RescueMission
     private static SysObj Account => Registry.Account!;
 
     /// <summary>The difficulty whose gift comes next.</summary>
-    public static int NextMilestone => Account.RescueMilestone + MilestoneStep;
+    public static int NextMilestone => Account.ClaimedRescueMilestone + MilestoneStep;
 
     /// <summary>It has to be taken before the next try.</summary>
     public static bool HasGift => NextMilestone <= LastMilestone && Account.RescueLevel >= NextMilestone;
@@ -27,7 +27,7 @@ public static class RescueMission
     public static void BeginDay(string serverTime) =>
         SaveUtil.AllOrNothing(() =>
         {
-            (Account.RescueTriesLeft, Account.LastRescuePlace) = (DailyTries.Rescues, 0);
+            (Account.RescueTriesLeft, Account.LastRescueRankingPlace) = (DailyTries.Rescues, 0);
             Account.RescueRewardTaken = 0;
             SaveUtil.SaveRescue();
             SaveUtil.saveYingJiuRefreshTime(serverTime);

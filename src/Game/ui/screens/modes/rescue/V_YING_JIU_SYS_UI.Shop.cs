@@ -31,14 +31,14 @@ public sealed partial class V_YING_JIU_SYS_UI
     public List<UI_YingJiuShopItem> uiYingJiuShopItemJsList = [];
 
     private WindowDoor ShopDoor =>
-        new(uiYingJiuShopMain, yingJiuShopCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_shop");
+        new(uiYingJiuShopMain, yingJiuShopCloseBtnClick, Door.OpensAlone, Sound: "ui_open_shop");
     private RowList<UI_YingJiuShopItem> ShopRows =>
         field ??= new(yingJiuShopItemPb, yingJiuShopGrid, uiYingJiuShopItemJsList);
 
     /// <summary>Closes it when it is open.</summary>
     public void openYingJiuShop()
     {
-        if (!Hud.MayOpenWindow)
+        if (!Hud.IsPastDoubleClick)
             return;
         if (ShopDoor.IsOpen)
         {

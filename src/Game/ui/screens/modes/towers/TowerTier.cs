@@ -22,6 +22,7 @@ public readonly record struct TowerTier(int Floor, int SweepsLeft, int Claimed)
     /// <summary>The floor that the next gift is for; null when all are taken.</summary>
     public int? NextGift => Claimed + FloorsToGift is <= LastGift and var next ? next : null;
 
+    /// <summary>One is due when its floor is reached, not when it is won.</summary>
     public bool HasGift => NextGift <= Floor;
 
     /// <summary>Stands below the key.</summary>

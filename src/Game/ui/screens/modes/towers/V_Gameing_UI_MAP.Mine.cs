@@ -21,8 +21,8 @@ public partial class V_Gameing_UI_MAP
 
     private static TowerTier MineTier =>
         IsNightmareMine
-            ? new(Account.NightmareMineFloor, Account.NightmareMineSweepsLeft, Account.NightmareMineMilestone)
-            : new(Account.MineFloor, Account.MineSweepsLeft, Account.MineMilestone);
+            ? new(Account.NightmareMineFloor, Account.NightmareMineSweepsLeft, Account.ClaimedNightmareMineMilestone)
+            : new(Account.MineFloor, Account.MineSweepsLeft, Account.ClaimedMineMilestone);
 
     /// <summary>Opens the window of the mine.</summary>
     public void openKuanDong1000()
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_MAP
         kuangDongSheet.ForgetBest();
         AskForMiners();
         if (IsNightmareMine)
-            MineDifference.Send(Account.NightmareMineMilestone);
+            MineDifference.Send(Account.ClaimedNightmareMineMilestone);
     }
 
     public void AskForMiners()
@@ -72,8 +72,8 @@ public partial class V_Gameing_UI_MAP
     public void ShowMineMilestone()
     {
         var tier = MineTier;
-        int? monsters = SpawnLevels.InMine(tier.Floor, IsNightmareMine);
-        kuangDongSheet.Show(tier, IsNightmareMine, monsters, floorText: "当前第{0}层", giftText: "{0}层奖励");
+        int? monsterLevel = SpawnLevels.InMine(tier.Floor, IsNightmareMine);
+        kuangDongSheet.Show(tier, IsNightmareMine, monsterLevel, floorText: "当前第{0}层", giftText: "{0}层奖励");
         kuangDongSheet.sweep.Refuses = !tier.MaySweep;
         kuangDongSheet.ShowWayDown(tier.IsAtBottom ? "已到底层" : null);
     }

@@ -30,14 +30,18 @@ public partial class V_Gameing_UI_Root_2
             ? new(
                 Registry.Player!.NightmareAbyssFloor,
                 Registry.Account!.NightmareAbyssSweepsLeft,
-                Registry.Account.NightmareAbyssMilestone
+                Registry.Account.ClaimedNightmareAbyssMilestone
             )
-            : new(Registry.Player!.AbyssFloor, Registry.Account!.AbyssSweepsLeft, Registry.Account.AbyssMilestone);
+            : new(
+                Registry.Player!.AbyssFloor,
+                Registry.Account!.AbyssSweepsLeft,
+                Registry.Account.ClaimedAbyssMilestone
+            );
 
     /// <summary>Closes it when it is open.</summary>
     public void openDeepHole1000()
     {
-        if (AbyssDoor.IsOpen && Registry.Hud!.MayOpenWindow)
+        if (AbyssDoor.IsOpen && Registry.Hud!.IsPastDoubleClick)
         {
             deepHole1000CloseBtnClick();
             return;
@@ -58,7 +62,7 @@ public partial class V_Gameing_UI_Root_2
         ShowAbyssMilestone();
         deepHoleSheet.ranking_dot.Active = !IsNightmareAbyss && Registry.Account!.AbyssLikesLeft > 0;
         if (IsNightmareAbyss)
-            AbyssDifference.Send(Registry.Account!.NightmareAbyssMilestone);
+            AbyssDifference.Send(Registry.Account!.ClaimedNightmareAbyssMilestone);
     }
 
     /// <summary>Also after a gift was taken, which leaves the rest of the page as it is.</summary>

@@ -6,7 +6,7 @@ public partial class V_Activity_Blessing_UI
     private const int Goals = 4,
         Prizes = 6;
 
-    /// <summary>Where the bar stands when each goal is reached.</summary>
+    /// <summary>Where the bar stands at the start, and then as each goal is reached.</summary>
     private static readonly float[] BarValues = [0, 0.2f, 0.45f, 0.7f, 1];
 
     [Count(Goals)]

@@ -24,10 +24,10 @@ public partial class V_Gameing_UI_Root_2
 
     public string curReadDiaryId = "";
 
-    /// <summary>From 1.</summary>
+    /// <summary>The page that he reads, from 1.</summary>
     public int curReadDiaryPages;
 
-    private WindowDoor DiaryDoor => new(uiDiaryMain, diaryCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
+    private WindowDoor DiaryDoor => new(uiDiaryMain, diaryCloseBtnClick, Door.OpensAlone, Sound: "ui_open_achieve");
 
     private RowList<UI_DiaryItem> DiaryRows => field ??= new(diaryItemPb, diaryGrid, uiDiaryItemJsList);
 
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Its key also closes it.</summary>
     public void openDiary(SceneObject? btn = null)
     {
-        if (!Registry.Hud!.MayOpenWindow)
+        if (!Registry.Hud!.IsPastDoubleClick)
             return;
         if (DiaryDoor.IsOpen)
         {

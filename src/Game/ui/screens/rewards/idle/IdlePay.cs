@@ -38,8 +38,8 @@ public static class IdlePay
     {
         int turn = taken / 2 % RedPieces.Length;
         return IsRed(taken)
-            ? GradedKey.OfOwnLevel(RedPieces[turn], Rarity.Red)
-            : GradedKey.OfOwnLevel(OrangePieces[turn], Rarity.Orange);
+            ? GradedKey.OfPlayersLevel(RedPieces[turn], Rarity.Red)
+            : GradedKey.OfPlayersLevel(OrangePieces[turn], Rarity.Orange);
     }
 
     /// <summary>The days from this piece to the next.</summary>

@@ -135,16 +135,16 @@ public sealed class UI_Npc_Quest : QuestRow
         switch (Kind, npcQuestObj.AdventureMode)
         {
             case (GiverKind.Adventure, MilestoneGiver.Simple):
-                map.SimpleWinReward = AdventureObj.PassTaken;
+                map.SimplePassClaim = AdventureObj.PassTaken;
                 break;
             case (GiverKind.Adventure, _):
-                map.DifficultWinReward = AdventureObj.PassTaken;
+                map.DifficultPassClaim = AdventureObj.PassTaken;
                 break;
             case (_, MilestoneGiver.Simple):
-                map.SimpleStarReward = 1;
+                map.SimpleStarRewardTaken = 1;
                 break;
             default:
-                map.DifficultStarReward = 1;
+                map.DifficultStarRewardTaken = 1;
                 break;
         }
     }

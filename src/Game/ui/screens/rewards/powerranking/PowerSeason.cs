@@ -26,7 +26,7 @@ public static class PowerSeason
     public static bool Settle(int season, JsonElement ranking)
     {
         var account = Registry.Account!;
-        int last = account.LastPowerSeason;
+        int last = account.PowerSeasonToSettle;
         if (season != ClacUtil.CurrentPowerSeason() || season == last || ClockDoubt.IsGrave)
             return false;
         SaveUtil.AllOrNothing(() =>
@@ -37,7 +37,7 @@ public static class PowerSeason
                 Announce.Toast("上期排名奖励已发送至邮箱", seconds: 5);
             }
             account.PaidPowerSeasons.Add(last);
-            account.LastPowerSeason = season;
+            account.PowerSeasonToSettle = season;
             SaveUtil.SaveIdleRewardAndLikes();
         });
         return true;

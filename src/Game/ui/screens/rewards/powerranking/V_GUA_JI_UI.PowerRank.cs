@@ -162,7 +162,7 @@ public partial class V_GUA_JI_UI
     private void SettleSeason(int season, JsonElement reply) =>
         RankRewards.SettleLast(
             board: "power_rank_",
-            Account.LastPowerSeason,
+            Account.PowerSeasonToSettle,
             season,
             reply,
             ranking =>

@@ -9,7 +9,7 @@ public static class SlotRun
     /// <summary>The seconds at which the light moves on, beginning before the first slot.</summary>
     /// <param name="prize">0 to 2.</param>
     /// <param name="most">Says anew before each further step how many there may be.</param>
-    public static List<float> Steps(int prize, Func<int> most)
+    public static List<float> StepTimes(int prize, Func<int> most)
     {
         List<float> steps = [];
         float at = 0,

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_2
     public List<ActiveQuestObj> activeQuestList = [];
 
     private WindowDoor SpecialQuestDoor =>
-        new(uiActiveQuestMain, activeQuestCloseClick, Door.OpensFromMap, Sound: "ui_open_achieve");
+        new(uiActiveQuestMain, activeQuestCloseClick, Door.OpensAlone, Sound: "ui_open_achieve");
 
     private RowList<UI_ActiveQuestItem> SpecialQuestRows =>
         field ??= new(activeQuestItemPb, activeQuestGrid, uiActiveQuestItemList);
@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void openActiveQuest()
     {
-        if (!Registry.Hud!.MayOpenWindow)
+        if (!Registry.Hud!.IsPastDoubleClick)
             return;
         if (SpecialQuestDoor.IsOpen)
         {

@@ -18,7 +18,7 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
     /// <summary>A zone that opens late has its whole drive on the same evening.</summary>
     private static readonly TimeSpan LatestEnd = new(23, 30, 0);
 
-    /// <summary>Where the bar stands when the steps are reached; the window's cells have these places.</summary>
+    /// <summary>Where the bar stands at the start, and then as each step is reached; the window's cells have these places.</summary>
     private static readonly float[] BarValues = [0, 0.071f, 0.3f, 0.53f, 0.762f, 1];
 
     /// <param name="opening">When the zone has opened, on that very day.</param>

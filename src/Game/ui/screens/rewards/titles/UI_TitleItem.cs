@@ -9,7 +9,7 @@ public class UI_TitleItem : Component
         MostShown = 5;
 
     /// <summary>Its rule is no number that grows.</summary>
-    private const int WithoutProgress = 99;
+    public const int WithoutProgress = 99;
 
     private static readonly Colour Faded = new(0.52f, 0.49f, 0.6f);
 

@@ -37,11 +37,11 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor ShelterMoreDoor =>
         new(baseCityInfoMoreMain, baseCityInfoMoreCloseClick, Door.ClosesOnBackKey, Sound: "ui_alert");
 
-    /// <param name="atOnce">It needn't wait for the window that has just closed.</param>
-    public void openMyBaseCityInfo(bool atOnce)
+    /// <param name="evenRightAfterAnother">It needn't wait for the window that has just closed.</param>
+    public void openMyBaseCityInfo(bool evenRightAfterAnother)
     {
         var hud = Registry.Hud!;
-        if (!atOnce && !hud.MayOpenWindow)
+        if (!evenRightAfterAnother && !hud.IsPastDoubleClick)
             return;
         if (ShelterCardDoor.IsOpen)
         {
@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void openBaseCityMorInfo(SceneObject? btn)
     {
-        if (!Registry.Hud!.MayOpenWindow)
+        if (!Registry.Hud!.IsPastDoubleClick)
             return;
         if (!ShelterMoreDoor.Open())
         {
@@ -154,7 +154,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void ShowShelterMilestone()
     {
-        int next = Registry.Account!.ShelterMilestone + 1;
+        int next = Registry.Account!.ClaimedShelterMilestone + 1;
         baseCityInfoRewardBtn.Active = next <= ShelterUpgrade.TopLevel;
         baseCityInfoRewardTxt.Text = LangUtil.getStr("{0}级奖励", $"{next}");
         baseCityInfoRewardBtnNewTip.Active = Registry.Account.ShelterLevel >= next;

@@ -34,8 +34,7 @@ public partial class V_Gameing_UI_Root_3
     [Count(6)]
     public Label[] sciencelevelUpMateriaNumArr;
 
-    private WindowDoor ScienceDoor =>
-        new(scienceMain, scienceCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_science");
+    private WindowDoor ScienceDoor => new(scienceMain, scienceCloseBtnClick, Door.OpensAlone, Sound: "ui_open_science");
     private RowList<UI_ScienceItem> ScienceRows => field ??= new(scienceItemPb, scienceGrid, shown: []);
 
     public void initScience()
@@ -63,7 +62,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void openScience()
     {
-        if (Registry.Hud!.MayOpenWindow && ScienceDoor.IsOpen)
+        if (Registry.Hud!.IsPastDoubleClick && ScienceDoor.IsOpen)
             scienceCloseBtnClick();
         else if (ScienceDoor.Open())
         {

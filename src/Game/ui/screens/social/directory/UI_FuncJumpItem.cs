@@ -98,7 +98,7 @@ public sealed class UI_FuncJumpItem : Component
         {
             task.RewardTaken = 1;
             SaveUtil.saveFuncJumpAbout();
-            Registry.Player!.GainExp(const_exp, ExperienceFrom.Item);
+            Registry.Player!.GainExp(const_exp, ExperienceFrom.Reward);
         });
         if (!Registry.Player!.IsAtTopLevel)
             Announce.Toast($"获得经验值x{const_exp}");

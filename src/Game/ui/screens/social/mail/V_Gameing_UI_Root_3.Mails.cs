@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_3
 
     private Mailbox Mailbox => field ??= new();
 
-    private WindowDoor MailDoor => new(uiMailMain, mailCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
+    private WindowDoor MailDoor => new(uiMailMain, mailCloseBtnClick, Door.OpensAlone, Sound: "ui_open_achieve");
 
     private RowList<UI_MailItem> MailRows =>
         field ??= new(mailItemPb, mailGrid, shown: [])
@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void OpenMailbox(JsonElement? serverMails)
     {
-        if (!Registry.Hud!.MayOpenWindow)
+        if (!Registry.Hud!.IsPastDoubleClick)
             return;
         if (MailDoor.IsOpen)
         {

@@ -103,7 +103,7 @@ public class V_Change_Player_Name : Component
             Registry.Player.playerName = name;
             SaveUtil.saveName();
             SaveUtil.saveChangeNameCount(hasChosenName: "1");
-            SaveUtil.reportNameSuccSave();
+            SaveUtil.NoteServerKnowsName();
         });
         return isPaid;
     }

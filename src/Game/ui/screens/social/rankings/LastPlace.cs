@@ -14,9 +14,9 @@ public static class LastPlace
         string place = reply.Text("lastMyRankNo", otherwise: Ranked.NoPlace);
         bool isPlaced = int.TryParse(place, CultureInfo.InvariantCulture, out int number) && number > 0;
         if (rankType == RankType.Rescue)
-            Registry.Account!.LastRescuePlace = isPlaced ? number : 0;
+            Registry.Account!.LastRescueRankingPlace = isPlaced ? number : 0;
         if (rankType == RankType.WorldBoss)
-            Registry.Account!.LastWorldBossPlace = isPlaced ? number : 0;
+            Registry.Account!.LastWorldBossRankingPlace = isPlaced ? number : 0;
         if (number == 1 && TitleOf(rankType) is var (kind, name) && Earns(kind))
             Announce.Toast($"获得新称号[{name}]！", TitleToastSeconds);
         return isPlaced && HasLine(rankType) ? LangUtil.getStr("上次排名：{0}", place) : "";

@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <param name="Key">What the server counts the likes by.</param>
 /// <param name="Name">What the liked player reads in his list of visitors.</param>
 /// <param name="Left">How many are left today.</param>
-/// <param name="Liked">Who has got one since the game began.</param>
+/// <param name="Liked">Who has got one since the game began, and gets no second. With a new list each time the same player can be liked again.</param>
 public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, List<string> Liked)
 {
     private const int CoinsOfLike = 100;

@@ -149,10 +149,10 @@ public partial class V_Gameing_UI_Root
         );
     }
 
-    public void uiRankVornLikeBtnClick(int place)
+    public void uiRankVornLikeBtnClick(int index)
     {
         Audio_Util.Play("ui_click");
-        if (_champions.ElementAtOrDefault(place) is not { } champion)
+        if (_champions.ElementAtOrDefault(index) is not { } champion)
             return;
         var likes = LikeBoard.Of(RankType.Hall)!;
         if (likes.Remaining < 1)

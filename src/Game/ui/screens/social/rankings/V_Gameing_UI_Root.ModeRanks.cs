@@ -61,9 +61,12 @@ public partial class V_Gameing_UI_Root
         closeNormalRankBtn.OnClick(normalRankCloseBtnClick);
         ModeRankTabs.Bind(uiNormalRankTab1Click, uiNormalRankTab2Click);
         rewardBtnForBossDamage.OnClick(rewardBtnForBossDamageClick);
-        rewardBtnForBossDamage.RefusesFor(() => RewardRefusal(Registry.Account!.LastWorldBossPlace), bossRewardRefusal);
+        rewardBtnForBossDamage.RefusesFor(
+            () => RewardRefusal(Registry.Account!.LastWorldBossRankingPlace),
+            bossRewardRefusal
+        );
         rewardBtnForYingJiuTimeRank.RefusesFor(
-            () => RewardRefusal(Registry.Account!.LastRescuePlace),
+            () => RewardRefusal(Registry.Account!.LastRescueRankingPlace),
             rescueRewardRefusal
         );
         rewardBtnForYingJiuTimeRank.OnClick(rewardBtnForYingJiuTimeRankClick);
@@ -164,15 +167,17 @@ public partial class V_Gameing_UI_Root
     public void ShowRankRewards()
     {
         var account = Registry.Account!;
-        rewardBtnForBossDamageNewIcon.Active = account.LastWorldBossPlace != 0 && account.WorldBossRewardTaken == 0;
-        rewardBtnForYingJiuTimeRankNewIcon.Active = account.LastRescuePlace != 0 && account.RescueRewardTaken == 0;
+        rewardBtnForBossDamageNewIcon.Active =
+            account.LastWorldBossRankingPlace != 0 && account.WorldBossRewardTaken == 0;
+        rewardBtnForYingJiuTimeRankNewIcon.Active =
+            account.LastRescueRankingPlace != 0 && account.RescueRewardTaken == 0;
     }
 
     public void rewardBtnForBossDamageClick(SceneObject? btn) =>
-        OpenRankReward(Registry.Account!.LastWorldBossPlace, MilestoneKind.WorldBossRank);
+        OpenRankReward(Registry.Account!.LastWorldBossRankingPlace, MilestoneKind.WorldBossRank);
 
     public void rewardBtnForYingJiuTimeRankClick(SceneObject? btn) =>
-        OpenRankReward(Registry.Account!.LastRescuePlace, MilestoneKind.RescueRank);
+        OpenRankReward(Registry.Account!.LastRescueRankingPlace, MilestoneKind.RescueRank);
 
     private static string? RewardRefusal(int lastPlace) => lastPlace == 0 ? "上次未进榜" : null;
 

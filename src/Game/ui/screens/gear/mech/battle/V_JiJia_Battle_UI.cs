@@ -81,7 +81,7 @@ public class V_JiJia_Battle_UI : Component
         if (string.IsNullOrEmpty(Registry.MechBattleFirstDay))
         {
             Registry.MechBattleFirstDay = ClacUtil.timeToStr(Registry.LastServerTime.Date);
-            SaveUtil.SaveMechBattleTimes();
+            SaveUtil.SaveMechBattleFirstDay();
         }
         startTime = ClacUtil.strToTime(Registry.MechBattleFirstDay);
         setCurChapter(index: 0);

@@ -59,7 +59,7 @@ public abstract class MakerRow : ItemCell
 
     public void clickBuyItem(SceneObject? button)
     {
-        if (!Hud.MayOpenWindow)
+        if (!Hud.IsPastDoubleClick)
             return;
         OnClick();
         if (!IsPayable)
@@ -88,6 +88,6 @@ public abstract class MakerRow : ItemCell
         var made = new CollectObj(Item.Key, Item.count);
 
         // The bag may lie open below, and is not drawn anew when this window closes
-        Registry.Player!.Bag.Gain(made, Source, isFirstInBag: true);
+        Registry.Player!.Bag.Gain(made, Source, goesToFrontOfBag: true);
     }
 }

@@ -41,7 +41,7 @@ public class V_Wing_Make_UI : Component
 
     public void wingMakeOpenBtnClick(SceneObject? btn)
     {
-        if (!Hud.MayOpenWindow)
+        if (!Hud.IsPastDoubleClick)
             return;
         if (!MakerDoor.Open())
         {

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>The power pickup that a corpse leaves now and then, in the harder modes.</summary>
-public static class PowerDrops
+/// <summary>The buff that a corpse leaves to be picked up now and then, in the harder modes.</summary>
+public static class BuffDrops
 {
     private const float Percent = 3,
         PercentInHeadquarters = 2;
@@ -29,7 +29,7 @@ public static class PowerDrops
             power.SetParent(room);
         else if (Registry.SubwayTrain is { isStart: true } train)
             power.SetParent(train.getCurRoom());
-        (Registry.DroppedPowers ??= []).Add(power);
+        (Registry.DroppedBuffs ??= []).Add(power);
     }
 
     [TemplateName]
