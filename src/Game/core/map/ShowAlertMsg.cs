@@ -84,6 +84,9 @@ public class ShowAlertMsg : Component
     public string chatter = "";
     public string[] lastWordsOf = [];
 
+    /// <summary>Comes into the picture with the first word.</summary>
+    public SceneObject? shows;
+
     /// <summary>He has heard a talk to its end: then a death doesn't bring it back.</summary>
     private bool _isHeard;
 
@@ -112,9 +115,9 @@ public class ShowAlertMsg : Component
         Spoken(row["text"], float.Parse(row["seconds"]), isHero: row["voice"] == "hero");
 
     private Line Bark(TextRow row) =>
-        IsMemory
-            ? Spoken($"{MemoryVoice}“{row["text"]}”[-]", showSeconds, isHero: true)
-            : Spoken(row["text"], showSeconds, isHero: row["speaker"] == Hero);
+        IsMemory ? Spoken($"{MemoryVoice}“{row["text"]}”[-]", showSeconds, isHero: true)
+        : isChat && row["speaker"] != Hero ? Mutter(row)
+        : Spoken(row["text"], showSeconds, isHero: row["speaker"] == Hero);
 
     /// <summary>He wonders once whose it is.</summary>
     private static bool IsFirstMemory() => Util.MarkFirstTime(FirstMemory);
@@ -126,10 +129,13 @@ public class ShowAlertMsg : Component
         return Spoken(name + row["text"], showSeconds, isHero: false);
     }
 
-    private static IEnumerable<Line> Farewell(TextRow row)
+    /// <summary>Of several it is said who speaks. A loudspeaker says so itself.</summary>
+    private IEnumerable<Line> Farewell(TextRow row)
     {
         const float Seconds = 3;
-        yield return Spoken(row["last_words"], Seconds, isHero: false);
+        string words = row["last_words"];
+        bool isNamed = lastWordsOf.Length > 1 && !words.Contains('：');
+        yield return Spoken(isNamed ? $"{row["name"]}：{words}" : words, Seconds, isHero: false);
         if (row["answer"].Length > 0)
             yield return Spoken(row["answer"], Seconds, isHero: true);
     }
@@ -197,7 +203,8 @@ public class ShowAlertMsg : Component
                 sight > 0 ? IsOutOfSight : null,
                 isPlot,
                 needsQuiet: isChat || IsMemory,
-                () => _isHeard = true
+                whenHeard: () => _isHeard = true,
+                whenBegun: () => shows?.Active = true
             );
     }
 

@@ -72,18 +72,18 @@ public class M_Camera_View : PlayerZone
         SwitchZone(isOn: false);
         if (!AlwaysShown.Contains(Player.getCurMapId()) && !IsNewHere)
             return;
-        if (IsFree)
-            startCarmerView();
-        else
-            World.Routines.Run(this, ShowWhenFree());
+        World.Routines.Run(this, ShowWhenFree());
     }
 
     private static bool IsFree => Registry.CurrentMap is not { Fight.IsOn: true };
 
-    /// <summary>He has run in with enemies at his heels.</summary>
+    /// <summary>He may have run in with enemies at his heels. What is said on arriving is about what he sees there.</summary>
     private IEnumerator<float> ShowWhenFree()
     {
         while (!IsFree || Registry.IsPlayerDead || Registry.InControl != Guide.Player)
+            yield return Routines.NextFrame;
+        Cutscene.Begin();
+        while (Registry.CurrentMap is { } map && map.PassingWords.KeepStageToFinish())
             yield return Routines.NextFrame;
         startCarmerView();
     }

@@ -125,6 +125,17 @@ public partial class M_Can_Talk
             Announce.To(open);
         };
 
+    /// <summary>Nobody is asked whether he wants to leave in the middle of a sentence.</summary>
+    private Action AfterListening(Action open) => () => World.Routines.Run(this, ListenFirst(AfterStopping(open)));
+
+    private IEnumerator<float> ListenFirst(Action then)
+    {
+        while (isInArea && Registry.CurrentMap is { } map && map.PassingWords.KeepStageToFinish())
+            yield return Routines.NextFrame;
+        if (isInArea)
+            then();
+    }
+
     private void Offer(Action showKey) => (_showKey = showKey)();
 
     private void OfferTalkKey() =>
@@ -154,11 +165,11 @@ public partial class M_Can_Talk
     private Action? UseOnContact() =>
         Facility switch
         {
-            camp_exit when !Player.OwnsShelter => AfterStopping(() => Hud.openChoose(ChooseKind.ThirdChapter)),
+            camp_exit when !Player.OwnsShelter => AfterListening(() => Hud.openChoose(ChooseKind.ThirdChapter)),
             chapter_select or camp_exit => AfterStopping(() => ShelterWindows?.openChapter(ChapterWindow.Select)),
             deep_hole_1000 => HidingWorkingIcon(AfterStopping(() => RewardWindows?.openDeepHole1000())),
             active_quest => AfterStopping(() => RewardWindows?.openActiveQuest()),
-            end_car_exit => AfterStopping(Asking(ConfirmKind.SecondChapter)),
+            end_car_exit => AfterListening(Asking(ConfirmKind.SecondChapter)),
             go_forst => AfterStopping(() => Hud.WorldMap?.openForst()),
             game_clear_three when Registry.IsMechUpdateOut => () => OfferTalkKey(),
             game_clear_three => Saying("设备维修中…", seconds: 3),

@@ -13,8 +13,12 @@ public sealed class PassingWords
     private const float PatienceSeconds = 4,
         FrameSeconds = 0.05f;
 
-    /// <summary>Who has seen so much of a line has read it.</summary>
-    private const float ReadShare = 0.5f;
+    /// <summary>Who has seen so much of a line has read it, and a short one sooner.</summary>
+    private const float ReadShare = 0.5f,
+        SecondsASign = 0.09f;
+
+    /// <summary>The way out waits as long for a hint.</summary>
+    private const float HintSeconds = 2.5f;
 
     /// <summary>Somebody who stands there may want to speak first.</summary>
     private const float BreathSeconds = 0.5f;
@@ -27,6 +31,7 @@ public sealed class PassingWords
         _readAt,
         _endsAt,
         _stageUntil,
+        _hintReadAt,
         _sceneAt = float.NegativeInfinity,
         _toldAt = float.NegativeInfinity;
 
@@ -42,6 +47,9 @@ public sealed class PassingWords
 
     /// <summary>Somebody is telling him something. What is only muttered in a fight doesn't count.</summary>
     public bool AreHeard => _speaks && _talks[0].NeedsQuiet;
+
+    /// <summary>Nobody has anything to say after what stands there now.</summary>
+    public bool AreAtLastLine => _speaks && _talks.TrueForAll(static talk => talk.IsOver || talk.IsElsewhere);
 
     /// <summary>A boss has fallen and has his last words: what that has earned is told afterwards.</summary>
     public bool AreOfFallenBoss { get; set; }
@@ -60,7 +68,7 @@ public sealed class PassingWords
     {
         _stageUntil = _now + BreathSeconds; // what is added later begins no sooner
         _talks.RemoveAll(static talk => talk is { IsAside: true, HasBegun: false });
-        return !IsIdle;
+        return !IsIdle || _now < _hintReadAt;
     }
 
     /// <summary>Words of the moment, which are said in a fight, too.</summary>
@@ -75,17 +83,23 @@ public sealed class PassingWords
     /// <param name="isPlot">Then it is said at once, fight or not. Anything else is kept until he comes by again.</param>
     /// <param name="needsQuiet">Otherwise it is about the very moment.</param>
     /// <param name="whenHeard">Called when the last line has been read.</param>
+    /// <param name="whenBegun">Called with the first word, and again if he has to begin anew.</param>
     public void AddChat(
         Line[] talk,
         Func<bool>? isOutOfSight = null,
         bool isPlot = true,
         bool needsQuiet = true,
-        Action? whenHeard = null
+        Action? whenHeard = null,
+        Action? whenBegun = null
     )
     {
         if (talk.Length > 0)
             _talks.Add(
-                new Talk(talk, beginsAt: _now + BreathSeconds, needsQuiet, isOutOfSight, isPlot, whenHeard: whenHeard)
+                new Talk(talk, beginsAt: _now + BreathSeconds, needsQuiet, isOutOfSight, isPlot)
+                {
+                    WhenHeard = whenHeard,
+                    WhenBegun = whenBegun,
+                }
             );
     }
 
@@ -193,6 +207,8 @@ public sealed class PassingWords
                 return;
             _talks.RemoveAt(i);
             _talks.Insert(0, talk);
+            if (!talk.HasBegun)
+                talk.WhenBegun?.Invoke();
             Say(hud, talk.Next(_now));
             return;
         }
@@ -200,7 +216,7 @@ public sealed class PassingWords
         if (isBusy || _hint is not { } hint)
             return;
         hud.ShowSpeech(hint.Text, hint.Seconds);
-        _hint = null;
+        (_hint, _hintReadAt) = (null, _now + Math.Min(hint.Seconds, HintSeconds));
     }
 
     /// <summary>The last line may still stand there when a fight breaks out. In the modes the next one is always near.</summary>
@@ -218,7 +234,8 @@ public sealed class PassingWords
     private void Say(V_Gameing_UI_Root hud, Line line)
     {
         hud.ShowSpeech(line.Text, line.Seconds);
-        (_speaks, _readAt, _endsAt) = (true, _now + line.Seconds * ReadShare, _now + line.Seconds - FrameSeconds);
+        float toRead = Math.Min(line.Seconds * ReadShare, line.Text.Length * SecondsASign);
+        (_speaks, _readAt, _endsAt) = (true, _now + toRead, _now + line.Seconds - FrameSeconds);
         _shown = _said = hud.SpeechText.Text;
         _shownSince = _now;
     }
@@ -230,8 +247,7 @@ public sealed class PassingWords
         Func<bool>? isOutOfSight = null,
         bool isPlot = true,
         bool isAside = false,
-        bool isFleeting = false,
-        Action? whenHeard = null
+        bool isFleeting = false
     )
     {
         /// <summary>After a longer break nobody knows any more what an answer belongs to.</summary>
@@ -246,7 +262,8 @@ public sealed class PassingWords
         public bool NeedsQuiet => needsQuiet;
         public bool IsAside => isAside;
         public bool IsFleeting => isFleeting;
-        public Action? WhenHeard => whenHeard;
+        public Action? WhenHeard { get; init; }
+        public Action? WhenBegun { get; init; }
 
         /// <summary>He is leaving what he has to hear about.</summary>
         public bool IsLate => isPlot && isOutOfSight?.Invoke() == true;
