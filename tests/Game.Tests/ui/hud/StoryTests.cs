@@ -235,6 +235,42 @@ public sealed class StoryTests
     }
 
     [Fact]
+    public void What_burns_on_after_a_fight_goes_out_when_somebody_is_told_something()
+    {
+        using var session = new Session(Account.Camp);
+        var hero = Registry.Hero!;
+        foreach (
+            var template in (SceneObject[])[hero.player_floor_fire_pb, hero.player_dian_ju_pb, hero.player_pao_tai_pb]
+        )
+            SkillCasts.Lay(template, hero.Position);
+        var mine = SkillCasts.Lay(Registry.OwnMine!, hero.Position)!;
+        Assert.Equal(4, Laid());
+        Hud.playStory(StoryId.Policeman);
+        Assert.Equal((1, true), (Laid(), mine.Active));
+
+        int Laid() => UltimatePool.poolManager.pools.Values.Sum(pool => pool.pool.Count(copy => copy.Active));
+    }
+
+    [Fact]
+    public void A_window_over_a_line_that_was_read_does_not_bring_it_back()
+    {
+        using var session = new Session(Account.Mid);
+        var words = Registry.CurrentMap!.PassingWords;
+        session.RunUntil(() => words.IsIdle);
+        words.Add(
+            new PassingWords.Line("碗筷他都摆好了，两副。", Seconds: 3),
+            new PassingWords.Line("走吧。", Seconds: 3)
+        );
+        session.RunUntil(() => Hud.SpeechText.Text.Contains("两副"));
+        session.Run(1.1f);
+        session.Press(Key.B);
+        session.Run(1);
+        session.Press(Key.B);
+        session.RunUntil(() => words.AreAtLastLine, mostSeconds: 2);
+        Assert.Equal("走吧。", Hud.SpeechText.Text);
+    }
+
+    [Fact]
     public void Who_has_something_to_tell_waits_for_the_end_of_the_fight_and_loot_for_the_end_of_his_words()
     {
         using var session = new Session(Account.Camp);

@@ -1,0 +1,24 @@
+namespace EmberWilds;
+
+/// <summary>What burns, saws or shoots on when a fight is over: trails of fire, traps, turrets, pools.</summary>
+public static class Embers
+{
+    /// <summary>A scene begins, and nobody says goodbye in flames. Mines stay: somebody has paid for them.</summary>
+    public static void PutOut()
+    {
+        var copies = UltimatePool.poolManager.pools.Values.SelectMany(static pool => pool.pool);
+        foreach (var copy in copies.Where(GlowsOn).ToList())
+            UltimatePool.despawn(copy);
+    }
+
+    /// <summary>It hurts, and would go by itself after a while.</summary>
+    private static bool GlowsOn(SceneObject copy) =>
+        copy is { Exists: true, Active: true }
+        && (
+            copy.Find<bt_Skill_Pao_Tai>() != null
+            || (EndsByItself(copy) && copy.FindBelow<boss_skill_one_ball>() != null)
+        );
+
+    private static bool EndsByItself(SceneObject copy) =>
+        copy.Find<PlayNormalAnim>() != null || copy.Find<playOverDelayDespawn>() != null;
+}
