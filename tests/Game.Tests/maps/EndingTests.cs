@@ -89,8 +89,17 @@ public class EndingTests : ModeMap
         Session.RunUntil(() => Hud.SpeechText.Text.Contains("本期账目"));
         Session.RunUntil(() => Hud.SpeechText.Text.Contains("账不平"));
         Assert.False(arena.ExitBarrier.Active || Hud.ChapterWonBanner.IsSeen || Hud.PickUpBanners[0].IsShownOrWaits);
+        var crystal = arena.over_close_arr[0];
+        Assert.Equal(("crystal", true), (crystal.Name, crystal.Active));
+        Session.RunUntil(() => Hud.SpeechText.Text.Contains("大石头灭了"));
+        Session.Run(0.1f);
+        Assert.False(crystal.Active);
         Session.RunUntil(() => Hud.ChapterWonBanner.IsSeen && Hud.PickUpBanners[0].IsShownOrWaits, mostSeconds: 8);
-        Assert.Equal(The<Ending>().Object, WayAhead.LeadsTo);
+
+        Tester.WalkTo(
+            Map.AllBelow<SavePoint>().MinBy(point => Vector2.Distance(point.Position, arena.Position))!.Position
+        );
+        Assert.Equal(The<Ending>().Object, WayAhead.LeadsTo); // he has turned back
     }
 
     [Fact]

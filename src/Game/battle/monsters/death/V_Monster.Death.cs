@@ -117,9 +117,14 @@ public partial class V_Monster
     /// <summary>After the flash of the last hit.</summary>
     private void GoPale() => World.Tweens.Tint(Figure, initColor * Pale, GoesPaleSeconds);
 
-    /// <summary>A long death is seen to its end first.</summary>
+    /// <summary>A long death is seen to its end first, and a boss lies there until he has had his last words.</summary>
     private void EndCorpseTime()
     {
+        if (isBigBoss() && Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true })
+        {
+            After(SettleSeconds, EndCorpseTime);
+            return;
+        }
         _wasCorpseTimeUp = true;
         if (isDeadAnimPlayOver)
             FadeCorpse();

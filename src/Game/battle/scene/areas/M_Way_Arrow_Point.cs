@@ -24,6 +24,9 @@ public class M_Way_Arrow_Point : PlayerZone
 
     protected override void PlayerEnters()
     {
+        // Since the boss has fallen it leads out, also whoever turns back
+        if (Registry.IsInChapter && Registry.IsChapterWonOrBossEntering)
+            return;
         if (!isClose)
             setWayArrow();
         else if (tarPoint == null || tarPoint == WayAhead.LeadsTo)

@@ -12,6 +12,9 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     /// <summary>What is said on the way to him is about his hall, so it is shown meanwhile.</summary>
     public bool isHallShownFirst;
+
+    /// <summary>What is hidden once it is won goes out before his eyes, while the boss has his last words.</summary>
+    public bool isHallShownLast;
     public SceneObject bossStartPoint,
         bossPb;
     public SceneObject? bossStartPoint_2,
@@ -100,6 +103,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Hud.filmBars.Active = true;
         Audio_Util.stopAllMoveSound();
         isSkipMovie = HasHeardHim;
+        if (!isSkipMovie)
+            Embers.PutOut(); // a short opening is over before a trap that he has laid for him
         _hasSpoken = true;
         if (isSkipMovie ? bossId == ChapterBoss.Foundry : bossId != ChapterBoss.Spider)
             Audio_Util.Play("boss1_start_bg");
@@ -290,7 +295,10 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         string? notice = bossId == ChapterBoss.Foundry ? ChapterWin.LeaveFirstChapter() : null;
         World.Routines.Run(this, WaitForLastWords(notice));
         Audio_Util.ReturnToAreaMusic();
-        Show(over_close_arr, isShown: false);
+        if (isHallShownLast)
+            World.Routines.Run(this, SeeHallGoOut());
+        else
+            Show(over_close_arr, isShown: false);
         Announce.To(() => Train?.reset());
         ChapterWin.Record(Clock.Now);
         Hud.hideBossHpBar();
@@ -300,6 +308,24 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     }
 
     private void SayLastWords() => lastWords?.Find<ShowAlertMsg>()?.Speak();
+
+    /// <summary>The last line is about what has just gone out.</summary>
+    private IEnumerator<float> SeeHallGoOut()
+    {
+        Cutscene.Begin();
+        Hud.filmBars.Active = true;
+        Cinematics?.GoAhead();
+        while (PassingWords.KeepStageToFinish() && !PassingWords.AreAtLastLine)
+            yield return Routines.NextFrame;
+        Show(over_close_arr, isShown: false);
+        while (PassingWords.KeepStageToFinish())
+            yield return Routines.NextFrame;
+        Cinematics?.TurnBack();
+        while (Cinematics is { IsPlaying: true })
+            yield return Routines.NextFrame;
+        Hud.filmBars.Active = false;
+        Cutscene.End();
+    }
 
     /// <summary>Those who wait outside would drown them, and so would what he has won.</summary>
     private IEnumerator<float> WaitForLastWords(string? notice)
