@@ -12,6 +12,9 @@ public sealed class FirstEvening : Component
     /// <summary>The dusk, and who sits there only tonight.</summary>
     public SceneObject supper;
 
+    /// <summary>The street lamps round the fire, which have been put out for the night.</summary>
+    public SceneObject lamps;
+
     private AmbientLight _day;
     private Action? _then;
 
@@ -22,7 +25,7 @@ public sealed class FirstEvening : Component
     public void Gather()
     {
         _day = World.Lights.AmbientLight;
-        supper.Active = true;
+        (supper.Active, lamps.Active) = (true, false);
         Registry.CurrentMap!.PassingWords.Forget();
         Hero.BecomeHimself();
         Hero.hidePet();
@@ -58,7 +61,7 @@ public sealed class FirstEvening : Component
 
     private void BreakUp()
     {
-        supper.Active = false;
+        (supper.Active, lamps.Active) = (false, true);
         World.Lights.AmbientLight = _day;
     }
 
