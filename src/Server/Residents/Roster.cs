@@ -124,11 +124,11 @@ public static class Roster
         new("蜡烛批发", 15),
         new("左脚雨靴", 13),
         new("找猫的艾达", 12),
-        new("掉头免费", 10),
-        new("雨刷没关", 8),
-        new("忘带工牌", 7),
-        new("晚了六天", 5),
-        new("刚睡醒", 3),
+        new("卖票小彭", 10),
+        new("司机大刘", 8),
+        new("门房许伯", 7),
+        new("送水老六", 5),
+        new("夜班小周", 3),
     ];
 
     public static readonly Resident[] All = [.. Guilds.SelectMany(guild => guild.Members), .. Seekers, .. Newcomers];
