@@ -16,7 +16,7 @@ public static class AllocBench
         var setup = new SessionSetup { FramesASecond = FramesASecond, Screen = new(320, 180) };
         using var fight = new CrowdedFight(
             setup,
-            options.Get("monsters", otherwise: 300),
+            options.Get("monsters", otherwise: CrowdedFight.UsualMonsters),
             strayBullets: options.Get("bullets", otherwise: 0)
         );
         fight.Session.BeforeFrame += () => studio.Draw(fight.Session.World);

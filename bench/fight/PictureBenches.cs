@@ -16,7 +16,14 @@ public static class PictureBenches
     private const int FullestMap = 30;
 
     public static Result Draws(BenchOptions options) =>
-        Most("draws", limit: 30, "calls", options, monsters: 300, (studio, world) => studio.Draw(world).DrawCalls);
+        Most(
+            "draws",
+            limit: 30,
+            "calls",
+            options,
+            monsters: CrowdedFight.UsualMonsters,
+            (studio, world) => studio.Draw(world).DrawCalls
+        );
 
     public static Result Fill(BenchOptions options) =>
         Most("fill", limit: 4, "screens", options, FullestMap, FilledScreens);

@@ -122,6 +122,7 @@ public class ResidentTests
     [Theory]
     [InlineData("1,1", 0)]
     [InlineData("2,3", 17 + 2)]
+    // The normal difficulty has 17 chapters, the hard one 19, each further one 21; the chapter that it is at isn't cleared
     [InlineData("15,21", 17 + 19 + 12 * 21 + 20)]
     public void They_race_through_chapters_that_they_have_cleared(string progress, int count)
     {

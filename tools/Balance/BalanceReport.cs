@@ -69,7 +69,7 @@ public static class BalanceReport
                 $"{fight.BossSeconds:0}",
                 $"{fight.HitsToDie:0}",
                 $"{fight.Missed:0%} {fight.MissedByNimble:0%}",
-                fight.Reach,
+                fight.HighestBeatableLevel,
                 $"{income.ExperienceAnHour(level):0}",
                 $"{income.CoinsAnHour(level):0}",
                 $"{income.CoinsADay(level):0}"
@@ -85,7 +85,14 @@ public static class BalanceReport
     {
         Console.WriteLine();
         Line("finished", "power", "attack", "defence", "health", "reach");
-        Line("", $"{fight.Power:0}", $"{fight.Attack:0}", $"{fight.Defence:0}", $"{fight.Health:0}", fight.Reach);
+        Line(
+            "",
+            $"{fight.Power:0}",
+            $"{fight.Attack:0}",
+            $"{fight.Defence:0}",
+            $"{fight.Health:0}",
+            fight.HighestBeatableLevel
+        );
     }
 
     /// <summary>The same fights seen from the chapters: the first and the last map of each difficulty.</summary>

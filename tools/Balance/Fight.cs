@@ -34,9 +34,9 @@ public sealed class Fight
         BossSeconds = ShotsFor(monster, monster.hp_8) * SecondsAShot;
         HitsToDie = HitsFrom(monster.atk_map);
         (Missed, MissedByNimble) = (Misses(monster.shanbiRate), Misses(monster.shanbiRate + MonsterObj.NimbleDodge));
-        Reach = (int)Math.Round(plan.At("monster_level", level));
-        while (Reach < Consts.TopMonsterLevel && MayBeat(Monster(Reach + 1)))
-            Reach++;
+        HighestBeatableLevel = (int)Math.Round(plan.At("monster_level", level));
+        while (HighestBeatableLevel < Consts.TopMonsterLevel && MayBeat(Monster(HighestBeatableLevel + 1)))
+            HighestBeatableLevel++;
     }
 
     public double Attack { get; private set; }
@@ -58,7 +58,7 @@ public sealed class Fight
     public double MissedByNimble { get; }
 
     /// <summary>The highest level of monsters that he can still beat with care.</summary>
-    public int Reach { get; }
+    public int HighestBeatableLevel { get; }
 
     /// <param name="progress">His level; above the last one what he owns grows on.</param>
     private static PlayerObj MakePlayer(Plan plan, int progress)

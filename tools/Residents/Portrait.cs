@@ -91,7 +91,7 @@ internal static class Portrait
     {
         MyHttpUtil.SendProfile(); // brings the save up to date, from which the slots are told
         var columns = new PublicProfile(player, Registry.Account!).Columns();
-        columns.Remove("keys");
+        columns.Remove("keys"); // only tells the server which columns a request brings
         columns["playerStep"] = $"{player.OwnRank.Number}";
         return columns;
     }

@@ -13,7 +13,7 @@ public sealed class Atmosphere
     public Colour CornerShade { get; set; } = Colour.FromBytes(0x14, 0x0e, 0x2c, 158);
 
     /// <summary>Lies over the whole world; whoever sets it lets it fade.</summary>
-    public Colour Flash { get; set; } = Colour.Clear;
+    public Colour ColourOverWorld { get; set; } = Colour.Clear;
 
     public Colour SparkColour { get; set; } = Colour.FromBytes(0xff, 0xb0, 0x50);
 
@@ -123,8 +123,8 @@ public sealed class Atmosphere
             DrawMist(batch, disc, width, height, seconds, camera);
         if (CornerShade.A > 0)
             CornerVeil.Draw(batch, white, width, height, CornerShade);
-        if (Flash.A > 0)
-            EvenVeil.Draw(batch, white, width, height, Flash);
+        if (ColourOverWorld.A > 0)
+            EvenVeil.Draw(batch, white, width, height, ColourOverWorld);
     }
 
     private void DrawMist(QuadBatch batch, Texture2D disc, int width, int height, float seconds, Vector2 camera)

@@ -42,7 +42,7 @@ public sealed class AttachedTween : Component
     public void PlayBackward() => _way = -1;
 
     /// <summary>Puts the widget back to the start and stops.</summary>
-    public void Restart()
+    public void Rewind()
     {
         (Progress, _way) = (0, 0);
         Show();
@@ -52,7 +52,7 @@ public sealed class AttachedTween : Component
     {
         if (!PlaysAtOnce)
             return;
-        Restart();
+        Rewind();
         _way = 1;
     }
 

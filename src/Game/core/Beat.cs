@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>Comes round again and again, on real time.</summary>
-public struct Beat(float seconds, float? firstAfter = null)
+public struct Beat(float realSeconds, float? firstAfter = null)
 {
-    private float _left = firstAfter ?? seconds;
+    private float _left = firstAfter ?? realSeconds;
 
     /// <summary>To be asked once a frame.</summary>
     public bool IsDue(Clock clock)
@@ -11,7 +11,7 @@ public struct Beat(float seconds, float? firstAfter = null)
         _left -= clock.RealDelta;
         if (_left > 0)
             return false;
-        _left = seconds;
+        _left = realSeconds;
         return true;
     }
 }

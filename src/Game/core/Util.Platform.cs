@@ -24,7 +24,7 @@ public static partial class Util
     /// <summary><paramref name="callback"/> hears whether the player has earned the reward.</summary>
     public static void playAdNow(Action<bool> callback, int adType)
     {
-        if (!Registry.HasAdverts)
+        if (!Registry.HasAdvertProvider)
         {
             Registry.Hud?.AdvertScreen.showAdNow(callback, movesHudAside: adType == AdvertKind.Revival);
             return;

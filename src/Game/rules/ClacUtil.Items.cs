@@ -91,8 +91,8 @@ public static partial class ClacUtil
     }
 
     /// <summary>The stats of a piece of a rarity, from its record of the lowest.</summary>
-    /// <param name="keepsLowestRates">For an orange piece whose quality varies: its rates of hits, critical hits and dodging stay as on the lowest rarity.</param>
-    public static GDEEquipRootData ClacTrueEquipBaseData(string key, bool keepsLowestRates)
+    /// <param name="leavesRatesToQuality">For an orange piece whose quality varies: its rates of hits, critical hits and dodging stay as on the lowest rarity.</param>
+    public static GDEEquipRootData ClacTrueEquipBaseData(string key, bool leavesRatesToQuality)
     {
         if (
             key.Split('_') is not [_, var name, var level, var rarityText, ..]
@@ -105,9 +105,9 @@ public static partial class ClacUtil
         int i = rarity - 1;
         row.atk = RoundUp.Share(Consts.AttackByRarity[i], row.atk);
         if (row.type >= EquipType.Clothes)
-            ScaleEquipment(row, i, rates: keepsLowestRates ? 1 : Consts.EquipmentRatesByRarity[i]);
+            ScaleEquipment(row, i, rates: leavesRatesToQuality ? 1 : Consts.EquipmentRatesByRarity[i]);
         else
-            ScaleWeapon(row, rarity, keepsLowestRates);
+            ScaleWeapon(row, rarity, leavesRatesToQuality);
         row.item_key = $"{name}_{level}_{rarityText}";
         return row;
     }
@@ -123,9 +123,9 @@ public static partial class ClacUtil
     }
 
     /// <summary>White weapons have no hit rate and, like green ones, no critical damage.</summary>
-    private static void ScaleWeapon(GDEEquipRootData row, int rarity, bool keepsLowestRates)
+    private static void ScaleWeapon(GDEEquipRootData row, int rarity, bool leavesRatesToQuality)
     {
-        if (keepsLowestRates)
+        if (leavesRatesToQuality)
             return;
         float rates = Consts.WeaponRatesByRarity[rarity - 1];
         row.mingzhongRate_float *= rates;

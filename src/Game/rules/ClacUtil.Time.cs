@@ -68,7 +68,7 @@ public static partial class ClacUtil
         return (hours >= 1 ? $"{hours}小时" : "") + (span.Minutes >= 1 ? $"{span.Minutes}分钟" : "");
     }
 
-    /// <summary>A span of time in days, hours, minutes and seconds.</summary>
+    /// <summary>A span of time in days, hours, minutes and seconds. Its sign doesn't count.</summary>
     public static string DurationText(double seconds, bool noHour = false) => getTimeStrBySecond(seconds, noHour);
 
     public static string getTimeStrBySecond(double seconds, bool noHour = false)

@@ -11,7 +11,7 @@ public static partial class DamageUtil
     )
     {
         var follower = followerFightObj;
-        if (Registry.Player!.BodyTools.EventMakesBlowMiss() || Dodges(vMonsterJs, follower))
+        if (Registry.Player!.BodyTools.HeadquartersMakesBlowMiss() || Dodges(vMonsterJs, follower))
             return new DamageObj(HitKind.Miss, damage: 0);
         long damage = AllyDamage(vMonsterJs, follower, isShot: follower.Who != FollowerFight_All_Pb.Farmer);
         int kind = HitKind.Plain;
@@ -22,7 +22,7 @@ public static partial class DamageUtil
             float bonusOfCores = Registry.Account?.FollowerCores?.skill_sui_gu_damage_up_rate ?? 0;
             if (Util.FollowersAffixThatActs(SuperAffix.BoneBreaker, follower) is { } breaker)
                 (damage, kind) = (RoundedShare(breaker.value1_ps + bonusOfCores, damage), HitKind.ByAffix);
-            if (!vMonsterJs.isBoss())
+            if (!vMonsterJs.IsBossOrElite())
                 EatHealth(
                     Util.FollowersAffixThatActs(SuperAffix.HealthEater, follower),
                     vMonsterJs.Stats,
@@ -50,7 +50,7 @@ public static partial class DamageUtil
         {
             if (Util.checkFireWpEpicForOtherPlayer(SuperAffix.BoneBreaker) is { } breaker)
                 (damage, kind) = (RoundedShare(breaker.value1_ps, damage), HitKind.ByAffix);
-            if (!vMonsterJs.isBoss())
+            if (!vMonsterJs.IsBossOrElite())
                 EatHealth(
                     Util.checkFireWpEpicForOtherPlayer(SuperAffix.HealthEater),
                     vMonsterJs.Stats,
@@ -107,7 +107,7 @@ public static partial class DamageUtil
         {
             { DefenceUpSeconds: > 0 } => (BuffKey.TalentDefenceUp, talents.DefenceUpSeconds),
             { DamageUpSeconds: > 0 } => (BuffKey.TalentAttackUp, talents.DamageUpSeconds),
-            { HitsUpSeconds: > 0 } => (BuffKey.GreatHitUp, talents.HitsUpSeconds),
+            { HitRateUpSeconds: > 0 } => (BuffKey.GreatHitUp, talents.HitRateUpSeconds),
             _ => ("", 0),
         };
         if (seconds > 0)

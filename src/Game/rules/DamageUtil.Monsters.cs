@@ -56,7 +56,7 @@ public static partial class DamageUtil
             damage = Lower(damage, byShare: 0.25f);
         if (attacker.attackType == V_Monster.Ranged)
             damage = Lower(damage, defender.curDownByRemoteDamageRate);
-        if (attacker.attackType == V_Monster.Melee && attacker.isBoss())
+        if (attacker.attackType == V_Monster.Melee && attacker.IsBossOrElite())
             damage = Lower(damage, defender.curDownByLittleBossNearDamageRate);
         if (!isByBoss && PartsOfOneAttack(attacker) is > 1 and var parts)
             damage = (long)MathF.Ceiling(damage / parts);

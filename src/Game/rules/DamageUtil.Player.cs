@@ -15,7 +15,7 @@ public static partial class DamageUtil
         var player = Registry.Player!;
         var monster = vMonsterJs.Stats;
         float hitRate = player.HitRate + (IsInMech ? player.Wings.wing_ming_zhong_up : 0);
-        if (player.BodyTools.EventMakesBlowMiss() || Happens(monster.DodgeRate - hitRate))
+        if (player.BodyTools.HeadquartersMakesBlowMiss() || Happens(monster.DodgeRate - hitRate))
             return new DamageObj(HitKind.Miss, damage: 1); // whose number counts for nothing
 
         var (size, nature, weapon) = TargetBonuses(player, vMonsterJs, isShot: shot != null);
@@ -27,7 +27,7 @@ public static partial class DamageUtil
             + size
             + nature
             + weapon;
-        bool isOrdinary = !vMonsterJs.isBoss(),
+        bool isOrdinary = !vMonsterJs.IsBossOrElite(),
             isMainShot = shot is { IsMainShot: true };
         float health = (float)monster.curHp / monster.maxHp;
         int kind =

@@ -66,7 +66,7 @@ public static partial class DropUtil
                         .. SeasonPets.Where(p => p.Season <= season).SelectMany(p => p.Pets),
                     ]) + rarity;
             case >= BoxKind.WhiteStone and <= BoxKind.BestStone:
-                return CommonStone(rarity) ?? World.Current.Chance.Pick(box.reward_pool.Split('|')) + rarity;
+                return CommonStoneByChance(rarity) ?? World.Current.Chance.Pick(box.reward_pool.Split('|')) + rarity;
             default:
                 return "";
         }

@@ -40,7 +40,7 @@ public static partial class DropUtil
     {
         if (tarRarity >= Rarity.Orange && takesRolledAhead)
             return NextRolledExcept(RolledAhead.MergedStone, tarRarity, IsSpareReturnSpring);
-        if (CommonStone(tarRarity) is { } common)
+        if (CommonStoneByChance(tarRarity) is { } common)
             return common;
         int kind = Util.rndInt(1, StoneKinds + 1) switch
         {
@@ -57,7 +57,7 @@ public static partial class DropUtil
         GradedKey.Of($"core{Util.rndInt(1, Consts.core_kinds_max_count + 1)}", rarity);
 
     /// <summary>Six times in ten one of the plain kinds, else null.</summary>
-    private static string? CommonStone(int rarity) =>
+    private static string? CommonStoneByChance(int rarity) =>
         Util.rndInt(1, 100) > 40 ? GradedKey.Of($"stone{Util.rndInt(13, 16)}", rarity) : null;
 
     /// <summary>Nobody needs two red return springs, the first kind of accessory.</summary>

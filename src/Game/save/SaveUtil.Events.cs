@@ -155,7 +155,7 @@ public static partial class SaveUtil
         string offers = string.Join(
             '|',
             list.allGiftForChargeList.Select(offer =>
-                $"{offer.PurchaseKey}_{offer.type}@{offer.TimesBought}@{offer.PurchaseMade}"
+                $"{offer.PurchaseKey}_{offer.type}@{offer.TimesTaken}@{offer.PurchaseMade}"
             )
         );
         Save(

@@ -128,9 +128,9 @@ public static partial class SaveUtil
 
     public static long getPlayerHp() => Vitals.Long(0);
 
-    public static int getPlayerFood() => Vitals.Int(1, Consts.MostFood);
+    public static int getPlayerFood() => Vitals.Int(1, otherwise: Consts.MostFood);
 
-    public static int getPlayerWater() => Vitals.Int(2, Consts.MostWater);
+    public static int getPlayerWater() => Vitals.Int(2, otherwise: Consts.MostWater);
 
     /// <summary>Gathered in all: more than an int holds at high levels.</summary>
     public static long getPlayerExp() => new SavedRecord("the player's experience", Load(ExperienceKey)).Long(0);

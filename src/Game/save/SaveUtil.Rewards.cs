@@ -85,12 +85,12 @@ public static partial class SaveUtil
     public static void saveDayMailInfo(int count) => Save("Day_Mail_Reward_Info", count);
 
     // Feature tasks
-    private const int FreshTasks = 25,
-        FreshTips = 15;
+    private const int TaskFields = 25,
+        TipFields = 15;
 
-    public static string loadFuncJumpAbout() => Saved("Player_Func_Jump_Has_Get", Repeated(NoQuest, FreshTasks));
+    public static string loadFuncJumpAbout() => Saved("Player_Func_Jump_Has_Get", Repeated(NoQuest, TaskFields));
 
-    public static void resetFuncJumpAbout() => Save("Player_Func_Jump_Has_Get", Repeated(NoQuest, FreshTasks));
+    public static void resetFuncJumpAbout() => Save("Player_Func_Jump_Has_Get", Repeated(NoQuest, TaskFields));
 
     public static void saveFuncJumpAbout() =>
         Save(
@@ -99,9 +99,9 @@ public static partial class SaveUtil
                 + Repeated(NoQuest, count: 10)
         );
 
-    public static string loadFuncJumpTip() => Saved("Player_Func_Jump_Tip", Zeros(FreshTips));
+    public static string loadFuncJumpTip() => Saved("Player_Func_Jump_Tip", Zeros(TipFields));
 
-    public static void resetFuncJumpTip() => Save("Player_Func_Jump_Tip", Zeros(FreshTips));
+    public static void resetFuncJumpTip() => Save("Player_Func_Jump_Tip", Zeros(TipFields));
 
     /// <summary>Saves which of the arcade games were opened today.</summary>
     public static void saveFuncJumpTip()

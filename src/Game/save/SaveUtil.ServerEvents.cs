@@ -77,7 +77,7 @@ public static partial class SaveUtil
     public static void saveHolidayCandyChargeData()
     {
         if (Holiday.IsOpen)
-            Save("Holiday_cur_candy_charge_data", $"{Holiday.CandyHeld}_{Holiday.YuanPaid}");
+            Save("Holiday_cur_candy_charge_data", $"{Holiday.CandyScore}_{Holiday.YuanPaid}");
     }
 
     public static string loadHolidayShopOrChangeRefreshTime() => Load("holiday_shop_or_change_Refresh_Time");

@@ -66,6 +66,9 @@ public static partial class SaveUtil
         return added;
     }
 
+    public static int AddSupplyPoints(int groupType, int slotOfGroup, int point, int mostPoints) =>
+        saveSupplyProgress(groupType, slotOfGroup, point, mostPoints);
+
     public static void clearSupplyGroupPro() => Save(SupplyKey, Zeros(2 * SlotsOfGroup));
 
     /// <summary>The points in the slots of a group.</summary>

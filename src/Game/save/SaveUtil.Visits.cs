@@ -86,7 +86,7 @@ public static partial class SaveUtil
 
     public static void refreshDailyInviteNum() => Save(InvitationsKey, RewardedInvitationsOfDay);
 
-    public static void saveDailyInviteNumByOnce(int curCount) => Save(InvitationsKey, curCount);
+    public static void saveDailyInviteNumByOnce(int rewardsLeft) => Save(InvitationsKey, rewardsLeft);
 
     public static int loadDailyInviteByRewardNum() =>
         new SavedRecord(InvitationsKey, Load(InvitationsKey)).Amount(0, RewardedInvitationsOfDay);

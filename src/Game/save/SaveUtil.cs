@@ -142,6 +142,7 @@ public static partial class SaveUtil
         localDataKeyList.AddRange(indexed.Concat(stored).Except(localDataKeyList));
     }
 
+    /// <summary>Finds out which records the current slot has, for whatever copies all of them.</summary>
     public static void ListKeysOfSlot() => initList();
 
     /// <summary>The current slot gets the records of another one.</summary>

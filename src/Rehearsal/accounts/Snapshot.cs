@@ -29,7 +29,7 @@ public sealed class Snapshot
         "has_gen_charge_key",
         "curSeasonWeek",
         "curSeasonResetNow",
-        "hasLastSeasonPaid",
+        "HasReceivedLeftRewards",
         "mapQuestObj",
         "progressAchieveList",
         "overAchieveList",

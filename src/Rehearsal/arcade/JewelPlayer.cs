@@ -21,13 +21,13 @@ public sealed class JewelPlayer(Session session)
     public void PlayTheDay()
     {
         Open();
-        for (int steps = Record.curStep; steps > 0; steps--)
+        for (int steps = Record.MovesLeft; steps > 0; steps--)
         {
             if (steps is StepsLeftAtBreak or StepsLeftAtRestart)
                 ComeBack(restart: steps == StepsLeftAtRestart);
             Step(drags: steps % 2 == 0);
-            if (Record.curStep != steps - 1)
-                throw session.Failure($"{Record.curStep} steps are left, after one of {steps}");
+            if (Record.MovesLeft != steps - 1)
+                throw session.Failure($"{Record.MovesLeft} steps are left, after one of {steps}");
         }
     }
 

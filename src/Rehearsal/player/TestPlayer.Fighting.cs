@@ -139,7 +139,7 @@ public sealed partial class TestPlayer
     private static bool HasRounds(WeaponObj? weapon) =>
         weapon != null && !IsBlade(weapon) && weapon.RoundsInClip + weapon.SpareRounds > 0;
 
-    private static double HarmASecond(WeaponObj? weapon) => weapon!.Item.Attack / weapon.SecondsBetweenBlows;
+    private static double HarmASecond(WeaponObj? weapon) => weapon!.Item.Attack / weapon.SecondsBetweenAttacks;
 
     private static bool IsBlade(WeaponObj weapon) => weapon.Record.type == EquipType.Melee;
 }

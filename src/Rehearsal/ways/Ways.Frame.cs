@@ -15,7 +15,7 @@ public static partial class Ways
                         onCancel: null,
                         okBtnMsg: "交给他",
                         cancelBtnMsg: "再想想",
-                        inFirstBox: true
+                        replacesOpenBox: true
                     )
                 )
             ),
@@ -27,7 +27,7 @@ public static partial class Ways
                         title: "",
                         onOk: null,
                         okBtnMsg: "知道了",
-                        inFirstBox: true,
+                        replacesOpenBox: true,
                         closesBesideIt: false
                     )
                 )
@@ -86,7 +86,7 @@ public static partial class Ways
             title: "",
             onOk: null,
             okBtnMsg: "知道了",
-            inFirstBox: true,
+            replacesOpenBox: true,
             closesBesideIt: false
         );
     }

@@ -41,6 +41,7 @@ public sealed record ServerSettings
             ["open_hunting"] = "open",
             ["open_share"] = "false",
             ["close_share_channel"] = "",
+            // Adverts of a provider; without one the game's own pause stands for them
             ["open_ad"] = "",
             ["open_ios_rate"] = "", // asks for a review in the store
             ["advert"] = "1", // the code with which adverts are loaded

@@ -74,7 +74,12 @@ public class ScreenTests
                 Colour.Clear,
                 Colour.Clear
             );
-            world.Lights.AmbientLight = new(new Colour(1, 0.5f, 0.25f), Colour.White, Colour.Black, SunStrength: 0);
+            world.Lights.AmbientLight = new(
+                Ground: new Colour(1, 0.5f, 0.25f),
+                Actors: Colour.White,
+                Sun: Colour.Black,
+                SunStrength: 0
+            );
             test.Make("ground")
                 .Add(
                     new Sprite

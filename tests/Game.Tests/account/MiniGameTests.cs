@@ -110,7 +110,8 @@ public class MiniGameTests : AccountGame
         var game = Account.SpaceGame = new GameSpaceObj();
         Assert.True(game.curMonthHasFight);
         game.UpdateScore(500);
-        game.UpdateScore(510, isFinal: false); // ten more aren't marked, more than twenty are
+        // The ranking hears of every new best. lastUpdateScore follows a running game only by more than 20, and nothing goes by it
+        game.UpdateScore(510, isFinal: false);
         Assert.Equal((510, 500), (game.curHighestScore, game.lastUpdateScore));
         game.UpdateScore(521, isFinal: false);
         Assert.Equal((521, "1_521_3"), (game.lastUpdateScore, Saved("game_space_data")));

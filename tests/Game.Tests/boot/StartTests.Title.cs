@@ -173,7 +173,7 @@ public sealed partial class StartTests
         BeginDownload("自动备份存档");
         server.Answer();
         Assert.StartsWith("下载失败", Title.downloadingTxt.Text);
-        Assert.Equal((12, 1), (SaveUtil.getPlayerLevel(), Registry.CloudDownloadsLeft)); // the day's download is left
+        Assert.Equal((12, 1), (SaveUtil.getPlayerLevel(), Registry.CloudDownloadsLeft)); // the week's download is left
         Assert.False(Title.uiLoadingAnim.Active);
     }
 
@@ -186,6 +186,7 @@ public sealed partial class StartTests
         Title.EnterKey.Object.Active = false;
         Tap(Title.sdk_login_btn);
         RunUntil(IsTitleReady);
+        // The platform has been asked, and needn't be again
         Assert.Equal((account, false), (Registry.PlatformAccountId, Title.isLoginSDK));
     }
 

@@ -28,7 +28,7 @@ public sealed class TitleTests : AccountGame
             (false, true, false),
             (
                 // Only asks how far he is
-                Titles.CountDeed(TitleKind.BestAgainstWorldBoss),
+                Titles.NoteChange(TitleKind.BestAgainstWorldBoss),
                 Titles.Win(TitleKind.BestAgainstWorldBoss),
                 Titles.Win(TitleKind.BestAgainstWorldBoss)
             )
@@ -76,7 +76,7 @@ public sealed class TitleTests : AccountGame
         Titles.initOnce();
         Assert.Equal((2, 0), (title.cur_progress, title.Earned));
         worn[2] = new EquipObj(recordKey: "", Gear(Rarity.Red));
-        Titles.CountDeed(TitleKind.RedGear);
+        Titles.NoteChange(TitleKind.RedGear);
         worn[0] = null;
         Titles.initOnce();
         Assert.Equal((3, 1, 1), (title.cur_progress, title.Earned, title.NewlyEarned));
@@ -89,7 +89,7 @@ public sealed class TitleTests : AccountGame
         var hat = Gear(Rarity.Blue);
         hat.Gems = [Gear(Rarity.Orange), Gear(Rarity.Gold), Gear(Rarity.Pink)];
         Player.UsualGear.Worn(EquipType.Hat) = new EquipObj(recordKey: "", hat);
-        Titles.CountDeed(TitleKind.OrangeGems);
+        Titles.NoteChange(TitleKind.OrangeGems);
         Assert.Equal(2, title.cur_progress); // gold comes before orange
     }
 
@@ -97,7 +97,7 @@ public sealed class TitleTests : AccountGame
     public void Only_kills_count_as_kills()
     {
         var title = OnlyTitle(kind: TitleKind.Kills, target: 3);
-        Titles.CountDeed(TitleKind.Kills);
+        Titles.NoteChange(TitleKind.Kills);
         Titles.initOnce();
         Restart();
         Assert.Equal(1, Titles.allTitleList[0].cur_progress);
@@ -122,10 +122,10 @@ public sealed class TitleTests : AccountGame
     public void Prizes_add_up()
     {
         var title = OnlyTitle(kind: TitleKind.FirstOfFirstWeek, target: 3);
-        Titles.CountDeed(TitleKind.FirstOfFirstWeek, deeds: 2);
-        Titles.CountDeed(TitleKind.SecondOfFirstWeek, deeds: 2);
+        Titles.NoteChange(TitleKind.FirstOfFirstWeek, deeds: 2);
+        Titles.NoteChange(TitleKind.SecondOfFirstWeek, deeds: 2);
         Assert.Equal((2, 0), (title.cur_progress, title.Earned));
-        Titles.CountDeed(TitleKind.FirstOfFirstWeek, deeds: 1);
+        Titles.NoteChange(TitleKind.FirstOfFirstWeek, deeds: 1);
         Assert.Equal(1, title.Earned);
     }
 }

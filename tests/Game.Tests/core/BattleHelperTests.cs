@@ -57,7 +57,7 @@ public sealed class BattleHelperTests : IDisposable
     {
         var box = _game.World.Scenes.Make("box");
         var places = new HashSet<Vector2>();
-        ShakeUtil.Shake(box, seconds: 0.2f, strength: 10, new(3, 4));
+        ShakeUtil.Shake(box, seconds: 0.2f, strength: 10, initPos: new(3, 4));
         for (int i = 0; i < 9; i++)
         {
             _game.World.Frame(Clock.StepSeconds);

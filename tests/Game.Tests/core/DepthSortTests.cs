@@ -40,6 +40,7 @@ public sealed class DepthSortTests : IDisposable
         SortLiveUtil walker = Actor(),
             hidden = Actor(),
             parked = Actor();
+        // The player is in the house next to it
         hidden.isInAroundHide = true;
         parked.Object.Active = false;
 

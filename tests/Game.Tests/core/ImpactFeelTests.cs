@@ -18,6 +18,6 @@ public sealed class ImpactFeelTests
         game.Run(0.1f);
         Assert.Equal(isFelt, camera.RumbleOffset != Vector2.Zero);
         game.Run(3);
-        Assert.Equal((Vector2.Zero, 0f), (camera.RumbleOffset, game.World.Atmosphere.Flash.A));
+        Assert.Equal((Vector2.Zero, 0f), (camera.RumbleOffset, game.World.Atmosphere.ColourOverWorld.A));
     }
 }

@@ -75,7 +75,7 @@ public sealed class WindowStackTests : IDisposable
             title: "",
             onOk: null,
             okBtnMsg: "ok",
-            inFirstBox: true,
+            replacesOpenBox: true,
             closesBesideIt: true
         );
         MessageBoxController.OpenOKBox(
@@ -83,7 +83,7 @@ public sealed class WindowStackTests : IDisposable
             title: "",
             onOk: null,
             okBtnMsg: "ok",
-            inFirstBox: false,
+            replacesOpenBox: false,
             closesBesideIt: true
         );
         Assert.Equal((FirstDepth, FirstDepth + 1), (Box(First).Panel.Depth, Box(Second).Panel.Depth));
@@ -110,7 +110,7 @@ public sealed class WindowStackTests : IDisposable
             title: "",
             onOk: null,
             okBtnMsg: "ok",
-            inFirstBox: true,
+            replacesOpenBox: true,
             closesBesideIt: true
         );
         for (int i = 0; i < 700; i++)
@@ -119,7 +119,7 @@ public sealed class WindowStackTests : IDisposable
                 title: "",
                 onOk: null,
                 okBtnMsg: "ok",
-                inFirstBox: i % 2 == 0,
+                replacesOpenBox: i % 2 == 0,
                 closesBesideIt: true
             );
         Assert.InRange(Box(First).Panel.Depth, FirstDepth, LastDepth);
@@ -157,7 +157,14 @@ public sealed class WindowStackTests : IDisposable
     [InlineData(false, 300, 0, true)]
     public void A_touch_beside_the_box_closes_it_where_that_is_allowed(bool isAllowed, float x, float y, bool staysOpen)
     {
-        MessageBoxController.OpenOKBox("read this", title: "", onOk: null, okBtnMsg: "ok", inFirstBox: true, isAllowed);
+        MessageBoxController.OpenOKBox(
+            "read this",
+            title: "",
+            onOk: null,
+            okBtnMsg: "ok",
+            replacesOpenBox: true,
+            isAllowed
+        );
         _game.Run(0.5f);
         _game.World.Input.Touch(id: 0, _game.World.Interface.ToPixel(new(x, y)));
         _game.Run(0.1f);

@@ -26,7 +26,7 @@ public class GoldQuestTests : EventGame
 
     [Theory]
     [InlineData(GoldQuestKind.MakeSkin, 3, 0, new[] { 0, 0, 0 }, 3)]
-    [InlineData(GoldQuestKind.ReachChapter, 12, 0, new[] { 5, 11, 12 }, 3)]
+    [InlineData(GoldQuestKind.ClearChapter, 12, 0, new[] { 5, 11, 12 }, 3)]
     [InlineData(GoldQuestKind.Charge, 1, 30, new[] { 6, 30 }, 2)] // once, and 30 at a time
     [InlineData(GoldQuestKind.DaysSinceRegistration, 5, 0, new[] { 3, 4, 5 }, 3)]
     [InlineData(GoldQuestKind.Gift, 99, 0, new int[0], 0)] // nobody has to do anything for it

@@ -48,7 +48,7 @@ public class ServerEventTests : EventGame
             )
         );
         const int candy = 40 + 2 * 100; // each horn is worth a hundred
-        Assert.Equal((true, candy), (Holiday.holidayQuestListObj[0].canGetReward(), Holiday.CandyHeld));
+        Assert.Equal((true, candy), (Holiday.holidayQuestListObj[0].canGetReward(), Holiday.CandyScore));
         Assert.Equal(
             (0, 1), // reset "1" is every day, and "2" never
             (Holiday.holidayShopChangeListObj[0].get_times, Holiday.holidayExChangeListObj[0].get_times)
@@ -91,7 +91,7 @@ public class ServerEventTests : EventGame
             ("恭喜你在上期节日活动中获得:\n第7名\n请查收奖励。", 7, EventRankType.Holiday),
             (mail.content, mail.rank_id, mail.rank_type)
         );
-        Assert.Equal((true, "8", 0), (Holiday.IsOpen, Saved("Holiday_cur_id_info"), Holiday.CandyHeld));
+        Assert.Equal((true, "8", 0), (Holiday.IsOpen, Saved("Holiday_cur_id_info"), Holiday.CandyScore));
     }
 
     [Fact]

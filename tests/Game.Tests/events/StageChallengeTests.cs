@@ -41,6 +41,6 @@ public class StageChallengeTests : EventGame
     private static void Clear(int stage)
     {
         Registry.StageInFight = stage;
-        Challenge.UpdateStatus();
+        Challenge.ClearStage();
     }
 }

@@ -38,6 +38,7 @@ public class SurvivorMissionTests : EventGame
 
         Wait(TimeSpan.FromHours(6));
         mission.checkOverTime(asksServer: false, answer: null);
+        // They are back by the clock here, which only lights the sign; the server has the last word
         Assert.Equal((SurviorQuestObj.Running, true), (mission.State, Registry.HasMissionReward));
         mission.checkOverTime(asksServer: true, At(end.AddSeconds(-1)));
         var askedAgain = end.AddSeconds(10);

@@ -103,7 +103,8 @@ public sealed class PlayerStatTests : FighterGame
         Player.Kits.Fitted[1] = kit;
         Assert.Equal((100, 10, 1000), Stats());
         BeAtLevel(Consts.KitsOpenAt);
-        Assert.Equal((100 + 330, 10, 1100), Stats()); // three breaks of a golden kit bring 330
+        // Three breaks of a golden kit bring 330; those of a defence kit raise the attack
+        Assert.Equal((100 + 330, 10, 1100), Stats());
         Assert.Equal(0.25f, Player.DodgeRate);
     }
 
@@ -221,7 +222,7 @@ public sealed class PlayerStatTests : FighterGame
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.Attack, value: 5));
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.MoveSpeed, value: 0.2f));
         Assert.Equal(120, Stats().Attack); // the mine's attack is for its monsters
-        // What the whole third set and two steps of the fifth bring, and the mine's speed
+        // The whole gun set brings the first two, the mine the speed; three pieces of the blade set bring nothing here
         Assert.Equal(
             (0.15f, 0.03f, 0.2f),
             (Player.curUpDamageByShootRate, Player.curAtkSpeedRateAdd, Player.curMoveSpeedUpRate)

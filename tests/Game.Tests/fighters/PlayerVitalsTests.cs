@@ -49,11 +49,11 @@ public sealed class PlayerVitalsTests : FighterGame
     public void Food_is_saved_in_steps_and_when_it_runs_out()
     {
         (Player.curFood, Player.last_food_tmp) = (55, 50);
-        Player.changeFood(change: -1, isShown: false);
+        Player.changeFood(change: -1, showsLoss: false);
         Assert.Equal((54, 50), (Player.curFood, Player.last_food_tmp));
-        Player.changeFood(change: -500, isShown: false);
+        Player.changeFood(change: -500, showsLoss: false);
         Assert.Equal((0, 0), (Player.curFood, Player.last_food_tmp));
-        Player.changeWater(change: 500, isShown: true);
+        Player.changeWater(change: 500, showsLoss: true);
         Assert.Equal((100, "1000|0|100"), (Player.curWater, Saved));
     }
 

@@ -72,7 +72,7 @@ public sealed class WeaponTests : FighterGame
     {
         var gun = Gun(rounds: 0);
         (gun.RoundsInClip, gun.SpareRounds) = (8, 10);
-        gun.supplyBullet(count: 12, slot: EquipType.Handgun);
+        gun.GiveUpRounds(count: 12, slot: EquipType.Handgun);
         Assert.Equal((6, 0), Loaded(gun));
     }
 

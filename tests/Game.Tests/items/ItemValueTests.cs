@@ -58,15 +58,15 @@ public sealed class ItemValueTests : IDisposable
     }
 
     [Theory]
-    // spread, attack of 101 and critical rate of 0.1 at rarity 6: half of the attack, 1.2 + 0.107 × 0.5 of the rate
+    // quality, attack of 101 and critical rate of 0.1 at rarity 6: half of the attack, 1.2 + 0.107 × 0.5 of the rate
     [InlineData(0, 101, 0.1f)]
     [InlineData(-2, 101, 0.1f)] // found to be perfect
     [InlineData(-0.5f, 51, 0.12535f)]
     [InlineData(0.5f, 51, 0.12535f)]
-    public void Orange_gear_of_less_than_full_quality(float spread, int attack, float critical)
+    public void Orange_gear_of_less_than_full_quality(float quality, int attack, float critical)
     {
         var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 101, critical: 0.1f);
-        weapon.OrangeQuality = spread;
+        weapon.OrangeQuality = quality;
         Recomputed(weapon);
         Assert.Equal(attack, weapon.Attack);
         Assert.Equal(critical, weapon.CriticalRate, 5);

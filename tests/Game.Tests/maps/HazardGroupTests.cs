@@ -58,6 +58,7 @@ public class HazardGroupTests : ModeMap
     {
         Tester.WalkTo(place);
         long health = Player.Health;
+        // A gust, the weakest of them, takes two hundredths
         Session.RunUntil(() => Player.Health < health - Player.maxHp / 100);
     }
 

@@ -24,7 +24,9 @@ public class TrainRideTests : ModeMap
     private void WalkToDoor()
     {
         int from = Train.curNo;
-        var door = Train.getCurRoom().Child("go_next_room")!.Position + new Vector2(0.1f, 1.2f);
+        // The door's object stands at the front edge of the carriage
+        var middleOfDoorway = new Vector2(0.1f, 1.2f);
+        var door = Train.getCurRoom().Child("go_next_room")!.Position + middleOfDoorway;
         Tester.WalkTo(door + new Vector2(1, 0));
         Tester.WalkTo(door, until: () => Train.curNo != from);
     }
@@ -85,6 +87,7 @@ public class TrainRideTests : ModeMap
         Session.Press(Key.D, seconds: 1.5f);
         Assert.Equal([carriage], LiveCarriages);
         Assert.InRange(Registry.Hero!.Position.X - Train.getCurRoom().Position.X, -ToFront, ToRear);
+        // The roof of the one behind him
         Assert.True(Train.trainBuildArr[carriage].Active);
     }
 

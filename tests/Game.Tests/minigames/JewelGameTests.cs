@@ -16,7 +16,7 @@ public class JewelGameTests
         var player = new JewelPlayer(session);
         player.PlayTheDay();
         Assert.InRange(player.Score, 750, 2400); // it depends on the jewels that fall
-        Assert.Equal((0, player.Score), (Record.curStep, Record.curHighestScore));
+        Assert.Equal((0, player.Score), (Record.MovesLeft, Record.curHighestScore));
     }
 
     /// <summary>While they break, the window stays open. Then a new day takes the points and brings other jewels.</summary>
@@ -32,13 +32,13 @@ public class JewelGameTests
         session.Run(0.5f);
         const int jewels = 25,
             pointsOfEach = 5;
-        Assert.Equal((jewels * pointsOfEach, GameJewelObj.MovesADay - 1), (Record.curScore, Record.curStep));
+        Assert.Equal((jewels * pointsOfEach, GameJewelObj.MovesADay - 1), (Record.curScore, Record.MovesLeft));
         session.Back();
         Assert.True(Window.game_main.Active);
 
         Registry.Account!.BeginDay();
         player.AwaitRest();
-        Assert.Equal((0, GameJewelObj.MovesADay), (Record.curScore, Record.curStep));
+        Assert.Equal((0, GameJewelObj.MovesADay), (Record.curScore, Record.MovesLeft));
         session.Back();
         Assert.False(Window.game_main.Active);
     }
@@ -52,7 +52,7 @@ public class JewelGameTests
         session.Resize(new(1024, 768));
         var (jewel, with) = GribManager.Instance.Board.FindMove()!.Value;
         player.Flick(jewel, with);
-        Assert.Equal(GameJewelObj.MovesADay - 1, Record.curStep);
+        Assert.Equal(GameJewelObj.MovesADay - 1, Record.MovesLeft);
     }
 
     [Fact]
@@ -62,7 +62,7 @@ public class JewelGameTests
         SaveUtil.saveGameJewelMapData("10|40|30|20|0|10|30|20|30|0|20|10|40|0|20|40|30|20|40|30|30|40|30|20|40|");
         var player = new JewelPlayer(session);
         player.Open();
-        Record.curStep = 1; // one is left
+        Record.MovesLeft = 1; // one is left
         var board = GribManager.Instance.Board;
         foreach (var key in (Key[])[Key.Left, Key.Up, Key.Up, Key.Space, Key.Down])
         {
@@ -70,7 +70,7 @@ public class JewelGameTests
             session.Press(key, seconds: 0.05f);
             session.Run(0.05f);
         }
-        Assert.Equal(0, Record.curStep);
+        Assert.Equal(0, Record.MovesLeft);
         player.AwaitRest();
         Assert.True(Window.day_over.Active);
         session.Run(6);
@@ -97,7 +97,7 @@ public class JewelGameTests
             player.Swap(jewel, with, () => JewelController.Instance.TakesMoves);
         else
             player.Flick(jewel, with);
-        session.RunUntil(() => Record.curStep == GameJewelObj.MovesADay - 2);
+        session.RunUntil(() => Record.MovesLeft == GameJewelObj.MovesADay - 2);
 
         static bool LooksReady() =>
             GribManager.Instance.Board is { IsFull: true, HasLine: false } board
@@ -127,7 +127,7 @@ public class JewelGameTests
         player.AwaitRest();
         session.Run(0.3f);
         player.AwaitRest();
-        Assert.Equal(GameJewelObj.MovesADay - stepsPaid, Record.curStep);
+        Assert.Equal(GameJewelObj.MovesADay - stepsPaid, Record.MovesLeft);
     }
 
     /// <summary>A swap before that could meet a board that is just drawn anew.</summary>
@@ -159,7 +159,7 @@ public class JewelGameTests
         player.AwaitRest();
         bool hasStar = false;
         Jewel? Star() => GribManager.Instance.Board.JewelStar;
-        while (Record.curStep > 0 && !(hasStar && Star() == null))
+        while (Record.MovesLeft > 0 && !(hasStar && Star() == null))
         {
             player.Step(drags: true);
             hasStar |= Star() != null;

@@ -130,6 +130,7 @@ public sealed class ApiTests : IDisposable
             MyHttpUtil.updatePowerRank();
             _server.Answer();
             Assert.Equal(
+                // The status is 1 once an upload has arrived in this run
                 $"rankName=power_rank_1&rankValue=320&clientValue={i}&clientStatus={i - 1}",
                 _server.Sent("user.updateRank")
             );

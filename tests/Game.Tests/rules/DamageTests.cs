@@ -214,7 +214,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void A_triple_shot_is_critical_and_wakes_one_talent()
     {
-        (_follower.Talents.DamageUpSeconds, _follower.Talents.HitsUpSeconds) = (4, 5);
+        (_follower.Talents.DamageUpSeconds, _follower.Talents.HitRateUpSeconds) = (4, 5);
         _mainShot.SureTriple = true;
         // Three times 11
         Assert.Equal((HitKind.Critical, 33), Result(DamageUtil.clacFollowerAtkMonster(_monster, _mainShot, _follower)));

@@ -53,6 +53,7 @@ public sealed class ItemRuleTests : IDisposable
     [InlineData(EquipType.Clothes, Rarity.Purple, true, 8, 1160, 110, 0.1f, 0.1f, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.Purple, false, 8, 1000, 100, 0.12f, 0.12f, 0.1f)] // a weapon's health, defence and dodge stay
     // A white weapon has no hit rate, and up to green none has critical damage
+    // 7 x 1.01 and 7 x 1.014, rounded up; a green one's hit rate is 1.01 times the lowest
     [InlineData(EquipType.Handgun, Rarity.White, false, 8, 1000, 100, 0, 0, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.Green, false, 8, 1000, 100, 0.101f, 0, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.White, true, 8, 1000, 100, 0.1f, 0.1f, 0.1f)]

@@ -84,6 +84,7 @@ public sealed class FrameSaveTests : AccountGame
         Assert.Equal(["game.getServerTime", "user.savePlayerBigData"], server.Calls.Select(call => call.Name).Order());
 
         InOneFrame(() => Save("diary", "fits"));
+        // A disk that has refused is tried again after a second
         Game.Run(1.1f);
         Assert.Equal(1, server.Count("user.pay"));
     }

@@ -155,6 +155,7 @@ public sealed class RecordTests : AccountGame
             },
             col: 1
         );
+        // Three rows, and room for six more
         Assert.Equal("5,0|0,0|3,1|0,0|0,0|0,0|0,0|0,0|0,0", Saved("talent_col_1"));
         var rows = SaveUtil.LoadPlayerTalentList(col: 1, count: 10);
         Assert.Equal(10, rows.Count);
@@ -205,9 +206,9 @@ public sealed class RecordTests : AccountGame
         Assert.Equal(
             (8, 2, 0),
             (
-                SaveUtil.saveSupplyProgress(SupplyGroup.MedicineAndMaterials, slotOfGroup: 1, point: 8, mostPoints: 10),
-                SaveUtil.saveSupplyProgress(SupplyGroup.MedicineAndMaterials, slotOfGroup: 1, point: 5, mostPoints: 10),
-                SaveUtil.saveSupplyProgress(SupplyGroup.MedicineAndMaterials, slotOfGroup: 1, point: 5, mostPoints: 10)
+                SaveUtil.AddSupplyPoints(SupplyGroup.MedicineAndMaterials, slotOfGroup: 1, point: 8, mostPoints: 10),
+                SaveUtil.AddSupplyPoints(SupplyGroup.MedicineAndMaterials, slotOfGroup: 1, point: 5, mostPoints: 10),
+                SaveUtil.AddSupplyPoints(SupplyGroup.MedicineAndMaterials, slotOfGroup: 1, point: 5, mostPoints: 10)
             )
         );
         Assert.Equal("0|0|0|0|0|10|0|0", Saved("supply_progress")); // four slots for each of the two groups

@@ -8,6 +8,8 @@ namespace EmberWilds.Tests;
 /// <summary>The server and the save disagree about how far the player has come.</summary>
 public sealed class SaveSlotTests
 {
+    /// <summary>The game on the card of the key for yes.</summary>
+    private const int OfYes = 1;
     private static MainGame_1 Title => Registry.TitleScene!;
 
     /// <summary>At the title of a server that has lost its only player.</summary>
@@ -47,7 +49,7 @@ public sealed class SaveSlotTests
     public void A_role_that_the_server_has_forgotten_can_go_on(string answer, int level)
     {
         using var session = BeForgotten(Account.Camp);
-        Assert.Equal("10级", Title.saveChoiceGames[1].level.Text);
+        Assert.Equal("10级", Title.saveChoiceGames[OfYes].level.Text);
         session.Tap(answer);
         session.RunUntil(() => Entrance.HasArrived);
         // The slot is named after his number on the new server
@@ -115,7 +117,7 @@ public sealed class SaveSlotTests
             Assert.True(SlotHome.Read($"{moved.Address}|1")!.IsOnThisServer); // as older saves have it
             session.Tap("enter_btn");
             session.RunUntil(() => Title.saveChoiceMain.Active);
-            Assert.Equal("35级", Title.saveChoiceGames[1].level.Text);
+            Assert.Equal("35级", Title.saveChoiceGames[OfYes].level.Text);
             session.Tap("saveChoiceYesBtn");
             session.RunUntil(() => Entrance.HasArrived);
             Assert.Equal(("zd3_7@", 35), (Registry.SavePrefix, session.Player.curLevel));
@@ -163,7 +165,7 @@ public sealed class SaveSlotTests
         session.Restart();
         session.Tap("enter_btn");
         session.RunUntil(() => Title.saveChoiceMain.Active);
-        Assert.Equal("12级", Title.saveChoiceGames[1].level.Text);
+        Assert.Equal("12级", Title.saveChoiceGames[OfYes].level.Text);
         session.Tap(answer);
         session.RunUntil(() => Entrance.HasArrived);
         Assert.Equal(level, session.Player.curLevel);

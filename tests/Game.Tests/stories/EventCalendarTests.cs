@@ -75,7 +75,7 @@ public sealed class EventCalendarTests : IDisposable
         LogIn();
 
         Assert.Equal([39], PaidOn("糖果排名"));
-        Assert.Equal((true, 0), (Holiday.IsOpen, Holiday.CandyHeld));
+        Assert.Equal((true, 0), (Holiday.IsOpen, Holiday.CandyScore));
         Assert.NotEmpty(Holiday.holidayTotalChargeObj); // the second edition
     }
 

@@ -327,7 +327,7 @@ public class FirstMonthTests : PlayerLife
         Assert.Equal(
             (70, 2, true),
             (
-                feast.CandyHeld,
+                feast.CandyScore,
                 feast.holidayRechargeGiftListObj[0].validRechargeTimes,
                 feast.holidayLoginGiftListObj[0].CanReceive()
             )

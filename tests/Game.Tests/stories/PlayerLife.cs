@@ -7,6 +7,9 @@ namespace EmberWilds.Tests;
 public abstract class PlayerLife : IDisposable
 {
     private static readonly DateTime Opening = new(2026, 3, 1, 9, 0, 0);
+
+    /// <summary>The gifts for purchases are saved five seconds after the login.</summary>
+    private const float SecondsToSettle = 6;
     private Front_Time _clock = null!;
 
     protected TestGame Game { get; } = new(keepsSave: true);
@@ -52,7 +55,7 @@ public abstract class PlayerLife : IDisposable
         _clock = new SceneObject(Game.World, "clock").Add<Front_Time>();
         Game.Run(Clock.StepSeconds);
         _clock.getTimeSucc(new GetTimeResultData(Now));
-        Game.Run(seconds: 6);
+        Game.Run(SecondsToSettle);
     }
 
     private static JsonElement Json(string text) => JsonDocument.Parse(text).RootElement;

@@ -165,6 +165,7 @@ public class GuildRuleTests
             bosses.Add(await member.FindBoss());
             Assert.Equal(
                 bosses.Count <= 3 ? Done : GuildRefusal.FightsUsedUp,
+                // The weakest boss has a health of 2
                 await ann.Strike(bosses[^1], damage: "1")
             );
         }

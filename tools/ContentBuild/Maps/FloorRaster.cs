@@ -29,7 +29,7 @@ internal sealed class FloorRaster(float width, float height)
     }
 
     /// <summary>Sets or clears every cell whose middle lies in the outline.</summary>
-    public void Fill(Vector2[] outline, bool isInside)
+    public void Fill(Vector2[] outline, bool isSet)
     {
         var crossings = new List<float>();
         for (int y = 0; y < Rows; y++)
@@ -44,7 +44,7 @@ internal sealed class FloorRaster(float width, float height)
                     );
             crossings.Sort();
             for (int i = 0; i + 1 < crossings.Count; i += 2)
-                FillRow(y, crossings[i], crossings[i + 1], isInside);
+                FillRow(y, crossings[i], crossings[i + 1], isSet);
         }
     }
 
@@ -56,7 +56,7 @@ internal sealed class FloorRaster(float width, float height)
             _cells.AsSpan(y * Columns + first, end - first).Fill(value);
     }
 
-    public void Fill(Footprint box, bool isInside) => Fill(box.Corners, isInside);
+    public void Fill(Footprint box, bool isSet) => Fill(box.Corners, isSet);
 
     public void Clear(FloorRaster others)
     {
@@ -67,7 +67,7 @@ internal sealed class FloorRaster(float width, float height)
     public void ClearOutside(Footprint box)
     {
         var inside = new FloorRaster(width, height);
-        inside.Fill(box, isInside: true);
+        inside.Fill(box, isSet: true);
         Keep(inside);
     }
 

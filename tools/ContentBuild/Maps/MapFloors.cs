@@ -46,7 +46,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         site.Ground.Everywhere(ground, isVoid: under == "void");
         site.StepSounds.Lay(ground.Name, site.Box.Corners);
         if (under != "void")
-            site.FloorCells.Fill(site.Box, isInside: true);
+            site.FloorCells.Fill(site.Box, isSet: true);
         foreach (var element in map.Elements())
             site.Try(element, () => Lay(element, element.Name.LocalName));
         foreach (var pit in map.Elements("pit"))
@@ -85,7 +85,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                     else
                         Region(material, outline, isLaidOn: !isBeach && !IsRaised(element));
                     if ((string?)element.Attribute("walk") == "no")
-                        site.FloorCells.Fill(outline, isInside: false);
+                        site.FloorCells.Fill(outline, isSet: false);
                 }
                 break;
             case "road":
@@ -112,7 +112,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 site.WalkableCells ??= new(site.Size.X, site.Size.Y);
                 site.WalkableCells.Fill(
                     Shapes.Area((string?)element.Attribute("in") ?? "", hasHardCorners: true),
-                    isInside: true
+                    isSet: true
                 );
                 break;
             case "edge":
@@ -166,7 +166,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 ),
                 colours
             );
-            site.FloorCells.Fill(box, isInside: false);
+            site.FloorCells.Fill(box, isSet: false);
         }
     }
 
@@ -206,7 +206,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     {
         site.Ground.Trodden(material, Caves.Hewn(outline));
         site.StepSounds.Lay(material.Name, outline);
-        site.FloorCells.Fill(outline, isInside: true);
+        site.FloorCells.Fill(outline, isSet: true);
     }
 
     private void Cave(XElement cave)
@@ -243,7 +243,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         else
             site.Ground.Road(material, Shapes.Crumbled(outline, MapSite.Dice($"{material.Name} {outline[0]}")));
         site.StepSounds.Lay(material.Name, outline);
-        site.FloorCells.Fill(outline, isInside: true);
+        site.FloorCells.Fill(outline, isSet: true);
         if ((string?)road.Attribute("marks") is { } marks)
             Strip(road, marks, middle, MarkStep);
     }
@@ -292,7 +292,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 site.SkinOf((string?)pit.Attribute("skin") ?? "brick"),
                 theme.WallColours
             );
-            site.PitCells.Fill(outline, isInside: true);
+            site.PitCells.Fill(outline, isSet: true);
             if (material.Name == "molten")
                 Glow(outline, deep);
             var bounds = Shapes.Bounds(outline);

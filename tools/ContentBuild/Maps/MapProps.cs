@@ -136,7 +136,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
     {
         var outline = Shapes.Area((string?)element.Attribute("in") ?? "");
         var within = new FloorRaster(site.Size.X, site.Size.Y);
-        within.Fill(outline, isInside: true);
+        within.Fill(outline, isSet: true);
         var (low, high) = (outline.Aggregate(Vector2.Min), outline.Aggregate(Vector2.Max));
         var dice = MapSite.Dice((string?)element.Attribute("seed") ?? "1");
         foreach (var (id, text) in DrawingsOf(element))

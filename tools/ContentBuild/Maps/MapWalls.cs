@@ -10,6 +10,12 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
     /// <summary>A wall above this height hides who stands behind it and stops shots.</summary>
     private const float WaistHigh = 0.5f;
 
+    /// <summary>Who stands behind a narrower wall is seen on both sides of it.</summary>
+    private const float NarrowestThatHides = 0.5f;
+
+    /// <summary>A wall that hides no more of him than this needn't fade.</summary>
+    private const float HiddenFeet = 0.15f;
+
     /// <summary>Shots fly so far above the ground that they are fired over.</summary>
     private const float ShotHeight = 0.3f;
 
@@ -66,7 +72,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
                 site.Solid.AddRange(wall.Feet);
                 foreach (var foot in wall.Feet)
                     obj.Add(things.Solid(foot, corner));
-                if (bounds.Width > 0.5f && wall.Height > WaistHigh)
+                if (bounds.Width > NarrowestThatHides && wall.Height > WaistHigh)
                     obj.Add(SeeThrough(bounds.Width, low: 0.05f, wall.Height, alpha: 0.35f));
             }
         }
@@ -77,7 +83,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         SceneTree.Com(
             "SeeThrough",
             ("Low", new Vector2(0, low)),
-            ("High", new Vector2(width, height - 0.15f)),
+            ("High", new Vector2(width, height - HiddenFeet)),
             ("Alpha", alpha)
         );
 

@@ -38,10 +38,10 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
         if (site.WalkableCells != null)
             free.Keep(site.WalkableCells);
         foreach (var bridge in site.Bridges)
-            free.Fill(bridge.Grown(Feet), isInside: true);
+            free.Fill(bridge.Grown(Feet), isSet: true);
         AddRims(free);
         foreach (var solid in site.Solid)
-            free.Fill(solid.Grown(Feet), isInside: false);
+            free.Fill(solid.Grown(Feet), isSet: false);
         if (_starts.Count == 0)
             return null;
         var reached = free.Flood(_starts);

@@ -93,7 +93,7 @@ public sealed class SceneStep : IBuildStep
         {
             foreach (var (where, what) in names.Flaws(map))
                 build.Faults.Add(map.File, SceneTree.LineOf(where), what);
-            drafts.Fail(map, new RoadCheck(map, lists).Flaws);
+            drafts.FailUnlessDraft(map, new RoadCheck(map, lists).Flaws);
         }
     }
 
@@ -150,7 +150,7 @@ public sealed class SceneStep : IBuildStep
         );
         var built = new BuiltMap(file, scene);
         if (map.Walkable is { } ground)
-            drafts.Fail(built, new WayCheck(built, ground).Flaws);
+            drafts.FailUnlessDraft(built, new WayCheck(built, ground).Flaws);
         if (!build.Faults.AnyIn(file))
             stamp.Keep(scene);
         return scene;

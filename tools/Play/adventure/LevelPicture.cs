@@ -24,7 +24,7 @@ internal static class LevelPicture
             rig.SetPosition(size / 2);
         camera.Position = size / 2;
         stage.World.Scenes.Make("trail").Add(new Trail { Steps = steps, Layer = GameWorld.SkyLayer });
-        stage.World.Atmosphere.Flash = Colour.Clear; // the level is still being uncovered
+        stage.World.Atmosphere.ColourOverWorld = Colour.Clear; // the level is still being uncovered
         foreach (var display in stage.World.Interface.Root.Children.ToArray())
             display.DestroyNow(); // hidden only, it would still be fading
         studio.Draw(stage.World).Save(file);

@@ -41,7 +41,7 @@ internal static class GuidedStretches
         ];
 
     private static Stretch Of(string name, SessionSetup setup, Func<Session, bool> isOver) =>
-        new(name, setup, isOver, static _ => { }) { LeadsThroughHubs = true };
+        new(name, setup, isOver, ComeBack: static _ => { }) { LeadsThroughHubs = true };
 
     private static bool HasSeenFilm(Session session) =>
         Registry.Player?.getCurAreaId() == Player_in_area_id.area1 && !Guide.Leads(Registry.InControl);

@@ -46,4 +46,6 @@ public partial class V_Monster
     public ref SceneObject? SkillParts => ref skill_about;
 
     public ref bool IsStaggering => ref isHurting;
+
+    public bool IsBossOrElite() => isBoss();
 }

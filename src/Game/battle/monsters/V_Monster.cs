@@ -79,6 +79,8 @@ public partial class V_Monster : Component
         isHurting,
         isDefIng,
         isDead;
+
+    /// <summary>Hits do it no harm: it holds its guard up, lays a mine, or is in the middle of a skill such as its rolling run.</summary>
     public ref bool IsGuarding => ref isDefIng;
 
     /// <summary>Held still outside its room.</summary>
@@ -139,10 +141,10 @@ public partial class V_Monster : Component
     public bool isBoss() => BossKey != Noted.Null;
 
     /// <summary>An elite.</summary>
-    public bool isLittleBoss() => isBoss() && BossKey.Contains(AnyLittleBoss);
+    public bool isLittleBoss() => IsBossOrElite() && BossKey.Contains(AnyLittleBoss);
 
     /// <summary>A chapter's or a mode's boss.</summary>
-    public bool isBigBoss() => isBoss() && !isLittleBoss();
+    public bool isBigBoss() => IsBossOrElite() && !isLittleBoss();
 
     public Vector2 getFootPos() => Feet.Position;
 

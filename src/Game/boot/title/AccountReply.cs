@@ -73,7 +73,7 @@ public static class AccountReply
         // for scripts
         Registry.is_open_exit_func = res.IsOn("open_exit");
         Registry.AsksForReviews = res.IsOn("open_ios_rate");
-        Registry.HasAdverts = res.IsOn("open_ad");
+        Registry.HasAdvertProvider = res.IsOn("open_ad");
         // for scripts
         Registry.gb_is_twice_buy = res.IsOn("twice_buy");
         Registry.AreDiariesOpen = res.IsOn("open_diary");

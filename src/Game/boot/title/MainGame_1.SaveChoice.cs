@@ -135,7 +135,7 @@ public partial class MainGame_1
         showUiLoadingAnim();
         MyHttpUtil.getAllPlayerData(
             CopyLabel.IsByHand(copy),
-            levelOfCopy: 0,
+            levelOfCopy: 0, // a low one is free
             reply =>
             {
                 if (HasLeft)

@@ -13,6 +13,7 @@ public readonly record struct ServerChoice(string Id, bool IsForced = false)
     public static int Number(string id) => id.ToWhole(int.MaxValue);
 
     /// <param name="stored">Id and name of the last choice, with "|" between them; "" when there was none.</param>
+    /// <param name="roles">The one that he played last comes last.</param>
     public static ServerChoice Default(
         string stored,
         IReadOnlyList<ServerInfo> servers,

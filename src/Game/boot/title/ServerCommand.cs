@@ -34,7 +34,7 @@ public static class ServerCommand
                 foreach (var (key, count) in Stacks(list))
                     player.Bag.Gain(new CollectObj(key, count), source: "登录命令", isTold: false);
             else if (verb == "TITLE" && list.Split(',') is [var type, var value, ..])
-                player.Titles.CountDeed(Number(type), Number(value));
+                player.Titles.NoteChange(Number(type), Number(value));
         }
         finally
         {

@@ -43,7 +43,7 @@ public static partial class Util
             return null;
         var actor = made.Get<V_OtherPlayer>();
         var fighter = new OtherPlayerObj(data) { v_OtherPlayer = actor };
-        (actor.Fighter, actor.isAi) = (fighter, true);
+        (actor.Fighter, actor.FightsOnHisOwn) = (fighter, true);
         actor.enableOtherPlayerAi();
         Registry.OtherPlayer ??= fighter;
         Registry.OtherPlayerActor ??= actor;
@@ -97,7 +97,7 @@ public static partial class Util
         {
             if (monster.isDead || monster.IsHeldOutsideRoom)
                 continue;
-            if (monster.isBoss())
+            if (monster.IsBossOrElite())
                 isBossAlive = true;
             else if (!monster.isInRoom)
                 count++;
@@ -107,7 +107,7 @@ public static partial class Util
 
     private static void ClearEnemies()
     {
-        foreach (var monster in Registry.Monsters.FindAll(m => !m.isDead && !m.isInRoom && !m.isBoss()))
+        foreach (var monster in Registry.Monsters.FindAll(m => !m.isDead && !m.isInRoom && !m.IsBossOrElite()))
         {
             Registry.Monsters.Remove(monster);
             monster.RemoveFromMap();

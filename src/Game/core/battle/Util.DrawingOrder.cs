@@ -70,7 +70,10 @@ public static partial class Util
 
     private static void OrderMonster(V_Monster monster, int order)
     {
-        if (monster is { blockHpBarSp: not null, ShieldEffect: { IsSwitchedOn: true } shield } && monster.isBoss())
+        if (
+            monster is { blockHpBarSp: not null, ShieldEffect: { IsSwitchedOn: true } shield }
+            && monster.IsBossOrElite()
+        )
             shield.Order = order + BossShield;
         SetOrder(Shown(monster.hpBarSp, monster.hpBarFlipSp), order + MonsterBar);
         SetOrder(monster.hpBarBgSp, order + MonsterBarGround);

@@ -27,7 +27,7 @@ public sealed partial class FeatureJump
             _ => null,
         };
 
-    private void OpenBag() => hud.checkOpenBag(mustOpen: false);
+    private void OpenBag() => hud.checkOpenBag(evenRightAfterAnother: false);
 
     private void OpenBagAnd(Action open)
     {

@@ -25,7 +25,7 @@ public static partial class MyGameGolbal
     public static ref bool IsVisiting => ref is_in_other_baseCity;
 
     /// <summary>A follower has just fallen, or was sent home to rest: until he is there, none is looked at or healed.</summary>
-    public static ref bool IsFollowerGoingHome => ref isXiuZhanIng;
+    public static ref bool IsFollowerWithdrawing => ref isXiuZhanIng;
 
     /// <summary>From setting out until he can act on the next map. <see cref="IsMapChanging"/> ends sooner, when that map is loaded.</summary>
     public static ref bool IsTravelling => ref gb_is_change_scene_ing;
@@ -121,13 +121,13 @@ public static partial class MyGameGolbal
     /// <summary>The server has opened the diaries.</summary>
     public static ref bool AreDiariesOpen => ref gb_is_open_diary;
 
-    /// <summary>The server has opened the hunts.</summary>
+    /// <summary>The server lets the contests go on: the hunts and those of one day.</summary>
     public static ref bool AreContestsOpen => ref gb_is_open_hunting;
 
     /// <summary>Every level of the adventure is open, whatever the day.</summary>
     public static ref bool IsAllOfAdventureOpen => ref gb_is_open_all_adventure;
 
-    public static ref bool HasAdverts => ref gb_is_open_ad;
+    public static ref bool HasAdvertProvider => ref gb_is_open_ad;
 
     /// <summary>Players are asked to review the game in the store.</summary>
     public static ref bool AsksForReviews => ref gb_is_open_ios_rate;
@@ -235,8 +235,8 @@ public static partial class MyGameGolbal
     /// <summary>Null before the first run.</summary>
     public static ref Game_Adventure_Type? AdventureMode => ref curAdventureType;
 
-    /// <summary>For testers: the adventure's hero gets an extra life.</summary>
-    public static ref bool HasTestLifeInAdventure => ref isAddLifeInAdventure;
+    /// <summary>For testers: the adventure's hero has a health of 1000.</summary>
+    public static ref bool HasTestHealthInAdventure => ref isAddLifeInAdventure;
 
     /// <summary>For testers: the ship of the space shooter gets every buff.</summary>
     public static ref bool HasTestBuffsInSpace => ref isGameSpaceAllBuff;

@@ -75,7 +75,7 @@ public static partial class MyGameGolbal
     /// <summary>The SDK's account centre button is shown.</summary>
     public static bool gb_is_open_id_center;
 
-    /// <summary>The hunting event is open.</summary>
+    /// <summary>The server lets the contests go on: the hunts and those of one day.</summary>
     public static bool gb_is_open_hunting;
 
     /// <summary>The store-review prompt is on.</summary>

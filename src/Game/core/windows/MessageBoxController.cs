@@ -10,7 +10,7 @@ public static class MessageBoxController
         string title,
         DelOnOKClick? onOk,
         string okBtnMsg,
-        bool inFirstBox,
+        bool replacesOpenBox,
         bool closesBesideIt
     ) =>
         Open(
@@ -20,10 +20,10 @@ public static class MessageBoxController
                 title,
                 okBtnMsg,
                 onOKClickEvent: onOk,
-                inFirstBox: inFirstBox,
+                replacesOpenBox: replacesOpenBox,
                 isCanClickBgClose: closesBesideIt
             ),
-            inFirstBox
+            replacesOpenBox
         );
 
     public static void OpenOKCancelBox(
@@ -33,7 +33,7 @@ public static class MessageBoxController
         DelOnCancelClick? onCancel,
         string okBtnMsg,
         string cancelBtnMsg,
-        bool inFirstBox
+        bool replacesOpenBox
     ) =>
         Open(
             new(
@@ -44,9 +44,9 @@ public static class MessageBoxController
                 cancelBtnMsg,
                 onOKClickEvent: onOk,
                 onCancelClickEvent: onCancel,
-                inFirstBox: inFirstBox
+                replacesOpenBox: replacesOpenBox
             ),
-            inFirstBox
+            replacesOpenBox
         );
 
     public static void OpenWaitBox(
@@ -133,9 +133,9 @@ public static class MessageBoxController
     /// <summary>Closes the first box; one that was opened beside it stays.</summary>
     public static void CloseMessageBox() => UIManager.CloseUI(UIInfoData.MessageBoxUI);
 
-    public static UIInfoData getMessageBoxUIInfo(bool inFirstBox) =>
-        inFirstBox ? UIInfoData.MessageBoxUI : UIInfoData.SecondMessageBox;
+    public static UIInfoData getMessageBoxUIInfo(bool replacesOpenBox) =>
+        replacesOpenBox ? UIInfoData.MessageBoxUI : UIInfoData.SecondMessageBox;
 
-    private static void Open(MessageBoxInfo info, bool inFirstBox = true) =>
-        UIManager.ShowUI(getMessageBoxUIInfo(inFirstBox), info);
+    private static void Open(MessageBoxInfo info, bool replacesOpenBox = true) =>
+        UIManager.ShowUI(getMessageBoxUIInfo(replacesOpenBox), info);
 }

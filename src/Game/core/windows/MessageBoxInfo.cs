@@ -38,7 +38,7 @@ public class MessageBoxInfo(
     DelOnCountDownOver? onCountDownOverEvent = null,
     DelOnDynamicClick? onDynamicClickEvent = null,
     DelOnWaitTimeOut? onWaitTimeOutEvent = null,
-    bool inFirstBox = false,
+    bool replacesOpenBox = false,
     bool isCanClickBgClose = true
 )
 {
@@ -64,7 +64,7 @@ public class MessageBoxInfo(
     public DelOnWaitTimeOut? OnWaitTimeOutEvent = onWaitTimeOutEvent;
 
     /// <summary>Which of the two boxes shows it; the second can stand beside the first.</summary>
-    public bool isAddToControl = inFirstBox;
+    public bool isAddToControl = replacesOpenBox;
 
     /// <summary>A touch beside the box closes it.</summary>
     public bool isCanClickBgClose = isCanClickBgClose;

@@ -76,11 +76,13 @@ public static class V_Close_Win_Manager
             Audio_Util.Play("ui_close");
     }
 
-    /// <summary>The game or the map is about to end: nothing can be closed any more.</summary>
+    /// <summary>Nothing can be closed by the back key any more: a question wants its answer, or the game or the map is about to end.</summary>
     public static void clearAll()
     {
         curOpenWinList.Clear();
         closeWinFuncDict.Clear();
         Registry.IsTravelling = true;
     }
+
+    public static void ForgetAll() => clearAll();
 }

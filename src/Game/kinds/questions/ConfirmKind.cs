@@ -18,7 +18,7 @@ public static class ConfirmKind
         ResetTalents = 10,
         Rest = 11,
         PiggyBank = 12,
-        PutRecordsIntoPlayer = 13,
+        PutRecordsIntoJukebox = 13,
         Language = 15,
         SeasonLevels = 16,
         GoldShort = 17,

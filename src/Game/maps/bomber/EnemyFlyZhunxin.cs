@@ -7,7 +7,7 @@ public class EnemyFlyZhunxin : Component
 
     public Drawable sp;
 
-    /// <summary>Seconds until it blinks.</summary>
+    /// <summary>Until it blinks: each frame takes the time of a fixed step off.</summary>
     public float hideTip = 0.5f;
     public bool isHide;
 

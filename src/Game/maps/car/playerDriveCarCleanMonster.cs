@@ -6,7 +6,11 @@ public class playerDriveCarCleanMonster : PlayerZone
     protected override void PlayerEnters()
     {
         var all = Registry.Monsters;
-        foreach (var monster in all.FindAll(monster => monster is { Exists: true, isDead: false } && !monster.isBoss()))
+        foreach (
+            var monster in all.FindAll(monster =>
+                monster is { Exists: true, isDead: false } && !monster.IsBossOrElite()
+            )
+        )
         {
             all.Remove(monster);
             monster.RemoveFromMap();

@@ -31,7 +31,7 @@ public sealed class LightSleep : Component
             return;
         _known.RemoveWhere(static monster => !IsUp(monster));
         foreach (var monster in Registry.Monsters)
-            if (IsUp(monster) && !monster.isBoss() && _known.Add(monster))
+            if (IsUp(monster) && !monster.IsBossOrElite() && _known.Add(monster))
                 FallAsleep(monster);
         float ear = IsShotHeard ? Earshot : TouchDistance;
         foreach (var sleeper in _sleepers.Keys)

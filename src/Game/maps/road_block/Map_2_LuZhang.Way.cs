@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Whoever is held up here follows the arrow: to the nearest part that he lacks, and with the charge back to the block
 public partial class Map_2_LuZhang
 {
-    private Beat _looks = new(seconds: 0.5f, firstAfter: 0);
+    private Beat _looks = new(realSeconds: 0.5f, firstAfter: 0);
 
     /// <summary>How much lay there for him when the arrow was last set; he may have died since.</summary>
     private int? _ledFor;

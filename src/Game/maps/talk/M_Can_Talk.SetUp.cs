@@ -11,7 +11,9 @@ public partial class M_Can_Talk
     private static SysObj Account => Registry.Account!;
 
     private bool IsOpenToVisitors =>
-        Facility is shop or other_baseCity_tv_ad || (Facility == piggy_bag && Look == LastTemplateSkin);
+        // Guests may open only the finest piggy bank
+        Facility is shop or other_baseCity_tv_ad
+        || (Facility == piggy_bag && Look == LastTemplateSkin);
 
     private bool IsOwnersAlone =>
         Facility

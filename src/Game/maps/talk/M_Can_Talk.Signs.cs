@@ -54,7 +54,7 @@ public partial class M_Can_Talk
         Facility switch
         {
             baseCiryInfo => Registry.IsPlayerNameless,
-            survior_quest => !Registry.HasMissionReward && Reminders.HasDispatch,
+            survior_quest => !Registry.HasMissionReward && Reminders.HasMissionOnOffer,
             active_quest => Registry.AreSpecialQuestsNew,
             Mi_Jing => Registry.AreSecretRealmsNew,
             Ji_Xian => Registry.IsLimitChallengeNew,

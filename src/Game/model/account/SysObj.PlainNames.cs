@@ -365,6 +365,7 @@ public partial class SysObj
 
     public ref List<int> PaidHeadquartersSeasons => ref hasGetMiJingBFloorRewardRankIdList;
 
+    /// <summary>The player's day on which it opened last, whether it was taken or not.</summary>
     public ref int FirstDailyGiftDay => ref joinChargeCheckSkipDay1;
 
     public ref int SecondDailyGiftDay => ref joinChargeCheckSkipDay2;

@@ -29,7 +29,7 @@ public partial class SysObj
     public int curSeasonIsGetQuan;
 
     /// <summary>Rewards of the last season lay on its road, and went into the bag when this one began.</summary>
-    public bool hasLastSeasonPaid;
+    public bool HasReceivedLeftRewards;
 
     /// <summary>A new season has begun since login.</summary>
     public bool curSeasonResetNow;
@@ -112,7 +112,7 @@ public partial class SysObj
             return false;
         SaveUtil.AllOrNothing(() =>
         {
-            hasLastSeasonPaid = SeasonRewards.TakeAll(SeasonLevelReached, HasSeasonPass);
+            HasReceivedLeftRewards = SeasonRewards.TakeAll(SeasonLevelReached, HasSeasonPass);
             SaveUtil.clearSeason();
         });
         curSeasonResetNow = true;

@@ -5,7 +5,7 @@ public abstract partial class EventOffer
 {
     public GDESellRootData baseData;
 
-    /// <summary>1: one thing for money of the game.</summary>
+    /// <summary>1: one thing for money of the game; 2: things that come with a purchase. Gifts for charges have their own numbers.</summary>
     public int type;
 
     /// <summary>How often it can be bought.</summary>

@@ -81,7 +81,7 @@ public static class BuffLanding
     private static bool ResistsByChance(FighterStats fighter, int buffKind) =>
         buffKind switch
         {
-            BuffKind.Poison or BuffKind.Burn => Rolls(fighter.curMissDebuffDamageRate),
+            BuffKind.Poison or BuffKind.Burn => Rolls(fighter.ChanceToResistPoisonAndBurn),
             BuffKind.Slow => Rolls(fighter.curMissMoveSlowRate),
             BuffKind.Freeze or BuffKind.ShortFreeze => Rolls(fighter.curMissFreezeRate),
             BuffKind.Stun => Rolls(fighter.curMissDizzyRate),

@@ -17,7 +17,7 @@ public abstract partial class FighterStats
         curUpToLittleBossDamageRate = curUpToBigBossDamageRate = curUpToPeopleMonsterDamageRate = 0;
         curUpToAnimalMonsterDamageRate = curUpToDestroyDamageRate = 0;
         curUpDamageByNearRate = curUpDamageByShootRate = 0;
-        curMissDizzyRate = curMissFreezeRate = curMissDebuffDamageRate = curMissMoveSlowRate = 0;
+        curMissDizzyRate = curMissFreezeRate = ChanceToResistPoisonAndBurn = curMissMoveSlowRate = 0;
         curCastFireBallByRockCount = curCastLightBallByRockCount = curCastIceBallByRockCount = 0;
         curCastFireBallByStoneCount = curCastLightBallByStoneCount = curCastIceBallByStoneCount = 0;
         AttackShareAdded = DefenceShareAdded = HealthShareAdded = 0;
@@ -126,7 +126,7 @@ public abstract partial class FighterStats
                 curMissMoveSlowRate += value;
                 break;
             case AffixKind.ResistPoisonAndBurn:
-                curMissDebuffDamageRate += value;
+                ChanceToResistPoisonAndBurn += value;
                 break;
             case AffixKind.DamageToHumans:
                 curUpToPeopleMonsterDamageRate += value;

@@ -64,6 +64,8 @@ public abstract partial class FighterStats
     /// <summary>Chance to resist poison and burns.</summary>
     public float curMissDebuffDamageRate;
 
+    public ref float ChanceToResistPoisonAndBurn => ref curMissDebuffDamageRate;
+
     /// <summary>Chance to resist being slowed.</summary>
     public float curMissMoveSlowRate;
 

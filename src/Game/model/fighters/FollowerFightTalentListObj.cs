@@ -56,7 +56,7 @@ public partial class FollowerFightTalentListObj
         crticalToUpMingZhong;
     public ref float DamageUpSeconds => ref crticalToUpDamage;
     public ref float DefenceUpSeconds => ref crticalToUpDef;
-    public ref float HitsUpSeconds => ref crticalToUpMingZhong;
+    public ref float HitRateUpSeconds => ref crticalToUpMingZhong;
 
     /// <summary>By which share he gains more experience. No talent of the game gives any; scripts may.</summary>
     public float upMyExpRate;
@@ -124,7 +124,7 @@ public partial class FollowerFightTalentListObj
                 DefenceUpSeconds = value;
                 break;
             case FollowerSkillKind.CriticalRaisesHit:
-                HitsUpSeconds = value;
+                HitRateUpSeconds = value;
                 break;
             case FollowerSkillKind.StunProof:
                 IsImmuneToStun = true;
@@ -149,7 +149,7 @@ public partial class FollowerFightTalentListObj
         SaveUtil.saveCurFollowerFightInfo(Slot);
         upMoveSpeedAndMingZhong = upAtkSpeedAndShanBi = upMyExpRate = 0;
         upMoveSpeedAndMingZhongSec = upAtkSpeedAndShanBiSec = 0;
-        DamageUpSeconds = DefenceUpSeconds = HitsUpSeconds = 0;
+        DamageUpSeconds = DefenceUpSeconds = HitRateUpSeconds = 0;
         IsImmuneToPoison =
             IsImmuneToFrost =
             IsImmuneToBurning =

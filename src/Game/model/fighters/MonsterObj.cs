@@ -80,6 +80,7 @@ public partial class MonsterObj
             var strength = SurvivalStrength.On(Registry.SurvivalIsland);
             maxHp = (long)(maxHp * strength.Health);
             curAtk = (int)(curAtk * strength.Attack);
+            // It keeps as much of its dodging as of its attack
             DodgeRate *= strength.Attack;
         }
         curHp = maxHp;

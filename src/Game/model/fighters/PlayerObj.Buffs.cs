@@ -89,7 +89,7 @@ public partial class PlayerObj : IBuffTarget
     }
 
     /// <summary>After an item's count was lowered: applies its two effects, if it has any, takes an empty pile out of the bag, and saves.</summary>
-    public void FinishUseOf(CollectObj collectObj, bool isSaveNow = true) => useItemForBag(collectObj, isSaveNow);
+    public void ApplyUseOf(CollectObj collectObj, bool isSaveNow = true) => useItemForBag(collectObj, isSaveNow);
 
     public void useItemForBag(CollectObj collectObj, bool isSaveNow = true)
     {
@@ -125,11 +125,11 @@ public partial class PlayerObj : IBuffTarget
                 Heal(effectValue, withoutHealBonus);
                 break;
             case ItemEffect.Food:
-                changeFood((int)effectValue, isShown: true);
+                changeFood((int)effectValue, showsLoss: true);
                 ShowNumber(HitKind.Food, (int)effectValue);
                 break;
             case ItemEffect.Water:
-                changeWater((int)effectValue, isShown: true);
+                changeWater((int)effectValue, showsLoss: true);
                 ShowNumber(HitKind.Water, (int)effectValue);
                 break;
             case ItemEffect.Buff:

@@ -112,7 +112,7 @@ public partial class PlayerObj
             Registry.Hud?.TellOfNewDifficulty();
             Achievements.check_difficult_clear();
         }
-        Titles.CountDeed(TitleKind.DifficultiesCleared);
+        Titles.NoteChange(TitleKind.DifficultiesCleared);
     }
 
     /// <summary>The last chapter of the highest difficulty is won. No other follows that would show it.</summary>

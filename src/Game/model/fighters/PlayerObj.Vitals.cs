@@ -70,7 +70,7 @@ public partial class PlayerObj
         return change;
     }
 
-    public void changeFood(int change, bool isShown)
+    public void changeFood(int change, bool showsLoss)
     {
         curFood = Fed(curFood, change, maxFood);
         if (IsMealWorthSaving(last_food_tmp, curFood))
@@ -78,10 +78,10 @@ public partial class PlayerObj
             SaveUtil.SaveVitals();
             last_food_tmp = curFood;
         }
-        Registry.Hud?.updateBar(change, FoodBar, isShown);
+        Registry.Hud?.updateBar(change, FoodBar, showsLoss);
     }
 
-    public void changeWater(int change, bool isShown)
+    public void changeWater(int change, bool showsLoss)
     {
         curWater = Fed(curWater, change, maxWater);
         if (IsMealWorthSaving(last_water_tmp, curWater))
@@ -89,7 +89,7 @@ public partial class PlayerObj
             SaveUtil.SaveVitals();
             last_water_tmp = curWater;
         }
-        Registry.Hud?.updateBar(change, WaterBar, isShown);
+        Registry.Hud?.updateBar(change, WaterBar, showsLoss);
     }
 
     private static int Fed(int now, int change, int most) => change == 0 ? now : Math.Clamp(now + change, 0, most);
@@ -117,6 +117,6 @@ public partial class PlayerObj
     public void delItemAnyForBag(CollectObj collectObj, int count, bool isSaveNow = true)
     {
         collectObj.count = Math.Clamp(collectObj.count - count, 0, collectObj.count);
-        FinishUseOf(collectObj, isSaveNow);
+        ApplyUseOf(collectObj, isSaveNow);
     }
 }

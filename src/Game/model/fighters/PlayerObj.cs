@@ -26,7 +26,10 @@ public partial class PlayerObj : GrownStats
         curDNew;
     public long curHNew;
 
+    /// <summary>What fights use.</summary>
     public ref int Attack => ref curANew;
+
+    /// <inheritdoc cref="Attack"/>
     public ref int Defence => ref curDNew;
 
     /// <summary>What is left of <see cref="maxHp"/>.</summary>
@@ -60,7 +63,7 @@ public partial class PlayerObj : GrownStats
     public bool isPowering;
     public ref bool IsRaging => ref isPowering;
 
-    /// <summary>What fights use.</summary>
+    /// <summary>Copies of <see cref="Attack"/> and <see cref="Defence"/>, as they were last computed.</summary>
     public int curAtk,
         curDef;
 
@@ -98,7 +101,7 @@ public partial class PlayerObj : GrownStats
 
     /// <summary>The figure that he has chosen.</summary>
     public int curSkinId,
-        curJiJiaId;
+        curJiJiaId; // for scripts: the game itself has no use for it
 
     // Place and progress
     public Player_in_area_type cur_area_type;

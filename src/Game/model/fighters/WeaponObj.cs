@@ -11,7 +11,7 @@ public partial class WeaponObj
     public ref GDEEquipRootData Record => ref baseData;
 
     /// <summary>Between two shots or blows.</summary>
-    public float SecondsBetweenBlows => Record.waitSpeed;
+    public float SecondsBetweenAttacks => Record.waitSpeed;
     public float SecondsToReload => Record.reloadSpeed;
     public string data_key;
 
@@ -149,6 +149,8 @@ public partial class WeaponObj
         RoundsInClip = Math.Max(0, RoundsInClip - fromClip);
         Refresh(slot);
     }
+
+    public void GiveUpRounds(int count, int slot) => supplyBullet(count, slot);
 
     private void Refresh(int slot) => Registry.Hud?.updateOneWeaponBullet(slot, this);
 }

@@ -90,7 +90,7 @@ public partial class BodyToolListObj : ToolSlots
     }
 
     /// <summary>An event of the headquarters makes this blow at a monster miss.</summary>
-    public bool EventMakesBlowMiss() => checkMiJingBShanBi();
+    public bool HeadquartersMakesBlowMiss() => checkMiJingBShanBi();
 
     public bool checkMiJingBShanBi() =>
         Hazards(BodyToolKind.FloorFire, Ming_Zhong_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);

@@ -107,7 +107,7 @@ public partial class CollectObj
     /// <summary>Orange gear of less than full quality rolls like gold gear.</summary>
     private int RarityOfAffixes => IsImperfectOrange ? Rarity.Gold : Record.rarity;
 
-    /// <summary>Rolls the affixes of a gem.</summary>
+    /// <summary>Rolls which variant of each gem affix the piece will have, once its gems wake them.</summary>
     public void genRockEpic()
     {
         for (int i = 0; i < GemAffixVariants.Length; i++)
@@ -231,7 +231,7 @@ public partial class CollectObj
         if (OrangeQuality == NotRolled)
             RollQuality();
         OrangeQuality = WhenIdentified(OrangeQuality);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: IsImperfectOrange);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, leavesRatesToQuality: IsImperfectOrange);
         Recompute();
         SaveUtil.SavePlayerItemList();
     }
@@ -261,7 +261,7 @@ public partial class CollectObj
         OrangeQuality = MathF.Round(quality, 2);
         if (!IsImperfectOrange)
             return;
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: true);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, leavesRatesToQuality: true);
         Recompute();
     }
 }

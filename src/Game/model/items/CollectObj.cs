@@ -190,7 +190,7 @@ public partial class CollectObj
                     ReadPet(saved);
                 else
                     MakePet();
-                EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: false);
+                EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, leavesRatesToQuality: false);
                 break;
             case ItemKind.Stone:
                 if (saved.Count > 2)
@@ -247,7 +247,7 @@ public partial class CollectObj
                     ReadWing(saved);
                 else
                     MakeWing();
-                EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: false);
+                EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, leavesRatesToQuality: false);
                 break;
         }
         FindAffixRecords();

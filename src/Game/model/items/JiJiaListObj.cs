@@ -102,7 +102,7 @@ public partial class JiJiaListObj
         item.Recompute();
 
         var player = Registry.Player!;
-        player.Titles?.CountDeed(TitleKind.RedMechParts);
+        player.Titles?.NoteChange(TitleKind.RedMechParts);
         saveToLocal();
         updateJiJiaP();
         player.ComputeBonusesAndStats();

@@ -84,7 +84,7 @@ public partial class NormalEquipListObj : EquipSlots
         SaveUtil.saveNormalEquipList();
         player.ComputeBonusesAndStats();
         player.Achievements?.check_Achieve_Equip_rarity_all();
-        player.Titles?.CountDeed(TitleKind.RedGear);
+        player.Titles?.NoteChange(TitleKind.RedGear);
         if (player.curLevel < LevelWithoutHeal && gainedHealth > 0)
             player.changeHp(gainedHealth);
     }

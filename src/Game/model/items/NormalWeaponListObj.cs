@@ -27,7 +27,7 @@ public partial class NormalWeaponListObj : WeaponSlots
     {
         var player = Registry.Player!;
         player.Achievements?.check_Achieve_Equip_rarity_all();
-        player.Titles?.CountDeed(TitleKind.RedGear);
+        player.Titles?.NoteChange(TitleKind.RedGear);
         SaveUtil.saveNormalWeaponList();
         player.ComputeBonusesAndStats();
         SaveUtil.SavePlayerItemList();

@@ -53,7 +53,7 @@ public partial class PetListObj
 
         var player = Registry.Player!;
         if (slotIdx < FirstAssistSlot && item.Record.rarity == Rarity.Pink)
-            player.Titles?.CountDeed(TitleKind.PinkPets);
+            player.Titles?.NoteChange(TitleKind.PinkPets);
         SaveUtil.SavePlayerItemList();
         saveToLocal();
         if (slotIdx < FirstAssistSlot || item.PetStars == AllStars)

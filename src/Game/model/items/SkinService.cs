@@ -88,6 +88,7 @@ public partial class SkinService
 
     public List<SkinItemObj> getSkinListByGroup(int group) => ByGroup[group];
 
+    /// <summary>The bonuses of the look that is worn, one record each; empty when none is worn.</summary>
     public List<GDESkinRootData> getCurSkinBaseByGroup(int group) => curSkinBaseDict[group];
 
     /// <summary>The look that is worn has such a bonus.</summary>

@@ -75,7 +75,7 @@ public partial class TalentListObj
     public float skill2_xuanyun_times;
     public ref float RageStunSeconds => ref skill2_xuanyun_times;
 
-    /// <summary>Hits of poison by the burst of rage.</summary>
+    /// <summary>The burst of rage makes monsters bleed, two seconds for each of these. The talent's text calls it poison.</summary>
     public float skill2_liuxue_count;
 
     /// <summary>Chance that the burst of rage fills the rage again.</summary>
@@ -97,7 +97,7 @@ public partial class TalentListObj
     /// <summary>The shield, which is skill 4, keeps him from all harm for a while: the level of that talent.</summary>
     public int skill4_wudi_level;
 
-    /// <summary>The hits that the shield returns, as "level,value".</summary>
+    /// <summary>Thorns around him when he raises the shield, as "level,share": half a second for each level, and the share of his attack that they do.</summary>
     public string skill4_fanshang_count = "";
 
     /// <summary>How much sooner the shield is ready again.</summary>

@@ -6,7 +6,7 @@ public partial class TitleListObj
     /// <summary>Something has happened that titles of a kind count. True when it has earned a title that is given for one deed.</summary>
     /// <param name="titleKind">A <see cref="TitleKind"/>.</param>
     /// <param name="deeds">1 when the deed is done, for titles that are given for one. Other titles look for themselves how far he is.</param>
-    public bool CountDeed(int titleKind, int deeds = 0) => check_one_title_progress(titleKind, deeds);
+    public bool NoteChange(int titleKind, int deeds = 0) => check_one_title_progress(titleKind, deeds);
 
     public bool check_one_title_progress(int titleKind, int deeds = 0)
     {
@@ -48,7 +48,7 @@ public partial class TitleListObj
                 or TitleKind.BestArcher;
 
     /// <summary>He has won the place, or done the deed, that a title of this kind is given for. False when it was his already.</summary>
-    public bool Win(int kind) => CountDeed(kind, deeds: 1);
+    public bool Win(int kind) => NoteChange(kind, deeds: 1);
 
     private static bool DoDeed(TitleObj title, int deeds)
     {

@@ -60,7 +60,7 @@ public partial class TitleListObj
         foreach (int kind in allTitleList.Select(t => t.Record.type).Distinct())
         {
             if (kind != TitleKind.Kills)
-                CountDeed(kind);
+                NoteChange(kind);
         }
     }
 }

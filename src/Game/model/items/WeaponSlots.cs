@@ -9,6 +9,8 @@ public abstract class WeaponSlots
 
     /// <summary>The slot last selected.</summary>
     public int curNum;
+
+    /// <summary>Also the <see cref="EquipType"/> of the weapon there; only heavy guns share the slot of the long ones.</summary>
     public ref int SlotInHand => ref curNum;
     public WeaponObj? curWeaponObj;
 
@@ -84,7 +86,7 @@ public abstract class WeaponSlots
         for (int i = EquipType.Handgun; i < Slots.Length; i++)
             if (Slots[i] is { } gun && gun.AmmunitionStack == stack && gun.SpareRounds + gun.RoundsInClip > left)
                 // Takes them out of the gun
-                gun.supplyBullet(gun.SpareRounds + gun.RoundsInClip - left, i);
+                gun.GiveUpRounds(gun.SpareRounds + gun.RoundsInClip - left, i);
     }
 
     /// <summary>Puts a weapon into its slot; one that is only picked up never pushes another out.</summary>

@@ -22,6 +22,7 @@ public static partial class MyHttpUtil
     private static Promise<JsonElement> ReportReverted(string board, int value) =>
         Ask("user.updateRank", Fields(("rankName", board), ("rankValue", Text(value)), ("revert", Noted.Yes)));
 
+    /// <summary>Reports his floor in the archery challenge.</summary>
     public static void updateSpeedBattleForRank(int floor) => Report("speed_battle_floor", floor);
 
     public static void updateDeepHoleForRank(int floor) => Report("deep_hole", floor);

@@ -92,6 +92,6 @@ public partial class KorruActor
     public void EnableCollisionWithSceneBoundaries()
     {
         slots.physicsObject?.AddToCollisions(Layer_name.SceneBoundary);
-        willDespawnOnSceneExit = false;
+        VanishesBeyondEdges = false;
     }
 }

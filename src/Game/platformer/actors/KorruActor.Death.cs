@@ -23,7 +23,7 @@ public partial class KorruActor
             body.StopAllMovement();
         }
         if (deathProperties.willShakeScreen)
-            LevelFeedback.AskForShake();
+            LevelFeedback.AskForShakeInVain();
         if (deathProperties.willHideEnergyBars)
             HideEnergyBars();
         deathProperties.deathParticle?.Play();

@@ -114,7 +114,7 @@ public partial class KorruActor
     private void Suffer(bool isKnockbackWanted, Collider? col)
     {
         if (damagedProperties.willShakeScreen)
-            LevelFeedback.AskForShake();
+            LevelFeedback.AskForShakeInVain();
         bool isKnockedBack = isKnockbackWanted && currentAttack is not { canceledBy.onKnockback: false };
         if (isKnockedBack)
             CancelAttack();

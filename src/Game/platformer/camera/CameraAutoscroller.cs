@@ -65,6 +65,6 @@ public sealed class CameraAutoscroller : Stepped
             stride = Math.Clamp(ahead, scrollSpeed * Clock.StepSeconds, CatchesUp * Clock.StepSeconds);
         ref var at = ref camera.rawPosition;
         at.X = MathF.Max(at.X, MathF.Min(at.X + stride, camera.boundariesMax.X));
-        CameraHelper.Instance.SetValues(at);
+        CameraHelper.Instance.MeasureView(at);
     }
 }

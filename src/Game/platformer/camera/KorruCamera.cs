@@ -122,7 +122,7 @@ public sealed class KorruCamera : KorruCameraBase
     public override void CenterOnPlayer()
     {
         SetPosition(rawPosition);
-        CameraHelper.Instance.SetValues();
+        CameraHelper.Instance.MeasureView();
     }
 
     /// <summary>One step of its way.</summary>

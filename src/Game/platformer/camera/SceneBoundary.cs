@@ -161,7 +161,7 @@ public sealed class SceneBoundary : Component
             || thing is KorruActor { isDead: true }
         )
             return;
-        if (!thing.willDespawnOnSceneExit && !(isBottomlessPit && thing.willDieInBottomlessPits))
+        if (!thing.VanishesBeyondEdges && !(isBottomlessPit && thing.willDieInBottomlessPits))
             return;
         float beyond = Beyond(thing.Position);
         if (beyond > GoneBeyond)

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Swings the camera to and fro, each time less. Blows and buttons ask for it in vain: see <see cref="LevelFeedback.AskForShake"/>.</summary>
+/// <summary>Swings the camera to and fro, each time less. Blows and buttons ask for it in vain: see <see cref="LevelFeedback.AskForShakeInVain"/>.</summary>
 public sealed class ScreenShake : Component
 {
     /// <summary>In steps of <see cref="Unit"/>.</summary>

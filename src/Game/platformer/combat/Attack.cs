@@ -35,6 +35,8 @@ public partial class Attack : AttackBase
     public ComboChain? comboChain;
     public AttackDirection attackDirection;
     public KnockbackForce bounceBackOnHit = new();
+
+    /// <summary>Seconds that have passed of the cooldown; 0 again once it is over.</summary>
     public float currentCooldownTime;
     public bool isCooldownComplete = true;
     public SceneObject? uiObject;

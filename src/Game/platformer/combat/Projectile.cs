@@ -93,7 +93,7 @@ public partial class Projectile : KorruObject
     protected override void OnSpawned()
     {
         Object.Tag = Tag_Name.Projectile; // all that an actor carries is marked as his when he is made
-        Body.isEnabled = willDespawnOnSceneExit = true;
+        Body.isEnabled = VanishesBeyondEdges = true;
         isFiring = isDead = isBeingReflected = false;
         spawningActor = null;
         framesMovedInCurrentHorizontalDirection = framesMovedInCurrentVerticalDirection = 0;
@@ -150,15 +150,9 @@ public partial class Projectile : KorruObject
     }
 
     /// <summary>Never steers afterwards.</summary>
-    public void FireAtAngle(
-        float angle,
-        Vector2 start,
-        Direction.Horizontal horizontal,
-        KorruActor? actor,
-        KorruPool? pool
-    )
+    public void FireAtAngle(float angle, Vector2 start, Direction.Horizontal facing, KorruActor? actor, KorruPool? pool)
     {
-        Begin(start, horizontal, actor, pool);
+        Begin(start, facing, actor, pool);
         SetVerticalDirection((Direction.Vertical)(int)Gravity);
         var velocity = KorruMath.VelocityForAngle(movementSpeed.X, angle);
         Body.SetVelocityX(velocity.X);
@@ -171,10 +165,10 @@ public partial class Projectile : KorruObject
     public void FireTowardsPoint(
         Vector2 point,
         Vector2 start,
-        Direction.Horizontal horizontal,
+        Direction.Horizontal facing,
         KorruActor? actor,
         KorruPool? pool
-    ) => FireAtAngle(KorruMath.AngleFromPoint(start, point), start, horizontal, actor, pool);
+    ) => FireAtAngle(KorruMath.AngleFromPoint(start, point), start, facing, actor, pool);
 
     private void Begin(Vector2 start, Direction.Horizontal horizontal, KorruActor? actor, KorruPool? pool)
     {
@@ -339,7 +333,7 @@ public partial class Projectile : KorruObject
         isFiring = Body.isEnabled = false;
         isDead = true;
         if (willShakeScreenOnDeath || (reflection.willShakeScreenOnReflectionDeath && isBeingReflected))
-            LevelFeedback.AskForShake();
+            LevelFeedback.AskForShakeInVain();
         PlaySound(sounds.deathSound);
         StopRoutines();
         Run(Dying());

@@ -23,6 +23,7 @@ public class KorruInput : Stepped
         isSubAttackButtonDownThisFrame,
         isSubAttack_2ButtonDownThisFrame,
         isSubAttack_3ButtonDownThisFrame,
+        // "Pause" is true only in the step in which it is pressed; KorruKeycodeInput has it held
         isPauseButtonDown,
         // "Misc" 1 takes the weapon before, 2 the next one
         isMisc_1ButtonDown,

@@ -15,8 +15,7 @@ public sealed class NamedInputs
         ["Fire2"] = [Key.L],
         ["Dash"] = [Key.Shift],
         ["Run"] = [Key.Shift],
-        // pauses
-        ["Submit"] = [Key.Escape],
+        ["Submit"] = [Key.Escape], // pauses
         ["Misc1"] = [Key.Q],
         ["Misc2"] = [Key.E],
     };

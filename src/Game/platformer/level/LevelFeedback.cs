@@ -9,5 +9,5 @@ public static class LevelFeedback
         HitSparkManager.Instance.CreateHitSpark(hit, by, wasDamaged);
 
     /// <summary>The adventure's screen stays still, however many of its things ask for more.</summary>
-    public static void AskForShake() { }
+    public static void AskForShakeInVain() { }
 }

@@ -7,7 +7,7 @@ public sealed class FallingPlatform : PhysicsMover
         durationBeforeFall;
     public KorruPhysics? physicsObject;
     public string fallSound = "";
-    public bool hasPlayerOnTop,
+    public bool hasPlayerOnTop, // somebody has stood on it, which is never taken back
         isFalling;
 
     private bool _isWaiting;

@@ -49,7 +49,7 @@ public class MovingPlatform : PhysicsMover
 
     public Vector2 currentMovementSpeed;
     public int currentWaypointIndex;
-    public bool hasPlayerOnTop,
+    public bool hasPlayerOnTop, // somebody has stood on it, which is never taken back
         isMoving;
     public Direction.Horizontal directionX;
     public Direction.Vertical directionY;

@@ -46,6 +46,8 @@ public class KorruObject : Stepped
     public bool willDespawnOnSceneExit = true,
         willDieInBottomlessPits = true;
 
+    public ref bool VanishesBeyondEdges => ref willDespawnOnSceneExit;
+
     /// <summary>What content doesn't name is looked for on the object and below it.</summary>
     protected override void Awake()
     {

@@ -35,7 +35,7 @@ public partial class KorruPhysics
         /// <summary>Comes to its own for this step only.</summary>
         public Vector2 externalVelocity;
 
-        /// <summary>The velocity, with the sign of its way, up to which the body accelerates; 0 = there is no end.</summary>
+        /// <summary>The velocity, with the sign of its way, up to which the body accelerates. 0 sets no end, except along x for an actor that faces a side.</summary>
         public Vector2 velocityCap;
 
         public ref Vector2 TargetVelocity => ref velocityCap;
@@ -44,7 +44,7 @@ public partial class KorruPhysics
         public Vector2 acceleration,
             deceleration;
 
-        /// <summary>What a floor such as ice allows: of this and the body's own value the smaller one counts; 0 = any.</summary>
+        /// <summary>What a floor such as ice allows: of this and the body's own value the smaller one counts, and one that is 0 doesn't.</summary>
         public Vector2 externalAcceleration,
             externalDeceleration;
 

@@ -244,6 +244,7 @@ public partial class KorruPhysics : Component
 
     // ---- where it stands
 
+    /// <summary>It stands: on the floor, or on the ceiling while gravity is turned upside down.</summary>
     public bool IsOnSurface() =>
         (properties.isGrounded && GravityScale() > 0) || (properties.isAgainstCeiling && GravityScale() < 0);
 

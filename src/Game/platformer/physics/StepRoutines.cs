@@ -6,7 +6,7 @@ public sealed class StepRoutine(Component owner, IEnumerator<float> steps)
     internal readonly Component Owner = owner;
     internal readonly IEnumerator<float> Steps = steps;
     internal float Rest;
-    internal bool HasToBegin;
+    internal bool PauseHasToBegin;
 
     public bool IsOver { get; private set; }
 
@@ -18,7 +18,7 @@ public sealed class StepRoutine(Component owner, IEnumerator<float> steps)
         try
         {
             if (Steps.MoveNext())
-                (Rest, HasToBegin) = (Steps.Current, true);
+                (Rest, PauseHasToBegin) = (Steps.Current, true);
             else
                 Stop();
         }
@@ -67,11 +67,11 @@ public sealed class StepRoutines
                 routine.Stop();
             if (routine.IsOver || routine.Rest == EndOfStep)
                 continue;
-            if (routine.HasToBegin && routine.Rest > 0)
+            if (routine.PauseHasToBegin && routine.Rest > 0)
             {
                 if (routine.Owner.Object.FindInParents<KorruObject>() is { timeStop.isTimeStopped: true })
                     continue;
-                routine.HasToBegin = false;
+                routine.PauseHasToBegin = false;
             }
             routine.Rest -= Clock.StepSeconds;
             if (routine.Rest < Clock.StepSeconds / 2)

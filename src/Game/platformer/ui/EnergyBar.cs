@@ -28,6 +28,7 @@ public class EnergyBar : Component
         _filling,
         _fillSeconds;
 
+    /// <param name="willAnimateBarIncrease">Not used.</param>
     public virtual void SetMaxValue(
         int maxValue,
         bool willAnimateTransition = false,

@@ -26,6 +26,7 @@ public sealed class ReadyMessage : Component
 
     private IEnumerator<float> Blink(Label text)
     {
+        // Both ends can come
         text.Text = messages.Count > 0 ? messages[KorruMath.RandomInt(0, messages.Count - 1)] : "READY";
         text.Object.Active = true;
         yield return Stays;

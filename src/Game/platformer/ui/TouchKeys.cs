@@ -12,7 +12,7 @@ public sealed class TouchKeys : Component
         SeenThrough = 0.35f,
         FadeSeconds = 0.12f;
 
-    /// <summary>A thumb holds a key up to this far beside it; between two it holds both.</summary>
+    /// <summary>In pixels of the screen: a thumb holds a key up to this far beside it; between two it holds both.</summary>
     private static readonly Vector2 Reach = new(12);
 
     public Image left,

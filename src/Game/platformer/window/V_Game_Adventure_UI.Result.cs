@@ -5,6 +5,8 @@ namespace EmberWilds;
 // The end of a run, and what comes next
 public sealed partial class V_Game_Adventure_UI
 {
+    /// <summary>What the server calls the adventure.</summary>
+    private const string AdventureStep = "jump";
     private const float StarDelay = 0.2f,
         StarSeconds = 0.2f,
         StarFrom = 4,
@@ -57,7 +59,7 @@ public sealed partial class V_Game_Adventure_UI
         ShowStars(stars);
         // The difficult levels count on after the simple ones
         if (isWon)
-            MyHttpUtil.ReportStep("jump", $"{level.Number + (IsDifficult ? adventureObj!.LevelCount : 0)}");
+            MyHttpUtil.ReportStep(AdventureStep, $"{level.Number + (IsDifficult ? adventureObj!.LevelCount : 0)}");
         MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(GameAdventureObj.AllStars));
     }
 

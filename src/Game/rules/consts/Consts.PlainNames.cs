@@ -113,6 +113,7 @@ static partial class Consts
     /// <summary>The families of clothes and armour that drop at levels with this last digit.</summary>
     public static Dictionary<int, string> EquipmentByDigit => equipLevelPart;
 
+    /// <summary>The first day of the <see cref="GuestSeason"/>, such as "2021-01-21".</summary>
     public static string GuestsComeOn => wang_hong_npc_start_time;
 
     public static float MeleeHasteInRage => const_player_power_up_near_add_speed_rate;
@@ -125,6 +126,7 @@ static partial class Consts
 
     public static int[] KitBreakCopies => kit_break_m_count_arr;
 
+    /// <summary>The last day of the <see cref="GuestSeason"/>.</summary>
     public static string GuestsLeaveOn => wang_hong_npc_end_time;
 
     /// <summary>An imperfect orange piece with at least this share of its full values is a good one.</summary>

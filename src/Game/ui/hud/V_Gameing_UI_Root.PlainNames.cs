@@ -304,4 +304,8 @@ public partial class V_Gameing_UI_Root
     public ref Label WhatWasReached => ref normalLevelUpTxt2;
 
     public void TellOfNewDifficulty() => clearDifficult();
+
+    public ref int PayingVisitsLeft => ref curTypeRankVisitByRewardCount;
+
+    public ref int PayingInvitationsLeft => ref curTypeRankInviteByRewardCount;
 }

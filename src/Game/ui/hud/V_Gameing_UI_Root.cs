@@ -10,10 +10,10 @@ public partial class V_Gameing_UI_Root : Component
     public Image gameStartBlack;
 
     /// <summary>The slower checks of the frame.</summary>
-    private Beat updateDelayTip = new(seconds: 0.5f, firstAfter: 0),
-        isHpSineTip = new(seconds: 0.5f),
-        updateDelayOneTip = new(seconds: 1);
-    private ref Beat HalfSecondBeat => ref isHpSineTip;
+    private Beat updateDelayTip = new(realSeconds: 0.5f, firstAfter: 0),
+        isHpSineTip = new(realSeconds: 0.5f),
+        updateDelayOneTip = new(realSeconds: 1);
+    private ref Beat _halfSecondOfPlay => ref isHpSineTip;
 
     private static PlayerObj Player => Registry.Player!;
     private static V_Player Hero => Registry.Hero!;
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root : Component
     /// <summary>He has a shelter now: shows all that comes with it.</summary>
     public void openBaseCityAbout()
     {
-        curTypeRankInviteByRewardCount = SaveUtil.loadDailyInviteByRewardNum();
+        PayingInvitationsLeft = SaveUtil.loadDailyInviteByRewardNum();
         Announce.To(RewardWindows.openBaseCityAbout);
         Announce.To(ShelterWindows.openBaseCityAbout);
     }
@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Root : Component
         // the time that a mode leaves him
         checkSMapBattleCoolDown();
         updateWayArrowDir();
-        if (HalfSecondBeat.IsDue(Clock))
+        if (_halfSecondOfPlay.IsDue(Clock))
         {
             checkHpBarShine();
             checkGuide();

@@ -61,6 +61,7 @@ public sealed class FightingAllyTests : AllyYard
     public void The_first_talent_that_he_calls_out_ends_the_choice()
     {
         var follower = Follower(Cowboy, Talent.Haste, Talent.HalfDamageTaken, Talent.Heal);
+        // Neither of the two that he casts takes the place of his attack
         Assert.False(follower.checkCastSkillNow());
         var stats = follower.Fighter;
         Assert.Equal(
@@ -183,9 +184,9 @@ public sealed class FightingAllyTests : AllyYard
         Assert.True(Hero.isHasFollowerFight());
         Play(0.2f);
         Assert.False(Hero.isHasFollowerFight());
-        Assert.Equal((null, true), (Registry.Follower, Registry.IsFollowerGoingHome));
+        Assert.Equal((null, true), (Registry.Follower, Registry.IsFollowerWithdrawing));
         Play(5.7f); // 10 s in all
-        Assert.False(Registry.IsFollowerGoingHome);
+        Assert.False(Registry.IsFollowerWithdrawing);
     }
 
     [Fact]

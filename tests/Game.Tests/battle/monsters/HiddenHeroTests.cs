@@ -35,7 +35,7 @@ public sealed class HiddenHeroTests
         Assert.Equal(Pass.None, body.Passes);
 
         var enemy = UltimatePool.spawn(session.World.Templates.Find(Arena.MonsterFolder + "peopleA"))!;
-        enemy.Get<V_Monster>().setMonsterObj(MonsterType.Ordinary, level: 1, Noted.Null);
+        enemy.Get<V_Monster>().setMonsterObj(MonsterType.Ordinary, level: 1);
         enemy.Position = behindFireBoard - new Vector2(1, 1);
         session.Run(0.5f);
         Assert.Equal(Pass.Standing, body.Passes);

@@ -16,9 +16,9 @@ public sealed class MonsterUnderFireTests : HeroYard
 
     private void FireOnce()
     {
-        HoldFire();
+        HoldFireKey();
         Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
-        HoldFire(isHeld: false);
+        HoldFireKey(isHeld: false);
     }
 
     [Fact]
@@ -60,7 +60,7 @@ public sealed class MonsterUnderFireTests : HeroYard
         var monster = Mark(distance);
         (monster.IsShieldUp, monster.Stats.ShieldLeft, monster.Stats.FullShield) = (true, shield, shield);
 
-        HoldFire();
+        HoldFireKey();
         Play(1.5f);
 
         Assert.Equal((wears, 0), (monster.Stats.ShieldLeft < shield, Lost(monster)));

@@ -74,7 +74,7 @@ public sealed class HeroKeyTests : IDisposable
     [Fact]
     public void A_burn_rests_in_the_pause_and_takes_its_flame_along_when_it_ends()
     {
-        Player.curMissDebuffDamageRate = 0;
+        Player.ChanceToResistPoisonAndBurn = 0;
         Body.addBuff(new BuffObj(BuffKey.Burn, BuffObj.SecondsOfRecord, valueFromSource: 5000), alwaysLands: true);
         _session.Back();
         Assert.Equal(0, SkillYard.LostBy(() => _session.Run(30)));

@@ -17,10 +17,10 @@ public sealed class HeroTests : HeroYard
             {
                 Take(familyKey);
                 var monster = Post(Facing.WayAt(degrees) * distance);
-                HoldFire();
+                HoldFireKey();
                 bool isHurt = RunUntil(() => monster.Stats.curHp < monster.Stats.maxHp, mostSeconds: 1.9f);
                 Assert.True(isHurt, $"{familyKey} at {degrees} degrees");
-                HoldFire(isHeld: false);
+                HoldFireKey(isHeld: false);
                 monster.RemoveFromMap();
                 Play(0.7f);
                 Hero.CancelReload();
@@ -54,9 +54,9 @@ public sealed class HeroTests : HeroYard
         {
             Take(familyKey);
             var monster = Post(Facing.WayAt(degrees) * 2.5f);
-            HoldFire();
+            HoldFireKey();
             Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
-            HoldFire(isHeld: false);
+            HoldFireKey(isHeld: false);
             var way = Bullets()[0].Way;
             Play(0.3f); // the recoil is over
             float off = MathF.IEEERemainder(Facing.DegreesOf(Hero.BarrelWay) - Facing.DegreesOf(way), 360);
@@ -88,14 +88,14 @@ public sealed class HeroTests : HeroYard
         FramesASecond = framesASecond;
         var rifle = Take("ak1");
         var monster = Post(new(1.2f, 0));
-        HoldFire();
+        HoldFireKey();
         const int shots = 20;
-        Play((shots - 0.5f) * rifle.SecondsBetweenBlows); // the first one comes at once
+        Play((shots - 0.5f) * rifle.SecondsBetweenAttacks); // the first one comes at once
         Assert.Equal(rifle.Record.danjia - shots, rifle.RoundsInClip);
 
         monster.Position = new(1.2f, 0); // the hits have pushed it away
         Assert.True(RunUntil(() => Hero.IsReloading, mostSeconds: 10));
-        HoldFire(isHeld: false);
+        HoldFireKey(isHeld: false);
         Play(rifle.SecondsToReload + 0.1f);
         Assert.Equal(rifle.Record.danjia, rifle.RoundsInClip);
         Assert.Equal(rifle.RoundsInClip + rifle.SpareRounds, rifle.AmmunitionStack!.count);
@@ -107,7 +107,7 @@ public sealed class HeroTests : HeroYard
         var launcher = Take("ak7");
         Take("usp3");
         Post(new(1.2f, 0));
-        HoldFire();
+        HoldFireKey();
         Play(3);
         int left = launcher.AmmunitionStack!.count;
         Assert.InRange(left, 1, Rounds - 3);
@@ -135,7 +135,7 @@ public sealed class HeroTests : HeroYard
         Take("near1");
         Take("ak1");
         Post(new(1.2f, 0));
-        HoldFire();
+        HoldFireKey();
         Assert.True(RunUntil(() => Hero.isShooting, mostSeconds: 1));
         Controls.changeCurUseWeapon(EquipType.Melee);
         Assert.Equal(EquipType.LongGun, Player.Weapons.SlotInHand);
@@ -157,9 +157,9 @@ public sealed class HeroTests : HeroYard
 
         void Tap()
         {
-            HoldFire();
+            HoldFireKey();
             Hero.BeginAttack();
-            HoldFire(isHeld: false);
+            HoldFireKey(isHeld: false);
         }
     }
 
@@ -182,7 +182,7 @@ public sealed class HeroTests : HeroYard
         (wall.Tag, wall.Position) = ("ob_build_hurt_front", new(0.18f, 0));
         wall.Add(new Collider { Layer = "wall_hurt", Size = new(0.06f, 4) });
         var monster = Post(new(0.7f, 0));
-        HoldFire();
+        HoldFireKey();
         Play(1.5f);
         Assert.True(InHand.RoundsInClip < InHand.Record.danjia);
         Assert.Equal(monster.Stats.maxHp, monster.Stats.curHp);
@@ -211,7 +211,7 @@ public sealed class HeroTests : HeroYard
             );
         }
         var monster = Post(along * 2);
-        HoldFire();
+        HoldFireKey();
         Assert.True(RunUntil(() => monster.Stats.curHp < monster.Stats.maxHp, mostSeconds: 1));
     }
 
@@ -229,7 +229,7 @@ public sealed class HeroTests : HeroYard
             car.Position = new(side * 1.1f, 0);
             Take(weapon);
             var monster = Post(new(side * x, y));
-            HoldFire();
+            HoldFireKey();
             var place = monster.Position;
             for (int i = 0; i < 100; i++)
             {
@@ -237,11 +237,11 @@ public sealed class HeroTests : HeroYard
                 monster.Position = place; // a hit throws him back
             }
             Assert.True(monster.monsterObj.curHp < monster.monsterObj.maxHp);
-            HoldFire(isHeld: false);
+            HoldFireKey(isHeld: false);
             monster.RemoveFromMap();
             Play(0.7f);
         }
-        Assert.True(car.Get<V_Destroy>().destroyObj.maxHp < 0, "nothing has touched the car");
+        Assert.True(car.Get<V_Destroy>().destroyObj.maxHp < 0, "something has hit the car"); // its health is -1 until the first hit
     }
 
     [Fact]
@@ -249,7 +249,7 @@ public sealed class HeroTests : HeroYard
     {
         Take("ak1");
         Post(new(-2, 0));
-        HoldFire();
+        HoldFireKey();
         Play(0.1f);
         Stick = Vector2.UnitX;
         Play(0.04f);
@@ -264,9 +264,9 @@ public sealed class HeroTests : HeroYard
     {
         Take("near1");
         Post(new(-0.8f, 0));
-        HoldFire();
+        HoldFireKey();
         Play(0.04f);
-        HoldFire(isHeld: false);
+        HoldFireKey(isHeld: false);
         Stick = Vector2.UnitX;
         Play(0.1f);
         Assert.Equal(0, Hero.Position.X);
@@ -292,7 +292,7 @@ public sealed class HeroTests : HeroYard
         Take("ak1");
         Post(new(3, 0));
         Hero.EnterMech();
-        HoldFire();
+        HoldFireKey();
         Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
         Assert.Equal(8, Bullets().Count); // a mech shoots so many at once
         Hero.MechSecondsLeft = -1;
@@ -314,9 +314,9 @@ public sealed class HeroTests : HeroYard
         }
         Post(new(2.5f, 0));
         Registry.IsInLimitChallenge = Player.RunBuffs.wall_flip = true;
-        HoldFire();
+        HoldFireKey();
         Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
-        HoldFire(isHeld: false);
+        HoldFireKey(isHeld: false);
         var bolt = Bullets()[0];
         Assert.True(RunUntil(() => !bolt.IsSwitchedOn, mostSeconds: 0.7f));
         Assert.Equal(0.51f * 0.51f, bolt.atkRate, 0.001f); // each bounce leaves 51 %
@@ -397,9 +397,9 @@ public sealed class HeroTests : HeroYard
     {
         Take("near1");
         var monster = Post(new(0.8f, 0));
-        HoldFire();
+        HoldFireKey();
         Play(0.1f);
-        HoldFire(isHeld: false);
+        HoldFireKey(isHeld: false);
         Player.Health = 0;
         Hero.playDead();
         Hero.WakeUpElsewhere();

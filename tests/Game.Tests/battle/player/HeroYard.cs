@@ -35,7 +35,7 @@ public class HeroYard : MonsterYard
         Play(0.1f);
     }
 
-    public static void HoldFire(bool isHeld = true) => Registry.IsAttackHeld = isHeld;
+    public static void HoldFireKey(bool isHeld = true) => Registry.IsAttackHeld = isHeld;
 
     /// <summary>Puts a weapon of this family into its slot and takes it in hand.</summary>
     public WeaponObj Take(string familyKey, int level = 10)

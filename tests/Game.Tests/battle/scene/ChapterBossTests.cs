@@ -107,6 +107,7 @@ public class ChapterBossTests : ModeMap
         void StandBeforeExit(float distance)
         {
             Registry.Hero!.setPlayerPos(The<V_Go_Next_Map>().Position - new Vector2(distance, 0), WhoComesAlong.Nobody);
+            // A drop flies for a second before it can be taken
             Session.Run(1.2f);
         }
     }
@@ -132,8 +133,8 @@ public class ChapterBossTests : ModeMap
         Vector2 beforeTheArena = new(17.2f, 22.9f);
         Registry.Hero!.setPlayerPos(beforeTheArena, WhoComesAlong.Nobody);
         Registry.Hero.HideFollowers();
-        Session.RunUntil(() => TestPlayer.Living.Any(monster => monster.isBoss()));
-        var elite = TestPlayer.Living.First(monster => monster.isBoss());
+        Session.RunUntil(() => TestPlayer.Living.Any(monster => monster.IsBossOrElite()));
+        var elite = TestPlayer.Living.First(monster => monster.IsBossOrElite());
         var arena = The<Map_Area_Boss_Service>();
 
         WalkIn(arena);
@@ -171,7 +172,7 @@ public class ChapterBossTests : ModeMap
         arena.startBossBattle();
         var boss = arena.boss!;
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
-        Registry.Hero!.playDead(canStandUp: false);
+        Registry.Hero!.playDead(hasGroundUnderHim: false);
         Session.Run(1);
         Blow.Fells(boss);
         Session.RunUntil(() => !Registry.IsPlayerDead);

@@ -220,7 +220,7 @@ public class ChapterTracesTests : ModeMap
 
     private void Begin(int monsters)
     {
-        Fight.firstWaveMax = monsters;
+        Fight.PlannedMonsters = monsters;
         Tester.WalkTo(Yard, until: () => TestPlayer.Living.Any());
         Session.Run(0.3f);
     }

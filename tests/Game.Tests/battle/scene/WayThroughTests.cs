@@ -97,7 +97,7 @@ public class WayThroughTests : ModeMap
         hero.setPlayerPos(SecondArea, WhoComesAlong.All);
         Session.RunUntil(() => words.IsIdle);
         var enemy = UltimatePool.spawn(Session.World.Templates.Find(Arena.MonsterFolder + "peopleA")!)!;
-        enemy.Get<V_Monster>().setMonsterObj(MonsterType.Ordinary, level: 80, Noted.Null);
+        enemy.Get<V_Monster>().setMonsterObj(MonsterType.Ordinary, level: 80);
         enemy.Position = SecondArea + new Vector2(2, 0);
         Session.Run(0.5f);
         words.AddChat([new("四十个名字。", Seconds: 3)]);
@@ -138,7 +138,7 @@ public class WayThroughTests : ModeMap
         fight.eventStart();
         // All of the first wave have come
         Session.RunUntil(() => fight.hasSpawnCount == fight.curWaveMaxTrue);
-        Registry.Hero!.playDead(canStandUp: false);
+        Registry.Hero!.playDead(hasGroundUnderHim: false);
         Session.RunUntil(() => !Registry.IsPlayerDead);
 
         fight.checkUpdate(); // may come before he touches his area again
@@ -160,7 +160,7 @@ public class WayThroughTests : ModeMap
             Session.Run(0.2f);
             meanwhile.eventEnd();
             after.eventEnd();
-            Registry.Hero!.playDead(canStandUp: false);
+            Registry.Hero!.playDead(hasGroundUnderHim: false);
             Session.RunUntil(() => !Registry.IsPlayerDead);
             Tester.WalksOn = false;
             Tester.PlayFor(2); // he puts away the offer that a death brings
@@ -255,7 +255,7 @@ public class WayThroughTests : ModeMap
     public void Who_has_fallen_on_the_way_is_led_on_to_the_boss_and_not_back_to_where_he_has_arrived()
     {
         Travel(MapId.ClockStreet);
-        Registry.Hero!.playDead(canStandUp: false);
+        Registry.Hero!.playDead(hasGroundUnderHim: false);
         Session.RunUntil(() => !Registry.IsPlayerDead);
         Tester.WalksOn = false;
         Tester.PlayFor(2); // he goes on, and puts away the offer that a death brings

@@ -168,7 +168,7 @@ public sealed class FoundryTests : IDisposable
     {
         BeginAt(Player_in_area_id.area4);
         var waves = All<fly_monster_event_1>().Single();
-        _tester.PlayUntil(() => TestPlayer.Living.Any(monster => monster.isBoss()));
+        _tester.PlayUntil(() => TestPlayer.Living.Any(monster => monster.IsBossOrElite()));
         StrikeDown();
         _tester.PlayUntil(() => !Registry.IsPlayerDead);
         _session.Run(3);

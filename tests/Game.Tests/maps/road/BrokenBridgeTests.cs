@@ -219,6 +219,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.Null(bag.getItem(ItemKey.DismantlingKit));
         _tester.WalkTo(The<V_Go_Next_Map>().Position);
         _tester.PlayUntil(() => _session.Player.getCurMapId() != Chapter); // the toll man has his say first
+        // The chapter counts as won: he works on the one after it
         Assert.Equal(Chapter + 1, _session.Player.Achievements.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel);
     }
 

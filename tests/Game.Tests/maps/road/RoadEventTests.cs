@@ -38,6 +38,7 @@ public class RoadEventTests : ModeMap
         Assert.Equal([0, 0, 2, 2], JustLeft()); // every other wave has two cars in a lane
         Session.Run(3);
         Assert.Equal([0, 1], JustLeft());
+        // The camera, which follows the darkness round him, is back on him
         Assert.Equal((Guide.Player, Vector2.Zero), (Registry.InControl, Registry.Hero!.Darkness.LocalPosition));
 
         // Nothing piles up in a pause
@@ -81,6 +82,7 @@ public class RoadEventTests : ModeMap
 
         trains.startEvent();
         Session.Run(4); // the second has set out a second ago
+        // From 36 to 4 in 8 seconds
         Assert.Equal(32, trains.train_2.Position.X, 0.5f);
         Assert.Equal(trains.train_3_start_pos.Position, trains.train_3.Position);
     }

@@ -131,7 +131,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Skip(TimeSpan.FromDays(30));
         MyHttpUtil.getServerTime();
         _session.Run(5);
-        Assert.False(Registry.Account!.monthCards[2].IsOpen);
+        Assert.False(Registry.Account!.monthCards[2].IsOpen); // the card that any payment opens
         Charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         _session.Run(0.5f);
         _session.Back(); // what the purchase has brought
@@ -278,7 +278,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Run(0.5f);
         int held = Purse.Held(gift.Content[0].Key);
         Tap("UI_Gift_For_Charge_Item[0]/getBtn");
-        Assert.Equal((1, held + gift.Content[0].count), (gift.TimesBought, Purse.Held(gift.Content[0].Key)));
+        Assert.Equal((1, held + gift.Content[0].count), (gift.TimesTaken, Purse.Held(gift.Content[0].Key)));
 
         _session.Tap("getRewardShowOkBtn");
         _session.Run(0.5f);

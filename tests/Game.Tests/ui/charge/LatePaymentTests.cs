@@ -84,7 +84,7 @@ public sealed class LatePaymentTests
         // Today's offers take the place of the promised ones
         session.Player.PurchaseGifts.fireNow();
         foreach (var next in session.Player.PurchaseGifts.allGiftForChargeList)
-            next.TimesBought = next.MostPurchases;
+            next.TimesTaken = next.MostPurchases;
 
         var before = Held(slip.Content);
         HearOfPayments(session);

@@ -233,6 +233,7 @@ public sealed class SeasonTests : EventWindowGame
         }
         var mail = Assert.Single(SaveUtil.loadAllMail()!, letter => letter.rank_type == EventRankType.Headquarters);
         Assert.Contains("第1赛季", mail.content);
+        // FloorRanking.NotRanked stands for a place that can't be read
         Assert.DoesNotContain("第5000名", mail.content);
     }
 }

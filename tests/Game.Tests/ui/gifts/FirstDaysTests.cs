@@ -20,6 +20,7 @@ public sealed class FirstDaysTests
 
         session.Tap("camp_reward_get_btn");
         Assert.False(Window.camp_reward_get_btn.Object.Active); // a second tap finds no key
+        // The gift is two of them
         Assert.Equal(2, Held(CampGift));
 
         session.Tap("day_item_rarity_arr[0]");

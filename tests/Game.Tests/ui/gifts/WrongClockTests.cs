@@ -173,6 +173,7 @@ public sealed class WrongClockTests
     private static string Lasting(Session session)
     {
         var account = Registry.Account!;
+        // Card 2 is the one that any payment opens
         return $"season {account.SeasonNumber} {account.PassOwned}, island {account.FurthestIslandWon} {account.SurvivalSeason}, "
             + $"week {session.Player.NewServerEvent.allDay7QuestList[0].curProgress}, card {account.monthCards[2].IsOpen}";
     }

@@ -340,6 +340,6 @@ public class GuildFightTests
     /// <summary>A piece for each foe, and what the veins hold.</summary>
     private static int OreIn(SceneObject map) =>
         map.AllBelow<SpawnArea>()
-            .Sum(fight => SpawnBatch.OfArea(fight.firstWaveMax, fight.Object.Name, isInRoom: false).Count)
+            .Sum(fight => SpawnBatch.OfArea(fight.PlannedMonsters, fight.Object.Name, isInRoom: false).Count)
         + map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsSwitchedOn).Sum(vein => vein.kuang_count);
 }

@@ -12,7 +12,7 @@ internal sealed class Drafts(Build build)
     public bool Has(string map) => _names.Contains(map);
 
     /// <summary>The flaws aren't looked for in a draft.</summary>
-    public void Fail(BuiltMap map, Func<IEnumerable<Flaw>> flaws)
+    public void FailUnlessDraft(BuiltMap map, Func<IEnumerable<Flaw>> flaws)
     {
         foreach (var (where, what) in Has(map.Name) ? [] : flaws())
             build.Faults.Add(map.File, SceneTree.LineOf(where), $"{what} (may wait while {List} lists the map)");

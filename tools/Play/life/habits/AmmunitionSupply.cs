@@ -6,7 +6,7 @@ namespace Play;
 internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
 {
     private const int RoundsToHave = 1000,
-        MostOfAKind = 40;
+        MostTapsForAKind = 40;
 
     /// <summary>What nobody had for him today.</summary>
     private readonly HashSet<string> _soldOut = [];
@@ -49,7 +49,8 @@ internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
     {
         foreach (var recipe in Hands.Shown<UI_MakeItem>())
             if (IsWanted(recipe.ItemRecord) && Hands.TapRow(recipe))
-                for (int times = 0; times < MostOfAKind && IsShortOf(recipe.ItemRecord); times++)
+                for (int times = 0; times < MostTapsForAKind && IsShortOf(recipe.ItemRecord); times++)
+                    // Makes as many as the materials allow
                     if (!Hands.Tap(Registry.ShelterWindows!.makeUseBtn_10))
                         break;
     }

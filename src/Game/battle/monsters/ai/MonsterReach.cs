@@ -22,7 +22,7 @@ public static class MonsterReach
     {
         var kind = monster.Kind;
         if (kind == Kind.flower)
-            return monster.isBoss() ? BossFlower : Flower;
+            return monster.IsBossOrElite() ? BossFlower : Flower;
         if (!monster.FightsAsBoss)
         {
             // it hasn't called its helpers yet
@@ -87,7 +87,7 @@ public static class MonsterReach
 
     private static float OfOwnAttack(V_Monster monster, string entry)
     {
-        if (monster.isBoss() && monster.attackType == V_Monster.Ranged)
+        if (monster.IsBossOrElite() && monster.attackType == V_Monster.Ranged)
             return RangedBoss;
         return monster.isBigBoss() ? OfBigBoss(monster.Kind, entry) : monster.KindProfile!.attack_range;
     }

@@ -133,7 +133,7 @@ public sealed class MonsterSeek : PathAgentMovement
     private void GiveUp()
     {
         const float behindThePlayer = 0.05f;
-        if (vMonster.isBoss())
+        if (vMonster.IsBossOrElite())
         {
             Object.Position = Registry.Hero!.Feet.Position + new Vector2(0, behindThePlayer);
             return;

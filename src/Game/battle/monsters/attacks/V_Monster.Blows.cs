@@ -39,7 +39,7 @@ public partial class V_Monster
         isBigBoss() && Kind is Kind.boss1 or Kind.boss2 or Kind.boss4 or Kind.boss6 or Kind.boss7 or Kind.boss8;
 
     /// <summary>Null when whoever is hit works out the damage, as with ordinary monsters.</summary>
-    private DamageObj? SkillDamage => isBoss() && AttackDamage is { IsAttackBegun: true } ? CopyDamage() : null;
+    private DamageObj? SkillDamage => IsBossOrElite() && AttackDamage is { IsAttackBegun: true } ? CopyDamage() : null;
 
     // ---- called by its clips
 
@@ -67,7 +67,7 @@ public partial class V_Monster
             Util.shakeCamera(ShakeKind.HeavyBlow, jolts: 2);
         if (Kind is Kind.firemen or Kind.di_jing or Kind.lang_ren or Kind.robot_3 or Kind.wa_kuang_monster)
             Audio_Util.Play("womanB_attacking", Object);
-        if (isBoss() && castsSkill)
+        if (IsBossOrElite() && castsSkill)
             ReleaseReadiedSkills();
         if (Kind == Kind.di_ci)
             RaiseSpikes();
@@ -159,7 +159,7 @@ public partial class V_Monster
     private void RaiseSpikes()
     {
         var at = PlayersFeet + new Vector2(0, SpikeAboveFeet);
-        if (!isBoss())
+        if (!IsBossOrElite())
         {
             RaiseSpikesAt(at);
             return;

@@ -64,7 +64,7 @@ public partial class V_Monster
     /// <summary>Its target is out of reach, but not of a leap's. Two have their turn, one after the other, and less often while somebody has got at him.</summary>
     public bool TakesTurnToLeap(Vector2 target)
     {
-        bool isLeaper = !isBoss() && !IsOffspring && attackType == Melee && !Charges && nearWeaponBox != null;
+        bool isLeaper = !IsBossOrElite() && !IsOffspring && attackType == Melee && !Charges && nearWeaponBox != null;
         if (!isLeaper || Vector2.Distance(Position, target) is < Leap.Nearest or > Leap.Furthest || !LeapsHere)
             return false;
         if (!IsOnScreen || !HeroCanRun)

@@ -54,7 +54,7 @@ public partial class V_Monster
             Blaze(jet);
         else
             ShootUsualShots();
-        if (isBoss())
+        if (IsBossOrElite())
             ReleaseReadiedSkills();
     }
 

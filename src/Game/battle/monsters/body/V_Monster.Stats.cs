@@ -72,7 +72,7 @@ public partial class V_Monster
             template: (int)Kind
         );
         SwitchMind(actsAtOnce || ai == null); // one without an ai has nothing that could wait, only legs
-        if (isBoss())
+        if (IsBossOrElite())
             BecomeBoss();
         if (HasBarsInHud)
             Registry.Hud?.NameBoss(Stats.boss_key);

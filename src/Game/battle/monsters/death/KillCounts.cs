@@ -40,7 +40,7 @@ public static class KillCounts
             Player.Achievements.check_Achieve_crtical_kill_monster_count();
         CountForPass(monster, hit);
         if (hit.IsByPlayer)
-            Player.Titles.CountDeed(TitleKind.Kills);
+            Player.Titles.NoteChange(TitleKind.Kills);
         CountForContest(Registry.Account!.OneDayContest);
         if (Player.NewYearEvent is not { isFire: true } newYear)
             return;

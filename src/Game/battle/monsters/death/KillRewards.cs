@@ -72,7 +72,7 @@ public static class KillRewards
         }
         if (!Registry.IsInSurvival)
             KillCounts.CountGoals(monster, hit);
-        else if (monster.isBoss())
+        else if (monster.IsBossOrElite())
             WinSurvivalChapter(monster);
     }
 
@@ -81,7 +81,7 @@ public static class KillRewards
         if (Registry.IsInSurvival)
             return 0;
         if (
-            monster.isBoss()
+            monster.IsBossOrElite()
             && monster.FixedExperience > OneTimeExp
             && !Util.MarkFirstTime(monster.Object.Name + "_exp")
         )

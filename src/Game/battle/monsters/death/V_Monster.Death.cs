@@ -84,7 +84,7 @@ public partial class V_Monster
         Sorting.StopBeingTarget();
         Sorting.StopBeingSorted();
         Registry.Monsters.Remove(this);
-        if (!leavesPool && !isBoss() && Kind != Monster_All_Pb.flower)
+        if (!leavesPool && !IsBossOrElite() && Kind != Monster_All_Pb.flower)
         {
             UltimatePool.despawn(Object);
             return;

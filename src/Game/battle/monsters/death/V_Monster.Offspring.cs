@@ -44,7 +44,7 @@ public partial class V_Monster
     {
         if (Kind == Kind.robot_2)
             deadSpawnCount = 1;
-        if (deadSpawnCount < 1 || isBoss() || Released is not { } kind)
+        if (deadSpawnCount < 1 || IsBossOrElite() || Released is not { } kind)
             return;
         initSpawnPosArr();
         foreach (int place in ClacUtil.DrawDifferent(deadSpawnCount, least: 0, most: DropPlaces - 1))

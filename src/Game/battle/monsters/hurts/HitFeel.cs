@@ -80,8 +80,8 @@ public static class HitFeel
         if (monster.isBigBoss())
             effects.Play("death_boss", feet, important: true);
         else if (IsMachine(monster.Kind))
-            effects.Play("death_machine", feet, important: monster.isBoss());
-        else if (monster.isBoss())
+            effects.Play("death_machine", feet, important: monster.IsBossOrElite());
+        else if (monster.IsBossOrElite())
             effects.Play("death_big", feet, ramp: "cyan", important: true);
         else
         {

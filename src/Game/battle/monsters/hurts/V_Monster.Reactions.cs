@@ -82,7 +82,7 @@ public partial class V_Monster
 
     public bool checkSetBoomNow()
     {
-        if (Kind != Kind.set_boom_monster || MinesLaid >= (isBoss() ? MostMinesOfABoss : MostMines))
+        if (Kind != Kind.set_boom_monster || MinesLaid >= (IsBossOrElite() ? MostMinesOfABoss : MostMines))
             return false;
         if (!World.Chance.Percent(Registry.IsInSecretRealm ? MinePercentInSecretRealm : MinePercent))
             return false;

@@ -18,7 +18,7 @@ public partial class V_Monster
     private bool CanStagger =>
         Flinches
         && !isDead
-        && !isBoss()
+        && !IsBossOrElite()
         && !_isBurrowing
         && !_isSplitting
         && !IsInAir

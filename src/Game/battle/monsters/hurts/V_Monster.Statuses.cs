@@ -33,7 +33,7 @@ public partial class V_Monster
     private bool TakesStatuses =>
         Stats != null
         && !isDead
-        && !isBoss()
+        && !IsBossOrElite()
         && !IsGuarding
         && !_isBurrowing
         && !_isSplitting

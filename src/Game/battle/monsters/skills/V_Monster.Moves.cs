@@ -58,7 +58,7 @@ public partial class V_Monster
         float seconds = SecondsTo(nameof(anim_event_skill_2_2)) - SecondsTo(nameof(chongfeng_monster_atk_ready));
         Warnings.FitToLane(weapon, initScale);
         World.Effects.Play("leap_ready", on: Object, seconds: seconds);
-        if (!isBoss())
+        if (!IsBossOrElite())
             return;
         Warnings.Lane(World, Position, DashEnd, 2 * weapon.Radius * initScale, seconds);
     }

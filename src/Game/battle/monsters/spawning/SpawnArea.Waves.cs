@@ -35,7 +35,7 @@ public partial class SpawnArea
         var batch =
             waveCount > 1
                 ? SpawnBatch.OfWave(waveMaxArr[curWaveIdx], isAtOnce)
-                : SpawnBatch.OfArea(firstWaveMax, Object.Name, isInRoom: spawnParent != null);
+                : SpawnBatch.OfArea(PlannedMonsters, Object.Name, isInRoom: spawnParent != null);
         curWaveMaxTrue = batch.Count;
         if (!isAtOnce && !batch.IsAtOnce)
         {

@@ -14,6 +14,8 @@ public partial class SpawnArea : PlayerZone
     /// <summary>The monsters of an area with one wave.</summary>
     public int firstWaveMax = 1;
 
+    public ref int PlannedMonsters => ref firstWaveMax;
+
     /// <summary>The monsters of each wave, when there are several. In some modes a number below 0 means little bosses.</summary>
     public int[] waveMaxArr = [];
 

@@ -55,7 +55,7 @@ public partial class V_Player
         var pet = World.Templates.Make(PetSlots.TemplateOf(item), CompanyParent)!.Get<V_Pet>();
         PetSlots.Fill(slot, item, pet);
         if (item.FormOfPet > PetForm.Unchanged)
-            pet.Kind = Enum.Parse<Pet_All_Pb>(item.Record.desc2);
+            pet.Kind = Enum.Parse<Pet_All_Pb>(Doll.PetFigure(item.Record));
         pet.initAi(slot, pet: null);
         PlacePet(slot);
         pet.Appear();

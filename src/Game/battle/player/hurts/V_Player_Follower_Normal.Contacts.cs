@@ -131,7 +131,7 @@ public partial class V_Player_Follower_Normal
                     hurt(
                         attacker: null,
                         HurtType.Blast,
-                        id == MonsterBox.PlayersBlast ? skill.Damage : Impacts.DamageOfNamedShare(skill)
+                        id == MonsterBox.PlayersBlast ? skill.Damage : Impacts.DamageOfHealthShare(skill)
                     );
                 break;
             case AllyBox.Mine:

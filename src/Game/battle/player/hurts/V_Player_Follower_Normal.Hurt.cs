@@ -61,7 +61,7 @@ public partial class V_Player_Follower_Normal
     /// <summary>What a plain monster's hit brings besides its damage.</summary>
     public void checkAtkSpRoot(V_Monster vMonsterJs, DamageObj damageObj)
     {
-        if (vMonsterJs.isBoss() || damageObj.damageType is HitKind.Miss or HitKind.BlockedByPlayersSide)
+        if (vMonsterJs.IsBossOrElite() || damageObj.damageType is HitKind.Miss or HitKind.BlockedByPlayersSide)
             return;
         var profile = vMonsterJs.KindProfile!;
         checkOneSp(vMonsterJs, damageObj, profile.attack_sp, profile.attack_sp_value);

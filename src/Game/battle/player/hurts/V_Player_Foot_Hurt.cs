@@ -41,7 +41,7 @@ public class V_Player_Foot_Hurt : Component
         {
             // Several elites lay a dozen within a moment, each takes a share of his health, and no shield stops them
             var pool = new Touch(HurtType.PoisonFloor, MostHits: MostPools);
-            v_Player_Follower_Normal.TakeFloor(pool, Impacts.DamageOfNamedShare(floor));
+            v_Player_Follower_Normal.TakeFloor(pool, Impacts.DamageOfHealthShare(floor));
         }
         else if (part == FirstPart && id is MonsterBox.LightField or MonsterBox.GreatLightField)
             Registry.Player!.addBuff(new BuffObj(Impacts.FieldBuff(id), BuffObj.SecondsOfRecord));

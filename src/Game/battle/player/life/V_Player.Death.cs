@@ -7,7 +7,7 @@ public partial class V_Player
         SecondsUntilLight = 1,
         SecondsUntilStick = 2.5f,
         ReliveShineSeconds = 4,
-        FallenCameraSize = 1.7f,
+        FallenHalfHeight = 1.7f,
         StandingSeconds = 1;
 
     /// <summary>From his fall until he wakes up or is revived.</summary>
@@ -39,16 +39,16 @@ public partial class V_Player
     private static bool HasOutlastedWorldBoss =>
         Registry.IsInWorldBossFight && Registry.Hud is { ModeSecondsLeft: <= 0 };
 
-    /// <param name="canStandUp">False: no ground is left under him, so nobody may sell him a new life on the spot.</param>
-    public void playDead(bool canStandUp = true)
+    /// <param name="hasGroundUnderHim">False: no ground is left under him, so nobody may sell him a new life on the spot.</param>
+    public void playDead(bool hasGroundUnderHim = true)
     {
         if (isDead)
             return;
         isDead = true;
         _fellWithoutDodging =
-            canStandUp
+            hasGroundUnderHim
             && !Registry.IsDriving
-            && v_playerInput.SecondsOfStanding > StandingSeconds
+            && v_playerInput.SecondsWithoutStick > StandingSeconds
             && Registry.CurrentMap is { Fight.IsOn: true };
         var record = Registry.Player!;
         int map = record.getCurMapId();
@@ -62,14 +62,17 @@ public partial class V_Player
 
         int stamina = Registry.Stamina;
         int relivesUsed = Registry.RevivesUsed;
-        if (canStandUp && DeathRules.OffersRelive(map, record.getCurAreaId(), record.curLevel, stamina, relivesUsed))
+        if (
+            hasGroundUnderHim
+            && DeathRules.OffersRelive(map, record.getCurAreaId(), record.curLevel, stamina, relivesUsed)
+        )
             Registry.Hud?.openChoose(ChooseKind.Relive);
         else
         {
             if (!HasOutlastedWorldBoss)
                 Registry.Hud?.ShowFallen(
                     DarkSeconds,
-                    canStandUp ? AwakeningOf(record).Comfort : LangUtil.getStr(FloorFailure.Advice)
+                    hasGroundUnderHim ? AwakeningOf(record).Comfort : LangUtil.getStr(FloorFailure.Advice)
                 );
             WakeUpElsewhere();
         }
@@ -83,7 +86,7 @@ public partial class V_Player
         Announce.To(OpenWindows.CloseAllWindows);
         Announce.To(hud.BreakOffStory);
         hud.FoldButtonBar();
-        hud.ShowFoundSkills();
+        hud.ShowKeysOfFoundSkills();
         hud.HideErrTxt();
         if (!HasOutlastedWorldBoss)
             hud.HideToast(); // what the fight had to say is of no use any more
@@ -101,7 +104,7 @@ public partial class V_Player
         _isFadingOut = true;
         blackMain.Darken();
         if (!Registry.IsDriving)
-            CameraRig.Zoom(FallenCameraSize, DarkSeconds);
+            CameraRig.Zoom(FallenHalfHeight, DarkSeconds);
         Movement.stopMove();
         Registry.Hud?.HideStick();
         deadOrChangeMapReset1(); // the buttons of this place away

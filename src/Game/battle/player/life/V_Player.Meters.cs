@@ -52,13 +52,13 @@ public partial class V_Player
             return;
         if (IsDue(ref checkFoodTimeTip, foodHighTip))
         {
-            record.changeFood(change: -1, isShown: false);
+            record.changeFood(change: -1, showsLoss: false);
             if (record.curFood == 0)
                 SufferWant(record);
         }
         if (IsDue(ref checkWaterTimeTip, waterHighTip))
         {
-            record.changeWater(change: -1, isShown: false);
+            record.changeWater(change: -1, showsLoss: false);
             if (record.curWater == 0)
                 SufferWant(record);
         }
@@ -78,7 +78,7 @@ public partial class V_Player
     {
         if (record.Health != record.maxHp)
             record.changeHp(RoundUp.Share(HealedShare, record.maxHp));
-        if (Registry.IsFollowerGoingHome)
+        if (Registry.IsFollowerWithdrawing)
             return;
         HealAtHome(Registry.Follower);
         HealAtHome(Registry.SecondFollower);

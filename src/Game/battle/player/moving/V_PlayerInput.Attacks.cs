@@ -22,6 +22,8 @@ public partial class V_PlayerInput
     private float _barrelAtRest;
 
     private static WeaponObj? Weapon => Registry.Player!.Weapons.InHand;
+
+    /// <summary>Such as "ak2": guns of some families are held alike.</summary>
     private static string FamilyKey => Weapon?.Item.Record.pb_key ?? "";
 
     public string getCurWeaponStr() =>

@@ -33,7 +33,7 @@ public partial class V_PlayerInput : Component
     private float _stickHeldAt;
 
     /// <summary>Who wants to get away doesn't stand, though he may be held, strike or drive.</summary>
-    public float SecondsOfStanding => Clock.Now - _stickHeldAt;
+    public float SecondsWithoutStick => Clock.Now - _stickHeldAt;
 
     /// <summary>Game time before which the stick isn't heard.</summary>
     public float nextCanMove;

@@ -6,7 +6,7 @@ public partial class V_Player
     private const float FuryWindUpSeconds = 0.3f,
         FuryOpenSeconds = 0.1f,
         FurySetWidening = 0.5f,
-        FuryCameraSize = 2.1f,
+        FuryHalfHeight = 2.1f,
         BleedingSecondsEach = 2,
         ShieldStepSeconds = 0.5f,
         ThornsEndEarlierSeconds = 0.3f;
@@ -55,7 +55,7 @@ public partial class V_Player
         const float zoomInSeconds = 0.4f,
             zoomOutSeconds = 0.3f;
         PlayOnHim(skill2PowerBoomEffectStart)?.Size = 1;
-        CameraRig.Zoom(FuryCameraSize, zoomInSeconds);
+        CameraRig.Zoom(FuryHalfHeight, zoomInSeconds);
         After(
             FuryWindUpSeconds,
             () =>

@@ -107,6 +107,7 @@ public partial class V_Player
             for (int i = 0; i < barrels; i++)
                 Launch(i < PlainBarrels ? bulletJiJia1 : bulletJiJia2, muzzle, Facing.WayAt(aim + SalvoFan[i]));
         }
+        // The flash lights up what is near
         shootLightNow();
         Util.shakeCamera(ShakeKind.HeavyShot);
         Sound("kong_qi_pao_shoot");

@@ -204,7 +204,7 @@ public partial class V_Player
     {
         var record = Registry.Player!;
         bool firesTwice = FiresVolleys && WeaponFamily.IsCrossbow(FamilyInHand) && record.RunBuffs.FurtherVolleys >= 1;
-        float wait = Weapons.InHand!.SecondsBetweenBlows;
+        float wait = Weapons.InHand!.SecondsBetweenAttacks;
         float interval = GunInHand.Interval(wait, record.IsRaging, firesTwice, record.curAtkSpeedRateAdd);
         // A held gun keeps its pace at any frame rate
         float dueAt = Clock.Now - NextAttackAt <= LongestDelay ? NextAttackAt : Clock.Now;

@@ -210,7 +210,7 @@ public class V_MapService_Main : Component
             Registry.InControl = Guide.Player;
         Hud.RefreshControls();
         Registry.BlackCover!.Object.Active = true;
-        Registry.BlackCoverFade!.Restart();
+        Registry.BlackCoverFade!.Rewind();
         Registry.BlackCoverFade.PlayForward();
         Registry.Hero!.SeeAfter(ArrivalSeconds);
         After(ArrivalSeconds, Arrive);

@@ -19,10 +19,10 @@ public sealed class WayAhead : Component
     private const float WallSide = 0.5f;
 
     private readonly List<Vector2> _corners = [];
-    private Beat _looks = new(seconds: 0.2f, firstAfter: 0);
+    private Beat _looks = new(realSeconds: 0.2f, firstAfter: 0);
 
     /// <summary>A gate may have opened, or a lift may have come.</summary>
-    private Beat _looksAnew = new(seconds: 1, firstAfter: 0);
+    private Beat _looksAnew = new(realSeconds: 1, firstAfter: 0);
 
     /// <summary>Where he stands or last stood on open ground. The nearest to a narrow place may lie behind its wall.</summary>
     private Vector2 _stood;

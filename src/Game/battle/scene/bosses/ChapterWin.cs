@@ -62,7 +62,7 @@ public static class ChapterWin
 
     private static void AdvanceQuests(PlayerObj player, int mapId, int difficulty)
     {
-        player.GoldBoard.CountDeed(GoldQuestKind.ReachChapter, mapId);
+        player.GoldBoard.CountDeed(GoldQuestKind.ClearChapter, mapId);
         Announce.To(() => Registry.Hud?.ShowChapterRankKey());
         player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, mapId);
         player.NewServerEvent.CountDeed(EventQuestKind.ClearAnyChapter);

@@ -22,7 +22,7 @@ public sealed class ImpactFeel : Component
     {
         World.Effects.ImpactHappened -= Feel;
         (_rumbleLeft, _flashLeft) = (0, 0);
-        (World.Camera.RumbleOffset, World.Atmosphere.Flash) = (default, Colour.Clear);
+        (World.Camera.RumbleOffset, World.Atmosphere.ColourOverWorld) = (default, Colour.Clear);
     }
 
     private void Feel(Impact impact)
@@ -59,7 +59,7 @@ public sealed class ImpactFeel : Component
         if (_flashLeft > 0)
         {
             _flashLeft = Math.Max(0, _flashLeft - fade);
-            World.Atmosphere.Flash = _flash.Fade(_flashLeft);
+            World.Atmosphere.ColourOverWorld = _flash.Fade(_flashLeft);
         }
     }
 }

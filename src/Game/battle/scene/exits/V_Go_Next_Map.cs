@@ -17,7 +17,7 @@ public partial class V_Go_Next_Map : WayOn
 
     /// <summary>Who has won a chapter here sees it before he travels on.</summary>
     private const float WonSeconds = 2,
-        CloseLook = 1.75f,
+        CloseHalfHeight = 1.75f,
         LookBackSeconds = 0.6f,
         MostSecondsOfTalk = 18;
 
@@ -97,7 +97,7 @@ public partial class V_Go_Next_Map : WayOn
         else
         {
             if (!Registry.IsDriving)
-                CameraRig.Zoom(CloseLook, WonSeconds);
+                CameraRig.Zoom(CloseHalfHeight, WonSeconds);
             GoAfter(celebrate);
         }
     }
@@ -266,6 +266,6 @@ public partial class V_Go_Next_Map : WayOn
         Player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, won);
         Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.ClearChapter, count: 1, won);
         Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, won);
-        Player.GoldBoard.CountDeed(GoldQuestKind.ReachChapter, won);
+        Player.GoldBoard.CountDeed(GoldQuestKind.ClearChapter, won);
     }
 }

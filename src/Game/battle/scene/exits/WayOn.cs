@@ -32,6 +32,7 @@ public abstract class WayOn : PlayerZone
         if (_pushedFor < PushSeconds)
             return;
         _pushedFor = 0;
+        // isOpenAnyWindow is false again when one of two windows has closed
         if (!Hud.isOpenAnyWindow && OpenWindows.curOpenWinList.Count == 0)
             TryToPass();
     }

@@ -53,7 +53,7 @@ public static class SupplyBox
                 CountMechBattle();
                 break;
             case StageChallenge:
-                Registry.StageChallenge?.UpdateStatus();
+                Registry.StageChallenge?.ClearStage();
                 break;
         }
     }

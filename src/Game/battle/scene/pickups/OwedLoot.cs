@@ -12,7 +12,7 @@ public static class OwedLoot
         && (
             dropper.Find<GuardedBox>() != null
             || dropper.Find<Map_Ghost_One>() != null
-            || dropper.Find<V_Monster>()?.isBoss() == true
+            || dropper.Find<V_Monster>()?.IsBossOrElite() == true
         );
 
     /// <summary>Pays all that he hasn't picked up, and tells him on arrival.</summary>

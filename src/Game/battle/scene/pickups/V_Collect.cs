@@ -136,6 +136,7 @@ public partial class V_Collect : Component
         if (IsBagFull)
             return; // the player heard so when he came, and would again and again, over the bag in which he makes room
         enableBox();
+        // In a survival run things come to him by themselves
         if (SurvivalSwitch.IsOnIsland)
             PickUpThis();
     }

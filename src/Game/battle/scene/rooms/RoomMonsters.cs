@@ -57,7 +57,7 @@ public static class RoomMonsters
             monster is { IsSwitchedOn: true, isInRoom: true, isDead: false }
         );
         if (Registry.IsInSecretRealm)
-            return left.Exists(monster => monster.isBoss()) ? "消灭掉精英怪或首领可继续前进" : null;
+            return left.Exists(monster => monster.IsBossOrElite()) ? "消灭掉精英怪或首领可继续前进" : null;
         return left.Count < TooManyMonsters ? null : "消灭掉大部分敌人可继续前进";
     }
 

@@ -122,7 +122,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     {
         overOrder = order;
         Registry.mainCamera!.Follows = false;
-        Hero.playDead(canStandUp: false);
+        Hero.playDead(hasGroundUnderHim: false);
         Hero.Darkness.SetParent(Registry.HeroParent);
         World.Tweens.MoveY(Hero.Object, Hero.Position.Y - Depth, FallSeconds).Ease(Ease.Linear);
     }

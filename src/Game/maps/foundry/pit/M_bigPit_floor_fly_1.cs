@@ -6,7 +6,7 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
     private const float LandedSeconds = 1.11f,
         LeavingSecondsApart = 0.2f,
         LooksFirmSeconds = 1,
-        HiddenSeconds = 3;
+        HiddenAfterSeconds = 3;
 
     /// <summary>Its tiles are all that lies below it.</summary>
     public bool isUseSub;
@@ -35,7 +35,7 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
         const float GraceSeconds = 2,
             SafeSecondsATile = 0.34f;
         for (int i = 0; i < floorArr.Length; i++)
-            FlyOut(i, GraceSeconds + LeavingSecondsApart * i, HiddenSeconds);
+            FlyOut(i, GraceSeconds + LeavingSecondsApart * i, HiddenAfterSeconds);
         float lastLeaves = GraceSeconds + LeavingSecondsApart * (floorArr.Length - 1);
         HideSafeZones(Math.Max(SafeSecondsATile * floorArr.Length + 1, lastLeaves + LooksFirmSeconds));
     }
@@ -44,7 +44,7 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
     public void startFlyDistroy()
     {
         for (int i = 0; i < floorArr.Length; i++)
-            FlyOut(i, LeavingSecondsApart * (floorArr.Length - i) + FirstTileSeconds, HiddenSeconds);
+            FlyOut(i, LeavingSecondsApart * (floorArr.Length - i) + FirstTileSeconds, HiddenAfterSeconds);
         HideSafeZones(after: 1);
     }
 

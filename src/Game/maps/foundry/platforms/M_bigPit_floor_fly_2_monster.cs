@@ -4,7 +4,7 @@ namespace EmberWilds;
 public class M_bigPit_floor_fly_2_monster : FlyingTiles
 {
     private const float WakeSeconds = 1.5f,
-        HiddenSeconds = 2.1f;
+        HiddenAfterSeconds = 2.1f;
 
     /// <summary>A monster stands on each, of one of these kinds.</summary>
     public SceneObject[] spawnPointArr = [];
@@ -123,7 +123,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     private void Leave(IEnumerable<int> tiles)
     {
         foreach (var (turn, tile) in tiles.Index())
-            FlyOut(tile, SecondsBetweenTiles * turn + FirstTileSeconds, HiddenSeconds);
+            FlyOut(tile, SecondsBetweenTiles * turn + FirstTileSeconds, HiddenAfterSeconds);
         HideSafeZones(FlightSeconds);
         Fire?.endFire();
     }

@@ -9,7 +9,7 @@ public class ShelterStage : Component
     /// <summary>The shelter's level with which it goes.</summary>
     public int until = int.MaxValue;
 
-    private Beat _look = new(seconds: 1);
+    private Beat _look = new(realSeconds: 1);
 
     /// <summary>Null until it has looked for the first time.</summary>
     private bool? _isThere;

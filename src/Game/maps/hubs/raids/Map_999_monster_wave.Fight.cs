@@ -24,8 +24,8 @@ public partial class Map_999_monster_wave
     /// <summary>How many of those who fight now can fly.</summary>
     public int flyMonsterCount;
 
-    private Beat spawnDelayTimeTipe = new(seconds: 0.1f),
-        battle_alert_tip = new(seconds: 5);
+    private Beat spawnDelayTimeTipe = new(realSeconds: 0.1f),
+        battle_alert_tip = new(realSeconds: 5);
 
     public int curMonsterCount => spawnMonsterTmpArr.Count;
 

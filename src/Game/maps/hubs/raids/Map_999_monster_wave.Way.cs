@@ -6,7 +6,7 @@ public partial class Map_999_monster_wave
     private const float AtTheWall = 6,
         InSight = 3;
 
-    private Beat _looksForRest = new(seconds: 0.5f);
+    private Beat _looksForRest = new(realSeconds: 0.5f);
 
     /// <summary>The spot at the wall that the arrow points at.</summary>
     private SceneObject? _spotPointedAt;

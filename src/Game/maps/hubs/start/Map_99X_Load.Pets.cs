@@ -22,6 +22,7 @@ public partial class Map_99X_Load
         if (World.Templates.Make(PetSlots.Template(item.Record.pb_key))?.Get<V_Pet>() is not { } pet)
             return;
         pet.IsOnShow = true;
+        // A pet on show is in no slot, and uses none
         pet.initAi(slot: 1, item);
         pet.disablePetAi();
         pet.Object.SetParent(Object);

@@ -12,7 +12,7 @@ public class Searchlight : Component
     /// <summary>How far the spot goes to each side, and up and down.</summary>
     public Vector2 sweep;
 
-    /// <summary>For one round.</summary>
+    /// <summary>For one round, at 50 frames a second: a slower screen takes longer.</summary>
     public float seconds = 11;
     public SceneObject? spot,
         beam;

@@ -40,7 +40,7 @@ public sealed partial class JewelController
             BreakCoverOrJewel();
         }
         Effects.ComBoInc();
-        drop.dropjewel();
+        drop.DropSoon();
     }
 
     private void BreakLine(List<Jewel> line, (int X, int Y) pos) => ListProcess(line, pos);
@@ -91,7 +91,7 @@ public sealed partial class JewelController
         view.Swell(BreakSeconds);
         yield return BreakSeconds;
         PowerProcess(view.jewel);
-        drop.dropjewel();
+        drop.DropSoon();
         Effects.JewelCrash(view.jewel, burstsIn);
         Effects.ScoreInc(JewelSpawner.PlaceOf(burstsIn));
         Effects.ContinueCombo();
@@ -121,7 +121,7 @@ public sealed partial class JewelController
     {
         Audio_Util.Play("mini_game_boom");
         GribManager.Instance.BoardDimmer.Active = true; // lies over the board: no jewel can be touched meanwhile
-        drop.dropjewel();
+        drop.DropSoon();
         foreach (var jewel in Board.OfType(type))
         {
             Effects.MGE(from, jewel.JewelPosition);

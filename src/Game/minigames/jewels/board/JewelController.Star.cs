@@ -42,7 +42,7 @@ public sealed partial class JewelController
         var star = Board.JewelStar!;
         Board.RemoveFromList(star);
         Spawner.Forget(Spawner[star]);
-        drop.dropjewel();
+        drop.DropSoon();
     }
 
     private void LetStarLeave() => WinChecker();

@@ -24,6 +24,8 @@ public sealed class SpawnController : Component
 
     public void dropjewel() => (IsWaiting, DELAY) = (true, DROP_DELAY);
 
+    public void DropSoon() => dropjewel();
+
     protected override void Update()
     {
         if (!IsWaiting)

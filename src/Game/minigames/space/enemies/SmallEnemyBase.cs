@@ -12,7 +12,7 @@ public abstract class SmallEnemyBase : Component
 
     public int life = 1;
 
-    /// <summary>A fixed step for a chaser; 0 or less = it draws its own.</summary>
+    /// <summary>For a chaser, units in 1/35 second; 0 or less = it draws its own.</summary>
     public float moveSpeed = -1;
 
     /// <summary>It fires aimed single shots.</summary>

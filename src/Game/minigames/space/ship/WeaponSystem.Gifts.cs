@@ -95,7 +95,7 @@ public sealed partial class WeaponSystem
     private static void Collect(Collider pickup)
     {
         Field.PlayAudio(ShooterSound.Pickup);
-        PlaneUtil.PickUp(pickup.Object);
+        PlaneUtil.BurstParcel(pickup.Object);
         pickup.Enabled = false; // or it could be collected twice in one step
         pickup.Object.Destroy();
     }

@@ -29,7 +29,7 @@ public static partial class PlaneUtil
     public static void ShipCrash(SceneObject ship) => ExplotionsAround(ship, "space_crash", spread: 0);
 
     /// <summary>A parcel bursts open.</summary>
-    public static void PickUp(SceneObject parcel) => ExplotionsAround(parcel, "space_pick", spread: 0);
+    public static void BurstParcel(SceneObject parcel) => ExplotionsAround(parcel, "space_pick", spread: 0);
 
     /// <param name="spread">How far from the target's middle it may be, to each side.</param>
     public static void ExplotionsAround(SceneObject target, [EffectName] string burst, float spread)

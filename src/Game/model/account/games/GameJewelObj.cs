@@ -32,7 +32,7 @@ public partial class GameJewelObj
 
     public GameJewelObj(int step, int score, int status, int highScore, int buyCount, string prizePlaces)
     {
-        (curStep, curScore, curStatus) = (step, score, status);
+        (MovesLeft, curScore, curStatus) = (step, score, status);
         (curHighestScore, curBuyCount, PrizePlaces) = (highScore, buyCount, prizePlaces);
         setGameDropItem();
     }

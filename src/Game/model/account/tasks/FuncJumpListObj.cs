@@ -158,7 +158,7 @@ public partial class FuncJumpListObj
     private bool IsSomethingLeft() =>
         allFuncList.Exists(t => !t.IsReached && Registry.Player!.curLevel >= t.OpensAtLevel)
         || checkShowGameAlert()
-        || Reminders.HasDispatch
+        || Reminders.HasMissionOnOffer
         || Reminders.HasMail
         || Reminders.HasFreebieLeftToday;
 

@@ -5,7 +5,7 @@ public static class Reminders
 {
     public static bool HasMail => SaveUtil.checkHasMail() || Registry.HasUnreadMail;
 
-    public static bool HasDispatch => Registry.Player!.SurvivorMissions?.Offered.Count > 0;
+    public static bool HasMissionOnOffer => Registry.Player!.SurvivorMissions?.Offered.Count > 0;
 
     /// <summary>A charge of the motorcycle, an advert or coins for nothing are left today.</summary>
     public static bool HasFreebieLeftToday

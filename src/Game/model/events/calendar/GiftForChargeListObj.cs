@@ -102,7 +102,9 @@ public partial class GiftForChargeListObj
     {
         var saved = new SavedRecord("gift for charging", text, '@');
         if (GdeRootUtil.getRootData<GDESellRootData>("gift_for_charge_" + saved.Text(0)) is { } row)
-            allGiftForChargeList.Add(new GiftForChargeObj(row, timesBought: saved.Amount(1), paid: saved.Amount(2)));
+            allGiftForChargeList.Add(
+                new GiftForChargeObj(row, timesTaken: saved.Amount(1), purchaseMade: saved.Amount(2))
+            );
         else
             Log.Warn($"gift for charging: the save names \"{saved.Text(0)}\", which there isn't");
     }
@@ -147,7 +149,7 @@ public partial class GiftForChargeListObj
     }
 
     private IEnumerable<GiftForChargeObj> ForgottenGifts =>
-        allGiftForChargeList.Where(gift => gift.PurchaseMade == 1 && gift.TimesBought == 0);
+        allGiftForChargeList.Where(gift => gift.PurchaseMade == 1 && gift.TimesTaken == 0);
 
     private int ForgottenCoins =>
         (FirstPotTaken == 0 && CoinsSpent >= FirstPotGoal ? FirstPotCoins : 0)
@@ -165,7 +167,7 @@ public partial class GiftForChargeListObj
             foreach (var gift in ForgottenGifts.ToList())
             {
                 SendForgotten(gift.Content);
-                gift.TimesBought++;
+                gift.TimesTaken++;
             }
             SaveUtil.saveGiftForChargeAbout();
         });
@@ -182,8 +184,8 @@ public partial class GiftForChargeListObj
     private static GiftForChargeObj Draw(string price, int gifts) =>
         new(
             GdeRootUtil.Needed<GDESellRootData>($"gift_for_charge_{price}_{Util.rndInt(1, gifts + 1)}"),
-            timesBought: 0,
-            paid: 0
+            timesTaken: 0,
+            purchaseMade: 0
         );
 
     /// <summary>Counts coins that the player has spent towards the gifts.</summary>
@@ -199,7 +201,7 @@ public partial class GiftForChargeListObj
     public IEnumerable<GiftForChargeObj> WaitingFor(string yuan) =>
         IsRunning
             ? allGiftForChargeList.Where(g =>
-                g.PurchaseMade == 0 && g.TimesBought < g.MostPurchases && g.PurchaseKey == yuan
+                g.PurchaseMade == 0 && g.TimesTaken < g.MostPurchases && g.PurchaseKey == yuan
             )
             : [];
 

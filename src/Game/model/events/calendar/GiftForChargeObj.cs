@@ -8,12 +8,12 @@ public partial class GiftForChargeObj : EventOffer
     public ref int PurchaseMade => ref hasFire;
     public int hasBuyCount;
 
-    public ref int TimesBought => ref hasBuyCount;
+    public ref int TimesTaken => ref hasBuyCount;
 
-    public GiftForChargeObj(GDESellRootData baseData, int timesBought, int paid)
+    public GiftForChargeObj(GDESellRootData baseData, int timesTaken, int purchaseMade)
         : base(baseData)
     {
-        (TimesBought, PurchaseMade) = (timesBought, paid);
+        (TimesTaken, PurchaseMade) = (timesTaken, purchaseMade);
         // "c30" is the purchase for 30 yuan
         PurchaseKey = PurchaseKey.TrimStart('c');
         Content.AddRange(EventRewards.Of(baseData));

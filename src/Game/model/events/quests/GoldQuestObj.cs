@@ -24,7 +24,7 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
     {
         if (Record.type == GoldQuestKind.Gift)
             curProgress = 1;
-        return EndIfReached(Record.type is GoldQuestKind.ReachChapter or GoldQuestKind.Gift ? 1 : Record.rule_value_1);
+        return EndIfReached(Record.type is GoldQuestKind.ClearChapter or GoldQuestKind.Gift ? 1 : Record.rule_value_1);
     }
 
     public bool EndIfDone() => checkHasOver();
@@ -47,7 +47,7 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
             or GoldQuestKind.GetWing:
                 curProgress++;
                 break;
-            case GoldQuestKind.ReachChapter when paramVal >= Record.rule_value_1:
+            case GoldQuestKind.ClearChapter when paramVal >= Record.rule_value_1:
                 curProgress = 1;
                 break;
             case GoldQuestKind.Charge when paramVal == Record.rule_value_2:

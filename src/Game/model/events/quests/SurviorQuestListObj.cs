@@ -112,9 +112,9 @@ public partial class SurviorQuestListObj
             var mission = new SurviorQuestObj(
                 GdeRootUtil.Needed<GDEQuestRootData>(key),
                 SurviorQuestObj.Offered,
-                Noted.None,
-                Noted.None,
-                Noted.No
+                rewards: Noted.None, // it rolls its own
+                end: Noted.None,
+                advertSeen: Noted.No
             );
             Missions.Add(mission);
             Offered.Add(mission);

@@ -5,8 +5,8 @@ namespace EmberWilds;
 // What the survivors bring home
 public partial class SurviorQuestObj
 {
-    /// <summary>Of other things there may be up to this much more than the row says.</summary>
-    private const float MostMore = 1.3f;
+    /// <summary>Other things may be up to so many times as many as the row says.</summary>
+    private const float MostTimes = 1.3f;
 
     private const int NotableRarity = Rarity.Red;
 
@@ -59,7 +59,7 @@ public partial class SurviorQuestObj
     {
         if (genEq(key) is { Length: > 0 } gear)
             (key, count) = (gear, 1);
-        else if (MathF.Ceiling(count * MostMore) is var bound && bound > count)
+        else if (MathF.Ceiling(count * MostTimes) is var bound && bound > count)
             count = Util.rndInt(count, (int)bound);
         var item = new CollectObj(key, count);
         // A piece of gear has got its level by now, and is saved with it

@@ -9,7 +9,7 @@ public partial class AutoSellActivityObj
             IdWhenMissing: "",
             RestoredKey: "download_succ_autosell",
             RestoredEntry: "autosellId",
-            LeastScore: 1,
+            LeastRestoredScore: 1,
             RewardList: "rank",
             Ranking: "lottery_rank_",
             MailTitle: "[72EEFF]贩卖机排名结算！[-]",

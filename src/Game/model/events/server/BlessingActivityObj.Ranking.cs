@@ -11,7 +11,7 @@ public partial class BlessingActivityObj
             IdWhenMissing: "",
             RestoredKey: "download_succ_blessing",
             RestoredEntry: "blessingId",
-            LeastScore: 0,
+            LeastRestoredScore: 0,
             RewardList: "rank_rewards",
             Ranking: "prayer_rank_",
             MailTitle: "祈福活动排名结算！",

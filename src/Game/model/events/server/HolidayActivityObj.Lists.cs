@@ -57,7 +57,7 @@ public partial class HolidayActivityObj
     private void ReadScore()
     {
         var saved = new SavedRecord("candy", SaveUtil.loadHolidayCandyChargeData(), '_');
-        (CandyHeld, YuanPaid) = (saved.Amount(0), saved.Amount(1));
+        (CandyScore, YuanPaid) = (saved.Amount(0), saved.Amount(1));
     }
 
     private static void RestoreTotals(IEnumerable<HolidayTotalChargeObj> totals, Action save) =>

@@ -9,7 +9,7 @@ public partial class HolidayActivityObj
             IdWhenMissing: "1",
             RestoredKey: "download_succ_holiday",
             RestoredEntry: "holidayId",
-            LeastScore: 1,
+            LeastRestoredScore: 1,
             RewardList: "rank",
             Ranking: "holiday_rank_",
             MailTitle: "[72EEFF]糖果排名结算！[-]",

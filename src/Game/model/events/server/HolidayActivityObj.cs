@@ -19,8 +19,8 @@ public partial class HolidayActivityObj : ShopEvent
 
     public int curHolidayCandyCount;
 
-    public ref int CandyHeld => ref curHolidayCandyCount;
-    public override int Score => CandyHeld;
+    public ref int CandyScore => ref curHolidayCandyCount;
+    public override int Score => CandyScore;
 
     /// <summary>Money charged during the event, where the server rewards the total.</summary>
     public int curTotalChargeCount;
@@ -60,9 +60,9 @@ public partial class HolidayActivityObj : ShopEvent
 
     public void AddCandyScore(int score)
     {
-        CandyHeld += score;
+        CandyScore += score;
         SaveUtil.saveHolidayCandyChargeData();
-        UploadScore(CandyHeld);
+        UploadScore(CandyScore);
     }
 
     /// <summary>Horns that come with gifts count as well.</summary>

@@ -83,4 +83,6 @@ public partial class HolidayUpdateListObj
             SaveUtil.saveActivityUpdateTimeData($"{TriesLeft}", endsToday: true);
         SaveUtil.saveActivityUpdateData();
     }
+
+    public void ClearStage() => UpdateStatus();
 }

@@ -16,7 +16,7 @@ public abstract partial class ServerEvent
 
     private bool IsSettling => _settled.Length > 0 && _settled == SavedId;
 
-    /// <summary>What places in the ranking earn.</summary>
+    /// <summary>What places in the ranking earn: rows as those of the Sell table.</summary>
     public abstract List<GDESellRootData> RewardsByPlace { get; protected set; }
 
     /// <summary>Asks for the rewards of an event; <paramref name="nextEvent"/> comes back with them.</summary>

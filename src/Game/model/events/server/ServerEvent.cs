@@ -109,7 +109,7 @@ public abstract partial class ServerEvent
         if (Registry.RestoredEvents?.Remove(Names.RestoredEntry, out string? restored) != true)
             return;
         int? score = restored == Id ? Score(SavedScore) : 0;
-        if (score >= (restored == Id ? Names.LeastScore : 0))
+        if (score >= (restored == Id ? Names.LeastRestoredScore : 0))
             UploadScore(score.Value);
     }
 

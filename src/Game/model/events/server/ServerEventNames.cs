@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <param name="Name">For the log.</param>
 /// <param name="IdWhenMissing">"" where the server has to give one.</param>
 /// <param name="RestoredKey">The save names the event of a restored copy here; the entry holds it while the game runs.</param>
-/// <param name="LeastScore">Lower restored scores needn't be uploaded.</param>
+/// <param name="LeastRestoredScore">Lower restored scores needn't be uploaded.</param>
 /// <param name="RewardList">The member with the rewards for ranks.</param>
 /// <param name="Ranking">The ranking's name without the event's id.</param>
 /// <param name="NameInLetter">The event as the letter with the reward calls it.</param>
@@ -14,7 +14,7 @@ public sealed record ServerEventNames(
     string IdWhenMissing,
     string RestoredKey,
     string RestoredEntry,
-    int LeastScore,
+    int LeastRestoredScore,
     string RewardList,
     string Ranking,
     string MailTitle,

@@ -85,7 +85,7 @@ public class BaseJumpState : KorruState
 
     public bool CanEnd() => currentJumpFrame > 1;
 
-    /// <summary>Who lets go of a wall doesn't jump at once.</summary>
+    /// <summary>No jump for the next ten steps: who lets go of a wall doesn't jump at once.</summary>
     public void BlockForFrame() => currentBlockForFrames = maxBlockForFrames;
 
     public void ForgetPress() => isJumpBuffered = false;

@@ -49,6 +49,8 @@ public class DashState : KorruState
         currentFrame;
     public bool didCurrentDashStartInAir,
         hasReleasedButtonSinceDash;
+
+    /// <summary>Seconds that have passed of the cooldown; 0 again once it is over.</summary>
     public float currentCooldownTime;
     public bool isCooldownComplete = true;
     public Vector2 dashStartDirection;

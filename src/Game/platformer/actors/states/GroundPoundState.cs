@@ -123,7 +123,7 @@ public class GroundPoundState : KorruState
         blockMovingStateMovement = controller.isStunned = true;
         substate = Substate.Landing;
         if (shakeScreenOnImpact)
-            LevelFeedback.AskForShake();
+            LevelFeedback.AskForShakeInVain();
     }
 
     public override void OnStateChanged()

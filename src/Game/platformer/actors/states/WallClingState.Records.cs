@@ -31,6 +31,8 @@ public partial class WallClingState
 
         /// <summary>Nobody gets higher on one wall alone: above the place where he jumped off, it holds him only after the ground or another wall.</summary>
         public bool needsAnotherWall;
+
+        /// <summary>Upwards; aside he flies as fast as he runs.</summary>
         public float speed = 12;
     }
 

@@ -139,7 +139,7 @@ public sealed class SystemAction : KorruAIAction
                 GameManager.Instance.players[0].RemoveControl(KorruActor.DisableControlsType.Movement);
                 break;
             case SystemType.ShakeScreen:
-                LevelFeedback.AskForShake();
+                LevelFeedback.AskForShakeInVain();
                 break;
             case SystemType.LoadLevel:
                 KorruSceneManager.Instance.LoadSceneWithFadeOut(

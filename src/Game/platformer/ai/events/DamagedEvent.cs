@@ -6,6 +6,8 @@ public sealed class DamagedEvent : KorruAIEvent
     public HPHelpers.HPType hpType;
     public HPHelpers.DamageOperator damageOperator;
     public int hpThreshold;
+
+    /// <summary>A share of the full health, 0 to 1.</summary>
     public float hpPercentage;
     public KorruAIAction.TargetType targetType;
     public KorruActor? actor;

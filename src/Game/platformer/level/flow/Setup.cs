@@ -145,7 +145,7 @@ public sealed class Setup : Component
             allowTransitionFromDeath: false
         );
         player.ForceDamagedStateEnd();
-        if (Registry.HasTestLifeInAdventure && player.hp is { } health)
+        if (Registry.HasTestHealthInAdventure && player.hp is { } health)
         {
             health.current = health.max = SturdyHealth;
             health.bar?.SetMaxValue(SturdyHealth);

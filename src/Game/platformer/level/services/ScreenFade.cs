@@ -36,7 +36,7 @@ public sealed class ScreenFade : Component
 
     protected override void Awake() => instance = this;
 
-    protected override void OnDestroy() => World.Atmosphere.Flash = Colour.Clear;
+    protected override void OnDestroy() => World.Atmosphere.ColourOverWorld = Colour.Clear;
 
     /// <param name="color">A clear one keeps the last fade's.</param>
     public void Fade(FadeType type, FadeDuration duration, Colour color, bool willStartFreshFade = true)
@@ -69,5 +69,6 @@ public sealed class ScreenFade : Component
     }
 
     private void Cover() =>
-        World.Atmosphere.Flash = fadeType == FadeType.None ? Colour.Clear : fadeColor with { A = textureAlpha };
+        World.Atmosphere.ColourOverWorld =
+            fadeType == FadeType.None ? Colour.Clear : fadeColor with { A = textureAlpha };
 }

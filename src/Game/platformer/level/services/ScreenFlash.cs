@@ -32,7 +32,7 @@ public sealed class ScreenFlash : Component
     public void Flash(FlashDuration duration)
     {
         (flashType, timeElapsedSinceFlashStart, flashDuration) = (FlashType.Hard, 0, (int)duration * 0.01f);
-        World.Atmosphere.Flash = Colour.White;
+        World.Atmosphere.ColourOverWorld = Colour.White;
     }
 
     protected override void Update()
@@ -49,6 +49,6 @@ public sealed class ScreenFlash : Component
         if (flashType == FlashType.None)
             return;
         flashType = FlashType.None;
-        World.Atmosphere.Flash = Colour.Clear;
+        World.Atmosphere.ColourOverWorld = Colour.Clear;
     }
 }

@@ -31,7 +31,7 @@ public abstract class AbilityButton : KorruActor
         if (hasActivated)
             return;
         PlaySound(pressSound);
-        LevelFeedback.AskForShake();
+        LevelFeedback.AskForShakeInVain();
         AddMechanic();
         Run(Notice());
         Press();

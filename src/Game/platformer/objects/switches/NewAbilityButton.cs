@@ -70,7 +70,7 @@ public sealed class NewAbilityButton : AbilityButton
         yield return SecondsBeforeWings;
         (Player as Booster)?.SetToFlyingController();
         Player.slots.physicsObject!.gravitySettings.usesGravity = false;
-        LevelFeedback.AskForShake();
+        LevelFeedback.AskForShakeInVain();
     }
 
     public void AddWallCling()

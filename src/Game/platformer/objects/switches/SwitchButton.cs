@@ -107,7 +107,7 @@ public class SwitchButton : KorruActor
     {
         PlaySound(pressSound);
         hasActivated = true;
-        LevelFeedback.AskForShake();
+        LevelFeedback.AskForShakeInVain();
         Run(GoDown());
         Run(ComeUp());
         TriggerEffect();

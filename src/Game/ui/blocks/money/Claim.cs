@@ -26,17 +26,17 @@ public static class Claim
     /// <summary>Marks and pays in one save. A hidden key is no guard, so the state is the one of this very moment.</summary>
     /// <param name="mark">Notes and saves that it is claimed.</param>
     /// <param name="source">Where the server's log says the rewards came from.</param>
-    public static bool MarkAndGrant(ClaimState state, Action mark, IEnumerable<CollectObj> rewards, string source) =>
-        MarkAndGrant(state, mark, rewards.Select(reward => (source, reward)));
+    public static bool MarkAndGrant(ClaimState stateNow, Action mark, IEnumerable<CollectObj> rewards, string source) =>
+        MarkAndGrant(stateNow, mark, rewards.Select(reward => (source, reward)));
 
     /// <summary>The same for rewards that the log knows by sources of their own.</summary>
     public static bool MarkAndGrant(
-        ClaimState state,
+        ClaimState stateNow,
         Action mark,
         IEnumerable<(string Source, CollectObj Item)> rewards
     ) =>
         MarkAndGrant(
-            state,
+            stateNow,
             () =>
             {
                 mark();
@@ -46,9 +46,9 @@ public static class Claim
         );
 
     /// <summary>The same for rewards that come in a way of their own.</summary>
-    public static bool MarkAndGrant(ClaimState state, Action markAndPay)
+    public static bool MarkAndGrant(ClaimState stateNow, Action markAndPay)
     {
-        if (state != ClaimState.Ready)
+        if (stateNow != ClaimState.Ready)
             return false;
         SaveUtil.AllOrNothing(markAndPay);
         return true;

@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Root
         player_step_txt.Text = LangUtil.getStr("段位: ") + step.name + (hasReward ? StepRewardMark : "");
         player_step_txt.Tint = Util.getColor32ByRarity(step.rariry);
         player_step_txt_alert_point.Active = hasReward;
-        player_step_txt_tween_scale.Restart();
+        player_step_txt_tween_scale.Rewind();
         if (hasReward)
             player_step_txt_tween_scale.PlayForward();
         var next =

@@ -53,6 +53,7 @@ public static partial class Choices
                 Registry.ShelterWindows!.ScienceAdViewOver,
                 AdvertKind.HurryScience
             ),
+            // Nothing asks this: the television has a window of its own, V_Tv_Ad_Reward
             ChooseKind.Television => new(TelevisionText(), TicketKey(Close)) { Advert = new(Watch + AsGift, Close) },
             _ => null,
         };

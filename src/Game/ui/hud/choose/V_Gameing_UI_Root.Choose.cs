@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root
         ChoiceWindow.Active = true;
         ShowChoice(choice);
         if (choice.WantsAnswer)
-            OpenWindows.clearAll();
+            OpenWindows.ForgetAll();
         else
             OpenWindows.Add(closeChoose);
         if (choice.StopsTime)
@@ -78,9 +78,9 @@ public partial class V_Gameing_UI_Root
             closeChoose(btn);
     }
 
-    public void closeChoose(SceneObject? btn = null) => closeChooseUI(closesWindow: true);
+    public void closeChoose(SceneObject? btn = null) => closeChooseUI(bringsBackHud: true);
 
-    public void closeChooseUI(bool closesWindow)
+    public void closeChooseUI(bool bringsBackHud)
     {
         OpenWindows.Remove(closeChoose);
         // The window below may have closed since: on its own way, or before a late answer of the server asked this.
@@ -88,10 +88,11 @@ public partial class V_Gameing_UI_Root
         ChoiceWindow.Active = false;
         if (!isOverWindow) // a window below may hold the fight, as the pause menu does
             Clock.Scale = PauseWindow.Active ? 0 : 1;
+        // OpenWindows.ForgetAll has set it for a question that wants an answer
         Registry.IsTravelling = false;
         Registry.OpenChoice = ChooseKind.None;
         _choice = null;
-        if (closesWindow && !isOverWindow)
+        if (bringsBackHud && !isOverWindow)
             MoveBack(returnsFoodAndWater: false, playsClick: false);
     }
 

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
     public void ShowMapClock()
     {
         MapClock.Object.Active = true;
-        map_time_label_tween.Restart();
+        map_time_label_tween.Rewind();
     }
 
     /// <summary>The fight is won, and a clock that runs out can't make a defeat of it.</summary>

@@ -94,6 +94,6 @@ public static partial class Confirmations
         var row = Registry.ChosenCell!;
         row.Item!.count--;
         Announce.To(row.updateInfo);
-        Player.FinishUseOf(row.Item);
+        Player.ApplyUseOf(row.Item);
     }
 }

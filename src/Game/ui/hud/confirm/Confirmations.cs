@@ -72,7 +72,7 @@ public static partial class Confirmations
                 Badge = QuestionSubject.Savings,
                 Shown = () => Announce.To(() => Registry.ShelterWindows?.ShowPiggyBankSkinKey(!Registry.IsVisiting)),
             },
-            ConfirmKind.PutRecordsIntoPlayer => new("你的背包中有新的唱片，\n是否放入唱片机？", PutRecordsIn)
+            ConfirmKind.PutRecordsIntoJukebox => new("你的背包中有新的唱片，\n是否放入唱片机？", PutRecordsIn)
             {
                 Badge = QuestionSubject.Music,
                 No = OpenRecordPlayer,

@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root
         _confirmation = null;
         ConfirmWindow.Active = false;
         Audio_Util.Play("ui_click");
-        Registry.IsTravelling = false; // OpenWindows.clearAll has set it for a final question
+        Registry.IsTravelling = false; // OpenWindows.ForgetAll has set it for a final question
     }
 
     /// <summary>The offer that it asks about is gone: a yes would buy whichever is chosen now.</summary>
@@ -111,7 +111,7 @@ public partial class V_Gameing_UI_Root
         hideUiLoadingAnim();
         Clock.Scale = 0;
         ConfirmKey.Object.Active = twiceCancelBtn.Object.Active = false;
-        OpenWindows.clearAll();
+        OpenWindows.ForgetAll();
         if (kind != ConfirmKind.SaveDownloaded)
             twiceOkBgPanel.Depth = BlockingDepth;
     }

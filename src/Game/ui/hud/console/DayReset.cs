@@ -102,7 +102,7 @@ public static class DayReset
         Set(out Account.JewelGame.MovesLeft, 100, saveGameJewelData);
         Set(out Account.NumberGame.GamesLeft, 100, saveGame2048Data);
         Set(out Account.SpaceGame.GamesLeft, GameSpaceObj.GamesADay, saveGameSpaceData);
-        Registry.HasTestLifeInAdventure = Registry.HasTestBuffsInSpace = true;
+        Registry.HasTestHealthInAdventure = Registry.HasTestBuffsInSpace = true;
     }
 
     private static void Set<T>(out T field, T value, Action save)

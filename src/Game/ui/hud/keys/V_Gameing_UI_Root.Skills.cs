@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root
         int level = Player.curLevel;
         btnSkill2.Active = level >= LevelOfRageBurst;
         btnSkill3.Active = level >= LevelOfSprint;
-        ShowFoundSkills();
+        ShowKeysOfFoundSkills();
         ShowMechKey();
         skill_base_list =
         [
@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Mine and shield lie in two chapters. A death may end the talk that would have introduced their keys.</summary>
-    public void ShowFoundSkills()
+    public void ShowKeysOfFoundSkills()
     {
         bool hasAll = Player.curLevel >= LevelOfAllSkills;
         MineKey.Active = hasAll || !Util.HasNeverHappened(M_Can_Talk.TalkOfMines);

@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
             : (NoteWindow, paperMsgTxt, paperMsgTween);
         paper.Get<Panel>().VeilComesFirst = false; // the last note may still be folding
         label.Text = LangUtil.getStr(text).Replace('@', '\n').Replace('#', '\t');
-        tween.Restart();
+        tween.Rewind();
         tween.PlayForward();
         (paperCloseSayMsg, paperCloseSayMsgTime) = (wordsAfter, wordSeconds);
         _isPaperFolding = false;

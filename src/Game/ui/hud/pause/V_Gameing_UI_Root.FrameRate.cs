@@ -3,11 +3,11 @@ namespace EmberWilds;
 // The frame rate goes round in three steps
 public partial class V_Gameing_UI_Root
 {
-    private const int UsualFrameStep = 2;
+    private const int UsualRateNumber = 2;
     private const float FrameKeyDownSeconds = 0.12f;
 
     /// <summary>The caps lie a little below the rates that the player is told.</summary>
-    private static readonly (int Cap, string Toast)[] FrameSteps =
+    private static readonly (int Cap, string Toast)[] FrameRates =
     [
         (35, "已切换为35帧"),
         (43, "已切换为45帧"),
@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
         uiPauseFpsVal2,
         uiPauseFpsVal3;
 
-    private bool IsFrameStepKnown => curFpsSet >= 1 && curFpsSet <= FrameSteps.Length;
+    private bool IsRateKnown => curFpsSet >= 1 && curFpsSet <= FrameRates.Length;
 
     public void changeFpsVal(SceneObject? btn)
     {
@@ -32,10 +32,10 @@ public partial class V_Gameing_UI_Root
             ShowFrameKey(isDown: true);
             Timeline.Plan(FrameKeyDownSeconds, () => ShowFrameKey(isDown: false), ignoreTimeScale: true);
         }
-        if (IsFrameStepKnown)
+        if (IsRateKnown)
         {
-            curFpsSet = curFpsSet % FrameSteps.Length + 1;
-            showAlertTxt(LangUtil.getStr(FrameSteps[curFpsSet - 1].Toast), seconds: 3);
+            curFpsSet = curFpsSet % FrameRates.Length + 1;
+            showAlertTxt(LangUtil.getStr(FrameRates[curFpsSet - 1].Toast), seconds: 3);
             ApplyFrameRate();
         }
         Audio_Util.Play("ui_click");
@@ -44,9 +44,9 @@ public partial class V_Gameing_UI_Root
 
     public void resetFps()
     {
-        if (!IsFrameStepKnown)
+        if (!IsRateKnown)
             return;
-        World.FrameCap = FrameSteps[curFpsSet - 1].Cap;
+        World.FrameCap = FrameRates[curFpsSet - 1].Cap;
         uiPauseFpsVal1.Active = curFpsSet == 1;
         uiPauseFpsVal2.Active = curFpsSet == 2;
         uiPauseFpsVal3.Active = curFpsSet == 3;

@@ -32,7 +32,7 @@ public class UI_TimerItem : Component
         useOneBtn.OnClick(useOneClick);
         useMoreBtn.OnClick(useMoreClick);
         useOneBtn.RefusesWhile(() => ShownWait is { NeedsItems: false }, ShowWhetherOneIsEnough);
-        useMoreBtn.RefusesWhile(() => ShownWait?.CountUsedUpWhole(collectObj) == 0, ShowWhetherOneIsEnough);
+        useMoreBtn.RefusesWhile(() => ShownWait?.MostWithoutWaste(collectObj) == 0, ShowWhetherOneIsEnough);
         ShowWhetherOneIsEnough();
         updateBtn();
     }
@@ -46,7 +46,7 @@ public class UI_TimerItem : Component
 
     private void ShowWhetherOneIsEnough() =>
         useMoreBtn.Text = LangUtil.getStr(
-            ShownWait is { NeedsItems: true } wait && wait.CountUsedUpWhole(Item!) == 0 ? "只需1个" : "批量使用"
+            ShownWait is { NeedsItems: true } wait && wait.MostWithoutWaste(Item!) == 0 ? "只需1个" : "批量使用"
         );
 
     public void useOneClick(SceneObject? btn)

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
         use_more_item_icon.Art = ItemPictures.Icon(item);
         use_more_item_rarity.Art = ItemPictures.BagFrame(item.Record.rarity);
         curOneSpeedSecond = (int)item.Record.value2;
-        curUseMoreCount = curUseMoreMaxCount = Wait.Of(type).CountUsedUpWhole(item);
+        curUseMoreCount = curUseMoreMaxCount = Wait.Of(type).MostWithoutWaste(item);
         updateUseMoreTxt();
         if (curUseMoreCount == 0)
         {

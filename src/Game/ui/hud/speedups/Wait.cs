@@ -71,7 +71,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         : LangUtil.getStr("加速{0}小时", $"{hours}");
 
     /// <summary>How many items the wait can use up whole, of those that the player has.</summary>
-    public int CountUsedUpWhole(CollectObj item) =>
+    public int MostWithoutWaste(CollectObj item) =>
         Math.Clamp((int)SecondsLeft / Math.Max(1, (int)item.Record.value2), 0, item.count);
 
     /// <summary>Spends nothing where it would do nothing.</summary>

@@ -6,6 +6,9 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Who has missed the scene that teaches crafting gets it at this level.</summary>
     private const int CraftingForAllLevel = 8;
 
+    /// <summary>From here on he can make several at once.</summary>
+    private const int SeveralAtOnceLevel = CraftingForAllLevel;
+
     public SceneObject btnFriend;
 
     private void OfferCraftingKey()

@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public partial class V_Gameing_UI_Root_3 : Component
 {
-    private Beat _halfSecondBeat = new(seconds: 0.5f, firstAfter: 0);
+    private Beat _halfSecondBeat = new(realSeconds: 0.5f, firstAfter: 0);
     private Action _craftingTick;
     private Action[] _shelterTicks;
 

@@ -16,6 +16,8 @@ public class V_OtherPlayer : FightingAlly
 
     /// <summary>Fights by itself, on the map of the world boss.</summary>
     public bool isAi;
+
+    public ref bool FightsOnHisOwn => ref isAi;
     public SceneObject shootPoint_ak,
         shootPoint_bow;
 

@@ -18,7 +18,7 @@ public sealed class OtherPlayerFollow : FighterFollow<V_OtherPlayer>
         Choose(MustAllRest ? null : AllyTargets.NearestMonster(Me.Feet.Position));
         if (Me.Target is { } target)
             return Chase(target, Me.attackRange + (Registry.IsInWorldBossFight ? FurtherAgainstWorldBoss : 0));
-        if (!Me.isAi && !MustAllRest)
+        if (!Me.FightsOnHisOwn && !MustAllRest)
             return GoBack(stopsWithin: 1, startsBeyond: 2.9f);
         Rest();
         return TaskStatus.Running;

@@ -140,7 +140,8 @@ public partial class V_Pet
 
     /// <summary>An entry of the near list, unless it is a boss or gone.</summary>
     private static V_Monster? PlainMonster(int index) =>
-        Registry.MonstersInReach![index].vMonster is { IsSwitchedOn: true, isDead: false } monster && !monster.isBoss()
+        Registry.MonstersInReach![index].vMonster is { IsSwitchedOn: true, isDead: false } monster
+        && !monster.IsBossOrElite()
             ? monster
             : null;
 }

@@ -20,8 +20,8 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     public List<RankDataForOnePlayer>? teamRankListTmp;
 
     /// <summary>When a monster comes, and when the group's board is drawn.</summary>
-    private Beat spawnDelayTimeTipe = new(seconds: 0.1f, firstAfter: 0.05f),
-        updateTimeTip = new(seconds: 1);
+    private Beat spawnDelayTimeTipe = new(realSeconds: 0.1f, firstAfter: 0.05f),
+        updateTimeTip = new(realSeconds: 1);
 
     public int curMonsterCount => spawnMonsterTmpArr.Count;
 

@@ -11,7 +11,7 @@ public class Map_Mu_Di_Load : Component
     public bool isOpenDoor;
 
     /// <summary>When it looks whether all spirits are gone.</summary>
-    private Beat timeTip = new(seconds: 2, firstAfter: 20);
+    private Beat timeTip = new(realSeconds: 2, firstAfter: 20);
     private int _spirits,
         _toldLeft = -1;
 

@@ -17,8 +17,8 @@ public class Map_Guild_Kuang_Dong_Load : Component
     private readonly int[] three_count_arr = [4, 4, 4];
 
     /// <summary>When the ore is shown, and when it is uploaded.</summary>
-    private Beat checkFarTip = new(seconds: 0.1f, firstAfter: 0),
-        checkUpdateTip = new(seconds: 5);
+    private Beat checkFarTip = new(realSeconds: 0.1f, firstAfter: 0),
+        checkUpdateTip = new(realSeconds: 5);
     private (int Ore, int Rank)? _shown;
 
     /// <summary>How many were dug when the arrow was last set: to look for the ways to all veins takes longer than a frame.</summary>

@@ -59,7 +59,7 @@ public class Map_1300_Event : PlayerZone
 
     /// <summary>The survivors who still wait, with their spots.</summary>
     private readonly Dictionary<V_Follower, SceneObject> _waiting = [];
-    private Beat _looks = new(seconds: 0.5f);
+    private Beat _looks = new(realSeconds: 0.5f);
 
     /// <summary>The spot of the survivor whom he saw last.</summary>
     private SceneObject? _seen;

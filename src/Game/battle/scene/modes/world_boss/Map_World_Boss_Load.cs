@@ -24,9 +24,9 @@ public class Map_World_Boss_Load : PlayerZone
     private float _toldDamage;
 
     /// <summary>When the board is drawn, his damage told and the day's best asked for.</summary>
-    private Beat updateTimeTip = new(seconds: 1),
-        updateWorldBossDamageTip = new(seconds: 10, firstAfter: 5),
-        updateGetTop5Tip = new(seconds: 20, firstAfter: 6);
+    private Beat updateTimeTip = new(realSeconds: 1),
+        updateWorldBossDamageTip = new(realSeconds: 10, firstAfter: 5),
+        updateGetTop5Tip = new(realSeconds: 20, firstAfter: 6);
 
     private static SysObj Account => Registry.Account!;
     private static bool HasTry => Account.WorldBossFightsLeft >= 1;

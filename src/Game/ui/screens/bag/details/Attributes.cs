@@ -40,7 +40,7 @@ public static class Attributes
             new("减速抵抗几率:", fighter.curMissMoveSlowRate),
             new("冰冻抵抗几率:", fighter.curMissFreezeRate),
             new("昏迷抵抗几率:", fighter.curMissDizzyRate),
-            new("持续伤害抵抗几率:", fighter.curMissDebuffDamageRate),
+            new("持续伤害抵抗几率:", fighter.ChanceToResistPoisonAndBurn),
             new("生存"),
             new("经验值获取提升:", fighter.curGetExpUpRate),
             new("食物水掉落提升:", fighter.curDropItem_FoodWater_Rate),

@@ -7,6 +7,7 @@ public sealed class MechBonusCard : Component
 
     public SceneObject lit,
         next,
+        // The word that says so of a lit one
         active;
     public Label level,
         gain;

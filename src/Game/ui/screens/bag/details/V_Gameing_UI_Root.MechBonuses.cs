@@ -48,6 +48,7 @@ public partial class V_Gameing_UI_Root
     {
         CloseSocketLists();
         MechLevelDoor.Open();
+        // No higher than the last bonus asks for
         int lowest = Player.Mech.getCurEqJiJiaMinLevel();
         MechBonus[] bonuses = [.. MechBonus.OfLevels(lowest)];
         int next = bonuses.Count(bonus => bonus.IsActive);

@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root
         equipListWeaponTip.Text = LangUtil.getStr(tip);
         var spares = Player.Bag.Items.Where(item => GearListRules.Offers(item, family));
         GearCells.Fill(spares, (cell, item) => cell.Hold(item));
-        equipListMainTween.Restart();
+        equipListMainTween.Rewind();
         equipListMainTween.PlayForward();
     }
 

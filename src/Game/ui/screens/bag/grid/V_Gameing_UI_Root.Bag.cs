@@ -40,8 +40,8 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Opens the bag, or closes it when it is open.</summary>
     /// <param name="byKey">By a key, which opens it over another window, too.</param>
-    /// <param name="mustOpen">Even in the moment after another window has opened or closed.</param>
-    public void checkOpenBag(bool byKey = true, bool mustOpen = false)
+    /// <param name="evenRightAfterAnother">Even in the moment after another window has opened or closed.</param>
+    public void checkOpenBag(bool byKey = true, bool evenRightAfterAnother = false)
     {
         if (Registry.IsInSurvival)
         {
@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root
                 UIManager.ShowUI(PopUp_Live_Bag_UI.UIInfo());
             return;
         }
-        if (!mustOpen && !(byKey && IsPastDoubleClick))
+        if (!evenRightAfterAnother && !(byKey && IsPastDoubleClick))
             return;
         if (BagWindow.Active)
         {

@@ -141,7 +141,7 @@ public partial class V_Gameing_UI_Root
     private static void UseUpOne(CollectObj item)
     {
         item.count--;
-        Player.FinishUseOf(item);
+        Player.ApplyUseOf(item);
     }
 
     private bool OpenBox(CollectObj box, UI_BagItem? cell)
@@ -215,7 +215,7 @@ public partial class V_Gameing_UI_Root
         var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.Record.point);
         Player.Bag.Gain(worth, PlayerItemListObj.NoLog);
         token.count = 0;
-        Player.FinishUseOf(token);
+        Player.ApplyUseOf(token);
         return true;
     }
 

@@ -27,7 +27,7 @@ public class UI_Gift_For_Charge_Item : Component
         has_get;
 
     private ClaimState State =>
-        Claim.StateOf(giftForChargeObj.PurchaseMade, goal: 1, isClaimed: giftForChargeObj.TimesBought >= 1);
+        Claim.StateOf(giftForChargeObj.PurchaseMade, goal: 1, isClaimed: giftForChargeObj.TimesTaken >= 1);
 
     private static V_Charge_Sys_UI Charges => Registry.Hud!.PurchaseWindow;
 
@@ -83,7 +83,7 @@ public class UI_Gift_For_Charge_Item : Component
             State,
             () =>
             {
-                giftForChargeObj.TimesBought++;
+                giftForChargeObj.TimesTaken++;
                 SaveUtil.saveGiftForChargeAbout();
             },
             items,

@@ -125,7 +125,7 @@ public partial class V_Charge_Sys_UI
             return [];
         var contents = bought.Contents;
         Claim.MarkAndGrant(
-            ClaimState.Ready,
+            stateNow: ClaimState.Ready,
             () =>
             {
                 bought.State = DailyDeal.Taken;

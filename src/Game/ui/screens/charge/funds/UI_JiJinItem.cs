@@ -171,7 +171,7 @@ public class UI_JiJinItem : Component
             return;
         }
         Claim.MarkAndGrant(
-            ClaimState.Ready,
+            stateNow: ClaimState.Ready,
             () =>
             {
                 claims[half - 1] = 1;

@@ -160,7 +160,7 @@ public partial class V_First_Charge_UI
         List<CollectObj> goods = [.. sale.Goods];
         Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(goods)); // the bag may join equal things to one
         Claim.MarkAndGrant(
-            ClaimState.Ready,
+            stateNow: ClaimState.Ready,
             () =>
             {
                 (sale.State, sale.Kind, sale.End) = (SpecialSale.Claimed, 0, Registry.LastServerTime);

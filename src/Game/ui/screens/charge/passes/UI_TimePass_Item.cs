@@ -130,7 +130,7 @@ public class UI_TimePass_Item : Component
             return false;
         }
         Claim.MarkAndGrant(
-            ClaimState.Ready,
+            stateNow: ClaimState.Ready,
             () =>
             {
                 count();

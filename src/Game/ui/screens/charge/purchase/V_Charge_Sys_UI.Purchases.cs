@@ -124,7 +124,7 @@ public partial class V_Charge_Sys_UI
     public void HearOfPayment()
     {
         _paysUntil = 0;
-        // asks about the first of the saved orders again
+        // The newest order stands first, and is asked about next
         MyHttpUtil.chargeCheckOrderIdx = 0;
         checkChargeOver();
     }
@@ -201,7 +201,7 @@ public partial class V_Charge_Sys_UI
         int orders = SaveUtil.getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries).Length;
         if (orders == 0)
             return;
-        // asks about the first of the saved orders again
+        // The newest order stands first, and is asked about next
         MyHttpUtil.chargeCheckOrderIdx = 0;
         front_Time.chargeCheckTip = SecondsPerRecheckedOrder;
         Hud.showUiLoadingAnim(RecheckSeconds);

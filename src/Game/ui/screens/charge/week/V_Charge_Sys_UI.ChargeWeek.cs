@@ -171,7 +171,7 @@ public partial class V_Charge_Sys_UI
             return;
         }
         taken = 1;
-        Claim.MarkAndGrant(ClaimState.Ready, SaveUtil.saveJoinChargeAbout, contents);
+        Claim.MarkAndGrant(stateNow: ClaimState.Ready, SaveUtil.saveJoinChargeAbout, contents);
         ShowFreeGifts();
         ShowDots();
     }

@@ -88,8 +88,6 @@ public partial class V_Charge_Sys_UI
         && (
             (Bonus.FirstPotTaken == 0 && Bonus.CoinsSpent >= FirstPotGoal)
             || (Bonus.SecondPotTaken == 0 && Bonus.CoinsSpent >= SecondPotGoal)
-            || Bonus.allGiftForChargeList.Exists(gift =>
-                gift.PurchaseMade == 1 && gift.TimesBought < gift.MostPurchases
-            )
+            || Bonus.allGiftForChargeList.Exists(gift => gift.PurchaseMade == 1 && gift.TimesTaken < gift.MostPurchases)
         );
 }

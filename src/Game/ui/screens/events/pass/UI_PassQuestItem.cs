@@ -83,7 +83,7 @@ public sealed class UI_PassQuestItem : QuestRow
             return;
         }
         Claim.MarkAndGrant(
-            ClaimState.Ready,
+            stateNow: ClaimState.Ready,
             MarkTaken,
             [
                 new CollectObj(ItemKey.PassExperience, Row.exp_count),

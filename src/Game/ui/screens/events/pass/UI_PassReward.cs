@@ -121,7 +121,12 @@ public sealed class UI_PassReward : Component
 
     private void Take(int idx, CollectObj item)
     {
-        Claim.MarkAndGrant(ClaimState.Ready, () => passRewardObj.MarkTaken(idx), [item], PassRewardListObj.Source);
+        Claim.MarkAndGrant(
+            stateNow: ClaimState.Ready,
+            () => passRewardObj.MarkTaken(idx),
+            [item],
+            PassRewardListObj.Source
+        );
         if (item.Record.rarity > Rarity.Orange)
             MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, whatHappened: "领取赛季通行证奖励");
         Cheer.Flash(

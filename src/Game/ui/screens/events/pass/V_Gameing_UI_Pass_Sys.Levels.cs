@@ -60,11 +60,11 @@ public partial class V_Gameing_UI_Pass_Sys
         seasonLevelUpBg.Active = true;
         foreach (var tween in (ReadOnlySpan<AttachedTween>)[seasonLevelUpAlpha, seasonLevelUpScale])
         {
-            tween.Restart();
+            tween.Rewind();
             tween.PlayForward();
         }
         _flashEnds = Clock.RealNow + FlashSeconds;
-        Registry.Player!.Titles.CountDeed(TitleKind.SeasonLevel);
+        Registry.Player!.Titles.NoteChange(TitleKind.SeasonLevel);
         checkPassRewardTabNewIconShow();
     }
 

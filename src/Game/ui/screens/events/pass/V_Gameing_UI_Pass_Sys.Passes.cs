@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Pass_Sys
     {
         if (!PassSaleDoor.Close(btn))
             return;
-        all_cell_alpha.ForEach(cell => cell.Restart());
+        all_cell_alpha.ForEach(cell => cell.Rewind());
     }
 
     public void buy_pass_btn_1_Click(SceneObject? btn) => Buy(PassKind.Ordinary, yuan: 30, PassOffer.Ordinary);

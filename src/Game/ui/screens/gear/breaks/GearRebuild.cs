@@ -110,7 +110,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         gear.Record = record;
         gear.EquipRecord = ClacUtil.ClacTrueEquipBaseData(
             record.link_key,
-            keepsLowestRates: isOrange && gear.OrangeQuality != CollectObj.PerfectQuality
+            leavesRatesToQuality: isOrange && gear.OrangeQuality != CollectObj.PerfectQuality
         );
         gear.Key = Key;
         gear.TimesRebuilt++;

@@ -23,8 +23,12 @@ public sealed class pet_anim_for_charge : Component, ITouched
 
     /// <summary>Lies in its bubble, which comes and goes with it.</summary>
     public Label? say_txt;
-    public int curIdx,
-        curPlayAnim = Runs;
+
+    /// <summary>How many frames it has been doing what it does now.</summary>
+    public int curIdx;
+
+    /// <summary>What that is: <see cref="Runs"/>, <see cref="Idles"/>, <see cref="Roars"/> or <see cref="Begs"/>.</summary>
+    public int curPlayAnim = Runs;
 
     private Beat skipTime = new(FrameSeconds, firstAfter: 0);
 

@@ -107,7 +107,7 @@ public partial class V_Rock_Sys_UI
         var old = InSocket;
         old?.GemCountInSockets -= 1;
         gear.equipRock(gem, socket);
-        Registry.Player!.Titles.CountDeed(TitleKind.OrangeGems);
+        Registry.Player!.Titles.NoteChange(TitleKind.OrangeGems);
         Announce.Toast(old == null ? "镶嵌成功" : "更换成功", seconds: 1);
 
         closeRockInfo();

@@ -4,6 +4,7 @@ namespace EmberWilds;
 public sealed class UI_Guild_ShopItem : GiftShopRow
 {
     public SceneObject pointIcon,
+        // The tag that calls it a special offer; gifts have none
         offTip;
 
     protected override int Shop => ShopNames.Guild;

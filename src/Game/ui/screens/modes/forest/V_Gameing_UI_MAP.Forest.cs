@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_MAP
             Account.ForestRewardGear == Noted.None ? DropUtil.dropOneEquip(Rarity.Red) : Account.ForestRewardGear;
         var drawn = new CollectObj(key, count: 1);
         Claim.MarkAndGrant(
-            ClaimState.Ready,
+            stateNow: ClaimState.Ready,
             () =>
             {
                 Account.IsForestRewardTaken = true;

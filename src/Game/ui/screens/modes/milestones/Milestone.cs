@@ -13,7 +13,7 @@ public abstract class Milestone
     /// <summary>Earned, and not claimed yet.</summary>
     public abstract bool IsReady { get; }
 
-    /// <summary>It can be looked at again after it was paid.</summary>
+    /// <summary>It was paid and is still shown, with its rewards marked as taken. Only jewels and rankings have such; the other tracks go on to their next one.</summary>
     public virtual bool IsClaimed => false;
 
     /// <summary>Why it has to wait though it is earned.</summary>

@@ -84,7 +84,12 @@ public partial class V_Gameing_UI_Root
         normalRewardClaimBtnGuideShine.Active = normalRewardClaimBtnNewTip.Active = false;
         normalRewardClaimBtn.Usable = false;
         MarkRewards(areClaimed: true);
-        Claim.MarkAndGrant(ClaimState.Ready, milestone.Mark, milestone.Payment, $"通关奖励类型{curNormalRewardType}");
+        Claim.MarkAndGrant(
+            stateNow: ClaimState.Ready,
+            milestone.Mark,
+            milestone.Payment,
+            $"通关奖励类型{curNormalRewardType}"
+        );
         if (milestone.GoldLogName != "")
             MyHttpUtil.updateGoldLog(
                 normalRewardList.Where(reward => reward.Key == ItemKey.Gold).Sum(reward => reward.count),

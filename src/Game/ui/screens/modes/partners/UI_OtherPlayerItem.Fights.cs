@@ -69,7 +69,7 @@ public partial class UI_OtherPlayerItem
         SaveUtil.SaveForest();
         Registry.IsInForest = true;
         Hud.ModeSecondsLeft = ForestSeconds;
-        Hud.map_time_label_tween.Restart();
+        Hud.map_time_label_tween.Rewind();
         Hud.MapClock.Tint = ForestClock;
         Hud.goToMap(ForestOf(Registry.ForestDayInFight), Player_in_area_id.area0);
         Registry.Player!.OwnRank.CountDeed(RankRule.Forest);

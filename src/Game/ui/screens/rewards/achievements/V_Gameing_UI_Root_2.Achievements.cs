@@ -60,6 +60,7 @@ public partial class V_Gameing_UI_Root_2
         achieve_cur_can_get_count = 0;
         foreach (
             var level in (IEnumerable<AchieveObj>)
+                // In progress, reached since the window was last open, reached before
                 [.. list.progressAchieveList, .. list.newAchieveList, .. list.overAchieveList]
         )
             if (addAchievePrefabToGrid(level))

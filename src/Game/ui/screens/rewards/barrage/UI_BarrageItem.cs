@@ -38,7 +38,7 @@ public sealed class UI_BarrageItem : Component
         // Of the four numbers of such a tween a place takes the first two
         (Run.From, Run.To) = (new(startPos, 0, 0), new(end, yKey, 0, 0));
         Run.Seconds = CrossingSeconds * (startPos.X - end) / (startPos.X - endX);
-        Run.Restart();
+        Run.Rewind();
         Run.PlayForward();
     }
 
@@ -47,7 +47,7 @@ public sealed class UI_BarrageItem : Component
 
     public void onBarrageEnd()
     {
-        Run.Restart();
+        Run.Rewind();
         lbl_barrage_txt.Text = "";
         callBack?.Invoke(this);
     }

@@ -40,7 +40,7 @@ public sealed class UI_GoldQuestItem : Component
         hasOverTip.Active = state == ClaimState.Claimed;
         new_icon.Active = state == ClaimState.Ready;
         ShowReward();
-        int goal = Row.type == GoldQuestKind.ReachChapter ? 1 : Row.rule_value_1;
+        int goal = Row.type == GoldQuestKind.ClearChapter ? 1 : Row.rule_value_1;
         progress_txt.Text =
             state == ClaimState.Claimed ? "" : $"进度: {Math.Min(goldQuestObj.curProgress, goal)}/{goal}";
         questName.Text = LangUtil.getStr(Row.name, $"{Row.rule_value_1}");

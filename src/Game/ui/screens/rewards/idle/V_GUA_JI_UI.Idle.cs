@@ -132,7 +132,7 @@ public partial class V_GUA_JI_UI
         gua_ji_reward_btn_alert_point.Active = isReady;
         gua_ji_reward_btn.Get<Button>().Refuses = !isReady;
         if (!isReady)
-            gua_ji_reward_btn_tween.Restart();
+            gua_ji_reward_btn_tween.Rewind();
         else if (gua_ji_reward_btn_tween.Progress == 0)
             gua_ji_reward_btn_tween.PlayForward();
         for (int i = 0; i < Sacks; i++)

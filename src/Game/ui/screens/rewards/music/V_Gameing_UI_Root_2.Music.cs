@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (offersBagRecords && Registry.Player!.Bag.checkHasItemByType(ItemKind.MusicRecord))
         {
-            Registry.Hud!.Confirm(ConfirmKind.PutRecordsIntoPlayer);
+            Registry.Hud!.Confirm(ConfirmKind.PutRecordsIntoJukebox);
             return;
         }
         if (!MusicDoor.Open())

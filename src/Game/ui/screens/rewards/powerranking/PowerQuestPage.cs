@@ -63,7 +63,7 @@ public sealed class PowerQuestPage : Component
 
     private void ShowOpening(int place)
     {
-        openTween.Restart();
+        openTween.Rewind();
         openTxt.Text = _board.IsOpen ? _board.OpenedText : $"任务将于{_board.Wait}\n后开启";
         if (_board.IsOpen)
             return;
@@ -88,7 +88,7 @@ public sealed class PowerQuestPage : Component
         string source = $"战力任务{_board.Kind}每日奖";
         if (_board == PowerQuestBoard.OfAllZones)
             MyHttpUtil.updateGoldLog(_board.FreeGold, source);
-        Claim.MarkAndGrant(ClaimState.Ready, MarkFreeGold, [new(ItemKey.Gold, _board.FreeGold)], source);
+        Claim.MarkAndGrant(stateNow: ClaimState.Ready, MarkFreeGold, [new(ItemKey.Gold, _board.FreeGold)], source);
         ShowFreeGold();
         Announce.Toast("领取成功");
         Window.ShowPowerDots();

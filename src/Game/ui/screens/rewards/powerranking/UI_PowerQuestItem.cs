@@ -55,7 +55,12 @@ public sealed class UI_PowerQuestItem : Component
         if (!PowerQuestBoard.IsWaiting(powerQuestObj))
             return;
         Audio_Util.Play("ui_click");
-        Claim.MarkAndGrant(ClaimState.Ready, Mark, [new(ItemKey.Gold, powerQuestObj.reward_count)], $"战力任务{type}");
+        Claim.MarkAndGrant(
+            stateNow: ClaimState.Ready,
+            Mark,
+            [new(ItemKey.Gold, powerQuestObj.reward_count)],
+            $"战力任务{type}"
+        );
         updateInfo();
         Registry.Hud!.IdleAndPowerWindows.ShowPowerDots();
     }

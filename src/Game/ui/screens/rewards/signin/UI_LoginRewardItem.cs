@@ -65,7 +65,12 @@ public partial class UI_LoginRewardItem : Component, IChoosable
             ErrorLine.ClockIsWrong();
             return;
         }
-        Claim.MarkAndGrant(ClaimState.Ready, () => Account.CountSignIn(serverTime), [rewardItem], source: "签到奖励");
+        Claim.MarkAndGrant(
+            stateNow: ClaimState.Ready,
+            () => Account.CountSignIn(serverTime),
+            [rewardItem],
+            source: "签到奖励"
+        );
         next_day.Active = false;
         ShowTaken(isTaken: true);
     }

@@ -154,7 +154,7 @@ public partial class V_Gameing_UI_Activity_About
     {
         newBieRewardGetTipArr[Prize].Active = true;
         Claim.MarkAndGrant(
-            ClaimState.Ready,
+            stateNow: ClaimState.Ready,
             () => Account.CountNewcomerGift(checkNewBieGetRewardServerTime),
             [newBieRewardList[Prize]],
             PlayerItemListObj.NoLog

@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.clearSupplyGroupPro();
             Registry.Account!.RaiseShelter();
             Registry.Player!.Achievements.check_baseCity_level_up();
-            Registry.Player.Titles.CountDeed(TitleKind.ShelterLevel);
+            Registry.Player.Titles.NoteChange(TitleKind.ShelterLevel);
         });
         refreshSupplyList();
         baseCityLevelUpTxt.Text = $"{Registry.Account!.ShelterLevel}";

@@ -78,7 +78,7 @@ public class UI_ChapterItem : Component, IChoosable
             return;
         }
         Claim.MarkAndGrant(
-            ClaimState.Ready,
+            stateNow: ClaimState.Ready,
             () => Registry.Account!.getOneChapterReward(chapter_id_str),
             [reward],
             source: "主线关卡奖励领取"

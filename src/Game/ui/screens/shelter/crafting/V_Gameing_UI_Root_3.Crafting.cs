@@ -116,7 +116,7 @@ public partial class V_Gameing_UI_Root_3
         makeCard.Show(row, InfoType.Recipe);
         uiMakeItemJsList.ForEach(each => each.ShowWhetherReady());
         curCanMakeCount = row.Materials.TimesAffordable(Purse.HeldOutsideSockets);
-        bool makesOneOnly = Registry.Player!.curLevel < CraftingForAllLevel || row.IsGear;
+        bool makesOneOnly = Registry.Player!.curLevel < SeveralAtOnceLevel || row.IsGear;
         makeUseBtn.Object.Active = makesOneOnly;
         makeUseBtn_1.Object.Active = !makesOneOnly;
         makeUseBtn_10.Object.Active = !makesOneOnly && curCanMakeCount > 1; // else both would say the same

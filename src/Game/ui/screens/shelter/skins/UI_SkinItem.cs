@@ -169,7 +169,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.OwnSkin, count: 1, rarity);
         Registry.Account!.Skins.saveAllSkinInfo();
         getAndFireEffectNow();
-        Registry.Player.Titles.CountDeed(TitleKind.ShelterSkins);
+        Registry.Player.Titles.NoteChange(TitleKind.ShelterSkins);
 
         ShelterWindows.CelebrateSkin();
         ShelterWindows.refreshSkinListView(); // others may lack now what this one has taken

@@ -108,7 +108,7 @@ public class UI_SupplyItem : Component
     {
         int added = ShelterUpgrade.IsAtTop
             ? 0
-            : SaveUtil.saveSupplyProgress(need.Group, need.Slot, count * Item.point, need.PointsNeeded);
+            : SaveUtil.AddSupplyPoints(need.Group, need.Slot, count * Item.point, need.PointsNeeded);
         if (added == 0)
         {
             ErrorLine.Show("物资充足，不需要再补给", seconds: 2);

@@ -139,7 +139,7 @@ public static class Features
             case FeatureKind.DailyQuests:
                 return new("每日任务", "完成每日任务获取奖励");
             case FeatureKind.Dispatch:
-                bool hasQuests = Reminders.HasDispatch;
+                bool hasQuests = Reminders.HasMissionOnOffer;
                 return new("幸存者派遣", "定期派遣幸存者完成任务获取奖励")
                 {
                     Status = hasQuests ? "[40DFFF]当前有可派遣的任务！[-]" : "",

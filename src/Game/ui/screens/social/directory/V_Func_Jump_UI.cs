@@ -80,7 +80,7 @@ public sealed class V_Func_Jump_UI : Component
         var account = Registry.Account!;
         tab_2_blue_alert_point.Active = false;
         tab_3_blue_alert_point.Active = Reminders.HasFreebieLeftToday;
-        tab_4_blue_alert_point.Active = Reminders.HasDispatch || Reminders.HasMail;
+        tab_4_blue_alert_point.Active = Reminders.HasMissionOnOffer || Reminders.HasMail;
         tab_5_blue_alert_point.Active = account.FeatureTasks.checkShowGameAlert();
     }
 

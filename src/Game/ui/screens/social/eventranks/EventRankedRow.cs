@@ -14,10 +14,10 @@ public abstract class EventRankedRow : RankedRow
     protected override string NameOnCard => playerName + zone;
 
     /// <param name="place">From 1; decides on medal and like.</param>
-    /// <param name="number">What a row without a medal shows.</param>
-    protected void Draw(int place, int number)
+    /// <param name="numberWithoutMedal">What a row without a medal shows.</param>
+    protected void Draw(int place, int numberWithoutMedal)
     {
-        DrawPlace(place, number);
+        DrawPlace(place, numberWithoutMedal);
         DrawName(Nobody, name => name + zone);
         OfferLike(place);
     }

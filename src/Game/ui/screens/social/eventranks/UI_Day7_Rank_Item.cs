@@ -29,7 +29,7 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
     /// <param name="idx">The place, from 0.</param>
     public void updateInfo(int idx)
     {
-        Draw(idx + 1, number: idx + 1);
+        Draw(idx + 1, numberWithoutMedal: idx + 1);
         lv_txt.Text = Filled(IsFirstWeek ? "新服积分: {0}" : "半月积分: {0}", rankVal);
     }
 

@@ -124,7 +124,7 @@ public partial class V_Gameing_UI_Notice : Component
             new(startPos, 0, 0),
             new(EndPlace - lbl_notice_txt.TextSize.X, 0, 0, 0)
         );
-        tweenPosition.Restart();
+        tweenPosition.Rewind();
         tweenPosition.PlayForward();
         World.Delays.Plan(
             SecondsOfOne,
@@ -156,7 +156,7 @@ public partial class V_Gameing_UI_Notice : Component
 
     public void resetNotice()
     {
-        tweenPosition.Restart();
+        tweenPosition.Rewind();
         lbl_notice_txt.Text = "";
     }
 

@@ -22,7 +22,7 @@ public static class LastPlace
         return isPlaced && HasLine(rankType) ? LangUtil.getStr("上次排名：{0}", place) : "";
     }
 
-    private static bool Earns(int kind) => Registry.Player!.Titles.CountDeed(kind, deeds: 1);
+    private static bool Earns(int kind) => Registry.Player!.Titles.NoteChange(kind, deeds: 1);
 
     private static (int Kind, string Name)? TitleOf(int rankType) =>
         rankType switch

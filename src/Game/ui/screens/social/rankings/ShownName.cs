@@ -26,7 +26,7 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
 
     public void Show(Label name, AttachedTween glow, Colour usual)
     {
-        glow.Restart();
+        glow.Rewind();
         name.Tint = IsRed ? Red : usual;
         if (Glows)
             glow.PlayForward();

@@ -32,8 +32,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>A new day pays for them again.</summary>
     public void ReadPaidVisits()
     {
-        curTypeRankVisitByRewardCount = SaveUtil.loadDailyVisitByRewardNum();
-        curTypeRankInviteByRewardCount = SaveUtil.loadDailyInviteByRewardNum();
+        PayingVisitsLeft = SaveUtil.loadDailyVisitByRewardNum();
+        PayingInvitationsLeft = SaveUtil.loadDailyInviteByRewardNum();
     }
 
     private void WireVisitors()
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root
                 visitors,
                 VisitorLine,
                 " " + LangUtil.getStr("获赠{0}硬币", $"{CoinsOfTrace}"),
-                ref curTypeRankVisitByRewardCount,
+                ref PayingVisitsLeft,
                 // takes one off by itself
                 _ => SaveUtil.saveDailyVisitNumByOnce(SaveUtil.SlotOfRewardedVisitors, userid: "")
             );
@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root
                 inviters,
                 name => LangUtil.getStr("[53F94D]{0}[-]邀请你助战", Markup.Quoted(name)),
                 " " + LangUtil.getStr("获赠{0}硬币", $"{CoinsOfTrace}"),
-                ref curTypeRankInviteByRewardCount,
+                ref PayingInvitationsLeft,
                 SaveUtil.saveDailyInviteNumByOnce
             );
     }
