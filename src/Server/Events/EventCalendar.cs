@@ -2,12 +2,12 @@ namespace EmberWilds.Server.Events;
 
 /// <summary>Which event runs on which days, and what it offers. After the last day of a cycle all begins again, with new rounds.</summary>
 /// <remarks>Days count from the opening of the first zone: all zones meet in an event's ranking.</remarks>
+/// <param name="TwentyStages">The game's stage challenge.</param>
 public sealed record EventCalendar(
     int CycleDays,
     RankedTerm<VendingMachine> VendingMachine,
     RankedTerm<Holiday> Holiday,
     RankedTerm<Blessing> Blessing,
-    /// <param name="TwentyStages">The game's stage challenge.</param>
     Term TwentyStages,
     NamedTerm NewYear
 )

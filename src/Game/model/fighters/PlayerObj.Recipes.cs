@@ -18,7 +18,7 @@ public partial class PlayerObj
     /// <summary>Its recipes are taught by the cook, who opens the login rewards, too.</summary>
     private const int LevelOfCook = 3;
 
-    // The level of each piece past the group's, and the pieces that do without the fifth material
+    // The level of each piece past the group's, and the pieces that need no metal plate
     private static readonly (string Name, int Offset, bool IsSimple)[] GearOfGroup =
     [
         ("clothes", 0, true),

@@ -10,7 +10,7 @@ public partial class PowerUpListObj
     {
         int level = Registry.Player!.curLevel;
         return Calls(1, tab_1_list)
-            || (level >= Consts.LimitChallengeOpensAt && Calls(2, tab_2_list))
+            || (level >= Consts.GearBreaksOpenAt && Calls(2, tab_2_list))
             || Calls(3, tab_3_list)
             || (level >= Consts.RealmsOpenAt && Calls(4, tab_4_list))
             || Calls(5, tab_5_list)

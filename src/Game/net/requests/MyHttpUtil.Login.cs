@@ -58,9 +58,9 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>Logs in to a server. <paramref name="errorCallBack"/> hears the server's code, or "" when there is none or nobody answers.</summary>
+    /// <param name="entersClosedZone"><see cref="Noted.Yes"/> or <see cref="Noted.No"/>.</param>
     public static void loginToServer(
         string zoneId,
-        /// <param name="entersClosedZone"><see cref="Noted.Yes"/> or <see cref="Noted.No"/>.</param>
         string entersClosedZone,
         Action<JsonElement> succCallBack,
         Action<string> errorCallBack

@@ -30,8 +30,8 @@ public partial class V_Monster
     private float HealthShare => (float)Stats.curHp / Stats.maxHp;
 
     /// <param name="monsterType">A <see cref="MonsterType"/>; 0 is an ordinary one.</param>
-    /// <param name="actsAtOnce">It begins to act at once.</param>
     /// <param name="level">The level itself; <see cref="LevelOfArea"/>; or below 0 = so many below the player.</param>
+    /// <param name="actsAtOnce">It begins to act at once.</param>
     public void setMonsterObj(
         int monsterType,
         int level,

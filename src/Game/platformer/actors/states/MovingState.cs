@@ -52,7 +52,7 @@ public sealed class MovingState : KorruState
     }
 
     public MovementSpeed movementProperties = new(),
-        /// <summary>How fast he walks, and how fast he runs. Whether he can run at all stands in <see cref="runSettings"/>.</summary>
+        // How fast he walks, and how fast he runs. Whether he can run at all stands in runSettings
         runProperties = new();
     public RunProperties runSettings = new();
 

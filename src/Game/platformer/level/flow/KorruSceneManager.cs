@@ -20,7 +20,7 @@ public sealed partial class KorruSceneManager : Component
     /// <summary>The level that ends with the next one.</summary>
     public Scene? previousLevel;
     public string levelToLoad = "",
-        /// <summary>The <see cref="SceneLoader.identifier"/> of the entrance by which the players come in.</summary>
+        // The identifier of the entrance by which the players come in
         loadPoint = "",
         sceneToUnload = "";
     public bool willLoadSceneOnFadeoutComplete;

@@ -19,7 +19,7 @@ public abstract class ExchangeRow : EventRow
         item_icon;
     public Label countLabel,
         itemName,
-        /// <summary>What the thing is.</summary>
+        // What the thing is
         tiaoJianLabel,
         lastCountLabel;
     public Button buyBtn;

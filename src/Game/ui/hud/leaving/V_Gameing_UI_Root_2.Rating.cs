@@ -4,8 +4,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject GoRateMain;
-    public Label GoRateTxt,
-        rateRefusal;
+    public Label GoRateTxt;
     public Button GoRateGoodBtn,
         GoRateBadBtn,
         GoRateCloseBtn,
@@ -21,15 +20,8 @@ public partial class V_Gameing_UI_Root_2
         SaveUtil.saveRateAbout();
     }
 
-    private static string? RateRefusal => Build_Set.store_page.Length > 0 ? null : "商店页面暂未开放";
-
     public void GoRateGoodBtnClick(SceneObject? btn)
     {
-        if (RateRefusal is { } refusal)
-        {
-            Announce.Toast(refusal);
-            return;
-        }
         GoRateCloseBtnClick(btn);
         Registry.Account!.rateGoodCount++;
         SaveUtil.saveRateAbout();
@@ -46,7 +38,6 @@ public partial class V_Gameing_UI_Root_2
     private void WireRating()
     {
         GoRateGoodBtn.OnClick(GoRateGoodBtnClick);
-        GoRateGoodBtn.RefusesFor(() => RateRefusal, rateRefusal);
         GoRateBadBtn.OnClick(GoRateBadBtnClick);
         GoRateCloseBtn.OnClick(GoRateCloseBtnClick);
         GoRateCloseBtn2.OnClick(GoRateCloseBtnClick);

@@ -119,6 +119,9 @@ public partial class V_Gameing_UI_MAP
             : "";
         muDiStartBtn.Refuses = Account.GraveyardTriesLeft < 1;
         muDiRushBtn.Refuses = muDiStartBtn.Refuses || !GraveyardSweepPrice.IsAffordable;
+        var more = mapMuDiADBtn.Get<Button>();
+        more.Refuses = Account.GraveyardAdvertsToday >= MostExtraVisits;
+        more.Text = LangUtil.getStr(more.Refuses ? "今天加满了" : "增加次数");
     }
 
     private void WireGraveyard()

@@ -190,6 +190,13 @@ public partial class V_Gameing_UI_Root_3
         chapterRushBtnGuideShine.Active = Registry.Player!.curLevel <= ExplorationGuidedToLevel;
     }
 
+    /// <summary>Midnight has renewed the adverts.</summary>
+    public void BeginExplorationDay()
+    {
+        if (ChapterList.Active && chapter_window_type == ChapterWindow.Exploration)
+            ShowCharges();
+    }
+
     private void ShowCharges()
     {
         updateMotorCountTxt();

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root_3
     public Widget science_burst;
     public Label science_info_name,
         science_info_desc,
-        /// <summary>What the science does now; science_info_p_2 tells what it does at its next level.</summary>
+        // What the science does now; science_info_p_2 tells what it does at its next level
         science_info_p_1,
         science_info_p_2,
         science_info_level,
