@@ -96,8 +96,7 @@ public sealed class Income(Plan plan)
         ];
         double all = bands.Sum(b => b.Weight),
             coins = bands.Sum(b => b.Weight / all * ShareOfCoins(b.Entries));
-        // A row's coins, if it has any, stand first
-        // the last one falls every time, beside the rolls
+        // speical_drop1 falls every time, beside the rolls; a row's coins, if it has any, stand in it
         return coins * drop.drop_times.Split(',').Average(Number) + Coins(drop.speical_drop1);
     }
 

@@ -105,7 +105,7 @@ public class ShowAlertMsg : Component
             .SelectMany(Farewell)
             .Concat(eventKey.Length > 0 ? EventLines(eventKey) : [])
             .Concat(barkKey.Length > 0 ? TextTable.Of("barks")[barkKey].Select(Bark) : [])
-            .Concat(IsMemory && IsFirstMemory() ? TextTable.Of("map_events")[FirstMemory].Select(EventLine) : [])
+            .Concat(IsFirstMemory ? TextTable.Of("map_events")[FirstMemory].Select(EventLine) : [])
             .Concat(chatter.Length > 0 ? [Mutter(HomeWords.Next(chatter))] : []);
 
     private static IEnumerable<Line> EventLines(string key) =>
@@ -120,7 +120,7 @@ public class ShowAlertMsg : Component
         : Spoken(row["text"], showSeconds, isHero: row["speaker"] == Hero);
 
     /// <summary>He wonders once whose it is.</summary>
-    private static bool IsFirstMemory() => Util.MarkFirstTime(FirstMemory);
+    private bool IsFirstMemory => IsMemory && Util.HasNeverHappened(FirstMemory);
 
     /// <summary>Several people stand close together there, so it is said who speaks. What somebody does needs no name.</summary>
     private Line Mutter(TextRow row)
@@ -203,9 +203,16 @@ public class ShowAlertMsg : Component
                 sight > 0 ? IsOutOfSight : null,
                 isPlot,
                 needsQuiet: isChat || IsMemory,
-                whenHeard: () => _isHeard = true,
+                whenHeard: NoteAsHeard,
                 whenBegun: () => shows?.Active = true
             );
+    }
+
+    private void NoteAsHeard()
+    {
+        _isHeard = true;
+        if (IsMemory)
+            Util.MarkAsHappened(FirstMemory);
     }
 
     private bool IsOutOfSight() => Vector2.Distance(Position, Registry.Hero!.Position) > sight;
