@@ -4,7 +4,10 @@ namespace EmberWilds;
 public readonly record struct Demand(string Noun, int Count, int Rarity, int Held)
 {
     /// <param name="chosen">By slot; null where none is yet.</param>
-    public bool IsMetBy(IEnumerable<CollectObj?> chosen) => chosen.OfType<CollectObj>().Count() >= Count;
+    public int LacksWith(IEnumerable<CollectObj?> chosen) => Math.Max(Count - chosen.OfType<CollectObj>().Count(), 0);
+
+    /// <inheritdoc cref="LacksWith"/>
+    public bool IsMetBy(IEnumerable<CollectObj?> chosen) => LacksWith(chosen) == 0;
 }
 
 /// <summary>The slots for the things of a <see cref="Demand"/>, which the player chooses: the part Offerings.</summary>
@@ -17,7 +20,8 @@ public sealed class Offerings : Component
     [Count(3)]
     public SceneObject[] plusMarks;
     public Label held,
-        needed;
+        needed,
+        lacking;
 
     /// <param name="chosen">By slot; null where none is yet.</param>
     public void Show(Demand demand, IReadOnlyList<CollectObj?> chosen)
@@ -29,6 +33,8 @@ public sealed class Offerings : Component
         new StarCost(frames, icons, plusMarks).Show(demand.Count, demand.Rarity, chosen);
         needed.Text = $"消耗{things}:{demand.Count}";
         held.Text = $"拥有{things}:{demand.Held}";
+        int lacks = demand.LacksWith(chosen);
+        lacking.Text = lacks > 0 ? $"还要放入{lacks}个" : "已放好";
         held.Tint = demand.Held < demand.Count ? BreakCost.TooFew : BreakCost.Enough;
     }
 }
