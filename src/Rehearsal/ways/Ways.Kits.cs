@@ -53,7 +53,12 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            Needs = setup => setup with { Level = setup.Account == Account.Mid ? 40 : setup.Level, Prepare = Give },
+            Needs = setup =>
+                setup with
+                {
+                    Level = setup.Account == Account.Mid ? Consts.KitsOpenAt : setup.Level,
+                    Prepare = Give,
+                },
         };
 
         void Give(PlayerObj player)

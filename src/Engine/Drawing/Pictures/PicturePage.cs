@@ -126,15 +126,15 @@ public sealed class PicturePage : IDisposable
         Room(picture.Width) <= ExtraSize && Room(picture.Height) <= ExtraSize;
 
     /// <summary>Finds a place for a picture, which may come from another page; false when the page is full. Rows that no frame since <paramref name="clearsRowsIdleSince"/> drew from may be cleared.</summary>
-    /// <param name="inOrder">The pictures come by falling height, so each row is filled up before the next begins.</param>
-    public bool Place(Picture picture, int clearsRowsIdleSince, bool inOrder = false)
+    /// <param name="tallestFirst">The pictures come by falling height, so each row is filled up before the next begins.</param>
+    public bool Place(Picture picture, int clearsRowsIdleSince, bool tallestFirst = false)
     {
         int width = Room(picture.Width),
             height = Room(picture.Height);
         if (width > Width)
             return false;
         var row =
-            Fitting(width, height, inOrder ? Height : Similar(height))
+            Fitting(width, height, tallestFirst ? Height : Similar(height))
             ?? Added(height)
             ?? Cleared(height, Emptied)
             ?? Fitting(width, height, Height)

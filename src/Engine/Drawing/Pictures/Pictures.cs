@@ -274,7 +274,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     private void Reserve(Picture picture)
     {
         const int Never = 0;
-        if (_pages[0].Place(picture, clearsRowsIdleSince: Never, inOrder: true))
+        if (_pages[0].Place(picture, clearsRowsIdleSince: Never, tallestFirst: true))
             picture.Row!.LastDrawnFrame = _frame;
     }
 

@@ -12,36 +12,36 @@ public static partial class MyGameGolbal
     /// <summary>Survivors are back from a mission, and its reward waits.</summary>
     public static bool Survior_Quest_has_new_over_one;
 
-    /// <summary>Rewards of the gold board wait in its first group: see <see cref="GoldQuestGroup"/>.</summary>
+    /// <summary>Rewards of the gold board wait in its tab for skins; the tabs come as in <see cref="GoldQuestGroup"/>.</summary>
     public static bool Gold_Quest_has_new_over_1;
 
-    /// <summary>Rewards of the gold board wait in its second group.</summary>
+    /// <summary>Rewards of the gold board wait in its tab for pets.</summary>
     public static bool Gold_Quest_has_new_over_2;
 
-    /// <summary>Rewards of the gold board wait in its third group.</summary>
+    /// <summary>Rewards of the gold board wait in its tab for craftsmen.</summary>
     public static bool Gold_Quest_has_new_over_3;
 
-    /// <summary>Rewards of the gold board wait in its fourth group.</summary>
+    /// <summary>Rewards of the gold board wait in its tab for gems.</summary>
     public static bool Gold_Quest_has_new_over_4;
 
-    /// <summary>Rewards of the gold board wait in its fifth group.</summary>
+    /// <summary>Rewards of the gold board wait in its tab for chapters.</summary>
     public static bool Gold_Quest_has_new_over_5;
 
-    /// <summary>Rewards of the gold board wait in its sixth group.</summary>
+    /// <summary>Rewards of the gold board wait in its tab for kits.</summary>
     public static bool Gold_Quest_has_new_over_6;
 
-    /// <summary>Rewards of the gold board wait in its seventh group.</summary>
+    /// <summary>Rewards of the gold board wait in its tab for cores.</summary>
     public static bool Gold_Quest_has_new_over_7;
 
-    /// <summary>Rewards of the gold board wait in its eighth group.</summary>
+    /// <summary>Rewards of the gold board wait in its tab for mechs.</summary>
     public static bool Gold_Quest_has_new_over_8;
 
-    /// <summary>Rewards of the gold board wait in its ninth group.</summary>
+    /// <summary>Rewards of the gold board wait in its tab for wings.</summary>
     public static bool Gold_Quest_has_new_over_9;
 
-    /// <summary>The player owns enough food to raise a pet.</summary>
+    /// <summary>Dots call him to raise a pet: he owns enough food, and one can still rise.</summary>
     public static bool isOhter90Enough;
 
-    /// <summary>The player owns enough to raise a body tool.</summary>
+    /// <summary>Dots call him to raise a body tool: he owns enough for it, and his level still needs the call.</summary>
     public static bool isOhter85Enough;
 }

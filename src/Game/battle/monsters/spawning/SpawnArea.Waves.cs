@@ -3,6 +3,8 @@ namespace EmberWilds;
 // Who comes, and where
 public partial class SpawnArea
 {
+    private const List<SceneObject>? PointsOwnKinds = null;
+
     public SpawnPoint[] spawnsArr = [];
 
     /// <summary>Shooters of this wave.</summary>
@@ -55,7 +57,7 @@ public partial class SpawnArea
             ? SpawnKinds.LittleBosses(Registry.CurrentMap!.monsterLittleBossPbArr)
             : SpawnKinds.Ordinary(Registry.CurrentMap!.monsterPbArr);
 
-    /// <param name="kinds">The kinds to draw from; null = the point's own.</param>
+    /// <param name="kinds">The kinds to draw from, or <see cref="PointsOwnKinds"/>.</param>
     public void spawnMonster(List<SceneObject>? kinds, bool isLittleBoss, int idx)
     {
         hasSpawnCount++; // also for one that fails to come, or the gate would never open

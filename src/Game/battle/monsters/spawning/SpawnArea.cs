@@ -16,7 +16,7 @@ public partial class SpawnArea : PlayerZone
 
     public ref int PlannedMonsters => ref firstWaveMax;
 
-    /// <summary>The monsters of each wave, when there are several. In some modes a number below 0 means little bosses.</summary>
+    /// <summary>The monsters of each wave, when there are several. Below 0 stand little bosses, in the modes that <see cref="SpawnBatch"/> lists; some set their number themselves.</summary>
     public int[] waveMaxArr = [];
 
     /// <summary>The points are used in their order, not by chance.</summary>
@@ -249,6 +249,6 @@ public partial class SpawnArea : PlayerZone
         if (hasSpawnCount >= curWaveMaxTrue || (spawnDelayTip -= CheckSeconds) > 0.001f)
             return;
         spawnDelayTip = delayTime;
-        spawnMonster(kinds: null, isLittleBoss: false, idx: hasSpawnCount);
+        spawnMonster(PointsOwnKinds, isLittleBoss: false, idx: hasSpawnCount);
     }
 }
