@@ -41,6 +41,9 @@ public partial class V_Core_Sys_UI
     private static Price SweepPrice => new(CoreBattleRules.SweepCoins, Currency.Coins);
     private static bool HasAllExtraTries => Account.coreBattleAdCount >= CoreBattleRules.ExtraTriesADay;
 
+    /// <summary>What would be drawn now is gone before he can fight it.</summary>
+    private static bool IsOverForToday => Account.CoreBattlesLeft < 1 && HasAllExtraTries;
+
     private WindowDoor BattleDoor =>
         new(core_battle_main, coreBattleCloseBtnClick, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
@@ -178,7 +181,7 @@ public partial class V_Core_Sys_UI
     private void Reroll(Price price, Action roll) =>
         SaveUtil.AllOrNothing(() =>
         {
-            if (!price.Pay("刷新"))
+            if ((IsOverForToday && !HasTry()) || !price.Pay("刷新"))
                 return;
             roll();
             updateCoreBattleUI();
@@ -221,8 +224,8 @@ public partial class V_Core_Sys_UI
         var more = core_battle_AD_btn.Get<Button>();
         more.Refuses = HasAllExtraTries;
         more.Text = LangUtil.getStr(HasAllExtraTries ? "今天加满了" : "增加次数");
-        core_battle_refresh_monster_btn.Get<Button>().Refuses = !MonsterPrice.IsAffordable;
-        core_battle_refresh_buff_btn.Get<Button>().Refuses = !BuffPrice.IsAffordable;
+        core_battle_refresh_monster_btn.Get<Button>().Refuses = IsOverForToday || !MonsterPrice.IsAffordable;
+        core_battle_refresh_buff_btn.Get<Button>().Refuses = IsOverForToday || !BuffPrice.IsAffordable;
     }
 
     private void WireBattle()

@@ -186,7 +186,7 @@ public partial class V_Gameing_UI_Root_3
         chapterAdBtn.Active = isOffered && !isCharged;
         var advert = chapterAdBtn.Get<Button>();
         advert.Refuses = Registry.Account.ChapterSweepAdvertsLeft < 1;
-        advert.Text = LangUtil.getStr(advert.Refuses ? "今天用完了" : "增加探索次数");
+        advert.Text = LangUtil.getStr(advert.Refuses ? "今天加满了" : "增加探索次数");
         chapterRushBtnGuideShine.Active = Registry.Player!.curLevel <= ExplorationGuidedToLevel;
     }
 
