@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using EmberWilds.Rehearsal;
 using Engine;
 
@@ -54,6 +55,19 @@ public sealed class MapWordTests
         var diary = Map.Child("normal_map/book_107")!;
         Registry.Hero.setPlayerPos(diary.Position, WhoComesAlong.All);
         session.RunUntil(() => !diary.Active);
+    }
+
+    [Fact]
+    public void Whatever_the_dead_remember_lies_at_one_place()
+    {
+        const string Memories = "exp_say_";
+        using var game = new TestGame();
+        var lying = Directory
+            .GetFiles(Path.Combine(TestGame.Content, "scenes"), "chapter_*.xml")
+            .SelectMany(map => XElement.Load(map).Descendants("com").Attributes("barkKey"))
+            .Select(key => key.Value)
+            .Where(key => key.StartsWith(Memories));
+        Assert.Equal(TextTable.Of("barks").Keys.Where(key => key.StartsWith(Memories)).Order(), lying.Order());
     }
 
     [Fact]
