@@ -40,6 +40,8 @@ public sealed class GameServer : IAsyncDisposable
     private readonly Database _store;
     private readonly ServerSettings _settings;
     private readonly CancellationTokenSource _end = new();
+
+    /// <summary>Keeps the rankings quick to search, until the server ends.</summary>
     private readonly Task _placeMarks;
 
     /// <summary>Ends with "/"; a request's name follows.</summary>

@@ -68,7 +68,7 @@ public static class BalanceReport
                 $"{fight.Seconds:0.0}",
                 $"{fight.BossSeconds:0}",
                 $"{fight.HitsToDie:0}",
-                $"{fight.Missed:0%} {fight.MissedByNimble:0%}",
+                $"{fight.DodgedShare:0%} {fight.DodgedShareOfNimble:0%}",
                 fight.HighestBeatableLevel,
                 $"{income.ExperienceAnHour(level):0}",
                 $"{income.CoinsAnHour(level):0}",

@@ -33,7 +33,10 @@ public sealed class Fight
         // of a big boss
         BossSeconds = ShotsFor(monster, monster.hp_8) * SecondsAShot;
         HitsToDie = HitsFrom(monster.atk_map);
-        (Missed, MissedByNimble) = (Misses(monster.shanbiRate), Misses(monster.shanbiRate + MonsterObj.NimbleDodge));
+        (DodgedShare, DodgedShareOfNimble) = (
+            Misses(monster.shanbiRate),
+            Misses(monster.shanbiRate + MonsterObj.NimbleDodge)
+        );
         HighestBeatableLevel = (int)Math.Round(plan.At("monster_level", level));
         while (HighestBeatableLevel < Consts.TopMonsterLevel && MayBeat(Monster(HighestBeatableLevel + 1)))
             HighestBeatableLevel++;
@@ -54,8 +57,8 @@ public sealed class Fight
     public double HitsToDie { get; }
 
     /// <summary>The shares of his shots that monsters dodge, and that nimble ones do.</summary>
-    public double Missed { get; }
-    public double MissedByNimble { get; }
+    public double DodgedShare { get; }
+    public double DodgedShareOfNimble { get; }
 
     /// <summary>The highest level of monsters that he can still beat with care.</summary>
     public int HighestBeatableLevel { get; }

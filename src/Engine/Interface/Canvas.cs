@@ -123,7 +123,7 @@ public sealed class Canvas
             new Matrix3x2(1, 0, 0, -1, at.X, at.Y) * _place,
             colour.Fade(_alpha),
             pixelsInUnit,
-            onDark: _tones
+            palette: _tones
         );
 
     /// <summary>Pixels in one unit of this widget when no motion is laid over it.</summary>

@@ -195,13 +195,13 @@ public sealed class PathGround
     /// <param name="start">The cell on which it begins; -1 when there is none near.</param>
     private bool Connects(Vector2 from, Vector2 to, out int start)
     {
-        const float stepsAside = 2;
+        const float unitsAside = 2;
         if (_regionsStale)
         {
             _regionsStale = false;
             FindRegions(_region, most: 0);
         }
-        start = Nearest(from, stepsAside, region: AnyRegion);
+        start = Nearest(from, unitsAside, region: AnyRegion);
         int goal = CellAt(to);
         return start >= 0 && goal >= 0 && _blocked[goal] == 0 && _region[goal] == _region[start];
     }

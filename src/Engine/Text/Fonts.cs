@@ -73,14 +73,14 @@ public sealed class Fonts(string contentFolder)
     /// The scale for which glyphs are made. A text that grows or shrinks keeps it, and its glyphs are stretched;
     /// at exactly this scale they are put on whole pixels and stay sharp.
     /// </param>
-    /// <param name="onDark">Turns colours into those of the theme, and makes them light enough; null = they stay as they are.</param>
+    /// <param name="palette">Turns colours into those of the theme, and makes them light enough; null = they stay as they are.</param>
     public void Draw(
         QuadBatch batch,
         TextBlock block,
         in Matrix3x2 place,
         Colour colour,
         float pixelsInUnit,
-        TextPalette? onDark = null
+        TextPalette? palette = null
     )
     {
         if (colour.A <= 0 || !batch.Pictures.UseGlyphs())
@@ -101,7 +101,7 @@ public sealed class Fonts(string contentFolder)
         foreach (ref readonly var c in block.Span)
         {
             var own = c.Look.Colour is { } marked ? marked with { A = marked.A * colour.A } : colour;
-            own = onDark?.OnDark(own) ?? own;
+            own = palette?.OnDark(own) ?? own;
             if (Glyph(batch, style.Face, c.Character, size, outlineWidth: 0) is { IsEmpty: false } glyph)
                 pen.Draw(glyph, new(c.X, c.Y), own, c.Look.Italic);
             if (c.Look.Underlined)

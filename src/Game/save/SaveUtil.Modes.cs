@@ -96,7 +96,7 @@ public static partial class SaveUtil
                 Account.MutantKind,
                 Account.MutantRarity,
                 Account.MutantWeakeningStep,
-                Account.MutantBonus,
+                Account.MutantRewardFactor,
                 Account.MutantDrawsPaid,
                 Account.MutantBuffDrawsPaid,
                 Account.coreBattleAdCount

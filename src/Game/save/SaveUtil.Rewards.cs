@@ -65,7 +65,10 @@ public static partial class SaveUtil
     public static void SaveDice() => save998NpcRewardAbout();
 
     public static void save998NpcRewardAbout() =>
-        Save("Player_998_Npc_Reward_About", Row(Account.DiceGamesLeft, Account.TimesLedToCharge) + SixSpareFields);
+        Save(
+            "Player_998_Npc_Reward_About",
+            Row(Account.DiceGamesLeft, Account.TimesLedToChargeOrEvent) + SixSpareFields
+        );
 
     public static string loadBigMapRewardAbout() =>
         Saved("Player_Big_Map_Reward_About", whenEmpty: $"{DailyTries.MapSupplies}|0|0|0|0|0|0");
@@ -79,6 +82,7 @@ public static partial class SaveUtil
     public static void saveHasGetChapterRewardList(string chapter) =>
         Save("chapter_has_get_reward_list", $"{LoadHasGetChapterRewardList()},{chapter}");
 
+    /// <summary>How many daily letters the player has got so far.</summary>
     public static string loadDayMailInfo() => Load("Day_Mail_Reward_Info");
 
     /// <summary>Saves how many daily letters the player has got so far.</summary>

@@ -17,6 +17,7 @@ public readonly struct SavedRecord(string name, string[] fields)
     /// <summary>The key of something that hangs on the record; "0" for nothing.</summary>
     public string Key(int position) => Has(position) ? _fields[position] : Noted.None;
 
+    /// <summary>The field holds something: neither "" nor "0".</summary>
     public bool Has(int position) => Text(position) is not ("" or Noted.None);
 
     /// <summary>The same with "" for nothing.</summary>

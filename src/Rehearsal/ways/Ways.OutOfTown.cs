@@ -5,8 +5,8 @@ public static partial class Ways
 {
     private static Way[] OutOfTown =>
         [
-            Rescue("first", level: 1, claimed: 0, best: 0),
-            Rescue("master", level: 43, claimed: 35, best: 372),
+            Rescue("first", level: 1, claimed: 0, bestSeconds: 0),
+            Rescue("master", level: 43, claimed: 35, bestSeconds: 372),
             new("rescue_shop", Travel(MapId.Rescue), Step.Talk(System_Name_All.ying_jiu_shop))
             {
                 Account = Account.Late,
@@ -23,7 +23,7 @@ public static partial class Ways
         ];
 
     /// <param name="claimed">The difficulty whose gift was taken last.</param>
-    private static Way Rescue(string page, int level, int claimed, int best) =>
+    private static Way Rescue(string page, int level, int claimed, int bestSeconds) =>
         new("rescue", Travel(MapId.Rescue), Step.Talk(System_Name_All.ying_jiu))
         {
             Page = page,
@@ -34,7 +34,7 @@ public static partial class Ways
                 var row = GdeRootUtil.Needed<GDEJiXianRootData>($"ying_jiu_level_{level}");
                 (account.RescueLevel, account.RescueRecord) = (level, row);
                 (account.RescueExperience, account.ClaimedRescueMilestone) = ((row.exp + row.next_exp) / 2, claimed);
-                account.BestRescueSeconds = best;
+                account.BestRescueSeconds = bestSeconds;
                 SaveUtil.SaveRescue();
             }),
         };

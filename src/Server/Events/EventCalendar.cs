@@ -33,7 +33,7 @@ public record Term(int FirstDay, int LastDay)
     internal bool IsOff => FirstDay == 0;
 
     /// <summary>The round that runs now, or else the next one.</summary>
-    internal Round? Coming(long now, long opened, int cycleDays)
+    internal Round? RunningOrNext(long now, long opened, int cycleDays)
     {
         if (IsOff)
             return null;

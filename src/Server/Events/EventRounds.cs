@@ -91,7 +91,7 @@ internal static class EventRounds
         var events = call.Settings.Events;
         // The shelter's dice game runs while the holiday does. It looks at these dates whenever the shelter loads, so it may open
         // while somebody plays.
-        if (Coming(call, events.Holiday) is { } holiday)
+        if (RunningOrNext(call, events.Holiday) is { } holiday)
         {
             Tell("holiday", holiday);
             reply["holiday_txt"] = events.Holiday.EditionOf(holiday).Title;
@@ -112,18 +112,18 @@ internal static class EventRounds
             (reply[name + "_start_time"], reply[name + "_end_time"]) = ($"{round.Start}", $"{round.End - 1}");
     }
 
-    private static Round? Coming(Actor actor, Term term) =>
-        term.Coming(actor.Now, Zones.FirstOpened(actor), actor.Settings.Events.CycleDays);
+    private static Round? RunningOrNext(Actor actor, Term term) =>
+        term.RunningOrNext(actor.Now, Zones.FirstOpened(actor), actor.Settings.Events.CycleDays);
 
     private static IEnumerable<Round> Begun(Actor actor, Term term)
     {
         long opened = Zones.FirstOpened(actor);
         int cycleDays = actor.Settings.Events.CycleDays;
-        var round = term.Coming(opened, opened, cycleDays);
-        for (; round != null && round.Start <= actor.Now; round = term.Coming(round.End, opened, cycleDays))
+        var round = term.RunningOrNext(opened, opened, cycleDays);
+        for (; round != null && round.Start <= actor.Now; round = term.RunningOrNext(round.End, opened, cycleDays))
             yield return round;
     }
 
     private static Round? Running(Actor actor, Term term) =>
-        Coming(actor, term) is { } round && round.Start <= actor.Now ? round : null;
+        RunningOrNext(actor, term) is { } round && round.Start <= actor.Now ? round : null;
 }

@@ -42,7 +42,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
     private void Live(Session store, string zone, long now)
     {
         store.Lock("residents");
-        bool IsNew(string what, long number) => store.RaiseSeriesTo($"residents' {what} in {zone}", number);
+        bool IsNew(string what, long number) => store.PutSeriesAt($"residents' {what} in {zone}", number);
 
         bool isNewDay = IsNew("day", Calendar.Day(now));
         if (isNewDay)

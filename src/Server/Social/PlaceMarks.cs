@@ -7,7 +7,7 @@ namespace EmberWilds.Server.Social;
 internal static class PlaceMarks
 {
     private const int Every = 200,
-        MostSecondsOld = 300;
+        SecondsUntilCounted = 300;
     private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(2);
 
     public static void NoteChange(Actor actor, string board) =>
@@ -44,7 +44,7 @@ internal static class PlaceMarks
         session.Text(
             $"""
             DELETE FROM changed_boards
-            WHERE board = (SELECT board FROM changed_boards WHERE abs({now} - since) >= {MostSecondsOld} LIMIT 1) RETURNING board
+            WHERE board = (SELECT board FROM changed_boards WHERE abs({now} - since) >= {SecondsUntilCounted} LIMIT 1) RETURNING board
             """
         );
 

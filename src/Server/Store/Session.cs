@@ -64,7 +64,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
         );
 
     /// <summary>Puts a series at a number, such as today's. False: it stood there already.</summary>
-    public bool RaiseSeriesTo(string series, long number) =>
+    public bool PutSeriesAt(string series, long number) =>
         Run(
             $"""
             INSERT INTO series(name, last) VALUES({series}, {number})

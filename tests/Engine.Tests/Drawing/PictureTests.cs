@@ -45,7 +45,7 @@ public class PictureTests
     [Fact]
     public void A_full_page_forgets_the_row_that_was_idle_longest()
     {
-        var page = new PicturePage(device: null, firstRow: 0);
+        var page = new PicturePage(device: null, firstLine: 0);
         var rows = new List<Picture>();
         for (var row = Row(); page.Place(row, clearsRowsIdleSince: 0); row = Row())
         {
@@ -72,7 +72,7 @@ public class PictureTests
     public void The_place_of_a_tall_picture_that_has_gone_takes_low_ones_and_then_a_tall_one_again()
     {
         const int Half = PicturePage.Size / 2 - PicturePage.GridTexels;
-        var page = new PicturePage(device: null, firstRow: 0);
+        var page = new PicturePage(device: null, firstLine: 0);
         Picture[] tall = [new(name: "", Half, Half, pivot: default), new(name: "", Half * 2, Half, pivot: default)];
         Assert.All(tall, picture => Assert.True(page.Place(picture, clearsRowsIdleSince: 0)));
         tall[1].Row!.LastDrawnFrame = 9;
@@ -92,7 +92,7 @@ public class PictureTests
     public void On_a_full_page_neighbours_that_rest_make_room_though_others_of_their_row_are_shown()
     {
         const int Quarter = PicturePage.Size / 4;
-        var page = new PicturePage(device: null, firstRow: 0);
+        var page = new PicturePage(device: null, firstLine: 0);
         var shown = new List<Picture>();
         for (var next = Square(); page.Place(next, clearsRowsIdleSince: 0); next = Square())
         {

@@ -21,7 +21,7 @@ public class EffectTests
     }
 
     /// <summary>Of a drawing, in one unit of the world.</summary>
-    private const float Units = 156.5f;
+    private const float PixelsInUnit = 156.5f;
 
     private static EffectLayer Layer(EffectShape shape, float start, float life, EffectWord word = 0, float value = 0)
     {
@@ -30,7 +30,7 @@ public class EffectTests
             StartSeconds = start,
             LifeSeconds = life,
             Area = AreaShape.Circle,
-            AreaSize = new(Units, 0),
+            AreaSize = new(PixelsInUnit, 0),
             CircleHeight = 0.6f,
         };
         if (value != 0)
@@ -112,7 +112,7 @@ public class EffectTests
     {
         var inner = new EffectKind(
             "blast",
-            [Layer(EffectShape.Light, start: 0, life: 0.2f, EffectWord.Radius, value: Units)]
+            [Layer(EffectShape.Light, start: 0, life: 0.2f, EffectWord.Radius, value: PixelsInUnit)]
         )
         {
             Seconds = 0.2f,
@@ -123,7 +123,7 @@ public class EffectTests
             inner,
             new EffectKind(
                 "salvo",
-                [Layer(EffectShape.Play, start: 0.5f, life: 1) with { Name = "blast", At = new(2 * Units, 0) }]
+                [Layer(EffectShape.Play, start: 0.5f, life: 1) with { Name = "blast", At = new(2 * PixelsInUnit, 0) }]
             )
             {
                 Seconds = 0.6f,

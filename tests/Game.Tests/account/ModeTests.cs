@@ -74,7 +74,7 @@ public class ModeTests : AccountGame
             var ((leastRarity, mostRarity), (leastBuff, mostBuff)) = isByCoin ? ((4, 7), (3, 5)) : ((2, 3), (1, 2));
             Assert.InRange(Account.MutantRarity, leastRarity, mostRarity);
             Assert.InRange(Account.MutantKind, 1, 4);
-            Assert.InRange(Account.MutantBonus, leastBuff, mostBuff);
+            Assert.InRange(Account.MutantRewardFactor, leastBuff, mostBuff);
 
             Account.updateGuildMineBuffAttr(BuffType.Add);
             var drawn = Registry.VeinBuffs!;

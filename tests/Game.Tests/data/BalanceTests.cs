@@ -25,8 +25,8 @@ public sealed class BalanceTests : IDisposable
         Assert.All(withAllies, f => Assert.InRange(f.HitsToDie, 3.5, 10));
         Fight[] climb = [.. alone, .. withAllies];
         // Without misses hit rate would be worth nothing
-        Assert.All(climb, f => Assert.InRange(f.Missed, 0, 0.04));
-        Assert.All(climb, f => Assert.InRange(f.MissedByNimble, 0.001, 0.16));
+        Assert.All(climb, f => Assert.InRange(f.DodgedShare, 0, 0.04));
+        Assert.All(climb, f => Assert.InRange(f.DodgedShareOfNimble, 0.001, 0.16));
         Assert.Equal(climb.OrderBy(f => f.Power), climb);
     }
 }

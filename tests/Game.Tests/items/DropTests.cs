@@ -179,7 +179,7 @@ public sealed class DropTests : IDisposable
         );
 
         // How rare the cores' guard is, and how many of each box there are
-        (Registry.Account!.MutantRarity, Registry.Account.MutantBonus) = (Rarity.Gold, 3);
+        (Registry.Account!.MutantRarity, Registry.Account.MutantRewardFactor) = (Rarity.Gold, 3);
         Assert.Equal(
             [
                 $"{ItemKey.Coins}*1000",

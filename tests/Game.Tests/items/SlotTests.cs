@@ -328,21 +328,14 @@ public sealed class SlotTests : IDisposable
             },
             new GDEBodyToolRootData { type = BodyToolKind.Turret, value2 = 0.2f },
         ];
-        Assert.Equal(
-            (0f, 0f),
-            (tools.checkMiJingBCritcalDamageRate(criticalChance: 1), tools.checkMiJingBOtherDamageRate())
-        );
+        Assert.Equal((0f, 0f), (tools.CriticalByEvents(criticalChance: 1), tools.EventsRaiseDamageBy()));
         Registry.IsInHeadquarters = true;
         Assert.Equal(
             // A critical hit is worth 1.5; the event adds 0.5, and the saw takes 0.2 off
             (1.8f, 0.2f, false),
-            (
-                tools.checkMiJingBCritcalDamageRate(criticalChance: 1),
-                tools.checkMiJingBOtherDamageRate(),
-                tools.checkMiJingBControl()
-            )
+            (tools.CriticalByEvents(criticalChance: 1), tools.EventsRaiseDamageBy(), tools.HeadquartersAddsCurse())
         );
-        int hits = Enumerable.Range(0, 1000).Count(_ => tools.checkMiJingBCritcalDamageRate(criticalChance: 0.05f) > 0);
+        int hits = Enumerable.Range(0, 1000).Count(_ => tools.CriticalByEvents(criticalChance: 0.05f) > 0);
         Assert.InRange(hits, 200, 300); // 0.05 + 0.3 - 0.1
     }
 }

@@ -179,7 +179,7 @@ public sealed class TerminusTests
         session.RunUntil(() => Raids.isInitSucc);
         session.Restart(away: ToItsEnd - TimeSpan.FromSeconds(60)); // one is left
         session.RunUntil(() => Raids.curMonsterCount == 1);
-        var spot = Raids.spawnMonsterTmpArr[0].StormTarget!;
+        var spot = Raids.Raiders[0].StormTarget!;
         var farEnd = Raids.atk_tar_pos_arr.MaxBy(end => (end.Position - spot.Position).Length())!;
         Registry.Hero!.setPlayerPos(farEnd.Position, WhoComesAlong.All);
         session.RunUntil(() => WayAhead.LeadsTo == spot);

@@ -100,7 +100,7 @@ public class UndergroundRuleTests
 
     [Theory]
     [InlineData(0, 100)]
-    [InlineData(2, 152)]
+    [InlineData(2, 152)] // of 255: 100 at a lamp, and 155 more on the six units away from it
     [InlineData(10, 235)] // never darker
     public void It_is_darker_away_from_the_lamps(float distance, int opacity) =>
         Assert.Equal(opacity, Map_5_area2_shadow.OpacityAt(distance));

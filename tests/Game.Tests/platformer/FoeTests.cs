@@ -639,7 +639,7 @@ public sealed class FoeTests
         level.RunUntil(() => level.Feet.X > 2.7f);
         level.LetGo(Key.D);
         level.Hold(Key.S, seconds: 0.1f);
-        level.RunUntil(() => clock.hp!.current == 4);
+        level.RunUntil(() => clock.hp!.current == 4); // a stamp does two points of damage
         Assert.Equal(("Bouncing", true), (level.State, clock.DetermineIfInvincible()));
         level.Run(1);
         Assert.Equal((4, 3), (clock.hp!.current, level.Duzu.hp!.current));

@@ -284,6 +284,7 @@ public sealed class LevelThingTests
         );
         var fish = level.The<WaypointsMovement>();
         level.RunUntil(() => fish.Position.X > 11 && fish.Position.Y > 3, mostSeconds: 15);
+        // What splashes would come from a pool of copies
         Assert.DoesNotContain(KorruSceneManager.Instance.InLevel<KorruPool>(), static pool => pool.ActiveObjects() > 0);
     }
 

@@ -35,6 +35,7 @@ public static class Reverb
         Span<int> at = stackalloc int[Lines];
         Span<float> soft = stackalloc float[Lines],
             keep = stackalloc float[Lines],
+            // the root of an eighth: each line gets an eighth of the sound's energy
             sign = [.35f, .35f, -.35f, -.35f, .35f, .35f, -.35f, -.35f];
         for (int j = 0; j < Lines; j++)
             keep[j] = MathF.Pow(10, -3f * lines[j].Length / Recipe.SampleRate / seconds);

@@ -56,21 +56,21 @@ public sealed class PicturePage : IDisposable
 
     private readonly List<PictureRow> _rows = [];
     private readonly GraphicsDevice? _device;
-    private readonly int _firstRow;
+    private readonly int _firstLine;
     private Texture2D? _texture;
     private int _top;
 
     /// <param name="device">Null where only places are wanted.</param>
-    public PicturePage(GraphicsDevice? device, int firstRow)
-        : this(device, firstRow, Size, Size) { }
+    public PicturePage(GraphicsDevice? device, int firstLine)
+        : this(device, firstLine, Size, Size) { }
 
-    private PicturePage(GraphicsDevice? device, int firstRow, int width, int height) =>
-        (_device, _firstRow, _top, Width, Height) = (device, firstRow, firstRow, width, height);
+    private PicturePage(GraphicsDevice? device, int firstLine, int width, int height) =>
+        (_device, _firstLine, _top, Width, Height) = (device, firstLine, firstLine, width, height);
 
     /// <summary>A page that helps out for a while, and takes a quarter of the memory.</summary>
     public static PicturePage MakeExtra(GraphicsDevice device)
     {
-        var page = new PicturePage(device, firstRow: 0, ExtraSize, ExtraSize) { IsExtra = true };
+        var page = new PicturePage(device, firstLine: 0, ExtraSize, ExtraSize) { IsExtra = true };
         _ = page.Texture;
         return page;
     }
@@ -80,7 +80,7 @@ public sealed class PicturePage : IDisposable
     /// <summary>A page just large enough for one picture, which lies on it.</summary>
     public static PicturePage MadeFor(Picture picture, GraphicsDevice device)
     {
-        var page = new PicturePage(device, firstRow: 0, Room(picture.Width), Room(picture.Height));
+        var page = new PicturePage(device, firstLine: 0, Room(picture.Width), Room(picture.Height));
         page.Place(picture, Emptied);
         return page;
     }
@@ -95,7 +95,7 @@ public sealed class PicturePage : IDisposable
     public IEnumerable<Picture> Pictures => _rows.SelectMany(row => row.Pictures);
 
     /// <summary>Lines of texels that pictures can have, and those that no row has taken yet.</summary>
-    public int Lines => Height - _firstRow;
+    public int Lines => Height - _firstLine;
     public int FreeLines => Height - _top;
 
     /// <summary>The last frame that drew one of the page's pictures.</summary>
@@ -274,7 +274,7 @@ public sealed class PicturePage : IDisposable
         foreach (var row in _rows)
             row.Clear();
         _rows.Clear();
-        _top = _firstRow;
+        _top = _firstLine;
     }
 
     /// <summary>Writes the texels of a picture into a strip whose rows are <paramref name="stride"/> texels long.</summary>

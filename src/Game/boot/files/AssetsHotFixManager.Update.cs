@@ -24,7 +24,7 @@ public partial class AssetsHotFixManager
         return version;
     }
 
-    private void OnCheckResource(Action<bool> onOk)
+    private void OnCheckResource(Action<bool> onAnswer)
     {
         backData = null;
         Trouble = V_CheckResourceUpdate.NetworErrorkLang;
@@ -51,36 +51,36 @@ public partial class AssetsHotFixManager
                         backData = new() { update = update, url = data.Text("url") };
                     else
                         Log.Error($"game.getVersion answers {data}");
-                    onOk(backData != null);
+                    onAnswer(backData != null);
                 },
                 error =>
                 {
                     Log.Warn($"game.getVersion: {error.Message}");
                     if (error is HttpRequestException { StatusCode: HttpStatusCode.BadRequest })
                         Trouble = V_CheckResourceUpdate.ServerHasOtherKeys;
-                    onOk(false);
+                    onAnswer(false);
                 }
             )
             .Unreached(() =>
             {
                 if (Request.IsServerDistrusted)
                     Trouble = V_CheckResourceUpdate.Distrusted;
-                onOk(false);
+                onAnswer(false);
             });
     }
 
-    /// <param name="onOk">Hears <see cref="NothingNew"/>, <see cref="Installed"/> or <see cref="Failed"/>.</param>
-    public void UpdateResource(Action<int> onOk)
+    /// <param name="onAnswer">Hears <see cref="NothingNew"/>, <see cref="Installed"/> or <see cref="Failed"/>.</param>
+    public void UpdateResource(Action<int> onAnswer)
     {
         if (!AssetManager.UpdatesFromNet || backData == null)
         {
-            onOk(NothingNew);
+            onAnswer(NothingNew);
             return;
         }
         DebugLog($"update .... {backData.update}");
         if (backData.update == 0)
         {
-            onOk(NothingNew);
+            onAnswer(NothingNew);
             return;
         }
         string? key = PublishersKey;
@@ -91,11 +91,11 @@ public partial class AssetsHotFixManager
             : null;
         if (obstacle == null)
         {
-            World.Routines.Run(this, _OnUpdateResource(backData.url, key!, onOk));
+            World.Routines.Run(this, _OnUpdateResource(backData.url, key!, onAnswer));
             return;
         }
         Log.Warn($"update {backData.update} is left out: {obstacle}");
-        onOk(NothingNew);
+        onAnswer(NothingNew);
     }
 
     /// <summary>Old files that can't be deleted keep new ones away, but not the player.</summary>
@@ -106,7 +106,7 @@ public partial class AssetsHotFixManager
         return SignedPatches.AreVerified || !IsSomethingThere(PathUtils.PersistentDataPath);
     }
 
-    private IEnumerator<float> _OnUpdateResource(string url, string key, Action<int> onOk)
+    private IEnumerator<float> _OnUpdateResource(string url, string key, Action<int> onAnswer)
     {
         using var archive = new Download(url, SignedPatches.LargestArchive);
         using var signature = new Download(UpdateArchive.SignatureAddress(url), SignedPatches.LongestSignature);
@@ -118,7 +118,7 @@ public partial class AssetsHotFixManager
             );
             yield return Routines.NextFrame;
         }
-        onOk(Install(archive, signature, key));
+        onAnswer(Install(archive, signature, key));
     }
 
     private int Install(Download archive, Download signature, string key)

@@ -30,7 +30,7 @@ public partial class AssetsHotFixManager : Component
     // ---- the files on this machine
 
     /// <summary>Hears true once the server has said whether there is a patch, false when it can't be asked.</summary>
-    public void CheckExtractResource(Action<bool> onOk)
+    public void CheckExtractResource(Action<bool> onAnswer)
     {
         DebugLog($"luaUpdateModel : {AssetManager.luaUpdateModel}");
         SignedPatches.AreVerified = false;
@@ -39,9 +39,9 @@ public partial class AssetsHotFixManager : Component
         if (FileUtils.ReadAllText(SettingsFile) is { Length: > 0 } settings)
             Build_Set.Init(settings);
         if (AssetManager.UpdatesFromNet)
-            OnCheckResource(onOk);
+            OnCheckResource(onAnswer);
         else
-            onOk(true);
+            onAnswer(true);
     }
 
     /// <summary>Throws away what was downloaded unless it is all signed and unchanged, and newer than the installed game.</summary>

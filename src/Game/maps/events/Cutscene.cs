@@ -14,7 +14,7 @@ public static class Cutscene
         Registry.InControl = Guide.Scene;
         Registry.Hud!.RefreshControls();
         Registry.Hud.HideTopKeys();
-        Embers.PutOut();
+        Embers.EndLastingAttacks();
         Audio_Util.stopAllMoveSound();
         Hero.Movement.playIdleAnim();
     }

@@ -60,7 +60,7 @@ public abstract class CabinetWindow : Component
 
     public void rank_btn_click(SceneObject? btn)
     {
-        if (!Hud.IsPastDoubleClick)
+        if (!Hud.IsPastWindowChange)
             return;
         Hud.OpenRanking(Ranking.Kind);
         canMove = false;

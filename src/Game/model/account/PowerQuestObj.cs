@@ -21,15 +21,15 @@ public partial class PowerQuestObj(int isOver, int claimed, int goal, int gold)
     public int reward_count = gold;
 
     /// <summary>Looks at the player's place, 0 = none; callers read <see cref="isOver"/> afterwards.</summary>
-    public bool checkHasOver(int paramVal)
+    public bool checkHasOver(int place)
     {
-        if (isOver == 1 || paramVal == 0 || RewardTaken == 1)
+        if (isOver == 1 || place == 0 || RewardTaken == 1)
             return true;
-        if (Goal < paramVal)
+        if (Goal < place)
             return false;
         isOver = 1;
         return true;
     }
 
-    public bool EndIfDone(int paramVal) => checkHasOver(paramVal);
+    public bool EndIfDone(int place) => checkHasOver(place);
 }

@@ -32,7 +32,7 @@ public partial class SysObj
         MutantKind = saved.Amount(1, otherwise: 1);
         MutantRarity = saved.Amount(2, Rarity.Green);
         MutantWeakeningStep = saved.Amount(3, otherwise: 1);
-        MutantBonus = saved.Amount(4, otherwise: 1);
+        MutantRewardFactor = saved.Amount(4, otherwise: 1);
         MutantDrawsPaid = saved.Amount(5);
         MutantBuffDrawsPaid = saved.Amount(6);
         coreBattleAdCount = saved.Amount(7);
@@ -50,7 +50,7 @@ public partial class SysObj
     public void genCoreBattleBuffInfo(bool isPaid)
     {
         MutantWeakeningStep = DrawBuff(isPaid);
-        MutantBonus = DrawBuff(isPaid);
+        MutantRewardFactor = DrawBuff(isPaid);
         SaveUtil.saveCoreBattleInfo();
     }
 

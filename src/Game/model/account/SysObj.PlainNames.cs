@@ -159,6 +159,7 @@ public partial class SysObj
 
     public ref int SeasonWeek => ref curSeasonWeek;
 
+    /// <summary>The damage that he has done to the world boss today, in ten thousands.</summary>
     public ref float WorldBossPoints => ref curWorldBossDamage;
 
     public ref int LastWorldBossRankingPlace => ref worldBossLastRank;
@@ -173,8 +174,8 @@ public partial class SysObj
     /// <summary>How much weaker the day's mutant is made: a place in <see cref="Consts.coreBattleBuff1Arr"/>, from 1.</summary>
     public ref int MutantWeakeningStep => ref coreBattleBuff1;
 
-    /// <summary>How much more the day's mutant brings.</summary>
-    public ref int MutantBonus => ref coreBattleBuff2;
+    /// <summary>How many times the day's mutant brings its reward, 1 to 5; also a place in <see cref="Consts.coreBattleBuff2Arr"/>, from 1.</summary>
+    public ref int MutantRewardFactor => ref coreBattleBuff2;
 
     public ref int MutantDrawsPaid => ref coreBattleRefresh1Count;
 
@@ -390,5 +391,5 @@ public partial class SysObj
 
     public ref List<int> PaidPowerSeasons => ref hasGetPowerRewardRankIdList;
 
-    public ref int TimesLedToCharge => ref curJumpToChargeIdx;
+    public ref int TimesLedToChargeOrEvent => ref curJumpToChargeIdx;
 }

@@ -54,7 +54,7 @@ public partial class SysObj
     {
         var saved = new SavedRecord("dice", SaveUtil.load998NpcRewardAbout());
         cur998NpcRewardCount = saved.Amount(0);
-        TimesLedToCharge = saved.Amount(1);
+        TimesLedToChargeOrEvent = saved.Amount(1);
     }
 
     public void initBigMapReward() =>

@@ -17,7 +17,7 @@ public partial class BuffListObj(bool isOfPlayer)
             Merge(existing, obj);
             return false;
         }
-        obj.Land();
+        obj.LengthenIfHarmful();
         buffList.Add(obj);
         if (isByPlayer)
             Registry.Hud?.addBuffPbToView(obj);

@@ -86,7 +86,7 @@ public partial class BuffObj
     public void Restart() => createTime = World.Current.Clock.Now;
 
     /// <summary>Harm lasts a second longer when it first lands.</summary>
-    public void Land()
+    public void LengthenIfHarmful()
     {
         if (Record.main_type is BuffNature.Hindrance or BuffNature.Wound)
             Seconds += 1;

@@ -125,7 +125,7 @@ public abstract class Companion : FighterStats, IBuffTarget
     public void delBuff(BuffObj buff) => BuffLanding.End(this, buff);
 
     /// <summary>Percentage points that medicine and talents heal on top; a regeneration's ticks don't.</summary>
-    protected virtual float ExtraHealPercent => 0;
+    protected virtual float ExtraHealPercentagePoints => 0;
 
     /// <param name="showsGainOnFace">What he gains rises beside his picture in the head-up display.</param>
     public abstract void changeHp(long amount, bool showsGainOnFace);
@@ -139,7 +139,7 @@ public abstract class Companion : FighterStats, IBuffTarget
         if (effectType == ItemEffect.Buff)
             addBuff(new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.SecondsOfRecord));
         if (effectType == ItemEffect.Heal)
-            Heal(effectValue + ExtraHealPercent, showsGainOnFace);
+            Heal(effectValue + ExtraHealPercentagePoints, showsGainOnFace);
     }
 
     public void Heal(float percent, bool showsGainOnFace)

@@ -5,7 +5,7 @@ public partial class FollowerFightObj
 {
     public override int OwnFighterId => isFollower2 ? FighterId.SecondFollower : FighterId.Follower;
     protected override V_Player_Follower_Normal? Body => Actor?.HitBody;
-    protected override float ExtraHealPercent => 25;
+    protected override float ExtraHealPercentagePoints => 25;
 
     public override bool IsImmune(int buffKind)
     {

@@ -201,7 +201,7 @@ public partial class MonsterObj
                 existing.Record = obj.Record;
             return false;
         }
-        obj.Land();
+        obj.LengthenIfHarmful();
         buffList.Add(obj);
         return true;
     }

@@ -234,7 +234,7 @@ public partial class DropSerObj
         const string lesser = ItemKey.WhiteCoreBox,
             better = ItemKey.GreenCoreBox;
         int rarity = Registry.Account!.MutantRarity,
-            count = Registry.Account.MutantBonus; // what the day's second buff has raised it to
+            count = Registry.Account.MutantRewardFactor; // what the day's second buff has raised it to
         AddLast(ItemKey.Coins, 1000);
         AddLast(lesser, count);
         AddLast(rarity == Rarity.Red ? better : lesser, count);

@@ -73,9 +73,9 @@ public partial class NormalEquipListObj : EquipSlots
         SaveUtil.saveCurFollowerFightInfo(isFollower2 ? 2 : 1);
         RefreshWearer(isPlayer: false);
         if (isFollower2)
-            Announce.To(() => Registry.ShelterWindows?.updateFollowerFightBar2(change: 0));
+            Announce.To(() => Registry.ShelterWindows?.updateFollowerFightBar2(healthChange: 0));
         else
-            Announce.To(() => Registry.ShelterWindows?.updateFollowerFightBar(change: 0));
+            Announce.To(() => Registry.ShelterWindows?.updateFollowerFightBar(healthChange: 0));
     }
 
     private void SavePlayer(int gainedHealth)

@@ -119,13 +119,13 @@ public partial class PowerUpObj
     // Pets
     public int getPetLevelMinRarity() => Lowest(PetLevels, TopLevelStep, whenEmpty: 0);
 
-    public int getPetLowLevelRarityCount(int rarity) => CountFrom(PetLevels, rarity);
+    public int getPetLowLevelRarityCount(int leastStep) => CountFrom(PetLevels, leastStep);
 
     private IEnumerable<int?> PetLevels => Player.Pets.SlotLevels.Select(level => (int?)Steps(level));
 
     public int getPetBreakMinRarity() => Lowest(PetBreaks, TopBreak, whenEmpty: 0);
 
-    public int getPetLowBreakRarityCount(int rarity) => CountFrom(PetBreaks, rarity);
+    public int getPetLowBreakRarityCount(int leastStep) => CountFrom(PetBreaks, leastStep);
 
     private static IEnumerable<int?> PetBreaks => Player.Pets.SlotBreaks.Select(record => (int?)record.curLevel);
 
@@ -140,7 +140,7 @@ public partial class PowerUpObj
     /// <summary>All weapons share one record, which the one in hand stands for.</summary>
     public int getEqMinBreakRarity() => Lowest(GearBreaks, TopBreak, whenEmpty: 0);
 
-    public int getEqLowBreakRarityCount(int rarity) => CountFrom(GearBreaks, rarity);
+    public int getEqLowBreakRarityCount(int leastStep) => CountFrom(GearBreaks, leastStep);
 
     private static IEnumerable<int?> GearBreaks =>
         Equipment
@@ -162,14 +162,14 @@ public partial class PowerUpObj
     // Tools, kits, mech and wings
     public int getBodyToolLevelMinRarity() => Lowest(BodyToolLevels, TopLevelStep, whenEmpty: 0);
 
-    public int getBodyToolLowLevelRarityCount(int rarity) => CountFrom(BodyToolLevels, rarity);
+    public int getBodyToolLowLevelRarityCount(int leastStep) => CountFrom(BodyToolLevels, leastStep);
 
     private IEnumerable<int?> BodyToolLevels =>
         Player.BodyTools.Fitted.Select(tool => Steps(tool?.BodyToolRecord?.level));
 
     public int getKitLevelMinRarity() => Lowest(KitLevels, TopLevelStep, whenEmpty: 0);
 
-    public int getKitLowLevelRarityCount(int rarity) => CountFrom(KitLevels, rarity);
+    public int getKitLowLevelRarityCount(int leastStep) => CountFrom(KitLevels, leastStep);
 
     private IEnumerable<int?> KitLevels => Player.Kits.Fitted.Select(kit => Steps(kit?.KitRecord?.level));
 
@@ -181,20 +181,20 @@ public partial class PowerUpObj
 
     public int getJiJiaLevelMinRarity() => Lowest(MechLevels, TopLevelStep, whenEmpty: 0);
 
-    public int getJiJiaLowLevelRarityCount(int rarity) => CountFrom(MechLevels, rarity);
+    public int getJiJiaLowLevelRarityCount(int leastStep) => CountFrom(MechLevels, leastStep);
 
     private IEnumerable<int?> MechLevels => MechParts.Select(part => Steps(part?.MechPartLevel));
 
     public int getWingLevelMinRarity() => Lowest(WingLevels, TopLevelStep, whenEmpty: 0);
 
-    public int getWingLowLevelRarityCount(int rarity) => CountFrom(WingLevels, rarity);
+    public int getWingLowLevelRarityCount(int leastStep) => CountFrom(WingLevels, leastStep);
 
     private IEnumerable<int?> WingLevels => Player.Wings.WingArr.Select(wing => Steps(wing?.wing_level));
 
     // Followers and the shelter
     public int getFFightMinBreakRarity() => Lowest(FollowerBreaks, TopBreak, whenEmpty: 0);
 
-    public int getFFightLowBreakRarityCount(int rarity) => CountFrom(FollowerBreaks, rarity);
+    public int getFFightLowBreakRarityCount(int leastStep) => CountFrom(FollowerBreaks, leastStep);
 
     private static IEnumerable<int?> FollowerBreaks =>
         Player.FollowerBreaks.curFFBreakObjList.Select(record => (int?)record.curLevel);

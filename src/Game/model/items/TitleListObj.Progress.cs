@@ -5,7 +5,7 @@ public partial class TitleListObj
 {
     /// <summary>Something has happened that titles of a kind count. True when it has earned a title that is given for one deed.</summary>
     /// <param name="titleKind">A <see cref="TitleKind"/>.</param>
-    /// <param name="deeds">1 when the deed is done, for titles that are given for one. Other titles look for themselves how far he is.</param>
+    /// <param name="deeds">1 when the deed is done, for titles that are given for one; titles of the first weeks add it up. A call for kills counts one, and the others look for themselves how far he is.</param>
     public bool NoteChange(int titleKind, int deeds = 0) => check_one_title_progress(titleKind, deeds);
 
     public bool check_one_title_progress(int titleKind, int deeds = 0)

@@ -16,7 +16,7 @@ public partial class MailInfoData
 
     /// <summary>The purchase whose goods this mail hands out again; "" for none.</summary>
     [JsonIgnore]
-    public string RepeatedPurchase
+    public string RedeliveredPurchase
     {
         get => reOrder;
         set => reOrder = value;

@@ -294,6 +294,7 @@ public partial class V_Gameing_UI_Root
     public bool MoveAside(bool showsFoodAndWater, bool hidesStamina = true) =>
         openWindow(showsFoodAndWater, hidesStamina);
 
+    /// <summary>The head-up display returns after a window has closed.</summary>
     public void MoveBack(bool returnsFoodAndWater, bool playsClick, bool isSecondLayer = false) =>
         closeWindow(returnsFoodAndWater, playsClick, isSecondLayer);
 

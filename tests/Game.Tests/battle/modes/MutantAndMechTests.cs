@@ -37,7 +37,7 @@ public sealed class MutantAndMechTests
         var way = Ways.Find(window)!;
         using var session = new Session(way.Setup);
         PlayerAccount.CoreBattlesLeft = PlayerAccount.MechBattlesLeft = 3;
-        PlayerAccount.MutantBonus = PaidLuck;
+        PlayerAccount.MutantRewardFactor = PaidLuck;
         if (ending == Ending.WonAfterMidnight)
             session.Skip(TimeSpan.FromHours(12) - TimeSpan.FromMinutes(1));
         way.Walk(session);
@@ -70,7 +70,7 @@ public sealed class MutantAndMechTests
                 session.RunUntil(() => Registry.ServerNow.Date > day, mostSeconds: 60);
                 session.Run(4); // the game asks the server, and the new day begins
                 if (Registry.IsInMutantFight)
-                    Assert.Equal(PaidLuck, PlayerAccount.MutantBonus);
+                    Assert.Equal(PaidLuck, PlayerAccount.MutantRewardFactor);
                 Win(session);
                 break;
             case Ending.Won:

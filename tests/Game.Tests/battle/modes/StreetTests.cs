@@ -225,7 +225,7 @@ public class StreetTests : ModeMap
         var box = The<M_Ji_Xian_Reward_Box>();
         box.type = SupplyBox.MechBattle;
         (Registry.MechBattleDifficulty, Registry.MechBattleChapter) = (difficulty, 1);
-        Registry.TimedRunSince = 0.5f;
+        Registry.TimedRunSince = 0.5f; // the clock runs: without a beginning above 0 no time is ranked
         PlayerAccount.MechBattlesLeft = 3;
         int reports = Asked("user.updateRank");
 

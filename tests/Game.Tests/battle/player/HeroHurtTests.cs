@@ -142,7 +142,7 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData(HurtType.HungerOrThirst, 1000, Difficulty.Normal, null, 10)]
     [InlineData(HurtType.Cog, 1000, Difficulty.Nightmare, null, 200)]
     [InlineData(HurtType.Cog, 199, Difficulty.Peak, null, 100)] // whoever has less than a fifth is spared
-    [InlineData(HurtType.RunOver, 1000, Difficulty.Normal, 0.25f, 400)] // of which the realm leaves 100
+    [InlineData(HurtType.RunOver, 1000, Difficulty.Normal, 0.25f, 400)] // four tenths, of which the realm leaves a quarter
     [InlineData(HurtType.Crush, 1000, Difficulty.Normal, null, 480)]
     public void Hazards_take_a_share_of_full_health(
         int type,

@@ -328,12 +328,12 @@ public sealed class HeroTests : HeroYard
     {
         const int hitsForAll = 25;
         for (int i = 0; i < hitsForAll; i++)
-            Hero.GainRageForHit(RageGain.Monster, HitKind.Plain);
+            Hero.ChangeRageForHit(RageGain.Monster, HitKind.Plain);
         Assert.Equal((true, true), (Player.IsRaging, Hero.power_boom_effect.Active));
         Play(3.6f);
         Assert.False(Hero.power_boom_effect.Active);
         for (int i = 0; i < hitsForAll; i++)
-            Hero.GainRageForHit(RageGain.Monster, HitKind.Critical);
+            Hero.ChangeRageForHit(RageGain.Monster, HitKind.Critical);
         Assert.Equal((false, 0), (Player.IsRaging, Player.Rage));
     }
 

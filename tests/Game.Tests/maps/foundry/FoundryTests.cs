@@ -40,7 +40,7 @@ public sealed class FoundryTests : IDisposable
     private void BeginWithTheArcher()
     {
         BeginAt(Player_in_area_id.area1, savePoint: 1);
-        var meeting = All<Guide_Zhu_Zhan>().Single(zone => zone.isStart);
+        var meeting = All<Guide_Zhu_Zhan>().Single(zone => zone.isStart); // where they meet
         _tester.WalkTo(meeting.box!.Middle, until: () => Hud.WorldMap.uiOtherPlayerListMain.Active);
         _session.RunUntil(() => Hud.WorldMap.uiOtherPlayerItemJsList.Count > 0);
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
@@ -249,7 +249,7 @@ public sealed class FoundryTests : IDisposable
         _session.Run(0.1f);
         Assert.True(Vector2.Distance(Registry.OtherPlayerObject!.Position, Hero.Position) < 2);
 
-        var gate = All<Guide_Zhu_Zhan>().Single(zone => !zone.isStart);
+        var gate = All<Guide_Zhu_Zhan>().Single(zone => !zone.isStart); // where they part
         _tester.PlayUntil(() => Registry.OtherPlayerObject is not { Exists: true });
         Assert.True(Hero.Position.X > gate.Position.X - 1);
     }
@@ -273,7 +273,7 @@ public sealed class FoundryTests : IDisposable
             _session.Run(1);
             int before = Medicine();
             _session.World.Input.Press(Key.Space);
-            _session.RunUntil(() => box.isShow, mostSeconds: 10);
+            _session.RunUntil(() => box.isShow, mostSeconds: 10); // it is broken, and has been dealt with
             _session.World.Input.Release(Key.Space);
             return Medicine() - before;
         }

@@ -167,6 +167,7 @@ public sealed class ShooterRunTests
     [Fact]
     public void A_border_sends_the_ship_back_in_a_glide()
     {
+        const float bounceBack = 2;
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);
         var ship = PlaneGameManager.Instance!.mPlayerController;
@@ -182,7 +183,7 @@ public sealed class ShooterRunTests
         });
         session.World.Input.Release(Key.Left);
         session.Run(0.5f);
-        Assert.Equal(border + 2, ship.Position.X, 3);
+        Assert.Equal(border + bounceBack, ship.Position.X, 3);
         Assert.InRange(step, 0.1f, 0.7f);
     }
 

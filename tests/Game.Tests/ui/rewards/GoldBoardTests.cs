@@ -61,7 +61,7 @@ public sealed class GoldBoardTests : IDisposable
         _session.Tap("tab_2");
         string key =
             $"UI_GoldQuestItem[{Window.uiGoldQuestItemList.FindIndex(row => row.goldQuestObj == quest)}]/getRewardBtn";
-        Registry.Account!.TimesLedToCharge = 0;
+        Registry.Account!.TimesLedToChargeOrEvent = 0;
         _session.Tap(key);
         _session.RunUntil(() => Registry.Hud!.NewServerWindow.day_7_main.Active);
         _session.Run(0.5f);
@@ -69,6 +69,6 @@ public sealed class GoldBoardTests : IDisposable
         _session.Run(0.5f);
         _session.Tap(key);
         _session.RunUntil(() => Registry.Hud!.PurchaseWindow.uiChargeMain.Active);
-        Assert.Equal(2, Registry.Account.TimesLedToCharge);
+        Assert.Equal(2, Registry.Account.TimesLedToChargeOrEvent);
     }
 }

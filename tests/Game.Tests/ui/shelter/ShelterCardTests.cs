@@ -155,7 +155,7 @@ public sealed class ShelterCardTests
             session.Tap(ShelterWindows.SUPPLY_TAB_ARR[need.Tab - 1]);
         var row = RowOf(need);
         for (int taps = 0; taps < 20 && !need.IsMet; taps++)
-            session.Tap(row.supply_5_Btn);
+            session.Tap(row.supply_5_Btn); // hands in a whole batch, however many that are
         session.Back();
     }
 }

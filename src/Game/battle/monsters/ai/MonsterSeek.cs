@@ -28,7 +28,7 @@ public sealed class MonsterSeek : PathAgentMovement
         lagTime < PulledInAfterSeconds
         && tarTran == Registry.Hero?.Feet
         && !Registry.IsDriving
-        && vMonster is { IsRooted: false, IsOnScreen: false }
+        && vMonster is { NeverWalks: false, IsOnScreen: false }
         && !vMonster.isBigBoss();
 
     protected override void OnAwake()
@@ -42,7 +42,7 @@ public sealed class MonsterSeek : PathAgentMovement
         attackRange = MonsterReach.OfNextAttack(vMonster);
         float spread = vMonster.getMoveSpeed(variation: 0) * SpeedSpread;
         speed = vMonster.getMoveSpeed(Util.rndFloat(-spread, spread));
-        pathAgent.Suspended = vMonster.IsRooted;
+        pathAgent.Suspended = vMonster.NeverWalks;
         lagTime = 0;
         base.OnStart();
         tarTran = MonsterTargets.Choose(vMonster);
@@ -83,7 +83,7 @@ public sealed class MonsterSeek : PathAgentMovement
             pathAgent.Suspended = true;
             return TaskStatus.Success;
         }
-        if (vMonster.IsRooted)
+        if (vMonster.NeverWalks)
             return TaskStatus.Running;
         WalkTo(goal);
         WatchProgress();

@@ -25,7 +25,7 @@ public partial class V_Monster
     public bool is_spawn_for_sp;
 
     /// <summary>It never walks, and nothing moves it.</summary>
-    public bool IsRooted => Kind is Kind.flower or Kind.fort;
+    public bool NeverWalks => Kind is Kind.flower or Kind.fort;
 
     /// <summary>It follows the sequence of attacks in its record. A boss whose record is missing fights as an ordinary one of its kind.</summary>
     public bool FightsAsBoss => Stats?.bossAttackOrderArr.Length > 0;

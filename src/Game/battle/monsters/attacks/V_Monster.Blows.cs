@@ -60,7 +60,7 @@ public partial class V_Monster
         EventSounds.playMonsterAttackAudio(Kind, Object);
         Figure.Speed = 1;
         OpenWeapon();
-        if (IsRooted)
+        if (NeverWalks)
             FaceTarget();
         LandSwing();
         if (ShakesTheGround)

@@ -7,7 +7,7 @@ public partial class V_Monster
     private Vector2 _lungesBy;
 
     private bool Lunges =>
-        attackType == Melee && !Charges && !IsRooted && !NeverTurns && nearWeaponBox != null && !HasSpikes;
+        attackType == Melee && !Charges && !NeverWalks && !NeverTurns && nearWeaponBox != null && !HasSpikes;
 
     private void BeginLunge()
     {

@@ -59,7 +59,7 @@ public static class HitProcs
     public static void OnSettled(V_Monster monster, in MonsterHit hit)
     {
         if (hit.IsOwnWeapon && !hit.IsByBystander && hit.Damage.damage > 0)
-            Registry.Hero!.GainRageForHit(RageGain.Monster, hit.Damage.damageType);
+            Registry.Hero!.ChangeRageForHit(RageGain.Monster, hit.Damage.damageType);
         if (hit.IsOwnWeapon && hit.HasTalents && Happens(Player.Talents.SecondStrikeChance))
             HitAgain(monster, new DamageObj(hit.Damage.damageType, hit.Damage.damage));
         if (Fighters.FollowerStats(hit.Attacker)?.Buffs is not { } buffs)

@@ -81,7 +81,12 @@ public partial class V_Monster
 
     private void KnockBackFrom(Vector2 origin)
     {
-        if (IsRooted || _isHopping || IsInAir || Registry.Player!.getCurAreaType() == Player_in_area_type.map_1_big_pit)
+        if (
+            NeverWalks
+            || _isHopping
+            || IsInAir
+            || Registry.Player!.getCurAreaType() == Player_in_area_type.map_1_big_pit
+        )
             return;
         bool isCramped = Registry.IsFloorNarrow || Registry.PlayersRoom != null;
         var way = Bursts.DirectionFromTo(origin, Middle.Position) * (isCramped ? CrampedKnockBack : KnockBack);

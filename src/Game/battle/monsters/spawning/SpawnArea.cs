@@ -78,6 +78,8 @@ public partial class SpawnArea : PlayerZone
 
     /// <summary>How many of them have come.</summary>
     public int hasSpawnCount;
+
+    /// <summary>Those of the wave who have come and whose end has not been counted yet.</summary>
     public List<V_Monster> spawnMonsterTmpArr = [];
 
     /// <summary>How many have fallen in all its waves.</summary>

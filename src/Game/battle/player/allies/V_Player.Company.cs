@@ -56,7 +56,7 @@ public partial class V_Player
         PetSlots.Fill(slot, item, pet);
         if (item.FormOfPet > PetForm.Unchanged)
             pet.Kind = Enum.Parse<Pet_All_Pb>(Doll.PetFigure(item.Record));
-        pet.initAi(slot, pet: null);
+        pet.initAi(slot, petOnShow: null);
         PlacePet(slot);
         pet.Appear();
         // One that is chosen where pets may not go waits with the others

@@ -25,9 +25,9 @@ public partial class V_Player
             ShowBurst();
     }
 
-    /// <summary>Rage for one direct hit.</summary>
+    /// <summary>Rage for one direct hit: it grows, and goes down while he rages.</summary>
     /// <param name="attack"><see cref="RageGain.Monster"/> or <see cref="RageGain.Destructible"/>.</param>
-    public void GainRageForHit(string attack, int damageType) => v_getPower(attack, damageType);
+    public void ChangeRageForHit(string attack, int damageType) => v_getPower(attack, damageType);
 
     public void v_getPower(string attack, int damageType)
     {

@@ -116,7 +116,7 @@ public partial class V_Player
     private void EndFury(int setStep)
     {
         skill_2_near_box.Enabled = false;
-        GainBuff(BuffKey.TalentAttackUp);
+        GainBuff(BuffKey.TalentAttackUp); // with or without a talent
         if (setStep == SetStep.AllFivePieces)
             GainBuff(BuffKey.GearSetCriticalDamageUp);
     }
@@ -128,13 +128,13 @@ public partial class V_Player
             GainBuff(BuffKey.Invincible, talents.skill4_wudi_level * ShieldStepSeconds);
             SkillCasts.BeginInvincibilityRest();
         }
-        else if (talents.skill4_fanshang_count.Split(',') is [var count, var scale])
+        else if (talents.skill4_fanshang_count.Split(',') is [var level, var share])
         {
-            var damage = DamageUtil.clacPlayerSkill(Impacts.ParseNumber(scale));
+            var damage = DamageUtil.clacPlayerSkill(Impacts.ParseNumber(share));
             SkillCasts.Arm(skill_4_Box_boss_skill_one_ball, FighterId.Player, damage);
             SkillCasts.ShowFor(
                 skill_4_near_box.Object,
-                Impacts.ParseNumber(count) * ShieldStepSeconds - ThornsEndEarlierSeconds
+                Impacts.ParseNumber(level) * ShieldStepSeconds - ThornsEndEarlierSeconds
             );
         }
     }

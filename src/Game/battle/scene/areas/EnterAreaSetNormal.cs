@@ -240,6 +240,7 @@ public partial class EnterAreaSetNormal : PlayerZone
     private void RestoreSavePoint(bool comesOnFoot)
     {
         var points = curAreaSavePointArr.Select(point => point.Get<SavePoint>()).ToList();
+        // Hides the marks of having come back there; the zones stay on
         points.ForEach(point => point.closeBox());
         int saved = Player.getCurAreaSavePointId();
         if (saved > 0 && comesOnFoot)

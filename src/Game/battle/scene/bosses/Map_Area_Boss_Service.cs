@@ -104,7 +104,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Audio_Util.stopAllMoveSound();
         isSkipMovie = HasHeardHim;
         if (!isSkipMovie)
-            Embers.PutOut(); // a short opening is over before a trap that he has laid for him
+            Embers.EndLastingAttacks(); // a short opening is over before a trap that he has laid for him
         _hasSpoken = true;
         if (isSkipMovie ? bossId == ChapterBoss.Foundry : bossId != ChapterBoss.Spider)
             Audio_Util.Play("boss1_start_bg");

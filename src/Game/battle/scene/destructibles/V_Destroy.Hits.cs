@@ -115,7 +115,7 @@ public partial class V_Destroy
             HitFeel.SparkOnThing(Kind, Middle.Position, atkObj.Position);
         if (isPlayers && damage.damage > 0)
         {
-            Hero.GainRageForHit(RageGain.Destructible, damage.damageType);
+            Hero.ChangeRageForHit(RageGain.Destructible, damage.damageType);
             if (isMainHit && Util.rndFloat(0, 1) < Player.Talents.SecondStrikeChance)
                 After(SecondStrikeSeconds, () => hurtNow(atkObj, bullet, blade, how));
         }

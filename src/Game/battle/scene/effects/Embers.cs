@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class Embers
 {
     /// <summary>A scene begins, and nobody says goodbye in flames. Mines stay: somebody has paid for them.</summary>
-    public static void PutOut()
+    public static void EndLastingAttacks()
     {
         var copies = UltimatePool.poolManager.pools.Values.SelectMany(static pool => pool.pool);
         foreach (var copy in copies.Where(GlowsOn).ToList())

@@ -18,6 +18,9 @@ public partial class Map_999_monster_wave
     public SceneObject? alert_obj;
     public List<V_Monster> spawnMonsterTmpArr = [];
 
+    /// <summary>Who is on the map and whose end has not been counted yet.</summary>
+    public ref List<V_Monster> Raiders => ref spawnMonsterTmpArr;
+
     /// <summary>So many fight at the same time.</summary>
     public int maxCurMonsterCount = 9;
 
@@ -27,11 +30,11 @@ public partial class Map_999_monster_wave
     private Beat spawnDelayTimeTipe = new(realSeconds: 0.1f),
         battle_alert_tip = new(realSeconds: 5);
 
-    public int curMonsterCount => spawnMonsterTmpArr.Count;
+    public int curMonsterCount => Raiders.Count;
 
     private void BeginFight()
     {
-        spawnMonsterTmpArr.Clear();
+        Raiders.Clear();
         free_tar_pos_arr = [.. atk_tar_pos_arr];
         flyMonsterCount = 0;
         is_battle_ing = true;
@@ -39,9 +42,9 @@ public partial class Map_999_monster_wave
 
     private void CallFightOff()
     {
-        foreach (var monster in spawnMonsterTmpArr)
+        foreach (var monster in Raiders)
             monster.RemoveFromMap(leavesPool: true);
-        spawnMonsterTmpArr.Clear();
+        Raiders.Clear();
         is_battle_ing = false;
         PointArrowAt(spot: null);
     }
@@ -49,11 +52,11 @@ public partial class Map_999_monster_wave
     private void Fight()
     {
         // First, for the pool lends out again whoever has gone
-        for (int i = spawnMonsterTmpArr.Count - 1; i >= 0; i--)
-            if (spawnMonsterTmpArr[i].isDead)
-                CountKill(spawnMonsterTmpArr[i]);
-            else if (!spawnMonsterTmpArr[i].IsSwitchedOn)
-                StrikeOff(spawnMonsterTmpArr[i]);
+        for (int i = Raiders.Count - 1; i >= 0; i--)
+            if (Raiders[i].isDead)
+                CountKill(Raiders[i]);
+            else if (!Raiders[i].IsSwitchedOn)
+                StrikeOff(Raiders[i]);
         if (spawnDelayTimeTipe.IsDue(Clock) && curMonsterCount < Math.Min(maxCurMonsterCount, MonstersLeft))
             Spawn();
         PointArrowAtRemaining();
@@ -82,7 +85,7 @@ public partial class Map_999_monster_wave
         monster.Position = World.Chance.Pick(spawn_pos_arr).Position;
         monster.StormTarget = World.Chance.Pick(free_tar_pos_arr);
         free_tar_pos_arr.Remove(monster.StormTarget);
-        spawnMonsterTmpArr.Add(monster);
+        Raiders.Add(monster);
         // of the raiders only those who fly shoot
         if (monster.attackType == V_Monster.Ranged)
             flyMonsterCount++;
@@ -102,6 +105,6 @@ public partial class Map_999_monster_wave
             free_tar_pos_arr.Add(spot);
         if (monster.attackType == V_Monster.Ranged)
             flyMonsterCount--;
-        spawnMonsterTmpArr.Remove(monster);
+        Raiders.Remove(monster);
     }
 }

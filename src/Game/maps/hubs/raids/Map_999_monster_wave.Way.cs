@@ -15,8 +15,8 @@ public partial class Map_999_monster_wave
     {
         if (_looksForRest.IsDue(Clock))
             PointArrowAt(
-                Util.DistanceToPlayer(alert_obj!.Position) < AtTheWall
-                && spawnMonsterTmpArr.MinBy(m => Util.DistanceToPlayer(m.Position)) is { } next
+                Util.DistanceToPlayer(alert_obj!.Position) < AtTheWall // where the alarm has called him
+                && Raiders.MinBy(m => Util.DistanceToPlayer(m.Position)) is { } next
                 && Util.DistanceToPlayer(next.Position) > InSight
                     ? next.StormTarget
                     : null

@@ -65,6 +65,7 @@ public partial class V_Game_Jewel_UI
         updateScore();
     }
 
+    /// <summary>Counts a jewel that has broken, for the things that <see cref="JewelEliminateReward"/> pays.</summary>
     public void JewelEliminate(int type) => eliminateDict[type] = eliminateDict.GetValueOrDefault(type) + 1;
 
     /// <summary>Three jewels of a kind bring its thing; what is left over is lost.</summary>

@@ -66,7 +66,7 @@ public partial class V_Game_Jewel_UI
         if (!Bag.useMoney(needGoldMoney, Currency.Gold, purpose: "一键完成三消", offersCharge: true))
             return;
         JewelEliminateReward();
-        Record.curScore = Math.Max(Record.curScore, Rewards * JewelDataObj.PointsPerReward);
+        Record.curScore = Math.Max(Record.curScore, PointsOfLastReward);
         if (Record.curHighestScore < Record.curScore)
             ReportBest();
         for (int i = 0; i < needGoldMoney * JewelsForAGold; i++)

@@ -79,7 +79,7 @@ public partial class MapQuestObj
     private static void Pay(MapGoal goal)
     {
         ShowPaid(goal);
-        PayCoins(Reward, $"地图任务{goal.Number}");
+        GiveCoins(Reward, $"地图任务{goal.Number}");
         Announce.News($"任务{goal.Number}已完成，获得奖励硬币x{Reward}");
     }
 
@@ -109,10 +109,10 @@ public partial class MapQuestObj
             Announce.News(news);
         else
             Announce.To(() => Registry.Hud?.TellOnArrival(news));
-        PayCoins(Reward + Consolation * left, "地图任务3");
+        GiveCoins(Reward + Consolation * left, "地图任务3");
     }
 
-    private static void PayCoins(int count, string comeFrom) =>
+    private static void GiveCoins(int count, string comeFrom) =>
         EventRewards.Give(new CollectObj(ItemKey.Coins, count), comeFrom);
 
     private static void Write(int quest, string text) => Registry.RewardWindows?.ShowMapQuest(quest, text);

@@ -40,8 +40,11 @@ public class DashState : KorruState
     public bool freezeVerticalMovementOnAirDash = true,
         freezeVerticalMovementWhenDashingOffLedge = true;
     public bool isCanceledByWallContact;
-    public bool killAccelerationOnStart = true,
-        killAccelerationOnEnd;
+    public bool killAccelerationOnStart = true;
+
+    /// <summary>It stops dead at the end, unless the floor lets it slide.</summary>
+    public bool killAccelerationOnEnd;
+
     public float cooldownTime = 0.2f;
     public DashDirectionsAllowed dashDirectionsAllowed = new();
 

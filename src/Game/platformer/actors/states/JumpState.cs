@@ -164,6 +164,7 @@ public sealed class JumpState : BaseJumpState
             : speed;
     }
 
+    /// <summary>Jumps off a wall: for some steps he flies away from it, whatever is pressed.</summary>
     public void NotifyOfWallJump(int framesToFreeze, Direction.Horizontal kickbackDirection, float speed)
     {
         (framesFrozenForWallJump, direction, wallJumpSpeed) = (framesToFreeze, kickbackDirection, speed);

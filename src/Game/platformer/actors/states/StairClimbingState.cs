@@ -64,13 +64,13 @@ public class StairClimbingState : KorruState
         stairCollider = null;
     }
 
-    private float Gravity => controller.UpSign();
-    private Direction.Vertical DownWay => Gravity > 0 ? Direction.Vertical.Down : Direction.Vertical.Up;
-    private Direction.Vertical UpWay => Gravity > 0 ? Direction.Vertical.Up : Direction.Vertical.Down;
+    private float UpSign => controller.UpSign();
+    private Direction.Vertical DownWay => UpSign > 0 ? Direction.Vertical.Down : Direction.Vertical.Up;
+    private Direction.Vertical UpWay => UpSign > 0 ? Direction.Vertical.Up : Direction.Vertical.Down;
     private bool IsStandingOnStairs => Body.GetSurfaceLayer() == Layer_name.Stairs;
 
     /// <summary>Upside down the stairs rise the other way.</summary>
-    private bool FacesUp => (controller.direction.horizontal == stairDirection) == Gravity > 0;
+    private bool FacesUp => (controller.direction.horizontal == stairDirection) == UpSign > 0;
 
     protected override void OnTriggerExit(Collider mine, Collider other)
     {
@@ -99,7 +99,7 @@ public class StairClimbingState : KorruState
         TopOfStairs(Direction.Horizontal.Left).didHit || TopOfStairs(Direction.Horizontal.Right).didHit;
 
     private RaycastHelper.StairsInfo TopOfStairs(Direction.Horizontal side) =>
-        RaycastHelper.IsAtTopOfStairs(DownWay, side, Actor.slots.collider!, Body.IsOnSurface(), Gravity);
+        RaycastHelper.IsAtTopOfStairs(DownWay, side, Actor.slots.collider!, Body.IsOnSurface(), UpSign);
 
     public void CheckStairs(float inputDirection)
     {
@@ -138,7 +138,7 @@ public class StairClimbingState : KorruState
         return IsAtStairs(stands)
             && controller is { isKnockbackActive: false, isStunned: false }
             && !IsLockedForAttack(Attack.ActionType.StairClimbing)
-            && Body.properties.velocity.Y * Gravity <= 0;
+            && Body.properties.velocity.Y * UpSign <= 0;
     }
 
     /// <summary>Above them in the air, before their foot, or at their top; on the ground he has to face them.</summary>
@@ -146,9 +146,9 @@ public class StairClimbingState : KorruState
     {
         var own = Actor.slots.collider!;
         var facing = controller.direction.horizontal;
-        var above = RaycastHelper.IsOnStairs(DownWay, own, stands, Gravity);
+        var above = RaycastHelper.IsOnStairs(DownWay, own, stands, UpSign);
         var top = TopOfStairs(facing);
-        var foot = RaycastHelper.IsAtFootOfStairs(UpWay, facing, own, stands, Gravity);
+        var foot = RaycastHelper.IsAtFootOfStairs(UpWay, facing, own, stands, UpSign);
         var found =
             above.didHit ? above
             : top.didHit ? top
@@ -163,7 +163,7 @@ public class StairClimbingState : KorruState
     private bool IsAbove(Collider stairs)
     {
         var own = Box.Of(Actor.slots.collider!);
-        return Gravity > 0 ? own.Bottom > stairs.Object.Position.Y : own.Top < stairs.Object.Position.Y;
+        return UpSign > 0 ? own.Bottom > stairs.Object.Position.Y : own.Top < stairs.Object.Position.Y;
     }
 
     public void Drop()

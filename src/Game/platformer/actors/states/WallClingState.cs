@@ -67,7 +67,7 @@ public partial class WallClingState : KorruState
 
     // ---- questions
 
-    private float Gravity => controller.UpSign();
+    private float UpSign => controller.UpSign();
     private float Height => Actor.Position.Y;
     private float PressedX => Controls?.horizontalAxis ?? 0;
     private bool IsHanging => substate == Substate.LedgeHanging;
@@ -76,7 +76,7 @@ public partial class WallClingState : KorruState
         wallJump.needsAnotherWall
         && _jumpedOffAt is { } left
         && MathF.Abs(Actor.Position.X - left.X) < SameWall
-        && (Height - left.Y) * Gravity > 0;
+        && (Height - left.Y) * UpSign > 0;
     private bool MayHoldNow => enableClingWhileJumping || !IsJumpActive();
 
     /// <summary>The way into the wall that he touches, as a sign; 0 = he touches none.</summary>
@@ -117,7 +117,7 @@ public partial class WallClingState : KorruState
         IsClingCooldownComplete() && !IsWallUsedUp && (!isDropping || (IsAgainstWall && PressedX == IntoWall));
 
     /// <summary>Down finds the upper edge of the wall beside him, up its lower one. "In the buffer zone" is who is past it.</summary>
-    public BufferZoneInfo GetBufferZoneInfo(float gravityScale, Direction.Vertical verticalDirection)
+    public BufferZoneInfo GetBufferZoneInfo(float upSign, Direction.Vertical verticalDirection)
     {
         if (!wallClimb.enableClimbing && !ledgeGrab.enableLedgeGrab)
             return default;
@@ -127,7 +127,7 @@ public partial class WallClingState : KorruState
         RaycastHelper.LedgeInfo Look(float offset) =>
             RaycastHelper.DetectLedgeOnWall(
                 controller.direction.horizontal,
-                (Direction.Vertical)(int)((int)verticalDirection * gravityScale),
+                (Direction.Vertical)(int)((int)verticalDirection * upSign),
                 own,
                 move,
                 offset
@@ -135,8 +135,8 @@ public partial class WallClingState : KorruState
         var edge = Look(EdgeReach) is { didHit: true } near ? near : Look(offset: 0);
         if (!edge.didHit)
             return default;
-        float cutoff = edge.hitY - own.Size.Y / 2 * gravityScale * end;
-        return new(isLedgeDetected: true, isInBufferZone: (Height + move - cutoff) * gravityScale * end > 0, cutoff);
+        float cutoff = edge.hitY - own.Size.Y / 2 * upSign * end;
+        return new(isLedgeDetected: true, isInBufferZone: (Height + move - cutoff) * upSign * end > 0, cutoff);
     }
 
     // ---- holding on, letting go and jumping off
@@ -257,8 +257,8 @@ public partial class WallClingState : KorruState
             _jumpedOffAt = null;
         FeelWalls();
         CheckForWallCling();
-        BufferZoneInfo top = GetBufferZoneInfo(Gravity, Direction.Vertical.Down),
-            bottom = GetBufferZoneInfo(Gravity, Direction.Vertical.Up);
+        BufferZoneInfo top = GetBufferZoneInfo(UpSign, Direction.Vertical.Down),
+            bottom = GetBufferZoneInfo(UpSign, Direction.Vertical.Up);
         CatchEdge(top, bottom);
         if (wallSlideSpeed == 0 && !wallClimb.enableClimbing && !IsHanging)
             isClingingToWall = false;
@@ -285,7 +285,7 @@ public partial class WallClingState : KorruState
             return;
         if (!IsPressingIntoWall() || !IsClingAllowed())
             return;
-        float rise = Body.properties.velocity.Y * Gravity;
+        float rise = Body.properties.velocity.Y * UpSign;
         if (top is { isLedgeDetected: true, isInBufferZone: false })
         {
             if (rise >= 0)
@@ -314,7 +314,7 @@ public partial class WallClingState : KorruState
         currentWallJumpGraceFrame = wallJump.wallJumpGraceFrames;
         float span =
             top.isLedgeDetected && bottom.isLedgeDetected
-                ? Gravity * (top.bufferCutoff - bottom.bufferCutoff)
+                ? UpSign * (top.bufferCutoff - bottom.bufferCutoff)
                 : boxCollider!.Size.Y;
         bool isPastBottom = bottom.isInBufferZone && span >= 0 && wallClimb.enableClimbing;
         if (
@@ -336,7 +336,7 @@ public partial class WallClingState : KorruState
         controller.aerialPeak = Height;
         Slide();
         if (wallClimb.enableClimbing && Controls is { verticalAxis: not 0 and var up })
-            Climb(top, bottom, velocity: span < boxCollider!.Size.Y ? 0 : Gravity * up * wallClimb.climbSpeed, up);
+            Climb(top, bottom, velocity: span < boxCollider!.Size.Y ? 0 : UpSign * up * wallClimb.climbSpeed, up);
         else if (wallClimb.enableClimbing && !top.isInBufferZone && substate is Substate.None or Substate.Climbing)
             Show(Substate.Stopped);
     }
@@ -347,7 +347,7 @@ public partial class WallClingState : KorruState
         if (!rests && wallSlideSpeed == 0)
             return;
         Body.FreezeGravityForSingleFrame();
-        Body.SetVelocityY(rests ? 0 : -Gravity * wallSlideSpeed);
+        Body.SetVelocityY(rests ? 0 : -UpSign * wallSlideSpeed);
         if (!rests)
             Show(Substate.Sliding);
     }
@@ -357,8 +357,8 @@ public partial class WallClingState : KorruState
         float next = Height + velocity * PhysicsManager.Instance.fixedDeltaTime;
         if (
             top.isLedgeDetected
-            && (next - top.bufferCutoff) * Gravity > 0
-            && !Body.CheckForCeilingFloorContact((Direction.Vertical)(int)Gravity, willDetectWithMargin: true)
+            && (next - top.bufferCutoff) * UpSign > 0
+            && !Body.CheckForCeilingFloorContact((Direction.Vertical)(int)UpSign, willDetectWithMargin: true)
         )
         {
             SetHeight(top.bufferCutoff);
@@ -366,7 +366,7 @@ public partial class WallClingState : KorruState
                 Hang();
             velocity = 0;
         }
-        else if (bottom.isLedgeDetected && (next - bottom.bufferCutoff) * Gravity < 0)
+        else if (bottom.isLedgeDetected && (next - bottom.bufferCutoff) * UpSign < 0)
         {
             SetHeight(bottom.bufferCutoff);
             velocity = 0;

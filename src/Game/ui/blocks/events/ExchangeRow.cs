@@ -91,7 +91,7 @@ public abstract class ExchangeRow : EventRow
 
     public void clickBuyBtn(SceneObject? btn)
     {
-        if (!Registry.Hud!.IsPastDoubleClick)
+        if (!Registry.Hud!.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         if (!_offer.CanChange())

@@ -35,7 +35,7 @@ public abstract class QuestRow : Component
 
     public void clickGetBtn(SceneObject? btn = null)
     {
-        if (!Registry.Hud!.IsPastDoubleClick)
+        if (!Registry.Hud!.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         var state = State;

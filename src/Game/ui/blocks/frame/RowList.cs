@@ -41,7 +41,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         init => field = Softly(value);
     }
 
-    /// <summary>Empty frames behind the rows, in which a short list ends; hidden while there is no row.</summary>
+    /// <summary>What fills the space below a short list, such as empty frames or a drawn scene; hidden while there is no row.</summary>
     public SceneObject? Vacancies
     {
         get;

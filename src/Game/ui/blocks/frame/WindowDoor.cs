@@ -52,7 +52,7 @@ public readonly record struct WindowDoor(
     {
         if (
             IsOpen
-            || (Takes(Door.DoubleClickGuard) && !Hud.IsPastDoubleClick)
+            || (Takes(Door.DoubleClickGuard) && !Hud.IsPastWindowChange)
             || (Takes(Door.OnlyWhenNoneIsOpen) && Hud.isOpenAnyWindow)
         )
             return false;

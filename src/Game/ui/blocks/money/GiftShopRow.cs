@@ -92,7 +92,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn = null)
     {
-        if (!Registry.Hud!.IsPastDoubleClick)
+        if (!Registry.Hud!.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         var (price, currency) = (shopItemObj.price, shopItemObj.priceType);

@@ -21,7 +21,7 @@ public static class WayToCharge
             openCharge();
             return;
         }
-        bool leadsToEvent = Registry.Account!.TimesLedToCharge++ % 2 == 0;
+        bool leadsToEvent = Registry.Account!.TimesLedToChargeOrEvent++ % 2 == 0;
         SaveUtil.SaveDice(); // the turn is saved there, too
         if (!leadsToEvent)
         {

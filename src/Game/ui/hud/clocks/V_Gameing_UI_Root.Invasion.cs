@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
             showErrTxt(LangUtil.getStr("通信失败，请确保网络通畅"));
             return;
         }
-        if (!IsPastDoubleClick)
+        if (!IsPastWindowChange)
             return;
         if (uiMonsterWaveMain.Active)
         {

@@ -146,7 +146,7 @@ public static partial class Confirmations
     private static Confirmation CoinExchange(string discount)
     {
         if (Value <= 0)
-            return new(LangUtil.getStr("确认领取[72EEFF]{0}硬币[-]吗？", $"{Value2}"), PayCoins)
+            return new(LangUtil.getStr("确认领取[72EEFF]{0}硬币[-]吗？", $"{Value2}"), GiveCoins)
             {
                 Shown = LetTheBoySpeak,
                 Thing = Some(ItemKey.Coins, Value2),
@@ -158,7 +158,7 @@ public static partial class Confirmations
                 $"{Value2}",
                 discount
             ),
-            PayCoins
+            GiveCoins
         )
         {
             Pay = () => Bag.useMoney(Value, Currency.Gold, $"兑换硬币{Value2}"),
@@ -175,7 +175,7 @@ public static partial class Confirmations
         );
     }
 
-    private static void PayCoins()
+    private static void GiveCoins()
     {
         Bag.Gain(new CollectObj(ItemKey.Coins, Value2), source: "兑换硬币");
         Announce.Toast(LangUtil.getStr("获得{0}硬币", $"{Value2}"), seconds: 3);

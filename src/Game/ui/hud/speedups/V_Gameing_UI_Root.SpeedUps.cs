@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
 
     public void openTimerItem(int waitKind, string left = "00:00:00")
     {
-        if (!IsPastDoubleClick)
+        if (!IsPastWindowChange)
             return;
         if (uiTimerItemMain.Active)
         {

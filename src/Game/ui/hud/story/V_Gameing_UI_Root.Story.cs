@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
         HideErrTxt(); // what a key has just refused is no part of the talk
         storyMsgRootArr = lines;
         Registry.InControl = Guide.Scene;
-        Embers.PutOut();
+        Embers.EndLastingAttacks();
         if (hidesHud)
         {
             RefreshControls();

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root
     private bool _wasOpenedInPeace;
 
     /// <summary>False for a moment after a window has opened or closed, when a tap may be the second half of a double click.</summary>
-    public bool IsPastDoubleClick => Clock.RealNow > timeCanOpenWindow;
+    public bool IsPastWindowChange => Clock.RealNow > timeCanOpenWindow;
 
     /// <summary>Lets a window open right after another one, when the game opens it and no double click can be meant.</summary>
     public void LetNextWindowOpen() => timeCanOpenWindow = 0;

@@ -49,14 +49,14 @@ public partial class V_Pet : Walker
 
     private bool HasOtherLook => curPetItem is { FormOfPet: > PetForm.Unchanged };
 
-    /// <param name="pet">Only for a pet on show; the player's is the one in its slot.</param>
-    public void initAi(int slot, CollectObj? pet)
+    /// <param name="petOnShow">Only for a pet on show; the player's is the one in its slot.</param>
+    public void initAi(int slot, CollectObj? petOnShow)
     {
         Slot = slot;
         if (IsOnShow)
         {
-            curPetItem = pet;
-            petShowName = ShowName(pet!.Record);
+            curPetItem = petOnShow;
+            petShowName = ShowName(petOnShow!.Record);
             return;
         }
         curPetItem = PetSlots.Item(slot) ?? new CollectObj(StandIn, 1);

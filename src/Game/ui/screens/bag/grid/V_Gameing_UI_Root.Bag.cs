@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root
                 UIManager.ShowUI(PopUp_Live_Bag_UI.UIInfo());
             return;
         }
-        if (!evenRightAfterAnother && !(byKey && IsPastDoubleClick))
+        if (!evenRightAfterAnother && !(byKey && IsPastWindowChange))
             return;
         if (BagWindow.Active)
         {
@@ -187,7 +187,7 @@ public partial class V_Gameing_UI_Root
 
     public void bagSortNow(SceneObject? btn)
     {
-        if (!IsPastDoubleClick)
+        if (!IsPastWindowChange)
             return;
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         Audio_Util.Play("ui_open_bag");

@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>For the tool of the level-up; asked again, it closes.</summary>
     public void openBodyToolBreak()
     {
-        if (Registry.Hud!.IsPastDoubleClick && !ToolBreakDoor.Close() && ToolBreakDoor.Open())
+        if (Registry.Hud!.IsPastWindowChange && !ToolBreakDoor.Close() && ToolBreakDoor.Open())
             updateBodyToolBreakOver();
     }
 

@@ -58,7 +58,7 @@ public class UI_Gift_For_Charge_Item : Component
 
     public void clickGetBtn(SceneObject? btn)
     {
-        if (!Registry.Hud!.IsPastDoubleClick)
+        if (!Registry.Hud!.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         if (State == ClaimState.Ready)

@@ -88,7 +88,7 @@ public partial class V_Charge_Sys_UI : Component
             Announce.Toast("暂未开启");
             return;
         }
-        if (!Hud.IsPastDoubleClick)
+        if (!Hud.IsPastWindowChange)
             return;
         if (ChargeDoor.IsOpen)
         {

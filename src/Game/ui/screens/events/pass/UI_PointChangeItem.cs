@@ -54,7 +54,7 @@ public sealed class UI_PointChangeItem : Component
 
     public void clickBuyBtn(SceneObject? btn)
     {
-        if (!Hud.IsPastDoubleClick)
+        if (!Hud.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         if (Refusal() is var (reason, seconds))

@@ -58,7 +58,7 @@ public sealed class UI_Two_Day_Login_Item : Component
 
     public void clickGetBtn(SceneObject? btn = null)
     {
-        if (!Registry.Hud!.IsPastDoubleClick)
+        if (!Registry.Hud!.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         if (State == ClaimState.Unearned)

@@ -33,7 +33,7 @@ public partial class V_Eq_Break_UI
     /// <summary>For the piece whose card is open; asked again, it closes.</summary>
     public void openEqMake()
     {
-        if (Hud.IsPastDoubleClick && RebuildDoor.Close())
+        if (Hud.IsPastWindowChange && RebuildDoor.Close())
             return;
         var gear = Registry.ItemOnCard!;
         if (GearRebuild.Of(gear).Target == null)

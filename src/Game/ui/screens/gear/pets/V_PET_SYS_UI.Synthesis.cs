@@ -48,7 +48,7 @@ public partial class V_PET_SYS_UI
     /// <summary>Asked again, it closes.</summary>
     public void openPetMake()
     {
-        if (Hud.IsPastDoubleClick && SynthesisDoor.IsOpen)
+        if (Hud.IsPastWindowChange && SynthesisDoor.IsOpen)
             PetLevelUpCloseBtnClick();
         else if (SynthesisDoor.Open())
         {

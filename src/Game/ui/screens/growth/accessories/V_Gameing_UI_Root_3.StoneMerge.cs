@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root_3
     public void openStoneLevelUp()
     {
         var hud = Registry.Hud!;
-        if (hud.IsPastDoubleClick && StoneMergeDoor.IsOpen)
+        if (hud.IsPastWindowChange && StoneMergeDoor.IsOpen)
             stoneLevelUpCloseBtnClick();
         else if (StoneMergeDoor.Open())
         {

@@ -59,8 +59,8 @@ public partial class V_Core_Sys_UI
     {
         ShowMutant(Account.MutantKind, difficulty: Account.MutantRarity);
         ShowBuff(core_battle_buff_1_txt, "削弱敌人{0}%", Consts.coreBattleBuff1Arr, Account.MutantWeakeningStep);
-        ShowBuff(core_battle_buff_2_txt, "奖励倍数x{0}", Consts.coreBattleBuff2Arr, Account.MutantBonus);
-        ShowRewards(difficulty: Account.MutantRarity, times: Account.MutantBonus);
+        ShowBuff(core_battle_buff_2_txt, "奖励倍数x{0}", Consts.coreBattleBuff2Arr, Account.MutantRewardFactor);
+        ShowRewards(difficulty: Account.MutantRarity, times: Account.MutantRewardFactor);
         MonsterPrice.Show(core_battle_refresh_monster_price_txt);
         BuffPrice.Show(core_battle_refresh_buff_price_txt);
         SweepPrice.Show(core_battle_rush_price_txt);

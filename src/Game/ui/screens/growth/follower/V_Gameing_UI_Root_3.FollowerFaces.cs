@@ -36,10 +36,12 @@ public partial class V_Gameing_UI_Root_3
     public void disableFollowerFightFace2() => SecondFollowerFace.ShowFit(isFit: false);
 
     /// <summary>The first follower's health has changed.</summary>
-    public void updateFollowerFightBar(long change) => FirstFollowerFace.ShowHealth(Registry.Follower, change);
+    public void updateFollowerFightBar(long healthChange) =>
+        FirstFollowerFace.ShowHealth(Registry.Follower, healthChange);
 
     /// <summary>The second follower's health has changed.</summary>
-    public void updateFollowerFightBar2(long change) => SecondFollowerFace.ShowHealth(Registry.SecondFollower, change);
+    public void updateFollowerFightBar2(long healthChange) =>
+        SecondFollowerFace.ShowHealth(Registry.SecondFollower, healthChange);
 
     /// <summary>Where they may not come along, their faces are faint.</summary>
     public void TintFollowerFaces(bool isHere)

@@ -34,7 +34,7 @@ public partial class V_Rock_Sys_UI
     /// <summary>Asked again, it closes.</summary>
     public void openRockLevelUp()
     {
-        if (Hud.IsPastDoubleClick && MergeDoor.IsOpen)
+        if (Hud.IsPastWindowChange && MergeDoor.IsOpen)
             RockLevelUpCloseBtnClick();
         else if (MergeDoor.Open())
         {

@@ -43,7 +43,7 @@ public partial class V_UI_KIT_ROOT
     public void openKitBreak()
     {
         // a double click doesn't close it again
-        if ((Hud.IsPastDoubleClick && BreakDoor.Close()) || !BreakDoor.Open())
+        if ((Hud.IsPastWindowChange && BreakDoor.Close()) || !BreakDoor.Open())
             return;
         updateKitBreakOver();
     }

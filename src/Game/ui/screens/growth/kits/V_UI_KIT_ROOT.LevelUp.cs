@@ -93,7 +93,7 @@ public partial class V_UI_KIT_ROOT
     public void openKitLevelUp()
     {
         // a double click doesn't close it again
-        if ((Hud.IsPastDoubleClick && LevelUpDoor.Close()) || !LevelUpDoor.Open())
+        if ((Hud.IsPastWindowChange && LevelUpDoor.Close()) || !LevelUpDoor.Open())
             return;
         _kit = Registry.ItemOnCard!;
         kit_level_up_one_key_btn.Fill(

@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void checkOpenTalent(bool isKeyClicked = true)
     {
-        if (!isKeyClicked || !Registry.Hud!.IsPastDoubleClick)
+        if (!isKeyClicked || !Registry.Hud!.IsPastWindowChange)
             return;
         if (Registry.Player!.curLevel < TalentRules.OpenLevel)
         {

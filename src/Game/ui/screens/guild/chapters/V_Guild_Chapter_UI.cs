@@ -54,8 +54,8 @@ public partial class V_Guild_Chapter_UI : Component
             addItemPrefabToGrid(chapter);
         Rows.LayOut();
         chapterVacancies.Active = Guild.chapter < CardsInView;
-        int cardBefore = Guild.chapter - 2; // they count from 0, and the one before the current is seen, too
-        Util.scroll(guild_chapter_ScrollView, cardBefore, CellWidth, ScrollDirection.horizontal);
+        int firstCard = Guild.chapter - 2; // the two before the current one are seen, too
+        Util.scroll(guild_chapter_ScrollView, firstCard, CellWidth, ScrollDirection.horizontal);
         battleLogTxt.Text = "";
         battleLogNote.Ask(MyHttpUtil.getGuildBattleLog, getGuildBattleLogSucc);
     }

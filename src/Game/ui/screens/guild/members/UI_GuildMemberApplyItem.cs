@@ -5,6 +5,7 @@ namespace EmberWilds;
 /// <summary>Somebody who wants to join the player's guild.</summary>
 public sealed class UI_GuildMemberApplyItem : GuildPerson
 {
+    /// <summary>Lets him join; the other turns him down.</summary>
     public Button transferBtn,
         outBtn;
 

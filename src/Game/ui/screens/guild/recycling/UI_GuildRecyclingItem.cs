@@ -67,7 +67,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn = null)
     {
-        if (!Registry.Hud!.IsPastDoubleClick)
+        if (!Registry.Hud!.IsPastWindowChange)
             return;
         OnClick();
         if (data.hasGet == 1)

@@ -67,7 +67,7 @@ public sealed class UI_GuildSalaryItem : Component
 
     public void clickBuyBtn(SceneObject? btn = null)
     {
-        if (!Registry.Hud!.IsPastDoubleClick)
+        if (!Registry.Hud!.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         SaveUtil.AllOrNothing(() =>

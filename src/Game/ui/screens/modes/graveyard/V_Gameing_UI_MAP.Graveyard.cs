@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_MAP
     {
         if (!Admits(Consts.GraveyardOpensAt, refusal: "{0}级开启（每日获取金币）"))
             return;
-        if (GraveyardDoor.IsOpen && Hud.IsPastDoubleClick)
+        if (GraveyardDoor.IsOpen && Hud.IsPastWindowChange)
         {
             mu_di_close_btn_click();
             return;

@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Closes it when it is open.</summary>
     public void openJiXian()
     {
-        if (!Registry.Hud!.IsPastDoubleClick)
+        if (!Registry.Hud!.IsPastWindowChange)
             return;
         if (LimitDoor.IsOpen)
             jiXianCloseBtnClick();

@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Closes it when it is open.</summary>
     public void openMiJing()
     {
-        if (RealmDoor.IsOpen && Registry.Hud!.IsPastDoubleClick)
+        if (RealmDoor.IsOpen && Registry.Hud!.IsPastWindowChange)
         {
             miJingCloseBtnClick();
             return;

@@ -54,7 +54,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn)
     {
-        if (!Registry.Hud!.IsPastDoubleClick)
+        if (!Registry.Hud!.IsPastWindowChange)
             return;
         Audio_Util.Play("ui_click");
         if (!IsPayable)

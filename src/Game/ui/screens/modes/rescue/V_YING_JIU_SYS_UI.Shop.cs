@@ -38,7 +38,7 @@ public sealed partial class V_YING_JIU_SYS_UI
     /// <summary>Closes it when it is open.</summary>
     public void openYingJiuShop()
     {
-        if (!Hud.IsPastDoubleClick)
+        if (!Hud.IsPastWindowChange)
             return;
         if (ShopDoor.IsOpen)
         {

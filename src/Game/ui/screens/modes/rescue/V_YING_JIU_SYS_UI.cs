@@ -49,7 +49,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
     /// <summary>Closes it when it is open.</summary>
     public void openYingJiu()
     {
-        if (!Hud.IsPastDoubleClick)
+        if (!Hud.IsPastWindowChange)
             return;
         if (RescueDoor.IsOpen)
             yingJiuCloseBtnClick();

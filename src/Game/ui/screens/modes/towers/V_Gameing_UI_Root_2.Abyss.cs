@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Closes it when it is open.</summary>
     public void openDeepHole1000()
     {
-        if (AbyssDoor.IsOpen && Registry.Hud!.IsPastDoubleClick)
+        if (AbyssDoor.IsOpen && Registry.Hud!.IsPastWindowChange)
         {
             deepHole1000CloseBtnClick();
             return;

@@ -18,6 +18,7 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
         int number = blessing.oneDrawCount;
         BlessingPoolRewardObj[] due =
         [
+            // oneTimeParam: due with every so many single draws
             .. blessing.listBlessingPoolReward.Where(rare =>
                 number >= 1 && rare.CanGet() && rare.oneTimeParam >= 1 && number % rare.oneTimeParam == 0
             ),
@@ -40,6 +41,7 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
     private List<BlessingPoolRewardObj> Rare()
     {
         int last = blessing.tenDrawCount;
+        // tenTimeParam: due with every so many draws in tens; otherParam: the chance in 1000 when it isn't due
         var candidates = blessing.listBlessingPoolReward.FindAll(rare => rare.CanGet() && rare.tenTimeParam >= 1);
         var chosen = candidates.FindAll(rare => last % rare.tenTimeParam < Ten);
         HashSet<int> taken = [.. chosen.Select(LuckGroup)];

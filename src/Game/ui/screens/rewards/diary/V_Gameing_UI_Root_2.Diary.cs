@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Its key also closes it.</summary>
     public void openDiary(SceneObject? btn = null)
     {
-        if (!Registry.Hud!.IsPastDoubleClick)
+        if (!Registry.Hud!.IsPastWindowChange)
             return;
         if (DiaryDoor.IsOpen)
         {

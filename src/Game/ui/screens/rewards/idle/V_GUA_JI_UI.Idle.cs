@@ -88,7 +88,7 @@ public partial class V_GUA_JI_UI
     /// <summary>For scripts: opens the window, or closes it.</summary>
     public void openGuaJi()
     {
-        if (!Hud.IsPastDoubleClick)
+        if (!Hud.IsPastWindowChange)
             return;
         if (gua_ji_main.Active)
             guaJiCloseBtnClick();

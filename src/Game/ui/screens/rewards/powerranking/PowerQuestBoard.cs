@@ -48,7 +48,7 @@ public abstract class PowerQuestBoard
             ? 0
             : Quests.Where(quest => quest.Goal >= place).Sum(quest => quest.reward_count);
 
-    /// <summary>Where the list is shown from: the first quest that waits, else the one before those that are paid.</summary>
+    /// <summary>The index of the first quest that waits, else of the one before those that are paid. As <see cref="Util.scroll"/> counts cells from 1, the list is shown from one row earlier.</summary>
     public int FirstOfInterest()
     {
         int waiting = Quests.FindIndex(startIndex: 1, IsWaiting);

@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void openActiveQuest()
     {
-        if (!Registry.Hud!.IsPastDoubleClick)
+        if (!Registry.Hud!.IsPastWindowChange)
             return;
         if (SpecialQuestDoor.IsOpen)
         {

@@ -61,7 +61,7 @@ public partial class V_WholeSupplies_UI : Component
         LookAtToday();
     }
 
-    /// <summary>The hub has heard until when the sign-up lasts. The next day may have begun under the open window.</summary>
+    /// <summary>The hub has heard when today's count of sign-ups will be full. The next day may have begun under the open window.</summary>
     public void checkPoint(DateTime endTime)
     {
         this.endTime = endTime;

@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root_3
     public void openMyBaseCityInfo(bool evenRightAfterAnother)
     {
         var hud = Registry.Hud!;
-        if (!evenRightAfterAnother && !hud.IsPastDoubleClick)
+        if (!evenRightAfterAnother && !hud.IsPastWindowChange)
             return;
         if (ShelterCardDoor.IsOpen)
         {
@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void openBaseCityMorInfo(SceneObject? btn)
     {
-        if (!Registry.Hud!.IsPastDoubleClick)
+        if (!Registry.Hud!.IsPastWindowChange)
             return;
         if (!ShelterMoreDoor.Open())
         {

@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void openNpcMaker()
     {
-        if (Registry.Hud!.IsPastDoubleClick && NpcMakerDoor.IsOpen)
+        if (Registry.Hud!.IsPastWindowChange && NpcMakerDoor.IsOpen)
             npcMakerCloseBtnClick();
         else if (NpcMakerDoor.Open())
         {

@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void openScience()
     {
-        if (Registry.Hud!.IsPastDoubleClick && ScienceDoor.IsOpen)
+        if (Registry.Hud!.IsPastWindowChange && ScienceDoor.IsOpen)
             scienceCloseBtnClick();
         else if (ScienceDoor.Open())
         {

@@ -73,7 +73,7 @@ public abstract class ShopRow : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn)
     {
-        if (!Registry.Hud!.IsPastDoubleClick || shopItemObj.IsSold)
+        if (!Registry.Hud!.IsPastWindowChange || shopItemObj.IsSold)
             return;
         Audio_Util.Play("ui_click");
         var (price, currency) = (shopItemObj.price, shopItemObj.priceType);

@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void openShop()
     {
-        if (Registry.Hud!.IsPastDoubleClick && ShopDoor.IsOpen)
+        if (Registry.Hud!.IsPastWindowChange && ShopDoor.IsOpen)
             shopCloseBtnClick();
         else if (ShopDoor.Open())
         {

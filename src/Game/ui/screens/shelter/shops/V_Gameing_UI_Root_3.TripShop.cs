@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void openTripShop()
     {
-        if (Registry.Hud!.IsPastDoubleClick && TripShopDoor.IsOpen)
+        if (Registry.Hud!.IsPastWindowChange && TripShopDoor.IsOpen)
             tripShopCloseBtnClick();
         else if (TripShopDoor.Open())
         {

@@ -24,8 +24,8 @@ public static class SupplyTab
 
 /// <summary>One kind of supply that the shelter needs for its next level.</summary>
 /// <param name="Keys">The items that count, the plainest first.</param>
-/// <param name="PointsOfLevel">What the level asks for, before the shelter's look waives its share.</param>
-public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int PointsOfLevel)
+/// <param name="PointsBeforeWaiver">What the level asks for, before the shelter's look waives its share.</param>
+public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int PointsBeforeWaiver)
 {
     private static (GDEBaseCityRootData? Level, float WaivedShare) _countedFor;
     private static List<SupplyNeed> _current = [];
@@ -69,7 +69,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
         ];
         return
         [
-            .. all.Where(need => need.PointsOfLevel != 0)
+            .. all.Where(need => need.PointsBeforeWaiver != 0)
                 .GroupBy(need => need.Group)
                 .SelectMany(group =>
                     group.Select(
@@ -77,7 +77,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
                             need with
                             {
                                 Slot = slot,
-                                PointsNeeded = need.PointsOfLevel - (int)(waivedShare * need.PointsOfLevel),
+                                PointsNeeded = need.PointsBeforeWaiver - (int)(waivedShare * need.PointsBeforeWaiver),
                             }
                     )
                 ),

@@ -52,11 +52,11 @@ public class UI_SupplyItem : Component
             return;
         var (worth, aboutInBatch) = Item.type switch
         {
-            ItemKind.Healing => ("可补给药品{0}点", need.PointsOfLevel / BandagePoints),
-            ItemKind.Food => ("可补给食物{0}点", need.PointsOfLevel / MealPoints),
-            ItemKind.Water => ("可补给水资源{0}点", need.PointsOfLevel / MealPoints),
-            ItemKind.Bullets => ("可补给1件该弹药", need.PointsOfLevel / BatchesInNeed),
-            _ => ("可补给1件该材料", need.PointsOfLevel / BatchesInNeed),
+            ItemKind.Healing => ("可补给药品{0}点", need.PointsBeforeWaiver / BandagePoints),
+            ItemKind.Food => ("可补给食物{0}点", need.PointsBeforeWaiver / MealPoints),
+            ItemKind.Water => ("可补给水资源{0}点", need.PointsBeforeWaiver / MealPoints),
+            ItemKind.Bullets => ("可补给1件该弹药", need.PointsBeforeWaiver / BatchesInNeed),
+            _ => ("可补给1件该材料", need.PointsBeforeWaiver / BatchesInNeed),
         };
         item_point.Text = need.IsMet ? LangUtil.getStr("已经补满，不用再交") : LangUtil.getStr(worth, $"{Item.point}");
         supply_5_cur_count = SupplyNeed.Batch(aboutInBatch);

@@ -12,7 +12,7 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
             IsFirstWeek ? "new_server_score" : "new_server_score_2",
             IsFirstWeek ? "新服积分榜" : "半月积分榜",
             Left: _ => ref Registry.Player!.NewServerEvent!.LikesLeft,
-            Liked: []
+            Liked: [] // nobody is remembered: the same player can be liked again
         )
         {
             ToastSeconds = LikeBoard.NoToast,

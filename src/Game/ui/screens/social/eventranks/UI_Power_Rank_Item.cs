@@ -16,7 +16,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
                 $"power_rank_{ClacUtil.CurrentPowerSeason()}",
                 "战力榜",
                 account => ref account.PowerLikesLeft,
-                Liked: []
+                Liked: [] // nobody is remembered: the same player can be liked again
             )
             {
                 ToastSeconds = LikeBoard.NoToast,
@@ -25,7 +25,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
                 $"b_floor_level_{Registry.Account!.SeasonNumber}",
                 "总部层级榜",
                 account => ref account.HeadquartersLikesLeft,
-                Liked: []
+                Liked: [] // nobody is remembered: the same player can be liked again
             )
             {
                 ToastSeconds = LikeBoard.NoToast,

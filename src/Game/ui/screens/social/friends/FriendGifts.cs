@@ -37,6 +37,6 @@ public static class FriendGifts
         {
             Account.FriendsWithGift.AddRange(friends);
             SaveUtil.saveFriendGift();
-            LikeBoard.PayCoins(coins);
+            LikeBoard.GiveCoins(coins);
         });
 }

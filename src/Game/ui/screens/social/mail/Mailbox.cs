@@ -76,7 +76,7 @@ public sealed class Mailbox
             ? SaveUtil.loadAllMail()?.Exists(saved => saved.id == mail.id) == true
             : !Notes(Paid(mail));
         // A purchase that is delivered again comes by another way: its mail only tells of it
-        var rewards = mail.RepeatedPurchase == "" ? mail.rewardList : [];
+        var rewards = mail.RedeliveredPurchase == "" ? mail.rewardList : [];
         var state = isDue ? ClaimState.Ready : ClaimState.Claimed;
         bool isPaid = EmberWilds.Claim.MarkAndGrant(state, () => Mark(mail), rewards, PlayerItemListObj.NoLog);
         if (isPaid)

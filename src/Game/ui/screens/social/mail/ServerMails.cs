@@ -28,7 +28,7 @@ public static class ServerMails
             )
             {
                 mail.rewardList.AddRange(RewardsOf(row));
-                mail.RepeatedPurchase ??= "";
+                mail.RedeliveredPurchase ??= "";
                 return mail;
             }
         }

@@ -27,7 +27,7 @@ public partial class UI_MailItem : Component
     public void updateInfo()
     {
         var first = mailInfoData.rewardList.FirstOrDefault();
-        bool isPurchase = mailInfoData.RepeatedPurchase != "";
+        bool isPurchase = mailInfoData.RedeliveredPurchase != "";
         var picture = isPurchase ? GdeRootUtil.Needed<GDEItemRootData>(ItemKey.Gold) : first?.Record;
         rairty_img.Object.Active = picture != null;
         if (picture != null)

@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root_3
         uiMailInfoUrl.Text = MailText.OnPaper(mail.url_title ?? "");
         ShowMailClaim(mail);
         new RewardSlots(ui_mail_info_item_rariry_arr, ui_mail_info_item_icon_arr, ui_mail_info_item_count_lbl_arr).Show(
-            mail.RepeatedPurchase == "" ? mail.rewardList : PurchasedWith(mail.RepeatedPurchase)
+            mail.RedeliveredPurchase == "" ? mail.rewardList : PurchasedWith(mail.RedeliveredPurchase)
         );
     }
 

@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void OpenMailbox(JsonElement? serverMails)
     {
-        if (!Registry.Hud!.IsPastDoubleClick)
+        if (!Registry.Hud!.IsPastWindowChange)
             return;
         if (MailDoor.IsOpen)
         {

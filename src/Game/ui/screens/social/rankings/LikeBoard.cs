@@ -108,7 +108,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                 {
                     Left(Registry.Account!)--;
                     Save();
-                    PayCoins(CoinsOfLike + share);
+                    GiveCoins(CoinsOfLike + share);
                 });
                 if (ToastSeconds != NoToast)
                     TellCoins(share);
@@ -130,7 +130,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
         Announce.Toast($"获得硬币 x{CoinsOfLike + share}{more}", ToastSeconds);
     }
 
-    public static void PayCoins(int coins = CoinsOfLike) =>
+    public static void GiveCoins(int coins = CoinsOfLike) =>
         Registry.Player!.Bag.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NoLog);
 
     public static void CountForEvents()

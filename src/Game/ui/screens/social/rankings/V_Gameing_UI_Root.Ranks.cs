@@ -130,7 +130,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Closes it when it is open.</summary>
     public void openRank()
     {
-        if (!IsPastDoubleClick)
+        if (!IsPastWindowChange)
             return;
         if (RankDoor.IsOpen)
         {

@@ -136,7 +136,7 @@ public partial class V_Gameing_UI_Root
             text.Append('\n');
         }
         if (coins > 0)
-            LikeBoard.PayCoins(coins);
+            LikeBoard.GiveCoins(coins);
         ShowThanks(coins);
         return text.ToString();
     }

@@ -59,7 +59,7 @@ public abstract class MakerRow : ItemCell
 
     public void clickBuyItem(SceneObject? button)
     {
-        if (!Hud.IsPastDoubleClick)
+        if (!Hud.IsPastWindowChange)
             return;
         OnClick();
         if (!IsPayable)

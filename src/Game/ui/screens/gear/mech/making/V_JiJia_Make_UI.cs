@@ -42,7 +42,7 @@ public class V_JiJia_Make_UI : Component
 
     public void jiJiaMakeOpenBtnClick(SceneObject? button)
     {
-        if (!Hud.IsPastDoubleClick)
+        if (!Hud.IsPastWindowChange)
             return;
         if (!MakerDoor.Open())
         {

@@ -41,7 +41,7 @@ public class V_Wing_Make_UI : Component
 
     public void wingMakeOpenBtnClick(SceneObject? btn)
     {
-        if (!Hud.IsPastDoubleClick)
+        if (!Hud.IsPastWindowChange)
             return;
         if (!MakerDoor.Open())
         {

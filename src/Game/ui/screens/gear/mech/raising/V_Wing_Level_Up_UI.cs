@@ -39,7 +39,7 @@ public class V_Wing_Level_Up_UI : MechGearPanel
 
     public void openwingBreak()
     {
-        if (Hud.IsPastDoubleClick)
+        if (Hud.IsPastWindowChange)
             ToggleBreak();
     }
 
