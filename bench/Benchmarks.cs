@@ -49,12 +49,12 @@ public sealed record Result(
 
     /// <summary>A plain count is held against its limit itself.</summary>
     public double Ratio => Reference > 0 ? Value / Reference : Value;
-    public bool IsOver => HasFailed || Ratio > Limit;
+    public bool IsRefused => HasFailed || Ratio > Limit;
 
     public override string ToString() =>
         string.Create(
             CultureInfo.InvariantCulture,
-            $"{Name}  {Value:0.####} {Unit}  {(Reference > 0 ? $"{Reference:0.####} {Unit}" : "-")}  {Ratio:0.###}  {Limit:0.###}  {(IsOver ? "over" : "ok")}"
+            $"{Name}  {Value:0.####} {Unit}  {(Reference > 0 ? $"{Reference:0.####} {Unit}" : "-")}  {Ratio:0.###}  {Limit:0.###}  {(IsRefused ? "over" : "ok")}"
         );
 }
 

@@ -18,4 +18,4 @@ if (args.Length == 0 || !Benchmarks.All.TryGetValue(args[0], out var run))
 }
 var result = run(new BenchOptions(args[1..]));
 Console.WriteLine(result);
-return result.IsOver ? 1 : 0;
+return result.IsRefused ? 1 : 0;

@@ -63,7 +63,7 @@ public static class SaveBench
         );
         Console.WriteLine($"{SaveUtil.localDataKeyList.Count} records, {pack.Length / 1000} thousand characters");
         Console.WriteLine(copy);
-        return !copy.IsOver;
+        return !copy.IsRefused;
     }
 
     private static Result MeasureFrames(World world, int rounds)

@@ -27,7 +27,7 @@ public sealed record Options
     /// <summary>Where to save a picture, or the pictures of an album; null = none is taken, and the game goes on.</summary>
     public string? ShotPath { get; init; }
 
-    /// <summary>The seconds of play before the picture is taken, or before a game without a window ends.</summary>
+    /// <summary>The seconds of play before the picture is taken, or before a game without a window ends. With a diary: how long the test player writes nothing after his first entry.</summary>
     public float AfterSeconds { get; init; } = 1;
 
     /// <summary>Plays without a window.</summary>

@@ -4,7 +4,7 @@ namespace EmberWilds.Rehearsal;
 public sealed partial class Session
 {
     /// <summary>Makes a system of the game one that the player hasn't opened yet.</summary>
-    public static void CloseSystem(System_Name_All system) => SaveUtil.OpenFacility(system, level: 0);
+    public static void MakeUnopened(System_Name_All system) => SaveUtil.OpenFacility(system, level: 0);
 
     /// <summary>A window that has just come up moves, and takes no click: a player needs longer than that to see it.</summary>
     public const float GlanceSeconds = 0.3f;

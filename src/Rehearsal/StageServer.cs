@@ -58,7 +58,7 @@ public sealed class StageServer : IDisposable
     public void HoldBack(string request = All) => _holding.Add(request);
 
     /// <summary>The server does what is asked, and the game hears that it couldn't be reached.</summary>
-    public void Lose(string request = All) => _losing.Add(request);
+    public void LoseAnswers(string request = All) => _losing.Add(request);
 
     /// <summary>The server does nothing, and answers with the code.</summary>
     public void Refuse(string request = All, string code = RefusalCode.SystemError, string text = "") =>

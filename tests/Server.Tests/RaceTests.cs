@@ -141,7 +141,7 @@ public class RaceTests
         // Type 2 names who has beaten it, and tells no damage; type 3 are the blows, of which one took all
         string[] lines = log.Show("logs", "type percent username");
         Assert.Equal(lines[0].Replace("2 0", "3 100"), Assert.Single(lines, line => line.StartsWith("3 100 "))); // and he was it
-        servers.Clock.Pass(seconds: 61);
+        servers.Clock.Pass(seconds: 61); // longer than a fight, which lasts a minute
         foreach (var player in late)
             if (await player.HasGuild())
                 // He can't have begun in time

@@ -147,7 +147,7 @@ public class ResidentTests
         string[] First(System.Text.Json.JsonElement ranking) => ranking.Show("rank", "guildid mineral")[0].Split(' ');
         string rival = First(await ann.Ask("mine.getGuildMineRank"))[0];
         for (int i = 0; isBurdened && i < 3; i++)
-            await ann.Debuff(rival, Attack, level: "0.15");
+            await ann.Debuff(rival, Attack, share: "0.15");
         await PlayOn(servers, ann, minutes: 14 * 60); // nearly to the end of the day
         var ranking = (await ann.Ask("mine.getGuildMineRank")).Show("rank", "guildid mineral");
         return int.Parse(ranking.Single(row => row.StartsWith(rival, StringComparison.Ordinal)).Split(' ')[1]);

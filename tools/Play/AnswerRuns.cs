@@ -15,14 +15,14 @@ internal static class AnswerRuns
 
     private static readonly (string Name, Action<StageServer> Begin)[] Troubles =
     [
-        ("lost", server => server.Lose()),
+        ("lost", server => server.LoseAnswers()),
         ("refused", server => server.Refuse()),
         ("late", server => server.HoldBack()),
     ];
 
     public static IEnumerable<Run> All() =>
         from way in Ways.All
-        where way is { BeginsAtTitle: false, StaysOpen: false, IsQa: false } && !OpenOnce.Contains(way.Name)
+        where way is { BeginsAtTitle: false, PlayerCantClose: false, IsQa: false } && !OpenOnce.Contains(way.Name)
         select new Run(way.Name, way.Setup, trial => Try(way, trial));
 
     private static void Try(Way way, Trial trial)

@@ -66,7 +66,7 @@ internal static class Portrait
 
         player.AbyssFloor = 1 + Reached(Consts.AbyssOpensAt, percentALevel: 80);
         player.NightmareAbyssFloor = 1 + Reached(Consts.NightmareAbyssOpensAt, percentALevel: 60);
-        account.HeadquartersFloor = Reached(Consts.RealmsOpenAt, percentALevel: 50);
+        account.HeadquartersFloorsPassed = Reached(Consts.RealmsOpenAt, percentALevel: 50);
         account.MineFloor = Reached(ShelterLevel, percentALevel: 80);
         account.NightmareMineFloor = Reached(Consts.NightmareAbyssOpensAt, percentALevel: 50);
         account.BestArcheryFloor = Reached(CampLevel, percentALevel: 50);

@@ -10,7 +10,7 @@ public sealed class Drawables(SortingLayers layers)
     private const int YoungestAge = (1 << AgeBits) - 1;
 
     /// <summary>Added to each order, so that those below 0 sort too. No order may be larger, or its bits wouldn't hold the sum.</summary>
-    public const int HalfOfOrders = 1 << (OrderBits - 2);
+    public const int HighestOrder = 1 << (OrderBits - 2);
 
     private Drawable[] _all = new Drawable[256],
         _sorted = new Drawable[256];
@@ -94,7 +94,7 @@ public sealed class Drawables(SortingLayers layers)
                 continue;
             _sorted[count] = item;
             // One number sorts fastest: the layer above the order above the age
-            long order = item.Order + HalfOfOrders;
+            long order = item.Order + HighestOrder;
             _keys[count++] = ((long)item.LayerIndex << OrderBits + AgeBits) + (order << AgeBits) + item.JoinedAs;
         }
         // A leftover would keep a whole scene in memory after its end

@@ -10,7 +10,7 @@ public sealed class Clock
     public const float LongestFrameSeconds = 0.1f;
 
     /// <summary>Frames a second for which motion counted in frames was made.</summary>
-    public const float FramesASecond = 35;
+    public const float UsualFramesASecond = 35;
 
     /// <summary>0 = paused, 1 = normal.</summary>
     public float Scale { get; set; } = 1;
@@ -28,7 +28,7 @@ public sealed class Clock
     public float RealDelta { get; private set; }
 
     /// <summary>How many frames of 1/35 second have passed since the last one, for motion that is given for a frame.</summary>
-    public float ThirtyFifthsPassed => Delta * FramesASecond;
+    public float ThirtyFifthsPassed => Delta * UsualFramesASecond;
 
     /// <summary>How many frames have run.</summary>
     public int FrameNumber { get; private set; }

@@ -248,6 +248,6 @@ public partial class Main : Component
         ShowProgress("100");
         yield return Routines.NextFrame;
         scene.MayEnter = true;
-        World.FrameCap = (int)Clock.FramesASecond; // the start itself runs as fast as it can
+        World.FrameCap = (int)Clock.UsualFramesASecond; // the start itself runs as fast as it can
     }
 }

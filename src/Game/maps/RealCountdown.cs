@@ -4,5 +4,6 @@ namespace EmberWilds;
 internal static class RealCountdown
 {
     /// <summary>To be asked once a frame. It stays due until the wait is set anew.</summary>
-    public static bool IsDue(this Clock clock, ref float secondsLeft) => (secondsLeft -= clock.RealDelta) <= 0;
+    public static bool IsDueInRealTime(this Clock clock, ref float secondsLeft) =>
+        (secondsLeft -= clock.RealDelta) <= 0;
 }

@@ -81,6 +81,7 @@ public static class Build_Set
             Log.Warn($"{key}={keyValues[key]} is neither true nor false");
     }
 
+    /// <summary>The version that this game has, with the patches that it has taken.</summary>
     public static void SetLatestVersion(string version)
     {
         if (float.TryParse(version, NumberStyles.Float, CultureInfo.InvariantCulture, out float number))

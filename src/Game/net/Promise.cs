@@ -39,7 +39,7 @@ public sealed class Promise<T>
 
     public void Fail(Exception error) => End(Ending.Failure, value: default, error);
 
-    public void GiveUp() => End(Ending.Unreached, value: default, error: null);
+    public void EndUnreached() => End(Ending.Unreached, value: default, error: null);
 
     private Promise<T> WhenEnded(Action tell)
     {

@@ -22,7 +22,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
                 Registry.TotalAchievements * AchieveListObj.PointsOfLevel,
                 $"{player.Reached.Difficulty},{player.Reached.Chapter}",
                 player.Research.getAllPointCount(),
-                account.HeadquartersFloor,
+                account.HeadquartersFloorsPassed,
                 player.AbyssFloor,
                 account.Survivors,
                 player.TotalExperience,

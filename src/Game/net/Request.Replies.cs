@@ -18,7 +18,7 @@ public static partial class Request
         {
             IsServerDistrusted = reply.IsDistrusted;
             Log.Warn($"{message.Address}: {reply.Problem}");
-            message.Promise.GiveUp();
+            message.Promise.EndUnreached();
             CountTimeOut();
             return;
         }

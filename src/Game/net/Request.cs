@@ -28,7 +28,7 @@ public static partial class Request
         var promise = new Promise<JsonElement>();
         if (Build_Set.ServerInPlay.Length == 0)
         {
-            promise.GiveUp();
+            promise.EndUnreached();
             return promise;
         }
         string address = Build_Set.ServerInPlay + url;

@@ -69,14 +69,15 @@ public static partial class ClacUtil
     }
 
     /// <summary>A span of time in days, hours, minutes and seconds. Its sign doesn't count.</summary>
-    public static string DurationText(double seconds, bool noHour = false) => getTimeStrBySecond(seconds, noHour);
+    public static string DurationText(double seconds, bool withoutHoursBelowADay = false) =>
+        getTimeStrBySecond(seconds, withoutHoursBelowADay);
 
-    public static string getTimeStrBySecond(double seconds, bool noHour = false)
+    public static string getTimeStrBySecond(double seconds, bool withoutHoursBelowADay = false)
     {
         var left = TimeSpan.FromSeconds(Math.Round(Math.Abs(seconds)));
         string hours =
             left.Days > 0 ? $"{left.Days}天 {left.Hours}:"
-            : noHour ? ""
+            : withoutHoursBelowADay ? ""
             : $"{left.Hours}:";
         return $"{hours}{formatVal(left.Minutes)}:{formatVal(left.Seconds)}";
     }

@@ -68,6 +68,8 @@ public static partial class DropUtil
     /// <summary>The key of a special weapon; content packs bring more kinds of them.</summary>
     public static string dropOneWeaponRRR(int rarity) => DropSpecial(Consts.SpecialWeaponsByDigit, rarity);
 
+    public static string DropSpecialWeapon(int rarity) => dropOneWeaponRRR(rarity);
+
     /// <summary>Special families are made at few levels only; the table says "0" at the others.</summary>
     private static string DropSpecial(Dictionary<int, string> families, int rarity)
     {
@@ -78,10 +80,10 @@ public static partial class DropUtil
     }
 
     /// <summary>The level that drops follow: the player's, but an old chapter gives no more than belongs to its difficulty.</summary>
-    private static int PlayerLevel(ref int rarity, bool suitsDifficulty, int openChapters)
+    private static int PlayerLevel(ref int rarity, bool suitsDifficulty, int lastChapter)
     {
         var player = Registry.Player!;
-        if (!suitsDifficulty || player.getCurMapId() > openChapters)
+        if (!suitsDifficulty || player.getCurMapId() > lastChapter)
             return player.curLevel;
         int cap = Registry.HighestGearLevels?.ElementAtOrDefault(player.getCurDifficult() - 1) ?? 0;
         if (cap <= 0 || cap >= player.curLevel)

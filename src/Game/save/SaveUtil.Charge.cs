@@ -60,10 +60,15 @@ public static partial class SaveUtil
             "first_charge_about",
             string.Join(
                 '#',
-                Row(a.DayOfPetPack, a.playerPetFirstChargeGet1, a.playerPetFirstChargeGet2, a.playerPetFirstChargeGet3),
-                Row(a.DayOfFirstPack, a.playerFirstChargeGet1, a.playerFirstChargeGet2),
+                Row(
+                    a.DaysWithPetPack,
+                    a.playerPetFirstChargeGet1,
+                    a.playerPetFirstChargeGet2,
+                    a.playerPetFirstChargeGet3
+                ),
+                Row(a.DaysWithFirstPack, a.playerFirstChargeGet1, a.playerFirstChargeGet2),
                 string.Join('|', a.DoublingUsed),
-                Row(a.DayOfSecondPack, a.playerFirstChargeGet1_2, a.playerFirstChargeGet2_2),
+                Row(a.DaysWithSecondPack, a.playerFirstChargeGet1_2, a.playerFirstChargeGet2_2),
                 Noted.None, // a spare group
                 Text(a.playerResetDoubleCharge)
             )

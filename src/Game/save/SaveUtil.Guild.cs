@@ -112,7 +112,7 @@ public static partial class SaveUtil
         [
             .. from entry in Load("guild_boss_reports").Split('|', StringSplitOptions.RemoveEmptyEntries)
             let saved = new SavedRecord("guild_boss_reports", entry, '*')
-            select new BossReport(Boss: saved.Text(0), Damage: saved.Float(1), Share: saved.Amount(2)),
+            select new BossReport(Boss: saved.Text(0), Damage: saved.Float(1), ShareForLastBlow: saved.Amount(2)),
         ];
 
     public static void saveBossReports(List<BossReport> reports) =>
@@ -120,7 +120,9 @@ public static partial class SaveUtil
             "guild_boss_reports",
             string.Join(
                 '|',
-                reports.Select(r => string.Create(CultureInfo.InvariantCulture, $"{r.Boss}*{r.Damage}*{r.Share}"))
+                reports.Select(r =>
+                    string.Create(CultureInfo.InvariantCulture, $"{r.Boss}*{r.Damage}*{r.ShareForLastBlow}")
+                )
             )
         );
 

@@ -44,7 +44,10 @@ public static partial class SaveUtil
     }
 
     public static string LoadMiJingInfo() =>
-        Saved("Mi_Jing_info", whenEmpty: $"1|0|{SysObj.FirstHeadquartersFloor}|{DailyTries.BrokenUpMeeting}|0|0");
+        Saved(
+            "Mi_Jing_info",
+            whenEmpty: $"1|0|{SysObj.HeadquartersFloorsPassedAtFirst}|{DailyTries.BrokenUpMeeting}|0|0"
+        );
 
     /// <summary>Saves how far the player is in the secret realms.</summary>
     public static void SaveRealms() => saveMiJingInfo();
@@ -55,7 +58,7 @@ public static partial class SaveUtil
             Row(
                 Account.MeetingProficiency,
                 Account.MeetingProficiencyExperience,
-                Account.HeadquartersFloor,
+                Account.HeadquartersFloorsPassed,
                 Account.MeetingRealmTriesLeft,
                 Account.HeadquartersFightsSoFar
             )

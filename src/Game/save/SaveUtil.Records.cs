@@ -9,6 +9,7 @@ public static partial class SaveUtil
 {
     private const string SixSpareFields = "|0|0|0|0|0|0";
 
+    /// <summary>Nobody reads them: a new game's record may have one more or one less.</summary>
     private static string SpareFields(int count) => string.Concat(Enumerable.Repeat("|0", count));
 
     private static SysObj Account => Registry.Account!;

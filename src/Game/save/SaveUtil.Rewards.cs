@@ -113,7 +113,8 @@ public static partial class SaveUtil
         var tasks = Account.FeatureTasks;
         Save(
             "Player_Func_Jump_Tip",
-            Row(tasks.AdventurePlayed, tasks.NumbersPlayed, tasks.JewelsPlayed, tasks.SpacePlayed) + SpareFields(4)
+            Row(tasks.AdventureOpenedToday, tasks.NumbersOpenedToday, tasks.JewelsOpenedToday, tasks.SpaceOpenedToday)
+                + SpareFields(4)
         );
     }
 

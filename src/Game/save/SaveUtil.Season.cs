@@ -49,7 +49,7 @@ public static partial class SaveUtil
             a.HeadquartersLikesLeft,
             a.HeadquartersSeasonToSettle,
             string.Join('_', a.PaidHeadquartersSeasons),
-            a.IdleGearStep,
+            a.IdleGearTaken,
             ClacUtil.timeToStr(a.NextIdleGear),
             a.SeasonLikesLeft,
             a.HallLikesLeft,

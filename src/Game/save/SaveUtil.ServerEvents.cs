@@ -229,6 +229,9 @@ public static partial class SaveUtil
         Save(ChallengeKey, $"{saved.Text(0)}_{triesLeft}_{end}");
     }
 
+    public static void SaveStageChallengeTries(string triesLeft, bool endsToday = false) =>
+        saveActivityUpdateTimeData(triesLeft, endsToday);
+
     public static string loadActivityUpdateData() =>
         Saved("activity_update_data", string.Join('|', Enumerable.Range(1, SavedStages).Select(stage => $"{stage},0")));
 

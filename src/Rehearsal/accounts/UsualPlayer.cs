@@ -163,7 +163,7 @@ public sealed class UsualPlayer
                     _ => StatKind.Defence,
                 }
             );
-            var reached = CollectObj.MechLevel(Whole("own_mech_level"));
+            var reached = CollectObj.RecordOfMechLevel(Whole("own_mech_level"));
             part.GainMechExperience(BeginOf(reached, part), reached);
             part.MechPartStep = BreaksFor(reached.level, Consts.MechLevelCaps);
             _player.Mech.changeOneJiJia(part);
@@ -171,7 +171,7 @@ public sealed class UsualPlayer
         for (int i = 0; i < Whole("own_wings"); i++)
         {
             var wing = Filled($"wing_{i + 1}_{Graded("own_rarity", i)}", StatKind.Attack + i);
-            var reached = CollectObj.MechLevel(Whole("own_wing_level"));
+            var reached = CollectObj.RecordOfMechLevel(Whole("own_wing_level"));
             wing.GainWingExperience(BeginOf(reached, wing), reached);
             wing.wing_step = BreaksFor(reached.level, Consts.MechLevelCaps);
             _player.Wings.changeOne(i, wing);

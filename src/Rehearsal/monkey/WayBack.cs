@@ -50,6 +50,7 @@ public sealed class WayBack
         }
     }
 
+    /// <summary>Answers and closes whatever is open.</summary>
     public void ComeToRest()
     {
         _session.Run(Session.GlanceSeconds);

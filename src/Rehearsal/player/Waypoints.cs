@@ -38,7 +38,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                         or M_Mi_Jing_Reward_Box { isOpen: false }
                         or M_Ji_Xian_Reward_Box { isOpen: false }
                         // a spirit that he hasn't touched yet
-                        or Map_Ghost_One { isFire: false }
+                        or Map_Ghost_One { IsTouched: false }
             )
         ) && _triedAgain.Add(zone);
 
@@ -94,7 +94,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                 component switch
                 {
                     SavePoint point when IsBehind(point) => null,
-                    SpawnArea or SavePoint or V_Search or Map_Ghost_One { isFire: false } => 0,
+                    SpawnArea or SavePoint or V_Search or Map_Ghost_One { IsTouched: false } => 0,
                     // GameOverCheck is an ambush
                     GameOverCheck or Map_14_flower_spawn_point => 0,
                     ChangeRoomLevel stairs => stairs.goToLevel > stairs.curLevel ? 0 : 5,

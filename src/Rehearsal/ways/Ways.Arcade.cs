@@ -18,7 +18,7 @@ public static partial class Ways
             {
                 Account = ArcadeVisitor,
                 CloseKey = "pause_go_home_btn",
-                StaysOpen = true,
+                PlayerCantClose = true,
             },
             new(
                 "space_fight",
@@ -32,7 +32,7 @@ public static partial class Ways
                 Page = "passed",
                 Account = ArcadeVisitor,
                 CloseKey = "pause_go_home_btn",
-                StaysOpen = true,
+                PlayerCantClose = true,
             },
             InGameRoom("adventure", game_jump),
             InAdventure("adventure", "pause_btn") with
@@ -45,7 +45,7 @@ public static partial class Ways
                 Page = "level",
                 Account = ArcadeVisitor,
                 CloseKey = "close_map_btn",
-                StaysOpen = true,
+                PlayerCantClose = true,
             },
             InAdventure("adventure", Step.Call(PassTheLevel), new Step(session => session.Run(seconds: 1.5f))) with
             {
@@ -69,7 +69,7 @@ public static partial class Ways
         )
         {
             Account = ArcadeVisitor,
-            StaysOpen = true,
+            PlayerCantClose = true,
         };
 
     /// <summary>From the last stage on, as after four bosses.</summary>

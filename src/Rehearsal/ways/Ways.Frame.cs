@@ -53,7 +53,7 @@ public static partial class Ways
             )
             {
                 Page = "wait",
-                StaysOpen = true,
+                PlayerCantClose = true,
             },
             new(
                 "message",
@@ -71,9 +71,12 @@ public static partial class Ways
                 )
             )
             {
-                StaysOpen = true,
+                PlayerCantClose = true,
             },
-            new("network", Step.Call(() => UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo()))) { StaysOpen = true },
+            new("network", Step.Call(() => UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo())))
+            {
+                PlayerCantClose = true,
+            },
             new("rename", Step.Call(() => UIManager.ShowUI(PopUp_ChangeName_UI.UIInfo()))),
         ];
 

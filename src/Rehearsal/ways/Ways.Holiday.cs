@@ -17,7 +17,7 @@ public static partial class Ways
             {
                 Account = Account.Mid,
                 Day = DayOfFair,
-                StaysOpen = true,
+                PlayerCantClose = true,
             },
         ];
 

@@ -14,7 +14,7 @@ public static partial class Ways
             Kit("kit_break", "offer", level: 30, "kit_level_up_one_key_btn", "kit_level_up_btn"),
             Kit("kit_break", "done", level: 30, "kit_level_up_one_key_btn", "kit_level_up_btn", "kit_break_btn") with
             {
-                StaysOpen = true,
+                PlayerCantClose = true,
             },
         ];
 
@@ -23,11 +23,11 @@ public static partial class Ways
             CoreDraw("free"),
             CoreDraw("waiting", "Core_gacha_one_btn", CardsFall, "Core_result_over_btn") with
             {
-                StaysOpen = true,
+                PlayerCantClose = true,
             },
             CoreDraw("ten", "Core_gacha_ten_btn", CardsFall) with
             {
-                StaysOpen = true,
+                PlayerCantClose = true,
             },
         ];
 

@@ -16,7 +16,7 @@ public static partial class Ways
             MechPart("mech_break", "offer", level: 60, "ji_jia_level_up_btn"),
             MechPart("mech_break", "done", level: 20, "ji_jia_level_up_btn", "break_btn") with
             {
-                StaysOpen = true,
+                PlayerCantClose = true,
             },
             Wing("wing_level_up", "empty", level: 7),
             Wing("wing_level_up", "fed", level: 7, "wing_level_up_one_key_btn"),
@@ -59,7 +59,7 @@ public static partial class Ways
     public static CollectObj GiveMechGear([ItemKey] string key, int level = 0)
     {
         var gear = new CollectObj(key, 1);
-        var row = CollectObj.MechLevel(level);
+        var row = CollectObj.RecordOfMechLevel(level);
         int exp = Feed.BeginOf(row, gear.Record.rarity == Rarity.Red),
             step = Consts.MechLevelCaps.Count(cap => cap < level);
         if (gear.Record.type == ItemKind.Wing)

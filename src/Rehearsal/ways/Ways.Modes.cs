@@ -36,7 +36,7 @@ public static partial class Ways
                 "third",
                 course: 4,
                 floor: 21,
-                Step.Call(ArcheryWeek.ReachFloor15),
+                Step.Call(ArcheryWeek.EarnTodaysGift),
                 "speed_battle_reward_btn"
             ) with
             {

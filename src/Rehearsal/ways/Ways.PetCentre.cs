@@ -10,7 +10,7 @@ public static partial class Ways
             Synthesis("filled", "Pet_level_up_one_key_btn"),
             Synthesis("hatched", "Pet_level_up_one_key_btn", "Pet_level_up_btn") with
             {
-                StaysOpen = true,
+                PlayerCantClose = true,
             },
             Growing("pet_level", page: "", _ => { }, "itemInfoPetLevelUpBtn"),
             Growing("pet_level", "top", pets => pets.SlotLevels[0] = PetRules.LastLevel, "itemInfoPetLevelUpBtn"),
@@ -53,7 +53,16 @@ public static partial class Ways
             Account = Account.Mid,
             Needs = setup => setup with { Prepare = _ => HoldExactly(count: 14, ticket) },
         };
-        return [free, free with { Page = "ten", Steps = [.. free.Steps, "draw_ten_btn", CardsFall], StaysOpen = true }];
+        return
+        [
+            free,
+            free with
+            {
+                Page = "ten",
+                Steps = [.. free.Steps, "draw_ten_btn", CardsFall],
+                PlayerCantClose = true,
+            },
+        ];
     }
 
     private static Way Synthesis(string page, params Step[] steps) =>

@@ -7,7 +7,7 @@ public static partial class Ways
         [
             Confirm("rest", ConfirmKind.Rest),
             Confirm("download", ConfirmKind.DownloadSave),
-            Confirm("gold", ConfirmKind.GoldShort, Confirmations.ChargeOnTop, value2: 1980) with
+            Confirm("gold", ConfirmKind.GoldShort, Confirmations.ChargeWindowOnTop, value2: 1980) with
             {
                 Needs = Having(_ => HoldExactly(count: 640, ItemKey.Gold)),
             },
@@ -16,11 +16,11 @@ public static partial class Ways
             Choose("advert", ChooseKind.ExtraCoreBattle),
             Choose("relive", ChooseKind.Relive) with
             {
-                StaysOpen = true,
+                PlayerCantClose = true,
             },
             Choose("death", ChooseKind.GoOnForStamina) with
             {
-                StaysOpen = true,
+                PlayerCantClose = true,
             },
             Choose("notice", ChooseKind.MinorsTimeLeft, value: 30),
         ];

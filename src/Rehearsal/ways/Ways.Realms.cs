@@ -28,7 +28,7 @@ public static partial class Ways
             Needs = Having(player =>
             {
                 var account = Registry.Account!;
-                (account.MeetingProficiency, account.HeadquartersFloor) = (proficiency, record);
+                (account.MeetingProficiency, account.HeadquartersFloorsPassed) = (proficiency, record);
                 account.MeetingProficiencyExperience = GdeRootUtil
                     .Needed<GDEMiJingRootData>($"mi_jing_A_level_{proficiency}")
                     .exp;

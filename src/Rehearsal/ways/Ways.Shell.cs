@@ -83,7 +83,11 @@ public static partial class Ways
         session.RunUntil(() => session.World.Clock.Now >= Registry.PauseOpensAt);
 
     private static Way Story(string page, int story, params Step[] steps) =>
-        new("story", [Step.Call(() => Registry.Hud!.playStory(story)), .. steps]) { Page = page, StaysOpen = true };
+        new("story", [Step.Call(() => Registry.Hud!.playStory(story)), .. steps])
+        {
+            Page = page,
+            PlayerCantClose = true,
+        };
 
     private static Way Help(string page, int topic) =>
         new("help", Step.Call(() => Registry.RewardWindows!.ShowHelp(topic))) { Page = page };

@@ -33,7 +33,7 @@ public static partial class Ways
             },
             AmongFriends("alone"),
             AmongFriends("friends", new Step(MakeFriends)),
-            AmongFriends("requests", new Step(AwaitRequest)) with
+            AmongFriends("requests", new Step(AwaitFriendRequest)) with
             {
                 Account = Account.Mid, // nobody asks somebody without a name
             },
@@ -46,12 +46,12 @@ public static partial class Ways
             ),
             new("titles", BagKey, "titleSysBtn") { Account = Account.Mid, Needs = Having(EarnTitles) },
             InShelter("renaming", page: "", Noticeboard, "baseCityInfoRenameBtn"),
-            new("ticker", Step.Call(TellOfLuck), HalfWay) { StaysOpen = true },
+            new("ticker", Step.Call(TellOfLuck), HalfWay) { PlayerCantClose = true },
             new("ticker", Post, Step.Call(TellOfLuck), HalfWay)
             {
                 Page = "over_window",
                 Account = Account.Mid,
-                StaysOpen = true,
+                PlayerCantClose = true,
             },
             InShelter("special_quests", page: "", Step.Talk(System_Name_All.active_quest)),
         ];
@@ -74,7 +74,7 @@ public static partial class Ways
     }
 
     /// <summary>Sooner or later one of the residents wants to be a friend.</summary>
-    public static void AwaitRequest(Session session)
+    public static void AwaitFriendRequest(Session session)
     {
         const int Turns = 500;
         var friends = Registry.Hud!.FriendsWindow;

@@ -32,7 +32,7 @@ public static partial class Ways
             {
                 Needs = Having(_ =>
                 {
-                    Registry.Account!.MineFloor = 9;
+                    Registry.Account!.MineFloor = 9; // any but the first: until that one is won there is nothing to sweep
                     SaveUtil.SaveMine();
                 }),
             },

@@ -21,7 +21,7 @@ public static partial class Ways
             {
                 Needs = Having(player =>
                 {
-                    Session.CloseSystem(System_Name_All.science);
+                    Session.MakeUnopened(System_Name_All.science);
                     GiveMaterials(player, Materials.Of(MachineCard.OfRepair(System_Name_All.science)!.Record));
                 }),
             },

@@ -131,7 +131,7 @@ internal sealed class Achievements
             Play($"instance_time_{difficulty}_{chapter}", FirstRankedLevel, usual: 230);
         }
         int mechChapter = _one.Chance.Next(1, BoardBounds.MechChapters + 1);
-        Play($"instance_time_{BoardBounds.HardMechTimes}_{mechChapter}", fromLevel: 48, usual: 170);
+        Play($"instance_time_{BoardBounds.HardMechDifficulty}_{mechChapter}", fromLevel: 48, usual: 170);
         Play("live_boss_time", fromLevel: 42, usual: 240 - 2 * Skill);
     }
 

@@ -92,9 +92,9 @@ internal static class BoardBounds
     private const string ChapterTimes = "instance_time_";
 
     /// <summary>The mech's chapters have this and their difficulty in place of a difficulty.</summary>
-    private const int MechTimes = 4000;
-    public const int HardMechTimes = MechTimes + 2,
-        NightmareMechTimes = MechTimes + 3;
+    private const int MechDifficulties = 4000;
+    public const int HardMechDifficulty = MechDifficulties + 2,
+        NightmareMechDifficulty = MechDifficulties + 3;
 
     /// <summary>The value in whole numbers. Damage may come with a fraction, or empty for none.</summary>
     public static long Check(string board, string value)
@@ -123,7 +123,8 @@ internal static class BoardBounds
         && IsNumber(second)
         && (int.Parse(first), int.Parse(second)) is var (difficulty, chapter)
         && chapter >= 1
-        && chapter <= (difficulty is HardMechTimes or NightmareMechTimes ? MechChapters : ChaptersOf(difficulty));
+        && chapter
+            <= (difficulty is HardMechDifficulty or NightmareMechDifficulty ? MechChapters : ChaptersOf(difficulty));
 
     /// <summary>0: there is no such difficulty.</summary>
     public static int ChaptersOf(long difficulty) =>

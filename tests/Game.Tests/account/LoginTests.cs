@@ -69,7 +69,10 @@ public class LoginTests : AccountGame
             (Account.NextLoginRewardDay, Account.LoginRewardsTaken, Account.NextLoginReward)
         );
         // Realm A: its level, and at the end its tries; realm B begins on floor 4
-        Assert.Equal((1, 4, 3), (Account.MeetingProficiency, Account.HeadquartersFloor, Account.MeetingRealmTriesLeft));
+        Assert.Equal(
+            (1, 4, 3),
+            (Account.MeetingProficiency, Account.HeadquartersFloorsPassed, Account.MeetingRealmTriesLeft)
+        );
         Assert.Equal(
             (3, FloorSeason, Registry.LastServerTime.AddDays(2)),
             (Account.HallLikesLeft, Account.HeadquartersSeasonToSettle, Account.NextIdleGear)

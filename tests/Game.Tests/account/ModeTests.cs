@@ -46,7 +46,7 @@ public class ModeTests : AccountGame
     [Fact]
     public void A_new_survival_season_keeps_nothing_but_gives_the_keys_of_its_days_and_mails_what_was_earned()
     {
-        (Account.FurthestIslandWon, Account.NextSurvivalMilestone) = (5, 2);
+        (Account.FurthestIslandWon, Account.NextSurvivalMilestone) = (5, 2); // five islands reach the first three milestones, and one of these was claimed
         Player.SurvivalBag.Items.Add(new CollectObj(ItemKey.Biscuit, 3));
         SaveUtil.SaveLivePlayerItemList();
 

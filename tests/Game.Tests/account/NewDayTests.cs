@@ -63,10 +63,10 @@ public class NewDayTests : AccountGame
     public void Days_away_count_for_survival_keys_only()
     {
         // One key, and the first day of the pack for the first charge
-        (Account.SurvivalKeys, Account.DayOfFirstPack) = (1, 1);
+        (Account.SurvivalKeys, Account.DaysWithFirstPack) = (1, 1);
         NewDay(days: 3);
         const int keysADay = 4;
-        Assert.Equal((1 + 3 * keysADay, 2), (Account.SurvivalKeys, Account.DayOfFirstPack));
+        Assert.Equal((1 + 3 * keysADay, 2), (Account.SurvivalKeys, Account.DaysWithFirstPack));
     }
 
     [Fact]
@@ -117,10 +117,10 @@ public class NewDayTests : AccountGame
     public void Packs_for_the_first_charges_count_ten_days()
     {
         // The pet's pack isn't bought
-        (Account.DayOfPetPack, Account.DayOfFirstPack) = (0, 9);
+        (Account.DaysWithPetPack, Account.DaysWithFirstPack) = (0, 9);
         NewDay();
         NewDay();
-        Assert.Equal((0, 10), (Account.DayOfPetPack, Account.DayOfFirstPack));
+        Assert.Equal((0, 10), (Account.DaysWithPetPack, Account.DaysWithFirstPack));
     }
 
     [Theory]

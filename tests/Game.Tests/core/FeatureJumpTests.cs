@@ -30,8 +30,8 @@ public sealed class FeatureJumpTests : FighterGame
         (Player.OwnsShelter, Player.curLevel) = (false, 1);
         Assert.Equal("请先抵达避难所", jump.Obstacle(FeatureKind.Mine));
         Player.OwnsShelter = true;
-        Assert.Equal($"{Consts.GemsOpenAt}级开启", jump.Obstacle(FeatureKind.Mine));
-        Player.curLevel = Consts.GemsOpenAt;
+        Assert.Equal($"{Consts.MineOpensAt}级开启", jump.Obstacle(FeatureKind.Mine));
+        Player.curLevel = Consts.MineOpensAt;
         Assert.Null(jump.Obstacle(FeatureKind.Mine));
     }
 

@@ -98,8 +98,8 @@ public sealed class HelperTests : IDisposable
             ("1:02:05", "02:05", "1天 1:01:01"),
             (
                 ClacUtil.DurationText(3725),
-                ClacUtil.DurationText(3725, noHour: true),
-                ClacUtil.DurationText(90061, noHour: true)
+                ClacUtil.DurationText(3725, withoutHoursBelowADay: true),
+                ClacUtil.DurationText(90061, withoutHoursBelowADay: true)
             )
         );
         // Rounded to whole seconds; those that have passed are told like those that are left

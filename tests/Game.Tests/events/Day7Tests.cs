@@ -185,7 +185,7 @@ public class Day7Tests : EventGame
         for (int look = 0; look < 2; look++)
         {
             OnServerDay(lastDay + 1);
-            Event.SettleSecondWeek(Json("""{"myRankNo":false}"""));
+            Event.SettleSecondWeek(Json("""{"myRankNo":false}""")); // sends the letter of the second week; that of the first came with the login
             var letter = Assert.Single(Mails(), mail => mail.title == "活动奖励补发");
             Assert.Equal([(third, thirdCount), (fourth, fourthCount)], Rewards(letter.rewardList));
         }
@@ -207,7 +207,7 @@ public class Day7Tests : EventGame
         for (int look = 0; look < 2; look++)
         {
             OnServerDay(lastDay + 1);
-            Event.SettleSecondWeek(Json("""{"myRankNo":false}"""));
+            Event.SettleSecondWeek(Json("""{"myRankNo":false}""")); // sends the letter of the second week; that of the first came with the login
             var letter = Assert.Single(Mails(), mail => mail.title == "任务奖励补发");
             Assert.Equal(Rewards([Util.ToItemObj(forgotten.Record.reward_2_str)!]), Rewards(letter.rewardList));
         }

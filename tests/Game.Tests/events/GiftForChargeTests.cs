@@ -51,6 +51,7 @@ public class GiftForChargeTests : EventGame
         Assert.Equal(Registry.LastServerTime.AddHours(17), Gifts.endTime);
         Game.Run(6); // saved by then
         OnServerDay(13);
+        // lastDay: the day on which this offer began
         Assert.Equal((true, 13), (Gifts.IsRunning, Gifts.lastDay));
     }
 

@@ -23,7 +23,7 @@ public class StageChallengeTests : EventGame
         Assert.Equivalent(new { curChapter = 1, curRemainTime = 2 }, Challenge); // two tries a day
         for (int stage = 1; stage <= 3; stage++)
             Clear(stage);
-        SaveUtil.saveActivityUpdateTimeData(triesLeft: "0");
+        SaveUtil.SaveStageChallengeTries(triesLeft: "0");
         Login("a", day: 1);
         Assert.Equal((4, 0), (Challenge.curChapter, Challenge.TriesLeft));
         Challenge.BeginDay();

@@ -46,6 +46,7 @@ public sealed class DropTests : IDisposable
     public void A_row_rolls_its_categories_and_adds_its_special_drops_in_front()
     {
         var row = Row();
+        // "abc123": six signs of its own, by which a life remembers this drop
         (row.speical_drop1, row.speical_drop2) = ($"{ItemKey.Coins}|7", $"drop_once_abc123_{ItemKey.WhiteStoneBox}|2");
         Assert.Equal(
             [
@@ -61,11 +62,11 @@ public sealed class DropTests : IDisposable
         Assert.Equal([$"{ItemKey.Coins}*7", $"{ItemKey.Wood}*1"], Names(new DropSerObj("test"))[..2]);
 
         (row.rate1, row.rate7) = (20, 0); // nothing, and no materials
-        Assert.Equal([$"{ItemKey.Coins}*7"], Names(new DropSerObj("test", difficult: Difficulty.Hard)));
+        Assert.Equal([$"{ItemKey.Coins}*7"], Names(new DropSerObj("test", difficultyOrLevel: Difficulty.Hard)));
         row.rate7 = 1E-6f;
         _game.Player.curDropItemRate = 1; // he finds things so often that nothing is left of the 20 for nothing
         // The coins, and three times wood
-        Assert.Equal(4, new DropSerObj("test", difficult: Difficulty.Hard).Things.Count);
+        Assert.Equal(4, new DropSerObj("test", difficultyOrLevel: Difficulty.Hard).Things.Count);
     }
 
     [Fact]
@@ -85,7 +86,7 @@ public sealed class DropTests : IDisposable
         Row().speical_drop1 = $"{ItemKey.WhiteStoneBox}|2~5";
         var counts = Enumerable
             .Range(0, 80)
-            .Select(_ => new DropSerObj("test", difficult: Difficulty.Hard).Things[0].count)
+            .Select(_ => new DropSerObj("test", difficultyOrLevel: Difficulty.Hard).Things[0].count)
             .ToHashSet();
         Assert.Equal([2, 3, 4, 5], counts.Order());
     }
@@ -95,21 +96,21 @@ public sealed class DropTests : IDisposable
     {
         Row();
         // "drop_key_" names a row, "null_other" leaves out what was rolled, and things alone come first
-        var other = new DropSerObj("nothing", difficult: Difficulty.Hard, specialKey: "drop_key_test");
+        var other = new DropSerObj("nothing", difficultyOrLevel: Difficulty.Hard, specialKey: "drop_key_test");
         Assert.Equal(("test", "null", 3), (other.data_key, other.ExtraDrops, other.Things.Count));
         Assert.Equal(
             [$"{ItemKey.Painkiller}*1", $"{ItemKey.Bandage}*4"],
             Names(
                 new DropSerObj(
                     "test",
-                    difficult: Difficulty.Hard,
+                    difficultyOrLevel: Difficulty.Hard,
                     specialKey: $"null_other,0|{ItemKey.Bandage},4|{ItemKey.Painkiller},1"
                 )
             )
         );
         Assert.Equal(
             [$"{ItemKey.Bandage}*4", $"{ItemKey.Wood}*1"],
-            Names(new DropSerObj("test", difficult: Difficulty.Hard, specialKey: $"{ItemKey.Bandage},4"))[..2]
+            Names(new DropSerObj("test", difficultyOrLevel: Difficulty.Hard, specialKey: $"{ItemKey.Bandage},4"))[..2]
         );
     }
 
@@ -158,7 +159,7 @@ public sealed class DropTests : IDisposable
             Assert.Matches(
                 "^(clothes|shose|pants|hat|armor)_160_[4-7]$",
                 // In a sweep this is the island
-                new DropSerObj("rush_live_chapter", difficult: 8)
+                new DropSerObj("rush_live_chapter", difficultyOrLevel: 8)
                     .Things.Single()
                     .Key
             );
@@ -220,7 +221,7 @@ public sealed class DropTests : IDisposable
     {
         Assert.Equal(
             [new(ItemKey.EmberMechFood, 3), new(ItemKey.FineMechFood, 1)],
-            DismantleYield.MechPart(experience: 3 * 100 + 85 + 14, step: 0) // the rest is lost
+            DismantleYield.MechPart(experience: 3 * 100 + 85 + 14, step: 0) // an ember chip holds 100, a fine one 85, and the rest is lost
         );
         Assert.Equal([new(ItemKey.WingCraft, 50)], DismantleYield.FreshWing(Rarity.Red)); // the most
         Assert.Equal(

@@ -27,7 +27,7 @@ public sealed class SlotTests : IDisposable
         _player.GearBreaks = new EqBreakListObj(SaveUtil.loadEqBreakAbout());
         _player.UsualGear = new NormalEquipListObj(
             SaveUtil.loadEquipList().Split('|'),
-            worn: null,
+            readyPieces: null,
             isForPlayer: true,
             isSecondFollower: false
         );

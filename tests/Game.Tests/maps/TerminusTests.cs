@@ -109,7 +109,7 @@ public sealed class TerminusTests
     public void Who_is_led_to_somebody_new_can_talk_to_him_at_once(System_Name_All system, int landing)
     {
         using var session = new Session(
-            new SessionSetup { Account = Account.Mid, Prepare = _ => Session.CloseSystem(system) }
+            new SessionSetup { Account = Account.Mid, Prepare = _ => Session.MakeUnopened(system) }
         );
         Registry.CurrentMap!.goToPoint(landing);
         session.Run(0.2f);

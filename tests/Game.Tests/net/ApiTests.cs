@@ -16,7 +16,7 @@ public sealed class ApiTests : IDisposable
             ShelterLevel = 7,
             WorldBossPoints = 0.5f,
             SeasonNumber = 3,
-            HeadquartersFloor = 9,
+            HeadquartersFloorsPassed = 9,
         };
         account.HuntingContest = new HuntingObj { ContestId = 12, openDayIdx = 1 };
         account.OneDayContest = new FunRankService { ContestId = 4 };

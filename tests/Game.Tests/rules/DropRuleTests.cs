@@ -52,7 +52,7 @@ public sealed class DropRuleTests : IDisposable
                 );
                 Assert.NotEqual(
                     ItemKey.MonsterTin,
-                    ClacUtil.CopyOfItemRecord(DropUtil.dropOneWeaponRRR(Rarity.Red)).Key
+                    ClacUtil.CopyOfItemRecord(DropUtil.DropSpecialWeapon(Rarity.Red)).Key
                 );
             }
         }

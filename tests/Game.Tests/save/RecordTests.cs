@@ -126,7 +126,7 @@ public sealed class RecordTests : AccountGame
                 () =>
                 {
                     Registry.StageChallengeId = "5";
-                    SaveUtil.saveActivityUpdateTimeData(triesLeft: "1", endsToday: true);
+                    SaveUtil.SaveStageChallengeTries(triesLeft: "1", endsToday: true);
                 }
             },
         };

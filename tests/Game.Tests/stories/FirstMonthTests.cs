@@ -208,8 +208,8 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.savePetLvList();
         Player.Pets.getPetBreakByItem(pet)!.getExp(exp: 10);
         var part = Player.Mech.Parts[0]!.Item;
-        Assert.True(part.GainMechExperience(exp: 500, CollectObj.MechLevel(12)));
-        Assert.True(Player.Wings.WingArr[0]!.GainWingExperience(exp: 300, CollectObj.MechLevel(7)));
+        Assert.True(part.GainMechExperience(exp: 500, CollectObj.RecordOfMechLevel(12)));
+        Assert.True(Player.Wings.WingArr[0]!.GainWingExperience(exp: 300, CollectObj.RecordOfMechLevel(7)));
         SaveUtil.SavePlayerItemList();
 
         var skin = Account.Skins.getSkinListByGroup(SkinGroup.Craftsman)[1];

@@ -59,7 +59,7 @@ public sealed class LateAnswerTests
         foreach (var ask in questions)
         {
             ErrorLine.Clear();
-            session.Server.Lose();
+            session.Server.LoseAnswers();
             ask();
             session.Run(0.2f);
             session.Server.Resume();
@@ -72,7 +72,7 @@ public sealed class LateAnswerTests
     public void A_hub_whose_news_got_lost_asks_for_them_again()
     {
         using var session = new Session(Account.Mid);
-        session.Server.Lose("user.getNotice");
+        session.Server.LoseAnswers("user.getNotice");
         Registry.Hud!.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
         session.Run(1);

@@ -51,7 +51,7 @@ public sealed class QuestionTests
             return Held(ItemKey.Coins) - before;
         }
 
-        session.Server.Lose("game.getServerTime");
+        session.Server.LoseAnswers("game.getServerTime");
         Assert.Equal(0, Empty());
         session.Server.Resume();
         Assert.Equal(Comforts.FirstPiggyCoins, Empty());

@@ -38,9 +38,10 @@ public sealed class GuildLifeTests
         Assert.False(await _ann.HasGuild());
         _guild = await _ann.Found("灯塔");
         Assert.True(await _cat.Agrees("guild.joinGuildQuick"));
-        await _ann.Ask("guild.setAutoReview", ("review", "1"));
+        await _ann.Ask("guild.setAutoReview", ("review", "1")); // 1: the leader decides on each applicant
         await _ann.Ask("guild.updateGuildAnnouncement", ("announcement", "50&*$ [url=x]off"));
 
+        // 1: the leader will decide; 2 would be a member at once
         Assert.Equal("True 1", (await _bob.Ask("guild.applyGuild", ("guildid", _guild))).Show("ok type"));
         var list = await _bob.Ask("guild.getGuildList", ("page", "1"), ("size", "20"), ("crowd", "0"));
         Assert.Equal(
@@ -156,10 +157,10 @@ public sealed class GuildLifeTests
         Assert.Equal("0 0", (await _ann.Vein()).Show("rank mineral"));
         await _ann.Ask("mine.commitActivity");
         Assert.Equal([Done, Done, Done], [await _ann.Dig(ore: 30), await _ann.Dig(ore: 102), await _cat.Dig(ore: 150)]);
-        Assert.Equal([Done, Done], [await _bob.Buff(Attack, level: "-0.15"), await _bob.Buff(Digging, level: "0.05")]);
+        Assert.Equal([Done, Done], [await _bob.Buff(Attack, share: "-0.15"), await _bob.Buff(Digging, share: "0.05")]);
         Assert.Equal(
             [Done, GuildRefusal.DebuffOnOwnGuild],
-            [await _cat.Debuff(_guild, Attack, level: "0.08"), await _cat.Debuff(rival, Attack, level: "0.08")]
+            [await _cat.Debuff(_guild, Attack, share: "0.08"), await _cat.Debuff(rival, Attack, share: "0.08")]
         );
         Assert.Equal(["1 -0.07", "21 0.05"], (await _ann.Vein()).Show("buff", "name level")); // 0.08 - 0.15, and 0.05
         Assert.Equal(

@@ -7,7 +7,7 @@ internal static class GuildPlay
 {
     public const string Done = "0";
 
-    /// <summary>What a buff of the ore vein changes.</summary>
+    /// <summary>What a buff of the ore vein changes. Attack and defence are those of its monsters, so a helping buff is below 0; pace and digging are the player's.</summary>
     public const string Attack = "1",
         Defence = "2",
         Pace = "10",
@@ -66,11 +66,11 @@ internal static class GuildPlay
     public static Task<string> Dig(this Player player, int ore, int dug) =>
         player.Code("mine.commitMineral", ("mineral", $"{ore}"), ("dug", $"{dug}"));
 
-    public static Task<string> Buff(this Player player, string buff, string level) =>
-        player.Code("mine.commitBuff", ("buff", buff), ("level", level));
+    public static Task<string> Buff(this Player player, string buff, string share) =>
+        player.Code("mine.commitBuff", ("buff", buff), ("level", share));
 
-    public static Task<string> Debuff(this Player player, string guild, string buff, string level) =>
-        player.Code("mine.commitDebuff", ("guildid", guild), ("buff", buff), ("level", level));
+    public static Task<string> Debuff(this Player player, string guild, string buff, string share) =>
+        player.Code("mine.commitDebuff", ("guildid", guild), ("buff", buff), ("level", share));
 
     public static async Task<JsonElement> Vein(this Player player) =>
         (await player.Ask("mine.getGuildMineInfo")).GetProperty("mine");

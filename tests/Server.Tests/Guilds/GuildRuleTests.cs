@@ -40,7 +40,7 @@ public class GuildRuleTests
         var (leader, member, applicant, rival, stranger) = (all[0], all[1], all[2], all[3], all[4]);
         string guild = await leader.Found("Lamp", member);
         await rival.Found("Moles");
-        await leader.Ask("guild.setAutoReview", ("review", "1"));
+        await leader.Ask("guild.setAutoReview", ("review", "1")); // 1: the leader decides on each applicant
         await applicant.Apply(guild);
 
         string[] rights =
@@ -109,7 +109,7 @@ public class GuildRuleTests
         foreach (var leader in leaders)
         {
             guilds.Add(await leader.Found("G" + leader.Id));
-            await leader.Ask("guild.setAutoReview", ("review", "1"));
+            await leader.Ask("guild.setAutoReview", ("review", "1")); // 1: the leader decides on each applicant
             Assert.Equal(guilds.Count <= 5 ? Done : GuildRefusal.TooManyApplications, await ann.Apply(guilds[^1]));
         }
         Assert.Equal(
@@ -145,7 +145,7 @@ public class GuildRuleTests
         Assert.Equal([Done, Done, Done, GuildRefusal.UsedUp], codes[..4]);
         // The founder was the first of the twenty
         Assert.Equal((19, GuildRefusal.ThatGuildTookEnough), (codes.Count(code => code == Done), codes[^1]));
-        await leader.Ask("guild.setAutoReview", ("review", "1"));
+        await leader.Ask("guild.setAutoReview", ("review", "1")); // 1: the leader decides on each applicant
         await last.Apply(guild);
         Assert.Equal(GuildRefusal.OwnGuildTookEnough, await leader.DoTo("guild.approveGuildApply", last));
         servers.Clock.Pass(days: 1);
@@ -194,7 +194,7 @@ public class GuildRuleTests
         await rivals[0].Found("Moles", rivals[1]);
         Assert.Equal(
             [GuildRefusal.VeinClosed, GuildRefusal.VeinClosed],
-            [await ann.Buff(Pace, level: "0.05"), await rivals[0].Debuff(guild, Pace, level: "-0.05")]
+            [await ann.Buff(Pace, share: "0.05"), await rivals[0].Debuff(guild, Pace, share: "-0.05")]
         );
         // From Monday noon to a second before Tuesday's eight o'clock
         servers.Clock.Pass(hours: 20, seconds: -1);
@@ -203,9 +203,9 @@ public class GuildRuleTests
         for (int i = 1; i <= 4; i++)
         {
             Assert.Equal(i <= 2 ? Done : GuildRefusal.UsedUp, await ann.Code("mine.commitActivity"));
-            Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await ann.Buff(Defence, level: "-0.05"));
+            Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await ann.Buff(Defence, share: "-0.05"));
             foreach (var rival in rivals)
-                Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await rival.Debuff(guild, Pace, level: "-0.15"));
+                Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await rival.Debuff(guild, Pace, share: "-0.15"));
         }
         // A member brings in 2000 a day at most
         Assert.Equal([Done, GuildRefusal.UsedUp], [await ann.Dig(ore: 1500), await ann.Dig(ore: 1500)]);

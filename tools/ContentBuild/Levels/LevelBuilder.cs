@@ -207,6 +207,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             ["between"] = Row(Math.Max(length - 1, 1), top: 1),
         };
 
+        // For each tile the number of the picture, x and y
         static string Row(int length, int top) =>
             string.Join(", ", Enumerable.Range(0, length).Select(i => $"0 {i} {top}"));
     }

@@ -32,7 +32,7 @@ internal sealed class NoProgressWithoutPlaying : ICrawlRule
             ("nightmare abyss floor", player.NightmareAbyssFloor),
             ("mine floor", account.MineFloor),
             ("nightmare mine floor", account.NightmareMineFloor),
-            ("floor of the headquarters", account.HeadquartersFloor),
+            ("floor of the headquarters", account.HeadquartersFloorsPassed),
             ("archery course", account.OpenArcheryCourses),
         ];
     }

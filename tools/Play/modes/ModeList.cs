@@ -170,7 +170,7 @@ internal static class ModeList
 
     private static long HeadquartersMaps() => Registry.Player!.Bag.getItemCount(ItemKey.HeadquartersMap);
 
-    private static long FloorsOfHeadquarters() => Registry.Account!.HeadquartersFloor;
+    private static long FloorsOfHeadquarters() => Registry.Account!.HeadquartersFloorsPassed;
 
     private static long IslandsCleared() => Registry.Account!.SweepableIslands.Sum();
 

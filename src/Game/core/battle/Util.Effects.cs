@@ -7,30 +7,30 @@ public static partial class Util
 
     /// <param name="Count">0: as often as the caller says.</param>
     /// <param name="Least">Each jolt throws the camera at least so far.</param>
-    private readonly record struct Shake(float Strength, float Seconds, int Count = 0, float Least = 0);
+    private readonly record struct Shake(float Strength, float SecondsUntilNext, int Count = 0, float Least = 0);
 
     private static Shake ShakeOf(int shakeKind) =>
         shakeKind switch
         {
-            ShakeKind.Shot => new(Strength: 0.012f, Seconds: 0.2f),
-            ShakeKind.HeavyShot => new(Strength: 0.1f, Seconds: 0.06f),
-            ShakeKind.Hurt => new(Strength: 0.04f, Seconds: 0.06f),
+            ShakeKind.Shot => new(Strength: 0.012f, SecondsUntilNext: 0.2f),
+            ShakeKind.HeavyShot => new(Strength: 0.1f, SecondsUntilNext: 0.06f),
+            ShakeKind.Hurt => new(Strength: 0.04f, SecondsUntilNext: 0.06f),
             ShakeKind.Trap or ShakeKind.Gust or ShakeKind.Bomb or ShakeKind.Crash => new(
                 Strength: 0.12f,
-                Seconds: 0.3f
+                SecondsUntilNext: 0.3f
             ),
-            ShakeKind.ShipBlast => new(Strength: 0.2f, Seconds: 0.8f, Count: 7),
-            ShakeKind.Blast => new(Strength: 0.11f, Seconds: 0.3f),
-            ShakeKind.Machine => new(Strength: 0.02f, Seconds: 3),
-            ShakeKind.Blow => new(Strength: 0.07f, Seconds: 0.2f),
-            ShakeKind.ShotHit => new(Strength: 0.03f, Seconds: 0.2f, Count: 3),
-            ShakeKind.BossStep => new(Strength: 0.04f, Seconds: 0.2f, Count: 2),
-            ShakeKind.HeavyBlow => new(Strength: 0.1f, Seconds: 0.8f, Count: 6),
-            ShakeKind.Dash => new(Strength: 0.09f, Seconds: 1, Count: 8),
-            ShakeKind.Slam => new(Strength: 0.2f, Seconds: 1, Count: 4),
-            ShakeKind.Lightning => new(Strength: 0.06f, Seconds: 0.15f, Count: 2),
-            ShakeKind.RollingStone => new(Strength: 0.3f, Seconds: 1, Count: 6, Least: 0.3f),
-            _ => new(Strength: 0, Seconds: 0.2f),
+            ShakeKind.ShipBlast => new(Strength: 0.2f, SecondsUntilNext: 0.8f, Count: 7),
+            ShakeKind.Blast => new(Strength: 0.11f, SecondsUntilNext: 0.3f),
+            ShakeKind.Machine => new(Strength: 0.02f, SecondsUntilNext: 3),
+            ShakeKind.Blow => new(Strength: 0.07f, SecondsUntilNext: 0.2f),
+            ShakeKind.ShotHit => new(Strength: 0.03f, SecondsUntilNext: 0.2f, Count: 3),
+            ShakeKind.BossStep => new(Strength: 0.04f, SecondsUntilNext: 0.2f, Count: 2),
+            ShakeKind.HeavyBlow => new(Strength: 0.1f, SecondsUntilNext: 0.8f, Count: 6),
+            ShakeKind.Dash => new(Strength: 0.09f, SecondsUntilNext: 1, Count: 8),
+            ShakeKind.Slam => new(Strength: 0.2f, SecondsUntilNext: 1, Count: 4),
+            ShakeKind.Lightning => new(Strength: 0.06f, SecondsUntilNext: 0.15f, Count: 2),
+            ShakeKind.RollingStone => new(Strength: 0.3f, SecondsUntilNext: 1, Count: 6, Least: 0.3f),
+            _ => new(Strength: 0, SecondsUntilNext: 0.2f),
         };
 
     /// <summary>How far a preset throws the camera, in world units.</summary>
@@ -60,10 +60,10 @@ public static partial class Util
             Registry.IsInSecretRealm || Registry.IsInArena || Registry.IsInArchery || Registry.IsInLimitChallenge;
         float strength = isCalmer ? shake.Strength / 2 : shake.Strength;
         Registry.IsScreenShaking = true;
-        Timeline.Plan(shake.Seconds, () => Registry.IsScreenShaking = false);
+        Timeline.Plan(shake.SecondsUntilNext, () => Registry.IsScreenShaking = false);
         Registry.cameraShake?.ShakeNow(
             new(strength),
-            shake.Seconds,
+            shake.SecondsUntilNext,
             shake.Count == 0 ? jolts : shake.Count,
             shake.Least
         );

@@ -126,7 +126,7 @@ public sealed partial class FeatureJump
                 () => hud.WorldMap.openForst(),
                 Consts.LumberCampOpensAt
             ),
-            FeatureKind.Rescue => new(MapId.Rescue, Nowhere, Nothing, Consts.KitsOpenAt),
+            FeatureKind.Rescue => new(MapId.Rescue, Nowhere, Nothing, Consts.RescueOpensAt),
             FeatureKind.Drill => new(
                 MapId.MineEntrance,
                 LandingPoint: 0,

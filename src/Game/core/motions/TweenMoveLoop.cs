@@ -4,6 +4,8 @@ namespace EmberWilds;
 public class TweenMoveLoop : Swing
 {
     public bool isLocal;
+
+    /// <summary>Seconds that it moves on each way; for the rest of <see cref="Swing.skipTime"/> it stands.</summary>
     public float moveTime;
 
     /// <summary>How far it swings; 0 = not at all.</summary>

@@ -141,7 +141,7 @@ public static partial class MyGameGolbal
     /// <summary>The player is in the forest.</summary>
     public static bool isInForst;
 
-    /// <summary>How far the player has come in the forest, from 1.</summary>
+    /// <summary>The day of the forest whose boss the player fights, from 1; he may have chosen an earlier one than today's.</summary>
     public static int curForstDay = 1;
 
     /// <summary>The player is in the fight against the world boss.</summary>

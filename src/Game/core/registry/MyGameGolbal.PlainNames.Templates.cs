@@ -131,7 +131,7 @@ public static partial class MyGameGolbal
     public static ref SceneObject? DyingFrostBlast => ref ice_boom_3_damage_pb_08;
 
     /// <summary>Shows that a monster feeds on its hit.</summary>
-    public static ref SceneObject? FeedingMonster => ref monster_heal_pb_2;
+    public static ref SceneObject? MonsterFeeding => ref monster_heal_pb_2;
 
     /// <summary>The first blast of a thing that blows up.</summary>
     public static ref SceneObject? FirstBlast => ref boom_1_for_destroy_pb;

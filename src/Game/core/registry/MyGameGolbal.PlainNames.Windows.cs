@@ -107,9 +107,9 @@ public static partial class MyGameGolbal
     /// <summary>The marked cell of the collection book.</summary>
     public static ref UI_HonorItem? ChosenBookCell => ref last_click_honor_item_js;
 
-    public static ref UI_SurviorQuestItem? ChosenMission => ref last_click_survior_quest_item_js;
+    public static ref UI_SurviorQuestItem? ChosenMissionRow => ref last_click_survior_quest_item_js;
 
-    public static ref UI_SurviorQuestItem? MissionToSpeedUp => ref last_click_survior_quest_speed_up_js;
+    public static ref UI_SurviorQuestItem? MissionRowToSpeedUp => ref last_click_survior_quest_speed_up_js;
 
     public static ref UI_MailItem? ChosenLetter => ref last_click_mail_item_js;
 

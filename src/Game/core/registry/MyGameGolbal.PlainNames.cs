@@ -25,7 +25,7 @@ public static partial class MyGameGolbal
     public static ref bool IsVisiting => ref is_in_other_baseCity;
 
     /// <summary>A follower has just fallen, or was sent home to rest: until he is there, none is looked at or healed.</summary>
-    public static ref bool IsFollowerWithdrawing => ref isXiuZhanIng;
+    public static ref bool AreFollowersOutOfReach => ref isXiuZhanIng;
 
     /// <summary>From setting out until he can act on the next map. <see cref="IsMapChanging"/> ends sooner, when that map is loaded.</summary>
     public static ref bool IsTravelling => ref gb_is_change_scene_ing;

@@ -63,7 +63,7 @@ public class MessageBoxInfo(
     public DelOnDynamicClick? OnDynamicClickEvent = onDynamicClickEvent;
     public DelOnWaitTimeOut? OnWaitTimeOutEvent = onWaitTimeOutEvent;
 
-    /// <summary>Which of the two boxes shows it; the second can stand beside the first.</summary>
+    /// <summary>It takes the place of the box that is open; else it is a second one beside that.</summary>
     public bool isAddToControl = replacesOpenBox;
 
     /// <summary>A touch beside the box closes it.</summary>

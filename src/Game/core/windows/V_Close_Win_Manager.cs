@@ -81,6 +81,7 @@ public static class V_Close_Win_Manager
     {
         curOpenWinList.Clear();
         closeWinFuncDict.Clear();
+        // A question counts as a journey, too: nothing pauses the game before it is answered
         Registry.IsTravelling = true;
     }
 

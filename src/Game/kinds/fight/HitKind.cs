@@ -16,7 +16,7 @@ public static class HitKind
 
     public const int MonsterMine = 7;
 
-    /// <summary>Of the player or a follower.</summary>
+    /// <summary>Of the player or a follower. Over a monster it says that it has healed itself whole, without a number.</summary>
     public const int Heal = 9;
 
     /// <summary>Kills at once, whatever the amount.</summary>

@@ -4,6 +4,8 @@ namespace EmberWilds;
 public static class OrangeSource
 {
     public const int Found = 1;
+
+    /// <summary>Half are at their best, which the player has yet to find out; of the others he is told at once.</summary>
     public const int FromBox = 2;
 
     /// <summary>Always at its best.</summary>

@@ -125,9 +125,9 @@ public partial class playerDriveCar
         Audio_Util.Stop("drive_car_loop", EngineFadeSeconds);
     }
 
-    private void Zoom(float cameraSize, float darknessScale)
+    private void Zoom(float halfHeight, float darknessScale)
     {
-        CameraRig.Zoom(cameraSize, ZoomSeconds);
+        CameraRig.Zoom(halfHeight, ZoomSeconds);
         World.Tweens.Scale(Hero.Darkness, Hero.UsualDarknessSize * darknessScale / DarknessScaleOnFoot, ZoomSeconds);
     }
 }

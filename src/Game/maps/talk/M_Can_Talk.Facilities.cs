@@ -201,6 +201,7 @@ public partial class M_Can_Talk
 
     private void HarvestAll()
     {
+        // Of this point it is the camp's fields
         if (Successor!.AllBelow<camp_one_food>().ToList().Sum(plot => plot.oprateNow()) == 0)
         {
             Announce.Toast("暂未有可被收获的物资");

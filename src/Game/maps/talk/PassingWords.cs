@@ -64,6 +64,7 @@ public sealed class PassingWords
     /// A scene that has begun, or the way out, asks this each frame for as long as it waits for them.
     /// What has only come to his mind, or is only muttered, is forgotten over it.
     /// </summary>
+    /// <returns>True while something is still being said that it has to wait for.</returns>
     public bool KeepStageToFinish()
     {
         _stageUntil = _now + BreathSeconds; // what is added later begins no sooner

@@ -60,7 +60,7 @@ public partial class V_Game_2048_UI : CabinetWindow
         startGame();
         game_2_rank_txt.Text = "";
         var opened = Registry.Account!.FeatureTasks;
-        opened.MarkPlayed(ref opened.NumbersPlayed);
+        opened.MarkOpenedToday(ref opened.NumbersOpenedToday);
         if (Record.GamesLeft <= 0)
             V_Gameing_Message.Show(
                 LangUtil.getStr("[72EEFF]今日剩余次数: {0}\n请等待明日恢复次数！[-]", $"{Record.GamesLeft}"),

@@ -88,7 +88,7 @@ public sealed class SpecialSale(bool hasExtraGold)
     public DateTime End;
 
     /// <summary>As they are shown: equal things are one line.</summary>
-    public List<CollectObj> GoodsByKind =>
+    public List<CollectObj> GoodsAsShown =>
         [
             .. Goods
                 .GroupBy(thing => thing.Key)

@@ -45,7 +45,7 @@ public partial class SysObj
         YuanOfSpendingDay += yuan;
         SaveUtil.saveChargeAbout();
 
-        BodoShop.resetRefrehCount(vipBefore);
+        BodoShop.UpdateRefreshesLeft(vipBefore);
         EndFinishedPurchaseWeek();
         CountDayOfChargeWeek();
         OpenMonthCards();

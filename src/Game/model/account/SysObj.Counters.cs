@@ -123,6 +123,7 @@ public partial class SysObj
 
     public void resetAdSpeedCount()
     {
+        const int advertsByMotorcycleLook = 3;
         baseCityAdCount = scienceAdCount = 2;
         tvAdCount = DailyTries.TelevisionAdverts;
         otherBaseCityTvAdCount = 3;
@@ -133,7 +134,7 @@ public partial class SysObj
             _ => 1,
         };
         if (Skins.HasBonus(SkinGroup.Motorcycle, MotorcycleLook.Adverts))
-            chapterRushAdCount += 3;
+            chapterRushAdCount += advertsByMotorcycleLook;
         SaveUtil.SaveAdverts();
     }
 }

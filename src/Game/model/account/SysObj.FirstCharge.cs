@@ -30,16 +30,16 @@ public partial class SysObj
     {
         var saved = new SavedRecord("first charges", SaveUtil.loadFirstChargeAbout(), '#');
         var pet = saved.Group(0);
-        DayOfPetPack = pet.Amount(0);
+        DaysWithPetPack = pet.Amount(0);
         playerPetFirstChargeGet1 = pet.Amount(1);
         playerPetFirstChargeGet2 = pet.Amount(2);
         playerPetFirstChargeGet3 = pet.Amount(3);
         var six = saved.Group(1);
-        DayOfFirstPack = six.Amount(0);
+        DaysWithFirstPack = six.Amount(0);
         playerFirstChargeGet1 = six.Amount(1);
         playerFirstChargeGet2 = six.Amount(2);
         var nine = saved.Group(3);
-        DayOfSecondPack = nine.Amount(0);
+        DaysWithSecondPack = nine.Amount(0);
         playerFirstChargeGet1_2 = nine.Amount(1);
         playerFirstChargeGet2_2 = nine.Amount(2);
         playerResetDoubleCharge = saved.Amount(5);
@@ -58,9 +58,9 @@ public partial class SysObj
 
     private void CountFirstChargeDays()
     {
-        CountDay(ref DayOfPetPack);
-        CountDay(ref DayOfFirstPack);
-        CountDay(ref DayOfSecondPack);
+        CountDay(ref DaysWithPetPack);
+        CountDay(ref DaysWithFirstPack);
+        CountDay(ref DaysWithSecondPack);
 
         static void CountDay(ref int day)
         {

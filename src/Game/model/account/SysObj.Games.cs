@@ -21,7 +21,7 @@ public partial class SysObj
         var saved = new SavedRecord("2048", SaveUtil.loadGame2048Data(), '_');
         game2048Obj = new Game2048Obj(
             score: saved.Amount(0),
-            status: saved.Amount(1),
+            claims: saved.Amount(1),
             gamesLeft: saved.Amount(2),
             highScore: saved.Amount(3)
         );
@@ -32,9 +32,9 @@ public partial class SysObj
         var saved = new SavedRecord("jewel game", SaveUtil.loadGameJewelData(), '_');
         string picks = saved.Text(5);
         gameJewelObj = new GameJewelObj(
-            step: saved.Amount(0),
+            movesLeft: saved.Amount(0),
             score: saved.Amount(1),
-            status: saved.Amount(2),
+            claims: saved.Amount(2),
             highScore: saved.Amount(3),
             buyCount: saved.Amount(4),
             prizePlaces: picks

@@ -58,7 +58,7 @@ public partial class SysObj
         miJingBFloorRankLikeCount = saved.Amount(5, LikesADay);
         HeadquartersSeasonToSettle = saved.Amount(6, ServerSeason);
         PaidHeadquartersSeasons = saved.Group(7, '_').Amounts();
-        IdleGearStep = saved.Amount(8);
+        IdleGearTaken = saved.Amount(8);
         NextIdleGear = saved.Time(9, now.AddDays(2));
         passRankLikeCount = saved.Amount(10, LikesADay);
         vornRankLikeCount = saved.Amount(11, LikesADay);

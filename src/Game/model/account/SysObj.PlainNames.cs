@@ -62,7 +62,7 @@ public partial class SysObj
     // How far he has come in each mode
     public ref int MeetingProficiency => ref curMiJingALevel;
     public ref int MeetingProficiencyExperience => ref curMiJingAExp;
-    public ref int HeadquartersFloor => ref curMiJingBFloorLevel;
+    public ref int HeadquartersFloorsPassed => ref curMiJingBFloorLevel;
     public ref int HeadquartersFightsSoFar => ref curMiJingBFightCount;
     public ref int HeadquartersFloorInFight => ref curMiJingBFightLevelTmp;
     public ref GDEMiJingRootData? MeetingRealmRecord => ref curMiJingARoot;
@@ -82,6 +82,8 @@ public partial class SysObj
     public ref int LastRescueRankingPlace => ref curYingJiuLastRank;
     public ref int RescueRewardTaken => ref hasGetTodayYingJiuReward;
     public ref GDEJiXianRootData? RescueRecord => ref curYingJiuRoot;
+
+    /// <summary>The next floor to fight, from 1: one more than he has passed.</summary>
     public ref int MineFloor => ref curKuangDongFloorLevel;
 
     /// <summary>The floor of the last gift that was taken; 0 = none. So it is with the nightmare and the abyss.</summary>
@@ -107,7 +109,7 @@ public partial class SysObj
     public ref bool IsGraveyardOpen => ref curMuDiOpen;
 
     /// <summary>Which gear the next claim brings.</summary>
-    public ref int IdleGearStep => ref guaJiEqRewardIdx;
+    public ref int IdleGearTaken => ref guaJiEqRewardIdx;
 
     /// <summary>The forest opens further each day.</summary>
     public ref int ForestDay => ref curForstOpenDay;
@@ -286,10 +288,10 @@ public partial class SysObj
     public ref int SecondSetOnSale => ref eqGroupSell_G_TYPE_2;
 
     /// <summary>The days since the pack for 6 yuan was bought, from 1; 0 = never.</summary>
-    public ref int DayOfFirstPack => ref playerHasBuyFirstCharge;
+    public ref int DaysWithFirstPack => ref playerHasBuyFirstCharge;
 
     /// <summary>The days since the pack with a pet, for 1 yuan, was bought, from 1; 0 = never.</summary>
-    public ref int DayOfPetPack => ref playerHasBuyPetFirstCharge;
+    public ref int DaysWithPetPack => ref playerHasBuyPetFirstCharge;
 
     /// <summary>By tier: "0" while the next purchase doubles its bonus.</summary>
     public ref string[] DoublingUsed => ref playerGoldDoubleArr;
@@ -348,7 +350,7 @@ public partial class SysObj
     public ref int ClaimedStoneMergeMilestone => ref curStoneMakeRewardGetLevel;
 
     /// <summary>The days since the pack for 9 yuan was bought, from 1; 0 = never.</summary>
-    public ref int DayOfSecondPack => ref playerHasBuyFirstCharge_2;
+    public ref int DaysWithSecondPack => ref playerHasBuyFirstCharge_2;
 
     /// <summary>1 once today's first free gift beside the week of purchases was taken.</summary>
     public ref int FirstDailyGiftTaken => ref joinChargeFreeHasGet1;

@@ -3,9 +3,9 @@ namespace EmberWilds;
 // Modes with a level of their own: secret realms, limit challenge and rescue
 public partial class SysObj
 {
-    public const int FirstHeadquartersFloor = 4;
+    public const int HeadquartersFloorsPassedAtFirst = 4;
 
-    // Realm A has levels and so many tries a day, realm B floors and fights that were ever fought
+    // Realm A has levels and tries left today, realm B floors and fights that were ever fought
     public int curMiJingALevel,
         curMiJingAExp,
         curMiJingBFloorLevel,
@@ -42,7 +42,7 @@ public partial class SysObj
         var saved = new SavedRecord("secret realms", SaveUtil.LoadMiJingInfo());
         MeetingProficiency = saved.Amount(0, otherwise: 1);
         MeetingProficiencyExperience = saved.Amount(1);
-        HeadquartersFloor = saved.Amount(2, FirstHeadquartersFloor);
+        HeadquartersFloorsPassed = saved.Amount(2, HeadquartersFloorsPassedAtFirst);
         curMiJingACount = saved.Amount(3);
         HeadquartersFightsSoFar = saved.Amount(4);
         MeetingRealmRecord = MiJingRow();

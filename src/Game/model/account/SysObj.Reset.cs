@@ -260,7 +260,7 @@ public partial class SysObj
         BodoShop.clearByRefresh();
         BodoShop.genNewShopList(Registry.LastServerTime);
         // ShowNewDay tells the window
-        BodoShop.resetRefrehCount(Bodo_ShopService.NewDayUnseen);
+        BodoShop.UpdateRefreshesLeft(Bodo_ShopService.NewDayUnseen);
         Announce.To(() => Registry.Hud?.BodoShopWindow?.ShowNewDay());
     }
 

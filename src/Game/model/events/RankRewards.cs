@@ -17,11 +17,17 @@ public static class RankRewards
 
     /// <summary>A ranking tells the place in the season before it. Who was away for longer asks for the one that followed his own.</summary>
     /// <param name="board">Its name without the season.</param>
-    /// <param name="last">The season that was ranked last.</param>
-    public static void SettleLast(string board, int last, int season, JsonElement reply, Action<JsonElement> settle)
+    /// <param name="unsettled">The season that he was in last, which is still to be settled.</param>
+    public static void SettleLast(
+        string board,
+        int unsettled,
+        int season,
+        JsonElement reply,
+        Action<JsonElement> settle
+    )
     {
-        if (last < season - 1)
-            MyHttpUtil.getRank(settle, $"{board}{last + 1}", places: 1);
+        if (unsettled < season - 1)
+            MyHttpUtil.getRank(settle, $"{board}{unsettled + 1}", places: 1);
         else
             settle(reply);
     }

@@ -7,7 +7,7 @@ public abstract partial class FighterStats
     public float curAtkSpeedRateAdd,
         curMoveSpeedUpRate;
 
-    /// <summary>Chance to hit, chance of a critical hit, what it adds to the damage, and chance to dodge.</summary>
+    /// <summary>What it takes from its target's chance to dodge, chance of a critical hit, what that adds to the damage, and chance to dodge.</summary>
     public float curMingzhongRate,
         curCrticalRate,
         curCrticalDamageRate,
@@ -69,12 +69,12 @@ public abstract partial class FighterStats
     /// <summary>Chance to resist being slowed.</summary>
     public float curMissMoveSlowRate;
 
-    /// <summary>Extra balls of fire, lightning and ice, from affixes of gems.</summary>
+    /// <summary>The most balls of fire, lightning and ice that one hit can throw, from affixes of gems.</summary>
     public int curCastFireBallByRockCount,
         curCastLightBallByRockCount,
         curCastIceBallByRockCount;
 
-    /// <summary>Extra balls of fire, lightning and ice, from affixes of stones.</summary>
+    /// <summary>The most balls of fire, lightning and ice that one hit can throw, from affixes of stones.</summary>
     public int curCastFireBallByStoneCount,
         curCastLightBallByStoneCount,
         curCastIceBallByStoneCount;

@@ -91,7 +91,7 @@ public partial class FollowerFightObj : Companion
     /// <summary>The things stay in the player's bag, marked as worn.</summary>
     public void initEquip(string weaponStr, string equipStr)
     {
-        Gear = new(equipStr.Split(','), worn: null, isForPlayer: false, isFollower2);
+        Gear = new(equipStr.Split(','), readyPieces: null, isForPlayer: false, isFollower2);
         if (weaponStr == Noted.None || Carried(weaponStr.Split('*')) is not { } weapon)
             return;
         InHand = new WeaponObj(

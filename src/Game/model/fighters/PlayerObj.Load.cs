@@ -132,7 +132,7 @@ public partial class PlayerObj
         kitService = new(Slots(SaveUtil.loadCurKit(), count: 3));
         bodyToolListObj = new(Slots(SaveUtil.loadBodyToolList(), count: 4));
         coreListObj = new(Slots(SaveUtil.loadCoreList(), CoreSlots.Count));
-        normalEquipListObj = new(EquipmentSlots(), worn: null, isForPlayer: true, isSecondFollower: false);
+        normalEquipListObj = new(EquipmentSlots(), readyPieces: null, isForPlayer: true, isSecondFollower: false);
         normalWeaponListObj = new(WeaponsSlots(), curWpNum, isForPlayer: true);
         liveEquipListObj = new();
         liveWeaponListObj = new();

@@ -110,7 +110,7 @@ public partial class PlayerObj
 
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) => Buffs.checkUseBuffItem(buffSetData);
 
-    /// <summary>Spends pieces of a stack of the bag.</summary>
+    /// <summary>Spends pieces of a stack of the bag. What using the item does, such as healing, happens too: once, whatever the count.</summary>
     public void SpendFrom(CollectObj collectObj, int count, bool isSaveNow = true) =>
         delItemAnyForBag(collectObj, count, isSaveNow);
 

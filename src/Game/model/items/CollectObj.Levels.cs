@@ -6,7 +6,7 @@ namespace EmberWilds;
 public partial class CollectObj
 {
     /// <summary>The record of a level of mech parts; wings climb the same ladder.</summary>
-    public static GDEBodyToolRootData MechLevel(int level) =>
+    public static GDEBodyToolRootData RecordOfMechLevel(int level) =>
         GdeRootUtil.Needed<GDEBodyToolRootData>($"ji_jia_{level}");
 
     // Add experience; reached is the level that the new total reaches. True when the item has risen to it.

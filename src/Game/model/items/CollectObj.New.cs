@@ -89,7 +89,7 @@ public partial class CollectObj
             addRandomJiJiaBase(Record.rarity);
         if (Record.rarity > Rarity.Gold)
             genRockEpic();
-        MechLevelRecord = MechLevel(level: 0).DeepClone();
+        MechLevelRecord = RecordOfMechLevel(level: 0).DeepClone();
     }
 
     private void MakeWing()
@@ -97,7 +97,7 @@ public partial class CollectObj
         OwnKey = Util.genItemLocalKey();
         if (Record.rarity > Rarity.Gold)
             genRockEpic();
-        WingLevelRecord = MechLevel(level: 0).DeepClone();
+        WingLevelRecord = RecordOfMechLevel(level: 0).DeepClone();
     }
 
     /// <summary>A token of this season or the next.</summary>

@@ -117,7 +117,7 @@ public partial class CollectObj
         IsLocked = saved.Flag(14);
         SecondStoneKey = saved.KeyOrEmpty(15);
         EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, leavesRatesToQuality: IsImperfectOrange);
-        MechLevelRecord = MechLevel(MechPartLevel).DeepClone();
+        MechLevelRecord = RecordOfMechLevel(MechPartLevel).DeepClone();
     }
 
     private GDEJiJiaRootData? ReadAddOn(SavedRecord saved, int position) =>
@@ -135,7 +135,7 @@ public partial class CollectObj
         WingExperience = saved.Int(9);
         wing_step = saved.Int(10);
         SecondStoneKey = saved.KeyOrEmpty(11);
-        WingLevelRecord = MechLevel(wing_level).DeepClone();
+        WingLevelRecord = RecordOfMechLevel(wing_level).DeepClone();
     }
 
     /// <summary>Three ordinary affixes, then two super ones.</summary>

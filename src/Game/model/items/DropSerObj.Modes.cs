@@ -120,7 +120,10 @@ public partial class DropSerObj
         if (inFirstRealm)
             AddOthersFromPool(picks: 5, count: v => v * 3 * (1 + account.MeetingProficiency / 100f));
         else
-            AddOthersFromPool(picks: 8, count: v => v * 1.875f * (1 + Math.Min(account.HeadquartersFloor, 100) / 130f));
+            AddOthersFromPool(
+                picks: 8,
+                count: v => v * 1.875f * (1 + Math.Min(account.HeadquartersFloorsPassed, 100) / 130f)
+            );
 
         if (inFirstRealm)
             AddFirst(ItemKey.BodyToolFood, 1);

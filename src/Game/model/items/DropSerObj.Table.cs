@@ -99,7 +99,7 @@ public partial class DropSerObj
 
     private static float GearFinds(PlayerObj player)
     {
-        var (weapons, equipment) = Registry.Account?.Skins.GearFinds ?? default;
+        var (weapons, equipment) = Registry.Account?.Skins.GearFindBonuses ?? default;
         return player.curDropItem_equip_Rate + player.curDropItem_weapon_Rate + weapons + equipment;
     }
 

@@ -30,10 +30,10 @@ public partial class DropSerObj
     /// <summary>The difficulty, <see cref="WithoutHeadquartersMap"/>, or the level of a mode that goes by levels.</summary>
     public int difficult;
 
-    public DropSerObj(string? key, int difficult = Difficulty.Normal, string? specialKey = Noted.Null)
+    public DropSerObj(string? key, int difficultyOrLevel = Difficulty.Normal, string? specialKey = Noted.Null)
     {
         key = key is null or "" or Noted.Null ? "drop_null" : key;
-        this.difficult = difficult;
+        this.difficult = difficultyOrLevel;
         this.ExtraDrops = specialKey ?? Noted.Null;
         data_key = key;
         if (this.ExtraDrops.Contains(OtherRow))

@@ -9,13 +9,13 @@ public partial class NormalEquipListObj : EquipSlots
     /// <summary>It is that of the follower in the second slot.</summary>
     public bool isFollower2;
 
-    /// <summary><paramref name="worn"/>: worn pieces that are ready, as of another player; else <paramref name="savedKeys"/> names them.</summary>
-    public NormalEquipListObj(string[]? savedKeys, EquipObj?[]? worn, bool isForPlayer, bool isSecondFollower)
+    /// <summary><paramref name="readyPieces"/>: worn pieces that are ready, as of another player; else <paramref name="savedKeys"/> names them.</summary>
+    public NormalEquipListObj(string[]? savedKeys, EquipObj?[]? readyPieces, bool isForPlayer, bool isSecondFollower)
     {
         isUseByPlayer = isForPlayer;
         this.isFollower2 = isSecondFollower;
-        if (worn != null)
-            this.Slots = worn;
+        if (readyPieces != null)
+            this.Slots = readyPieces;
         else
             Load(savedKeys ?? [], Registry.Player!.Bag.Items);
     }

@@ -103,7 +103,7 @@ public partial class SkinService
         Bonus(group, bonusKind)?.effect_value_float ?? 0;
 
     /// <summary>What the craftsman's bench adds to the chance of finding weapons and equipment: only the first effect that it has counts.</summary>
-    public (float Weapons, float Equipment) GearFinds
+    public (float Weapons, float Equipment) GearFindBonuses
     {
         get
         {

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What becomes of an advert, in the numbers that scripts hear from <see cref="MyHttpUtil.ReportAdLog"/>.</summary>
 public static class AdvertSteps
 {
-    public static readonly int[] Loaded = [1, 2],
+    public static readonly int[] Requested = [1, 2],
         Watched = [3, 4, 5],
         Failed = [6],
         Tapped = [7];

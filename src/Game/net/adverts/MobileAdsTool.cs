@@ -31,7 +31,7 @@ public sealed class MobileAdsTool
     {
         if (adplayer == null)
             return;
-        AdvertSteps.Report(adName, AdvertSteps.Loaded);
+        AdvertSteps.Report(adName, AdvertSteps.Requested);
         adplayer.Load(adId, adName);
     }
 

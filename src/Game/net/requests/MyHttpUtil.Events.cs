@@ -90,7 +90,7 @@ public static partial class MyHttpUtil
     {
         const string Running = "1",
             Over = "2";
-        int day = Registry.RegionDay,
+        int day = Registry.RegionDay, // 1 on the day on which the server's region opened
             lastOver = (day + 1) / ContestCalendar.DaysOfCycle - 1; // a hunt is over on the third day of its own cycle
         var (hunt, status) =
             id < lastOver

@@ -110,7 +110,7 @@ public static partial class MyHttpUtil
         ReportLevel(
             $"b_floor_level_{Registry.Account!.SeasonNumber}",
             "BFloorLevel",
-            Registry.Account.HeadquartersFloor,
+            Registry.Account.HeadquartersFloorsPassed,
             withProfile
         );
 

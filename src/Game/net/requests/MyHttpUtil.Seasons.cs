@@ -61,7 +61,7 @@ public static partial class MyHttpUtil
             account.SeasonQuests.genNewDailyQuest();
         updateSeasonLevelForRank(withProfile: true);
         if (!isFirst)
-            account.HeadquartersFloor = FloorOfNewSeason(account.HeadquartersFloor);
+            account.HeadquartersFloorsPassed = FloorOfNewSeason(account.HeadquartersFloorsPassed);
         account.SeasonTicketTaken = 0;
         updateMiJingBLevelForRank();
         SaveUtil.SaveRealms();

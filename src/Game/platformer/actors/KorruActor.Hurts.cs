@@ -170,7 +170,7 @@ public partial class KorruActor
             Blink();
         float seconds = invincibility.damagedInvincibilityDuration;
         yield return seconds > 0 ? seconds : StepRoutines.EndOfStep;
-        ToggleCollider();
+        TouchAnew();
         invincibility.isDamagedInvincibilityActive = false;
     }
 
@@ -182,6 +182,8 @@ public partial class KorruActor
         own.Enabled = false;
         own.Enabled = true;
     }
+
+    public void TouchAnew() => ToggleCollider();
 
     public void ForceDamagedStateEnd()
     {

@@ -189,7 +189,7 @@ public partial class KorruController
     {
         if (currentState is StairClimbingState { canDropThrough: true } stairs)
             stairs.Drop();
-        Object.Find<WallClingState>()?.ResetCooldownFrames();
+        Object.Find<WallClingState>()?.ResetCooldownFrames(); // for some steps he can't cling to the wall beside him
         body.DisableOneWayPlatforms();
         yield return OneWaySeconds;
         body.EnableOneWayPlatforms();

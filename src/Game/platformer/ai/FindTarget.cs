@@ -43,6 +43,7 @@ public sealed class FindTargetMethods : Component
         return data.Target;
     }
 
+    /// <summary>Looks for the target anew and notes it in the data; while a level is loading, only once the player is in his place.</summary>
     public void GetTarget(FindTargetData data)
     {
         findTargetData = data;

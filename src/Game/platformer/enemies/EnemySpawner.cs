@@ -94,7 +94,7 @@ public sealed class EnemySpawner : Component
         );
 
         static float Draw(float plusMin, float plusMax, float minusMin, float minusMax) =>
-            (minusMin != 0 || minusMax != 0) && KorruMath.RandomInt(0, 1) == 1
+            (minusMin != 0 || minusMax != 0) && !KorruMath.RandomBool()
                 ? KorruMath.RandomFloat(minusMin, minusMax)
                 : KorruMath.RandomFloat(plusMin, plusMax);
     }

@@ -32,6 +32,7 @@ public sealed class BreakingPlatform : PhysicsMover
     public bool willReform;
     public float durationBeforeReform = 1;
 
+    /// <summary>Anybody, not only the player.</summary>
     public bool hasPlayerOnTop,
         hasEverHadPlayerOnTop,
         hasBroken;

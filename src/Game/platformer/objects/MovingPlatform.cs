@@ -136,6 +136,7 @@ public class MovingPlatform : PhysicsMover
     {
         if (moveSpeed.Y == 0 || physicsObject is not { } body)
             return;
+        // Only the floor turns it: at a ceiling it stays
         if (body.IsOnSurface())
             directionY = directionY == Direction.Vertical.Up ? Direction.Vertical.Down : Direction.Vertical.Up;
         body.SetVelocityY(moveSpeed.Y * (int)directionY);

@@ -133,6 +133,7 @@ public partial class KorruPhysics : Component
     /// <inheritdoc cref="Properties.TargetVelocity"/>
     public void SetAccelerationCapX(float cap) => properties.TargetVelocity.X = cap;
 
+    /// <summary>Moves nothing by itself: an acceleration that was asked for ends at this velocity.</summary>
     public void AccelerateUpToX(float cap) => SetAccelerationCapX(cap);
 
     public void SetAccelerationCapY(float c) => properties.TargetVelocity.Y = c;
@@ -143,6 +144,7 @@ public partial class KorruPhysics : Component
 
     public void ClearSingleFrameVelocity() => singleFrameVelocityAddition = default;
 
+    /// <summary>For this step only: whoever pushes on adds it again in each.</summary>
     public void AddToExternalVelocity(Vector2 v) => properties.externalVelocity += v;
 
     public void ApplyDirectTranslation(Vector2 t) => directTranslationThisFrame += t;

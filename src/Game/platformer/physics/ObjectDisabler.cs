@@ -29,6 +29,7 @@ public sealed class ObjectDisabler : Component
             Object.Active = false;
     }
 
+    /// <summary>It stays away when the level is loaded again. Now it is left as it is.</summary>
     public void MarkForDisable()
     {
         var manager = ObjectDisablerManager.Instance;

@@ -48,7 +48,7 @@ public sealed class UIManager : Component
         LivesManager.Instance.Show();
     }
 
-    public void MakeUIInactive(bool willResetUI)
+    public void MakeUIInactive(bool stopsTimer)
     {
         currentDisplayMode = DisplayMode.Hidden;
         OnUIHidden?.Invoke();
@@ -60,7 +60,7 @@ public sealed class UIManager : Component
         if (TimerManager.Instance is not { settings.isEnabled: true } timer)
             return;
         timer.Hide();
-        if (willResetUI)
+        if (stopsTimer)
             timer.StopTimer();
     }
 

@@ -81,7 +81,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         CreateViewFormData(adventureObj);
         onOpenSimpleMapClick();
         var opened = Registry.Account.FeatureTasks;
-        opened.MarkPlayed(ref opened.AdventurePlayed);
+        opened.MarkOpenedToday(ref opened.AdventureOpenedToday);
     }
 
     /// <summary>Midnight has opened more levels.</summary>

@@ -35,6 +35,10 @@ static partial class Consts
     public const int HarvestAllOpensAt = one_key_get_open_level;
     public const int GearBreaksOpenAt = const_eq_break_sys_open_level;
     public const int GemsOpenAt = rock_open_level;
+
+    /// <summary>Gems come from the mine.</summary>
+    public const int MineOpensAt = GemsOpenAt;
+
     public const int FollowerBreaksOpenAt = f_fight_break_open_level;
     public const int RealmsOpenAt = mi_jing_open_level;
     public const int LimitChallengeOpensAt = const_ji_xian_sys_open_level;
@@ -52,6 +56,9 @@ static partial class Consts
     public const int CoresOpenAt = const_core_open_level;
 
     public const int KitsOpenAt = const_kit_open_level;
+
+    /// <summary>Kits come from the rescue.</summary>
+    public const int RescueOpensAt = KitsOpenAt;
 
     public const int WingsOpenAt = const_wing_open_level;
 

@@ -111,7 +111,7 @@ public class CampRunTests
     {
         var setup = new SessionSetup { Account = Account.Camp, Level = Consts.RealmsOpenAt };
         using var session = new Session(setup);
-        Registry.Account!.MeetingProficiency = 3;
+        Registry.Account!.MeetingProficiency = 3; // from this level on it can be swept
         Registry.RewardWindows!.openMiJing();
         session.Tap("mi_jing_A_rush_btn");
         session.Tap("twiceOkBtn");

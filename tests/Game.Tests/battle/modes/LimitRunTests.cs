@@ -41,6 +41,7 @@ public sealed class LimitRunTests : IDisposable
         {
             case "death":
                 var blow = new DamageObj(HitKind.Critical, 200 * _session.Player.maxHp);
+                // The clock's blow, which neither shield nor last chance stops
                 Registry.Hero!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
                 new TestPlayer(_session).PlayUntil(() => !Registry.IsPlayerDead && IsHome);
                 break;

@@ -24,9 +24,9 @@ public abstract class ModeMap : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    protected void Enter(int map, string ground)
+    protected void Enter(int map, string provingGround)
     {
-        Session.World.Scenes.Substitute(MapScenes.Of(map), by: $"proving_{ground}");
+        Session.World.Scenes.Substitute(MapScenes.Of(map), by: $"proving_{provingGround}");
         Travel(map);
     }
 

@@ -14,7 +14,7 @@ public sealed class MutantAndMechTests
         GameKilled,
     }
 
-    private const int PaidLuck = 5;
+    private const int PaidRewardFactor = 5;
 
     private static SysObj PlayerAccount => Registry.Account!;
 
@@ -37,7 +37,7 @@ public sealed class MutantAndMechTests
         var way = Ways.Find(window)!;
         using var session = new Session(way.Setup);
         PlayerAccount.CoreBattlesLeft = PlayerAccount.MechBattlesLeft = 3;
-        PlayerAccount.MutantRewardFactor = PaidLuck;
+        PlayerAccount.MutantRewardFactor = PaidRewardFactor;
         if (ending == Ending.WonAfterMidnight)
             session.Skip(TimeSpan.FromHours(12) - TimeSpan.FromMinutes(1));
         way.Walk(session);
@@ -70,7 +70,7 @@ public sealed class MutantAndMechTests
                 session.RunUntil(() => Registry.ServerNow.Date > day, mostSeconds: 60);
                 session.Run(4); // the game asks the server, and the new day begins
                 if (Registry.IsInMutantFight)
-                    Assert.Equal(PaidLuck, PlayerAccount.MutantRewardFactor);
+                    Assert.Equal(PaidRewardFactor, PlayerAccount.MutantRewardFactor);
                 Win(session);
                 break;
             case Ending.Won:
@@ -78,6 +78,7 @@ public sealed class MutantAndMechTests
                 break;
             case Ending.Death:
                 var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp);
+                // The clock's blow, which neither shield nor last chance stops
                 Registry.Hero!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
                 new TestPlayer(session).PlayUntil(() =>
                     !Registry.IsPlayerDead && MapId.IsHub(session.Player.getCurMapId())

@@ -46,14 +46,14 @@ public class RealmTests : ModeMap
     public void A_floor_of_the_headquarters_counts_once_its_elites_are_dead()
     {
         EnterRealm(isFirstVariant: false);
-        int floor = PlayerAccount.HeadquartersFloor;
+        int floor = PlayerAccount.HeadquartersFloorsPassed;
         PlayerAccount.HeadquartersFloorInFight = floor + 1;
         Tester.WalkTo(EliteFight);
-        Assert.Equal(floor, PlayerAccount.HeadquartersFloor);
+        Assert.Equal(floor, PlayerAccount.HeadquartersFloorsPassed);
         KillAllBut(spared: 0);
         Session.Run(1);
         Session.Restart();
-        Assert.Equal(floor + 1, PlayerAccount.HeadquartersFloor);
+        Assert.Equal(floor + 1, PlayerAccount.HeadquartersFloorsPassed);
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public sealed class RealmWindowTests : IDisposable
         string? toast
     )
     {
-        (Registry.Stamina, Account.MeetingRealmTriesLeft, Account.HeadquartersFloor) = (stamina, tries, record);
+        (Registry.Stamina, Account.MeetingRealmTriesLeft, Account.HeadquartersFloorsPassed) = (stamina, tries, record);
         Registry.Player!.Bag.Spend(ItemKey.HeadquartersMap, Maps - maps);
         Ways.Find("realms.known")!.Walk(_session);
         var before = Purse;
@@ -46,7 +46,7 @@ public sealed class RealmWindowTests : IDisposable
     [Fact]
     public void From_the_start_only_the_first_and_the_fourth_floor_are_listed_and_the_first_can_be_entered()
     {
-        Account.HeadquartersFloor = 4;
+        Account.HeadquartersFloorsPassed = 4;
         Ways.Find("realms.known")!.Walk(_session);
         _session.Tap("mi_jing_B_choose_floor_btn");
         var window = Registry.RewardWindows!;
@@ -97,7 +97,7 @@ public sealed class RealmWindowTests : IDisposable
         // His record is still the one with which he came
         Assert.Equal(
             (12, false, false),
-            (Account.HeadquartersFloor, Registry.IsInSecretRealm, ModeSwitch.HasCountdown)
+            (Account.HeadquartersFloorsPassed, Registry.IsInSecretRealm, ModeSwitch.HasCountdown)
         );
         Assert.DoesNotContain(Registry.Hud!.HandicapLines, label => label.Object.Active);
     }

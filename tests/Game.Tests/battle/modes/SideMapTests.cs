@@ -263,11 +263,11 @@ public class SideMapTests : ModeMap
         Assert.True(TestPlayer.Living.Single().isLittleBoss());
         Assert.Equal("找到墓地精灵: 1/6", Hud.StatusLine.Text);
 
-        var next = spirits.First(spirit => !spirit.isFire);
+        var next = spirits.First(spirit => !spirit.IsTouched);
         Touch(next);
-        Assert.Equal((false, "先消灭掉敌人，再触碰精灵"), (next.isFire, Toast));
+        Assert.Equal((false, "先消灭掉敌人，再触碰精灵"), (next.IsTouched, Toast));
 
-        foreach (var spirit in spirits.Where(spirit => !spirit.isFire))
+        foreach (var spirit in spirits.Where(spirit => !spirit.IsTouched))
         {
             Tester.PlayUntil(() => !TestPlayer.Living.Any());
             Assert.False(yard.door.Active);

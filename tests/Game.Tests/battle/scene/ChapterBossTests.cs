@@ -172,7 +172,7 @@ public class ChapterBossTests : ModeMap
         arena.startBossBattle();
         var boss = arena.boss!;
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
-        Registry.Hero!.playDead(hasGroundUnderHim: false);
+        Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
         Session.Run(1);
         Blow.Fells(boss);
         Session.RunUntil(() => !Registry.IsPlayerDead);

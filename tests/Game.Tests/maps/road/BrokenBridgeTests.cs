@@ -194,7 +194,7 @@ public sealed class BrokenBridgeTests : IDisposable
     public void The_road_block_teaches_crafting_and_gives_way_to_a_charge()
     {
         Begin();
-        Session.CloseSystem(System_Name_All.make);
+        Session.MakeUnopened(System_Name_All.make);
         var bag = _session.Player.Bag;
         bag.Spend(ItemKey.DismantlingKit, bag.getItem(ItemKey.DismantlingKit)?.count ?? 0);
         var block = The<Map_2_LuZhang>();

@@ -58,7 +58,7 @@ public sealed class ShooterRulesTests
     // Steps of a quarter, once 10 are taken off the length
     [InlineData(-190, 190, "-190 -97.5 -5 87.5 190")]
     [InlineData(0, 100, "0 22.5 45 67.5 100")]
-    [InlineData(0, 60, "0 25 50 30 60")] // too short for all: the last but one stays clear of the end
+    [InlineData(0, 60, "0 25 50 30 60")] // a step under 20 becomes 25; the last but one would lie beyond the end, and goes 30 before it
     public void The_points_of_a_bar_keep_their_distance(float start, float end, string points) =>
         Assert.Equal(points.Split(' ').Select(float.Parse), StagePlan.PointsBetween(start, end));
 

@@ -69,7 +69,7 @@ public sealed class BlockTests : IDisposable
 
         Fill("kit3_0_4", "kit2_0_5", "kit1_0_6"); // they end in their rarity
         Assert.Empty(list.Rows.Except(made));
-        Assert.Equal([4, 5, 6], kits.kitGrid.Object.Children.Select(row => row.Get<UI_KitItem>().lastRarity));
+        Assert.Equal([4, 5, 6], kits.kitGrid.Object.Children.Select(row => row.Get<UI_KitItem>().lastRarity)); // the one whose frame is shown
         Assert.False(kits.kitNullTxt.Active || made[2].choose_img.Object.Active);
 
         void Fill(params string[] keys) => list.Fill(keys, (row, key) => row.init(New(key)));

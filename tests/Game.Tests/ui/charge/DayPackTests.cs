@@ -19,7 +19,7 @@ public sealed class DayPackTests
         session.Run(0.5f);
         session.Buy("pet_first_charge_buy_btn");
         session.Run(2);
-        Assert.Equal((1, 1), (Registry.Account!.DayOfPetPack, Registry.Account.YuanPaid));
+        Assert.Equal((1, 1), (Registry.Account!.DaysWithPetPack, Registry.Account.YuanPaid));
         var pack = Registry.Hud!.PackAndSaleWindows;
 
         for (int day = 1; day <= 3; day++)

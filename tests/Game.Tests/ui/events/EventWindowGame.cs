@@ -18,7 +18,7 @@ public abstract class EventWindowGame : IDisposable
 
     protected Session Begin(int day) => _session = new(new SessionSetup { Account = Account.Mid, Day = day });
 
-    protected Session OnDay(int day)
+    protected Session OpenOnDay(int day)
     {
         Begin(day);
         Open();

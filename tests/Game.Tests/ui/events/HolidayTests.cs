@@ -21,7 +21,7 @@ public sealed class HolidayTests : EventWindowGame
     {
         const int candyOfToday = 20,
             priceOfFirst = 5;
-        var session = OnDay(FirstDay);
+        var session = OpenOnDay(FirstDay);
         session.Tap("UI_HolidayGiftLoginItem/ui_receive_btn");
         var quest = Holiday.holidayQuestListObj[0];
         Holiday.check_holiday_one_quest_progress(quest.Record.type, quest.Record.value1);
@@ -44,7 +44,7 @@ public sealed class HolidayTests : EventWindowGame
     [Fact]
     public void Every_other_round_rewards_all_that_was_charged()
     {
-        var session = OnDay(DayOfSecondEdition);
+        var session = OpenOnDay(DayOfSecondEdition);
         session.Buy(yuan: 30, PurchaseKind.Gold);
         session.RunUntil(() => Holiday.YuanPaid == 30);
         session.Run(4);

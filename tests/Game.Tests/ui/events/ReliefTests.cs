@@ -57,7 +57,7 @@ public sealed class ReliefTests : EventWindowGame
     [Fact]
     public void Who_signs_up_once_gets_each_step_once_and_the_supplies_by_mail()
     {
-        var session = OnDay(3);
+        var session = OpenOnDay(3);
         session.Server.Refuse("material.join");
         session.Tap(SignUp);
         session.Run(1);
@@ -94,8 +94,8 @@ public sealed class ReliefTests : EventWindowGame
     [Fact]
     public void Who_signs_up_just_after_midnight_is_in_for_the_new_day()
     {
-        var session = OnDay(3);
-        session.Server.Lose("user.getNotice"); // the window hears nothing of the new day
+        var session = OpenOnDay(3);
+        session.Server.LoseAnswers("user.getNotice"); // the window hears nothing of the new day
         session.Server.HoldBack("game.getServerTime");
         session.Skip(TimeSpan.FromHours(12));
         session.Tap(SignUp);
@@ -124,7 +124,7 @@ public sealed class ReliefTests : EventWindowGame
     [Fact]
     public void The_last_midnight_closes_the_window_and_settles_the_day()
     {
-        var session = OnDay(8);
+        var session = OpenOnDay(8);
         session.Tap(SignUp);
         session.Skip(TimeSpan.FromHours(13));
         session.RunUntil(() => !Relief.whole_supplies_main.Active);
@@ -135,7 +135,7 @@ public sealed class ReliefTests : EventWindowGame
     [Fact]
     public void Names_run_in_five_lanes_without_touching_and_stop_with_the_window()
     {
-        var session = OnDay(3);
+        var session = OpenOnDay(3);
         var names = Registry.RunningLines!;
         session.Run(2.2f);
         Assert.Equal(5, names.showBarrage.Count);

@@ -28,7 +28,7 @@ public sealed class SeasonTests : EventWindowGame
         const int freeCoins = 600,
             goldOfPass = 20,
             speedUpsWithPass = 10;
-        var session = OnDay(1);
+        var session = OpenOnDay(1);
         Assert.Equal(1, Held(ItemKey.SeasonTicket));
         int coins = Held(ItemKey.Coins),
             gold = Held(ItemKey.Gold);
@@ -114,7 +114,7 @@ public sealed class SeasonTests : EventWindowGame
     [Fact]
     public void A_quest_brings_the_player_on_and_its_points_buy_something()
     {
-        var session = OnDay(1);
+        var session = OpenOnDay(1);
         var quest = PlayerAccount.SeasonQuests.weekPassQuestDict[1][0];
         PlayerAccount.SeasonQuests.CountDeed(
             quest.Record.type,
@@ -150,7 +150,7 @@ public sealed class SeasonTests : EventWindowGame
     [Fact]
     public void Levels_for_gold_cost_what_is_missing()
     {
-        var session = OnDay(1);
+        var session = OpenOnDay(1);
         (PlayerAccount.SeasonLevelReached, PlayerAccount.SeasonExperience) = (10, 30);
         Ways.HoldExactly(300, ItemKey.Gold);
         session.Tap("buy_level_btn");
@@ -180,7 +180,7 @@ public sealed class SeasonTests : EventWindowGame
     [InlineData(39, 3)] // he was away for a whole season
     public void A_season_ends_under_its_window_pauses_and_its_ranking_is_paid_in_a_later_one(int daysAway, int season)
     {
-        var session = OnDay(35); // the last one of the season
+        var session = OpenOnDay(35); // the last one of the season
         session.Tap("tab_4");
         session.RunUntil(() => Window.uiFloorRankItemJsList.Count > 5);
         MyHttpUtil.updateMiJingBLevelForRank();

@@ -25,7 +25,7 @@ public sealed class SevenDaysTests : EventWindowGame
     {
         const int freeCoins = 500,
             paidGold = 60;
-        var session = OnDay(1);
+        var session = OpenOnDay(1);
         int coins = Held(ItemKey.Coins);
         Assert.True(Week.tab1_title_btn_alert_point_arr[0].Active);
         TapTwice(FreeGift);
@@ -72,7 +72,7 @@ public sealed class SevenDaysTests : EventWindowGame
     [Fact]
     public void The_first_offer_calls_only_while_it_can_be_paid()
     {
-        var session = OnDay(1);
+        var session = OpenOnDay(1);
         session.Tap("tab1_title_btn_arr[1]");
         var offer = Week.uiDay7ShopItemJsList[0];
         var dots = (SceneObject[])[offer.buyBtnAlertPoint, Week.tab1_title_btn_alert_point_arr[1]];
@@ -91,7 +91,7 @@ public sealed class SevenDaysTests : EventWindowGame
     {
         const int Day = 1,
             Group = 1;
-        OnDay(Day);
+        OpenOnDay(Day);
         var last = Event.QuestsOf(Day, Group).Last();
         last.IsReached = true;
         Week.showQuestList(Group);
@@ -112,7 +112,7 @@ public sealed class SevenDaysTests : EventWindowGame
     [InlineData(9, 2, 6, "第14天", "珍品贩卖")] // the second day of the second week
     public void A_day_that_has_not_come_stays_shut(int day, int shown, int tapped, string name, string firstList)
     {
-        var session = OnDay(day);
+        var session = OpenOnDay(day);
         Assert.Equal(shown, Week.last_click_day);
         Assert.Equal(7 - shown, Week.day_lock_arr.Count(padlock => padlock.Active));
         Assert.Equal((name, firstList), (Week.dayNames[tapped].Text, Week.tab1_title_txt_arr[0].Text));
@@ -126,7 +126,7 @@ public sealed class SevenDaysTests : EventWindowGame
     [Fact]
     public void The_score_opens_rewards_the_ranking_takes_likes_and_the_eighth_day_settles_both()
     {
-        var session = OnDay(7);
+        var session = OpenOnDay(7);
         const int rewards = 1500,
             thanksForLike = 100;
         Ways.HoldExactly(75, ItemKey.FirstWeekScore); // enough for the first two rewards
@@ -158,7 +158,7 @@ public sealed class SevenDaysTests : EventWindowGame
     [Fact]
     public void An_event_that_ends_under_its_window_closes_it()
     {
-        var session = OnDay(14);
+        var session = OpenOnDay(14);
         session.Skip(End - session.Server.Now);
         MyHttpUtil.getServerTime();
         session.RunUntil(() => !Week.day_7_main.Active);
@@ -173,7 +173,7 @@ public sealed class SevenDaysTests : EventWindowGame
     [Fact]
     public void Midnight_opens_the_next_day_under_the_window()
     {
-        var session = OnDay(2);
+        var session = OpenOnDay(2);
         Assert.True(Week.day_lock_arr[2].Active);
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime();
@@ -184,7 +184,7 @@ public sealed class SevenDaysTests : EventWindowGame
     [Fact]
     public void The_midnight_that_ends_the_first_week_leaves_the_key_of_the_second()
     {
-        var session = OnDay(7);
+        var session = OpenOnDay(7);
         session.Skip(End.AddDays(-7) - session.Server.Now);
         MyHttpUtil.getServerTime();
         session.RunUntil(() => !Week.day_7_main.Active);
@@ -195,7 +195,7 @@ public sealed class SevenDaysTests : EventWindowGame
     [Fact]
     public void A_quest_leads_where_it_can_be_done_also_from_above_another_window()
     {
-        var session = OnDay(1);
+        var session = OpenOnDay(1);
         session.Back();
         session.Run(0.5f);
         session.Tap("btnCharge");

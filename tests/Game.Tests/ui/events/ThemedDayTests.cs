@@ -25,7 +25,7 @@ public sealed class ThemedDayTests : EventWindowGame
     [Fact]
     public void Gifts_come_once_a_day_and_each_login_gift_at_its_hour()
     {
-        var session = OnDay(FirstDay);
+        var session = OpenOnDay(FirstDay);
         int coins = Held(ItemKey.Coins);
         TapTwice(FreeGift);
         const int freeCoins = 500;
@@ -60,7 +60,7 @@ public sealed class ThemedDayTests : EventWindowGame
     public void A_paid_gift_and_an_offer_take_their_price_and_sink_when_they_are_sold_out()
     {
         const int goldOfGift = 60;
-        var session = OnDay(DayWithOffers);
+        var session = OpenOnDay(DayWithOffers);
         int gold = Held(ItemKey.Gold);
         session.Buy("UI_Two_Day_Charge_Item[1]/buyBtn");
         session.RunUntil(() => Event.allTwoDayChargeList[1].TimesBought > 0);
@@ -88,7 +88,7 @@ public sealed class ThemedDayTests : EventWindowGame
     [Fact]
     public void A_quest_leads_where_it_is_done_and_pays_once()
     {
-        var session = OnDay(FirstDay);
+        var session = OpenOnDay(FirstDay);
         var quest = Event.allTwoDayQuestList[0];
         Event.CountDeed(quest.Record.type, quest.Goal, quest.WhatCounts);
         session.Tap("tab_3");
@@ -108,7 +108,7 @@ public sealed class ThemedDayTests : EventWindowGame
     [Fact]
     public void At_midnight_the_open_window_turns_to_the_next_theme_and_pays_nothing_twice()
     {
-        var session = OnDay(DayWithOffers - 1);
+        var session = OpenOnDay(DayWithOffers - 1);
         Assert.False(Window.tab_arr[3].Active);
         var quest = Event.allTwoDayQuestList[0];
         Event.CountDeed(quest.Record.type, quest.Goal, quest.WhatCounts);

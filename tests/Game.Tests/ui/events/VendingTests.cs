@@ -39,7 +39,7 @@ public sealed class VendingTests : EventWindowGame
     [Fact]
     public void A_draw_takes_its_ticket_when_the_prize_drops_and_five_bring_a_featured_one()
     {
-        var session = OnDay(5);
+        var session = OpenOnDay(5);
         Ways.HoldExactly(7, ItemKey.LotteryTicket);
         session.Tap("tabNormal[0]");
         session.Tap("btnOneTicket");
@@ -95,7 +95,7 @@ public sealed class VendingTests : EventWindowGame
             ticketsOfPack = 3,
             scoreOfPack = 100,
             priceOfOffer = 5;
-        var session = OnDay(5);
+        var session = OpenOnDay(5);
         string claim = "UI_AutoSellGiftLoginItem/ui_receive_btn";
         TapTwice(claim); // the second tap meets the gift of today
         Assert.Equal((ticketsOfToday, scoreOfToday), (Held(ItemKey.LotteryTicket), Machine.Score));
@@ -131,7 +131,7 @@ public sealed class VendingTests : EventWindowGame
     [Fact]
     public void The_end_closes_the_window_and_brings_what_was_won_and_paid_for_once()
     {
-        var session = OnDay(LastDay);
+        var session = OpenOnDay(LastDay);
         TapTwice("UI_AutoSellGiftLoginItem/ui_receive_btn");
         session.Buy("UI_AutoSellGiftChargerItem[0]/ui_recharge_btn");
         session.RunUntil(() => Machine.AutoSellRechargeGiftListObj[0].validRechargeTimes == 1);

@@ -59,7 +59,7 @@ public class GuildFightTests
     public void A_list_that_got_no_answer_is_asked_for_again()
     {
         using var session = new Session(Account.Mid);
-        session.Server.Lose("guild.getGuildBossList");
+        session.Server.LoseAnswers("guild.getGuildBossList");
         Ways.Find("guild_bosses")!.Walk(session);
         var note = GuildWindows.ExplorationWindow.operateListNote;
         Assert.Equal(("服务器没有回应", 0), (note.words.Text, GuildWindows.ExplorationWindow.uiGuildItem.Count));
@@ -145,7 +145,7 @@ public class GuildFightTests
     public void A_donation_reaches_the_guild_when_the_server_is_there_again()
     {
         using var session = new Session(Account.Mid);
-        session.Server.Lose("guild.donate");
+        session.Server.LoseAnswers("guild.donate");
         MyHttpUtil.guildDonate(ItemKey.MineralWater, exp: "10", contribution: "10");
         session.Run(1);
         session.Restart();
@@ -166,7 +166,7 @@ public class GuildFightTests
         MyHttpUtil.commitMineral(mineral: 30);
         session.Run(1);
         session.Server.Resume();
-        session.Server.Lose("mine.commitMineral");
+        session.Server.LoseAnswers("mine.commitMineral");
         MyHttpUtil.commitMineral(mineral: 12);
         session.Run(1);
         session.Restart();
@@ -267,7 +267,7 @@ public class GuildFightTests
         session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
         GuildWindows.ExplorationWindow.curShowBoss!.bossHP = 0.1f;
         if (isLost)
-            session.Server.Lose("guild.commitGuildBossDamage");
+            session.Server.LoseAnswers("guild.commitGuildBossDamage");
         Hud.ModeSecondsLeft = Math.Min(Hud.ModeSecondsLeft, 1);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
         session.Run(1);

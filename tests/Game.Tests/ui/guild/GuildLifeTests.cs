@@ -195,7 +195,7 @@ public sealed class GuildLifeTests : IDisposable
         if (isLate)
             _session.Server.HoldBack("guild.createGuild");
         else
-            _session.Server.Lose("guild.createGuild");
+            _session.Server.LoseAnswers("guild.createGuild");
         _session.Tap("btn_create_create_guild");
         Answer();
         _session.Run(spinnerSeconds);
@@ -283,7 +283,7 @@ public sealed class GuildLifeTests : IDisposable
             exp = GuildWindows.curGuildExp,
             points = GuildData.getUserContribution();
         if (isLost)
-            _session.Server.Lose("guild.sign");
+            _session.Server.LoseAnswers("guild.sign");
         else
             _session.Server.Refuse("guild.sign");
         _session.Tap("btn_signin_silver");

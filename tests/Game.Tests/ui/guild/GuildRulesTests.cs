@@ -52,6 +52,7 @@ public sealed class GuildRulesTests
     }
 
     [Theory]
+    // Sub: a burden from another guild, whatever its sign
     [InlineData(RunBuffKind.Attack, 0.1f, BuffType.Sub, "敌人伤害 +10%")]
     [InlineData(RunBuffKind.Attack, -0.1f, BuffType.Sub, "敌人伤害 +10%")]
     [InlineData(RunBuffKind.Attack, -0.1f, BuffType.Add, "敌人伤害 -10%")]

@@ -22,7 +22,7 @@ public sealed class PausePanelTests
         session.Type(Hud.uiPauseCodeInput, "BUS12");
         if (isAnswerLost)
         {
-            session.Server.Lose("user.useVerifyCode");
+            session.Server.LoseAnswers("user.useVerifyCode");
             session.Tap(Hud.uiPauseCodeOkBtn);
             session.Run(15); // until he is told that nobody answers
             session.Server.Resume();

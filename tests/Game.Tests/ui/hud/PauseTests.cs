@@ -51,7 +51,7 @@ public sealed class PauseTests
     public void The_menu_stops_the_game_and_its_journey_ends_with_the_controls_in_hand()
     {
         using var session = new Session(Account.Mid);
-        _ = new Arena(session);
+        _ = new Arena(session); // takes him there: the menu's journey home needs somebody who is away
         Ways.Find("pause")!.Walk(session);
         // The fire key, UI_FIRE, is there while the player has the controls
         Assert.Equal((0f, false), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));

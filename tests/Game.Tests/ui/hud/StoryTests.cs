@@ -413,7 +413,7 @@ public sealed class StoryTests
         var policeman = Registry.CurrentMap!.Object.Subtree().First(o => o.Name == "dale");
         Hud.playStory(StoryId.Policeman, policeman);
         session.Press(Key.Space); // who still fires must not miss what is said
-        Assert.Equal(1, Hud.playStoryIdx);
+        Assert.Equal(1, Hud.playStoryIdx); // the next line is the second: the first still stands there
         ReadToTheEnd(session);
         Assert.True(policeman.Child("fire")!.ActiveInHierarchy);
 

@@ -68,7 +68,7 @@ public sealed class SweepAndSpeedUpTests
         var way = Ways.Find("use_several")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
-        var mission = Registry.MissionToSpeedUp!.surviorQuestObj!;
+        var mission = Registry.MissionRowToSpeedUp!.surviorQuestObj!;
         var (end, held) = (mission.EndsAt, Held());
         var slider = Hud.use_more_item_pro;
         Assert.True(slider.Handle!.Position.X > slider.Position.X);

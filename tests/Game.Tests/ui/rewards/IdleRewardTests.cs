@@ -12,7 +12,7 @@ public sealed class IdleRewardTests
     {
         var session = new Session(new SessionSetup { Account = Account.Mid });
         Registry.Account!.IdleSince = Registry.ServerNow.AddHours(-hours);
-        Registry.Account.IdleGearStep = pieces;
+        Registry.Account.IdleGearTaken = pieces;
         if (isPieceDue)
             Registry.Account.NextIdleGear = Registry.ServerNow.AddMinutes(-1);
         session.Tap("btnGuaJi");
@@ -67,7 +67,7 @@ public sealed class IdleRewardTests
         Assert.True(earned > periods * leastOfPeriod && Registry.Player.TotalExperience > exp);
         session.Run(2);
         session.Restart();
-        Assert.Equal((coins + earned, 2), (Coins, Registry.Account!.IdleGearStep));
+        Assert.Equal((coins + earned, 2), (Coins, Registry.Account!.IdleGearTaken));
         Assert.InRange((Registry.Account.NextIdleGear - Registry.Account.IdleSince).TotalDays, 1.99, 2.01);
         session.Tap("btnGuaJi");
         session.Tap("gua_ji_reward_btn");

@@ -49,7 +49,7 @@ public sealed class NewYearWindowTests : IDisposable
     [Fact]
     public void More_rebates_come_out_with_each_great_one_and_claimed_ones_sink()
     {
-        var rebates = Event.getQuestListByType(Rebates, thing: 0)!;
+        var rebates = Event.getQuestListByType(Rebates, thing: 0)!; // 0: whatever they ask for
         // An ordinary one, which brings out no more than the first six; then the great ones
         int[] shown = [.. new[] { 3, 4, 6, 8 }.Select(CountWithReached)];
         Assert.Equal([6, 8, 10, 14], shown);

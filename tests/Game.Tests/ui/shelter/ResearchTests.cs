@@ -112,7 +112,7 @@ public sealed class ResearchTests
         var (held, level) = (Purse.Held(material.Key), First.curLevel);
         session.Server.Refuse(ServerTime);
         session.Tap("science_up_btn");
-        session.Run(4);
+        session.Run(4); // until the next request may leave
         Assert.Equal((false, held), (ShelterWindows.IsResearchRunning, Purse.Held(material.Key)));
 
         session.Server.Resume();
@@ -121,12 +121,12 @@ public sealed class ResearchTests
         session.Server.Refuse(ServerTime);
         session.Skip(ShelterWindows.ResearchEnd - session.Server.Now);
         Registry.ServerNow = session.Server.Now;
-        session.Run(7);
+        session.Run(7); // time for two requests, of which one leaves every three seconds at most
         session.Tap("science_ad_speed_up_btn");
         Assert.Equal((level, false), (First.curLevel, session.IsShown("chooseBtn1")));
 
         session.Server.Resume();
-        session.Run(7);
+        session.Run(7); // time for two requests, of which one leaves every three seconds at most
         Assert.Equal((level + 1, held - material.Amount), (First.curLevel, Purse.Held(material.Key)));
     }
 

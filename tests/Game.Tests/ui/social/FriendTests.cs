@@ -53,7 +53,7 @@ public sealed class FriendTests
 
         session.Tap("btnBarOpen");
         session.Tap("btnFriend");
-        Ways.AwaitRequest(session);
+        Ways.AwaitFriendRequest(session);
         int friends = Registry.Account.Friends.Count;
         session.Run(1);
         session.Tap("UI_FriendItem[0]/agreeBtn");
@@ -64,13 +64,13 @@ public sealed class FriendTests
     }
 
     [Fact]
-    public void A_gift_that_the_server_never_got_brings_nothing_and_can_be_given_again()
+    public void A_gift_whose_answer_was_lost_brings_nothing_and_can_be_given_again()
     {
         using var session = AmongFriends();
         Ways.MakeFriends(session);
         session.Run(1);
         int before = Coins;
-        session.Server.Lose("user.likeFriend");
+        session.Server.LoseAnswers("user.likeFriend");
         session.Tap("UI_FriendItem[0]/giftBtn");
         session.Run(1);
         Assert.Equal((before, 0), (Coins, Registry.Account!.FriendsWithGift.Count));
@@ -89,7 +89,7 @@ public sealed class FriendTests
             () => SaveUtil.loadAllMail()?.Count(mail => mail.title.Contains("的赠送")) == 4,
             mostSeconds: 60
         );
-        Ways.AwaitRequest(session);
+        Ways.AwaitFriendRequest(session);
         session.RunUntil(() => Window.friendTab2NewIcon.Active, mostSeconds: 60);
     }
 

@@ -54,7 +54,7 @@ public sealed class MailTests
                 session.Server.HoldBack("user.claimMail");
                 break;
             case "Lose":
-                session.Server.Lose("user.claimMail");
+                session.Server.LoseAnswers("user.claimMail");
                 break;
             default:
                 session.Server.Refuse("user.claimMail");
@@ -158,7 +158,7 @@ public sealed class MailTests
         };
         using var session = new Session(setup);
         if (isAnswerLost)
-            session.Server.Lose("user.updateOrderRefundStatus");
+            session.Server.LoseAnswers("user.updateOrderRefundStatus");
         session.Enter();
         session.Run(1);
         Assert.Equal(isAnswerLost ? 0 : 1, Refunds());

@@ -238,7 +238,7 @@ public sealed class OtherPlayerTests : IDisposable
     {
         OpenRanking();
         int row = Hud.uiRankItemJsList.IndexOf(Stranger());
-        _session.Server.Lose("game.getOtherPlayerData");
+        _session.Server.LoseAnswers("game.getOtherPlayerData");
         _session.Tap($"UI_RankItem[{row}]/viewBtn");
         _session.RunUntil(() => Hud.ErrorText.Object.ActiveInHierarchy);
         _session.Server.Resume();

@@ -100,7 +100,7 @@ public sealed class RankingTests
     public void Others_soon_read_the_rank_that_the_player_has()
     {
         using var session = new Session(Account.Mid);
-        session.Server.Lose("user.savePlayerData");
+        session.Server.LoseAnswers("user.savePlayerData");
         session.Player.OwnRank.stepUpNow();
         session.Run(2);
         session.Server.Resume();

@@ -57,7 +57,7 @@ public sealed class RenamingTests
         Rename(session, "被拒的人");
         session.Server.Resume();
         Registry.Hud!.v_Change_Player_Name.closeRename();
-        session.Server.Lose("user.savePlayerData");
+        session.Server.LoseAnswers("user.savePlayerData");
         Rename(session, "没有回音");
         session.Server.Resume();
         Registry.Hud.v_Change_Player_Name.closeRename();

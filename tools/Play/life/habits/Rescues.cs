@@ -10,7 +10,7 @@ internal sealed class Rescues(Hands hands, TestPlayer player, FeatureList featur
 
     public override void SeeToIt()
     {
-        if (Player.curLevel < Consts.KitsOpenAt || !features.GoTo(FeatureKind.Rescue))
+        if (Player.curLevel < Consts.RescueOpensAt || !features.GoTo(FeatureKind.Rescue))
             return;
         for (int tries = 0; tries < TriesADay && Hands.Visit(System_Name_All.ying_jiu); tries++)
             if (!Hands.Tap(Hands.Session.Find("ying_jiu_go_btn")) || !new Rescue(Hands.Session, player).Play())

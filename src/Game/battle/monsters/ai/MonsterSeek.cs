@@ -6,7 +6,7 @@ public sealed class MonsterSeek : PathAgentMovement
     /// <summary>It goes a little nearer than it must.</summary>
     private const float Margin = 0.1f;
     private const float SpeedSpread = 0.1f;
-    private const float PulledInAfterSeconds = 3,
+    private const float PutBackAfterSeconds = 3,
         GivenUpAfterSeconds = 13;
 
     public float attackRange = 2;
@@ -25,7 +25,7 @@ public sealed class MonsterSeek : PathAgentMovement
 
     /// <summary>The camera looks ahead of a hero who runs, and leaves out the shooter behind him: that one comes nearer first, if a way leads there.</summary>
     private bool WouldHitUnseen =>
-        lagTime < PulledInAfterSeconds
+        lagTime < PutBackAfterSeconds
         && tarTran == Registry.Hero?.Feet
         && !Registry.IsDriving
         && vMonster is { NeverWalks: false, IsOnScreen: false }
@@ -121,7 +121,7 @@ public sealed class MonsterSeek : PathAgentMovement
             return;
         float before = lagTime;
         lagTime += Clock.RealDelta;
-        if (before < PulledInAfterSeconds && lagTime >= PulledInAfterSeconds)
+        if (before < PutBackAfterSeconds && lagTime >= PutBackAfterSeconds)
         {
             pathAgent.ReturnToGround();
             isRefreshTarPos = true;

@@ -30,6 +30,8 @@ public readonly record struct MonsterHit(
         SkillTag = "player_skill_atk_box_tag";
 
     public bool IsByPlayer => Attacker == FighterId.Player;
+
+    /// <summary>Also a bystander's shot, which counts as the player's: see <see cref="IsByBystander"/>.</summary>
     public bool IsOwnWeapon => IsByPlayer && Way != HitWay.WithoutWeapon;
     public bool IsCritical => Damage.damageType == HitKind.Critical;
 

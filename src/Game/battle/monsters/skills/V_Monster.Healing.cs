@@ -48,7 +48,7 @@ public partial class V_Monster
     /// <summary>An ordinary monster feeds on the hit that it has landed.</summary>
     public void suck_blood_now()
     {
-        ShowHealing(Registry.FeedingMonster);
+        ShowHealing(Registry.MonsterFeeding);
         Heal((long)MathF.Round(Number(KindProfile!.attack_sp_value) * Stats.maxHp));
     }
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Who comes, and where
 public partial class SpawnArea
 {
-    private const List<SceneObject>? PointsOwnKinds = null;
+    private const List<SceneObject>? KindsOfEachPoint = null;
 
     public SpawnPoint[] spawnsArr = [];
 
@@ -57,7 +57,7 @@ public partial class SpawnArea
             ? SpawnKinds.LittleBosses(Registry.CurrentMap!.monsterLittleBossPbArr)
             : SpawnKinds.Ordinary(Registry.CurrentMap!.monsterPbArr);
 
-    /// <param name="kinds">The kinds to draw from, or <see cref="PointsOwnKinds"/>.</param>
+    /// <param name="kinds">The kinds to draw from, or <see cref="KindsOfEachPoint"/>.</param>
     public void spawnMonster(List<SceneObject>? kinds, bool isLittleBoss, int idx)
     {
         hasSpawnCount++; // also for one that fails to come, or the gate would never open

@@ -251,6 +251,6 @@ public partial class SpawnArea : PlayerZone
         if (hasSpawnCount >= curWaveMaxTrue || (spawnDelayTip -= CheckSeconds) > 0.001f)
             return;
         spawnDelayTip = delayTime;
-        spawnMonster(PointsOwnKinds, isLittleBoss: false, idx: hasSpawnCount);
+        spawnMonster(KindsOfEachPoint, isLittleBoss: false, idx: hasSpawnCount);
     }
 }

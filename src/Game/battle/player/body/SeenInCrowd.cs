@@ -5,7 +5,7 @@ public sealed class SeenInCrowd : Drawable
 {
     private const float Strength = 0.75f,
         FadeSeconds = 0.12f;
-    private const int BeforeAll = Drawables.HalfOfOrders / 2;
+    private const int BeforeAll = Drawables.HighestOrder / 2;
 
     public V_Player hero;
 

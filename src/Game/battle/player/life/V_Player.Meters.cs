@@ -78,7 +78,7 @@ public partial class V_Player
     {
         if (record.Health != record.maxHp)
             record.changeHp(RoundUp.Share(HealedShare, record.maxHp));
-        if (Registry.IsFollowerWithdrawing)
+        if (Registry.AreFollowersOutOfReach)
             return;
         HealAtHome(Registry.Follower);
         HealAtHome(Registry.SecondFollower);

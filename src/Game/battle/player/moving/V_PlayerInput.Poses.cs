@@ -18,12 +18,12 @@ public partial class V_PlayerInput
 
     public string getAnimStartName() => HeroStates.View(playerDir, player.IsMech);
 
-    /// <param name="evenStanding">Also when he doesn't walk: he has turned, or holds another pose.</param>
-    public void playIdleAnim(bool evenStanding = true)
+    /// <param name="fromAnyPose">Also when he doesn't walk: he has turned, or holds another pose.</param>
+    public void playIdleAnim(bool fromAnyPose = true)
     {
         if (player.IsSwinging || Registry.IsPlayerDead)
             return;
-        if (!evenStanding && Body.State != HeroStates.Of(getAnimStartName(), "move"))
+        if (!fromAnyPose && Body.State != HeroStates.Of(getAnimStartName(), "move"))
             return;
         Halt();
         ShowStance();

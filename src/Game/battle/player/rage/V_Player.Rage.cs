@@ -26,13 +26,13 @@ public partial class V_Player
     }
 
     /// <summary>Rage for one direct hit: it grows, and goes down while he rages.</summary>
-    /// <param name="attack"><see cref="RageGain.Monster"/> or <see cref="RageGain.Destructible"/>.</param>
-    public void ChangeRageForHit(string attack, int damageType) => v_getPower(attack, damageType);
+    /// <param name="target"><see cref="RageGain.Monster"/> or <see cref="RageGain.Destructible"/>.</param>
+    public void ChangeRageForHit(string target, int damageType) => v_getPower(target, damageType);
 
-    public void v_getPower(string attack, int damageType)
+    public void v_getPower(string target, int damageType)
     {
         var record = Registry.Player!;
-        float gain = RageGain.OfHit(attack, record.IsRaging, IsInLimitOrArchery);
+        float gain = RageGain.OfHit(target, record.IsRaging, IsInLimitOrArchery);
         if (!Registry.IsInSurvival)
         {
             var talents = record.Talents;

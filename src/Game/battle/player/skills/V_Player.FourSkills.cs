@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class V_Player
 {
     private const float WholeRage = 100,
-        SprintCameraSize = 2.25f,
+        SprintHalfHeight = 2.25f,
         SprintZoomSeconds = 0.6f,
         SprintEndSeconds = 2;
 
@@ -46,7 +46,7 @@ public partial class V_Player
         Stats.addBuff(speed);
         if (SkillStrength.GiftOfSprint(Stats.Talents) is var (buff, seconds))
             GainBuff(buff, seconds);
-        CameraRig.Zoom(SprintCameraSize, SprintZoomSeconds);
+        CameraRig.Zoom(SprintHalfHeight, SprintZoomSeconds);
         After(SprintZoomSeconds, () => CameraRig.EndCloseLook(SprintEndSeconds));
         return PassQuestKind.Sprint;
     }

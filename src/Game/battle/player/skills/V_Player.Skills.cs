@@ -7,7 +7,7 @@ public partial class V_Player
         FuryOpenSeconds = 0.1f,
         FurySetWidening = 0.5f,
         FuryHalfHeight = 2.1f,
-        BleedingSecondsEach = 2,
+        BleedingSecondsPerPoint = 2,
         ShieldStepSeconds = 0.5f,
         ThornsEndEarlierSeconds = 0.3f;
 
@@ -110,7 +110,11 @@ public partial class V_Player
             return new BuffObj(BuffKey.Stun, talents.RageStunSeconds);
         return talents.skill2_liuxue_count == 0
             ? null
-            : new BuffObj(BuffKey.MonsterBleeding, BleedingSecondsEach * talents.skill2_liuxue_count, damage.damage);
+            : new BuffObj(
+                BuffKey.MonsterBleeding,
+                BleedingSecondsPerPoint * talents.skill2_liuxue_count,
+                damage.damage
+            );
     }
 
     private void EndFury(int setStep)

@@ -116,7 +116,7 @@ public partial class V_Bullet : Component
     }
 
     /// <summary>After <see cref="shoot"/>: a muzzle may reach through a wall or past a monster, so the way from the body to it counts too.</summary>
-    public void ComeFrom(Vector2 body)
+    public void HitUpToMuzzle(Vector2 body)
     {
         if (_flight.Speed == 0)
             return;

@@ -131,7 +131,7 @@ public partial class V_Player
         if (look != null)
             bullet.TakeLook(look.Shot, look.Hit);
         bullet.shoot(way, damageFactor);
-        bullet.ComeFrom(Middle.Position);
+        bullet.HitUpToMuzzle(Middle.Position);
         return bullet;
     }
 }

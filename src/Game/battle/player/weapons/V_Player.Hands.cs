@@ -72,7 +72,7 @@ public partial class V_Player
         if (standsStill)
             Movement.Halt();
         else if (!Movement.isMoveing)
-            Movement.playIdleAnim(evenStanding: false);
+            Movement.playIdleAnim(fromAnyPose: false);
     }
 
     /// <summary>The mech has arms of its own.</summary>

@@ -130,7 +130,7 @@ public partial class V_Player
     public void NearAttackEnd()
     {
         IsSwinging = MayDash = false;
-        CountMechTimeDown();
+        CountMechTimeDown(); // it may have run out during the swing, which was let end
         if (!CheckAttack())
             Movement.RefreshPose();
     }

@@ -21,7 +21,7 @@ public class CameraShake : Component
 
     protected override void Awake() => Registry.cameraShake = this;
 
-    /// <param name="shakeTime">Whoever calls times what follows with it.</param>
+    /// <param name="shakeTime">Changes nothing: the count ends the shake.</param>
     /// <param name="shakeCount">One for each thirty-fifth of a second, 2 at least.</param>
     public void ShakeNow(Vector2 strong, float shakeTime, int shakeCount, float minStrong) =>
         (shakeStrong, this.minStrong, this.shakeCount, _due) = (strong, minStrong, Math.Max(LeastCount, shakeCount), 0);
@@ -30,7 +30,7 @@ public class CameraShake : Component
     {
         if (shakeCount < 0)
             return;
-        _due -= Clock.RealDelta * Clock.FramesASecond;
+        _due -= Clock.RealDelta * Clock.UsualFramesASecond;
         if (_due > 0)
             return;
         _due = Math.Max(0, _due + 1);

@@ -22,6 +22,7 @@ public partial class V_Destroy
             return;
         if (IsUntouched)
             FillWithAreasLoot();
+        // Only the first hit gives it its health
         destroyObj.setHpNow();
         EventSounds.playDestroyHurtAudio(Kind, Object, atkObj);
         // A salvage pile: only a charge breaks it

@@ -25,7 +25,7 @@ public static class Leftovers
         Open,
     }
 
-    public static Place PlayersPlace =>
+    public static Place PlayersSurroundings =>
         Registry.IsInSecretRealm ? Place.SecretRealm
         : Registry.IsDriving ? Place.Car
         : Registry.PlayersRoom != null ? Place.Room

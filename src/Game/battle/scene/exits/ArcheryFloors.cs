@@ -23,7 +23,7 @@ public static class ArcheryFloors
         }
         if (Registry.ArcheryFloor == BeforeDailyReward)
         {
-            ArcheryWeek.ReachFloor15();
+            ArcheryWeek.EarnTodaysGift();
             Timeline.Plan(seconds: 2, () => Announce.Toast("已激活弓箭挑战每日奖励", seconds: 3));
         }
         Announce.To(() => Hud.openBuffChoose(isAtStart: false));

@@ -79,7 +79,7 @@ public partial class V_Go_Next_Map : WayOn
     private void Leave(Action? celebrate)
     {
         V_Collect.TakeAllDrops(leavesMap: true);
-        Hero.Movement.playIdleAnim(evenStanding: false);
+        Hero.Movement.playIdleAnim(fromAnyPose: false);
         Player.setCurMapId(go_map_id);
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         Player.setCurAreaSavePointId(SavePoint.StartOfArea);

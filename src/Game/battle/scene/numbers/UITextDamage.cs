@@ -45,7 +45,7 @@ public sealed class UITextDamage : Drawable
         return Begin(text, kind, NumberColours.OfFriend(kind), NumberFlight.OfFriend(kind, MiddleOf(fighter)));
     }
 
-    public bool StandsIn(UITextDamage other)
+    public bool SharesColumnWith(UITextDamage other)
     {
         var apart = Vector2.Abs(_flight.Start - other._flight.Start);
         return apart.X < (_width + other._width) / 2 + LeastGap && apart.Y < ColumnHeight;

@@ -24,7 +24,7 @@ public class UltimateTextDamageManager : Component
         for (int i = _latest.Count - 1; i >= 0; i--)
         {
             var older = _latest[i];
-            if (older != number && older.Object.Active && !older.StandsIn(number))
+            if (older != number && older.Object.Active && !older.SharesColumnWith(number))
                 continue;
             if (older != number && older.Object.Active)
                 older.StandOn(number);

@@ -24,7 +24,7 @@ public partial class V_Collect
         if (!HasRoom() || !Player.checkWeightCanPick(item))
             return;
         if (Registry.IsInChapter)
-            Player.MapQuest.check_map_quest_pro(item.Key, itemCount);
+            Player.MapQuest.check_map_quest_pro(item.Key, itemCount); // 0 for a drop, which counts as one
         if (Object.Name == DailySkinMaterial)
             SaveUtil.saveDailySkinMCount(count: 1);
         if (IsPlaced)

@@ -57,6 +57,8 @@ public partial class V_Collect : Component
     private bool _hasLanded;
 
     private bool IsPlaced => itemCount > 0;
+
+    /// <summary>No pet fetches it, and its reach never grows.</summary>
     private bool StaysInPlace => Object.Name.Contains(StaysInPlaceMark);
     private bool ExistsOnce => lifeCanPickOnceKey is not (Noted.Null or "");
 

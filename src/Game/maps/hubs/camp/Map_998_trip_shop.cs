@@ -56,9 +56,9 @@ public class Map_998_trip_shop : Component
 
     protected override void Update()
     {
-        if (isInitSucc && !isNeting && Clock.IsDue(ref updateDelayTip))
+        if (isInitSucc && !isNeting && Clock.IsDueInRealTime(ref updateDelayTip))
             CheckSchedule();
-        if (Clock.IsDue(ref curSkipTime))
+        if (Clock.IsDueInRealTime(ref curSkipTime))
             Fidget();
     }
 

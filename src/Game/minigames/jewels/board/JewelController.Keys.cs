@@ -14,7 +14,7 @@ public sealed partial class JewelController
     ];
 
     /// <summary>The cell that the keys are at; null while the player uses a finger.</summary>
-    private (int X, int Y)? _keysAt;
+    private (int X, int Y)? _cellOfKeys;
 
     private static bool IsKeyboard(Finger? finger) => finger is { Id: < 0 };
 
@@ -26,9 +26,9 @@ public sealed partial class JewelController
         Supporter.Instance.StopSuggestionAnim();
         Audio_Util.Play("mini_game_click");
         var keys = World.Input;
-        if (_keysAt is not { } at)
+        if (_cellOfKeys is not { } at)
         {
-            _keysAt = _chosen?.jewel.JewelPosition ?? (JewelBoard.Side / 2, JewelBoard.Side / 2);
+            _cellOfKeys = _chosen?.jewel.JewelPosition ?? (JewelBoard.Side / 2, JewelBoard.Side / 2);
             ShowSelector();
         }
         else if (keys.Pressed(Key.Space) || keys.Pressed(Key.Enter))
@@ -43,7 +43,7 @@ public sealed partial class JewelController
     {
         if (x is < 0 or >= JewelBoard.Side || y is < 0 or >= JewelBoard.Side)
             return;
-        _keysAt = (x, y);
+        _cellOfKeys = (x, y);
         if (_chosen is { } chosen && Spawner.ShownIn(x, y) is { } neighbour)
             Swap(chosen, neighbour);
         else
@@ -52,7 +52,7 @@ public sealed partial class JewelController
 
     private void ShowSelector()
     {
-        var place = _chosen?.jewel.JewelPosition ?? _keysAt;
+        var place = _chosen?.jewel.JewelPosition ?? _cellOfKeys;
         Selector.Active = place != null;
         if (place is not { } cell)
             return;

@@ -32,7 +32,7 @@ public sealed partial class JewelController
         if (IsKeyboard(finger))
             return;
         _finger = finger;
-        _keysAt = null;
+        _cellOfKeys = null;
         _partner = null;
         Supporter.Instance.StopSuggestionAnim();
         if (_chosen == null && Spawner.JewelTouchChecker(at) is { IsInPlace: true } touched)

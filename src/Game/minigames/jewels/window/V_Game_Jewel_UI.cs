@@ -45,7 +45,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         updateUIShow();
         game_1_rank_txt.Text = "";
         var opened = Registry.Account!.FeatureTasks;
-        opened.MarkPlayed(ref opened.JewelsPlayed);
+        opened.MarkOpenedToday(ref opened.JewelsOpenedToday);
     }
 
     public void getGame1RankSucc(JsonElement jsonData) => game_1_rank_txt.Text = Podium.WinnersText(jsonData);

@@ -9,8 +9,10 @@ public sealed class SerpentBody : Component
         QuarterTurn = 90;
     private const int Blinks = 8;
 
-    /// <summary>Null for the head's own picture.</summary>
+    /// <summary>The part before it, which it follows; null for the head's own picture.</summary>
     public SceneObject? head;
+
+    /// <summary>To the part before it.</summary>
     public float distanceToHead;
     public bool canMove = true;
 

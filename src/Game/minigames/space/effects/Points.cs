@@ -14,6 +14,7 @@ public sealed class Points : Drawable
 
     private static readonly TextStyle Digits = new(Face.Black, Size: 32, OutlineWidth: 2.8f);
 
+    /// <summary>Of the digits.</summary>
     public Colour addcolor = Colour.FromBytes(0xff, 0xd9, 0x3a);
 
     /// <summary>How solid it still is.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>A strip of the background: drifts to the left, faster when the ship is far ahead, and calls the next one.</summary>
 public sealed class Parallax_Controller : Component
 {
-    private const float FrameSeconds = 1 / Clock.FramesASecond,
+    private const float FrameSeconds = 1 / Clock.UsualFramesASecond,
         GoneAfter = 10;
 
     public SceneObject? mplayer,

@@ -4,7 +4,7 @@ namespace EmberWilds.SpaceShooter;
 public sealed partial class Main_Controller
 {
     private const float GlideSeconds = 5,
-        HalfSize = 0.5f,
+        PickupScale = 0.5f,
         FromBorder = 2;
 
     /// <summary>Places a pickup that glides in from the right and waits for the ship.</summary>
@@ -58,7 +58,7 @@ public sealed partial class Main_Controller
 
     private void GlideIn(SceneObject thing)
     {
-        thing.LocalScale = new(HalfSize);
+        thing.LocalScale = new(PickupScale);
         World.Tweens.Move(thing, getRandomPos(), GlideSeconds);
     }
 }

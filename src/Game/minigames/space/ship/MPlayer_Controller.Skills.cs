@@ -5,7 +5,7 @@ public sealed partial class MPlayer_Controller
 {
     private const float LaserSeconds = 0.1f,
         HandRest = 0.15f,
-        HandForce = 1000;
+        HandForce = 1000; // gives a shot 20 units a second
 
     public float lastCreateFireTime;
 

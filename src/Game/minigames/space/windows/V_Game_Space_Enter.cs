@@ -48,7 +48,7 @@ public sealed class V_Game_Space_Enter : Component
             + LangUtil.getStr("历史最高积分:{0}", $"{Record.curHighestScore}");
         AskForFirstThree();
         var opened = Registry.Account!.FeatureTasks;
-        opened.MarkPlayed(ref opened.SpacePlayed);
+        opened.MarkOpenedToday(ref opened.SpaceOpenedToday);
     }
 
     private void AskForFirstThree() => MyHttpUtil.getRank(getGame2RankSucc, Board, Podium.Places);

@@ -30,9 +30,9 @@ public partial class GameJewelObj
 
     public GameJewelObj() { }
 
-    public GameJewelObj(int step, int score, int status, int highScore, int buyCount, string prizePlaces)
+    public GameJewelObj(int movesLeft, int score, int claims, int highScore, int buyCount, string prizePlaces)
     {
-        (MovesLeft, curScore, curStatus) = (step, score, status);
+        (MovesLeft, curScore, curStatus) = (movesLeft, score, claims);
         (curHighestScore, curBuyCount, PrizePlaces) = (highScore, buyCount, prizePlaces);
         setGameDropItem();
     }

@@ -100,6 +100,8 @@ public partial class Bodo_ShopService : ShopWithCharges
         return count;
     }
 
+    public int UpdateRefreshesLeft(int lastVip) => resetRefrehCount(lastVip);
+
     public static int RefreshesLeft => SaveUtil.loadBodoShopRefreshCount().ToWhole();
 
     /// <summary>What was paid for with a charge and not fetched yet stays.</summary>

@@ -32,8 +32,8 @@ public abstract class ShopWithCharges : Shop
             "weapon_guang_jian_oragne" => DropUtil.dropOneWeaponGuangJian(Rarity.Orange),
             "weapon_guang_jian_red" => DropUtil.dropOneWeaponGuangJian(Rarity.Red),
             // Special weapons, of which content packs bring more kinds
-            "weapon_RRR_weapon_oragne" => DropUtil.dropOneWeaponRRR(Rarity.Orange),
-            "weapon_RRR_weapon_red" => DropUtil.dropOneWeaponRRR(Rarity.Red),
+            "weapon_RRR_weapon_oragne" => DropUtil.DropSpecialWeapon(Rarity.Orange),
+            "weapon_RRR_weapon_red" => DropUtil.DropSpecialWeapon(Rarity.Red),
             _ => base.Resolve(picked),
         };
 }

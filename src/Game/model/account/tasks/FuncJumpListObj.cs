@@ -7,19 +7,19 @@ public partial class FuncJumpListObj
 
     /// <summary>1 once the adventure was opened today.</summary>
     public int game_1_play;
-    public ref int AdventurePlayed => ref game_1_play;
+    public ref int AdventureOpenedToday => ref game_1_play;
 
     /// <summary>1 once 2048 was opened today.</summary>
     public int game_2_play;
-    public ref int NumbersPlayed => ref game_2_play;
+    public ref int NumbersOpenedToday => ref game_2_play;
 
     /// <summary>1 once the jewels were opened today.</summary>
     public int game_3_play;
-    public ref int JewelsPlayed => ref game_3_play;
+    public ref int JewelsOpenedToday => ref game_3_play;
 
     /// <summary>1 once the space shooter was opened today.</summary>
     public int game_4_play;
-    public ref int SpacePlayed => ref game_4_play;
+    public ref int SpaceOpenedToday => ref game_4_play;
 
     /// <summary>Each a <see cref="FeatureKind"/>.</summary>
     public List<int> func_type_arr =
@@ -79,10 +79,10 @@ public partial class FuncJumpListObj
     public void updateFuncList()
     {
         var opened = new SavedRecord("mini-games of the day", SaveUtil.loadFuncJumpTip());
-        AdventurePlayed = opened.Amount(0);
-        NumbersPlayed = opened.Amount(1);
-        JewelsPlayed = opened.Amount(2);
-        SpacePlayed = opened.Amount(3);
+        AdventureOpenedToday = opened.Amount(0);
+        NumbersOpenedToday = opened.Amount(1);
+        JewelsOpenedToday = opened.Amount(2);
+        SpaceOpenedToday = opened.Amount(3);
 
         var saved = new List<SavedRecord>();
         var record = new SavedRecord("feature tasks", SaveUtil.loadFuncJumpAbout());
@@ -107,7 +107,7 @@ public partial class FuncJumpListObj
     }
 
     /// <summary>A mini-game was opened today.</summary>
-    public void MarkPlayed(ref int game)
+    public void MarkOpenedToday(ref int game)
     {
         if (game != 0)
             return;
@@ -166,10 +166,10 @@ public partial class FuncJumpListObj
     public bool checkShowGameAlert()
     {
         int level = Registry.Player!.curLevel;
-        return AdventurePlayed == 0
-            || (NumbersPlayed == 0 && Registry.IsCoreUpdateOut && level >= Consts.NumberGameOpensAt)
-            || (JewelsPlayed == 0 && Registry.IsMechUpdateOut && level >= Consts.JewelGameOpensAt)
-            || (SpacePlayed == 0 && Registry.IsWingUpdateOut && level >= Consts.SpaceGameOpensAt);
+        return AdventureOpenedToday == 0
+            || (NumbersOpenedToday == 0 && Registry.IsCoreUpdateOut && level >= Consts.NumberGameOpensAt)
+            || (JewelsOpenedToday == 0 && Registry.IsMechUpdateOut && level >= Consts.JewelGameOpensAt)
+            || (SpaceOpenedToday == 0 && Registry.IsWingUpdateOut && level >= Consts.SpaceGameOpensAt);
     }
 
     private static void ShowDots(bool red, bool? blue) => Announce.To(() => Registry.Hud?.MarkFeatureList(red, blue));

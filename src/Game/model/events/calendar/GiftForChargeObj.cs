@@ -14,7 +14,7 @@ public partial class GiftForChargeObj : EventOffer
         : base(baseData)
     {
         (TimesTaken, PurchaseMade) = (timesTaken, purchaseMade);
-        // "c30" is the purchase for 30 yuan
+        // "c30" is the purchase for 30 yuan; only the "30" stays, which players read
         PurchaseKey = PurchaseKey.TrimStart('c');
         Content.AddRange(EventRewards.Of(baseData));
     }

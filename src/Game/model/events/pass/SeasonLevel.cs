@@ -15,31 +15,31 @@ public readonly record struct SeasonLevel(int Level, int Exp)
     public float ShareOfLevel => Exp % ExpOfLevel / (float)ExpOfLevel;
 
     /// <summary>One gain raises one level, except for the pack that is worth four. Less than nothing takes levels away.</summary>
-    /// <param name="isNews">The last level is reached, and all players hear of it. Several levels at once tell it only when they would lead beyond the last.</param>
-    public SeasonLevel Gain(int exp, out bool isNews)
+    /// <param name="tellsEveryone">The last level is reached, and all players hear of it. Several levels at once tell it only when they would lead beyond the last.</param>
+    public SeasonLevel Gain(int exp, out bool tellsEveryone)
     {
-        isNews = false;
+        tellsEveryone = false;
         if (IsLast)
             return this;
         if (exp < 0)
             return Lose(-exp);
         if (exp == ExpOfPack)
         {
-            isNews = Level + LevelsOfPack > Last;
+            tellsEveryone = Level + LevelsOfPack > Last;
             return this with { Level = Math.Min(Level + LevelsOfPack, Last) };
         }
         if (exp < ExpOfLevel - Exp)
             return this with { Exp = Exp + exp };
-        isNews = Level + 1 == Last;
-        return new(Level + 1, Exp: isNews ? 0 : Exp + exp - ExpOfLevel);
+        tellsEveryone = Level + 1 == Last;
+        return new(Level + 1, Exp: tellsEveryone ? 0 : Exp + exp - ExpOfLevel);
     }
 
     /// <summary>Levels that come with a pass. What lies beyond the last one is lost.</summary>
-    /// <param name="isNews">As for <see cref="Gain"/>.</param>
-    public SeasonLevel Rise(int levels, out bool isNews)
+    /// <param name="tellsEveryone">As for <see cref="Gain"/>.</param>
+    public SeasonLevel Rise(int levels, out bool tellsEveryone)
     {
-        isNews = !IsLast && Level + levels > Last;
-        return isNews ? new(Last, Exp: 0) : this with { Level = Math.Min(Level + levels, Last) };
+        tellsEveryone = !IsLast && Level + levels > Last;
+        return tellsEveryone ? new(Last, Exp: 0) : this with { Level = Math.Min(Level + levels, Last) };
     }
 
     /// <summary>Gold for as many levels; the experience in this one counts, and may be worth more than the first.</summary>

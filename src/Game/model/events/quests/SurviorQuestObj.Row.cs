@@ -6,7 +6,7 @@ public partial class SurviorQuestObj
     public UI_SurviorQuestItem? ui_SurviorQuestItem;
 
     private UI_SurviorQuestItem? ShownRow => ui_SurviorQuestItem is { IsShown: true } row ? row : null;
-    private bool IsSelected => Registry.ChosenMission?.surviorQuestObj == this;
+    private bool IsSelected => Registry.ChosenMissionRow?.surviorQuestObj == this;
 
     /// <param name="overdue">Seconds since they are back; below 0 while they are away.</param>
     private void ShowTimeLeft(double overdue)
@@ -28,9 +28,9 @@ public partial class SurviorQuestObj
         Announce.To(() => Registry.Hud?.showErrTxt("", seconds: 1)); // takes an earlier complaint away
         Announce.To(() => Registry.RewardWindows?.updateSurviorFreePeople());
         if (IsSelected)
-            Announce.To(() => Registry.RewardWindows?.showSurviorQuestInfo(Registry.ChosenMission!));
+            Announce.To(() => Registry.RewardWindows?.showSurviorQuestInfo(Registry.ChosenMissionRow!));
         Announce.To(() => ShownRow?.updateInfo());
-        if (Registry.MissionToSpeedUp?.surviorQuestObj == this)
+        if (Registry.MissionRowToSpeedUp?.surviorQuestObj == this)
             Announce.To(() => Registry.Hud?.CloseSpeedUps(Wait.Dispatch));
     }
 }

@@ -68,7 +68,7 @@ public partial class HolidayUpdateListObj
     public void skipDay()
     {
         TriesLeft = TriesOfDay;
-        SaveUtil.saveActivityUpdateTimeData($"{TriesOfDay}");
+        SaveUtil.SaveStageChallengeTries($"{TriesOfDay}");
     }
 
     /// <summary>The stage that was entered is cleared.</summary>
@@ -80,7 +80,7 @@ public partial class HolidayUpdateListObj
         updateObjs[curChapter - 1].challengeStatus = 1;
         curChapter++;
         if (curChapter > Stages)
-            SaveUtil.saveActivityUpdateTimeData($"{TriesLeft}", endsToday: true);
+            SaveUtil.SaveStageChallengeTries($"{TriesLeft}", endsToday: true);
         SaveUtil.saveActivityUpdateData();
     }
 

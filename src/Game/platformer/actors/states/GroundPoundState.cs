@@ -166,6 +166,6 @@ public class GroundPoundState : KorruState
         }
         else
             // whoever still touches him hurts him again
-            Actor.ToggleCollider();
+            Actor.TouchAnew();
     }
 }

@@ -8,7 +8,7 @@ public sealed class JumpState : BaseJumpState
         public bool isEnabled,
             isEnabledForMultiJump;
 
-        /// <summary>By rising speed.</summary>
+        /// <summary>How fast he jumps off by how fast he runs, the slowest run first.</summary>
         public List<JumpHeightForSpeed> heightForSpeed = [];
     }
 

@@ -38,6 +38,8 @@ public sealed class ChangePhysicsAction : KorruAIAction
             velocityY;
         public bool changeAccelerationX,
             changeAccelerationY;
+
+        /// <summary>By what the velocity changes in a step, and also the velocity at which that ends.</summary>
         public float accelerationX,
             accelerationY;
         public bool changeDecelerationX,

@@ -163,7 +163,7 @@ public abstract class KorruAIMovement : Component
             (Direction.Horizontal)(int)ahead,
             (Direction.Vertical)(int)-controller.UpSign(),
             box,
-            upSign: 1,
+            upSign: 1, // the box's offset counts as if he stood upright, whichever way is up
             slopes.ledgeDetectionRaycastLength
         );
 

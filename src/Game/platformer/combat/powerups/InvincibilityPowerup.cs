@@ -20,7 +20,7 @@ public sealed class InvincibilityPowerup : TemporaryPowerup
     {
         actor.invincibility.isPowerupInvincibilityActive = false;
         // whoever still touches him hurts him again
-        actor.ToggleCollider();
+        actor.TouchAnew();
         base.RemoveEffect(actor);
     }
 

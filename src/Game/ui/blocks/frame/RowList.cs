@@ -49,7 +49,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     }
 
     /// <summary>With more rows the vacancies stay away: of a scene, hats and roofs would show in the gaps between the rows.</summary>
-    public int MostWithVacancies { get; init; } = int.MaxValue;
+    public int MostRowsWithVacancies { get; init; } = int.MaxValue;
 
     public IReadOnlyList<TRow> Rows => shown;
 
@@ -132,7 +132,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     {
         grid.Reposition();
         Empty?.Active = First == null;
-        Vacancies?.Active = First != null && shown.Count <= MostWithVacancies;
+        Vacancies?.Active = First != null && shown.Count <= MostRowsWithVacancies;
         if (backToStart)
             grid.Object.Parent?.Find<ScrollView>()?.ScrollToStart();
     }

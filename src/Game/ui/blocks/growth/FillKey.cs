@@ -11,7 +11,7 @@ public static class FillKey
     /// <param name="laid">What lies in the slots; a free one may be null.</param>
     /// <param name="nothing">Says that there is nothing.</param>
     /// <param name="obstacle">Says why nothing may go in, if that is so.</param>
-    public static void Fill(
+    public static void RefusesUnlessItFills(
         this SceneObject key,
         Func<IEnumerable<CollectObj?>> pick,
         Func<IEnumerable<CollectObj?>> laid,

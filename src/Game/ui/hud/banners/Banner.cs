@@ -51,7 +51,7 @@ public sealed class Banner : Component
     }
 
     /// <summary>Makes room for another one, as soon as it has been seen for this long.</summary>
-    public void GoAfter(float seconds)
+    public void GoOnceSeenFor(float seconds)
     {
         if (_seenSeconds >= seconds)
             _endsAt = Math.Min(_endsAt, Now + FadeSeconds);

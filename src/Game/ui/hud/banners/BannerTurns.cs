@@ -37,7 +37,7 @@ public sealed class BannerTurns : Component
         if (!_waiting.Exists(static next => !next.Banner.IsHeldBack))
             return;
         if (!shown.IsHeldBack)
-            shown.GoAfter(LeastSeconds);
+            shown.GoOnceSeenFor(LeastSeconds);
         else if (shown.StepBack() is { } turn)
             _waiting.Add((shown, turn.Seconds, turn.OnRealTime));
     }

@@ -272,9 +272,9 @@ public partial class V_Gameing_UI_Root
         bool isInTheWay = IsFoeInReach || HidesHero(below, halfWidth, halfHeight);
         Put(mapNameBg.Object, new(0, isInTheWay ? above : below));
         if (IsFoeInReach)
-            mapNameBg.GoAfter(seconds: 1); // they come from above, too
+            mapNameBg.GoOnceSeenFor(seconds: 1); // they come from above, too
         if (isInTheWay && largeBanners.IsShowing)
-            mapNameBg.GoAfter(seconds: 0); // it would cover what they say
+            mapNameBg.GoOnceSeenFor(seconds: 0); // it would cover what they say
     }
 
     public void showGetNewAchieve(GDEAchieveRootData row)

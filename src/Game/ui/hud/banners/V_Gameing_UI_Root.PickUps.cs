@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root
             ShowPickUp(free, text, icon);
         }
         foreach (var line in PickUpBanners.Take(_pickUpsToTell.Count))
-            line.GoAfter(PickUpSecondsInHaste); // for each that waits, one makes room as soon as it was read
+            line.GoOnceSeenFor(PickUpSecondsInHaste); // for each that waits, one makes room as soon as it was read
     }
 
     /// <summary>Side by side, many of them are smaller: a narrow screen must show the last one, too.</summary>

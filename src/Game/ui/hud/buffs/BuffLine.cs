@@ -46,7 +46,8 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
         Name switch
         {
             Blocks => LangUtil.getStr(Blocks, $"{Stack}"),
-            DoubleExperience => $"{LangUtil.getStr(Name)} {ClacUtil.DurationText(Seconds, noHour: true)}",
+            DoubleExperience =>
+                $"{LangUtil.getStr(Name)} {ClacUtil.DurationText(Seconds, withoutHoursBelowADay: true)}",
             _ => $"{LangUtil.getStr(Name)}{(Stack == FullStack ? " max" : Stack < 2 ? "" : $" x{Stack}")} {Seconds}s",
         };
 

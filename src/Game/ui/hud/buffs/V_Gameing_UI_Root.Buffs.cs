@@ -5,6 +5,8 @@ public partial class V_Gameing_UI_Root
 {
     public SceneObject uiPlayerBuffGrid,
         playerBuffIconPb;
+
+    /// <summary>Arranges the icons of all buffs, good and bad: it belongs to <see cref="uiPlayerBuffGrid"/>.</summary>
     public Grid UI_DeBuff_Grid;
     public Label[] buff_label_arr;
 

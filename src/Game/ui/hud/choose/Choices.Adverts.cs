@@ -27,7 +27,8 @@ public static partial class Choices
                 row.getAdReward,
                 ByAdvert(Watch + AsGift, row.TvAdViewOver, AdvertKind.ExtraSalary)
             ),
-            ChooseKind.HurryDispatch when Registry.MissionToSpeedUp is { } row => hours == UI_SurviorQuestItem.WholeWay
+            ChooseKind.HurryDispatch when Registry.MissionRowToSpeedUp is { } row => hours
+            == UI_SurviorQuestItem.WholeWay
                 ? Offer(Watch + "立即完成", "立即完成", row.AdViewOver, AdvertKind.HurryDispatch)
                 : Offer(
                     Watch + LangUtil.getStr("加速{0}小时", $"{hours}"),

@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
         var report = new BossReport(
             boss.IdOnServer,
             damage,
-            Share: boss.bossHP <= damage ? HubMails.ShareOf(boss.bossId) : 0
+            ShareForLastBlow: boss.bossHP <= damage ? HubMails.ShareOf(boss.bossId) : 0
         );
         SaveUtil.saveBossReports([.. SaveUtil.loadBossReports(), report]);
         Send(report);
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
             code =>
             {
                 if (code == GuildRefusal.BossFoughtAlready) // this very blow: the answer was lost
-                    Reward(report, report.Share);
+                    Reward(report, report.ShareForLastBlow);
                 else if (code is not (NoCode or RefusalCode.SystemError) && Close(report))
                     Registry.GuildWindows?.HearFightRefused(code);
             }

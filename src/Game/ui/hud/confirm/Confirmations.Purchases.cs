@@ -4,10 +4,10 @@ namespace EmberWilds;
 public static partial class Confirmations
 {
     /// <summary>A value of <see cref="ConfirmKind.GoldShort"/>: the charge window lies over the one that is open.</summary>
-    public const int ChargeOnTop = -2;
+    public const int ChargeWindowOnTop = -2;
 
     /// <summary>A value of <see cref="ConfirmKind.GoldShort"/>: the charge window takes the open one's place.</summary>
-    public const int ChargeInstead = -1;
+    public const int ChargeWindowInstead = -1;
 
     private const int TenDraws = 10;
 
@@ -17,7 +17,7 @@ public static partial class Confirmations
             ConfirmKind.GoldShort => new(
                 $"金币不足[FFF181]{Value2}[-]\n当前剩余[FFF181]{Bag.getItemCount(ItemKey.Gold)}金币[-]，是否打开充值界面？",
                 // Without a key it lies over the window that is open
-                () => Hud.PurchaseWindow.openCharge(Value == ChargeInstead ? Hud.ConfirmWindow : null)
+                () => Hud.PurchaseWindow.openCharge(Value == ChargeWindowInstead ? Hud.ConfirmWindow : null)
             )
             {
                 Thing = Some(ItemKey.Gold),

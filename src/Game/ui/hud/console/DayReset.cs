@@ -29,7 +29,7 @@ public static class DayReset
         hunt.day1BuyLastCount = hunt.day2BuyLastCount = HuntingObj.BuyableEntries;
         saveActivityHuntingData();
         Registry.StageChallenge?.TriesLeft = Plenty;
-        saveActivityUpdateTimeData($"{Plenty}");
+        SaveStageChallengeTries($"{Plenty}");
     }
 
     private static void ResetOffers()

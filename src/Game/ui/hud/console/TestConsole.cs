@@ -29,7 +29,7 @@ public static class TestConsole
         ["deep_hole_1000_2"] = value => Player.PassNightmareFloors(value),
         ["battle_speed"] = OpenArcheryCourses,
         ["speed_battle"] = OpenArcheryCourses,
-        ["zong_b_floor"] = value => Add(ref Account.HeadquartersFloor, value, SaveUtil.SaveRealms),
+        ["zong_b_floor"] = value => Add(ref Account.HeadquartersFloorsPassed, value, SaveUtil.SaveRealms),
         ["k_level"] = value => Add(ref Account.MineFloor, value, SaveUtil.SaveMine),
         ["k_level_2"] = value => Add(ref Account.NightmareMineFloor, value, SaveUtil.SaveMine),
 

@@ -41,7 +41,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
                 FreeSeconds = 480,
                 EventQuests = [EventQuestKind.SpeedUpShelter],
             },
-            Dispatch => Of(Registry.MissionToSpeedUp!.surviorQuestObj!),
+            Dispatch => Of(Registry.MissionRowToSpeedUp!.surviorQuestObj!),
             Drill => Of(ShelterWindows.Drill),
             LumberMachine => Of(ShelterWindows.LumberMachine),
             _ => new(ShelterWindows.ResearchEnd, ResearchItems, MoveResearch, "科技研发已完成！", NoticeId: 5)
@@ -53,7 +53,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
 
     /// <summary>Null when the mission that it would hurry has gone.</summary>
     public static Wait? Find(int kind) =>
-        kind == Dispatch && Registry.MissionToSpeedUp?.surviorQuestObj == null ? null : Of(kind);
+        kind == Dispatch && Registry.MissionRowToSpeedUp?.surviorQuestObj == null ? null : Of(kind);
 
     /// <summary>The rest isn't free yet.</summary>
     public bool NeedsItems => SecondsLeft > FreeSeconds;

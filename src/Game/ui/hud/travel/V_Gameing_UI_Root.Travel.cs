@@ -138,9 +138,9 @@ public partial class V_Gameing_UI_Root
         showAlertTxt("", seconds: 1);
         ShowSpeech("", seconds: 1);
         showErrTxt("", seconds: 1);
-        Array.ForEach(PickUpBanners, line => line.GoAfter(seconds: 0));
+        Array.ForEach(PickUpBanners, line => line.GoOnceSeenFor(seconds: 0));
         _pickUpsToTell.Clear();
-        ChapterWonBanner.GoAfter(seconds: 0);
+        ChapterWonBanner.GoOnceSeenFor(seconds: 0);
         largeBanners.Forget(ChapterWonBanner);
         M_Way_Arrow_Point.Clear();
         _foeLastNearAt = -CalmSeconds;

@@ -98,7 +98,7 @@ public abstract partial class FightingAlly
         if (look != null)
             bullet.TakeLook(look.Shot, look.Hit);
         bullet.shoot(way);
-        bullet.ComeFrom(Middle.Position);
+        bullet.HitUpToMuzzle(Middle.Position);
         return bullet;
     }
 

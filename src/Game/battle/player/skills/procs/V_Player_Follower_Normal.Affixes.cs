@@ -5,7 +5,7 @@ public partial class V_Player_Follower_Normal
 {
     private const int LastBeginnerLevel = 20;
     private const float BoltDelaySeconds = 0.2f,
-        BleedingSecondsEach = 2,
+        BleedingSecondsPerPoint = 2,
         LuckPerLevel = 0.0025f;
 
     /// <summary>Game time after which an affix may help him again.</summary>
@@ -108,7 +108,7 @@ public partial class V_Player_Follower_Normal
             case SuperAffix.Bleeding:
                 monster.Afflict(
                     BuffKey.MonsterBleeding,
-                    BleedingSecondsEach * affix.value1_ps,
+                    BleedingSecondsPerPoint * affix.value1_ps,
                     DamageUtil.clacPlayerSkill(shareOfAttack: 1).damage
                 );
                 break;

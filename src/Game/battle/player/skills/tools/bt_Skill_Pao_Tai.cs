@@ -11,7 +11,7 @@ public class bt_Skill_Pao_Tai : Component
         FlightSeconds = 3;
 
     public SceneObject my_bullet,
-        blood,
+        blood, // its middle, from which it takes aim
         /// <summary>Its foot, from which its reach to things is measured.</summary>
         box,
         shootPoint_1,

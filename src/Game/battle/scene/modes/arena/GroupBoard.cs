@@ -6,10 +6,10 @@ namespace EmberWilds;
 public static class GroupBoard
 {
     private const int RowsShown = 7;
-    private const string Others = "[51F1FF]";
+    private const string OthersColour = "[51F1FF]";
 
     /// <summary>The colour of the player's own row.</summary>
-    public const string Own = "[44FF45]";
+    public const string OwnColour = "[44FF45]";
 
     public static void Sort(List<RankDataForOnePlayer> rows) =>
         rows.Sort(
@@ -21,10 +21,10 @@ public static class GroupBoard
 
     public static string Text(IEnumerable<RankDataForOnePlayer> sorted, string ownId)
     {
-        var text = new StringBuilder($"{Others}{LangUtil.getStr("小组排名:")}[-]\n");
+        var text = new StringBuilder($"{OthersColour}{LangUtil.getStr("小组排名:")}[-]\n");
         foreach (var (i, row) in sorted.Take(RowsShown).Index())
         {
-            string colour = row.userid == ownId ? Own : Others;
+            string colour = row.userid == ownId ? OwnColour : OthersColour;
             string name = PlayerName.IsMissing(row.displayName) ? LangUtil.getStr("未起名") : row.displayName;
             text.Append($"{colour}{i + 1}. {name}   [i]{row.rankValue}{LangUtil.getStr("分")}[i]\n[-]");
         }

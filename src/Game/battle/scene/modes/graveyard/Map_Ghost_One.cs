@@ -24,6 +24,8 @@ public class Map_Ghost_One : PlayerZone
     /// <summary>It has been touched.</summary>
     public bool isFire;
 
+    public ref bool IsTouched => ref isFire;
+
     private Vector2 initPos;
     private bool sinksNext = true;
 
@@ -44,7 +46,7 @@ public class Map_Ghost_One : PlayerZone
 
     protected override void Update()
     {
-        if (isFire || (timeTip -= Clock.RealDelta) > 0)
+        if (IsTouched || (timeTip -= Clock.RealDelta) > 0)
             return;
         timeTip = Util.rndFloat(BobSeconds, LongestBobSeconds);
         Float(initPos.Y - (sinksNext ? BobDepth : 0), BobSeconds);
@@ -53,14 +55,14 @@ public class Map_Ghost_One : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (isFire)
+        if (IsTouched)
             return;
         if (!Util.IsAreaCleared())
         {
             Announce.Toast("先消灭掉敌人，再触碰精灵");
             return;
         }
-        isFire = true;
+        IsTouched = true;
         if (dropSerObj != null)
             Util.dropItem(Object, dropSerObj);
         else

@@ -48,7 +48,7 @@ public class Map_Mu_Di_Load : Component
     {
         int left = 0;
         foreach (var spirit in ghost_arr)
-            left += spirit.Active && !spirit.Get<Map_Ghost_One>().isFire ? 1 : 0;
+            left += spirit.Active && !spirit.Get<Map_Ghost_One>().IsTouched ? 1 : 0;
         if (left == _toldLeft)
             return;
         _toldLeft = left;

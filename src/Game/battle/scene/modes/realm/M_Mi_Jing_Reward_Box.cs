@@ -49,12 +49,12 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     private static void CountFloor()
     {
         var account = Registry.Account!;
-        if (account.HeadquartersFloorInFight <= account.HeadquartersFloor)
+        if (account.HeadquartersFloorInFight <= account.HeadquartersFloorsPassed)
             return;
-        account.HeadquartersFloor++;
+        account.HeadquartersFloorsPassed++;
         MyHttpUtil.updateMiJingBLevelForRank();
         SaveUtil.SaveRealms();
-        Registry.Hud!.TellOnArrival(LangUtil.getStr("总部第{0}层已通过", $"{account.HeadquartersFloor}"));
+        Registry.Hud!.TellOnArrival(LangUtil.getStr("总部第{0}层已通过", $"{account.HeadquartersFloorsPassed}"));
     }
 
     private void ShowLook()

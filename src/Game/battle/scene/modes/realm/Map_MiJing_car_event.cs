@@ -6,7 +6,7 @@ public class Map_MiJing_car_event : PlayerZone
     private const int Lanes = 3;
     private const float WaveSeconds = 5,
         DriveSeconds = 12,
-        GoneSeconds = 11;
+        GoneSeconds = 11; // a car is taken back a second before its lane ends
 
     public SceneObject carPb;
 

@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
         var follower = Wearer.Follower;
         bool hasMech = follower == null && Registry.IsMechUpdateOut && Player.curLevel >= Consts.MechOpensAt;
         var lines =
-            follower != null ? Attributes.Of(follower) : Attributes.Of(Player, Registry.Account!.Skins.GearFinds);
+            follower != null ? Attributes.Of(follower) : Attributes.Of(Player, Registry.Account!.Skins.GearFindBonuses);
         WriteDetails(hasMech ? [.. lines, .. Attributes.Of(Player.Mech)] : lines);
 
         var doll = new Doll(playerInfoBody, playerInfoClothes);

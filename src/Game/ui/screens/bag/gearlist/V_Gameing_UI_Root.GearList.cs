@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
         {
             Empty = uiEquipNullTxt,
             Vacancies = gearRoom,
-            MostWithVacancies = MostGearWithVacancies,
+            MostRowsWithVacancies = MostGearWithVacancies,
         };
     private WindowDoor GearListDoor =>
         new(equipListMain, equipListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
@@ -71,11 +71,11 @@ public partial class V_Gameing_UI_Root
         GearCells.LayOut(backToStart: false);
     }
 
-    public void delItemFromEquipList(SceneObject? obj, UI_BagItem? bagItemJs)
+    public void delItemFromEquipList(SceneObject? obj, UI_BagItem? itsCell)
     {
         if (!equipListMain.Active)
             return;
-        if ((bagItemJs ?? obj?.Find<UI_BagItem>()) is { } cell)
+        if ((itsCell ?? obj?.Find<UI_BagItem>()) is { } cell)
         {
             if (Registry.ChosenCell == cell)
                 UI_BagItem.Choose(cell: null);

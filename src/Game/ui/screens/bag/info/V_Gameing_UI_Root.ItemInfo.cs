@@ -244,6 +244,7 @@ public partial class V_Gameing_UI_Root
         CardPlace.Float(itemInfoPanel, itemInfoVeil, view.IsOwn ? ItemInfoDepth : OtherPlayersItemDepth, ItemInfoVeil);
         CardPlace.Stand(itemInfoContent, ItemInfoX, height);
         // Filled anew under a window that it has opened, it keeps its turn at the back key
+        // Below 0: the back key doesn't know it
         if (!ItemCardWindow.Active || OpenWindows.CountAbove(closeItemInfo) < 0)
             OpenWindows.Add(closeItemInfo);
     }

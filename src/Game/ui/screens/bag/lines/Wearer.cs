@@ -30,7 +30,7 @@ public static class Wearer
             Registry.Hud.updatePlayerInfo();
     }
 
-    /// <summary>The piece that is worn where this one belongs.</summary>
+    /// <summary>The piece that is worn where this one belongs: by the follower whose sheet is open, else by the player.</summary>
     public static CollectObj? InPlaceOf(CollectObj item) =>
         item.EquipRecord?.type switch
         {

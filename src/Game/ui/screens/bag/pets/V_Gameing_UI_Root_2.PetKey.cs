@@ -41,8 +41,8 @@ public partial class V_Gameing_UI_Root_2
         if (Registry.IsInSurvival || isBusy)
             return;
         var offers = DeathOffers.For(
-            hasFirstCharge: Registry.Account!.DayOfFirstPack > 0,
-            hasPetPack: Registry.Account.DayOfPetPack > 0,
+            hasFirstCharge: Registry.Account!.DaysWithFirstPack > 0,
+            hasPetPack: Registry.Account.DaysWithPetPack > 0,
             Registry.Player!.getCurMapId()
         );
         switch (offers[Util.rndInt(0, offers.Length)])

@@ -6,7 +6,7 @@ public static class SheetRules
     /// <summary>A slot is seen, still locked, so many levels before it opens.</summary>
     public const int LevelsSeenAhead = 2;
 
-    private const int LastLevelOfNewMarks = 79,
+    private const int LastLevelThatOutgrows = 79,
         LevelsUntilOutgrown = 10;
 
     /// <summary>The level of the light sword.</summary>
@@ -21,7 +21,7 @@ public static class SheetRules
     {
         bool isSword = weaponSubType == WeaponFamily.TorchLightSword && pieceLevel == SwordLevel;
         int outgrownAt = isSword ? SwordOutgrownAt : pieceLevel + LevelsUntilOutgrown;
-        return playerLevel >= outgrownAt && playerLevel <= LastLevelOfNewMarks;
+        return playerLevel >= outgrownAt && playerLevel <= LastLevelThatOutgrows;
     }
 
     /// <summary>In the order of the sheet's labels.</summary>

@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root_2
         if (ToolLevelUpDoor.Close() || !ToolLevelUpDoor.Open())
             return;
         _raisedTool = Registry.ItemOnCard!;
-        bodyTool_level_up_one_key_btn.Fill(
+        bodyTool_level_up_one_key_btn.RefusesUnlessItFills(
             () => BodyTools.Rules.UpToCap(_raisedTool, Registry.Player!.Bag.PickForBodyTool([], _raisedTool)),
             () => bodyTool_level_up_m_list,
             nothing: "没有可放的装置",

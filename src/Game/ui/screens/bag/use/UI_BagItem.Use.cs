@@ -40,8 +40,8 @@ public partial class UI_BagItem
     public bool DismantleIfUnwanted(bool sparesHigherLevels, int highestRarity) =>
         checkResolve(sparesHigherLevels, highestRarity);
 
-    public bool checkResolve(bool isLowLevel, int delRarity) =>
-        Item.checkByAutoResolve(isLowLevel, delRarity)
+    public bool checkResolve(bool sparesHigherLevels, int highestRarity) =>
+        Item.checkByAutoResolve(sparesHigherLevels, highestRarity)
         && Registry.Player!.Bag.delItem(Item, isSaveNow: false, showsNow: false, source: "背包自动分解");
 
     /// <summary>Breaks the thing up into parts.</summary>

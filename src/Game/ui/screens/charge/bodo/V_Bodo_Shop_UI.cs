@@ -194,6 +194,6 @@ public sealed class V_Bodo_Shop_UI : Component
             }
             Shop.checkTimeOver(serverTime);
             Shop.genNewShopList(serverTime);
-            Shop.resetRefrehCount(Bodo_ShopService.NewDay);
+            Shop.UpdateRefreshesLeft(Bodo_ShopService.NewDay);
         });
 }

@@ -19,7 +19,7 @@ public sealed record DayPack(
     public static readonly DayPack Sword =
             new(
                 Yuan: 6,
-                account => ref account.DayOfFirstPack,
+                account => ref account.DaysWithFirstPack,
                 [account => ref account.playerFirstChargeGet1, account => ref account.playerFirstChargeGet2],
                 day =>
                     day == 1
@@ -37,7 +37,7 @@ public sealed record DayPack(
         SwordAndPets =
             new(
                 Yuan: 9,
-                account => ref account.DayOfSecondPack,
+                account => ref account.DaysWithSecondPack,
                 [account => ref account.playerFirstChargeGet1_2, account => ref account.playerFirstChargeGet2_2],
                 day =>
                     day == 1
@@ -57,7 +57,7 @@ public sealed record DayPack(
         Pets =
             new(
                 Yuan: 1,
-                account => ref account.DayOfPetPack,
+                account => ref account.DaysWithPetPack,
                 [
                     account => ref account.playerPetFirstChargeGet1,
                     account => ref account.playerPetFirstChargeGet2,

@@ -85,7 +85,7 @@ public partial class V_First_Charge_UI
     public void updateSpSellList(int idx)
     {
         var sale = SaleAt(idx);
-        var goods = sale.GoodsByKind;
+        var goods = sale.GoodsAsShown;
         for (int i = 0; i < SaleSlots; i++)
         {
             sp_sell_row_arr[i].Active = i < goods.Count;
@@ -127,7 +127,7 @@ public partial class V_First_Charge_UI
 
     public void showSpSellItemInfo(int itemIndex)
     {
-        if (SaleAt(cur_main_sp_sell_idx).GoodsByKind.ElementAtOrDefault(itemIndex) is { } item)
+        if (SaleAt(cur_main_sp_sell_idx).GoodsAsShown.ElementAtOrDefault(itemIndex) is { } item)
             ItemSlot.Preview(item, PreviewKind.Pack);
     }
 

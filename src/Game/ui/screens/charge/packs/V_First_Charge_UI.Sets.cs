@@ -5,7 +5,8 @@ public partial class V_First_Charge_UI
 {
     private const int LowTier = 1,
         HighTier = 2,
-        SetSlots = 6;
+        SetSlots = 6,
+        PiecesOfSet = 5; // the last slot holds gold
 
     /// <summary>The tier on show.</summary>
     public int cur_eq_group_sell_type = LowTier;
@@ -292,7 +293,7 @@ public partial class V_First_Charge_UI
         eq_group_charge_get_1_btn.OnClick(eq_group_charge_get_1_btn_click);
         eq_group_charge_get_2_btn.OnClick(eq_group_charge_get_2_btn_click);
         SetTabs.Bind(eq_group_charge_tab_1_click, eq_group_charge_tab_2_click);
-        eq_group_charge_rarity_arr_g1[..5]
+        eq_group_charge_rarity_arr_g1[..PiecesOfSet]
             .OnClick(
                 eq_group_g1_click_1,
                 eq_group_g1_click_2,
@@ -300,7 +301,7 @@ public partial class V_First_Charge_UI
                 eq_group_g1_click_4,
                 eq_group_g1_click_5
             );
-        eq_group_charge_rarity_arr_g2[..5]
+        eq_group_charge_rarity_arr_g2[..PiecesOfSet]
             .OnClick(
                 eq_group_g2_click_1,
                 eq_group_g2_click_2,

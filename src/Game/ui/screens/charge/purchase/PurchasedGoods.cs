@@ -189,13 +189,13 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         switch (Tier)
         {
             case "c1":
-                (Account.DayOfPetPack, name) = (1, "首充1元宠包");
+                (Account.DaysWithPetPack, name) = (1, "首充1元宠包");
                 break;
             case "c6":
-                (Account.DayOfFirstPack, name) = (1, "首充6元光剑");
+                (Account.DaysWithFirstPack, name) = (1, "首充6元光剑");
                 break;
             case "c9":
-                (Account.DayOfSecondPack, name) = (1, "首充9元光剑");
+                (Account.DaysWithSecondPack, name) = (1, "首充9元光剑");
                 break;
             case "c30":
                 (Account.CheapSetState, name) = (SetSale.Bought, "30元套装");

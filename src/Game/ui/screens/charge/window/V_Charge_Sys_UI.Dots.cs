@@ -26,6 +26,7 @@ public partial class V_Charge_Sys_UI
         tab_2_new_icon.Active = HasMonthClaim();
         tab_7_new_icon.Active = MarkPasses();
         tab_3_new_icon.Active = MarkFunds();
+        // The day's free gift is "for sale" until it is taken
         tab_4_new_icon.Active =
             Account.DailyGiftState == DailyDeal.ForSale || DailyDeal.All.Any(deal => deal.State == DailyDeal.Prepaid);
         tab_5_new_icon.Active = HasPurchaseWeekClaim();

@@ -73,7 +73,7 @@ public partial class V_Charge_Sys_UI : Component
         new(
             uiChargeMain,
             chargeCloseClick,
-            Door.DoubleClickGuard
+            Door.OnlyPastWindowChange
                 | Door.ClosesOnBackKey
                 | Door.ClosesPreview
                 | (isSecondLayerCharge ? Door.None : Door.HidesHud),

@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Pass_Sys
         Account.SeasonLevel = new(level, Exp: 0);
         SaveUtil.saveSeasonInfo();
         updateLevelInfo();
-        TellLevelUp(isNews: level == SeasonLevel.Last);
+        TellLevelUp(tellsEveryone: level == SeasonLevel.Last);
         buy_level_close_btn_Click();
         Timeline.Plan(SecondsUntilRanked, RefreshLevelRanking);
     }

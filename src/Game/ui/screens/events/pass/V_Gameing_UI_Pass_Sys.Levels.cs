@@ -85,9 +85,9 @@ public partial class V_Gameing_UI_Pass_Sys
 
     private static void TellAll(string feat) => MyHttpUtil.TellEveryone(thing: null, NoticeKind.Feat, feat);
 
-    private void TellLevelUp(bool isNews)
+    private void TellLevelUp(bool tellsEveryone)
     {
-        if (isNews)
+        if (tellsEveryone)
             TellAll("赛季等级达到80级");
         levelUpShine();
         MyHttpUtil.updateSeasonLevelForRank(withProfile: true);

@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Pass_Sys
     public void getRankSucc(JsonElement jsonData)
     {
         tab_4_rank_txt.Text = PlaceText(jsonData);
-        int floor = Account.HeadquartersFloor;
+        int floor = Account.HeadquartersFloorsPassed;
         tab_4_floor_txt.Text = floor >= 1 ? LangUtil.getStr("我的层级: {0}", $"{floor}") : "";
         var players = Ranked.Players(jsonData);
         FloorRows.Fill(

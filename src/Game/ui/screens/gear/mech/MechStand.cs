@@ -49,7 +49,7 @@ public sealed class MechStand : Component
         var record = thing.Record;
         bool isWing = record.type == ItemKind.Wing,
             isPart = record.type == ItemKind.MechPart;
-        int ring = Util.RarityOfStep(step);
+        int ringRarity = Util.RarityOfStep(step);
         foreach (var (index, picture) in parts.Index())
         {
             picture.Object.Active = !isWing;
@@ -60,9 +60,9 @@ public sealed class MechStand : Component
         if (isPart)
         {
             _shown = parts[record.subType - 1];
-            (_shown.Art, _shown.Tint) = (ItemPictures.OnMech(record.subType, ring), Colour.White);
+            (_shown.Art, _shown.Tint) = (ItemPictures.OnMech(record.subType, ringRarity), Colour.White);
         }
-        glow.Tint = Util.getColor32ByRarity(step > 0 ? ring : record.rarity);
+        glow.Tint = Util.getColor32ByRarity(step > 0 ? ringRarity : record.rarity);
         var place = isPart ? Places[record.subType - 1] : HubOfWings;
         spot.Object.LocalPosition = place;
         spot.SetRestingPlace(place);

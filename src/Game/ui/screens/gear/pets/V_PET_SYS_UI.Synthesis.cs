@@ -215,7 +215,7 @@ public partial class V_PET_SYS_UI
         Pet_level_up_btn.OnClick(PetLevelUpClick);
         Pet_level_up_btn.RefusesFor(() => PetSynthesis.Refusal(Pet_level_up_m_list), petMergeRefusal);
         Pet_level_up_one_key_btn.OnClick(PetOneKeyClick);
-        Pet_level_up_one_key_btn.Fill(
+        Pet_level_up_one_key_btn.RefusesUnlessItFills(
             () => Player.Bag.PickPetsToMerge(),
             () => Pet_level_up_m_list,
             nothing: "没有可放的宠物"

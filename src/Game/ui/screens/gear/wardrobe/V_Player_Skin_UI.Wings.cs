@@ -36,7 +36,7 @@ public partial class V_Player_Skin_UI
             {
                 Empty = wingNothing,
                 Vacancies = wingRoom,
-                MostWithVacancies = Picker.MostWithVacancies,
+                MostRowsWithVacancies = Picker.MostRowsWithVacancies,
             },
             wingRarityBg,
             wingChooseBtn

@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_3
         stone_level_up_close_btn.OnClick(stoneLevelUpCloseBtnClick);
         stone_level_up_help_btn.OnClick(stoneLevelUpHelpClick);
         stone_level_up_one_key_btn.OnClick(stoneOneKeyClick);
-        stone_level_up_one_key_btn.Fill(
+        stone_level_up_one_key_btn.RefusesUnlessItFills(
             () => Registry.Player!.Bag.PickStonesToMerge(),
             () => stone_level_up_m_list,
             nothing: "没有空闲的配件"

@@ -97,7 +97,7 @@ public partial class V_Core_Sys_UI
         {
             Empty = uiCoreNullTxt,
             Vacancies = coreRoom,
-            MostWithVacancies = Picker.MostWithVacancies,
+            MostRowsWithVacancies = Picker.MostRowsWithVacancies,
         };
         coreCloseBtn.OnClick(coreListCloseClick);
         coreChooseBtn.OnClick(coreChooseBtnClick);

@@ -43,7 +43,7 @@ public partial class V_Core_Sys_UI
         Core_level_up_btn.OnClick(CoreLevelUpClick);
         Core_level_up_btn.RefusesWhile(() => Merge.JudgePieces(Materials) != MergeVerdict.Ready);
         Core_level_up_one_key_btn.OnClick(CoreOneKeyClick);
-        Core_level_up_one_key_btn.Fill(
+        Core_level_up_one_key_btn.RefusesUnlessItFills(
             () => Registry.Player!.Bag.PickCoresToMerge(),
             () => core_level_up_m_list,
             nothing: "没有可放的核心"

@@ -129,7 +129,7 @@ public partial class V_Rock_Sys_UI
             {
                 Empty = uiRockNullTxt,
                 Vacancies = gemRoom,
-                MostWithVacancies = SocketCell.MostWithVacancies,
+                MostRowsWithVacancies = SocketCell.MostRowsWithVacancies,
             },
             RockCard,
             RockListHint

@@ -22,7 +22,7 @@ public partial class V_Rock_Sys_UI
         Rock_level_up_btn.OnClick(RockLevelUpClick);
         Rock_level_up_btn.RefusesWhile(() => Rock_level_up_m is not { } stack || GemMerge.Batches(stack) == 0);
         Rock_level_up_one_key_btn.OnClick(RockOneKeyClick);
-        Rock_level_up_one_key_btn.Fill(
+        Rock_level_up_one_key_btn.RefusesUnlessItFills(
             () => [Registry.Player!.Bag.PickGemsToMerge()],
             () => [Rock_level_up_m],
             nothing: "没有空闲的晶石"

@@ -40,7 +40,7 @@ public class V_Power_Up_UI : Component
         field ??= new(powerUpItemPb, pwoer_up_grid, ui_pwoer_up_itemJsList)
         {
             Vacancies = guide_room,
-            MostWithVacancies = 2,
+            MostRowsWithVacancies = 2,
         };
 
     /// <summary>Opens the list of all ways to grow stronger.</summary>

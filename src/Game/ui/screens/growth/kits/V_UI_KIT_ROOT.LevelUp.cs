@@ -58,7 +58,7 @@ public partial class V_UI_KIT_ROOT
         new(
             kit_level_up_Main,
             kitLevelUpCloseBtnClick,
-            Door.DoubleClickGuard | Door.ClosesOnBackKey,
+            Door.OnlyPastWindowChange | Door.ClosesOnBackKey,
             Sound: "ui_open_achieve"
         );
 
@@ -96,7 +96,7 @@ public partial class V_UI_KIT_ROOT
         if ((Hud.IsPastWindowChange && LevelUpDoor.Close()) || !LevelUpDoor.Open())
             return;
         _kit = Registry.ItemOnCard!;
-        kit_level_up_one_key_btn.Fill(
+        kit_level_up_one_key_btn.RefusesUnlessItFills(
             () => Kits.Rules.UpToCap(_kit, Player.Bag.PickForKit(_kit)),
             () => kit_level_up_m_list,
             nothing: "没有可放的材料"

@@ -60,7 +60,7 @@ public partial class V_UI_KIT_ROOT
             {
                 Empty = kitNullTxt,
                 Vacancies = kitRoom,
-                MostWithVacancies = Picker.MostWithVacancies,
+                MostRowsWithVacancies = Picker.MostRowsWithVacancies,
             },
             kitRarityBg,
             kitChooseBtn

@@ -2,9 +2,9 @@ namespace EmberWilds;
 
 /// <summary>What a player has done to a guild boss, until the server has said that it counts.</summary>
 /// <param name="Boss">What the server calls it.</param>
-/// <param name="Share">Of the last blow: who strikes it has his share with his reward, the others by mail; else 0. As it looked when he went in; the server's answer says how it was.</param>
+/// <param name="ShareForLastBlow">Of the last blow: who strikes it has his share with his reward, the others by mail; else 0. As it looked when he went in; the server's answer says how it was.</param>
 /// <param name="Damage">In units of a boss's health: the blow of a player of level 25 is 1.</param>
-public sealed record BossReport(string Boss, float Damage, int Share)
+public sealed record BossReport(string Boss, float Damage, int ShareForLastBlow)
 {
     private const int FirstLevel = 25;
     private const float DamagePerLevel = 0.02286f;

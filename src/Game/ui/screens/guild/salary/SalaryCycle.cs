@@ -36,7 +36,7 @@ public static class SalaryCycle
 
     public static void Begin()
     {
-        SaveUtil.clearGuildData();
+        SaveUtil.clearGuildData(); // only the last cycle's claims and what was earned in it
         SaveUtil.saveGuildSalaryRefreshTime(ClacUtil.timeToStr(Registry.LastServerTime.Date));
     }
 }

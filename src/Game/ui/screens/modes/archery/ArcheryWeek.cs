@@ -37,7 +37,7 @@ public static class ArcheryWeek
     }
 
     /// <summary>Today's gift can be taken; a sweep, or skipping more than ten floors, counts as having been there.</summary>
-    public static void ReachFloor15()
+    public static void EarnTodaysGift()
     {
         Account.IsArcheryFloor15Reached = true;
         SaveUtil.saveBattleSpeedRewardInfo();

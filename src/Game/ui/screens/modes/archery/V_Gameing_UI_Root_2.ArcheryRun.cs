@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root_2
         SaveUtil.AllOrNothing(() =>
         {
             SpendArcheryTry();
-            ArcheryWeek.ReachFloor15();
+            ArcheryWeek.EarnTodaysGift();
             PayArchery(isShown: false, "快速探索弓箭挑战", coins, materials);
         });
         ShowArcheryTries();
@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Root_2
         );
         if (!areMany)
             return;
-        ArcheryWeek.ReachFloor15();
+        ArcheryWeek.EarnTodaysGift();
         Timeline.Plan(seconds: 2, () => Announce.Toast(LangUtil.getStr("已获得前{0}层奖励", $"{floors}"), seconds: 3));
     }
 

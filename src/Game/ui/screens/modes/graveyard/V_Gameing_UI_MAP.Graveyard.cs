@@ -17,7 +17,12 @@ public partial class V_Gameing_UI_MAP
     public Label muDiTipTxt;
 
     private WindowDoor GraveyardDoor =>
-        new(uiMuDiMain, mu_di_close_btn_click, Door.DoubleClickGuard | Door.ClosesOnBackKey, Sound: "ui_open_achieve");
+        new(
+            uiMuDiMain,
+            mu_di_close_btn_click,
+            Door.OnlyPastWindowChange | Door.ClosesOnBackKey,
+            Sound: "ui_open_achieve"
+        );
 
     /// <summary>Opens the window, or closes it when it is open.</summary>
     public void mapMuDiBtnClick(SceneObject? button = null)

@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_MAP : Component
     private static int Level => Registry.Player!.curLevel;
 
     private WindowDoor MapDoor =>
-        new(mapMain, mapCloseBtnClick, Door.DoubleClickGuard | Door.OnlyWhenNoneIsOpen | Door.ClosesOnBackKey);
+        new(mapMain, mapCloseBtnClick, Door.OnlyPastWindowChange | Door.OnlyWhenNoneIsOpen | Door.ClosesOnBackKey);
 
     private static bool HasArcheryTry =>
         Account.ArcheryTriesLeft >= 1 || (Account.IsArcheryFloor15Reached && !Account.IsArcheryRewardTaken);

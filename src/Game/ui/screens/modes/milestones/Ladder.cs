@@ -6,7 +6,7 @@ public sealed record Ladder
     /// <summary>The place of one of the account's numbers.</summary>
     public delegate ref int Place();
 
-    /// <summary>How far rewards were claimed, and how far the player has come.</summary>
+    /// <summary>The step whose reward was claimed last, or with <see cref="BeginsAtFirst"/> the one that is next; and how far the player has come.</summary>
     public required Place Claimed { get; init; }
     public required Func<int> Progress { get; init; }
     public required int Last { get; init; }

@@ -6,11 +6,11 @@ public static class RealmHazards
     private const int Kinds = 4,
         HighestLevel = 100;
 
-    /// <param name="record">The highest floor that he has cleared. It counts, and not the floor that he enters.</param>
-    public static int FirstPercent(int record) => record is >= 6 and <= 14 ? 30 : 100;
+    /// <param name="clearedFloor">The highest floor that he has cleared. It counts, and not the floor that he enters.</param>
+    public static int FirstPercent(int clearedFloor) => clearedFloor is >= 6 and <= 14 ? 30 : 100;
 
-    public static int SecondPercent(int record) =>
-        record switch
+    public static int SecondPercent(int clearedFloor) =>
+        clearedFloor switch
         {
             >= 11 and <= 19 => 30,
             >= 21 and <= 29 => 60,
@@ -18,14 +18,14 @@ public static class RealmHazards
             _ => 100,
         };
 
-    public static int Level(int record, int ahead) => Math.Min(record + ahead, HighestLevel);
+    public static int Level(int clearedFloor, int ahead) => Math.Min(clearedFloor + ahead, HighestLevel);
 
     /// <summary>Two of different kinds; null where there is none.</summary>
-    public static GDEBodyToolRootData?[] Draw(int record)
+    public static GDEBodyToolRootData?[] Draw(int clearedFloor)
     {
-        int level = Level(record, ahead: Util.rndInt(5, 11));
+        int level = Level(clearedFloor, ahead: Util.rndInt(5, 11));
         var kinds = ClacUtil.DrawDifferent(count: 2, least: 1, most: Kinds);
-        return [Drawn(kinds[0], FirstPercent(record)), Drawn(kinds[1], SecondPercent(record))];
+        return [Drawn(kinds[0], FirstPercent(clearedFloor)), Drawn(kinds[1], SecondPercent(clearedFloor))];
 
         GDEBodyToolRootData? Drawn(int kind, int percent) =>
             // a hazard has the record of the body tool that takes its strength away

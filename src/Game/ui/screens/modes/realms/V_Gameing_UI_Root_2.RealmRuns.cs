@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root_2
         : null;
 
     public void mi_jing_B_next_go_btn_click(SceneObject? btn) =>
-        goToMiJingBNow(Registry.Account!.HeadquartersFloor + 1);
+        goToMiJingBNow(Registry.Account!.HeadquartersFloorsPassed + 1);
 
     /// <summary>The first row of the floor list: the highest cleared floor without a fight.</summary>
     public void mi_jing_B_go_floor_btn_1_click(SceneObject? btn)
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         mi_jing_B_close_choose_floor_btn_click();
-        goToMiJingBNow(Registry.Account!.HeadquartersFloor - idx * FloorsBetweenListed);
+        goToMiJingBNow(Registry.Account!.HeadquartersFloorsPassed - idx * FloorsBetweenListed);
     }
 
     public void goToMiJingBNow(int goToFloor)
@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Root_2
         miJingCloseBtnClick();
 
         Registry.IsInSecretRealm = Registry.IsInHeadquarters = true;
-        Registry.HeadquartersHazards = RealmHazards.Draw(account.HeadquartersFloor);
+        Registry.HeadquartersHazards = RealmHazards.Draw(account.HeadquartersFloorsPassed);
         var hud = Registry.Hud!;
         hud.updateMiJingBEventTxt();
         hud.ModeSecondsLeft = HeadquartersSeconds;

@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Root_2
         mi_jing_B_lock_bg.Active = !isOpen;
         mi_jing_B_unlock_bg.Active = isOpen;
         if (isOpen)
-            ShowHeadquarters(account.HeadquartersFloor, account.curSeasonResetNow);
+            ShowHeadquarters(account.HeadquartersFloorsPassed, account.curSeasonResetNow);
     }
 
     public void mi_jing_A_help_btn_click(SceneObject? btn) => ShowHelp(HelpTopic.BrokenUpMeeting);
@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!RealmFloorsDoor.Open())
             return;
-        int record = Registry.Account!.HeadquartersFloor;
+        int record = Registry.Account!.HeadquartersFloorsPassed;
         floor_list_lift.Art = mi_jing_B_big_icon.Art;
         floor_list_maps.Text = MapsText;
         mi_jing_B_go_floor_btn_txt_arr[0].Text = LangUtil.getStr("快速探索第{0}层", $"{record}");

@@ -102,7 +102,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
 
     public void ying_jiu_go_btn_click(SceneObject? btn)
     {
-        if (Registry.Player!.curLevel < Consts.KitsOpenAt || Refuses())
+        if (Registry.Player!.curLevel < Consts.RescueOpensAt || Refuses())
             return;
         if (Registry.CurrentMap?.Object.Find<Map_1300_Event>() is not { } place)
             return;

@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_MAP
 {
     private const int NightmareShownFrom = 55;
 
-    private static readonly NightmareBackPay MineDifference = new("send_kuang2_reward_for_020", Tower: "矿洞");
+    private static readonly NightmareBackPay MineDifference = new(Mark: "send_kuang2_reward_for_020", Tower: "矿洞");
 
     public SceneObject uiKuanDong1000Main;
     public Button KuanDong1000_close_btn,

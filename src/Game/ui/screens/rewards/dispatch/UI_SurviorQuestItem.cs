@@ -168,7 +168,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         Registry.Account!.CountFreeSurvivors();
         Registry.RewardWindows!.updateSurviorFreePeople();
         updateInfo();
-        if (Registry.ChosenMission == this)
+        if (Registry.ChosenMissionRow == this)
             Registry.RewardWindows.showSurviorQuestInfo(this);
         Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务！", $"{Mission.SurvivorsNeeded}"), seconds: 3);
         Audio_Util.Play("ui_science_start");
@@ -181,14 +181,14 @@ public class UI_SurviorQuestItem : Component, IChoosable
 
     public void spped_up_btn_click(SceneObject? btn)
     {
-        Registry.MissionToSpeedUp = this;
+        Registry.MissionRowToSpeedUp = this;
         selectThis();
         Registry.Hud!.OpenSpeedUps(Wait.Dispatch, time_txt.Text);
     }
 
     public void spped_up_by_ad_btn_click(SceneObject? btn)
     {
-        (Registry.MissionToSpeedUp, _hurried) = (this, Mission);
+        (Registry.MissionRowToSpeedUp, _hurried) = (this, Mission);
         selectThis();
         Registry.Hud!.openChoose(ChooseKind.HurryDispatch, getAdHour());
     }

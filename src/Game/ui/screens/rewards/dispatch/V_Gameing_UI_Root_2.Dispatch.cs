@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void ChooseMission(UI_SurviorQuestItem row)
     {
-        RowList.Choose(ref Registry.ChosenMission, row);
+        RowList.Choose(ref Registry.ChosenMissionRow, row);
         showSurviorQuestInfo(row);
     }
 
@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!DispatchDoor.Close(btn))
             return;
-        RowList.ChooseNone(ref Registry.ChosenMission);
+        RowList.ChooseNone(ref Registry.ChosenMissionRow);
         Missions.ForgetClaimed();
         PartMissionsFromRows();
         MissionRows.Clear();

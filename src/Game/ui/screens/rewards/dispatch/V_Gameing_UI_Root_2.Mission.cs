@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void getSurviorQuestRewardBtnClick(SceneObject? btn = null)
     {
-        if (Registry.ChosenMission is not { Exists: true, surviorQuestObj: { } mission } row)
+        if (Registry.ChosenMissionRow is not { Exists: true, surviorQuestObj: { } mission } row)
             return;
         if (mission.State != SurviorQuestObj.Finished)
         {

@@ -42,7 +42,7 @@ public partial class V_Activity_Hunting_UI
             new(personalRankItemPb, personal_grid_rank, uiPersonalRankList)
             {
                 Vacancies = personalCampfire,
-                MostWithVacancies = MostRowsWithCampfire,
+                MostRowsWithVacancies = MostRowsWithCampfire,
             },
             new(personalRewardItemPb, personal_grid_reward, shown: []),
             personalNote
@@ -53,7 +53,7 @@ public partial class V_Activity_Hunting_UI
             new(guildRankItemPb, guild_grid_rank, uiGuildRankList)
             {
                 Vacancies = guildCampfire,
-                MostWithVacancies = MostRowsWithCampfire,
+                MostRowsWithVacancies = MostRowsWithCampfire,
             },
             new(guildRewardItemPb, guild_grid_reward, shown: []),
             guildNote
@@ -64,7 +64,7 @@ public partial class V_Activity_Hunting_UI
             new(teamRankItemPb, team_grid_rank, uiTeamRankList)
             {
                 Vacancies = teamCampfire,
-                MostWithVacancies = MostRowsWithCampfire,
+                MostRowsWithVacancies = MostRowsWithCampfire,
             },
             new(teamRewardItemPb, team_grid_reward, shown: []),
             teamNote
@@ -113,6 +113,7 @@ public partial class V_Activity_Hunting_UI
     public void btn_team_click(SceneObject? btn = null) =>
         Group.Ask(
             Bands(HuntRanking.Groups),
+            // The groups' boards are numbered by the seasons of the power ranking
             (hear, fail) => MyHttpUtil.getRank(hear, GroupBoard(ClacUtil.CurrentPowerSeason()), PlayersOfGroup, fail),
             getTeamRankSucc
         );

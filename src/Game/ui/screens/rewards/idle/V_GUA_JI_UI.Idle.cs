@@ -163,7 +163,7 @@ public partial class V_GUA_JI_UI
         gua_ji_grow_txt_2.Text = Player.IsAtTopLevel ? "已满级" : $"+{exp_grow}/{IdlePay.PeriodMinutes}分钟";
     }
 
-    public CollectObj getCurEq() => new(IdlePay.Piece(Account.IdleGearStep), count: 1);
+    public CollectObj getCurEq() => new(IdlePay.Piece(Account.IdleGearTaken), count: 1);
 
     public void updateEqReward()
     {

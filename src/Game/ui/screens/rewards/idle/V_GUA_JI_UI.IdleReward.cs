@@ -109,8 +109,8 @@ public partial class V_GUA_JI_UI
         Player.Bag.Gain(piece, Source);
         if (piece.Record.rarity >= Rarity.Red)
             MyHttpUtil.TellEveryone(piece, NoticeKind.ItemGained, whatHappened: "在挂机中获得了");
-        Account.NextIdleGear = now.AddDays(IdlePay.DaysAfter(Account.IdleGearStep));
-        Account.IdleGearStep++;
+        Account.NextIdleGear = now.AddDays(IdlePay.DaysAfter(Account.IdleGearTaken));
+        Account.IdleGearTaken++;
         updateEqReward();
     }
 

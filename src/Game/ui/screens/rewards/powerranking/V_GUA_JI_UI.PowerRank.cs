@@ -53,7 +53,11 @@ public partial class V_GUA_JI_UI
         new(
             powerRankMain,
             closeRankMain,
-            Door.DoubleClickGuard | Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
+            Door.OnlyPastWindowChange
+                | Door.OnlyWhenNoneIsOpen
+                | Door.HidesHud
+                | Door.ClosesOnBackKey
+                | Door.ClosesPreview
         );
 
     private TabBar PowerTabs =>
@@ -224,7 +228,7 @@ public partial class V_GUA_JI_UI
         if (place < 1)
             Announce.Toast("你还没有上榜", seconds: 1);
         else
-            Util.scroll(list, Math.Clamp(place - 1, 1, ShownPlaces), RowHeight, ScrollDirection.vertical);
+            Util.scroll(list, firstCell: Math.Clamp(place - 1, 1, ShownPlaces), RowHeight, ScrollDirection.vertical);
     }
 
     private void WirePowerRank()

@@ -97,7 +97,7 @@ public sealed class UI_ActivityUpdateItem : Component
         {
             Stamina.Spend(Stamina.ChapterCost);
             challenge.TriesLeft--;
-            SaveUtil.saveActivityUpdateTimeData($"{challenge.TriesLeft}");
+            SaveUtil.SaveStageChallengeTries($"{challenge.TriesLeft}");
         });
         Registry.StageInFight = curChapter;
         Registry.Hud!.goToMap(MapId.StageChallenge, Player_in_area_id.area0);

@@ -133,7 +133,7 @@ public partial class V_Gameing_UI_Root_3
             $"{ChapterLooks.DifficultyName(progress.Reached)}-{progress.Next}"
         );
         WriteRecord(baseCityInfoSciencePointLabel, "获得科技数量:", player.Research.getAllPointCount());
-        WriteRecord(baseCityInfoLabPointLabel, LangUtil.getStr("怪物总部层级") + ":", account.HeadquartersFloor);
+        WriteRecord(baseCityInfoLabPointLabel, LangUtil.getStr("怪物总部层级") + ":", account.HeadquartersFloorsPassed);
         WriteRecord(
             baseCityInfoSurvivorCountLabel,
             "幸存者数量:",

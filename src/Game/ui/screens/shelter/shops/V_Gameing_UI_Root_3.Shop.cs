@@ -129,7 +129,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         Registry.Hud!.WithdrawQuestion(ConfirmKind.BuyInShop);
         addShopListView();
-        ShopRows.First?.Choose(PreviewKind.Offer);
+        ShopRows.First?.Choose(PreviewKind.Offer); // without the worn pieces of its set
     }
 
     public void refreshShopCdTime(DateTime serverTime, int nextAdd) =>

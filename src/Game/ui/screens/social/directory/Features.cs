@@ -177,19 +177,19 @@ public static class Features
         {
             FeatureKind.Adventure => new("游戏厅: duzu", "超好玩的小游戏！")
             {
-                HasSomethingToDo = today.AdventurePlayed == 0,
+                HasSomethingToDo = today.AdventureOpenedToday == 0,
             },
             FeatureKind.Numbers => Waits(
                 new("游戏厅: 2048", "放松休闲佳作", Consts.NumberGameOpensAt),
-                today.NumbersPlayed
+                today.NumbersOpenedToday
             ),
             FeatureKind.Jewels => Waits(
                 new("游戏厅: 三消", "经典三消玩法，成为游戏大师", Consts.JewelGameOpensAt),
-                today.JewelsPlayed
+                today.JewelsOpenedToday
             ),
             FeatureKind.SpaceShooter => Waits(
                 new("游戏厅: 飞机大战", "超紧张刺激的飞机大战！", Consts.SpaceGameOpensAt),
-                today.SpacePlayed
+                today.SpaceOpenedToday
             ),
             _ => null,
         };

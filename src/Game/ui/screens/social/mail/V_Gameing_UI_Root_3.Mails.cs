@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_3
         {
             Empty = uiNoMail,
             Vacancies = sortingRoom,
-            MostWithVacancies = 2,
+            MostRowsWithVacancies = 2,
         };
 
     /// <summary>Without an answer there are still the mails that lie here.</summary>

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_3
     private const float WindowVeil = 0.75f,
         VeilOverWindow = 0.95f;
 
-    private const Door OwnCard = Door.OpensAlone & ~Door.DoubleClickGuard,
+    private const Door OwnCard = Door.OpensAlone & ~Door.OnlyPastWindowChange,
         OthersCard = Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
         OthersCardOverWindow = Door.ClosesOnBackKey | Door.ClosesPreview;
 

@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root
         new(
             uiNormalRankMain,
             normalRankCloseBtnClick,
-            Door.DoubleClickGuard | Door.ClosesOnBackKey,
+            Door.OnlyPastWindowChange | Door.ClosesOnBackKey,
             Sound: "ui_open_achieve"
         );
 

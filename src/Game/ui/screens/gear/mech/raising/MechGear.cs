@@ -74,7 +74,7 @@ public abstract class MechGear
             LevelOf(gear),
             ExpOf(gear) + offeredExp,
             isRed: gear.Record.rarity == Rarity.Red,
-            CollectObj.MechLevel,
+            CollectObj.RecordOfMechLevel,
             LastLevel
         );
 
@@ -96,14 +96,14 @@ public abstract class MechGear
             };
 
     /// <summary>False, and the player is told why, when it can't rise to a level, or with 0 rise at all.</summary>
-    public bool MayRise(CollectObj gear, int level)
+    public bool MayRise(CollectObj gear, int wantedLevel)
     {
         int rarity = gear.Record.rarity,
             highest = HighestLevel(rarity);
-        if (level <= highest && LevelOf(gear) < highest)
+        if (wantedLevel <= highest && LevelOf(gear) < highest)
             return true;
         Announce.Toast(
-            $"该{Util.QualityName(rarity)}{(level > highest ? Words.Beyond : Words.Reached)}{highest}级",
+            $"该{Util.QualityName(rarity)}{(wantedLevel > highest ? Words.Beyond : Words.Reached)}{highest}级",
             seconds: 1
         );
         return false;

@@ -67,7 +67,12 @@ public abstract partial class MechGearPanel
         if (LevelUpDoor.Close() || !LevelUpDoor.Open())
             return;
         Raised = Registry.ItemOnCard!;
-        Result.FillKey.Fill(() => PortionsNow, () => Slots.Filled, nothing: "没有可放的材料", WhyNothingIsFed);
+        Result.FillKey.RefusesUnlessItFills(
+            () => PortionsNow,
+            () => Slots.Filled,
+            nothing: "没有可放的材料",
+            WhyNothingIsFed
+        );
         ResetSlots();
         updateOver();
         Hud.SupplyPackWindow.ShowKeysToIt(SupplyPacks);
