@@ -110,7 +110,6 @@ public sealed class HonestKeyTests
     [InlineData("mine", "kuangDongSheet/sweep", "探索次数剩余: 0")]
     [InlineData("estimate", "rushViewOverGetBtn", "探索次数剩余: 0")]
     [InlineData("core_battle", "core_battle_AD_btn", "今天加满了")]
-    [InlineData("core_battle", "core_battle_refresh_monster_btn", "今日剩余次数: 0")]
     [InlineData("chapters", "chapterAdBtn", "今天加满了")]
     public void A_key_is_off_and_says_so_when_the_tries_of_the_day_are_used_up(string window, string key, string reason)
     {

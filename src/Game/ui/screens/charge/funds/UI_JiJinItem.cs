@@ -36,6 +36,10 @@ public class UI_JiJinItem : Component
     [Count(2)]
     public SceneObject[] reachedMarks;
 
+    /// <summary>Beside a step that is reached, and whose lane isn't bought.</summary>
+    [Count(2)]
+    public SceneObject[] unboughtNotes;
+
     /// <summary>A lane's title while there is something left in it, in the colour of the fund's measure.</summary>
     public SceneObject title_light_1,
         title_light_1_2,
@@ -99,6 +103,8 @@ public class UI_JiJinItem : Component
         stem_grown.Active = isReached;
         foreach (var (lane, mark) in reachedMarks.Index())
             mark.Active = isReached && IsBought(lane);
+        foreach (var (lane, note) in unboughtNotes.Index())
+            note.Active = isReached && !IsBought(lane);
         ShowHalves(
             CoinLane,
             isReached,

@@ -224,8 +224,9 @@ public partial class V_Core_Sys_UI
         var more = core_battle_AD_btn.Get<Button>();
         more.Refuses = HasAllExtraTries;
         more.Text = LangUtil.getStr(HasAllExtraTries ? "今天加满了" : "增加次数");
-        core_battle_refresh_monster_btn.Get<Button>().Refuses = IsOverForToday || !MonsterPrice.IsAffordable;
-        core_battle_refresh_buff_btn.Get<Button>().Refuses = IsOverForToday || !BuffPrice.IsAffordable;
+        core_battle_refresh_monster_btn.Get<Button>().Refuses = !MonsterPrice.IsAffordable;
+        core_battle_refresh_buff_btn.Get<Button>().Refuses = !BuffPrice.IsAffordable;
+        core_battle_refresh_monster_btn.Active = core_battle_refresh_buff_btn.Active = !IsOverForToday;
     }
 
     private void WireBattle()
