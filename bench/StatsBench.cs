@@ -45,7 +45,7 @@ public static class StatsBench
             player.UsualGear.changeOneEquip(New(GradedKey.OfPlayersLevel(piece, Rarity.Red)));
         foreach (string weapon in new[] { "near1", "usp1", "ak1" })
             player.UsualWeapons.changeOneWeapon(New(GradedKey.OfPlayersLevel(weapon, Rarity.Red)));
-        for (int i = 0; i < player.Pets.InField.Length; i++)
+        for (int i = 0; i < player.Pets.InSlots.Length; i++)
         {
             var pet = New(GradedKey.Of($"pet{i + 1}", Rarity.Red));
             pet.PetStars = StarSheet.Most;

@@ -45,7 +45,7 @@ public static class TriggerBench
 
     public static Result Run(BenchOptions options)
     {
-        int monsters = options.Get("monsters", otherwise: CrowdedFight.UsualMonsters),
+        int monsters = options.Get("monsters", otherwise: CrowdedFight.DefaultMonsters),
             bullets = options.Get("bullets", otherwise: 500),
             boxes = 200;
         var random = new Random(5);

@@ -16,7 +16,7 @@ public static class AllocBench
         var setup = new SessionSetup { FramesASecond = FramesASecond, Screen = new(320, 180) };
         using var fight = new CrowdedFight(
             setup,
-            options.Get("monsters", otherwise: CrowdedFight.UsualMonsters),
+            options.Get("monsters", otherwise: CrowdedFight.DefaultMonsters),
             strayBullets: options.Get("bullets", otherwise: 0)
         );
         fight.Session.BeforeFrame += () => studio.Draw(fight.Session.World);

@@ -11,7 +11,7 @@ public static class BattleBench
 
     public static Result Run(BenchOptions options)
     {
-        int monsters = options.Get("monsters", otherwise: CrowdedFight.UsualMonsters),
+        int monsters = options.Get("monsters", otherwise: CrowdedFight.DefaultMonsters),
             bullets = options.Get("bullets", otherwise: 500),
             rounds = options.Get("rounds", otherwise: 200);
         using var fight = new CrowdedFight(new SessionSetup(), monsters, strayBullets: bullets);

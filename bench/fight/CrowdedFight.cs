@@ -10,7 +10,7 @@ namespace Bench;
 public sealed class CrowdedFight : IDisposable
 {
     /// <summary>Far more than any map has, so that each costs enough to be seen.</summary>
-    public const int UsualMonsters = 300;
+    public const int DefaultMonsters = 300;
     private const int LivesAFrame = 100;
 
     /// <summary>One thing for each monster of a full screen. Nobody takes them, and a warm-up has the deaths of hours.</summary>

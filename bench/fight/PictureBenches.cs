@@ -21,7 +21,7 @@ public static class PictureBenches
             limit: 30,
             "calls",
             options,
-            monsters: CrowdedFight.UsualMonsters,
+            monsters: CrowdedFight.DefaultMonsters,
             (studio, world) => studio.Draw(world).DrawCalls
         );
 

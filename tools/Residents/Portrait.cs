@@ -64,11 +64,11 @@ internal static class Portrait
             return Math.Max(0, player.curLevel - opensAt) * percentALevel * percentOfUsual / (100 * 100);
         }
 
-        player.AbyssFloor = 1 + Reached(Consts.AbyssOpensAt, percentALevel: 80);
-        player.NightmareAbyssFloor = 1 + Reached(Consts.NightmareAbyssOpensAt, percentALevel: 60);
+        player.NextAbyssFloor = 1 + Reached(Consts.AbyssOpensAt, percentALevel: 80);
+        player.NextNightmareAbyssFloor = 1 + Reached(Consts.NightmareAbyssOpensAt, percentALevel: 60);
         account.HeadquartersFloorsPassed = Reached(Consts.RealmsOpenAt, percentALevel: 50);
-        account.MineFloor = Reached(ShelterLevel, percentALevel: 80);
-        account.NightmareMineFloor = Reached(Consts.NightmareAbyssOpensAt, percentALevel: 50);
+        account.NextMineFloor = Reached(ShelterLevel, percentALevel: 80);
+        account.NextNightmareMineFloor = Reached(Consts.NightmareAbyssOpensAt, percentALevel: 50);
         account.BestArcheryFloor = Reached(CampLevel, percentALevel: 50);
         account.Survivors += Reached(ShelterLevel, percentALevel: 15);
         Registry.TotalAchievements = Reached(opensAt: 0, percentALevel: 200);
@@ -81,7 +81,7 @@ internal static class Portrait
         weapons.setCurWeapon(number % weapons.Slots.Count(weapon => weapon != null));
         Registry.Follower = Registry.AssignedFollower;
         Registry.SecondFollower = Registry.AssignedSecondFollower;
-        CollectObj[] pets = [.. player.Pets.InField.OfType<CollectObj>()];
+        CollectObj[] pets = [.. player.Pets.InSlots.OfType<CollectObj>()];
         pets[number % pets.Length].IsPetOnShow = true;
         player.ComputeStats();
         player.updatePowerNow();

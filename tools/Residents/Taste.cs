@@ -81,9 +81,9 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         int[] kinds = [.. Enumerable.Range(1, PetKinds)];
         chance.Shuffle(kinds);
         var pets = player.Pets;
-        for (int slot = 0; slot < pets.InField.Length; slot++)
+        for (int slot = 0; slot < pets.InSlots.Length; slot++)
         {
-            if (pets.InField[slot] is { } usual)
+            if (pets.InSlots[slot] is { } usual)
                 pets.changeOnePet(New(GradedKey.Of($"pet{kinds[slot]}", usual.Record.rarity)), slot);
         }
     }

@@ -23,18 +23,18 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
                 $"{player.Reached.Difficulty},{player.Reached.Chapter}",
                 player.Research.getAllPointCount(),
                 account.HeadquartersFloorsPassed,
-                player.AbyssFloor,
+                player.NextAbyssFloor,
                 account.Survivors,
                 player.TotalExperience,
-                account.MineFloor,
-                player.NightmareAbyssFloor,
-                account.NightmareMineFloor,
+                account.NextMineFloor,
+                player.NextNightmareAbyssFloor,
+                account.NextNightmareMineFloor,
                 account.BestArcheryFloor,
                 account.LumberMachineLevel,
                 account.DrillLevel,
                 Registry.ZoneId
             ),
-            ["pet_info"] = string.Join('#', player.Pets.InField.Select(Pet)),
+            ["pet_info"] = string.Join('#', player.Pets.InSlots.Select(Pet)),
             ["player_skin"] = Row(player.ChosenSkin),
             ["eq_break_info"] = SaveUtil.loadEqBreakAbout(),
             ["follower_info"] = Follower(Registry.Follower),
@@ -51,7 +51,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
             ),
             ["wing_info"] = OrNull(SaveUtil.loadWingList()),
             ["item_about_list_1"] = Items(
-                WithStones(player.Pets.InField)
+                WithStones(player.Pets.InSlots)
                     .Concat(player.Kits.Fitted)
                     .Concat(player.BodyTools.Fitted)
                     .Concat(WithStones(player.UsualWeapons.Slots.Select(w => w?.Item)))

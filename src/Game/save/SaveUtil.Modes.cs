@@ -213,10 +213,10 @@ public static partial class SaveUtil
             "Kuang_Dong_Info",
             Row(
                 Account.DrillLevel,
-                Account.MineFloor,
+                Account.NextMineFloor,
                 Account.MineSweepsLeft,
                 Account.ClaimedMineMilestone,
-                Account.NightmareMineFloor,
+                Account.NextNightmareMineFloor,
                 Account.NightmareMineSweepsLeft,
                 Account.ClaimedNightmareMineMilestone
             ) + SixSpareFields

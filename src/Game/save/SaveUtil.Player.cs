@@ -174,8 +174,8 @@ public static partial class SaveUtil
         [
             player.Reached.Chapter,
             player.Reached.Difficulty,
-            player.AbyssFloor,
-            player.NightmareAbyssFloor,
+            player.NextAbyssFloor,
+            player.NextNightmareAbyssFloor,
         ];
         Save(
             PlaceKey,

@@ -61,7 +61,7 @@ public static class Tallies
     private static IEnumerable<CollectObj?> Worn(PlayerObj player)
     {
         var worn = Gear(player.UsualWeapons.Slots, player.UsualGear)
-            .Concat(player.Pets.InField)
+            .Concat(player.Pets.InSlots)
             .Concat(player.BodyTools.Fitted)
             .Concat(player.Kits.Fitted)
             .Concat(player.Cores.Fitted)

@@ -115,7 +115,7 @@ public static partial class Ways
 
     private static void GoDown(int floor)
     {
-        Registry.Player!.PassAbyssFloors(floor - Registry.Player.AbyssFloor);
+        Registry.Player!.PassAbyssFloors(floor - Registry.Player.NextAbyssFloor);
         Registry.Account!.AbyssSweepsLeft = 1;
         SaveUtil.saveDeepHoleInfo();
     }

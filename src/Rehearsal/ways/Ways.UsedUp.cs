@@ -32,7 +32,7 @@ public static partial class Ways
             {
                 Needs = Having(_ =>
                 {
-                    Registry.Account!.MineFloor = 9; // any but the first: until that one is won there is nothing to sweep
+                    Registry.Account!.NextMineFloor = 9; // any but the first: until that one is won there is nothing to sweep
                     SaveUtil.SaveMine();
                 }),
             },
@@ -82,7 +82,7 @@ public static partial class Ways
     private static void TireOfBosses(Session session)
     {
         session.Run(seconds: 1);
-        var window = Registry.GuildWindows!.ExplorationWindow;
+        var window = Registry.GuildWindows!.GuildBossWindow;
         window.curShowBoss!.TriesLeftToday = 0;
         window.showOperateBossBattleData(window.curShowBoss);
     }

@@ -12,7 +12,7 @@ internal static class Hunts
 
     private const int GroupSize = 10,
         LevelsAlike = 10,
-        GroupsOfLevels = 1_000_000;
+        MostGroupsOfLikeLevel = 1_000_000;
     private const string RestDay = "2";
 
     public static string[] DayBoards(long hunt) => [$"{Board}{hunt}_1", $"{Board}{hunt}_2"];
@@ -46,7 +46,7 @@ internal static class Hunts
             return known;
         long levels = hunter.Store.Number($"SELECT level FROM players WHERE id = {hunter.Player}") / LevelsAlike,
             seat = hunter.Store.NextNumber($"seat in hunt {hunt} at levels {levels}", first: 0),
-            group = levels * GroupsOfLevels + seat / GroupSize + 1;
+            group = levels * MostGroupsOfLikeLevel + seat / GroupSize + 1;
         hunter.Store.Run($"INSERT INTO hunt_seats(hunt, player, party) VALUES({hunt}, {hunter.Player}, {group})");
         return group;
     }

@@ -62,10 +62,10 @@ internal sealed class Achievements
         if (profile.Chapter > 1)
             Scores.Report(_one, "chapter", $"{profile.Difficulty}_{profile.Chapter - 1}");
         Enter("base_city_level", profile.ShelterLevel);
-        Enter("deep_hole", profile.AbyssFloor);
-        Enter("deep_hole_2", profile.NightmareAbyssFloor);
-        Enter("kuang_dong_floor", profile.MineFloor);
-        Enter("kuang_dong_floor_2", profile.NightmareMineFloor);
+        Enter("deep_hole", profile.AbyssFloorsPassed);
+        Enter("deep_hole_2", profile.NightmareAbyssFloorsPassed);
+        Enter("kuang_dong_floor", profile.NextMineFloor);
+        Enter("kuang_dong_floor_2", profile.NextNightmareMineFloor);
         Enter("speed_battle_floor", profile.ArcheryFloor);
     }
 

@@ -153,7 +153,7 @@ public class MiniGameTests : AccountGame
         string text
     )
     {
-        (Account.BestArcheryFloor, Account.MineFloor, Account.FurthestIslandWon, Account.SurvivalSeason) = (
+        (Account.BestArcheryFloor, Account.NextMineFloor, Account.FurthestIslandWon, Account.SurvivalSeason) = (
             25,
             6,
             3,

@@ -101,15 +101,15 @@ public class ModeTests : AccountGame
         Assert.Equivalent(
             new
             {
-                MineFloor = 7,
-                NightmareMineFloor = 1,
+                NextMineFloor = 7,
+                NextNightmareMineFloor = 1,
                 NightmareMineSweepsLeft = 1,
                 Key = "make_sys_zuan_4",
             },
             new
             {
-                Account.MineFloor,
-                Account.NightmareMineFloor,
+                Account.NextMineFloor,
+                Account.NextNightmareMineFloor,
                 Account.NightmareMineSweepsLeft,
                 Account.DrillRecord!.Key,
             }

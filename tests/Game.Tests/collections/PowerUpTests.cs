@@ -42,7 +42,7 @@ public sealed class PowerUpTests : AccountGame
     [Fact]
     public void The_weakest_pet_counts()
     {
-        var pets = Player.Pets.InField;
+        var pets = Player.Pets.InSlots;
         (pets[0], pets[1], pets[2]) = (Item(Rarity.Gold), Item(Rarity.Orange), Item(Rarity.Orange));
         // An empty slot counts as a white pet. Green would be worth 8 of the entry's 100
         Assert.Equal(
@@ -222,9 +222,9 @@ public sealed class PowerUpTests : AccountGame
 
         Player.curLevel = 99;
         int needed = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_2")!.open_level;
-        Account.MineFloor = needed;
+        Account.NextMineFloor = needed;
         Assert.False(guide.checkAlertOne(GuideArea.Drill, subType: 0));
-        Account.MineFloor++;
+        Account.NextMineFloor++;
         Assert.True(guide.checkAlertOne(GuideArea.Drill, subType: 0));
     }
 }

@@ -71,7 +71,7 @@ public sealed class MonsterTests : FighterGame
         Registry.IsInGuildVein = false;
 
         Registry.IsInMine = true;
-        (Registry.MineOres, Registry.MineStrengthOfFirstOre, Registry.MineStrengthOfSecondOre) = (
+        (Registry.StrengthenedMineColours, Registry.MineStrengthOfFirstColour, Registry.MineStrengthOfSecondColour) = (
             OrePair.RedAndGreen,
             1.5f,
             2

@@ -95,10 +95,10 @@ public sealed class PlayerPlaceTests : FighterGame
     [Fact]
     public void The_deep_hole_ends()
     {
-        Player.NightmareAbyssFloor = Consts.EndOfAbyss - 1;
+        Player.NextNightmareAbyssFloor = Consts.EndOfAbyss - 1;
         Player.PassNightmareFloors(floors: 1);
         Player.PassNightmareFloors(floors: 1);
-        Assert.Equal(Consts.EndOfAbyss, Player.NightmareAbyssFloor);
+        Assert.Equal(Consts.EndOfAbyss, Player.NextNightmareAbyssFloor);
     }
 
     [Fact]

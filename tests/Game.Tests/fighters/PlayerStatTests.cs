@@ -169,7 +169,7 @@ public sealed class PlayerStatTests : FighterGame
     {
         var pet = Item(ItemKind.Pet);
         (pet.PetStars, pet.BareDefence) = (stars, 12);
-        Player.Pets.InField[0] = pet;
+        Player.Pets.InSlots[0] = pet;
         Assert.Equal((atk, def, hp), Stats());
     }
 

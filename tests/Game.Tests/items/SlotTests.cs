@@ -163,7 +163,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(first.EquipRecord!.atk + 211, attack);
         Assert.Equal((first.EquipRecord.atk, null), (first.BareAttack, pets.getPetBreakByItem(first)));
         Load();
-        Assert.Equal(second.OwnKey, _player.Pets.InField[0]!.OwnKey);
+        Assert.Equal(second.OwnKey, _player.Pets.InSlots[0]!.OwnKey);
         Assert.Equal(1, _player.Pets.SlotBreaks[0].SubLevelsInAll);
     }
 

@@ -30,7 +30,7 @@ public sealed class ResourceHubTests
     private static List<V_Collect> Goods =>
         [
             .. Map.AllBelow<V_Collect>()
-                .Where(goods => goods.IsSwitchedOn && goods.Object.Name.StartsWith(V_Collect.StaysInPlaceMark)),
+                .Where(goods => goods.IsSwitchedOn && goods.Object.Name.StartsWith(V_Collect.OnlyHisMark)),
         ];
 
     /// <param name="most">So many lie there when nothing has been taken, but for one or two.</param>
@@ -107,19 +107,19 @@ public sealed class ResourceHubTests
         using var session = In(MapId.MineEntrance);
         var miner = Map.AllBelow<M_Can_Talk>().Single(point => point.story_id == StoryId.Miner);
         var drill = session.TalkPoint(kuang_zuan_jing_ji);
-        (Registry.Account!.NextMineGiverMilestone, Registry.Account.MineFloor, Registry.Account.DrillLevel) = (
+        (Registry.Account!.NextMineGiverMilestone, Registry.Account.NextMineFloor, Registry.Account.DrillLevel) = (
             1,
             1,
             20 // it grows no further for one who has been down no deeper
         );
         session.Run(2);
         Assert.Equal((false, true, false), Signs());
-        Registry.Account.MineFloor = 100;
+        Registry.Account.NextMineFloor = 100;
         session.Run(2);
         Assert.Equal((true, false, true), Signs());
 
         (bool MinerCalls, bool MinerTalks, bool DrillCanGrow) Signs() =>
-            (miner.working_icon!.Active, miner.talk_icon!.Active, drill.talk_icon_1!.Active);
+            (miner.WorkOrCallSign!.Active, miner.talk_icon!.Active, drill.talk_icon_1!.Active);
     }
 
     [Theory]

@@ -67,7 +67,7 @@ public sealed class ProfileTests : IDisposable
         );
         blade.SecondStone = stone;
         // In a pet's place, because the pets come first in this column
-        _game.Player.Pets.InField = [null, blade, null, null];
+        _game.Player.Pets.InSlots = [null, blade, null, null];
         _game.Player.UsualWeapons.Slots = [null, null, null];
         Assert.StartsWith(
             "blade|stone|",

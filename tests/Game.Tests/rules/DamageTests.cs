@@ -348,7 +348,7 @@ public sealed class DamageTests : FighterGame
         );
         Player.BodyTools.Fitted[0] = tool;
         Assert.Null(Util.AffixThatActs(SuperAffix.BoneBreaker, Util.AllThatHeCarries)); // of two of a kind the first one decides
-        Player.Pets.InField[1] = tool;
+        Player.Pets.InSlots[1] = tool;
         Assert.Null(Util.AffixThatActs(SuperAffix.BoneBreaker, Util.WeaponAlone));
         // A pet tries both of its affixes
         Assert.Equal(2, Util.AffixThatActs(SuperAffix.BoneBreaker, Util.AllThatHeCarries)?.value1_ps);

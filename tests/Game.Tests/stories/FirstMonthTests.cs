@@ -203,7 +203,7 @@ public class FirstMonthTests : PlayerLife
         Player.UsualWeapons.changeOneWeapon(gun);
         Assert.Contains(gun, Bag.Items);
 
-        var pet = Player.Pets.InField[0]!;
+        var pet = Player.Pets.InSlots[0]!;
         (pet.PetStars, Player.Pets.SlotLevels[0]) = (3, 25);
         SaveUtil.savePetLvList();
         Player.Pets.getPetBreakByItem(pet)!.getExp(exp: 10);

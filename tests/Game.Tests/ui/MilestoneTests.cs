@@ -110,7 +110,7 @@ public sealed class MilestoneTests : IDisposable
     public void Each_step_of_a_track_has_three_rewards(int kind)
     {
         var track = Ladders.Of(kind)!;
-        for (; track.Next <= track.Last; track.Claimed() += track.Step)
+        for (; track.Next <= track.Last; track.Claimed() += track.StepsBetweenRewards)
             Assert.True(track.Rewards(track.Next).Count == 3, $"{track.Next}");
     }
 

@@ -12,7 +12,7 @@ internal static class Holdings
         ("stones", "own_stone_rarity", player => Rarity(Gear(player).Select(item => item?.FirstStone))),
         ("gems", "own_gem_rarity", player => Rarity(Gear(player).SelectMany(item => item?.Gems ?? [null]))),
         ("gear breaks", "own_gear_break", player => player.GearBreaks.eqBreakArr.Average(part => part.curLevel)),
-        ("pets", "own_pet_rarity", player => Rarity(player.Pets.InField)),
+        ("pets", "own_pet_rarity", player => Rarity(player.Pets.InSlots)),
         ("pet breaks", "own_pet_break", player => player.Pets.SlotBreaks.Average(pet => pet.curLevel)),
         ("tools", "own_tool_rarity", player => Rarity(player.BodyTools.Fitted)),
         ("tool levels", "own_tool_level", player => Mean(player.BodyTools.Fitted, t => t.BodyToolRecord?.level)),

@@ -164,9 +164,9 @@ internal static class ModeList
             .Player!.Bag.Items.Where(item => item.Key is ItemKey.GearAdvance or ItemKey.GearBreak)
             .Sum(item => item.count);
 
-    private static long FloorsOfMine() => Registry.Account!.MineFloor;
+    private static long FloorsOfMine() => Registry.Account!.NextMineFloor;
 
-    private static long FloorsOfAbyss() => Registry.Player!.AbyssFloor;
+    private static long FloorsOfAbyss() => Registry.Player!.NextAbyssFloor;
 
     private static long HeadquartersMaps() => Registry.Player!.Bag.getItemCount(ItemKey.HeadquartersMap);
 

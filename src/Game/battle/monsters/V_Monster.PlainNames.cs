@@ -11,8 +11,8 @@ public partial class V_Monster
     /// <summary>That of its record if it is a boss; <see cref="Noted.Null"/> for an ordinary one.</summary>
     public ref string BossKey => ref boss_key;
 
-    /// <summary>0 leaves the experience of the kill to the rules.</summary>
-    public ref int FixedExperience => ref giveExp;
+    /// <summary>What its kill is worth, before bonuses and levels count; 0 = as much as any kill.</summary>
+    public ref int OwnExperience => ref giveExp;
 
     /// <summary><see cref="Left"/> or <see cref="Right"/>.</summary>
     public ref int FacingSide => ref curImgDir;

@@ -173,7 +173,7 @@ public partial class V_Monster : Component
         initAvoidRadius = pathAgent.AvoidRadius;
         if (nearWeaponBox is { Shape: ColliderShape.Circle })
             Warnings.FitBlow(nearWeaponBox, initScale);
-        (_ownExp, _ownDeadSpawnCount) = (FixedExperience, deadSpawnCount);
+        (_ownExp, _ownDeadSpawnCount) = (OwnExperience, deadSpawnCount);
         initHpBar();
         reset();
     }
@@ -185,7 +185,7 @@ public partial class V_Monster : Component
         TargetFighter = FighterId.Player;
         SmokeClouds = 0;
         StormTarget = null;
-        (FixedExperience, deadSpawnCount) = (_ownExp, _ownDeadSpawnCount);
+        (OwnExperience, deadSpawnCount) = (_ownExp, _ownDeadSpawnCount);
         World.Tweens.Kill(Object);
         clearBuff();
         ResetBody();

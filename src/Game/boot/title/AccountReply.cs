@@ -82,7 +82,7 @@ public static class AccountReply
         if (res.Text("advert", "0") is not "0" and var advert)
             Registry.AdvertCode = advert;
         if (res.Has("open_share") && res.Has("close_share_channel"))
-            Registry.IsSharingOpen = IsShareOpen(
+            Registry.IsSharingOffered = IsShareOpen(
                 res.Text("open_share"),
                 res.Text("close_share_channel"),
                 Registry.ChannelNumber

@@ -47,7 +47,7 @@ public static partial class Util
 
     private static GDEEquipEpicRootData? ActingBesideWeapon(PlayerObj player, int affixKind)
     {
-        foreach (var pet in player.Pets.InField)
+        foreach (var pet in player.Pets.InSlots)
             if (Acting(pet, affixKind) is { } acting)
                 return acting;
         foreach (var tool in player.BodyTools.Fitted)

@@ -43,7 +43,7 @@ public sealed partial class FeatureJump
     private void RaisePet(bool toWeakestThing, Func<int, int> levelOfSlot, Action open)
     {
         RewardWindows.openPetList(ItemView.PetLoadout);
-        var pets = player.Pets.InField;
+        var pets = player.Pets.InSlots;
         // a place in the list, no pet
         int slot = toWeakestThing ? Lowest(pets, (_, i) => levelOfSlot(i)) : Util.getRndItemInList(pets);
         if (slot < 0)

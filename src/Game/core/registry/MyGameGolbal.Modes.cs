@@ -129,13 +129,13 @@ public static partial class MyGameGolbal
     /// <summary>The difficulty of the mine: 1, or 2 for the nightmare.</summary>
     public static int curFireKuangDongDiff = 1;
 
-    /// <summary>The ores by which the mine's monsters are strong: an <see cref="OrePair"/>.</summary>
+    /// <summary>Which two of the three colours of monsters the mine makes stronger: an <see cref="OrePair"/>.</summary>
     public static int cur_kuang_dong_monster_type = OrePair.RedAndBlue;
 
-    /// <summary>How many times as strong the mine's monsters are by the first of its ores.</summary>
+    /// <summary>How many times as strong the mine makes monsters of the first of these colours.</summary>
     public static float cur_kuang_dong_monster_rate_1 = 1.0f;
 
-    /// <summary>How many times as strong the mine's monsters are by the second of its ores.</summary>
+    /// <summary>How many times as strong the mine makes monsters of the second of these colours.</summary>
     public static float cur_kuang_dong_monster_rate_2 = 1.0f;
 
     /// <summary>The player is in the forest.</summary>

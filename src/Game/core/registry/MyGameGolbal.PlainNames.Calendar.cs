@@ -80,7 +80,7 @@ public static partial class MyGameGolbal
 
     public static ref bool HasUnreadMail => ref is_has_new_email;
 
-    public static ref bool IsSharingOpen => ref share_open_status;
+    public static ref bool IsSharingOffered => ref share_open_status;
 
     /// <summary>Shown on the login screen during maintenance.</summary>
     public static ref string MaintenanceNotice => ref close_server_txt;

@@ -107,10 +107,10 @@ public static partial class MyGameGolbal
     /// <summary>The two events that hold in the headquarters, a secret realm.</summary>
     public static ref GDEBodyToolRootData?[] HeadquartersHazards => ref cur_mi_jing_b_map_event;
 
-    /// <summary>How many times as strong the mine's monsters are by the first of its ores.</summary>
-    public static ref float MineStrengthOfFirstOre => ref cur_kuang_dong_monster_rate_1;
+    /// <summary>How many times as strong the mine makes monsters of the first of these colours.</summary>
+    public static ref float MineStrengthOfFirstColour => ref cur_kuang_dong_monster_rate_1;
 
-    public static ref float MineStrengthOfSecondOre => ref cur_kuang_dong_monster_rate_2;
+    public static ref float MineStrengthOfSecondColour => ref cur_kuang_dong_monster_rate_2;
 
     /// <summary>Bolts that lie in this level of the adventure.</summary>
     public static ref int BoltsInLevel => ref curMapAllScore;

@@ -25,7 +25,7 @@ public static partial class MyGameGolbal
     public static ref bool IsVisiting => ref is_in_other_baseCity;
 
     /// <summary>A follower has just fallen, or was sent home to rest: until he is there, none is looked at or healed.</summary>
-    public static ref bool AreFollowersOutOfReach => ref isXiuZhanIng;
+    public static ref bool IsFollowerGoingToRest => ref isXiuZhanIng;
 
     /// <summary>From setting out until he can act on the next map. <see cref="IsMapChanging"/> ends sooner, when that map is loaded.</summary>
     public static ref bool IsTravelling => ref gb_is_change_scene_ing;
@@ -67,8 +67,8 @@ public static partial class MyGameGolbal
     /// <summary>The share of a hit that monsters don't feel in the mech battle.</summary>
     public static ref float MechBattleMonsterDefenceBonus => ref in_ji_jia_battle_monster_def_up_rate;
 
-    /// <summary>The ores by which the mine's monsters are strong: an <see cref="OrePair"/>.</summary>
-    public static ref int MineOres => ref cur_kuang_dong_monster_type;
+    /// <summary>Which two of the three colours of monsters the mine makes stronger: an <see cref="OrePair"/>.</summary>
+    public static ref int StrengthenedMineColours => ref cur_kuang_dong_monster_type;
 
     /// <summary>The day of the trail whose guardian he fights, from 1.</summary>
     public static ref int ForestDayInFight => ref curForstDay;

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class TutorialStep
 {
     public const string Wakes = "tut#1";
-    public const string TakesStick = "tut#2";
+    public const string TakesClub = "tut#2";
     public const string MeetsMates = "tut#3";
     public const string MayStrike = "tut#4";
     public const string WinsFirstFight = "tut#5";

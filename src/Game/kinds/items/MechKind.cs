@@ -9,8 +9,8 @@ public static class MechKind
     public const int OwnHealth = 91003;
     public const int DarkPiercing = 91004;
     public const int DarkDefence = 91005;
-    public const int NormalDamage = 91006;
-    public const int BarrageDamage = 91007;
+    public const int BlowDamage = 91006;
+    public const int BulletDamage = 91007;
 
     // Sets, which are numbered from here
     public const int FirstSet = HealOnChange;
@@ -20,5 +20,5 @@ public static class MechKind
     public const int Defence = 92002;
     public const int Health = 92003;
     public const int Attack = 92004;
-    public const int BarrageSize = 92005;
+    public const int MoreBullets = 92005;
 }

@@ -9,6 +9,6 @@ public static class MechLevelKind
 
     /// <summary>He stays a mech for longer.</summary>
     public const int FormSeconds = 92004;
-    public const int NormalDamage = 92005;
-    public const int BarrageDamage = 92006;
+    public const int BlowDamage = 92005;
+    public const int BulletDamage = 92006;
 }

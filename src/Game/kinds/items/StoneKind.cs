@@ -10,7 +10,7 @@ public static class StoneKind
     public const int LayMine = 4006;
     public const int StickyBomb = 4008;
     public const int Smoke = 4010;
-    public const int WiderSkill = 4011;
+    public const int WiderFury = 4011;
     public const int Attack = 4012;
     public const int Defence = 4013;
     public const int Health = 4014;

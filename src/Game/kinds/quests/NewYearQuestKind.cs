@@ -5,7 +5,7 @@ public static class NewYearQuestKind
 {
     public const int KillMonster = 1;
     public const int NewDay = 2;
-    public const int Spend = 3;
+    public const int SpendCoins = 3;
     public const int SpecialQuest = 4;
     public const int GuildBossFight = 5;
 

@@ -41,7 +41,7 @@ public static class PassQuestKind
     public const int SupplyShelter = 38;
     public const int TakePiggyCoins = 39;
     public const int Sleep = 40;
-    public const int GetHealing = 41;
+    public const int GetHealingItem = 41;
     public const int GetFood = 42;
     public const int GetWater = 43;
     public const int RescueSurvivor = 44;

@@ -105,7 +105,7 @@ public partial class M_Can_Talk
             monster_wave => Hud.openMonsterWave,
             survior_quest => Both(() => NewShine?.Active = false, () => RewardWindows?.openSurviorQuest()),
             stone_level_up => () => ShelterWindows?.openStoneLevelUp(),
-            sleep => Both(() => working_icon?.Active = false, Asking(ConfirmKind.Rest)),
+            sleep => Both(() => WorkOrCallSign?.Active = false, Asking(ConfirmKind.Rest)),
             piggy_bag => OnceForVisitors(Asking(ConfirmKind.PiggyBank)),
             mp3_player => () => RewardWindows?.openMp3(btn: null, offersBagRecords: true),
             store_room => () => RewardWindows?.openStoreRoomClick(),

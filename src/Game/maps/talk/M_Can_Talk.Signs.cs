@@ -10,8 +10,8 @@ public partial class M_Can_Talk
         NewYearAskPercent = 29,
         GraveyardSignLevel = 38;
 
-    /// <summary>Null for a facility whose bubble and working sign don't take turns.</summary>
-    private bool? IsBusy =>
+    /// <summary>Null for a facility whose bubble and <see cref="WorkOrCallSign"/> don't take turns.</summary>
+    private bool? ShowsSignInsteadOfBubble =>
         Facility switch
         {
             science => Registry.ShelterWindows is { IsResearchRunning: true },
@@ -86,12 +86,12 @@ public partial class M_Can_Talk
         if (talkType == m_can_talk_type.story_talk)
         {
             RefreshQuestSign();
-            showTalkIcon(!isStoryEnd && working_icon is not { Active: true });
+            showTalkIcon(!isStoryEnd && WorkOrCallSign is not { Active: true });
         }
         if (talkType != m_can_talk_type.system_use)
             return;
-        if (IsBusy is { } isBusy)
-            ShowSigns(talks: !isBusy, works: isBusy);
+        if (ShowsSignInsteadOfBubble is { } showsSign)
+            ShowSigns(talks: !showsSign, works: showsSign);
         if (Calls is { } calls)
             showWorkingIcon(calls);
         if (Shines is { } shines)
@@ -121,7 +121,7 @@ public partial class M_Can_Talk
                 break;
             case kuang_zuan_jing_ji:
                 // the drill has no second look: its scene puts the sign "can be raised" here
-                talk_icon_1?.Active = IsBusy == false && Account.IsNextDrillOpen;
+                talk_icon_1?.Active = ShowsSignInsteadOfBubble == false && Account.IsNextDrillOpen;
                 break;
             case npc_go_live_base:
                 // its scene puts the sign of a gift here
@@ -134,11 +134,11 @@ public partial class M_Can_Talk
     {
         if (NpcQuests != null)
             // a reward of his quests waits
-            Announce.To(() => working_icon?.Active = Registry.MilestonesWindow?.getRodPoint(NpcQuests.Value) == true);
+            Announce.To(() => WorkOrCallSign?.Active = Registry.MilestonesWindow?.getRodPoint(NpcQuests.Value) == true);
         // All eight lists are a long question, so the herald asks it only now and then
         else if (NewYearQuests != null || (Facility == new_year_npc && Util.rndInt(1, 100) <= NewYearAskPercent))
             Announce.To(() =>
-                working_icon?.Active =
+                WorkOrCallSign?.Active =
                     Registry.NewYearWindow?.checkShowAlertPoint(NewYearQuests ?? V_New_Year_Quest_UI.AllPages) == true
             );
     }

@@ -27,13 +27,16 @@ public partial class M_Can_Talk
         talk_icon_4,
         talk_icon_5;
 
-    /// <summary>Over a facility that still has something for the player today, one for each look.</summary>
+    /// <summary>Over a facility where work goes on, or that has something for the player; one for each look.</summary>
     public SceneObject? working_icon,
         working_icon_1,
         working_icon_2,
         working_icon_3,
         working_icon_4,
         working_icon_5;
+
+    /// <summary>Work goes on there, or something waits for the player.</summary>
+    public ref SceneObject? WorkOrCallSign => ref working_icon;
 
     /// <summary>The shine over a facility that is new.</summary>
     public SceneObject? skine_effect;

@@ -43,7 +43,7 @@ public partial class GuideFirst
             () => Say("这里有根木棒，我最好捡起来防身！", seconds: 3),
             () => Walk(move_step_3, seconds: 2.6f, "walk")
         );
-        At(32.1f, Groan, () => Audio_Util.Stop("player_walk"), () => StickStep = WaitsForStick);
+        At(32.1f, Groan, () => Audio_Util.Stop("player_walk"), () => ClubStep = WaitsForClub);
     }
 
     private static void Pose(string state) => Input.PlayInScene(state, Facing.DownRight);
@@ -80,10 +80,10 @@ public partial class GuideFirst
         }
     }
 
-    private void HandOverStick()
+    private void HandOverControls()
     {
-        MyHttpUtil.ReportStep(TutorialStep.TakesStick);
-        StickStep = HasStick;
+        MyHttpUtil.ReportStep(TutorialStep.TakesClub);
+        ClubStep = HasClub;
         Input.curMoveDir = Facing.DownRight;
         Announce.Toast("按[02D014][key=w] [key=a] [key=s] [key=d][-]移动", seconds: 5);
         Hint(Hud.guide_for_ten, HintSeconds);

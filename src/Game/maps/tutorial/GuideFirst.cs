@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>The first minutes of a new player: he wakes, finds a stick, has to fight his mates, and sees the film.</summary>
+/// <summary>The first minutes of a new player: he wakes, finds a club, has to fight his mates, and sees the film.</summary>
 /// <remarks>It runs only in the first area of the first map, which the save leaves when that fight is won.</remarks>
 public partial class GuideFirst : PlayerZone
 {
-    /// <summary>How far he is with the stick that he finds: the values of <see cref="StickStep"/>.</summary>
-    private const int WaitsForStick = 1,
-        HasStick = 2;
+    /// <summary>How far he is with the club that he finds: the values of <see cref="ClubStep"/>.</summary>
+    private const int WaitsForClub = 1,
+        HasClub = 2;
     private const float IntroDelaySeconds = 0.3f,
         Begun = -1,
         HintSeconds = 4;
@@ -47,7 +47,7 @@ public partial class GuideFirst : PlayerZone
     /// <summary>Seconds since he woke up, until the first scene has <see cref="Begun"/>.</summary>
     public float startDelayTip;
     public int isPickUp;
-    public ref int StickStep => ref isPickUp;
+    public ref int ClubStep => ref isPickUp;
 
     /// <summary>The first fight is won.</summary>
     public bool isBattleOver;
@@ -93,8 +93,8 @@ public partial class GuideFirst : PlayerZone
             WakeUp();
         if (startDelayTip != Begun && (startDelayTip += Clock.RealDelta) >= IntroDelaySeconds)
             step1();
-        if (StickStep == WaitsForStick && IsArmed)
-            HandOverStick();
+        if (ClubStep == WaitsForClub && IsArmed)
+            HandOverControls();
         if (Registry.InControl == Guide.Practice && !isBattleOver && checkMonsterAllDead())
             Mourn();
         // In every frame, since a window that closes brings all keys back

@@ -5,7 +5,7 @@ public partial class SysObj
 {
     public void WinMineFloor(bool isNightmare)
     {
-        ref int floor = ref isNightmare ? ref NightmareMineFloor : ref MineFloor;
+        ref int floor = ref isNightmare ? ref NextNightmareMineFloor : ref NextMineFloor;
         if (floor >= Consts.EndOfMine)
             return;
         floor++;

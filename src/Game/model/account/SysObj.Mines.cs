@@ -42,10 +42,10 @@ public partial class SysObj
     {
         var saved = new SavedRecord("mine", SaveUtil.getKuanDongInfo());
         DrillLevel = saved.Amount(0, otherwise: 1);
-        MineFloor = saved.Amount(1, otherwise: 1);
+        NextMineFloor = saved.Amount(1, otherwise: 1);
         curHasRushKuangDongCount = saved.Amount(2);
         ClaimedMineMilestone = saved.Amount(3);
-        NightmareMineFloor = Math.Max(1, saved.Amount(4, NightmareMineFloor));
+        NextNightmareMineFloor = Math.Max(1, saved.Amount(4, NextNightmareMineFloor));
         curHasRushKuangDongCount2 = saved.Amount(5, curHasRushKuangDongCount2);
         ClaimedNightmareMineMilestone = saved.Amount(6);
         updateZuanJingJiBase();

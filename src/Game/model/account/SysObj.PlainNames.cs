@@ -84,15 +84,15 @@ public partial class SysObj
     public ref GDEJiXianRootData? RescueRecord => ref curYingJiuRoot;
 
     /// <summary>The next floor to fight, from 1: one more than he has passed.</summary>
-    public ref int MineFloor => ref curKuangDongFloorLevel;
+    public ref int NextMineFloor => ref curKuangDongFloorLevel;
 
     /// <summary>The floor of the last gift that was taken; 0 = none. So it is with the nightmare and the abyss.</summary>
     public ref int ClaimedMineMilestone => ref curKuangDongRewardGetLevel;
-    public ref int NightmareMineFloor => ref curKuangDongFloorLevel2;
+    public ref int NextNightmareMineFloor => ref curKuangDongFloorLevel2;
 
     /// <summary>One less than the floor that he has come to.</summary>
-    public int MineFloorsPassed => MineFloor - 1;
-    public int NightmareMineFloorsPassed => NightmareMineFloor - 1;
+    public int MineFloorsPassed => NextMineFloor - 1;
+    public int NightmareMineFloorsPassed => NextNightmareMineFloor - 1;
 
     public ref int ClaimedNightmareMineMilestone => ref curKuangDongRewardGetLevel2;
     public ref int ClaimedAbyssMilestone => ref curDeepHoleRewardGetLevel;

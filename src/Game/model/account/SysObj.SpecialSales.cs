@@ -66,7 +66,7 @@ public partial class SysObj
     private static bool Offer(SpecialSale place, SpecialSale other, int kind)
     {
         var now = Registry.ServerNow;
-        if (other.Kind == kind || !place.IsFree(now))
+        if (other.Kind == kind || !place.MayBeReplaced(now))
             return false;
         place.Open(kind, now);
         return true;

@@ -86,9 +86,9 @@ public partial class MonsterObj
     /// <summary>The mine strengthens two of its three colours, each in its own way.</summary>
     private void TakeMineRates(int template)
     {
-        float first = Registry.MineStrengthOfFirstOre,
-            second = Registry.MineStrengthOfSecondOre;
-        switch (Registry.MineOres, (Kind)template)
+        float first = Registry.MineStrengthOfFirstColour,
+            second = Registry.MineStrengthOfSecondColour;
+        switch (Registry.StrengthenedMineColours, (Kind)template)
         {
             case (
                 OrePair.RedAndBlue

@@ -68,7 +68,7 @@ public partial class PlayerObj
                 Player_in_area_id.area0,
                 SavePoint.StartOfArea
             );
-            cur_chapter_process_id = cur_difficult_process_id = AbyssFloor = NightmareAbyssFloor = 1;
+            cur_chapter_process_id = cur_difficult_process_id = NextAbyssFloor = NextNightmareAbyssFloor = 1;
             SaveUtil.SavePlaceAndProgress();
             return;
         }
@@ -84,8 +84,8 @@ public partial class PlayerObj
             cur_area_id = Player_in_area_id.area1;
         cur_difficult_process_id = Reached(field: 5);
         cur_chapter_process_id = Math.Min(Reached(field: 4), Util.ChaptersOn(HighestDifficulty));
-        AbyssFloor = Reached(field: 6);
-        NightmareAbyssFloor = Reached(field: 7);
+        NextAbyssFloor = Reached(field: 6);
+        NextNightmareAbyssFloor = Reached(field: 7);
 
         // Saves from before the nightmare abyss hold a 0 for it
         int Reached(int field) => Math.Max(1, saved.Int(field, otherwise: 1));

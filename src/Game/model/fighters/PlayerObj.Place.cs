@@ -48,9 +48,9 @@ public partial class PlayerObj
 
     public int getCurDifficultProcessId() => HighestDifficulty;
 
-    public int getCurDeepHole1000ProcessId() => AbyssFloor;
+    public int getCurDeepHole1000ProcessId() => NextAbyssFloor;
 
-    public int getCurDeepHole1000ProcessId2() => NightmareAbyssFloor;
+    public int getCurDeepHole1000ProcessId2() => NextNightmareAbyssFloor;
 
     public Reached Reached => new(KnowsCamp, OwnsShelter, HighestDifficulty, NextChapter);
 
@@ -137,9 +137,9 @@ public partial class PlayerObj
 
     public void setCurDeepHole1000ProcessId(int floors)
     {
-        if (Deeper(ref AbyssFloor, floors))
+        if (Deeper(ref NextAbyssFloor, floors))
             MyHttpUtil.updateDeepHoleForRank(AbyssFloorsPassed);
-        NewServerEvent.CountDeed(EventQuestKind.AbyssFloor, AbyssFloor);
+        NewServerEvent.CountDeed(EventQuestKind.AbyssFloor, NextAbyssFloor);
         SaveUtil.SavePlaceAndProgress();
     }
 
@@ -148,7 +148,7 @@ public partial class PlayerObj
 
     public void setCurDeepHole1000ProcessId2(int floors)
     {
-        if (Deeper(ref NightmareAbyssFloor, floors))
+        if (Deeper(ref NextNightmareAbyssFloor, floors))
             MyHttpUtil.updateDeepHoleForRank2(NightmareAbyssFloorsPassed);
         SaveUtil.SavePlaceAndProgress();
     }

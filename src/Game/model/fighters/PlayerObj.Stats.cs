@@ -144,7 +144,7 @@ public partial class PlayerObj
 
     public override void updatePetEffect()
     {
-        foreach (var pet in Pets.InField)
+        foreach (var pet in Pets.InSlots)
             AddAnew(pet);
     }
 

@@ -117,12 +117,12 @@ public partial class PlayerObj : GrownStats
     /// <summary>The floor of the abyss that he has come to, and that of its nightmare.</summary>
     public int cur_deep_hole_1000_process_id,
         cur_deep_hole_1000_process_id_2;
-    public ref int AbyssFloor => ref cur_deep_hole_1000_process_id;
-    public ref int NightmareAbyssFloor => ref cur_deep_hole_1000_process_id_2;
+    public ref int NextAbyssFloor => ref cur_deep_hole_1000_process_id;
+    public ref int NextNightmareAbyssFloor => ref cur_deep_hole_1000_process_id_2;
 
     /// <summary>One less than the floor that he has come to.</summary>
-    public int AbyssFloorsPassed => AbyssFloor - 1;
-    public int NightmareAbyssFloorsPassed => NightmareAbyssFloor - 1;
+    public int AbyssFloorsPassed => NextAbyssFloor - 1;
+    public int NightmareAbyssFloorsPassed => NextNightmareAbyssFloor - 1;
 
     /// <summary>The pets that are out with him, by slot; Pets.InField has those that he has put there.</summary>
     public CollectObj? curPet,

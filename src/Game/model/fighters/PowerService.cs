@@ -67,7 +67,7 @@ public partial class PowerService(PlayerObj playerObj_) : GrownStats
 
     public override void updatePetEffect()
     {
-        foreach (var pet in playerObj.Pets.InField)
+        foreach (var pet in playerObj.Pets.InSlots)
             Add(pet);
     }
 

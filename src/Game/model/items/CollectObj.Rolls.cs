@@ -195,14 +195,7 @@ public partial class CollectObj
     private GDEJiJiaRootData RandomAddOn(int statAddOn, int level)
     {
         int[] own = statAddOn == 0 ? [MechKind.OwnAttack, MechKind.OwnDefence, MechKind.OwnHealth] : [statAddOn];
-        int[] pool =
-        [
-            .. own,
-            MechKind.DarkPiercing,
-            MechKind.DarkDefence,
-            MechKind.NormalDamage,
-            MechKind.BarrageDamage,
-        ];
+        int[] pool = [.. own, MechKind.DarkPiercing, MechKind.DarkDefence, MechKind.BlowDamage, MechKind.BulletDamage];
         return RecordOf<GDEJiJiaRootData>($"jijia_{pool[Util.rndInt(0, pool.Length)]}_{level}").DeepClone();
     }
 

@@ -162,10 +162,10 @@ public partial class JiJiaListObj
             case MechKind.DarkDefence:
                 ShieldFromDark += value;
                 break;
-            case MechKind.NormalDamage:
+            case MechKind.BlowDamage:
                 BlowDamageBonus += value;
                 break;
-            case MechKind.BarrageDamage:
+            case MechKind.BulletDamage:
                 BulletDamageBonus += value;
                 break;
             case MechKind.HealOnChange:
@@ -180,7 +180,7 @@ public partial class JiJiaListObj
             case MechKind.Attack:
                 PartsAttackBonus += value;
                 break;
-            case MechKind.BarrageSize:
+            case MechKind.MoreBullets:
                 MoreBullets += value;
                 break;
         }
@@ -204,10 +204,10 @@ public partial class JiJiaListObj
             case MechLevelKind.FormSeconds:
                 LevelsMechSeconds += whole;
                 break;
-            case MechLevelKind.NormalDamage:
+            case MechLevelKind.BlowDamage:
                 BlowDamageBonus += row.value1_float;
                 break;
-            case MechLevelKind.BarrageDamage:
+            case MechLevelKind.BulletDamage:
                 BulletDamageBonus += row.value1_float;
                 break;
         }

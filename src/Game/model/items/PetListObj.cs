@@ -11,7 +11,7 @@ public partial class PetListObj
     public CollectObj?[] petArr = new CollectObj?[4];
 
     /// <summary>By slot, those that he has put there. One in a slot for helpers may still stay at home: PlayerObj.curPet to curPet4 are out with him.</summary>
-    public ref CollectObj?[] InField => ref petArr;
+    public ref CollectObj?[] InSlots => ref petArr;
 
     /// <summary>By slot.</summary>
     public int[] petLevelArr = new int[4];
@@ -25,10 +25,10 @@ public partial class PetListObj
     {
         var bag = Registry.Player!.Bag.Items;
         string[] saved = SaveUtil.loadPetList().Split('|');
-        for (int i = 0; i < InField.Length && i < saved.Length; i++)
+        for (int i = 0; i < InSlots.Length && i < saved.Length; i++)
         {
-            InField[i] = bag.Find(p => p.Record.type == ItemKind.Pet && p.OwnKey == saved[i]);
-            if (InField[i] is { } pet)
+            InSlots[i] = bag.Find(p => p.Record.type == ItemKind.Pet && p.OwnKey == saved[i]);
+            if (InSlots[i] is { } pet)
                 pet.IsWorn = true;
         }
         var levels = new SavedRecord("levels of pets", SaveUtil.loadPetLvList());
@@ -37,7 +37,7 @@ public partial class PetListObj
         petBreakArr =
         [
             .. BreakRecord
-                .Read(SaveUtil.loadPetBreakAbout(), InField.Length)
+                .Read(SaveUtil.loadPetBreakAbout(), InSlots.Length)
                 .Select(r => new PetBreakObj(r.Level, r.Experience)),
         ];
     }
@@ -45,11 +45,11 @@ public partial class PetListObj
     /// <summary>Sends a pet into the field. It takes over stars, gems and stones of the one before it.</summary>
     public void changeOnePet(CollectObj item, int slotIdx)
     {
-        var outgoing = InField[slotIdx];
+        var outgoing = InSlots[slotIdx];
         if (outgoing != null && outgoing != item)
             TakeOver(outgoing, item, isFighting: slotIdx < FirstAssistSlot);
         item.IsWorn = true;
-        InField[slotIdx] = item;
+        InSlots[slotIdx] = item;
 
         var player = Registry.Player!;
         if (slotIdx < FirstAssistSlot && item.Record.rarity == Rarity.Pink)
@@ -77,11 +77,11 @@ public partial class PetListObj
     public void saveToLocal() =>
         SaveUtil.WriteRecord(
             "cur_pet_list_key",
-            string.Concat(InField.Select(p => (p?.OwnKey ?? SlotText.Empty) + "|"))
+            string.Concat(InSlots.Select(p => (p?.OwnKey ?? SlotText.Empty) + "|"))
         );
 
     /// <summary>The slot that the pet is in, from 0; -1 when it isn't in the field.</summary>
-    public int getPetIdxByItem(CollectObj item) => Array.IndexOf(InField, item);
+    public int getPetIdxByItem(CollectObj item) => Array.IndexOf(InSlots, item);
 
     /// <summary>The level of the slot that the pet is in; 0 when it isn't in the field.</summary>
     public int getPetLvByItem(CollectObj item) => getPetIdxByItem(item) is >= 0 and var slot ? SlotLevels[slot] : 0;

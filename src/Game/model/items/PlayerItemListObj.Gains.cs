@@ -93,7 +93,7 @@ public partial class PlayerItemListObj
         {
             case ItemKind.Healing:
                 player.checkQByAddItem(held);
-                PassProgress(PassQuestKind.GetHealing);
+                PassProgress(PassQuestKind.GetHealingItem);
                 break;
             case ItemKind.Food:
                 player.checkFoodByAddItem(held);

@@ -55,7 +55,7 @@ public partial class PlayerItemListObj
                 if (!useSilver(price, purpose))
                     return false;
                 Registry.Account?.SeasonQuests?.CountDeed(PassQuestKind.SpendCoins, price);
-                Registry.Player?.NewYearEvent?.CountDeed(NewYearQuestKind.Spend, count: price);
+                Registry.Player?.NewYearEvent?.CountDeed(NewYearQuestKind.SpendCoins, count: price);
                 return true;
             default:
                 SaveUtil.saveGuildContributionValue(

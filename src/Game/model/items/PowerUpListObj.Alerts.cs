@@ -35,7 +35,7 @@ public partial class PowerUpListObj
             (GuideArea.Pets, GuideWay.Level) => Has(ItemKey.PetFood, 50),
             // These things pay for the steps up to a break, not for the break itself: one that is due doesn't call. So it is with gear and followers
             (GuideArea.Pets, GuideWay.Break) => Has(ItemKey.PetAdvance, 50)
-                && player.Pets.InField.Any(p => p != null && player.Pets.getPetBreakByItem(p) is { NeedsBreak: false }),
+                && player.Pets.InSlots.Any(p => p != null && player.Pets.getPetBreakByItem(p) is { NeedsBreak: false }),
             (GuideArea.Gear, GuideWay.Break) => level >= Consts.GearBreaksOpenAt
                 && Has(ItemKey.GearAdvance, 50)
                 && player.UsualGear.Slots.Any(e =>

@@ -17,7 +17,7 @@ public partial class PowerUpObj
     /// <summary>By main and sub type.</summary>
     private static readonly Dictionary<(int, int), PieceMeasure> PieceMeasures = new()
     {
-        [(GuideArea.Pets, GuideWay.Rarity)] = Rarities(pieces: 4, top: Rarity.Pink, () => Player.Pets.InField),
+        [(GuideArea.Pets, GuideWay.Rarity)] = Rarities(pieces: 4, top: Rarity.Pink, () => Player.Pets.InSlots),
         [(GuideArea.Pets, GuideWay.Level)] = new(
             Pieces: 4,
             Top: TopLevelStep,

@@ -73,7 +73,7 @@ public partial class TitleListObj
                 break;
             case TitleKind.PinkPets:
                 title.cur_progress = Registry
-                    .Player!.Pets.InField.Take(PetListObj.FirstAssistSlot)
+                    .Player!.Pets.InSlots.Take(PetListObj.FirstAssistSlot)
                     .Count(p => p?.Record.rarity == Rarity.Pink);
                 break;
             case TitleKind.Kills:

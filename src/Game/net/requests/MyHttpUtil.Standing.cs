@@ -52,8 +52,8 @@ public static partial class MyHttpUtil
             updateChapterRank(won.Difficulty, won.Chapter);
         Tell(updateDeepHoleForRank, player.AbyssFloorsPassed);
         Tell(updateDeepHoleForRank2, player.NightmareAbyssFloorsPassed);
-        Tell(updateKuangDongFloorForRank, account.MineFloor, nothing: FirstFloor);
-        Tell(updateKuangDongFloorForRank2, account.NightmareMineFloor, nothing: FirstFloor);
+        Tell(updateKuangDongFloorForRank, account.NextMineFloor, nothing: FirstFloor);
+        Tell(updateKuangDongFloorForRank2, account.NextNightmareMineFloor, nothing: FirstFloor);
         Tell(updateAdventureScoreForRank, account.AdventureGame.getStarByType(GameAdventureObj.AllStars));
         Tell(updateGameSpaceScoreForRank, account.SpaceGame.curHighestScore);
         if (account.SeasonNumber > 0)

@@ -131,14 +131,14 @@ public partial class KorruPhysics : Component
     public void SetVelocityY(float v) => (velocityYType, properties.velocity.Y) = (VelocityType.Locked, v);
 
     /// <inheritdoc cref="Properties.TargetVelocity"/>
-    public void SetAccelerationCapX(float cap) => properties.TargetVelocity.X = cap;
+    public void SetAccelerationCapX(float targetVelocity) => properties.TargetVelocity.X = targetVelocity;
 
     /// <summary>Moves nothing by itself: an acceleration that was asked for ends at this velocity.</summary>
-    public void AccelerateUpToX(float cap) => SetAccelerationCapX(cap);
+    public void AccelerateUpToX(float targetVelocity) => SetAccelerationCapX(targetVelocity);
 
-    public void SetAccelerationCapY(float c) => properties.TargetVelocity.Y = c;
+    public void SetAccelerationCapY(float targetVelocity) => properties.TargetVelocity.Y = targetVelocity;
 
-    public void AccelerateUpToY(float c) => SetAccelerationCapY(c);
+    public void AccelerateUpToY(float targetVelocity) => SetAccelerationCapY(targetVelocity);
 
     public void ApplySingleFrameVelocityAddition(Vector2 v) => singleFrameVelocityAddition += v;
 

@@ -306,7 +306,9 @@ public partial class V_Gameing_UI_Root
 
     public void TellOfNewDifficulty() => clearDifficult();
 
-    public ref int PayingVisitsLeft => ref curTypeRankVisitByRewardCount;
+    /// <summary>So many visitors of today still bring him coins.</summary>
+    public ref int RewardedVisitorsLeft => ref curTypeRankVisitByRewardCount;
 
-    public ref int PayingInvitationsLeft => ref curTypeRankInviteByRewardCount;
+    /// <summary>The same for players who ask him to fight beside them.</summary>
+    public ref int RewardedInvitersLeft => ref curTypeRankInviteByRewardCount;
 }

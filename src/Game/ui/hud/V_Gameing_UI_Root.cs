@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root : Component
     /// <summary>He has a shelter now: shows all that comes with it.</summary>
     public void openBaseCityAbout()
     {
-        PayingInvitationsLeft = SaveUtil.loadDailyInviteByRewardNum();
+        RewardedInvitersLeft = SaveUtil.loadDailyInviteByRewardNum();
         Announce.To(RewardWindows.openBaseCityAbout);
         Announce.To(ShelterWindows.openBaseCityAbout);
     }

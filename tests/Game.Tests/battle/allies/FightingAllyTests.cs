@@ -184,9 +184,9 @@ public sealed class FightingAllyTests : AllyYard
         Assert.True(Hero.isHasFollowerFight());
         Play(0.2f);
         Assert.False(Hero.isHasFollowerFight());
-        Assert.Equal((null, true), (Registry.Follower, Registry.AreFollowersOutOfReach));
+        Assert.Equal((null, true), (Registry.Follower, Registry.IsFollowerGoingToRest));
         Play(5.7f); // 10 s in all
-        Assert.False(Registry.AreFollowersOutOfReach);
+        Assert.False(Registry.IsFollowerGoingToRest);
     }
 
     [Fact]

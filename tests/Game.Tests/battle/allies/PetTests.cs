@@ -9,7 +9,7 @@ public sealed class PetTests : AllyYard
     [Fact]
     public void Pets_of_the_last_two_slots_come_along_only_with_five_stars()
     {
-        var slots = Player.Pets.InField;
+        var slots = Player.Pets.InSlots;
         (slots[0], slots[1], slots[2], slots[3]) = (null, PetItem(), PetItem(), PetItem());
         (slots[2]!.PetStars, slots[3]!.PetStars) = (4, 5);
         Hero.showPet();

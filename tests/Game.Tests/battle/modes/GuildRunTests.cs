@@ -48,7 +48,7 @@ public class GuildRunTests
         if (window == "guild_vein")
             MyHttpUtil.commitBuff(runBuffKind: RunBuffKind.MoveSpeed, strength: paidPace);
         way.Walk(session);
-        string boss = GuildWindows.ExplorationWindow.curShowBoss?.IdOnServer ?? "";
+        string boss = GuildWindows.GuildBossWindow.curShowBoss?.IdOnServer ?? "";
         SetOut(session, window);
         if (window == "guild_vein")
         {

@@ -316,7 +316,7 @@ public class WayThroughTests : ModeMap
             hops = areasOfAbyss + 2;
         Registry.AbyssAreasLeft.Remove(0); // he begins there
         Enter(MapId.Abyss, "hole");
-        int floor = Player.NightmareAbyssFloor;
+        int floor = Player.NextNightmareAbyssFloor;
         List<Player_in_area_id> areas = [Player.getCurAreaId()];
         for (int hop = 0; hop < hops; hop++)
         {
@@ -326,7 +326,7 @@ public class WayThroughTests : ModeMap
         }
         Assert.Equal(
             (areasOfAbyss, floor + hops),
-            (areas.Take(areasOfAbyss).Distinct().Count(), Player.NightmareAbyssFloor)
+            (areas.Take(areasOfAbyss).Distinct().Count(), Player.NextNightmareAbyssFloor)
         );
         Assert.All(areas.Zip(areas.Skip(1)), step => Assert.NotEqual(step.First, step.Second));
     }

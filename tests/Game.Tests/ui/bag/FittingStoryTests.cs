@@ -223,7 +223,7 @@ public sealed class FittingStoryTests : IDisposable
     [Fact]
     public void A_helper_from_afar_who_joins_the_fight_leaves_his_place_on_show()
     {
-        var pet = Registry.Player!.Pets.InField[PetRules.BattleSlots]!;
+        var pet = Registry.Player!.Pets.InSlots[PetRules.BattleSlots]!;
         // A pet of the last two slots comes along only with five stars: he lacks one, and isn't out with him yet
         (pet.PetStars, pet.IsPetOnShow, Registry.Player.curPet3) = (StarSheet.Most - 1, true, null);
         var shelter = Hub.Here!;

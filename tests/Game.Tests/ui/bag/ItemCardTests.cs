@@ -210,7 +210,7 @@ public sealed class ItemCardTests
     {
         using var session = new Session(Account.Late);
         var bag = session.Player.Bag;
-        var pet = session.Player.Pets.InField[0]!;
+        var pet = session.Player.Pets.InSlots[0]!;
         bag.Items.AddRange(Enumerable.Range(0, 5).Select(_ => New("pet1_0_4")));
         bag.Items[^5..].ForEach(other => other.IsPetOnShow = true);
         Registry.ItemOnCard = pet;

@@ -129,18 +129,18 @@ public sealed class LoadoutStoryTests : IDisposable
     [Fact]
     public void A_pet_is_refused_by_the_second_slot_takes_the_first_and_stays_there()
     {
-        var (first, second) = (Registry.Player!.Pets.InField[0]!, Registry.Player.Pets.InField[1]);
+        var (first, second) = (Registry.Player!.Pets.InSlots[0]!, Registry.Player.Pets.InSlots[1]);
         var gold = Give("pet1_0_5");
         Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[0]", "itemInfoUsePet");
         Assert.Equal([true, false], RewardWindows.petChooseAddArr[..2].Select(plus => plus.Active));
         Tap("petChooseBtnArr[1]");
-        Assert.Same(second, Registry.Player.Pets.InField[1]);
+        Assert.Same(second, Registry.Player.Pets.InSlots[1]);
 
         Tap("petChooseBtnArr[0]");
         Assert.Same(first, Assert.Single(RewardWindows.uiPetItemJsList).Item);
         Assert.Same(gold, Registry.ItemOnCard);
         _session.Restart();
-        Assert.Equal(gold.OwnKey, Registry.Player!.Pets.InField[0]!.OwnKey);
+        Assert.Equal(gold.OwnKey, Registry.Player!.Pets.InSlots[0]!.OwnKey);
     }
 
     [Fact]
@@ -148,11 +148,11 @@ public sealed class LoadoutStoryTests : IDisposable
     {
         var (shown, other) = (Give("pet3_0_6"), Give("pet1_0_6"));
         Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[1]", "itemInfoPetShowBtn", "itemInfoUsePet", "petChooseBtnArr[0]");
-        Assert.Same(shown, Registry.Player!.Pets.InField[0]);
+        Assert.Same(shown, Registry.Player!.Pets.InSlots[0]);
         Assert.DoesNotContain(shown, Hub.Here!.show_pet_item_arr);
 
         Tap("UI_PetItem[0]", "itemInfoUsePet", "petChooseBtnArr[0]");
-        Assert.Same(other, Registry.Player.Pets.InField[0]);
+        Assert.Same(other, Registry.Player.Pets.InSlots[0]);
         Assert.Contains(shown, Hub.Here.show_pet_item_arr);
     }
 

@@ -145,7 +145,7 @@ public sealed class PetCentreTests : IDisposable
     [Fact]
     public void With_its_last_star_an_assisting_pet_joins_the_fight()
     {
-        Slots.InField[2]!.PetStars = StarSheet.Most - 1;
+        Slots.InSlots[2]!.PetStars = StarSheet.Most - 1;
         Ways.HoldExactly(1, "pet4_0_7", "pet7_0_7", "pet9_0_7", "pet8_0_7", "pet8_0_6");
         Bag.Items[1].IsLocked = true;
         OpenCard(slot: 2, "itemInfoPetStarUpBtn");
@@ -165,7 +165,7 @@ public sealed class PetCentreTests : IDisposable
         Assert.NotNull(PetSlots.Pet(number: 3));
 
         _session.Restart();
-        Assert.Equal(StarSheet.Most, Slots.InField[2]!.PetStars);
+        Assert.Equal(StarSheet.Most, Slots.InSlots[2]!.PetStars);
         Assert.Equal(["pet8_0_6", "pet8_0_7"], SparePets);
     }
 
@@ -198,7 +198,7 @@ public sealed class PetCentreTests : IDisposable
         const int priceOfSecond = 500,
             priceOfThird = 1000;
         int coins = Purse.Held(Currency.Coins);
-        Slots.InField[1]!.IsLocked = true;
+        Slots.InSlots[1]!.IsLocked = true;
         foreach (int slot in (int[])[0, 1])
         {
             Centre.openPetChange(PetForm.Daskir);
@@ -213,7 +213,7 @@ public sealed class PetCentreTests : IDisposable
         _session.Restart();
         Assert.Equal(
             [PetForm.Daskir, PetForm.Daskir, PetForm.Unchanged, PetForm.Unchanged],
-            Slots.InField.Select(pet => pet!.FormOfPet)
+            Slots.InSlots.Select(pet => pet!.FormOfPet)
         );
         Assert.Equal(
             (coins - priceOfSecond, 0, priceOfThird),

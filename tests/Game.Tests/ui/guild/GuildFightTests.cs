@@ -61,13 +61,13 @@ public class GuildFightTests
         using var session = new Session(Account.Mid);
         session.Server.LoseAnswers("guild.getGuildBossList");
         Ways.Find("guild_bosses")!.Walk(session);
-        var note = GuildWindows.ExplorationWindow.operateListNote;
-        Assert.Equal(("服务器没有回应", 0), (note.words.Text, GuildWindows.ExplorationWindow.uiGuildItem.Count));
+        var note = GuildWindows.GuildBossWindow.operateListNote;
+        Assert.Equal(("服务器没有回应", 0), (note.words.Text, GuildWindows.GuildBossWindow.uiGuildItem.Count));
 
         session.Server.Resume();
         session.Tap(note.again);
         session.Run(1);
-        Assert.Equal((false, 1), (note.Object.Active, GuildWindows.ExplorationWindow.uiGuildItem.Count));
+        Assert.Equal((false, 1), (note.Object.Active, GuildWindows.GuildBossWindow.uiGuildItem.Count));
     }
 
     /// <summary>Or every further exploration would end with the list.</summary>
@@ -76,8 +76,8 @@ public class GuildFightTests
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => GuildWindows.Membership.selfGuild != null && Registry.CanFindGuildBoss);
-        GuildWindows.ExplorationWindow.OpenBossList(looksForBoss: true);
-        session.RunUntil(() => GuildWindows.ExplorationWindow.uiGuildItem.Count == 1);
+        GuildWindows.GuildBossWindow.OpenBossList(looksForBoss: true);
+        session.RunUntil(() => GuildWindows.GuildBossWindow.uiGuildItem.Count == 1);
         Assert.False(Registry.CanFindGuildBoss);
         Assert.StartsWith("探索时发现了终结者", Hud.ToastText.Text);
         session.Skip(TimeSpan.FromDays(1)); // and he is still at home
@@ -265,7 +265,7 @@ public class GuildFightTests
         way.Walk(session);
         session.Tap("btn_operate_battle_enter");
         session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
-        GuildWindows.ExplorationWindow.curShowBoss!.bossHP = 0.1f;
+        GuildWindows.GuildBossWindow.curShowBoss!.bossHP = 0.1f;
         if (isLost)
             session.Server.LoseAnswers("guild.commitGuildBossDamage");
         Hud.ModeSecondsLeft = Math.Min(Hud.ModeSecondsLeft, 1);

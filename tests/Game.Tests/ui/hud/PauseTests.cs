@@ -71,7 +71,7 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Camp);
         Ways.Find("pause")!.Walk(session);
-        Registry.IsSharingOpen = true; // with it a phone's back key leaves without a question
+        Registry.IsSharingOffered = true; // with it a phone's back key leaves without a question
         session.Tap("uiPauseExitBtn");
         session.Tap("gameExitCancelBtn");
         Assert.Equal(

@@ -44,7 +44,7 @@ public sealed class PagesOfDayTests
         // What is left today: tries in the realms, archery and the graveyard, sweeps of abyss and mine, and fights in the forest
         account.MeetingRealmTriesLeft = account.ArcheryTriesLeft = account.GraveyardTriesLeft = 0;
         account.AbyssSweepsLeft = account.MineSweepsLeft = account.ForestFightsLeft = 0;
-        account.MineFloor = 30;
+        account.NextMineFloor = 30;
         Registry.Player!.PassAbyssFloors(floors: 29);
         way.Walk(session);
         Assert.False(IsRead());
@@ -137,7 +137,7 @@ public sealed class PagesOfDayTests
         session.Run(1);
         session.Tap("tv_ad_free_btn");
         session.Run(1);
-        var sign = session.TalkPoint(System_Name_All.tv_ad).working_icon!;
+        var sign = session.TalkPoint(System_Name_All.tv_ad).WorkOrCallSign!;
         Assert.False(sign.Active);
         PassMidnight(session);
         Assert.True(sign.Active);

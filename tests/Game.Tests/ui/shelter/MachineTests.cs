@@ -49,11 +49,11 @@ public sealed class MachineTests
     public void The_drill_waits_for_its_floor_of_the_mine(int floorsBeyond, bool starts)
     {
         using var session = new Session(Account.Mid);
-        Registry.Account!.MineFloor = ShelterWindows.Drill.Next!.open_level + floorsBeyond;
+        Registry.Account!.NextMineFloor = ShelterWindows.Drill.Next!.open_level + floorsBeyond;
         OpenWithMaterials(kuang_zuan_jing_ji, ShelterWindows.Drill.Next);
         session.Tap("makeSysUseBtn");
         session.Run(1);
-        Assert.Equal(starts, ShelterWindows.Drill.IsRunning);
+        Assert.Equal(starts, ShelterWindows.Drill.IsBeingRaised);
     }
 
     [Fact]
@@ -68,18 +68,21 @@ public sealed class MachineTests
         ShelterWindows.closeMakeSys();
         session.Server.Resume();
         session.Run(3);
-        Assert.Equal((false, held), (ShelterWindows.LumberMachine.IsRunning, Purse.Held(record.key_1)));
+        Assert.Equal((false, held), (ShelterWindows.LumberMachine.IsBeingRaised, Purse.Held(record.key_1)));
 
         ShelterWindows.OpenWorks(fa_mu_ji);
         session.Tap("makeSysUseBtn");
-        session.RunUntil(() => ShelterWindows.LumberMachine.IsRunning);
+        session.RunUntil(() => ShelterWindows.LumberMachine.IsBeingRaised);
         session.Restart(away: TimeSpan.FromSeconds(ShelterWindows.LumberMachine.Seconds - 10));
         session.Talk(System_Name_All.shop);
-        session.RunUntil(() => !ShelterWindows.LumberMachine.IsRunning, mostSeconds: 25);
+        session.RunUntil(() => !ShelterWindows.LumberMachine.IsBeingRaised, mostSeconds: 25);
         Assert.True(Registry.Hud!.isOpenAnyWindow);
 
         session.Restart();
-        Assert.Equal((level + 1, false), (ShelterWindows.LumberMachine.Level, ShelterWindows.LumberMachine.IsRunning));
+        Assert.Equal(
+            (level + 1, false),
+            (ShelterWindows.LumberMachine.Level, ShelterWindows.LumberMachine.IsBeingRaised)
+        );
         Assert.Equal(held - Materials.Of(record).Needs[0].Amount, Purse.Held(record.key_1));
     }
 
@@ -90,11 +93,11 @@ public sealed class MachineTests
         const int level = 40;
         while (ShelterWindows.Drill.Level < level)
             Registry.Account!.RaiseDrill();
-        Registry.Account!.MineFloor = ShelterWindows.Drill.Next!.open_level + 1;
+        Registry.Account!.NextMineFloor = ShelterWindows.Drill.Next!.open_level + 1;
         Ways.HoldExactly(10000, ItemKey.ResearchSpeedUp);
         OpenWithMaterials(kuang_zuan_jing_ji, ShelterWindows.Drill.Next);
         session.Tap("makeSysUseBtn");
-        session.RunUntil(() => ShelterWindows.Drill.IsRunning);
+        session.RunUntil(() => ShelterWindows.Drill.IsBeingRaised);
         var (end, held) = (ShelterWindows.Drill.End, Purse.Held(ItemKey.ResearchSpeedUp));
 
         session.Tap("makeSysSpeedUpBtn");
@@ -111,10 +114,10 @@ public sealed class MachineTests
         session.Tap(SpeedUp().useMoreBtn);
         session.Tap(Registry.Hud!.useMoreBtn);
         session.Tap(SpeedUp().useOneBtn);
-        session.RunUntil(() => !ShelterWindows.Drill.IsRunning);
+        session.RunUntil(() => !ShelterWindows.Drill.IsBeingRaised);
         Assert.Equal((false, false), (session.IsShown("uiTimerItemMain"), Registry.Hud.isOpenAnyWindow));
         session.Restart();
-        Assert.Equal((level + 1, false), (ShelterWindows.Drill.Level, ShelterWindows.Drill.IsRunning));
+        Assert.Equal((level + 1, false), (ShelterWindows.Drill.Level, ShelterWindows.Drill.IsBeingRaised));
 
         static UI_TimerItem SpeedUp() =>
             Registry.Hud!.SpeedUpRows.Single(row => row.Item!.Key == ItemKey.ResearchSpeedUp);

@@ -7,7 +7,7 @@ public static partial class SourceRules
 {
     /// <summary>Begins a drop that comes only a number of times. Six letters of its own and a sign follow, then the thing's key.</summary>
     private const string OnceOnly = "drop_once_";
-    private static readonly int KeyOfOnceOnly = $"{OnceOnly}mp3_01_".Length;
+    private static readonly int OnceOnlyKeyStart = $"{OnceOnly}mp3_01_".Length;
 
     /// <summary>The types of items that fall by family.</summary>
     private static readonly HashSet<string> Families =
@@ -86,8 +86,8 @@ public static partial class SourceRules
 
     /// <summary>What falls, also where it comes only a number of times.</summary>
     internal static string WithoutMarker(string drop) =>
-        drop.StartsWith(OnceOnly, StringComparison.Ordinal) && drop.Length > KeyOfOnceOnly
-            ? drop[KeyOfOnceOnly..]
+        drop.StartsWith(OnceOnly, StringComparison.Ordinal) && drop.Length > OnceOnlyKeyStart
+            ? drop[OnceOnlyKeyStart..]
             : drop;
 
     [GeneratedRegex("[A-Za-z][A-Za-z0-9_]+")]

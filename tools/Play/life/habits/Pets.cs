@@ -6,7 +6,7 @@ namespace Play;
 internal sealed class Pets(Hands hands) : Habit(hands)
 {
     private static V_Gameing_UI_Root_2 RewardWindows => Registry.RewardWindows!;
-    private CollectObj?[] Deployed => Player.Pets.InField;
+    private CollectObj?[] Deployed => Player.Pets.InSlots;
 
     public override void SeeToIt()
     {

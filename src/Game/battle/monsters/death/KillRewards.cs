@@ -82,10 +82,10 @@ public static class KillRewards
             return 0;
         if (
             monster.IsBossOrElite()
-            && monster.FixedExperience > OneTimeExp
+            && monster.OwnExperience > OneTimeExp
             && !Util.MarkFirstTime(monster.Object.Name + "_exp")
         )
-            monster.FixedExperience = 0;
+            monster.OwnExperience = 0;
         if (GivesNoExp)
             return 0;
         if (Registry.IsInArena)
@@ -94,7 +94,7 @@ public static class KillRewards
             return GiveAtAnyLevel(FlatExp, ExperienceFrom.Kill);
         if (Registry.IsInMutantFight && monster.isLittleBoss())
             return GiveAtAnyLevel(Account.MutantRarity * CoreExpPerRarity, ExperienceFrom.CoreBattle);
-        return Player.getExp(monster.FixedExperience, monster.curLevel, monster.isBigBoss(), ExperienceFrom.Kill);
+        return Player.getExp(monster.OwnExperience, monster.curLevel, monster.isBigBoss(), ExperienceFrom.Kill);
     }
 
     /// <summary>However far the monster is above or below the player.</summary>

@@ -208,7 +208,7 @@ public partial class SpawnArea : PlayerZone
     protected override void Start()
     {
         if (Registry.IsInMine)
-            Registry.CurrentMap!.Object.Find<Map_Kuang_Dong_Monster>()?.Choose(Registry.MineOres);
+            Registry.CurrentMap!.Object.Find<Map_Kuang_Dong_Monster>()?.Choose(Registry.StrengthenedMineColours);
         findSpawns();
         reset();
     }

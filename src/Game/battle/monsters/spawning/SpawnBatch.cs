@@ -24,7 +24,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
         int? count =
             !isAtOnce ? null
             : Registry.IsInSecretRealm ? Math.Abs(planned) + (isLittleBoss && Registry.IsInHeadquarters ? 1 : 0)
-            : Registry.IsInMine ? (isLittleBoss ? Registry.Account!.MineFloor / 50 + 2 : planned)
+            : Registry.IsInMine ? (isLittleBoss ? Registry.Account!.NextMineFloor / 50 + 2 : planned)
             : Registry.IsInRainbow ? Math.Abs(planned)
             : Registry.IsInGuildChapter ? (isLittleBoss ? 2 : 15)
             : null;
@@ -90,7 +90,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
     private static (int Ordinary, int LittleBosses) InAbyss()
     {
         bool isNightmare = Registry.AbyssDifficulty != Difficulty.Normal;
-        int floor = isNightmare ? Registry.Player!.NightmareAbyssFloor : Registry.Player!.AbyssFloor;
+        int floor = isNightmare ? Registry.Player!.NextNightmareAbyssFloor : Registry.Player!.NextAbyssFloor;
         return (Math.Min(floor / 10 + (isNightmare ? 10 : 6), 16), Math.Clamp(floor / 20 + 1, isNightmare ? 2 : 1, 4));
     }
 }

@@ -37,8 +37,8 @@ public static class SpawnLevels
             return At(SecretRealm, account.HeadquartersFloorInFight);
         if (Registry.IsInAbyss)
             return Registry.AbyssDifficulty == Difficulty.Normal
-                ? InAbyss(player.AbyssFloor, isNightmare: false)
-                : InAbyss(player.NightmareAbyssFloor, isNightmare: true);
+                ? InAbyss(player.NextAbyssFloor, isNightmare: false)
+                : InAbyss(player.NextNightmareAbyssFloor, isNightmare: true);
         if (Registry.IsVisiting || Registry.IsInRainbow || Registry.IsInStageChallenge)
             return level;
         // Five more for each ten levels that the player has above 20
@@ -48,8 +48,8 @@ public static class SpawnLevels
             return At(Archery, Registry.ArcheryFloor);
         if (Registry.IsInMine)
             return Registry.MineDifficulty == Difficulty.Normal
-                ? InMine(account.MineFloor, isNightmare: false)
-                : InMine(account.NightmareMineFloor, isNightmare: true);
+                ? InMine(account.NextMineFloor, isNightmare: false)
+                : InMine(account.NextNightmareMineFloor, isNightmare: true);
         if (Registry.IsInWorldBossFight)
             return Up(1.2m * level);
         if (Registry.IsInRescue)

@@ -60,7 +60,7 @@ public class SpawnPoint : Component
         if (isDrawn)
             monster.openHpBar(hasJustCome: true);
         if (giveExp != 0)
-            monster.FixedExperience = giveExp;
+            monster.OwnExperience = giveExp;
         if (deadSpawnCount != 0)
             monster.deadSpawnCount = Math.Max(0, deadSpawnCount);
         KeepDistance(monster.pathAgent);

@@ -78,7 +78,7 @@ public partial class V_Player
     {
         if (record.Health != record.maxHp)
             record.changeHp(RoundUp.Share(HealedShare, record.maxHp));
-        if (Registry.AreFollowersOutOfReach)
+        if (Registry.IsFollowerGoingToRest)
             return;
         HealAtHome(Registry.Follower);
         HealAtHome(Registry.SecondFollower);

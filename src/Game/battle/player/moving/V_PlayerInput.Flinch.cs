@@ -48,12 +48,12 @@ public partial class V_PlayerInput
     {
         if (_flinchEnds == 0)
             return;
-        bool wasHurt = Body.State.EndsWith("hurt", StringComparison.Ordinal);
+        bool wasHurt = Figure.State.EndsWith("hurt", StringComparison.Ordinal);
         float left = 1 - FlinchProgress;
         // Poison, which comes again and again, isn't felt as a blow
         float whiteness = _pushed == default ? AilingWhiteness : FlinchWhiteness;
-        Body.Flash = whiteness * Math.Max(0, 2 * left - 1);
-        Body.DrawnAside = _pushed * left;
+        Figure.Flash = whiteness * Math.Max(0, 2 * left - 1);
+        Figure.DrawnAside = _pushed * left;
         Reel(wasHurt || player.isDead ? 0 : left);
         if (left > 0)
             return;
@@ -65,7 +65,7 @@ public partial class V_PlayerInput
 
     private void Reel(float share)
     {
-        foreach (var figure in (ReadOnlySpan<Figure?>)[Body, player.handAnim, player.GripHand, player.BarrelHand])
+        foreach (var figure in (ReadOnlySpan<Figure?>)[Figure, player.handAnim, player.GripHand, player.BarrelHand])
         {
             figure?.Turn("torso", -BodyReels * share);
             figure?.Turn("head", -HeadReels * share);

@@ -14,7 +14,7 @@ public partial class V_PlayerInput
 
     private int _steps;
 
-    private Figure Body => player.Figure;
+    private Figure Figure => player.Figure;
 
     public string getAnimStartName() => HeroStates.View(playerDir, player.IsMech);
 
@@ -23,7 +23,7 @@ public partial class V_PlayerInput
     {
         if (player.IsSwinging || Registry.IsPlayerDead)
             return;
-        if (!fromAnyPose && Body.State != HeroStates.Of(getAnimStartName(), "move"))
+        if (!fromAnyPose && Figure.State != HeroStates.Of(getAnimStartName(), "move"))
             return;
         Halt();
         ShowStance();
@@ -33,7 +33,7 @@ public partial class V_PlayerInput
     {
         if (player.IsSwinging)
             return;
-        if (isChangeMoveDir || Body.State != HeroStates.Of(getAnimStartName(), "move"))
+        if (isChangeMoveDir || Figure.State != HeroStates.Of(getAnimStartName(), "move"))
             ShowStance();
         else
             KeepPace();
@@ -55,7 +55,7 @@ public partial class V_PlayerInput
         if (!player.isShooting && (_facingOfShot != playerDir || player.IsMech))
             _gunIsUp = false;
         if (_gunIsUp && !isMoveing)
-            Body.Play(StandingShot(view), player.BarrelHand!.Progress);
+            Figure.Play(StandingShot(view), player.BarrelHand!.Progress);
         else if (IsFlinching && !isMoveing)
             PlayBody(HeroStates.Of(view, "hurt"), FlinchProgress);
         else
@@ -67,7 +67,7 @@ public partial class V_PlayerInput
                 : IsFlinching ? "hurt_"
                 : "idle_";
             player.ShowHands(HandsShown.Main);
-            player.playHandAnim(HeroStates.Of(view, action, getCurWeaponStr()), Body.Progress);
+            player.playHandAnim(HeroStates.Of(view, action, getCurWeaponStr()), Figure.Progress);
         }
         checkSpeedAndFlip();
     }
@@ -75,13 +75,13 @@ public partial class V_PlayerInput
     private void PlayLoop(string state)
     {
         string action = isMoveing ? "move" : "idle";
-        bool goesOn = Body.State.EndsWith(action, StringComparison.Ordinal);
-        PlayBody(state, from: goesOn ? Body.Progress : 0);
+        bool goesOn = Figure.State.EndsWith(action, StringComparison.Ordinal);
+        PlayBody(state, from: goesOn ? Figure.Progress : 0);
     }
 
     private void PlayBody(string state, float from)
     {
-        Body.Play(state, from);
+        Figure.Play(state, from);
         if (!player.wing.IsSwitchedOn)
             return;
         player.wing.Play(state, from);
@@ -107,29 +107,29 @@ public partial class V_PlayerInput
             SetSpeed(player.isShooting ? player.BarrelHand?.Speed ?? 1 : 1);
             return;
         }
-        float speed = Rig.Velocity.Length();
-        Body.WalkAt(speed);
-        float pace = Body.Speed * (Registry.IsSlowed ? SlowedSteps : 1);
-        bool retreats = Vector2.Dot(Rig.Velocity, Facing.WayOf(playerDir)) < Backwards * speed;
+        float speed = MovingBody.Velocity.Length();
+        Figure.WalkAt(speed);
+        float pace = Figure.Speed * (Registry.IsSlowed ? SlowedSteps : 1);
+        bool retreats = Vector2.Dot(MovingBody.Velocity, Facing.WayOf(playerDir)) < Backwards * speed;
         SetSpeed(retreats ? -pace : pace);
     }
 
     private void SetSpeed(float speed)
     {
-        Body.Speed = player.wing.Speed = speed;
+        Figure.Speed = player.wing.Speed = speed;
         player.setHandAnimSpeed(speed);
     }
 
     private void RaiseDust()
     {
-        int steps = (int)(Body.Progress * 2);
+        int steps = (int)(Figure.Progress * 2);
         if (steps != _steps && isMoveing && Registry.ShowsEffects)
-            World.Effects.Play("step_dust", Position, Facing.DegreesOf(Rig.Velocity));
+            World.Effects.Play("step_dust", Position, Facing.DegreesOf(MovingBody.Velocity));
         _steps = steps;
     }
 
     public void syncWingSort() =>
-        player.wingSp.Order = Body.Order + (Facing.ShowsBack(playerDir) ? WingOrder : -WingOrder);
+        player.wingSp.Order = Figure.Order + (Facing.ShowsBack(playerDir) ? WingOrder : -WingOrder);
 
     /// <param name="squatType">A <see cref="SquatPose"/>.</param>
     /// <param name="dir">A <see cref="Facing"/>.</param>
@@ -156,7 +156,7 @@ public partial class V_PlayerInput
     /// <summary>A relive on the spot only clears his death's flags.</summary>
     private void StandUpWhenRelived()
     {
-        if (Body.State != Dead || player.isDead || Registry.IsPlayerDead)
+        if (Figure.State != Dead || player.isDead || Registry.IsPlayerDead)
             return;
         player.updateAnimForStatus();
         RefreshPose();
@@ -171,7 +171,7 @@ public partial class V_PlayerInput
             player.setCurSkin(Registry.Player!.ChosenSkin);
         player.BreakOffAttack();
         Halt();
-        Body.Play(state, from: 0);
+        Figure.Play(state, from: 0);
         player.ShowHands(HandsShown.None);
         player.updateAnimForStatus();
         checkSpeedAndFlip();

@@ -45,7 +45,7 @@ public partial class V_PlayerInput : Component
     private bool _dashes;
     private Vector2 _lastAfterimage;
 
-    private Body Rig => player.MovingBody;
+    private Body MovingBody => player.MovingBody;
 
     private bool IgnoresStick =>
         !IsSwitchedOn
@@ -97,7 +97,7 @@ public partial class V_PlayerInput : Component
             return;
         }
         faceAngel = Facing.DegreesOf(joyVec2);
-        Rig.Velocity = joyVec2 * TakeSpeed();
+        MovingBody.Velocity = joyVec2 * TakeSpeed();
         int walkedTo = curMoveDir;
         if (!player.HasJustShot)
             playerDir = curMoveDir = Facing.OfStick(faceAngel);
@@ -133,7 +133,7 @@ public partial class V_PlayerInput : Component
     /// <summary>Stops him without a change of pose.</summary>
     public void Halt()
     {
-        Rig.Velocity = default;
+        MovingBody.Velocity = default;
         if (isMoveing)
             Audio_Util.stopAllMoveSound();
         isMoveing = _dashes = false;
@@ -165,7 +165,7 @@ public partial class V_PlayerInput : Component
     {
         if (!_dashes)
             return;
-        Rig.Velocity *= DashBrake;
+        MovingBody.Velocity *= DashBrake;
         if (Vector2.Distance(Position, _lastAfterimage) >= AfterimageSpacing)
         {
             _lastAfterimage = Position;

@@ -41,7 +41,7 @@ public partial class V_Player
             skill_2_Box_boss_skill_one_ball.Buffs.Add(affliction);
 
         float widening =
-            Stats.getAllStoneValFromEquipListByType(StoneKind.WiderSkill)
+            Stats.getAllStoneValFromEquipListByType(StoneKind.WiderFury)
             + (setStep >= SetStep.TwoPieces ? FurySetWidening : 0);
         skill_2_near_box.Radius = 1 + Math.Max(0, widening);
         After(FuryWindUpSeconds, () => skill_2_near_box.Enabled = true);

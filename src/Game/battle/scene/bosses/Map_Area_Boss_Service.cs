@@ -239,7 +239,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             return null;
         monster.Position = at;
         monster.setMonsterObj(MonsterType.BigBoss, Util.MonsterLevelHere(), key, actsAtOnce: isAwake);
-        monster.FixedExperience = boss_exp;
+        monster.OwnExperience = boss_exp;
         return monster;
     }
 

@@ -81,7 +81,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
     }
 
     /// <summary>The one of the guild that is fought here; null for the others.</summary>
-    private GuildOperateBoss? Found => bossType == Timed ? Registry.GuildWindows?.ExplorationWindow.curShowBoss : null;
+    private GuildOperateBoss? Found => bossType == Timed ? Registry.GuildWindows?.GuildBossWindow.curShowBoss : null;
 
     /// <summary>The bosses of the guild share a record, but each kind has its own words.</summary>
     private string Speaker => Found is { } found ? $"guild_boss_{found.bossId}" : boss_key;

@@ -71,7 +71,7 @@ public class M_goto_map_point : WayOn
         {
             Player.PassAbyssFloors(floors: 1);
             int deepest = Registry.PlayerDay * AbyssFloorsADay;
-            if (deepest < Player.AbyssFloor)
+            if (deepest < Player.NextAbyssFloor)
             {
                 Hud.openChoose(ChooseKind.AbyssLimit, deepest, deepest + AbyssFloorsADay);
                 return null;

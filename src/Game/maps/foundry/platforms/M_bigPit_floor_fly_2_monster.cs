@@ -105,7 +105,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
         monster.anim.Play(MonsterState.Idle);
         monster.Position = Util.getLivePosByFoot(monster.Object, point.Position);
         if (bossPb != null)
-            (monster.FixedExperience, boss) = (bossExp, monster);
+            (monster.OwnExperience, boss) = (bossExp, monster);
         return monster;
     }
 

@@ -117,7 +117,7 @@ public sealed partial class JewelController
     }
 
     /// <summary>A magic jewel throws a bolt at each jewel of a type.</summary>
-    private void PDestroyType(int type, (int X, int Y) from)
+    private void StrikeAllOfType(int type, (int X, int Y) from)
     {
         Audio_Util.Play("mini_game_boom");
         GribManager.Instance.BoardDimmer.Active = true; // lies over the board: no jewel can be touched meanwhile

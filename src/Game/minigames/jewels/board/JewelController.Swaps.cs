@@ -63,7 +63,7 @@ public sealed partial class JewelController
     {
         if (_partner is not { } partner || _chosen is not { } chosen || !TakesMoves)
             return;
-        if (partner.Exists && partner.IsInPlace && DistanceChecker(chosen.jewel, partner.jewel))
+        if (partner.Exists && partner.IsInPlace && AreNeighbours(chosen.jewel, partner.jewel))
             Swap(chosen, partner);
         else
             Choose();
@@ -85,7 +85,7 @@ public sealed partial class JewelController
     {
         if (_chosen is not { } chosen || Spawner.JewelTouchChecker(at) is not { } selected || selected == chosen)
             return;
-        if (DistanceChecker(chosen.jewel, selected.jewel))
+        if (AreNeighbours(chosen.jewel, selected.jewel))
             Swap(chosen, selected);
         else if (selected.IsInPlace)
             Choose(selected);
@@ -110,12 +110,12 @@ public sealed partial class JewelController
         ShowSelector();
     }
 
-    private static bool DistanceChecker(Jewel one, Jewel other) =>
+    private static bool AreNeighbours(Jewel one, Jewel other) =>
         Math.Abs(one.JewelPosition.X - other.JewelPosition.X) + Math.Abs(one.JewelPosition.Y - other.JewelPosition.Y)
         == 1;
 
-    /// <summary>Swaps two neighbours if that earns anything, for one of the day's steps.</summary>
-    private void RuleChecker(JewelObj obj1, JewelObj obj2)
+    /// <summary>Swaps two neighbours if that earns anything, for one of the day's steps; else they bounce back.</summary>
+    private void SwapIfItPays(JewelObj obj1, JewelObj obj2)
     {
         Jewel one = obj1.jewel,
             other = obj2.jewel;
@@ -144,21 +144,19 @@ public sealed partial class JewelController
         JewelUtil.MoveTo(obj2.Object, obj1.Object.LocalPosition, SwapSeconds);
         Board.SwapJewelPosition(one, other);
         LetStarLeave();
-        JewelProcess(one, line1, other);
-        JewelProcess(other, line2, one);
+        BreakAfterSwap(one, line1, other);
+        BreakAfterSwap(other, line2, one);
     }
 
-    /// <summary>Swaps two neighbours if that earns anything; else they bounce back.</summary>
-    private void SwapIfItPays(JewelObj obj1, JewelObj obj2) => RuleChecker(obj1, obj2);
-
-    private void JewelProcess(Jewel moved, List<Jewel> line, Jewel partner)
+    /// <summary>Breaks the line that a swapped jewel completes; a magic one strikes all of its partner's type.</summary>
+    private void BreakAfterSwap(Jewel moved, List<Jewel> line, Jewel partner)
     {
         if (line.Count >= JewelBoard.Line)
             BreakLine(line, moved.JewelPosition);
         else if (moved.IsMagic)
         {
             Destroy(partner);
-            PDestroyType(partner.JewelType, partner.JewelPosition);
+            StrikeAllOfType(partner.JewelType, partner.JewelPosition);
             Destroy(moved);
         }
     }

@@ -70,7 +70,7 @@ public partial class Bodo_ShopService : ShopWithCharges
         SaveUtil.saveBodoShopRefreshTime(ClacUtil.timeToStr(curTime));
     }
 
-    public ShopItemObj getResultItem(string key, string savedTerms, string yuanOfPurchase, DateTime zeroTime)
+    public ShopItemObj getResultItem(string key, string savedTerms, string yuanOfPurchase, DateTime dayStart)
     {
         var terms = ShopTerms.Read(savedTerms);
         var (price, priceType) =
@@ -81,7 +81,7 @@ public partial class Bodo_ShopService : ShopWithCharges
         int hours = Util.rndInt(20, 25);
         if (hours == 24)
             is24hour = true;
-        offer.SetCharge(yuanOfPurchase, zeroTime.AddHours(hours));
+        offer.SetCharge(yuanOfPurchase, dayStart.AddHours(hours));
         return offer;
     }
 

@@ -17,8 +17,8 @@ public partial class Day7QuestListObj
         (int Type, int Reached)[] levels =
         [
             (EventQuestKind.ShelterReaches, account.ShelterLevel),
-            (EventQuestKind.AbyssFloor, player.AbyssFloor),
-            (EventQuestKind.MineFloor, account.MineFloor),
+            (EventQuestKind.AbyssFloor, player.NextAbyssFloor),
+            (EventQuestKind.MineFloor, account.NextMineFloor),
             (EventQuestKind.DrillReaches, account.DrillLevel),
             (EventQuestKind.MotorcycleReaches, SaveUtil.LevelOfFacility(System_Name_All.motor)),
             (EventQuestKind.LumberMachineReaches, account.LumberMachineLevel),

@@ -4,12 +4,12 @@ namespace EmberWilds;
 public static class EventQuests
 {
     /// <param name="kind">An <see cref="EventQuestKind"/>.</param>
-    /// <param name="times">How often it was done, or the floor or chapter that was reached.</param>
+    /// <param name="timesOrReached">How often it was done, or the floor or chapter that was reached.</param>
     /// <param name="value">The rarity of what was merged; 0 for all else.</param>
-    public static void Count(int kind, int times = 1, int value = 0)
+    public static void Count(int kind, int timesOrReached = 1, int value = 0)
     {
         var player = Registry.Player!;
-        player.NewServerEvent.CountDeed(kind, times, value);
-        player.ThemeDays.CountDeed(kind, times, value);
+        player.NewServerEvent.CountDeed(kind, timesOrReached, value);
+        player.ThemeDays.CountDeed(kind, timesOrReached, value);
     }
 }

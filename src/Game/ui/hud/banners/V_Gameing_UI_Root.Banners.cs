@@ -372,8 +372,8 @@ public partial class V_Gameing_UI_Root
 
     private static string NameOfFloor() =>
         Registry.AbyssDifficulty == Difficulty.Normal
-            ? LangUtil.getStr("无尽深渊第{0}层", $"{Player.AbyssFloor}")
-            : LangUtil.getStr("噩梦深渊第{0}层", $"{Player.NightmareAbyssFloor}");
+            ? LangUtil.getStr("无尽深渊第{0}层", $"{Player.NextAbyssFloor}")
+            : LangUtil.getStr("噩梦深渊第{0}层", $"{Player.NextNightmareAbyssFloor}");
 
     private static GDEChapterRootData? Chapter(int map) =>
         GdeRootUtil.getRootData<GDEChapterRootData>(

@@ -53,7 +53,7 @@ public static partial class Choices
             },
             ChooseKind.SkipFloors => new(
                 $"[72EEFF]是否跳过前{value}层，从第{value + 1}层进入\n（前{value}层奖励直接获得）[-]",
-                Closing("从1层进入", () => Registry.RewardWindows!.goToSpeedBattleNow(floor: 1)),
+                Closing("从1层进入", () => Registry.RewardWindows!.goToSpeedBattleNow(skippedFloors: 0)),
                 // skips so many floors
                 Closing("确认跳过", () => Registry.RewardWindows!.goToSpeedBattleNow(value))
             )

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
 
     private void EndGuildBoss()
     {
-        if (Registry.GuildWindows?.ExplorationWindow.curShowBoss is { } boss)
+        if (Registry.GuildWindows?.GuildBossWindow.curShowBoss is { } boss)
             ReportFight(boss);
         goToMap(MapId.Shelter, Player_in_area_id.area0);
     }

@@ -30,8 +30,8 @@ public static class TestConsole
         ["battle_speed"] = OpenArcheryCourses,
         ["speed_battle"] = OpenArcheryCourses,
         ["zong_b_floor"] = value => Add(ref Account.HeadquartersFloorsPassed, value, SaveUtil.SaveRealms),
-        ["k_level"] = value => Add(ref Account.MineFloor, value, SaveUtil.SaveMine),
-        ["k_level_2"] = value => Add(ref Account.NightmareMineFloor, value, SaveUtil.SaveMine),
+        ["k_level"] = value => Add(ref Account.NextMineFloor, value, SaveUtil.SaveMine),
+        ["k_level_2"] = value => Add(ref Account.NextNightmareMineFloor, value, SaveUtil.SaveMine),
 
         // The account
         ["zong_a_exp"] = value => Account.GainRealmExperience(value),

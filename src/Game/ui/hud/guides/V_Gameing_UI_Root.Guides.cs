@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
         GuideToBomb();
         if (Player.KnowsCamp)
             GuideToStones();
-        guide_for_pet.Active = Player.Pets.InField[0] is { } pet ? GuideToGrowth(pet) : GuideToFirstPet();
+        guide_for_pet.Active = Player.Pets.InSlots[0] is { } pet ? GuideToGrowth(pet) : GuideToFirstPet();
         guide_for_btn_group.Active = guide_for_make.Active || guide_for_pet.Active;
         if (!MayTeach()) // last: what he does in a fight ends a lesson, too
             HideHandsOnKeys();

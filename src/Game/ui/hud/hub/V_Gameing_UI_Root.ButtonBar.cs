@@ -24,14 +24,14 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Asked for on the run; done if he stops in time.</summary>
     private Action? _onceHeStands;
-    private float _mustStandBy;
+    private float _mustHaveStoppedBy;
 
     public void openBtnBar(SceneObject? btn = null) => OnceHeStands(OpenButtonBar);
 
     /// <summary>Bag and bar open only while he stands. Who lets go of the stick and taps their key means both, whichever comes first.</summary>
     private void OnceHeStands(Action open)
     {
-        (_onceHeStands, _mustStandBy) = (open, Clock.RealNow + EarlyKeySeconds);
+        (_onceHeStands, _mustHaveStoppedBy) = (open, Clock.RealNow + EarlyKeySeconds);
         OpenBagOrBarIfHeStands();
     }
 
@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root
         if (_onceHeStands is not { } open || Hero.Movement.isMoveing)
             return;
         _onceHeStands = null;
-        if (Clock.RealNow < _mustStandBy)
+        if (Clock.RealNow < _mustHaveStoppedBy)
             open();
     }
 

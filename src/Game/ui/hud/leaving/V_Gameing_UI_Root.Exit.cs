@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
 
     public void openExitWin()
     {
-        if (Registry.IsSharingOpen) // where cards can be shared, the platform's back key leaves without a question
+        if (Registry.IsSharingOffered) // where cards can be shared, the platform's back key leaves without a question
             Util.QuitApp();
         else
             RewardWindows.openExitMain();

@@ -102,7 +102,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
             && Registry.CanFindGuildBoss
             && Util.rndInt(0, 100) < GuildBossChancePercent
         )
-            Announce.To(() => house.ExplorationWindow.OpenBossList(looksForBoss: true));
+            Announce.To(() => house.GuildBossWindow.OpenBossList(looksForBoss: true));
     }
 
     private void FinishBrokenUpMeeting()

@@ -129,8 +129,8 @@ public partial class V_Gameing_UI_Root
         RewardWindows.IsAbyssBeingSwept = true; // the sign at its gate doesn't call meanwhile
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");
         DropAsIn("deep_hole_1000_area_set");
-        int onNormal = Player.AbyssFloor;
-        int reached = Registry.AbyssDifficulty == NightmareTier ? Player.NightmareAbyssFloor : onNormal;
+        int onNormal = Player.NextAbyssFloor;
+        int reached = Registry.AbyssDifficulty == NightmareTier ? Player.NextNightmareAbyssFloor : onNormal;
         return SweptRun.Abyss(curRushChapterBase, reached, onNormal);
     }
 
@@ -139,8 +139,8 @@ public partial class V_Gameing_UI_Root
         is_rush_kuang_dong_1000_ing = true;
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("kuang_dong_1000_one");
         DropAsIn("kuang_dong_1000_area_set");
-        int onNormal = Registry.Account!.MineFloor;
-        int reached = Registry.MineDifficulty == NightmareTier ? Registry.Account.NightmareMineFloor : onNormal;
+        int onNormal = Registry.Account!.NextMineFloor;
+        int reached = Registry.MineDifficulty == NightmareTier ? Registry.Account.NextNightmareMineFloor : onNormal;
         return SweptRun.Mine(curRushChapterBase, reached, onNormal);
     }
 

@@ -158,13 +158,13 @@ public partial class V_Gameing_UI_Root
             Green = "绿色矿石怪防御值提高{0}%";
         ShowMapEvent(
             line: 0,
-            Registry.MineOres == OrePair.BlueAndGreen ? Blue : Red,
-            Registry.MineStrengthOfFirstOre - 1
+            Registry.StrengthenedMineColours == OrePair.BlueAndGreen ? Blue : Red,
+            Registry.MineStrengthOfFirstColour - 1
         );
         ShowMapEvent(
             line: 1,
-            Registry.MineOres == OrePair.RedAndBlue ? Blue : Green,
-            Registry.MineStrengthOfSecondOre - 1
+            Registry.StrengthenedMineColours == OrePair.RedAndBlue ? Blue : Green,
+            Registry.MineStrengthOfSecondColour - 1
         );
     }
 
@@ -219,11 +219,12 @@ public partial class V_Gameing_UI_Root
         ModeSecondsLeft = MineFloorSeconds;
         ShowMapClock();
         bool isNightmare = Registry.MineDifficulty != Difficulty.Normal;
-        int floor = isNightmare ? Registry.Account!.NightmareMineFloor : Registry.Account!.MineFloor;
+        int floor = isNightmare ? Registry.Account!.NextNightmareMineFloor : Registry.Account!.NextMineFloor;
         ShowWhereabouts(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"));
-        Registry.MineOres = Util.rndInt(OrePair.RedAndBlue, OrePair.BlueAndGreen + 1);
-        Registry.MineStrengthOfFirstOre = Util.rndFloat(2, 5) / (Registry.MineOres == OrePair.BlueAndGreen ? 1 : 2);
-        Registry.MineStrengthOfSecondOre = Util.rndFloat(2, 5);
+        Registry.StrengthenedMineColours = Util.rndInt(OrePair.RedAndBlue, OrePair.BlueAndGreen + 1);
+        Registry.MineStrengthOfFirstColour =
+            Util.rndFloat(2, 5) / (Registry.StrengthenedMineColours == OrePair.BlueAndGreen ? 1 : 2);
+        Registry.MineStrengthOfSecondColour = Util.rndFloat(2, 5);
         updateKuangDongEventTxt();
         Player.OwnRank.CheckForPromotion();
     }

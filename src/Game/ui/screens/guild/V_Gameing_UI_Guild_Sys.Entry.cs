@@ -121,5 +121,5 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void openGuildMineFight(SceneObject? btn) => VeinWindow.openGuildmineFight(btn);
 
-    public void openGuildOperate(SceneObject? btn = null) => ExplorationWindow.OpenBossList(looksForBoss: false);
+    public void openGuildOperate(SceneObject? btn = null) => GuildBossWindow.OpenBossList(looksForBoss: false);
 }

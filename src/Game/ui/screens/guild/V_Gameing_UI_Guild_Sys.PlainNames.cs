@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public ref V_Guild_MineFight_UI VeinWindow => ref v_Guild_MineFight_UI;
 
-    public ref V_Guild_Operate_UI ExplorationWindow => ref v_Guild_Operate_UI;
+    public ref V_Guild_Operate_UI GuildBossWindow => ref v_Guild_Operate_UI;
 
     public ref V_Guild_Buff_UI BuffWindow => ref v_Guild_Buff_UI;
 

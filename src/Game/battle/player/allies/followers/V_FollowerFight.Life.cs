@@ -38,8 +38,8 @@ public partial class V_FollowerFight
         Perform(Dead);
         Announce.Toast("追随者受伤倒地，10秒后可点击上阵继续作战。", FallToastSeconds);
         After(LiesSeconds, fadeOut);
-        Registry.AreFollowersOutOfReach = true;
-        Timeline.Plan(RestSeconds, static () => Registry.AreFollowersOutOfReach = false);
+        Registry.IsFollowerGoingToRest = true;
+        Timeline.Plan(RestSeconds, static () => Registry.IsFollowerGoingToRest = false);
     }
 
     /// <summary>Takes him out of the fight.</summary>

@@ -72,7 +72,7 @@ public partial class V_Player
             body.RollStones(part?.Item, monster);
         foreach (var pair in Stats.Wings.WingArr)
             body.RollStones(pair, monster);
-        foreach (var pet in Stats.Pets.InField)
+        foreach (var pet in Stats.Pets.InSlots)
         {
             body.RollAffixes(pet, pos, monster);
             body.RollStones(pet, monster);

@@ -49,10 +49,10 @@ public partial class V_Player_Follower_Normal
         ThrowAll(ballKind, ballCount);
     }
 
-    private int RollBalls(int ballKind, int stones, int most, float chance)
+    private int RollBalls(int ballKind, int mostOfElement, int most, float chance)
     {
         // none, or one and with falling chance more
-        int count = Math.Min(most, Util.rndFireCount(stones, chance));
+        int count = Math.Min(most, Util.rndFireCount(mostOfElement, chance));
         if (count > 0)
             ThrowSoon(ballKind, count);
         return count;

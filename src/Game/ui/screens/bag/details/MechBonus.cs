@@ -15,7 +15,7 @@ public readonly record struct MechBonus(int Kind, int Level, string Gain, bool I
         {
             var bonus = GdeRootUtil.Needed<GDEJiJiaRootData>($"ji_jia_enhance_epic_{n}");
             int level = n * JiJiaListObj.LevelsPerBonus;
-            bool isShare = bonus.type is MechLevelKind.NormalDamage or MechLevelKind.BarrageDamage;
+            bool isShare = bonus.type is MechLevelKind.BlowDamage or MechLevelKind.BulletDamage;
             string value = isShare
                 ? SheetRules.Rate(bonus.value1_float)
                 : bonus.value1_float.ToString(CultureInfo.InvariantCulture);

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_2
     public int openPetListType;
     public List<UI_PetItem> uiPetItemJsList = [];
 
-    private static CollectObj?[] DeployedPets => Registry.Player!.Pets.InField;
+    private static CollectObj?[] DeployedPets => Registry.Player!.Pets.InSlots;
     private bool IsPickingPet => openPetListType == ItemView.PetPicker;
     private RowList<UI_PetItem> PetCells => field ??= new(petItemPb, petGrid, uiPetItemJsList) { Empty = petListEmpty };
     private WindowDoor PetDoor =>

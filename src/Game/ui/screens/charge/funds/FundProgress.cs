@@ -16,10 +16,10 @@ public readonly record struct FundProgress(
             Registry.Player!.curLevel,
             Registry.Player.Reached.Difficulty,
             Registry.Player.Reached.Chapter,
-            Registry.Player.AbyssFloor,
-            Registry.Account!.MineFloor,
-            Registry.Account.NightmareMineFloor,
-            Registry.Player.NightmareAbyssFloor
+            Registry.Player.NextAbyssFloor,
+            Registry.Account!.NextMineFloor,
+            Registry.Account.NextNightmareMineFloor,
+            Registry.Player.NextNightmareAbyssFloor
         );
 
     /// <summary>He plays this chapter, or has left it behind.</summary>

@@ -75,7 +75,7 @@ public static class StoneMerge
             Registry.Account.BestStoneMerged = rarity;
             SaveUtil.saveStoneMakeUpInfo();
         }
-        EventQuests.Count(EventQuestKind.MergeStone, times: 1, rarity);
+        EventQuests.Count(EventQuestKind.MergeStone, timesOrReached: 1, rarity);
         Registry.Account.SeasonQuests.CountDeed(PassQuestKind.MergeStone);
         Registry.Account.SeasonQuests.CountDeed(PassQuestKind.MergeStoneTo, count: 1, rarity);
     }

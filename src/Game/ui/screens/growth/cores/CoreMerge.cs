@@ -17,7 +17,7 @@ public static class CoreMerge
         Merge.Grant(result);
         Merge.OfferSaleIfPink(next, SaleKind.PinkCore);
         Merge.Log(next, Merge.Names(cores), result.ShownName);
-        EventQuests.Count(EventQuestKind.MergeCore, times: 1, next);
+        EventQuests.Count(EventQuestKind.MergeCore, timesOrReached: 1, next);
         return result;
     }
 }

@@ -131,7 +131,7 @@ public partial class V_Gameing_UI_Root_3
             Announce.Toast("需要先消灭掉周围的敌人", seconds: 3);
             return;
         }
-        Registry.AreFollowersOutOfReach = true; // until he has arrived, nobody else can be looked at
+        Registry.IsFollowerGoingToRest = true; // until he has arrived, nobody else can be looked at
         var (follower, actor) = (
             FollowerInView,
             IsSecondInView ? Registry.SecondFollowerActor : Registry.FollowerActor
@@ -147,7 +147,7 @@ public partial class V_Gameing_UI_Root_3
 
         static void ArriveAtCamp()
         {
-            Registry.AreFollowersOutOfReach = false;
+            Registry.IsFollowerGoingToRest = false;
             FollowerPosts.RefreshCamp();
         }
     }
@@ -155,7 +155,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>One who is out is asked to come back.</summary>
     private void OpenFollower(string post, FollowerFightObj? follower, FollowerFace face, string followerKey)
     {
-        if (Registry.AreFollowersOutOfReach)
+        if (Registry.IsFollowerGoingToRest)
             Announce.Toast("追随者正在备战中，请稍候");
         else if (follower is not { curHp: > 0 })
             FollowerPosts.AskBack(post, followerKey);

@@ -34,11 +34,11 @@ public partial class V_Gameing_UI_Root_2
         else if (new ArcheryCourse(Registry.ArcheryCourseNumber).Skippable is > 0 and var floors)
             Registry.Hud!.openChoose(ChooseKind.SkipFloors, floors);
         else
-            goToSpeedBattleNow(floor: 1);
+            goToSpeedBattleNow(skippedFloors: 0);
     }
 
-    /// <param name="floor">1 begins at the first floor; any other number of floors is skipped, and paid at once.</param>
-    public void goToSpeedBattleNow(int floor)
+    /// <param name="skippedFloors">They are paid at once. 1 skips none, too: it is the floor at which he begins.</param>
+    public void goToSpeedBattleNow(int skippedFloors)
     {
         // The question may have waited for long
         if (Registry.Account!.ArcheryTriesLeft < 1 || !HasBow)
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root_2
         speed_battle_close_btn_click();
         Registry.Hud!.WorldMap.mapCloseBtnClick();
         TakeBowInHand();
-        int skipped = floor > 1 ? floor : 0;
+        int skipped = skippedFloors > 1 ? skippedFloors : 0;
         SaveUtil.AllOrNothing(() =>
         {
             SpendArcheryTry();

@@ -10,7 +10,7 @@ public sealed record Ladder
     public required Place Claimed { get; init; }
     public required Func<int> Progress { get; init; }
     public required int Last { get; init; }
-    public int Step { get; init; } = 1;
+    public int StepsBetweenRewards { get; init; } = 1;
 
     /// <summary>The first claim is at 1, before the steps.</summary>
     public bool BeginsAtFirst { get; init; }
@@ -34,5 +34,5 @@ public sealed record Ladder
     /// <summary>Shows in the window of the track what is left.</summary>
     public required Action TellOwner { get; init; }
 
-    public int Next => BeginsAtFirst ? Math.Max(1, Claimed()) : Claimed() + Step;
+    public int Next => BeginsAtFirst ? Math.Max(1, Claimed()) : Claimed() + StepsBetweenRewards;
 }

@@ -22,7 +22,7 @@ public sealed class LadderMilestone(Ladder track) : Milestone
 
     public override void Mark()
     {
-        track.Claimed() += track.Step;
+        track.Claimed() += track.StepsBetweenRewards;
         track.Save();
     }
 

@@ -21,7 +21,7 @@ public static class Ladders
                 "kuang_dong_floor_",
                 "矿洞探险达到{0}层可领取",
                 () => ref Account.ClaimedMineMilestone,
-                () => Account.MineFloor,
+                () => Account.NextMineFloor,
                 SaveUtil.SaveMine,
                 () => Registry.Hud?.WorldMap.ShowMineMilestone()
             ),
@@ -29,7 +29,7 @@ public static class Ladders
                 "deep_hole_2_1000_", // the two nightmares pay the same
                 "噩梦矿洞达到{0}层可领取",
                 () => ref Account.ClaimedNightmareMineMilestone,
-                () => Account.NightmareMineFloor,
+                () => Account.NextNightmareMineFloor,
                 SaveUtil.SaveMine,
                 () => Registry.Hud?.WorldMap.ShowMineMilestone()
             ) with
@@ -40,7 +40,7 @@ public static class Ladders
                 "deep_hole_1000_",
                 "无尽深渊达到{0}层可领取",
                 () => ref Account.ClaimedAbyssMilestone,
-                () => Registry.Player!.AbyssFloor,
+                () => Registry.Player!.NextAbyssFloor,
                 SaveUtil.saveDeepHoleInfo,
                 () => Registry.RewardWindows?.ShowAbyssMilestone()
             ),
@@ -48,7 +48,7 @@ public static class Ladders
                 "deep_hole_2_1000_",
                 "深渊噩梦达到{0}层可领取",
                 () => ref Account.ClaimedNightmareAbyssMilestone,
-                () => Registry.Player!.NightmareAbyssFloor,
+                () => Registry.Player!.NextNightmareAbyssFloor,
                 SaveUtil.saveDeepHoleInfo,
                 () => Registry.RewardWindows?.ShowAbyssMilestone()
             ) with
@@ -82,7 +82,7 @@ public static class Ladders
             Claimed = () => ref Account.NextLimitChallengeMilestone,
             Progress = () => Account.LimitChallengeProficiency,
             Last = LastChallengeLevel,
-            Step = Fifth,
+            StepsBetweenRewards = Fifth,
             BeginsAtFirst = true,
             Rewards = level => OfChallenge($"ji_xian_level_{level}"),
             Tip = _ => "熟练度达到{0}级可领取",
@@ -96,7 +96,7 @@ public static class Ladders
             Claimed = () => ref Account.ClaimedRescueMilestone,
             Progress = () => Account.RescueLevel,
             Last = LastChallengeLevel,
-            Step = Fifth,
+            StepsBetweenRewards = Fifth,
             Rewards = level => OfChallenge($"ying_jiu_level_{level}"),
             PaysOneByOne = true,
             Tip = _ => "难度{0}级奖励",
@@ -166,7 +166,7 @@ public static class Ladders
             Claimed = claimed,
             Progress = progress,
             Last = LastFloor,
-            Step = Fifth,
+            StepsBetweenRewards = Fifth,
             Rewards = floor => OfRow(rows + floor),
             Title = "{0}层奖励",
             Tip = _ => tip,

@@ -53,7 +53,7 @@ public class TowerSheet : Component
         Tabs.Show(isNightmare ? 2 : 1);
         World.Tweens.Tint(picture, isNightmare ? Nightmare : Colour.White, DawnSeconds).InRealTime();
         nightmare_lights.Active = isNightmare;
-        floor.Text = tier.IsAtBottom ? LangUtil.getStr("已到底层") : LangUtil.getStr(floorText, $"{tier.Floor}");
+        floor.Text = tier.IsAtBottom ? LangUtil.getStr("已到底层") : LangUtil.getStr(floorText, $"{tier.NextFloor}");
         monsters.Object.Parent!.Active = !tier.IsAtBottom;
         ShowMonsters(monsterLevel, Registry.Player!.curLevel);
         sweep_tip.Text = tier.SweepTip;

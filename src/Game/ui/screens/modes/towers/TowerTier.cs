@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
 /// <summary>How far a player has come in one tier of a tower, whose floors are fought one by one.</summary>
-/// <param name="Floor">The next one to fight, from 1.</param>
+/// <param name="NextFloor">The next one to fight, from 1.</param>
 /// <param name="SweepsLeft">Today.</param>
 /// <param name="Claimed">The floor of the last gift that was taken; 0 = none.</param>
-public readonly record struct TowerTier(int Floor, int SweepsLeft, int Claimed)
+public readonly record struct TowerTier(int NextFloor, int SweepsLeft, int Claimed)
 {
     /// <summary>Why there is nothing to sweep yet.</summary>
     public const string SweepLocked = "通过第1层后可快速探索";
@@ -12,18 +12,18 @@ public readonly record struct TowerTier(int Floor, int SweepsLeft, int Claimed)
     private const int FloorsToGift = 5,
         LastGift = 500;
 
-    public int FloorsPassed => Floor - 1;
+    public int FloorsPassed => NextFloor - 1;
     public bool HasPassedAny => FloorsPassed > 0;
     public bool MaySweep => HasPassedAny && SweepsLeft > 0;
 
     /// <summary>There is no floor below the last gift.</summary>
-    public bool IsAtBottom => Floor > LastGift;
+    public bool IsAtBottom => NextFloor > LastGift;
 
     /// <summary>The floor that the next gift is for; null when all are taken.</summary>
     public int? NextGift => Claimed + FloorsToGift is <= LastGift and var next ? next : null;
 
     /// <summary>One is due when its floor is reached, not when it is won.</summary>
-    public bool HasGift => NextGift <= Floor;
+    public bool HasGift => NextGift <= NextFloor;
 
     /// <summary>Stands below the key.</summary>
     public string SweepTip =>

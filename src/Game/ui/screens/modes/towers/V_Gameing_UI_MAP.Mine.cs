@@ -21,8 +21,12 @@ public partial class V_Gameing_UI_MAP
 
     private static TowerTier MineTier =>
         IsNightmareMine
-            ? new(Account.NightmareMineFloor, Account.NightmareMineSweepsLeft, Account.ClaimedNightmareMineMilestone)
-            : new(Account.MineFloor, Account.MineSweepsLeft, Account.ClaimedMineMilestone);
+            ? new(
+                Account.NextNightmareMineFloor,
+                Account.NightmareMineSweepsLeft,
+                Account.ClaimedNightmareMineMilestone
+            )
+            : new(Account.NextMineFloor, Account.MineSweepsLeft, Account.ClaimedMineMilestone);
 
     /// <summary>Opens the window of the mine.</summary>
     public void openKuanDong1000()
@@ -72,7 +76,7 @@ public partial class V_Gameing_UI_MAP
     public void ShowMineMilestone()
     {
         var tier = MineTier;
-        int? monsterLevel = SpawnLevels.InMine(tier.Floor, IsNightmareMine);
+        int? monsterLevel = SpawnLevels.InMine(tier.NextFloor, IsNightmareMine);
         kuangDongSheet.Show(tier, IsNightmareMine, monsterLevel, floorText: "当前第{0}层", giftText: "{0}层奖励");
         kuangDongSheet.sweep.Refuses = !tier.MaySweep;
         kuangDongSheet.ShowWayDown(tier.IsAtBottom ? "已到底层" : null);
@@ -81,7 +85,7 @@ public partial class V_Gameing_UI_MAP
     public void KuanDong1000EnterBtnClick(SceneObject? button)
     {
         Audio_Util.Play("ui_click");
-        if (MineTier.Floor >= Consts.EndOfMine)
+        if (MineTier.NextFloor >= Consts.EndOfMine)
             Announce.Toast("暂未开启", seconds: 3);
         else if (Stamina.HasOrLeadsToMore(Stamina.MineCost, kuangDong1000CloseBtnClick))
         {

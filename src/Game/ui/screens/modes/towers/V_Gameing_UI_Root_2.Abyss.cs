@@ -28,12 +28,12 @@ public partial class V_Gameing_UI_Root_2
     private static TowerTier AbyssTier =>
         IsNightmareAbyss
             ? new(
-                Registry.Player!.NightmareAbyssFloor,
+                Registry.Player!.NextNightmareAbyssFloor,
                 Registry.Account!.NightmareAbyssSweepsLeft,
                 Registry.Account.ClaimedNightmareAbyssMilestone
             )
             : new(
-                Registry.Player!.AbyssFloor,
+                Registry.Player!.NextAbyssFloor,
                 Registry.Account!.AbyssSweepsLeft,
                 Registry.Account.ClaimedAbyssMilestone
             );
@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root_2
         deepHoleSheet.Show(
             tier,
             IsNightmareAbyss,
-            SpawnLevels.InAbyss(tier.Floor, IsNightmareAbyss),
+            SpawnLevels.InAbyss(tier.NextFloor, IsNightmareAbyss),
             IsNightmareAbyss ? "当前噩梦第{0}层" : "当前第{0}层",
             IsNightmareAbyss ? "噩梦{0}层奖励" : "{0}层奖励"
         );
@@ -127,7 +127,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Null: he may go down.</summary>
     private static string? RefusalOfAbyss()
     {
-        int floor = AbyssTier.Floor,
+        int floor = AbyssTier.NextFloor,
             openToday = AbyssFloorsADay * Registry.PlayerDay;
         if (Registry.Player!.curLevel < AbyssGate)
             return LangUtil.getStr(
@@ -156,7 +156,7 @@ public partial class V_Gameing_UI_Root_2
         Audio_Util.stopAllMoveSound();
         var player = Registry.Player!;
         player.setCurDifficult(Difficulty.Normal);
-        int area = !IsNightmareAbyss && AbyssTier.Floor == 1 ? 0 : Util.rndInt(0, AbyssAreas);
+        int area = !IsNightmareAbyss && AbyssTier.NextFloor == 1 ? 0 : Util.rndInt(0, AbyssAreas);
         Registry.AbyssAreasLeft = [.. Enumerable.Range(0, AbyssAreas).Except([area])];
 
         Registry.Account!.FeatureTasks.CountUse(FeatureKind.Abyss);

@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root_2
         if (!EstimateDoor.Open())
             return;
         rush_view_over_type = sweepKind;
-        var things = SweepEstimate.OfAbyss(Registry.Player!.AbyssFloor);
+        var things = SweepEstimate.OfAbyss(Registry.Player!.NextAbyssFloor);
         EstimatedThings.Fill(things, (cell, thing) => cell.init(thing));
         rushViewOverScrollView.ScrollToStart();
     }

@@ -24,8 +24,8 @@ public static class ShelterUpgrade
 
     private static WorksLook Look => new(SkinGroup.Shelter);
 
-    public static bool IsSuppliedBy(int group) =>
-        SupplyNeed.Current.TrueForAll(need => need.Group != group || need.IsMet);
+    public static bool IsSuppliedBy(int supplyGroup) =>
+        SupplyNeed.Current.TrueForAll(need => need.Group != supplyGroup || need.IsMet);
 
     /// <summary>What a level of the shelter allows, line by line.</summary>
     public static string[] Allows(int level, bool isNext)

@@ -80,12 +80,12 @@ public partial class V_Gameing_UI_Root_3
         if (!ChapterDoor.IsOpen)
             return;
         var progress = ChapterProgress.Of(Registry.Player!);
-        int difficulty = progress.Reached;
+        int difficulty = progress.HighestDifficulty;
         while (difficulty > 0 && progress.Obstacle(difficulty, chapter, ChapterWindow.Select) != "")
             difficulty--;
         if (difficulty == 0)
             return;
-        if (difficulty != progress.Reached)
+        if (difficulty != progress.HighestDifficulty)
             chapterTabClick(difficulty, scrollsToTab: true);
         if (uiChapterItemJsList.Find(row => row.Chapter.chapter_id == chapter) is not { } row)
             return;
@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_Root_3
     public void chapterTabClick(int difficult, bool scrollsToTab)
     {
         var progress = ChapterProgress.Of(Registry.Player!);
-        if (difficult > progress.Reached)
+        if (difficult > progress.HighestDifficulty)
         {
             Announce.Toast("通关当前难度后，开启下个难度");
             return;
@@ -123,7 +123,7 @@ public partial class V_Gameing_UI_Root_3
         ShowWayToNextChapter(difficult);
 
         for (int tab = Difficulty.Normal; tab <= Difficulty.Ruin; tab++)
-            ChapterTabs.Offer(tab, tab <= progress.Reached);
+            ChapterTabs.Offer(tab, tab <= progress.HighestDifficulty);
         ChapterTabs.Show(difficult);
         chapter_tab_grid.Reposition();
         if (scrollsToTab)
@@ -234,8 +234,8 @@ public partial class V_Gameing_UI_Root_3
             return false;
         var area = Enum.Parse<Player_in_area_id>(areaName);
         bool isAtStart = area == Player_in_area_id.area0 && savePoint == "0";
-        bool isPastTutorial = chapter.chapter_id == MapId.FirstChapter && area == Player_in_area_id.area1;
-        return !isAtStart && !isPastTutorial;
+        bool isRightAfterTutorial = chapter.chapter_id == MapId.FirstChapter && area == Player_in_area_id.area1;
+        return !isAtStart && !isRightAfterTutorial;
     }
 
     private void WireChapters()

@@ -8,7 +8,7 @@ public abstract class TimedMachine
     public const int TopLevel = 100;
     private const float ShineSeconds = 3;
 
-    public bool IsRunning { get; private set; }
+    public bool IsBeingRaised { get; private set; }
     public DateTime End { get; set; }
     public ServerJob StartJob { get; } = new();
     public ServerJob EndJob { get; } = new();
@@ -54,14 +54,14 @@ public abstract class TimedMachine
 
     public void Restore()
     {
-        IsRunning = SavedEnd != "";
-        if (IsRunning)
+        IsBeingRaised = SavedEnd != "";
+        if (IsBeingRaised)
             End = ClacUtil.strToTime(SavedEnd);
     }
 
     public void Begin(DateTime serverTime)
     {
-        IsRunning = true;
+        IsBeingRaised = true;
         MoveEnd(serverTime.AddSeconds(Seconds));
         Audio_Util.Play("ui_science_start");
         Wait.Of(WaitKind).PlanNotice();
@@ -71,7 +71,7 @@ public abstract class TimedMachine
 
     public void Finish()
     {
-        IsRunning = false;
+        IsBeingRaised = false;
         SaveUtil.AllOrNothing(Rise);
         Registry.Hud!.ShowResult(Banner, $"{Level}");
         Audio_Util.Play("repair_success");

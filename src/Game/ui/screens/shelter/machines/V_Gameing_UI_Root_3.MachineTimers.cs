@@ -12,8 +12,8 @@ public partial class V_Gameing_UI_Root_3
     public TimedMachine Drill { get; } = new Drill();
     public TimedMachine LumberMachine { get; } = new LumberMachine();
 
-    public bool is_zuan_jing_levelUp_ing => Drill.IsRunning;
-    public bool is_fa_mu_ji_levelUp_ing => LumberMachine.IsRunning;
+    public bool is_zuan_jing_levelUp_ing => Drill.IsBeingRaised;
+    public bool is_fa_mu_ji_levelUp_ing => LumberMachine.IsBeingRaised;
 
     public void initMakeSys()
     {
@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void makeSysSpeedUpBtnClick(SceneObject? btn)
     {
-        if (MachineOnCard is { IsRunning: true } machine)
+        if (MachineOnCard is { IsBeingRaised: true } machine)
             Registry.Hud!.OpenSpeedUps(machine.WaitKind, makeSysCdLabel.Text);
     }
 
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_3
     private void StartMachineLevelUp(TimedMachine machine, DateTime serverTime)
     {
         ErrorLine.Clear();
-        if (machine.IsRunning || machine != MachineOnCard)
+        if (machine.IsBeingRaised || machine != MachineOnCard)
             return;
         SaveUtil.AllOrNothing(() =>
         {
@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_3
             if (makeSysNow())
                 machine.Begin(serverTime);
         });
-        if (!machine.IsRunning)
+        if (!machine.IsBeingRaised)
             return;
         ShowMachineAtWork(isRunning: true);
         WatchMachine(machine);
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void WatchMachine(TimedMachine machine)
     {
-        if (!machine.IsRunning)
+        if (!machine.IsBeingRaised)
             return;
         double left = Math.Max(0, machine.SecondsLeft);
         if (left == 0)
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void FinishMachineLevelUp(TimedMachine machine, DateTime serverTime)
     {
-        if (!machine.IsRunning)
+        if (!machine.IsBeingRaised)
             return;
         if (serverTime < machine.End)
         {

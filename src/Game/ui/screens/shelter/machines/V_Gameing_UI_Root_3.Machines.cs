@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_Root_3
         _systemOnCard == motor_level_up && Registry.Account!.ShelterLevel < motorcycleLevel;
 
     private bool IsBeyondMine(GDEMakeItemRootData record) =>
-        _systemOnCard == kuang_zuan_jing_ji && Registry.Account!.MineFloor <= record.open_level;
+        _systemOnCard == kuang_zuan_jing_ji && Registry.Account!.NextMineFloor <= record.open_level;
 
     private static string MineNote(GDEMakeItemRootData record) =>
         LangUtil.getStr("矿洞达到{0}层后解锁", $"{record.open_level + 1}");
@@ -169,7 +169,7 @@ public partial class V_Gameing_UI_Root_3
         MendOrRaiseKey.Refuses = IsBeyondShelter(SaveUtil.LevelOfFacility(motor)) || IsBeyondMine(card.Record);
         makeSysUseBtnGuideShine.Active = card.Guides && MendOrRaiseKey.IsLit;
         makeSysTopMark.Active = card.IsAtTop;
-        ShowMachineAtWork(MachineOnCard is { IsRunning: true });
+        ShowMachineAtWork(MachineOnCard is { IsBeingRaised: true });
     }
 
     private void ShowMachineAtWork(bool isRunning)

@@ -6,19 +6,19 @@ namespace EmberWilds;
 public static class SkinRules
 {
     /// <summary>Values of <see cref="SkinItemObj.OwnedStage"/>, and of <see cref="StageTowardsUltimate"/>.</summary>
-    public const int Plain = 0,
+    public const int NoStage = 0,
         Owned = 1,
         Ultimate = SkinItemObj.OwnedInSuperForm;
 
     private const int TicketsForUltimate = 3;
 
-    /// <summary>Only the look that has an ultimate stage leaves <see cref="Plain"/>.</summary>
-    public static int StageTowardsUltimate(SkinItemObj skin) => skin.superBaseList == null ? Plain : skin.OwnedStage;
+    /// <summary>Only the look that has an ultimate stage leaves <see cref="NoStage"/>.</summary>
+    public static int StageTowardsUltimate(SkinItemObj skin) => skin.superBaseList == null ? NoStage : skin.OwnedStage;
 
     /// <summary>The record with the price and materials of its next step; null when there is nothing left to get.</summary>
     public static GDESkinRootData? NextStep(SkinItemObj skin) =>
         // 0 here: he doesn't own it yet
-        skin.OwnedStage == Plain
+        skin.OwnedStage == NoStage
             ? skin.Record
         : StageTowardsUltimate(skin) == Owned ? skin.superBaseList![0]
         : null;

@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root_3
         skinInfoEffect.Text = SkinTexts.Effect(skin.Record);
         // isSuper is the stage that the look has reached
         skinInfoEffect.Object.Active = row.isSuper != SkinRules.Ultimate;
-        skinSuperGroup.Active = row.isSuper != SkinRules.Plain;
+        skinSuperGroup.Active = row.isSuper != SkinRules.NoStage;
         skinSuperArrow.Active = row.isSuper == SkinRules.Owned;
         skinSuperRays.Active = row.isSuper == SkinRules.Ultimate;
         foreach (var (i, label) in skinSuperEffectArr.Index())

@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root
             (hear, fail) => MyHttpUtil.getVornRank(hear, $"power_rank_{ClacUtil.CurrentPowerSeason()}", Champions, fail)
         );
         // Visits that still pay today: one can start here, too
-        PayingVisitsLeft = SaveUtil.loadDailyVisitByRewardNum();
+        RewardedVisitorsLeft = SaveUtil.loadDailyVisitByRewardNum();
         if (Util.rndInt(1, 100) <= PercentThatSendTitles)
             Timeline.Plan(seconds: 1, MyHttpUtil.updatePlayerTitle);
     }

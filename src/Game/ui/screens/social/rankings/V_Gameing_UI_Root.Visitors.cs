@@ -23,17 +23,17 @@ public partial class V_Gameing_UI_Root
         visitListResultLabel;
     public ScrollView visitListScrollView;
 
-    /// <summary>Visits that still pay today.</summary>
+    /// <summary>So many visitors of today still bring him coins.</summary>
     public int curTypeRankVisitByRewardCount;
 
-    /// <summary>Invitations that still pay today.</summary>
+    /// <summary>The same for players who ask him to fight beside them.</summary>
     public int curTypeRankInviteByRewardCount;
 
     /// <summary>A new day pays for them again.</summary>
     public void ReadPaidVisits()
     {
-        PayingVisitsLeft = SaveUtil.loadDailyVisitByRewardNum();
-        PayingInvitationsLeft = SaveUtil.loadDailyInviteByRewardNum();
+        RewardedVisitorsLeft = SaveUtil.loadDailyVisitByRewardNum();
+        RewardedInvitersLeft = SaveUtil.loadDailyInviteByRewardNum();
     }
 
     private void WireVisitors()
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root
                 visitors,
                 VisitorLine,
                 " " + LangUtil.getStr("获赠{0}硬币", $"{CoinsOfTrace}"),
-                ref PayingVisitsLeft,
+                ref RewardedVisitorsLeft,
                 // takes one off by itself
                 _ => SaveUtil.saveDailyVisitNumByOnce(SaveUtil.SlotOfRewardedVisitors, userid: "")
             );
@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root
                 inviters,
                 name => LangUtil.getStr("[53F94D]{0}[-]邀请你助战", Markup.Quoted(name)),
                 " " + LangUtil.getStr("获赠{0}硬币", $"{CoinsOfTrace}"),
-                ref PayingInvitationsLeft,
+                ref RewardedInvitersLeft,
                 SaveUtil.saveDailyInviteNumByOnce
             );
     }
