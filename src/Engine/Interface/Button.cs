@@ -111,7 +111,7 @@ public sealed class Button : TouchArea
         }
     }
 
-    /// <summary>It does what it says.</summary>
+    /// <summary>Usable, and not refusing: it looks enabled, and a click does what its caption says.</summary>
     public bool IsLit => _usable && !_refuses;
 
     [CopiedToClones]

@@ -28,7 +28,7 @@ public abstract class Voice
 
     private SceneObject? _source;
 
-    /// <summary>Frames until it begins.</summary>
+    /// <summary>Frames of the sound, not of the game, until it begins: a second has <see cref="SoundPack.SampleRate"/> of them.</summary>
     public int FramesToWait { get; set; }
 
     /// <summary>Started in this frame: not heard before the game has said where it is and how it comes in.</summary>

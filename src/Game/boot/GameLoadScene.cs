@@ -26,6 +26,7 @@ public partial class GameLoadScene : Component
     {
         PlaneGameManager.InitCollider();
         needDisableGameject.ForEach(o => o.Active = false);
+        // As a rule there are none yet: they come with the mini-game's scene, which is loaded next
         needDelGamejectOnLoad.ForEach(o => o.Active = false);
         gameUIGameject.ForEach(o => o.Active = true);
         World.Camera.Follows = false;

@@ -248,6 +248,7 @@ public static partial class SaveUtil
 
     private static readonly string FreshForest = $"|1,1,1,1,1,1,1|{DailyTries.Forest}|0|0|0|0|0|0";
 
+    /// <summary>A new game has day 0: the forest isn't open yet.</summary>
     public static string getForstInfo() => Saved("Forst_Info", whenEmpty: "0" + FreshForest);
 
     /// <summary>After the reward the forest begins again with its first day.</summary>

@@ -46,10 +46,10 @@ public static partial class SaveUtil
     public static void saveRateAbout() =>
         Save("rate_about", Row(Account.rateGoodCount, Account.rateBadCount, Account.rateCloseCount));
 
-    // Twelve are read, the others are spare
+    // Twelve are read. The others are spare, so it doesn't matter that a new record has one less than a saved one
     public static string loadShareAbout() => Saved("p_share_about", Zeros(23));
 
-    /// <summary>Saves how often the player has shared: today, and ever by occasion.</summary>
+    /// <summary>Saves whether the player wants no share prompts, and how often he has shared: today, and ever by occasion.</summary>
     public static void saveShareAbout() =>
         Save(
             "p_share_about",

@@ -21,7 +21,7 @@ public sealed class Ledger
 
     public bool IsEmpty => _amounts.Count == 0;
 
-    /// <summary>Of a change: what was given away. The rating is no good.</summary>
+    /// <summary>Of a change: what was given away. The power rating doesn't count: it is nothing that one owns.</summary>
     public IEnumerable<KeyValuePair<string, long>> Losses => Goods.Where(good => good.Value < 0);
 
     public long Paid => -Losses.Sum(loss => loss.Value);

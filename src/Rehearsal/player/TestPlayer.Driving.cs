@@ -5,6 +5,7 @@ public sealed partial class TestPlayer
 {
     private const float ArrivedWithin = 6,
         StuckBelowSpeed = 0.5f,
+        StuckAfterSeconds = 1.6f,
         BackSeconds = 1.6f,
         SwerveSeconds = 1.6f;
 
@@ -43,7 +44,7 @@ public sealed partial class TestPlayer
         {
             _thumbs.Steer(way: default);
             _standsFor = stands ? _standsFor + _session.World.Clock.RealDelta : 0;
-            if (_standsFor > BackSeconds)
+            if (_standsFor > StuckAfterSeconds)
                 (_stuckAt, _swervesUp, _standsFor) = (Now, !_swervesUp, 0);
         }
         return true;

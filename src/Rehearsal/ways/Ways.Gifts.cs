@@ -51,7 +51,7 @@ public static partial class Ways
 
     private static void WinSurvival()
     {
-        Registry.Account!.FurthestIslandWon = 10;
+        Registry.Account!.FurthestIslandWon = SurvivalIsland.OfBoss;
         SaveUtil.SaveSurvival();
     }
 

@@ -24,6 +24,7 @@ public static partial class Ways
             Growing("break_traits", "pet", PetAtStep(level: 3, experience: 40), "stepKey"),
             Looks("empty", form: PetForm.Tavro) with
             {
+                // Tavro is only to be had in the season of the guests
                 Needs = setup => setup with { Date = ClacUtil.strToTime(Consts.GuestsComeOn) },
             },
             Looks("chosen", PetForm.Snowman, "pet_change_start_add", "petInfoBtn"),

@@ -69,6 +69,7 @@ public class FigureTests
             }
         );
         var o = test.Make("imp");
+        // UnitsInOne = 1: places in the world are those of the drawing
         return (test, o.Add(new Figure { Kind = "imp", UnitsInOne = 1 }), o.Add<Fighter>());
     }
 

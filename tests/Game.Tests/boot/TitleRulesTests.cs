@@ -67,6 +67,7 @@ public sealed class TitleRulesTests
         using var game = new TestGame();
         void Hear(string packs) =>
             AccountReply.Apply(JsonSerializer.Deserialize<JsonElement>($$"""{"accountid":5,{{packs}}}"""));
+        // Only "True" with a capital opens a pack, so the second stays shut
         Hear(
             """
             "dlc_1":"True","dlc_3":"True","dlc_2":"true"

@@ -147,7 +147,7 @@ public sealed class BattleHelperTests : IDisposable
                 despawn_Type = Normal_Despawn_Type.active_false,
             }
         );
-        _game.Run(1.4f);
+        _game.Run(1.4f); // half a second whole, then most of the second in which it fades
         Assert.InRange(sprite.Tint.A, 0, 0.2f);
         o.Active = false;
         o.Active = true; // a pool hands it out anew

@@ -10,7 +10,7 @@ public class WeeklyCardAndSupplyTests : EventGame
         cards.curOneWeekBonus!.OrdinaryCard = Noted.Yes;
         cards.curOneWeekBonus.rewardList[0].OrdinaryTaken = 1;
         cards.saveWeekBonusAbout();
-        // group, first day, has the gold card, has the coin card, claims of each day on both tracks
+        // group, first day, has the advanced card, has the ordinary one; for each day: ordinary reward taken _ advanced one taken
         Assert.Equal("3,2024-03-05 00:00:00,0,1,1_0#0_0#0_0#0_0#0_0#0_0#0_0", Saved("Player_Week_Bonus_About"));
         Restart();
         Account.WeekCards.setOneWeekBonusByGroup(group: 3, new DateTime(2024, 3, 12, 9, 0, 0));
@@ -42,7 +42,7 @@ public class WeeklyCardAndSupplyTests : EventGame
         Assert.Equal("20260303", supplies.GetCurSupplieObj().key);
         Assert.Equal([3, 2], Mails().Select(m => m.rewardList.Count)); // the five rewards of a day come in two letters
         Assert.Equal(ItemKey.Biscuit, Mails()[0].rewardList[0].Key);
-        Assert.InRange(Mails()[0].rewardList[0].count, 12, 23);
+        Assert.InRange(Mails()[0].rewardList[0].count, 12, 23); // drawn between two rows of 12 and 24, without the upper number
         supplies.GetCurSupplieObj();
         supplies.GetCurSupplieObj();
         Assert.Equal((1, 2), (supplies.wholeSupplies.Count, Mails().Count));

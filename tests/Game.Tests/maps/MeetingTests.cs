@@ -77,7 +77,7 @@ public sealed class MeetingTests
         using var session = new Session(Account.Mid);
         var quest = new PassQuestObj(GdeRootUtil.Needed<GDEPassQuestRootData>(TalkQuest), curProgress: 0, claimed: 0);
         Registry.Account!.SeasonQuests.dailyQuestList.Add(quest);
-        Meet(session, StoryId.FirstForOwner);
+        Meet(session, StoryId.FirstForOwner); // somebody in the shelter, who only talks
         Assert.Equal((PassQuestKind.Talk, 1), (quest.Record.type, quest.curProgress));
     }
 

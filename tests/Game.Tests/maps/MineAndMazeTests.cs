@@ -22,7 +22,7 @@ public class MineAndMazeTests
 
         Assert.False(waiting.Active);
         var follower = Assert.Single(Map.AllBelow<V_Follower>());
-        Assert.InRange(Util.DistanceToPlayer(follower.Position), 0, 7.5f);
+        Assert.InRange(Util.DistanceToPlayer(follower.Position), 0, Walker.LostDistance);
     }
 
     [Fact]

@@ -87,7 +87,7 @@ public class TrainStopTests : ModeMap
         Session.Run(2.5f);
         Assert.Equal((Player_in_area_id.area1, 0), (Player.getCurAreaId(), Hero.TravelCover.Tint.A));
         AssertHeWalks();
-        // One every 4 seconds, each for 14
+        // A piece of the tunnel sets out every 4 seconds, and each is there for 14
         Session.Run(30);
         Assert.InRange(The<Map_5_subway_train_main_out>().curHoleArr.Count, 3, 4);
     }

@@ -26,7 +26,7 @@ public class GameRoomTests
     public void A_shortcut_leads_from_the_shelter_to_the_machine_and_opens_it(int feature, System_Name_All machine)
     {
         using var session = new Session(Ways.ArcadeVisitor);
-        Util.GoToFeature(feature, toWeakestThing: true);
+        Util.GoToFeature(feature);
         session.RunUntil(() => OpenWindows.curOpenWinList.Count > 0);
         var point = session.TalkPoint(machine);
         Assert.InRange((Registry.Hero!.Position - point.Position).Length(), 0, 1.5f);

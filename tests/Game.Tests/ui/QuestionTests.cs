@@ -30,7 +30,8 @@ public sealed class QuestionTests
     {
         using var session = new Session(Account.Camp);
         long gold = Held(ItemKey.Gold);
-        Hud.Confirm(ConfirmKind.OnePet, (int)gold + 1, value2: 1);
+        const int oneTicket = 1;
+        Hud.Confirm(ConfirmKind.OnePet, (int)gold + 1, oneTicket);
         session.Tap(Hud.ConfirmKey);
         Assert.Equal(
             (ConfirmKind.GoldShort, true, gold),

@@ -36,13 +36,13 @@ public static partial class MyGameGolbal
     /// <summary>The monsters' raid on the shelter; null elsewhere.</summary>
     public static Map_999_monster_wave? map_999_monster_wave;
 
-    /// <summary>The shine on the motorcycle, while it can be repaired.</summary>
+    /// <summary>The shine over the motorcycle, for a moment after it was raised.</summary>
     public static SceneObject? motor_repair_shine;
 
-    /// <summary>The shine on the drill, while it can be raised.</summary>
+    /// <summary>The shine over the drill, for a moment after it was raised.</summary>
     public static SceneObject? zuan_jing_ji_level_up_shine;
 
-    /// <summary>The shine on the lumber machine, while it can be raised.</summary>
+    /// <summary>The shine over the lumber machine, for a moment after it was raised.</summary>
     public static SceneObject? fa_mu_ji_level_up_shine;
 
     /// <summary>The place in the guild's ore vein at which the player digs.</summary>

@@ -15,7 +15,7 @@ public static partial class MyGameGolbal
     /// <summary>The stage of the stage challenge that is being fought, from 1.</summary>
     public static int curBattleActiveChapter;
 
-    /// <summary>Game time at which a fight against the clock began; -1 = there is none.</summary>
+    /// <summary>Game time from which a run is timed, for the ranking or the best time; <see cref="RunTime.NotMeasured"/> = none is.</summary>
     public static float chapter_battle_time = -1f;
 
     /// <summary>The chapter that was won last; -1 = none.</summary>
@@ -132,10 +132,10 @@ public static partial class MyGameGolbal
     /// <summary>Which two of the three colours of monsters the mine makes stronger: an <see cref="OrePair"/>.</summary>
     public static int cur_kuang_dong_monster_type = OrePair.RedAndBlue;
 
-    /// <summary>How many times as strong the mine makes monsters of the first of these colours.</summary>
+    /// <summary>What the mine multiplies for monsters of the first of its two stronger colours: the attack of red ones, the health of blue ones.</summary>
     public static float cur_kuang_dong_monster_rate_1 = 1.0f;
 
-    /// <summary>How many times as strong the mine makes monsters of the second of these colours.</summary>
+    /// <summary>The same for the second colour: it multiplies the health of blue monsters, and divides the damage that green ones take.</summary>
     public static float cur_kuang_dong_monster_rate_2 = 1.0f;
 
     /// <summary>The player is in the forest.</summary>

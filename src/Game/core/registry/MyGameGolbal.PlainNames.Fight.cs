@@ -80,7 +80,7 @@ public static partial class MyGameGolbal
     /// <summary>Deaths that are still missing in a fight against two bosses, or against one who has to die twice.</summary>
     public static ref int DoubleBossDeathsLeft => ref Double_Boss_No_Dead_Count;
 
-    /// <summary>Game time at which a fight against the clock began; -1 = there is none.</summary>
+    /// <summary>Game time from which a run is timed, for the ranking or the best time; <see cref="RunTime.NotMeasured"/> = none is.</summary>
     public static ref float TimedRunSince => ref chapter_battle_time;
 
     /// <summary>The chapter that was won last; -1 = none yet.</summary>
@@ -107,9 +107,10 @@ public static partial class MyGameGolbal
     /// <summary>The two events that hold in the headquarters, a secret realm.</summary>
     public static ref GDEBodyToolRootData?[] HeadquartersHazards => ref cur_mi_jing_b_map_event;
 
-    /// <summary>How many times as strong the mine makes monsters of the first of these colours.</summary>
+    /// <summary>What the mine multiplies for monsters of the first of its two stronger colours: the attack of red ones, the health of blue ones.</summary>
     public static ref float MineStrengthOfFirstColour => ref cur_kuang_dong_monster_rate_1;
 
+    /// <summary>The same for the second colour: it multiplies the health of blue monsters, and divides the damage that green ones take.</summary>
     public static ref float MineStrengthOfSecondColour => ref cur_kuang_dong_monster_rate_2;
 
     /// <summary>Bolts that lie in this level of the adventure.</summary>
@@ -118,12 +119,13 @@ public static partial class MyGameGolbal
     /// <summary>Bolts that the player has taken in this level of the adventure.</summary>
     public static ref int BoltsTaken => ref curMapGetScore;
 
-    /// <summary>Shines while the lumber machine can be raised.</summary>
+    /// <summary>The shine over the lumber machine, for a moment after it was raised.</summary>
     public static ref SceneObject? LumberMachineShine => ref fa_mu_ji_level_up_shine;
 
+    /// <summary>The shine over the drill, for a moment after it was raised.</summary>
     public static ref SceneObject? DrillShine => ref zuan_jing_ji_level_up_shine;
 
-    /// <summary>Shines while the motorcycle can be repaired.</summary>
+    /// <summary>The shine over the motorcycle, for a moment after it was raised.</summary>
     public static ref SceneObject? MotorcycleShine => ref motor_repair_shine;
 
     /// <summary>Game time from which the affix that makes him invincible works again.</summary>
@@ -184,7 +186,7 @@ public static partial class MyGameGolbal
 
     public static ref bool IsChangingWeapon => ref gb_is_change_weapon_ing;
 
-    /// <summary>The place in which the player stands lets blood stay on the floor.</summary>
+    /// <summary>The place in which the player stands lets blood stay on the floor. Only noted: nothing in the game goes by it.</summary>
     public static ref bool ShowsBloodOnFloor => ref gb_is_show_drop_blood;
 
     /// <summary>The place in the guild's ore vein at which the player digs.</summary>

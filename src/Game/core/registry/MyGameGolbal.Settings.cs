@@ -12,7 +12,7 @@ public static partial class MyGameGolbal
     /// <summary>The player's setting for effects of the fight.</summary>
     public static bool is_open_efx_show = true;
 
-    /// <summary>The place in which the player stands lets blood stay on the floor.</summary>
+    /// <summary>The place in which the player stands lets blood stay on the floor. Only noted: nothing in the game goes by it.</summary>
     public static bool gb_is_show_drop_blood = true;
 
     /// <summary>What falls has to lie close by, as on a narrow floor.</summary>

@@ -6,7 +6,7 @@ public static class ExperienceFrom
     /// <summary>Also combos. A buff can double it.</summary>
     public const int Kill = 0;
 
-    /// <summary>Counts half.</summary>
+    /// <summary>A raid of monsters on the shelter that was swept, not fought. Counts half.</summary>
     public const int SweptRaid = 1;
 
     /// <summary>Also what a sweep brings home.</summary>

@@ -28,7 +28,7 @@ public sealed class CarMotion
     /// <summary>Its speed, in units a second.</summary>
     public Vector2 moveVec;
 
-    /// <summary>Added to the speed along x and along y.</summary>
+    /// <summary>More speed along x, which leads to the upper side of the road, and along y, which leads to the lower one; backwards it is the other way round.</summary>
     public float moveUp,
         moveDown;
 

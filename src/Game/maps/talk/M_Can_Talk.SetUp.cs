@@ -140,7 +140,7 @@ public partial class M_Can_Talk
             case map:
                 Registry.IsWorldMapShining =
                     PlayerLevel <= LastLevelWithShiningMap && Account.ArcheryTriesLeft == DailyTries.Archery;
-                Successor?.Active = true;
+                Successor?.Active = true; // what a map links to this point; ours link nothing
                 Open(isOpen: true);
                 break;
             case rock_level_up:
@@ -148,7 +148,7 @@ public partial class M_Can_Talk
                 Registry.IsGemBenchNew = IsNew(Consts.GemsOpenAt, LastLevelWithNewGems, GemsUsed);
                 break;
             case game_clear_three:
-                Successor?.Active = !Registry.IsMechUpdateOut;
+                Successor?.Active = !Registry.IsMechUpdateOut; // as for the map
                 showTalkIcon(Registry.IsMechUpdateOut);
                 break;
             case game_2048:

@@ -20,7 +20,7 @@ public sealed class MonthCard(int price, int coins, int goldADay, string title, 
     public int GoldADay => goldADay;
     public string Title => title;
 
-    /// <summary>The title is shorter where there is no other card beside it.</summary>
+    /// <summary>Tells it from the other cards; the title of the plainest is only "月卡".</summary>
     public string Name => name;
 
     public bool IsOpen => EndsAt != DateTime.MinValue;

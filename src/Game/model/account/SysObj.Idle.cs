@@ -12,7 +12,7 @@ public partial class SysObj
     /// <summary>Kept in the save; the game itself has no use for it.</summary>
     public int curDayGuaJiGet;
 
-    /// <summary>Gear comes with the claim every few days.</summary>
+    /// <summary>How many pieces of gear have come with claims so far; one comes every few days.</summary>
     public int guaJiEqRewardIdx;
     public DateTime nextGuJiEqRewardGetTime;
 

@@ -108,7 +108,7 @@ public partial class SysObj
     public ref int GraveyardAdvertsToday => ref curMuDiViewAd;
     public ref bool IsGraveyardOpen => ref curMuDiOpen;
 
-    /// <summary>Which gear the next claim brings.</summary>
+    /// <summary>How many pieces of gear have come with idle rewards so far; the next piece follows from it.</summary>
     public ref int IdleGearTaken => ref guaJiEqRewardIdx;
 
     /// <summary>The forest opens further each day.</summary>

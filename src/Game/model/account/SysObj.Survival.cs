@@ -99,6 +99,7 @@ public static class SurvivalCalendar
 {
     private const int SeasonDays = 20;
 
+    /// <summary>0 on the date of the start, which stands before season 1; the first season is days 1 to 20.</summary>
     public static int Day(DateTime start, DateTime now) => Math.Max(0, (now.Date - start.Date).Days);
 
     public static int Season(int day) => (day + SeasonDays - 1) / SeasonDays;

@@ -22,6 +22,7 @@ public abstract partial class FighterStats
         curAtkBlockDamageUpRate,
         curGetExpUpRate;
 
+    /// <summary>As a share: 0.5 = 50% more rare finds.</summary>
     public ref float RareFindRate => ref curMagicRate;
 
     /// <summary>More finds: of all things, and by kind.</summary>

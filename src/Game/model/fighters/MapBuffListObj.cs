@@ -21,13 +21,15 @@ public partial class MapBuffListObj
     /// <summary>All that can be offered: entry i is "buff_choose_" and i + 1.</summary>
     public List<GDEJiXianBuffRootData> allBuffList = [];
 
-    /// <summary>How often the buffs were picked that add shots: ahead, aslant, aside, behind, a second volley, and the chance of a shot that kills at once.</summary>
+    /// <summary>How often the buffs were picked that add shots: ahead, aslant, aside, behind, and a second volley.</summary>
     public int arrow_more_front,
         arrow_more_slash,
         arrow_more_side,
         arrow_more_back,
-        double_fire,
-        hand_shot;
+        double_fire;
+
+    /// <summary>How often the buff was picked that gives shots a chance to kill at once: each time adds as much to that chance.</summary>
+    public int hand_shot;
 
     public ref int FurtherVolleys => ref double_fire;
     public GDEJiXianBuffRootData? hand_shot_root = Row(FinishingShot);

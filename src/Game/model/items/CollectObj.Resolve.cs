@@ -54,6 +54,7 @@ public partial class CollectObj
     }
 
     /// <summary>Dismantles gear that nobody wants: true when it did.</summary>
+    /// <summary>Pays out what the piece yields if it is unwanted. True then: the caller takes it out of the bag.</summary>
     public bool checkByAutoResolve(bool sparesHigherLevels, int highestRarity)
     {
         if (!IsUnwanted(sparesHigherLevels, highestRarity))

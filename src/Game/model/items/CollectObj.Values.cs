@@ -254,6 +254,7 @@ public partial class CollectObj
         };
 
     /// <summary>What one rarity more would add to attack, defence or health.</summary>
+    /// <param name="share">How much of that gain is wanted; 1 = all of it.</param>
     public int getBasePTrueIntByType(float share, int stat)
     {
         if (stat is not (StatKind.Attack or StatKind.Defence or StatKind.Health))

@@ -31,7 +31,7 @@ public partial class TalentListObj
     /// <summary>How much it heals then.</summary>
     public float crticalHeal_hpRate;
 
-    /// <summary>Rage that a critical hit brings.</summary>
+    /// <summary>By which share a critical hit brings more rage.</summary>
     public float crticalGetOtherPowerRate;
 
     /// <summary>Chance of a critical hit to do more damage.</summary>
@@ -49,7 +49,7 @@ public partial class TalentListObj
     /// <summary>The share of health below which it is.</summary>
     public float lowHpAddCrtical_hpRate;
 
-    /// <summary>More hits while rage lasts.</summary>
+    /// <summary>How much surer his hits land while rage lasts.</summary>
     public float powerUpAddMingZhong;
     public ref float HitBonusInRage => ref powerUpAddMingZhong;
 
@@ -58,7 +58,7 @@ public partial class TalentListObj
 
     public ref float DodgeBonusInRage => ref powerUpAddShanBi;
 
-    /// <summary>How fast rage comes.</summary>
+    /// <summary>By which share every hit brings more rage.</summary>
     public float getPowerSpeedRate;
 
     /// <summary>Electric balls from the mines, which are skill 1.</summary>
@@ -81,7 +81,7 @@ public partial class TalentListObj
     /// <summary>Chance that the burst of rage fills the rage again.</summary>
     public float skill2_up_rate;
 
-    /// <summary>Seconds of more hits by the sprint, which is skill 3.</summary>
+    /// <summary>For so many seconds after a sprint, which is skill 3, his hits land more surely.</summary>
     public float skill3_mingzhong_times;
     public ref float SprintHitSeconds => ref skill3_mingzhong_times;
 

@@ -94,6 +94,7 @@ public static class MyHttpRequest
         }
     }
 
+    /// <summary>Milliseconds since 1970.</summary>
     public static long ToTimestamp() =>
         (long)Math.Round((DateTime.UtcNow - DateTime.UnixEpoch).TotalMilliseconds, MidpointRounding.AwayFromZero);
 

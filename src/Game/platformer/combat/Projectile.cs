@@ -54,7 +54,7 @@ public partial class Projectile : KorruObject
         remainingVerticalFlips;
     public Direction.Horizontal firingDirection;
 
-    /// <summary>Set by the attack that fires it.</summary>
+    /// <summary>It flies where the shooter aims, also slantwise, and never turns round by itself. Set by the attack that fires it.</summary>
     public bool isAimable = true;
 
     private Vector2 originalMovementSpeed;

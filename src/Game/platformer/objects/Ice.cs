@@ -3,6 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>A floor on which one starts slowly and stops late.</summary>
 public sealed class Ice : PhysicsMover
 {
+    /// <summary>By how much a body's speed may change in a step, as it starts and as it stops.</summary>
     public float acceleration = 0.25f,
         deceleration = 0.1f;
 

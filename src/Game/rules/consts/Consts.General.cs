@@ -6,8 +6,6 @@ namespace EmberWilds;
 /// <summary>Balance constants: timings, cool-downs, shops and reports.</summary>
 static partial class Consts
 {
-    /// <summary>When true, the editor-only debug lines of flying-bomb paths and of path-finding tips are drawn.</summary>
-    public static readonly bool show_sort_line = true;
 
     /// <summary>Half of the height that the main camera shows while the player is on foot; see <c>CameraRig.HalfHeightOnFoot</c>.</summary>
     public const float CameraSize_mobile = 2.3f;
@@ -192,6 +190,7 @@ static partial class Consts
 
     // The game reads none of these; scripts may.
     public static readonly bool debug_aStar_line = false;
+    public static readonly bool show_sort_line = true;
     public const float CameraSize_computer = 2.6f;
     public const float const_delay_dead_disappear = 15;
     public const float const_delay_disappear_destroy = 15;

@@ -236,8 +236,10 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject WayArrowHint => ref guide_for_way_arrow;
 
+    /// <inheritdoc cref="MyGameGolbal.RewardWindows"/>
     public ref V_Gameing_UI_Root_2 RewardWindows => ref v_Gameing_UI_Root_2;
 
+    /// <inheritdoc cref="MyGameGolbal.ShelterWindows"/>
     public ref V_Gameing_UI_Root_3 ShelterWindows => ref v_Gameing_UI_Root_3;
 
     /// <summary>A value as cards write it, whole or in per cent.</summary>

@@ -14,8 +14,8 @@ public readonly record struct Hold(string Keys, int Steps)
         ('H', Key.J), // hits with the wrench
         ('G', Key.L), // the gun
         ('F', Key.Shift), // faster
-        ('Q', Key.Q),
-        ('E', Key.E),
+        ('Q', Key.Q), // the tool before
+        ('E', Key.E), // the next tool
     ];
 
     public bool IsWait => Keys == "-";

@@ -141,8 +141,9 @@ public sealed class HeroHurtTests : SkillYard
     [Theory]
     [InlineData(HurtType.HungerOrThirst, 1000, Difficulty.Normal, null, 10)]
     [InlineData(HurtType.Cog, 1000, Difficulty.Nightmare, null, 200)]
-    [InlineData(HurtType.Cog, 199, Difficulty.Peak, null, 100)] // whoever has less than a fifth is spared
-    [InlineData(HurtType.RunOver, 1000, Difficulty.Normal, 0.25f, 400)] // four tenths, of which the realm leaves a quarter
+    [InlineData(HurtType.Cog, 199, Difficulty.Peak, null, 100)] // a quarter, but only a tenth for whoever has less than a fifth
+    // A tenth of full health is to arrive, and the realm leaves only a quarter of what is dealt: 0.1 / 0.25
+    [InlineData(HurtType.RunOver, 1000, Difficulty.Normal, 0.25f, 400)]
     [InlineData(HurtType.Crush, 1000, Difficulty.Normal, null, 480)]
     public void Hazards_take_a_share_of_full_health(
         int type,
@@ -304,9 +305,9 @@ public sealed class HeroHurtTests : SkillYard
     [Fact]
     public void A_limited_skill_hurts_so_often_in_four_seconds()
     {
-        Assert.Equal(4, Enumerable.Range(0, 6).Count(_ => Body.checkCurSkillCanHurt(hurtType: 101, maxCount: 4)));
+        Assert.Equal(4, Enumerable.Range(0, 6).Count(_ => Body.checkCurSkillCanHurt(HurtType.Spit, maxCount: 4)));
         Play(4.1f);
-        Assert.True(Body.checkCurSkillCanHurt(hurtType: 101, maxCount: 4));
+        Assert.True(Body.checkCurSkillCanHurt(HurtType.Spit, maxCount: 4));
     }
 
     [Fact]

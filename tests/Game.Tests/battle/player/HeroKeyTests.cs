@@ -28,7 +28,7 @@ public sealed class HeroKeyTests : IDisposable
     [Fact]
     public void Each_harming_skill_hurts_by_its_key()
     {
-        _session.Run(Consts.jijia_change_cd_sec); // every key begins with its whole wait
+        _session.Run(Consts.jijia_change_cd_sec); // every key begins with its whole wait; the mech's is long enough for all of them
         // The mine, the fury blast and both body tools
         foreach (var (key, distance) in ((Key, float)[])[(Key.F, 0.1f), (Key.C, 1), (Key.D4, 1), (Key.D5, 0.1f)])
         {

@@ -71,6 +71,7 @@ public sealed class HuntingTests : IDisposable
         session.Tap(Battle);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.MeleeArena && Entrance.HasArrived);
         Assert.True(session.Player.curHp > session.Player.maxHp / 2);
+        // Entries left: free and for sale on the first day, free on the second
         Assert.Equivalent(
             new
             {

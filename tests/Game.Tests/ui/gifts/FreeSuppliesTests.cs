@@ -39,7 +39,7 @@ public sealed class FreeSuppliesTests
         session.Tap("gift_ad_main_btn");
         session.Tap("gift_ad_view_btn");
         session.Back();
-        session.Run(11); // an advert takes ten seconds
+        session.Run(11); // an advert takes ten seconds, and then waits to be closed
         Assert.False(Gift.hasViewAD);
         session.Back();
         Assert.Equal((true, true), (Gift.hasViewAD, Gift.gift_ad_main.Active));

@@ -49,10 +49,11 @@ public sealed class WrongClockTests
         Assert.True(Registry.Hud!.SupplyDropWindow.SecondsLeft > 0);
         Assert.Equal(2, SalaryCycle.Today);
         Assert.True(ClacUtil.strToTime(Registry.MechBattleFirstDay) < Registry.LastServerTime);
+        // The wait was cut to a week when the clock was right again, and a day has passed since
         Assert.InRange(
             (ClacUtil.strToTime(SaveUtil.LoadNextFirstAidOfMechPreview()) - Registry.LastServerTime).TotalDays,
             5.9,
-            7
+            6.1
         );
         OpenDispatch(session);
         var rows = Registry.RewardWindows!.uiSurviorQuestItemList;

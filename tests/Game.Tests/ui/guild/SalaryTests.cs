@@ -52,7 +52,7 @@ public sealed class SalaryTests
     [Fact]
     public void The_last_claim_begins_a_new_cycle()
     {
-        const int enoughForAll = 2100;
+        const int enoughForAll = 2100; // the ninth day asks for 9 * DailyAim = 2025
         using var session = Open(daysAgo: 8, enoughForAll);
         int gems = Purse.Held(NinthReward);
         foreach (var row in GuildWindows.uiSalaryItem.Append(GuildWindows.fixeddSalaryItem))

@@ -94,14 +94,14 @@ public sealed class ChapterSelectTests
         session.Tap("UI_ChapterItem[2]/reward_btn");
         Assert.Empty(Registry.Account!.curHasGetChapterRewardList);
         const int tooLittle = Stamina.ChapterCost - 1,
-            afterRest = 25;
+            gainOfRest = 25;
         Registry.Stamina = tooLittle;
         session.Tap("chapterEnterBtn");
         Assert.Equal((ChooseKind.StaminaShort, MapId.Shelter), (Registry.OpenChoice, session.Player.getCurMapId()));
 
         session.Tap("chooseBtn1"); // to the tent
         session.Tap("twiceOkBtn");
-        Assert.Equal(tooLittle + afterRest, Registry.Stamina);
+        Assert.Equal(tooLittle + gainOfRest, Registry.Stamina);
     }
 
     [Theory]

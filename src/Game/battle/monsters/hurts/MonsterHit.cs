@@ -11,6 +11,7 @@ public enum HitWay
 }
 
 /// <summary>One hit on a monster: who dealt it, with what, and what it comes to.</summary>
+/// <param name="Source">What has touched the monster: the bullet, the blade or the skill's box; the monster itself for poison and the like.</param>
 /// <param name="Attacker">A <see cref="FighterId"/>.</param>
 /// <param name="Damage">The hit's own record; guard and shield change it on its way.</param>
 /// <param name="Staggers">It may stagger the monster and knock it back.</param>

@@ -25,7 +25,7 @@ public partial class V_Monster
         && Figure.State != MonsterState.Enter
         && Clock.Now >= _steadyUntil;
 
-    /// <summary>Shows a hit that has landed.</summary>
+    /// <summary>What a hit that has landed does besides its damage: the monster staggers, is knocked back, flashes and shows the number. What the world's boss was dealt is counted here.</summary>
     public void hurtBack(in MonsterHit hit)
     {
         HitFeel.Shake(hit);

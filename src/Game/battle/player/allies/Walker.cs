@@ -9,7 +9,7 @@ public abstract class Walker : Component
         Move = "move";
 
     /// <summary>An ally that has fallen further behind is put at the player's feet.</summary>
-    protected const float LostDistance = 7.5f;
+    public const float LostDistance = 7.5f;
     protected const float LeastStepToTurn = 0.03f;
     private const float Elbowroom = 0.15f,
         FacingCheckSeconds = 0.1f,

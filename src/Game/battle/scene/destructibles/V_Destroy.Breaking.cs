@@ -43,6 +43,7 @@ public partial class V_Destroy
             childBox?.Active = false;
     }
 
+    // Only the first hit gives it its health
     private bool IsUntouched => destroyObj.maxHp < 0;
 
     private static void Burst(SceneObject? blast, SceneObject? point)

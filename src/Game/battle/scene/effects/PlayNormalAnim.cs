@@ -58,6 +58,7 @@ public class PlayNormalAnim : Component
             despawn();
     }
 
+    /// <summary>Gives it back to its pool, or with <see cref="isDelayDespawn"/> begins the lifetime after which it goes.</summary>
     public void despawn()
     {
         if (!isDelayDespawn)
@@ -72,6 +73,7 @@ public class PlayNormalAnim : Component
         _bornAt = Clock.Now;
     }
 
+    /// <summary>Gives it the lifetime of its kind of leftover, and counts a new blood stain.</summary>
     public void setTime()
     {
         if (normalDespawnItem == Normal_Despawn_All.floorBlood && !_isCountedStain)

@@ -12,6 +12,8 @@ public class M_Spawn_Wang_Hong_Npc : Component
 
     /// <summary>The template that he had before.</summary>
     public string npc_name_2 = "";
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public bool isOver;
 
     public void spawnNow()

@@ -8,6 +8,8 @@ public class BulletSpawner : BulletSpawnerBase
     public enum Mode
     {
         TargetPlayer,
+
+        /// <summary>Fires nothing.</summary>
         TargetEnemy,
         Random,
         Direction,

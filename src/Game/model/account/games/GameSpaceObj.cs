@@ -10,7 +10,7 @@ public partial class GameSpaceObj
         curHighestScore;
     public ref int GamesLeft => ref curHavePlayTime;
 
-    /// <summary>Month of the last fight; 0 before the first.</summary>
+    /// <summary>Month in which he last played a game himself, which opens the sweep for the rest of that month; 0 before the first.</summary>
     public int curHasFightMonth;
     public bool curMonthHasFight => curHasFightMonth == Registry.LastServerTime.Month;
 

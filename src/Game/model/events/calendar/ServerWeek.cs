@@ -52,6 +52,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         int score =
             Registry.Player!.Bag.getItemCount(Score)
             + ofQuests.Where(thing => thing.Key == Score).Sum(thing => thing.count);
+        // In these rows sell_info is the score needed
         var ofScore = GdeRootUtil
             .Series<GDESellRootData>(ScoreRewards, taken.Count)
             .Where((row, place) => taken[place] != 1 && int.Parse(row.sell_info, CultureInfo.InvariantCulture) <= score)

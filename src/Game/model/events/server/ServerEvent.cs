@@ -56,7 +56,7 @@ public abstract partial class ServerEvent
 
         if (SavedId.Length > 0 && SavedId != Id)
         {
-            handleSendReward(json);
+            handleSendReward(nextEvent: json);
             return;
         }
         if (SavedId.Length == 0)
@@ -84,7 +84,7 @@ public abstract partial class ServerEvent
     {
         if (Registry.RestoredEvents?.ContainsKey(Names.RestoredEntry) != true)
         {
-            handleSendReward(json);
+            handleSendReward(nextEvent: json);
             return;
         }
         if (SavedScore.Length == 0)

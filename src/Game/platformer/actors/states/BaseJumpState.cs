@@ -86,7 +86,6 @@ public class BaseJumpState : KorruState
     public bool CanEnd() => currentJumpFrame > 1;
 
     /// <summary>No jump for the next ten steps: who lets go of a wall doesn't jump at once.</summary>
-    /// <summary>No jump begins for ten steps.</summary>
     public void BlockForFrame() => currentBlockForFrames = maxBlockForFrames;
 
     public void ForgetPress() => isJumpBuffered = false;

@@ -44,6 +44,7 @@ public sealed class WeaponUpgradePowerup : Powerup
         newAttack.slots.actor = actor;
         if (originalAttack?.comboChain is { } chain)
             TakePlaceIn(chain, (actor as Booster)?.attacks.subweaponAttackSet);
+        // Of such found weapons each button has one: the last takes the place of the one before
         if (newAttack.enableType != Attack.EnableType.Unique)
             return;
         foreach (var other in attacks)

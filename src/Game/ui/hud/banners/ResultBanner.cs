@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What a banner says that tells of a level or a result other than the player's own.</summary>
 /// <param name="Title">Null for a kind without words.</param>
 /// <param name="Badge">The badge before the words.</param>
-/// <param name="Line">Stands behind what was reached.</param>
+/// <param name="Line">Stands behind what was reached. Its {0} is the inLine of <see cref="V_Gameing_UI_Root.ShowResult"/>, such as the new level.</param>
 public sealed record ResultBanner(string? Title, string Badge, string Line = "")
 {
     public const int Science = 1,

@@ -9,8 +9,12 @@ public partial class V_Gameing_UI_Root
     public V_Func_Jump_UI v_Func_Jump_UI;
     public V_Power_Up_UI v_Power_Up_UI;
     public V_New_Day_Reward v_New_Day_Reward;
-    public Grid btnTopBarGrid,
-        hubKeyGrid;
+
+    /// <summary>The row of the keys that call for the player, while the bar is folded.</summary>
+    public Grid btnTopBarGrid;
+
+    /// <summary>The part of the folding bar for gifts, offers and events. Keys that call stand in the row instead.</summary>
+    public Grid hubKeyGrid;
 
     /// <summary>How long the gifts for purchases last, on the charge key.</summary>
     public Label btnChargeTxt;

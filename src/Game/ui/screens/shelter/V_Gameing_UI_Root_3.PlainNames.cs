@@ -42,6 +42,6 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Another player's card lies above windows that lie high themselves.</summary>
     public ref bool IsCardAboveOthers => ref isTopBaseCityInfo;
 
-    /// <summary>The sheet shows gear, and not the mech.</summary>
+    /// <summary>The sheet of another player shows his gear, and not his mech.</summary>
     public ref bool IsGearPageShown => ref isChangeToJiJia;
 }

@@ -6,7 +6,7 @@ public partial class V_Player
     private const float ProcRestSeconds = 0.1f,
         HitsWithoutProcsInCrowdsPercent = 50;
 
-    /// <summary>Game time before which no hit counts.</summary>
+    /// <summary>Game time before which his hits set nothing off.</summary>
     public float castByHurtTime;
 
     /// <summary>Game times before which no volley is cast.</summary>

@@ -17,7 +17,7 @@ public partial class V_Player_Follower_Normal
     /// <summary>Game time from which swords may be thrown again.</summary>
     public float next_guang_jian_cast;
 
-    /// <summary>Rolls for each element by its number of stones; false when no ball is thrown.</summary>
+    /// <summary>Rolls how many balls of each element fly, at most so many; false when none does.</summary>
     public bool RollVolley(int lightning, int fire, int ice, float chance = VolleyChance)
     {
         int most = IsHero ? MostBallsOfHero : int.MaxValue,

@@ -40,6 +40,7 @@ public partial class UI_BagItem
     public bool DismantleIfUnwanted(bool sparesHigherLevels, int highestRarity) =>
         checkResolve(sparesHigherLevels, highestRarity);
 
+    // Pays out what the piece yields; then it leaves the bag
     public bool checkResolve(bool sparesHigherLevels, int highestRarity) =>
         Item.checkByAutoResolve(sparesHigherLevels, highestRarity)
         && Registry.Player!.Bag.delItem(Item, isSaveNow: false, showsNow: false, source: "背包自动分解");

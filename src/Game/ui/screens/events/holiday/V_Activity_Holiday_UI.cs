@@ -83,6 +83,7 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
 
     public void change_Click(SceneObject? btn) => TurnTo(ExchangeTab, showCurExchangeList);
 
+    /// <summary>Turns to the ranking of the holiday's scores.</summary>
     public void openPowerRank(SceneObject? btn) => TurnTo(RankTab, ShowRanking);
 
     public void showCurGiftList()

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_2
         ji_xian_refusal;
     public Bar ji_xian_shu_lian_du_pro;
 
-    /// <summary>What the boxes of the street hold for certain.</summary>
+    /// <summary>The two things of which each street's box holds one for certain, except the last box.</summary>
     [Count(2)]
     public Image[] ji_xian_item_btn_arr,
         ji_xian_item_icon_arr;

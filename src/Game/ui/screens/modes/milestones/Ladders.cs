@@ -123,7 +123,7 @@ public static class Ladders
                     Rarity.Pink => "合成1只超级红色品质宠物可领取",
                     _ => "",
                 },
-            GuidedStep = Rarity.Green,
+            GuidedStep = Rarity.Green, // the first gift, which waits from the start: nothing has to be merged for it
             Save = SaveUtil.savePetMakeUpInfo,
             TellOwner = () => Registry.Hud?.PetCentre.ShowMakeReward(),
         };
@@ -148,7 +148,7 @@ public static class Ladders
                     Rarity.Pink => "合成1个超级红色品质配件可领取",
                     _ => "",
                 },
-            GuidedStep = Rarity.White,
+            GuidedStep = Rarity.White, // as above
             Save = SaveUtil.saveStoneMakeUpInfo,
             TellOwner = () => Registry.ShelterWindows?.ShowStoneMakeReward(),
         };

@@ -57,6 +57,7 @@ public partial class V_Activity_Blessing_UI
         list_score_rank_txt.Text = lines.ToString();
     }
 
+    /// <summary>Opens the ranking of the blessing's scores.</summary>
     public void openPowerRank(SceneObject? btn)
     {
         if (!RankDoor.Open())

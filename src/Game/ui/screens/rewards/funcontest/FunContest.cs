@@ -48,6 +48,7 @@ public sealed record FunContest(
         ),
     ];
 
+    /// <summary>What the keys of its rewards begin with; each rewards a band of places.</summary>
     public string BandFamily => $"fun_rank_type{Kind}_rank_";
 
     public string OwnCount
