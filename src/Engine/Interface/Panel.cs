@@ -28,8 +28,8 @@ public sealed class Panel : Component
     /// <summary>A window that is played with both thumbs, as the head-up display is.</summary>
     public bool ManyFingers { get; set; }
 
-    /// <summary>The veil goes ahead while the panel's content still moves.</summary>
-    public bool VeilComesFirst { get; set; }
+    /// <summary>The veil fades already, while the panel's content is still on its way out.</summary>
+    public bool VeilGoesFirst { get; set; }
 
     /// <summary>Seconds since it came up; below 0 while it still waits to appear.</summary>
     internal float ShownSeconds;
@@ -87,7 +87,7 @@ public sealed class Panel : Component
 
     protected internal override void OnEnable()
     {
-        (ShownSeconds, VeilComesFirst) = (-AppearsAfterSeconds, false);
+        (ShownSeconds, VeilGoesFirst) = (-AppearsAfterSeconds, false);
         LoseVeil();
         if (Pops && Object.Find<Widget>() is { } widget)
             World.Interface.Motions.Open(widget, delay: AppearsAfterSeconds);
@@ -114,7 +114,7 @@ public sealed class Panel : Component
         if (ShownSeconds < 0)
             return;
         float way = Clock.RealDelta / VeilSeconds;
-        VeilProgress = Math.Clamp(VeilProgress + (VeilComesFirst ? -way : way), 0, 1);
+        VeilProgress = Math.Clamp(VeilProgress + (VeilGoesFirst ? -way : way), 0, 1);
         if (VeilProgress >= 1)
             (_taken, VeilOrder) = (default, InItsPlace);
     }

@@ -26,7 +26,7 @@ internal static class Veils
                     softness = Math.Max(softness, entry.Alpha * panel.Softness);
                     lowest = Math.Min(lowest, entry.Order);
                 }
-                else if (panel is { VeilProgress: < 1, ShownSeconds: >= 0, VeilComesFirst: false })
+                else if (panel is { VeilProgress: < 1, ShownSeconds: >= 0, VeilGoesFirst: false })
                     coming ??= panel;
             }
         if (coming == null || darkness == 0)

@@ -45,12 +45,12 @@ public sealed class Mixer
             if (voice is not TakeVoice take || take.Group != Effects || take.IsFadingOut || take.IsOver)
                 continue;
             taken++;
-            if (take.Kind.Rank < (least?.Kind.Rank ?? SoundKind.NeverDropped))
+            if (take.Kind.Importance < (least?.Kind.Importance ?? SoundKind.NeverDropped))
                 least = take;
         }
         if (taken >= MostVoices)
         {
-            if (least == null || least.Kind.Rank > kind.Rank)
+            if (least == null || least.Kind.Importance > kind.Importance)
                 return null;
             least.FadeOut(seconds: 0);
         }
@@ -137,7 +137,7 @@ public sealed class Mixer
         bool under = false;
         foreach (var voice in _voices)
             under |=
-                voice is TakeVoice { IsNew: false, Kind.QuietensOthers: true, FramesToWait: 0, IsOver: false }
+                voice is TakeVoice { IsNew: false, Kind.QuietensMusic: true, FramesToWait: 0, IsOver: false }
                 && voice.Group == Effects;
         float step = (1 - Ducked) * frames / SoundPack.SampleRate;
         _duck = Math.Clamp(_duck + (under ? -step / DuckSeconds : step / ReturnSeconds), Ducked, 1);

@@ -11,9 +11,9 @@ public sealed record SoundItem(string Name, SoundKind Kind, bool KeepsPitch, int
     }
 }
 
-/// <summary>What a group of sounds has in common. When all voices are taken, the lowest rank makes way first.</summary>
-/// <param name="QuietensOthers">All else becomes quieter while it sounds.</param>
-public sealed record SoundKind(string Name, int Rank, bool QuietensOthers)
+/// <summary>What a group of sounds has in common. When all voices are taken, the least important makes way first.</summary>
+/// <param name="QuietensMusic">The music becomes quieter while it sounds.</param>
+public sealed record SoundKind(string Name, int Importance, bool QuietensMusic)
 {
     public const int NeverDropped = 100;
 }

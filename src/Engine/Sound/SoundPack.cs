@@ -34,8 +34,8 @@ public sealed class SoundPack : IDisposable
         for (int i = 0; i < kinds.Length; i++)
             kinds[i] = new SoundKind(
                 Name: reader.ReadString(),
-                Rank: reader.ReadInt32(),
-                QuietensOthers: reader.ReadBoolean()
+                Importance: reader.ReadInt32(),
+                QuietensMusic: reader.ReadBoolean()
             );
         for (int count = reader.ReadInt32(); count > 0; count--)
         {
@@ -95,8 +95,8 @@ public sealed class SoundPack : IDisposable
         foreach (var kind in kinds)
         {
             writer.Write(kind.Name);
-            writer.Write(kind.Rank);
-            writer.Write(kind.QuietensOthers);
+            writer.Write(kind.Importance);
+            writer.Write(kind.QuietensMusic);
         }
         writer.Write(items.Count);
         foreach (var item in items)

@@ -37,7 +37,7 @@ public sealed class Sounds : IDisposable
         _stirredUntil;
     private Task _reading = Task.CompletedTask;
     private Speaker? _speaker;
-    private double _frames;
+    private double _mixerFramesDue;
 
     private sealed class History
     {
@@ -128,12 +128,12 @@ public sealed class Sounds : IDisposable
         _mixer.Settle();
         if (_speaker is { Plays: true })
             return;
-        _frames += realSeconds * SoundPack.SampleRate;
+        _mixerFramesDue += realSeconds * SoundPack.SampleRate;
         if (Listener == null)
-            _mixer.Skip((int)_frames);
+            _mixer.Skip((int)_mixerFramesDue);
         else
-            Listen((int)_frames);
-        _frames -= (int)_frames;
+            Listen((int)_mixerFramesDue);
+        _mixerFramesDue -= (int)_mixerFramesDue;
     }
 
     private void Listen(int frames)
@@ -245,7 +245,7 @@ public sealed class Sounds : IDisposable
             return;
         var way = (place - ScreenCentre) / ScreenHalfWidth;
         voice.Pan = WidestPan * Math.Clamp(way.X, -1, 1);
-        if (voice is not TakeVoice { Kind.QuietensOthers: true }) // a boss is heard wherever he leaps
+        if (voice is not TakeVoice { Kind.QuietensMusic: true }) // a boss is heard wherever he leaps
             voice.Nearness = 1 / Math.Max(1, way.LengthSquared());
     }
 
@@ -258,7 +258,7 @@ public sealed class Sounds : IDisposable
             start = Math.Max(now, history.LastStart + Apart);
         if (start - now >= MostAtOnce * Apart)
             return null;
-        if (item.Kind.QuietensOthers && now < history.LastStart + FanfaresApart)
+        if (item.Kind.QuietensMusic && now < history.LastStart + FanfaresApart)
             return null; // several rewards at once have one fanfare
         MakeRoom(item.Name);
         if (_mixer.FindVoiceFor(item.Kind) is not { } voice)
@@ -293,7 +293,9 @@ public sealed class Sounds : IDisposable
         foreach (var voice in _mixer.Voices)
             if (voice is TakeVoice { IsOver: false, IsFadingOut: false } take && take.Group == Effects)
                 sounding++;
-        return kind.Rank == SoundKind.NeverDropped || sounding < Few ? 1 : MathF.Pow((float)Few / sounding, Yielding);
+        return kind.Importance == SoundKind.NeverDropped || sounding < Few
+            ? 1
+            : MathF.Pow((float)Few / sounding, Yielding);
     }
 
     /// <summary>The oldest of the same name leaves for the newest.</summary>

@@ -9,7 +9,7 @@ public sealed class TakeVoice : Voice
     private int _channels = 1;
     private bool _loops;
 
-    public SoundKind Kind { get; private set; } = new(Name: "", Rank: 0, QuietensOthers: false);
+    public SoundKind Kind { get; private set; } = new(Name: "", Importance: 0, QuietensMusic: false);
 
     public void Begin(SoundItem item, int take, SoundGroup group, float volume, float pitch, bool loops)
     {

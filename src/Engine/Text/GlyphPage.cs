@@ -49,7 +49,7 @@ internal sealed class GlyphPage
             height = (glyph.Height + 1) / Cell * Cell + Cell;
         if (_x + width > _page!.Width)
             (_x, _y, _rowHeight) = (0, _y + _rowHeight, 0);
-        if (_y + height > Pictures.GlyphRows)
+        if (_y + height > Pictures.GlyphStripHeight)
         {
             batch.Flush(); // what waits there still shows the old glyphs
             Clear();

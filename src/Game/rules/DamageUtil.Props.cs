@@ -64,6 +64,6 @@ public static partial class DamageUtil
     public static DamageObj clacFollowerSkill(float shareOfAttack, FollowerFightObj followerFightObj_) =>
         new(HitKind.Skill, RoundUp.LongShare(shareOfAttack, followerFightObj_.curAtk));
 
-    public static DamageObj clacOtherPlayerSkill(float damageScale) =>
-        new(HitKind.Skill, RoundUp.LongShare(damageScale, Registry.OtherPlayer!.curAtk));
+    public static DamageObj clacOtherPlayerSkill(float shareOfAttack) =>
+        new(HitKind.Skill, RoundUp.LongShare(shareOfAttack, Registry.OtherPlayer!.curAtk));
 }

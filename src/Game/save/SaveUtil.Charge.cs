@@ -66,7 +66,7 @@ public static partial class SaveUtil
                     a.playerPetFirstChargeGet2,
                     a.playerPetFirstChargeGet3
                 ),
-                Row(a.DaysWithFirstPack, a.playerFirstChargeGet1, a.playerFirstChargeGet2),
+                Row(a.DaysWithSwordPack, a.playerFirstChargeGet1, a.playerFirstChargeGet2),
                 string.Join('|', a.DoublingUsed),
                 Row(a.DaysWithSecondPack, a.playerFirstChargeGet1_2, a.playerFirstChargeGet2_2),
                 Noted.None, // a spare group

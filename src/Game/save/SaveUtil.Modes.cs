@@ -120,7 +120,7 @@ public static partial class SaveUtil
     public static void saveWorldBossInfo() =>
         Save(
             "world_boss_info",
-            $"{Account.WorldBossPoints.ToString("#.#", CultureInfo.InvariantCulture)}|{Account.WorldBossFightsLeft}|{Account.WorldBossRewardTaken}"
+            $"{Account.WorldBossDamageInTenThousands.ToString("#.#", CultureInfo.InvariantCulture)}|{Account.WorldBossFightsLeft}|{Account.WorldBossRewardTaken}"
                 + SixSpareFields
         );
 

@@ -262,7 +262,7 @@ public sealed partial class TestPlayer
         long health = Living.Sum(monster => monster.Stats.curHp + monster.Stats.ShieldLeft);
         object progress = (
             health,
-            Registry.Account!.WorldBossPoints, // the world's boss loses no health
+            Registry.Account!.WorldBossDamageInTenThousands, // the world's boss loses no health
             Player.TotalExperience,
             Player.getCurMapId(),
             Registry.FloorItems!.Count,

@@ -46,7 +46,7 @@ public static partial class Ways
                         "正在翻找旧存档……",
                         title: "",
                         duration: 10,
-                        delay: 0,
+                        secondsUntilDark: 0,
                         onTimeOut: null
                     )
                 )

@@ -3,9 +3,9 @@ namespace Engine.Tests;
 /// <summary>Small packs of made-up sounds, played without a device.</summary>
 public sealed class SoundsTests : IDisposable
 {
-    private static readonly SoundKind Step = new("step", Rank: 1, QuietensOthers: false),
-        Shot = new("shot", Rank: 50, QuietensOthers: false),
-        Fanfare = new("fanfare", SoundKind.NeverDropped, QuietensOthers: true);
+    private static readonly SoundKind Step = new("step", Importance: 1, QuietensMusic: false),
+        Shot = new("shot", Importance: 50, QuietensMusic: false),
+        Fanfare = new("fanfare", SoundKind.NeverDropped, QuietensMusic: true);
 
     private readonly string _folder = Directory.CreateTempSubdirectory("sounds").FullName;
 

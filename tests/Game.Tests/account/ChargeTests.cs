@@ -146,7 +146,7 @@ public class ChargeTests : AccountGame
         Restart();
         Assert.Equal(
             (3, "0000000", 1),
-            (Account.DaysWithFirstPack, string.Concat(Account.DoublingUsed), Account.playerResetDoubleCharge)
+            (Account.DaysWithSwordPack, string.Concat(Account.DoublingUsed), Account.playerResetDoubleCharge)
         );
         Account.DoublingUsed[2] = Noted.Yes;
         SaveUtil.saveFirstChargeAbout();

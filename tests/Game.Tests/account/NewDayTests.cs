@@ -8,7 +8,7 @@ public class NewDayTests : AccountGame
         Account.WeekCardGifts[3] = 1; // claimed
         Account.FriendsWithGift.Add("77");
         // Visits to the graveyard, damage to the world's boss, and tries left against mutants, in the limit challenge and the rescue
-        (Account.GraveyardVisitsToday, Account.WorldBossPoints, Account.CoreBattlesLeft) = (4, 12.5f, 0);
+        (Account.GraveyardVisitsToday, Account.WorldBossDamageInTenThousands, Account.CoreBattlesLeft) = (4, 12.5f, 0);
         Account.LimitChallengeTriesLeft = Account.RescueTriesLeft = 0;
         (Account.NumberGame.GamesLeft, Account.NumberGame.curHighestScore, Account.JewelGame.curHighestScore) = (
             0,
@@ -63,10 +63,10 @@ public class NewDayTests : AccountGame
     public void Days_away_count_for_survival_keys_only()
     {
         // One key, and the first day of the pack for the first charge
-        (Account.SurvivalKeys, Account.DaysWithFirstPack) = (1, 1);
+        (Account.SurvivalKeys, Account.DaysWithSwordPack) = (1, 1);
         NewDay(days: 3);
         const int keysADay = 4;
-        Assert.Equal((1 + 3 * keysADay, 2), (Account.SurvivalKeys, Account.DaysWithFirstPack));
+        Assert.Equal((1 + 3 * keysADay, 2), (Account.SurvivalKeys, Account.DaysWithSwordPack));
     }
 
     [Fact]
@@ -117,10 +117,10 @@ public class NewDayTests : AccountGame
     public void Packs_for_the_first_charges_count_ten_days()
     {
         // The pet's pack isn't bought
-        (Account.DaysWithPetPack, Account.DaysWithFirstPack) = (0, 9);
+        (Account.DaysWithPetPack, Account.DaysWithSwordPack) = (0, 9);
         NewDay();
         NewDay();
-        Assert.Equal((0, 10), (Account.DaysWithPetPack, Account.DaysWithFirstPack));
+        Assert.Equal((0, 10), (Account.DaysWithPetPack, Account.DaysWithSwordPack));
     }
 
     [Theory]

@@ -34,7 +34,7 @@ public sealed class FollowerTests : FighterGame
             (first.curLevel, first.InHand?.Item.Key, first.Gear.Slots.Count(e => e != null))
         );
         Assert.All(first.Gear.Slots, e => Assert.False(e!.Item.IsWornByPlayer));
-        first.changeHp(-200, showsGainOnFace: false);
+        first.changeHp(-200, showsGainInHud: false);
         var again = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter, isSecond: true);
         Assert.Equal((first.curHp, first.InHand!.Item), (again.curHp, again.InHand?.Item));
     }
@@ -80,7 +80,7 @@ public sealed class FollowerTests : FighterGame
     public void Followers_lose_half(int change, int left)
     {
         var follower = Follower();
-        follower.changeHp(change, showsGainOnFace: false);
+        follower.changeHp(change, showsGainInHud: false);
         Assert.Equal(left, follower.curHp);
     }
 
@@ -89,9 +89,9 @@ public sealed class FollowerTests : FighterGame
     {
         var follower = Follower();
         follower.curHp = 1;
-        follower.ApplyEffect(effectType: ItemEffect.Heal, effectValue: 5, showsGainOnFace: false);
+        follower.ApplyEffect(effectType: ItemEffect.Heal, effectValue: 5, showsGainInHud: false);
         Assert.Equal(1 + 50 + 250, follower.curHp);
-        follower.Heal(percent: 1, showsGainOnFace: false);
+        follower.Heal(percent: 1, showsGainInHud: false);
         Assert.Equal(1 + 50 + 250 + 10, follower.curHp);
     }
 
@@ -187,7 +187,7 @@ public sealed class FollowerTests : FighterGame
             (20, EquipType.LongGun, WeaponFamily.Rifle),
             (other.InHand!.RoundsInClip, other.InHand.Record.type, other.InHand.Record.sub_type)
         );
-        other.changeHp(-other.maxHp, showsGainOnFace: false);
+        other.changeHp(-other.maxHp, showsGainInHud: false);
         other.addBuff(Buff(BuffKind.HealthUp, value: 0.5f));
         Assert.Equal(other.maxHp, other.curHp);
     }

@@ -39,8 +39,8 @@ public sealed class MonsterTests : FighterGame
             new MonsterObj("lv_10", monsterType: MonsterType.LittleBoss, bossKey: "null", dropKey: "").maxHp
         );
         Registry.IsInChapter = true;
-        var ofGroup = new MonsterObj("lv_10", monsterType: MonsterType.Ordinary, bossKey: "null", dropKey: "");
-        Assert.Equal((row.atk_map, long.Parse(row.hp_map)), (ofGroup.curAtk, ofGroup.maxHp));
+        var inChapter = new MonsterObj("lv_10", monsterType: MonsterType.Ordinary, bossKey: "null", dropKey: "");
+        Assert.Equal((row.atk_map, long.Parse(row.hp_map)), (inChapter.curAtk, inChapter.maxHp));
         Registry.IsInChapter = false;
     }
 

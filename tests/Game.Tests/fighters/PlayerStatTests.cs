@@ -216,7 +216,7 @@ public sealed class PlayerStatTests : FighterGame
     public void Complete_sets_and_run_buffs_last_until_they_are_taken_back()
     {
         Player.UsualGear.GunSetStep = SetStep.AllFivePieces;
-        Player.UsualGear.BladeSetStep = SetStep.ThreePieces;
+        Player.UsualGear.BladeAndShieldSetStep = SetStep.ThreePieces;
         Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = RunBuffKind.Attack, value_float = 0.1f });
         Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = RunBuffKind.Attack, value_float = 0.1f });
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.Attack, value: 5));

@@ -40,7 +40,7 @@ public sealed class DropTests : IDisposable
     [InlineData(null)]
     [InlineData("")]
     [InlineData("drop_null")]
-    public void No_key_drops_nothing(string? key) => Assert.Empty(new DropSerObj(key, specialKey: null).Things);
+    public void No_key_drops_nothing(string? key) => Assert.Empty(new DropSerObj(key, extrasOrOtherRow: null).Things);
 
     [Fact]
     public void A_row_rolls_its_categories_and_adds_its_special_drops_in_front()
@@ -62,11 +62,11 @@ public sealed class DropTests : IDisposable
         Assert.Equal([$"{ItemKey.Coins}*7", $"{ItemKey.Wood}*1"], Names(new DropSerObj("test"))[..2]);
 
         (row.rate1, row.rate7) = (20, 0); // nothing, and no materials
-        Assert.Equal([$"{ItemKey.Coins}*7"], Names(new DropSerObj("test", difficultyOrLevel: Difficulty.Hard)));
+        Assert.Equal([$"{ItemKey.Coins}*7"], Names(new DropSerObj("test", difficultyOrVariant: Difficulty.Hard)));
         row.rate7 = 1E-6f;
         _game.Player.curDropItemRate = 1; // he finds things so often that nothing is left of the 20 for nothing
         // The coins, and three times wood
-        Assert.Equal(4, new DropSerObj("test", difficultyOrLevel: Difficulty.Hard).Things.Count);
+        Assert.Equal(4, new DropSerObj("test", difficultyOrVariant: Difficulty.Hard).Things.Count);
     }
 
     [Fact]
@@ -86,7 +86,7 @@ public sealed class DropTests : IDisposable
         Row().speical_drop1 = $"{ItemKey.WhiteStoneBox}|2~5";
         var counts = Enumerable
             .Range(0, 80)
-            .Select(_ => new DropSerObj("test", difficultyOrLevel: Difficulty.Hard).Things[0].count)
+            .Select(_ => new DropSerObj("test", difficultyOrVariant: Difficulty.Hard).Things[0].count)
             .ToHashSet();
         Assert.Equal([2, 3, 4, 5], counts.Order());
     }
@@ -96,21 +96,23 @@ public sealed class DropTests : IDisposable
     {
         Row();
         // "drop_key_" names a row, "null_other" leaves out what was rolled, and things alone come first
-        var other = new DropSerObj("nothing", difficultyOrLevel: Difficulty.Hard, specialKey: "drop_key_test");
+        var other = new DropSerObj("nothing", difficultyOrVariant: Difficulty.Hard, extrasOrOtherRow: "drop_key_test");
         Assert.Equal(("test", "null", 3), (other.data_key, other.ExtraDrops, other.Things.Count));
         Assert.Equal(
             [$"{ItemKey.Painkiller}*1", $"{ItemKey.Bandage}*4"],
             Names(
                 new DropSerObj(
                     "test",
-                    difficultyOrLevel: Difficulty.Hard,
-                    specialKey: $"null_other,0|{ItemKey.Bandage},4|{ItemKey.Painkiller},1"
+                    difficultyOrVariant: Difficulty.Hard,
+                    extrasOrOtherRow: $"null_other,0|{ItemKey.Bandage},4|{ItemKey.Painkiller},1"
                 )
             )
         );
         Assert.Equal(
             [$"{ItemKey.Bandage}*4", $"{ItemKey.Wood}*1"],
-            Names(new DropSerObj("test", difficultyOrLevel: Difficulty.Hard, specialKey: $"{ItemKey.Bandage},4"))[..2]
+            Names(
+                new DropSerObj("test", difficultyOrVariant: Difficulty.Hard, extrasOrOtherRow: $"{ItemKey.Bandage},4")
+            )[..2]
         );
     }
 
@@ -159,7 +161,7 @@ public sealed class DropTests : IDisposable
             Assert.Matches(
                 "^(clothes|shose|pants|hat|armor)_160_[4-7]$",
                 // In a sweep this is the island
-                new DropSerObj("rush_live_chapter", difficultyOrLevel: 8)
+                new DropSerObj("rush_live_chapter", difficultyOrVariant: 8)
                     .Things.Single()
                     .Key
             );
@@ -176,7 +178,7 @@ public sealed class DropTests : IDisposable
         Assert.Equal(
             // The second day's, twelve times because it is paid for
             [$"{ItemKey.FollowerAdvance}*10", .. Enumerable.Repeat($"{ItemKey.Electronics}*2", 12)],
-            Names(new DropSerObj("lin_di_reward_box", specialKey: "pay"))
+            Names(new DropSerObj("lin_di_reward_box", extrasOrOtherRow: "pay"))
         );
 
         // How rare the cores' guard is, and how many of each box there are
@@ -273,7 +275,7 @@ public sealed class DropTests : IDisposable
         const int gear = DropBand.Gear;
         Row(key);
         _game.Player.curLevel = level;
-        var drop = new DropSerObj(key, specialKey: null);
+        var drop = new DropSerObj(key, extrasOrOtherRow: null);
         string[] possible =
         [
             .. Enumerable

@@ -14,7 +14,7 @@ public sealed class ApiTests : IDisposable
         var account = Registry.Account = new SysObj
         {
             ShelterLevel = 7,
-            WorldBossPoints = 0.5f,
+            WorldBossDamageInTenThousands = 0.5f,
             SeasonNumber = 3,
             HeadquartersFloorsPassed = 9,
         };

@@ -60,7 +60,7 @@ public class KilledSaveTests
         int bag = SavingProgram.Number(store.Get(SavingProgram.BagKey));
         int copy = Assert.Single(
             Enumerable
-                .Range(0, SavingProgram.Copies)
+                .Range(0, SavingProgram.RecordsOnlyInCopy)
                 .Select(i => SavingProgram.Number(store.Get(SavingProgram.CopyKey + i)))
                 .Distinct()
         );
@@ -69,7 +69,7 @@ public class KilledSaveTests
         Assert.Equal(bag, SavingProgram.Number(store.Get(SavingProgram.ExperienceKey)));
         const int bagAndExperience = 2;
         Assert.Equal(
-            SavingProgram.Copies + bagAndExperience,
+            SavingProgram.RecordsOnlyInCopy + bagAndExperience,
             store.Get(SavingProgram.Prefix + "all_keys").Split('|').Length
         );
     }

@@ -122,7 +122,7 @@ public sealed class SaveSlotTests
             session.RunUntil(() => Entrance.HasArrived);
             Assert.Equal(("zd3_7@", 35), (Registry.SavePrefix, session.Player.curLevel));
 
-            session.Run(Consts.const_delay_update_rank_view_data + 2);
+            session.Run(Consts.SecondsUntilProfileIsSent + 2);
             string[] boards =
             [
                 "base_city_level",

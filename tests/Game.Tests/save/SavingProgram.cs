@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>A process that does nothing but save, round after round, until somebody kills it.</summary>
 public static class SavingProgram
 {
-    public const int Copies = 20;
+    public const int RecordsOnlyInCopy = 20;
     public const string Prefix = "zd3_7@",
         BagKey = Prefix + "bag",
         ExperienceKey = Prefix + "Player_cur_exp",
@@ -43,7 +43,7 @@ public static class SavingProgram
         string.Join(
             "@@@",
             Enumerable
-                .Range(0, Copies)
+                .Range(0, RecordsOnlyInCopy)
                 .Select(i => $"{CopyKey}{i}###{Record(round, ShortRecord)}")
                 .Append($"{ExperienceKey}###{Record(round, ShortRecord)}")
                 .Append($"{BagKey}###{Record(round, LongRecord)}")

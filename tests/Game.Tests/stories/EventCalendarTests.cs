@@ -148,7 +148,7 @@ public sealed class EventCalendarTests : IDisposable
     private void TakePart()
     {
         var now = Registry.LastServerTime;
-        IsOpen("dice", Registry.HolidayStart <= now && now <= Registry.HolidayEnd);
+        IsOpen("dice", Registry.CampDressedFrom <= now && now <= Registry.CampDressedUntil);
         IsOpen("stages", Registry.IsStageChallengeOpen);
         IsOpen("new year", Registry.Player!.NewYearEvent.isFire);
         if (IsOpen("machine", Machine.IsOpen))

@@ -267,7 +267,7 @@ public class FirstMonthTests : PlayerLife
         var follower = Registry.Follower!;
         follower.Talents.addOneNewTalent(col: 2);
         follower.ComputeStats();
-        follower.changeHp(-100, showsGainOnFace: false);
+        follower.changeHp(-100, showsGainInHud: false);
         follower.SlotBreaks.getExp(20);
         follower.SlotBreaks.breakNow();
         Assert.Equal(1, follower.SlotBreaks.curLevel);

@@ -53,16 +53,16 @@ public sealed class Recipe
 /// <summary>What a group of sounds has in common: its loudness, and who makes way for whom.</summary>
 public sealed record Kind(string Name)
 {
-    private const int UsualRank = 50;
+    private const int UsualImportance = 50;
 
     /// <summary>In LUFS.</summary>
     public float Loudness { get; set; }
 
-    /// <summary>When all voices are taken, low ranks go first; <see cref="Engine.SoundKind.NeverDropped"/> stays.</summary>
-    public int Rank { get; set; } = UsualRank;
+    /// <summary>When all voices are taken, the least important sounds go first; <see cref="Engine.SoundKind.NeverDropped"/> stays.</summary>
+    public int Importance { get; set; } = UsualImportance;
 
-    /// <summary>All else becomes quieter while it sounds.</summary>
-    public bool QuietensOthers { get; set; }
+    /// <summary>The music becomes quieter while it sounds.</summary>
+    public bool QuietensMusic { get; set; }
 }
 
 /// <summary>Factors on pitch, length and brightness.</summary>

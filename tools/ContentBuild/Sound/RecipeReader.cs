@@ -119,15 +119,15 @@ public sealed class RecipeReader
                 break;
             case "drop":
                 for (int i = 1; i < words.Length; i++)
-                    Find(_kinds, words[i], "kind").Rank = i;
+                    Find(_kinds, words[i], "kind").Importance = i;
                 return true;
             case "keep":
                 foreach (string kind in words.Skip(1))
-                    Find(_kinds, kind, "kind").Rank = Engine.SoundKind.NeverDropped;
+                    Find(_kinds, kind, "kind").Importance = Engine.SoundKind.NeverDropped;
                 return true;
             case "duck":
                 foreach (string kind in words.Skip(1))
-                    Find(_kinds, kind, "kind").QuietensOthers = true;
+                    Find(_kinds, kind, "kind").QuietensMusic = true;
                 return true;
             default:
                 return false;

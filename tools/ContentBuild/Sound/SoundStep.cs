@@ -62,7 +62,7 @@ public sealed class SoundStep : IBuildStep
         var takes = new Take[reader.ReadInt32()];
         for (int i = 0; i < takes.Length; i++)
             takes[i] = MemoryMarshal.Cast<byte, short>(reader.ReadBytes(reader.ReadInt32())).ToArray();
-        var kind = new SoundKind(recipe.Kind.Name, recipe.Kind.Rank, recipe.Kind.QuietensOthers);
+        var kind = new SoundKind(recipe.Kind.Name, recipe.Kind.Importance, recipe.Kind.QuietensMusic);
         return new SoundItem(
             recipe.Name,
             kind,

@@ -11,8 +11,8 @@ namespace Engine;
 /// </remarks>
 public sealed class Pictures(ContentFiles content) : IDisposable
 {
-    /// <summary>Rows at the top of the first page that belong to glyphs.</summary>
-    public const int GlyphRows = 1024;
+    /// <summary>Texels at the top of the first page that belong to glyphs.</summary>
+    public const int GlyphStripHeight = 1024;
 
     /// <summary>A further page goes when so many frames did without it: a window may be opened again at once. Another scene waits only for <see cref="RecentFrames"/>.</summary>
     private const int IdleFrames = 300;
@@ -152,7 +152,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     /// <summary>The page that everything begins with. The graphics card needs a while for it, so a window has it made before the world is there.</summary>
     public static PicturePage FirstPage(GraphicsDevice device)
     {
-        var page = new PicturePage(device, GlyphRows);
+        var page = new PicturePage(device, GlyphStripHeight);
         _ = page.Texture;
         return page;
     }

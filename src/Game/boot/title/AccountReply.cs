@@ -47,8 +47,8 @@ public static class AccountReply
     {
         if (res.Has("holiday_start_time"))
         {
-            Registry.HolidayStart = Time(res, "holiday_start_time");
-            Registry.HolidayEnd = Time(res, "holiday_end_time");
+            Registry.CampDressedFrom = Time(res, "holiday_start_time");
+            Registry.CampDressedUntil = Time(res, "holiday_end_time");
             Registry.HolidayTitle = res.Text("holiday_txt");
         }
         if (res.Has("spring_festival_start_time"))

@@ -72,9 +72,10 @@ public static partial class MyGameGolbal
     /// <summary>What players read as the name of the new-year event.</summary>
     public static ref string? NewYearTitle => ref newYearActiveStr;
 
-    public static ref DateTime HolidayStart => ref holiday_start_time;
+    /// <summary>From then on the camp is dressed for a holiday, and somebody there plays dice.</summary>
+    public static ref DateTime CampDressedFrom => ref holiday_start_time;
 
-    public static ref DateTime HolidayEnd => ref holiday_end_time;
+    public static ref DateTime CampDressedUntil => ref holiday_end_time;
 
     public static ref string HolidayTitle => ref holiday_txt;
 

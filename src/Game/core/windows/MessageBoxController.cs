@@ -53,9 +53,19 @@ public static class MessageBoxController
         string textMsg,
         string title,
         float duration,
-        float delay,
+        float secondsUntilDark,
         DelOnWaitTimeOut? onTimeOut
-    ) => Open(new(TYPE_WAIT, textMsg, title, duratonTime: duration, delayTime: delay, onWaitTimeOutEvent: onTimeOut));
+    ) =>
+        Open(
+            new(
+                TYPE_WAIT,
+                textMsg,
+                title,
+                duratonTime: duration,
+                delayTime: secondsUntilDark,
+                onWaitTimeOutEvent: onTimeOut
+            )
+        );
 
     public static void OpenOKCancelCountDownBox(
         string textMsg,

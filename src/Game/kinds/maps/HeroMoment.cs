@@ -8,7 +8,7 @@ public static class HeroMoment
         NoRounds = 3,
         Wounded = 4,
         NearDeath = 5,
-        Relived = 6,
+        Revived = 6,
         InCar = 13,
         FoundRecord = 14,
         FoundDiary = 15,

@@ -28,7 +28,7 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
     public int curShootIdx;
     public bool isEventStart;
 
-    private float checkTimeTip;
+    private float _secondsUntilVolley;
 
     public static long DamageOf(long maxHealth, int difficulty)
     {
@@ -42,9 +42,9 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
         return maxHealth * percent / 100;
     }
 
-    public void startEvent() => (isEventStart, curShootIdx, checkTimeTip) = (true, 0, 0);
+    public void startEvent() => (isEventStart, curShootIdx, _secondsUntilVolley) = (true, 0, 0);
 
-    public override void reset() => (isEventStart, curShootIdx, checkTimeTip) = (false, 0, shootSkipTime);
+    public override void reset() => (isEventStart, curShootIdx, _secondsUntilVolley) = (false, 0, shootSkipTime);
 
     protected override void PlayerEnters() => startEvent();
 
@@ -52,7 +52,7 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
     {
         if (Registry.IsPlayerDead)
             isEventStart = false;
-        if (isEventStart && IsDue(ref checkTimeTip, shootSkipTime))
+        if (isEventStart && IsDue(ref _secondsUntilVolley, shootSkipTime))
             FireVolley();
     }
 

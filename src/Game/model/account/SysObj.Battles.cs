@@ -88,7 +88,7 @@ public partial class SysObj
         bool isNumber =
             float.TryParse(damage, NumberStyles.Float, CultureInfo.InvariantCulture, out float value)
             && !damage.Contains('E');
-        WorldBossPoints = isNumber ? value : 0;
+        WorldBossDamageInTenThousands = isNumber ? value : 0;
         curWorldBossCount = saved.Amount(1);
         WorldBossRewardTaken = saved.Amount(2);
         LastWorldBossRankingPlace = 0;
@@ -124,7 +124,7 @@ public partial class SysObj
     private void BeginWorldBossDay()
     {
         curWorldBossCount = 1;
-        WorldBossPoints = 0;
+        WorldBossDamageInTenThousands = 0;
         LastWorldBossRankingPlace = WorldBossRewardTaken = 0;
         // The next answer to an upload of the world boss's damage is no change of day
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;

@@ -35,7 +35,7 @@ public partial class SysObj
         playerPetFirstChargeGet2 = pet.Amount(2);
         playerPetFirstChargeGet3 = pet.Amount(3);
         var six = saved.Group(1);
-        DaysWithFirstPack = six.Amount(0);
+        DaysWithSwordPack = six.Amount(0);
         playerFirstChargeGet1 = six.Amount(1);
         playerFirstChargeGet2 = six.Amount(2);
         var nine = saved.Group(3);
@@ -59,7 +59,7 @@ public partial class SysObj
     private void CountFirstChargeDays()
     {
         CountDay(ref DaysWithPetPack);
-        CountDay(ref DaysWithFirstPack);
+        CountDay(ref DaysWithSwordPack);
         CountDay(ref DaysWithSecondPack);
 
         static void CountDay(ref int day)

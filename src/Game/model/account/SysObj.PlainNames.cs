@@ -162,7 +162,7 @@ public partial class SysObj
     public ref int SeasonWeek => ref curSeasonWeek;
 
     /// <summary>The damage that he has done to the world boss today, in ten thousands.</summary>
-    public ref float WorldBossPoints => ref curWorldBossDamage;
+    public ref float WorldBossDamageInTenThousands => ref curWorldBossDamage;
 
     public ref int LastWorldBossRankingPlace => ref worldBossLastRank;
 
@@ -288,7 +288,7 @@ public partial class SysObj
     public ref int SecondSetOnSale => ref eqGroupSell_G_TYPE_2;
 
     /// <summary>The days since the pack for 6 yuan was bought, from 1; 0 = never.</summary>
-    public ref int DaysWithFirstPack => ref playerHasBuyFirstCharge;
+    public ref int DaysWithSwordPack => ref playerHasBuyFirstCharge;
 
     /// <summary>The days since the pack with a pet, for 1 yuan, was bought, from 1; 0 = never.</summary>
     public ref int DaysWithPetPack => ref playerHasBuyPetFirstCharge;

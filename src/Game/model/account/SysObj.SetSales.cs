@@ -23,7 +23,7 @@ public partial class SysObj
     private static DateTime TenDaysAgo =>
         Registry.LastServerTime > DateTime.MinValue.AddDays(10) ? Registry.LastServerTime.AddDays(-10) : default;
 
-    private static DateTime LongestSetOffer => Registry.LastServerTime.AddHours(SetOfferHours);
+    private static DateTime NewSetOfferEnd => Registry.LastServerTime.AddHours(SetOfferHours);
 
     /// <summary>When the running offer ends.</summary>
     public DateTime eqGroupSellEndTime = TenDaysAgo;
@@ -51,7 +51,7 @@ public partial class SysObj
         if (saved.Text(4) != Noted.None)
             SetSaleEnd = saved.Time(4, SetSaleEnd);
         eqGroupSellUseLevelList.AddRange(saved.Group(5).Amounts());
-        if (!ClockDoubt.IsOn && SavedWaits.CutToLatest(ref SetSaleEnd, latest: LongestSetOffer))
+        if (!ClockDoubt.IsOn && SavedWaits.CutToLatest(ref SetSaleEnd, latest: NewSetOfferEnd))
             SaveUtil.SaveSetSale();
     }
 
@@ -72,7 +72,7 @@ public partial class SysObj
                 continue;
             eqGroupSellUseLevelList.Add(offer.Level);
             (FirstSetOnSale, SecondSetOnSale) = (offer.FirstSet, offer.SecondSet);
-            SetSaleEnd = LongestSetOffer;
+            SetSaleEnd = NewSetOfferEnd;
             CheapSetState = DearSetState = SetSale.OnOffer;
             SaveUtil.SaveSetSale();
             return true;

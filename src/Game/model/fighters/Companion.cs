@@ -127,27 +127,27 @@ public abstract class Companion : FighterStats, IBuffTarget
     /// <summary>Percentage points that medicine and talents heal on top; a regeneration's ticks don't.</summary>
     protected virtual float ExtraHealPercentagePoints => 0;
 
-    /// <param name="showsGainOnFace">What he gains rises beside his picture in the head-up display.</param>
-    public abstract void changeHp(long amount, bool showsGainOnFace);
+    /// <param name="showsGainInHud">What he gains rises beside his picture in the head-up display.</param>
+    public abstract void changeHp(long amount, bool showsGainInHud);
 
     /// <summary>Of the <see cref="ItemEffect"/>s a companion feels healing and buffs.</summary>
-    public void ApplyEffect(int effectType, float effectValue, bool showsGainOnFace) =>
-        castBaseAndEffect(effectType, effectValue, showsGainOnFace);
+    public void ApplyEffect(int effectType, float effectValue, bool showsGainInHud) =>
+        castBaseAndEffect(effectType, effectValue, showsGainInHud);
 
-    public void castBaseAndEffect(int effectType, float effectValue, bool showsGainOnFace)
+    public void castBaseAndEffect(int effectType, float effectValue, bool showsGainInHud)
     {
         if (effectType == ItemEffect.Buff)
             addBuff(new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.SecondsOfRecord));
         if (effectType == ItemEffect.Heal)
-            Heal(effectValue + ExtraHealPercentagePoints, showsGainOnFace);
+            Heal(effectValue + ExtraHealPercentagePoints, showsGainInHud);
     }
 
-    public void Heal(float percent, bool showsGainOnFace)
+    public void Heal(float percent, bool showsGainInHud)
     {
         int amount = RoundUp.Share(percent * 0.01f, maxHp);
         if (amount > 0)
             amount += RoundUp.Share(curHealUpRate, amount);
-        changeHp(amount, showsGainOnFace);
+        changeHp(amount, showsGainInHud);
         if (amount > 0)
             Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, amount), OwnFighterId));
     }
@@ -155,7 +155,7 @@ public abstract class Companion : FighterStats, IBuffTarget
     /// <summary>Full health, and no buff left.</summary>
     public void playDead()
     {
-        changeHp(maxHp, showsGainOnFace: false);
+        changeHp(maxHp, showsGainInHud: false);
         Buffs.clearAllBuff();
     }
 

@@ -332,7 +332,7 @@ public abstract partial class FighterStats
             curUpDamageByShootRate += moreDamage;
             curAtkSpeedRateAdd += moreSpeed;
         }
-        if (equipment.BladeSetStep == SetStep.AllFivePieces)
+        if (equipment.BladeAndShieldSetStep == SetStep.AllFivePieces)
         {
             curUpDamageByNearRate += moreDamage;
             curAtkSpeedRateAdd += moreSpeed;

@@ -165,7 +165,7 @@ public partial class FollowerFightObj : Companion
     private long last_hp_tmp = -100;
 
     /// <summary>He loses half of what is asked. A hit is halved before it comes here, and so costs him a quarter.</summary>
-    public override void changeHp(long amount, bool showsGainOnFace)
+    public override void changeHp(long amount, bool showsGainInHud)
     {
         long change = amount < 0 ? amount / 2 : amount;
         curHp = change > 0 ? Math.Min(curHp + change, maxHp) : Math.Max(0, curHp + change);
@@ -174,7 +174,7 @@ public partial class FollowerFightObj : Companion
             SaveUtil.saveCurFollowerFightInfo(Slot);
             last_hp_tmp = curHp;
         }
-        _shownChange = showsGainOnFace ? change : 0;
+        _shownChange = showsGainInHud ? change : 0;
         Announce.To(_showHealth ??= ShowHealth);
         Actor?.updateHpBar();
     }

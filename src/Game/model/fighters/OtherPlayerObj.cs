@@ -97,6 +97,6 @@ public partial class OtherPlayerObj : Companion
 
     public void reset() => Reset(Record.hp, Record.atk, Record.crtical);
 
-    public override void changeHp(long amount, bool showsGainOnFace) =>
+    public override void changeHp(long amount, bool showsGainInHud) =>
         curHp = amount > 0 ? Math.Min(curHp + amount, maxHp) : Math.Max(0, curHp + amount);
 }

@@ -12,7 +12,7 @@ public partial class DropSerObj
     public void dropSpeical()
     {
         if (ExtraDrops is not (Noted.Null or ""))
-            DropOfOrder();
+            DropExtras();
         if (Record != null)
             DropOfRow(Record);
         if (isBigBoss)
@@ -21,8 +21,8 @@ public partial class DropSerObj
             DropOfPlayerLevel();
     }
 
-    /// <summary>The order's own entries; after "null_other" they replace what was rolled.</summary>
-    private void DropOfOrder()
+    /// <summary>What the caller wants besides; after "null_other" it replaces what was rolled.</summary>
+    private void DropExtras()
     {
         bool isReplacing = false;
         string[] entries = ExtraDrops.Split('|');

@@ -27,14 +27,14 @@ public partial class DropSerObj
     public bool isBigBoss,
         isLittleBoss;
 
-    /// <summary>The difficulty, <see cref="WithoutHeadquartersMap"/>, or the level of a mode that goes by levels.</summary>
+    /// <summary>The difficulty. In its place a sweep of an island names the island, the map's supplies whether they are festive, and that of the headquarters may be <see cref="WithoutHeadquartersMap"/>.</summary>
     public int difficult;
 
-    public DropSerObj(string? key, int difficultyOrLevel = Difficulty.Normal, string? specialKey = Noted.Null)
+    public DropSerObj(string? key, int difficultyOrVariant = Difficulty.Normal, string? extrasOrOtherRow = Noted.Null)
     {
         key = key is null or "" or Noted.Null ? "drop_null" : key;
-        this.difficult = difficultyOrLevel;
-        this.ExtraDrops = specialKey ?? Noted.Null;
+        this.difficult = difficultyOrVariant;
+        this.ExtraDrops = extrasOrOtherRow ?? Noted.Null;
         data_key = key;
         if (this.ExtraDrops.Contains(OtherRow))
         {

@@ -38,7 +38,7 @@ public abstract class EquipSlots
     public ref int LandMineSetStep => ref eqGroup_type_2_level;
     public ref int GunSetStep => ref eqGroup_type_3_level;
     public ref int FurySetStep => ref eqGroup_type_4_level;
-    public ref int BladeSetStep => ref eqGroup_type_5_level;
+    public ref int BladeAndShieldSetStep => ref eqGroup_type_5_level;
 
     /// <summary>What is worn in the place of a piece.</summary>
     /// <param name="slot">An <see cref="EquipType"/> from <see cref="EquipType.Clothes"/> on.</param>
@@ -91,7 +91,7 @@ public abstract class EquipSlots
         eqGroup_type_2_level = StepOf(type: 2);
         GunSetStep = StepOf(type: 3);
         eqGroup_type_4_level = StepOf(type: 4);
-        BladeSetStep = StepOf(type: 5);
+        BladeAndShieldSetStep = StepOf(type: 5);
     }
 
     private int StepOf(int type) => getEqGroupByType(type, SetStep.TwoPieces)?.level ?? 0;

@@ -111,8 +111,8 @@ public partial class PowerUpObj
     public int getItemMinRarity(IEnumerable<CollectObj?> itemList) =>
         Lowest(RaritiesOf(itemList), whenNone: Rarity.Pink, whenEmpty: Rarity.White);
 
-    public int getLowRarityCount(IEnumerable<CollectObj?> itemList, int rarity) =>
-        CountFrom(RaritiesOf(itemList), rarity);
+    public int getLowRarityCount(IEnumerable<CollectObj?> itemList, int leastRarity) =>
+        CountFrom(RaritiesOf(itemList), leastRarity);
 
     private static IEnumerable<int?> RaritiesOf(IEnumerable<CollectObj?> items) => items.Select(i => i?.Record.rarity);
 
@@ -135,7 +135,7 @@ public partial class PowerUpObj
 
     public int getEqMinRarity() => Lowest(RaritiesOf(Gear), whenNone: Rarity.Red, whenEmpty: Rarity.White);
 
-    public int getEqLowRarityCount(int rarity) => CountFrom(RaritiesOf(Gear), rarity);
+    public int getEqLowRarityCount(int leastRarity) => CountFrom(RaritiesOf(Gear), leastRarity);
 
     /// <summary>All weapons share one record, which the one in hand stands for.</summary>
     public int getEqMinBreakRarity() => Lowest(GearBreaks, TopBreak, whenEmpty: 0);
@@ -149,13 +149,13 @@ public partial class PowerUpObj
 
     public int getStoneMinRarity() => Lowest(Stones, whenNone: Rarity.Pink, whenEmpty: Rarity.White);
 
-    public int getStoneLowRarityCount(int rarity) => CountFrom(Stones, rarity);
+    public int getStoneLowRarityCount(int leastRarity) => CountFrom(Stones, leastRarity);
 
     private static IEnumerable<int?> Stones => Gear.Select(item => item?.FirstStone?.Record.rarity);
 
     public int getRockMinRarity() => Lowest(Gems, whenNone: Rarity.Pink, whenEmpty: Rarity.White);
 
-    public int getRockLowRarityCount(int rarity) => CountFrom(Gems, rarity);
+    public int getRockLowRarityCount(int leastRarity) => CountFrom(Gems, leastRarity);
 
     private static IEnumerable<int?> Gems => Gear.SelectMany(item => item == null ? [null] : RaritiesOf(item.Gems));
 
@@ -177,7 +177,7 @@ public partial class PowerUpObj
 
     public int getJiJiaMinRarity() => getItemMinRarity(MechParts);
 
-    public int getJiJiaLowRarityCount(int rarity) => getLowRarityCount(MechParts, rarity);
+    public int getJiJiaLowRarityCount(int leastRarity) => getLowRarityCount(MechParts, leastRarity);
 
     public int getJiJiaLevelMinRarity() => Lowest(MechLevels, TopLevelStep, whenEmpty: 0);
 

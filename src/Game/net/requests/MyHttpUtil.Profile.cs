@@ -23,7 +23,7 @@ public static partial class MyHttpUtil
             return false;
         if (Hud is { } hud)
             // the profile goes up again after these seconds
-            hud.reportInfoDelayTimeTip = Consts.const_delay_update_rank_view_data;
+            hud.reportInfoDelayTimeTip = Consts.SecondsUntilProfileIsSent;
         Ask(
             "user.savePlayerData",
             MyColumns(),

@@ -147,7 +147,7 @@ public static partial class MyHttpUtil
     public static void updateWorldBossDamage() =>
         Report(
             "boss_damage",
-            Registry.Account!.WorldBossPoints.ToString("#.#", CultureInfo.InvariantCulture),
+            Registry.Account!.WorldBossDamageInTenThousands.ToString("#.#", CultureInfo.InvariantCulture),
             data =>
             {
                 var now = ClacUtil.intToTime(data.Number("time"));

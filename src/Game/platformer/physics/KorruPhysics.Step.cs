@@ -153,26 +153,24 @@ public partial class KorruPhysics
     }
 
     /// <summary>A floor such as ice replaces the body's own value only where it is the weaker one.</summary>
-    public static float GetAdjustedAcceleration(float own, float external) =>
-        own == 0 ? external
-        : external == 0 ? own
-        : MathF.Abs(own) < MathF.Abs(external) ? own
-        : external;
+    public static float GetAdjustedAcceleration(float own, float ofFloor) =>
+        own == 0 ? ofFloor
+        : ofFloor == 0 ? own
+        : MathF.Abs(own) < MathF.Abs(ofFloor) ? own
+        : ofFloor;
 
     private void AccelerateX()
     {
-        float target =
+        float next =
             GetAdjustedAcceleration(properties.acceleration.X, properties.FloorAcceleration.X) + properties.velocity.X;
         bool faces = korruObject?.slots.controller is { direction.horizontal: not Direction.Horizontal.Neutral };
         bool isCapped = faces || properties.TargetVelocity.X != 0;
         properties.velocity.X =
-            isCapped && MathF.Abs(target) > MathF.Abs(properties.TargetVelocity.X)
-                ? properties.TargetVelocity.X
-                : target;
+            isCapped && MathF.Abs(next) > MathF.Abs(properties.TargetVelocity.X) ? properties.TargetVelocity.X : next;
     }
 
-    private static float Capped(float target, float cap) =>
-        cap != 0 && MathF.Abs(target) > MathF.Abs(cap) ? cap : target;
+    private static float Capped(float next, float targetVelocity) =>
+        targetVelocity != 0 && MathF.Abs(next) > MathF.Abs(targetVelocity) ? targetVelocity : next;
 
     /// <summary>States may hand over a deceleration with a sign; only its size counts.</summary>
     private static float Decelerate(float velocity, float by) =>

@@ -142,4 +142,16 @@ static partial class Consts
     public const int TalentRows = const_talent_col_count;
 
     public const int SecondsBetweenRaids = const_monster_wave_time_long;
+
+    public const float SecondsUntilSaveIsUploaded = const_delay_update_all_player_data;
+
+    /// <summary>Others see the player as his profile tells.</summary>
+    public const float SecondsUntilProfileIsSent = const_delay_update_rank_view_data;
+
+    public const float SecondsBetweenPowerReports = const_delay_update_power_time;
+
+    /// <summary>The server may name others.</summary>
+    public static ref float SecondsBetweenProfiles => ref const_net_report_base_info_skip_time;
+
+    public static ref float SecondsBetweenUploadsOfSave => ref const_net_report_all_info_skip_time;
 }

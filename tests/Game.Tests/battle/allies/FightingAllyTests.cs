@@ -130,7 +130,7 @@ public sealed class FightingAllyTests : AllyYard
         Player.initFollowerFight2($"{kind}", evenIfDown: true);
         var follower = Registry.SecondFollowerActor!;
         var gear = follower.Fighter.Gear;
-        gear.GunSetStep = gear.BladeSetStep = SetStep.ThreePieces;
+        gear.GunSetStep = gear.BladeAndShieldSetStep = SetStep.ThreePieces;
         (follower.nearCountForEqGroup, follower.shootCountForEqGroup) = (19, 24); // the next blow or shot looses them
         var monster = Post(new(1, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));

@@ -113,5 +113,5 @@ public sealed class RealmWindowTests : IDisposable
     [InlineData(31, 100, 80)]
     [InlineData(40, 100, 100)]
     public void The_record_says_how_sure_each_hazard_is(int record, int first, int second) =>
-        Assert.Equal((first, second), (RealmHazards.FirstPercent(record), RealmHazards.SecondPercent(record)));
+        Assert.Equal((first, second), (RealmHazards.PercentWithFirst(record), RealmHazards.PercentWithSecond(record)));
 }

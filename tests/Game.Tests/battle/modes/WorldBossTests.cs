@@ -18,7 +18,7 @@ public class WorldBossTests : ModeMap
     [InlineData(90000, @"^1\. NAME   .i.90000万")]
     public void Without_a_try_the_way_is_barred_and_damage_above_ten_is_ranked(float damage, string ownLine)
     {
-        (PlayerAccount.WorldBossFightsLeft, PlayerAccount.WorldBossPoints) = (0, damage);
+        (PlayerAccount.WorldBossFightsLeft, PlayerAccount.WorldBossDamageInTenThousands) = (0, damage);
         Enter(MapId.WorldBoss, "square");
         Tester.WalkTo(Gate);
         var square = The<Map_World_Boss_Load>();
@@ -42,7 +42,7 @@ public class WorldBossTests : ModeMap
         // It is noon: half of the day has worn him down, from 105 % (of which 95 are shown at most) to the 5 % of midnight
         Assert.Equal(0.55f, Hud.uiBossHpPro.Value, 0.001f);
 
-        Tester.PlayUntil(() => PlayerAccount.WorldBossPoints > 0);
+        Tester.PlayUntil(() => PlayerAccount.WorldBossDamageInTenThousands > 0);
         Tester.PlayFor(1.1f);
         Assert.Contains(Player.playerName, Board);
 
@@ -67,7 +67,7 @@ public class WorldBossTests : ModeMap
         PlayerAccount.WorldBossFightsLeft = 1;
         Enter(MapId.WorldBoss, "square");
         Session.Run(6);
-        PlayerAccount.WorldBossPoints = 90000;
+        PlayerAccount.WorldBossDamageInTenThousands = 90000;
         Travel(MapId.Shelter);
         string place = "";
         MyHttpUtil.getRank(ranking => place = ranking.Text("myRankNo"), "boss_damage", places: 1);

@@ -7,14 +7,14 @@ public sealed class FightRuleTests : FighterGame
     public void Gear_talents_and_cores_make_the_four_skills_stronger()
     {
         var (gear, talents, cores) = (Player.Equipment, Player.Talents, Player.Cores);
-        Assert.Equal(2, SkillStrength.DamageRateOfMine(plain: 2, gear));
+        Assert.Equal(2, SkillStrength.ShareOfAttackOfMine(plain: 2, gear));
         Assert.Equal(8, SkillStrength.SecondsOfSprint(plain: 8, cores));
         Assert.Null(SkillStrength.GiftOfSprint(talents));
         Assert.Equal(0, SkillStrength.HealedByShield(gear));
 
-        gear.LandMineSetStep = gear.BladeSetStep = SetStep.TwoPieces;
+        gear.LandMineSetStep = gear.BladeAndShieldSetStep = SetStep.TwoPieces;
         (talents.SprintDodgeSeconds, talents.SprintWaitCut, cores.SprintTimeBonus) = (4, 0.25f, 0.5f);
-        Assert.Equal(2 * 1.5f, SkillStrength.DamageRateOfMine(plain: 2, gear));
+        Assert.Equal(2 * 1.5f, SkillStrength.ShareOfAttackOfMine(plain: 2, gear));
         Assert.Equal(8 * (1 + 0.5f), SkillStrength.SecondsOfSprint(plain: 8, cores));
         Assert.Equal((BuffKey.GreatDodgeUp, 4f), SkillStrength.GiftOfSprint(talents));
         Assert.Equal(0.2f, SkillStrength.HealedByShield(gear)); // of his health, by the set for blades

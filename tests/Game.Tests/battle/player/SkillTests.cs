@@ -28,7 +28,7 @@ public sealed class SkillTests : SkillYard
         Assert.Null(Player.Buffs.getOneBuff(BuffKind.Slow));
 
         Player.Health = 1;
-        Player.Equipment.BladeSetStep = SetStep.TwoPieces;
+        Player.Equipment.BladeAndShieldSetStep = SetStep.TwoPieces;
         Hero.UseSkill(HeroSkill.Shield, GdeRootUtil.Needed<GDETalentRootData>("skill_4"));
         const double healedBySet = 0.2;
         Assert.Equal(1 + Math.Ceiling(Player.maxHp * healedBySet), Player.Health);
@@ -103,7 +103,7 @@ public sealed class SkillTests : SkillYard
     public void A_mine_waits_for_a_monster_and_forgets_its_frost_in_the_pool()
     {
         Player.Talents.MineFrostSeconds = 1;
-        Body.setLandBoom(damageRate: 1);
+        Body.setLandBoom(shareOfAttack: 1);
         Assert.Equal(0, LostBy(() => Play(2)));
         var monster = Post(new(0.1f, 0));
         Assert.True(RunUntil(() => monster.gb_is_freeze_ing, mostSeconds: 1));
@@ -111,7 +111,7 @@ public sealed class SkillTests : SkillYard
 
         Player.Talents.MineFrostSeconds = 0;
         long lost = Lost(monster);
-        Body.setLandBoom(damageRate: 1);
+        Body.setLandBoom(shareOfAttack: 1);
         Assert.True(RunUntil(() => Lost(monster) > lost, mostSeconds: 2));
         Assert.False(monster.gb_is_freeze_ing);
     }
@@ -167,7 +167,7 @@ public sealed class SkillTests : SkillYard
         Player.Talents.skill1_dianqiu_count = 12; // balls
         Post(new(0.1f, 0));
         var far = Post(new(-2, 0));
-        Body.setLandBoom(damageRate: 1);
+        Body.setLandBoom(shareOfAttack: 1);
         Play(1.2f);
         Assert.Equal(0, Lost(far));
         Assert.True(RunUntil(() => Lost(far) > 0, mostSeconds: 2));

@@ -180,7 +180,7 @@ public sealed class FittingStoryTests : IDisposable
         var (follower, weapon) = (Registry.Follower!, Give("near4_40_6"));
         follower.Arm(weapon);
         Tap("followerFaceMain", "follower_info_weapon", "itemInfoEqMakeBtn");
-        follower.changeHp(-2 * follower.maxHp, showsGainOnFace: false);
+        follower.changeHp(-2 * follower.maxHp, showsGainInHud: false);
         Registry.FollowerActor!.playDead();
         _session.Run(5);
         if (_session.IsShown("eq_make_now_btn"))

@@ -126,7 +126,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.3f);
         Assert.Equal(
             (0, 1, 6),
-            (Purse.Held(ItemKey.ChargeVoucher), Registry.Account!.DaysWithFirstPack, Registry.Account.YuanPaid)
+            (Purse.Held(ItemKey.ChargeVoucher), Registry.Account!.DaysWithSwordPack, Registry.Account.YuanPaid)
         );
         Assert.True(Registry.Hud!.PackAndSaleWindows.first_charge_main_btn_alert_point.Active);
 

@@ -92,7 +92,7 @@ public sealed class FittingTests : IDisposable
         var rebuild = GearRebuild.Of(weapon);
         rebuild.Apply(weapon);
         _session.Restart();
-        Assert.Equal(rebuild.Level, Registry.Follower!.InHand!.Record.level);
+        Assert.Equal(rebuild.NewLevel, Registry.Follower!.InHand!.Record.level);
     }
 
     [Theory]

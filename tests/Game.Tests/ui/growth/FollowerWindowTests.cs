@@ -74,7 +74,7 @@ public sealed class FollowerWindowTests
     {
         using var session = new Session(Account.Mid);
         Ways.Find("follower")!.Walk(session);
-        Registry.Follower!.changeHp(-Registry.Follower.maxHp * 2, showsGainOnFace: false); // he loses half of what is asked
+        Registry.Follower!.changeHp(-Registry.Follower.maxHp * 2, showsGainInHud: false); // he loses half of what is asked
         Registry.FollowerActor!.playDead();
         session.Run(1);
         Assert.Equal((false, null), (session.IsShown("follower_info_main"), Wearer.Follower));

@@ -399,8 +399,8 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Mid);
         var leaving = Registry.Follower!;
-        leaving.changeHp(-20, showsGainOnFace: false);
-        leaving.changeHp(-20, showsGainOnFace: false);
+        leaving.changeHp(-20, showsGainInHud: false);
+        leaving.changeHp(-20, showsGainInHud: false);
         FollowerPosts.Take(FollowerFight_All_Pb.Cowboy, isSecond: false);
         const int health = 1; // its place in his record
         Assert.Equal($"{leaving.curHp}", SaveUtil.getFollowerFightInfo(leaving.Who)[health]);

@@ -104,7 +104,7 @@ public sealed class RankingTests
         session.Player.OwnRank.stepUpNow();
         session.Run(2);
         session.Server.Resume();
-        session.Run(Consts.const_delay_update_rank_view_data + 5);
+        session.Run(Consts.SecondsUntilProfileIsSent + 5);
 
         var board = session.AwaitReply(tell =>
             MyHttpUtil.getRank(tell, $"power_rank_{ClacUtil.CurrentPowerSeason()}", places: 100)
@@ -240,7 +240,7 @@ public sealed class RankingTests
     public void Yesterdays_place_against_the_worlds_boss_is_paid_at_home()
     {
         using var session = new Session(Account.Mid);
-        Registry.Account!.WorldBossPoints = 9_000;
+        Registry.Account!.WorldBossDamageInTenThousands = 9_000;
         MyHttpUtil.updateWorldBossDamage();
         session.Run(1);
         session.Restart(away: TimeSpan.FromDays(1));

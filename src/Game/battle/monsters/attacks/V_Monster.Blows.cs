@@ -94,7 +94,7 @@ public partial class V_Monster
         var collider = swings ? nearWeaponBox : Jet;
         if (collider == null)
             WarnOfShot();
-        if (collider == null || TargetBody is not { } target)
+        if (collider == null || TargetMiddle is not { } target)
             return;
         var sweep = swings ? Sweep.Swing : Sweep.Jet;
         var targetFeet = StormsShelter ? target : target.Parent ?? target;
@@ -144,7 +144,7 @@ public partial class V_Monster
             FightsAsBoss ? "danger_sight" : "shot_glint",
             Muzzle(shootPointIdx: 1),
             on: shootPoint ?? Middle,
-            target: TargetBody?.Position,
+            target: TargetMiddle?.Position,
             seconds: seconds,
             important: true
         );
@@ -153,7 +153,7 @@ public partial class V_Monster
     private void KeepSightLineOnTarget()
     {
         if (_warning.Effect is { Target: not null } line)
-            line.Target = TargetBody?.Position;
+            line.Target = TargetMiddle?.Position;
     }
 
     private void RaiseSpikes()

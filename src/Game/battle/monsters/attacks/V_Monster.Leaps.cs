@@ -93,7 +93,7 @@ public partial class V_Monster
     /// <summary>False when it has had no turn, or when its target has come within reach meanwhile.</summary>
     private bool BeginLeap()
     {
-        if (!_isItsTurnToLeap || TargetBody?.Parent is not { } target)
+        if (!_isItsTurnToLeap || TargetMiddle?.Parent is not { } target)
             return false;
         _isItsTurnToLeap = false;
         if (Vector2.Distance(Position, target.Position) < KindProfile!.attack_range)
@@ -130,7 +130,7 @@ public partial class V_Monster
     {
         const float before = 0.35f;
         FaceTarget();
-        var target = TargetBody!.Parent!;
+        var target = TargetMiddle!.Parent!;
         var running = target == Registry.Hero!.Object ? Registry.Hero.MovingBody.Velocity : default;
         var ground = World.Paths;
         var mark = ground.LastWalkable(target.Position, leap.Aim(Position, target.Position, running));

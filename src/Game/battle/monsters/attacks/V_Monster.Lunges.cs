@@ -17,7 +17,7 @@ public partial class V_Monster
         (_lunge, _lungesBy) = (new(Clock.Now, Clock.Now + SecondsUntilHit, high.Y - low.Y), ToTarget);
     }
 
-    private Vector2 ToTarget => TargetBody is { } target ? (target.Parent ?? target).Position - Position : default;
+    private Vector2 ToTarget => TargetMiddle is { } target ? (target.Parent ?? target).Position - Position : default;
 
     private void TickLunge()
     {

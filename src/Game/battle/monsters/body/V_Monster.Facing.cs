@@ -26,7 +26,7 @@ public partial class V_Monster
     public float checkFlipTimeTip;
 
     /// <summary>The middle of whom it is after; the player's when that one is gone.</summary>
-    public SceneObject? TargetBody =>
+    public SceneObject? TargetMiddle =>
         StormsShelter && StormTarget is { Exists: true }
             ? StormTarget
             : Fighters.Middle(TargetFighter) ?? Fighters.Middle(FighterId.Player);
@@ -37,7 +37,7 @@ public partial class V_Monster
 
     public void FaceTarget()
     {
-        if (!NeverTurns && TargetBody is { } target)
+        if (!NeverTurns && TargetMiddle is { } target)
             Face(target.Position.X <= Middle.Position.X ? Left : Right);
     }
 

@@ -142,8 +142,8 @@ public static class SkillBoxHits
 
     private static void LayMine(V_Monster monster)
     {
-        const float damageRate = 1.5f;
-        Registry.Hero!.HitBody.setLandBoom(damageRate, isByStone: false, monster);
+        const float shareOfAttack = 1.5f;
+        Registry.Hero!.HitBody.setLandBoom(shareOfAttack, isByStone: false, monster);
         Audio_Util.Play("skill1", monster.Object);
     }
 }

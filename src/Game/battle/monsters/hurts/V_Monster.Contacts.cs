@@ -118,7 +118,7 @@ public partial class V_Monster
         if (damage is null or { damageType: HitKind.BuffsOnly })
             return null;
         if (skill.sendBuff.Length > 0)
-            Afflict(skill.sendBuff, seconds: skill.EffectAmount);
+            Afflict(skill.sendBuff, seconds: skill.BuffSecondsOrBalls);
         int id = skill.HitBoxKind;
         if (!SkillBoxHits.Strike(this, skill, damage))
             return null;

@@ -8,7 +8,7 @@ public partial class V_Monster
         KnockBackSeconds = 0.3f,
         KnockBack = 0.15f,
         CrampedKnockBack = 0.03f,
-        WorldBossPointsPerDamage = 0.0001f;
+        InTenThousands = 0.0001f;
 
     /// <summary>Game time; 0 while it doesn't stagger.</summary>
     private float _staggerEnds;
@@ -40,7 +40,7 @@ public partial class V_Monster
         NumberUtil.showDamage(hit.Origin, hit.Damage, Middle.Position);
         if (Kind == Monster_All_Pb.world_boss_1 && hit.Attacker != FighterId.OtherPlayer)
         {
-            Registry.Account!.WorldBossPoints += hit.Damage.damage * WorldBossPointsPerDamage;
+            Registry.Account!.WorldBossDamageInTenThousands += hit.Damage.damage * InTenThousands;
             SaveUtil.saveWorldBossInfo();
         }
     }

@@ -76,7 +76,7 @@ public partial class V_Monster
         _warning = World.Effects.Play(
             "pull_line",
             on: Middle,
-            target: TargetBody?.Position,
+            target: TargetMiddle?.Position,
             seconds: pullSeconds,
             important: true
         );

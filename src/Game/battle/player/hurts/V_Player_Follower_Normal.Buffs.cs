@@ -110,7 +110,7 @@ public partial class V_Player_Follower_Normal
                 HitProcs.HealPlayer(share: buff.Record.value1);
                 break;
             case BuffKind.Regeneration:
-                Companion!.Heal(percent: buff.Record.value1 * 100, showsGainOnFace: false);
+                Companion!.Heal(percent: buff.Record.value1 * 100, showsGainInHud: false);
                 break;
             case BuffKind.KitLightning:
                 StrikeNearMonsters();

@@ -109,7 +109,7 @@ public partial class V_Player_Follower_Normal
             if (Buffs.getOneBuff(BuffKind.HalfDamageTaken) != null)
                 damage.damage /= 2;
             damage.damage = InRealm(damage.damage) / 2; // this half is shown, and his record halves it again: he is meant to lose a quarter
-            follower.Fighter.changeHp(-damage.damage, showsGainOnFace: false);
+            follower.Fighter.changeHp(-damage.damage, showsGainInHud: false);
         }
         if (follower.Fighter.curHp <= 0)
             follower.playDead();
@@ -119,7 +119,7 @@ public partial class V_Player_Follower_Normal
     {
         FlashTint(sp, CompanionTint);
         if (!IsTutorialPractice)
-            other.Fighter.changeHp(-damage.damage, showsGainOnFace: false);
+            other.Fighter.changeHp(-damage.damage, showsGainInHud: false);
         other.updateHpBar();
         if (other.Fighter.curHp <= 0)
             other.playDead();

@@ -153,7 +153,7 @@ public partial class V_Player
         check_near_target_box.Active = true;
         // Enemies may stand right beside the save point, and he can't move yet
         Registry.Player!.addBuff(new BuffObj(BuffKey.Invincible, SecondsUntilStick));
-        HeroWords.RemarkOn(_fellWithoutDodging ? HeroMoment.FellWithoutDodging : HeroMoment.Relived);
+        HeroWords.RemarkOn(_fellWithoutDodging ? HeroMoment.FellWithoutDodging : HeroMoment.Revived);
         if (!asksForStamina)
             return;
         // The question stops time, and the light would wait for an answer

@@ -87,7 +87,7 @@ public partial class V_Player
     private static void HealAtHome(FollowerFightObj? follower)
     {
         if (follower != null && follower.curHp < follower.maxHp)
-            follower.changeHp(RoundUp.Share(HealedShare, follower.maxHp), showsGainOnFace: true);
+            follower.changeHp(RoundUp.Share(HealedShare, follower.maxHp), showsGainInHud: true);
     }
 
     private void SufferWant(PlayerObj record)

@@ -16,7 +16,7 @@ public static class SkillStrength
             _ => plain,
         };
 
-    public static float DamageRateOfMine(float plain, EquipSlots gear) =>
+    public static float ShareOfAttackOfMine(float plain, EquipSlots gear) =>
         plain * (gear.LandMineSetStep >= SetStep.TwoPieces ? MineFactorOfSet : 1);
 
     /// <summary>Cores can only make it longer.</summary>
@@ -31,5 +31,5 @@ public static class SkillStrength
 
     /// <summary>The share of his health that the hero gets back when he raises the shield.</summary>
     public static float HealedByShield(EquipSlots gear) =>
-        gear.BladeSetStep >= SetStep.TwoPieces ? HealedByShieldOfSet : 0;
+        gear.BladeAndShieldSetStep >= SetStep.TwoPieces ? HealedByShieldOfSet : 0;
 }

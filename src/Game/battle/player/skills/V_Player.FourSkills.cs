@@ -21,7 +21,7 @@ public partial class V_Player
 
     private int LayMine(GDETalentRootData record)
     {
-        HitBody.setLandBoom(SkillStrength.DamageRateOfMine(record.value2, Stats.Equipment));
+        HitBody.setLandBoom(SkillStrength.ShareOfAttackOfMine(record.value2, Stats.Equipment));
         Audio_Util.Play("skill1");
         return PassQuestKind.LayMine;
     }

@@ -17,7 +17,7 @@ public partial class V_Player
     /// <summary>He has attacked in the last four seconds.</summary>
     public bool isFighting;
 
-    /// <summary>He has shot just now, and keeps his face to the target.</summary>
+    /// <summary>He has pulled the trigger just now: wherever he walks, he keeps his face to the target.</summary>
     public bool isShootFighting;
 
     /// <summary>Real seconds that are left of <see cref="isFighting"/>. He begins as if he had just fought.</summary>

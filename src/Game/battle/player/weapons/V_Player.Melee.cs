@@ -191,7 +191,7 @@ public partial class V_Player
 
     private void CountForBolts(SortLiveUtil target)
     {
-        if (Registry.Player!.Equipment.BladeSetStep < SetStep.ThreePieces)
+        if (Registry.Player!.Equipment.BladeAndShieldSetStep < SetStep.ThreePieces)
             return;
         if (++nearCountForEqGroup < SwingsForBolts)
             return;

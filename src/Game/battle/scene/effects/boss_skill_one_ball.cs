@@ -21,7 +21,7 @@ public class boss_skill_one_ball : Component
     public float sendVal1;
 
     /// <summary>The seconds of the buff, or the balls of a lightning mine.</summary>
-    public ref float EffectAmount => ref sendVal1;
+    public ref float BuffSecondsOrBalls => ref sendVal1;
 
     /// <summary>A <see cref="FighterId"/>; any other number counts as the player.</summary>
     public int typeByCast;

@@ -3,10 +3,10 @@ namespace EmberWilds;
 /// <summary>A place that does the hero good, and then needs a while.</summary>
 public class Map_999_get_buff : PlayerZone
 {
-    private const int Healing = 1;
+    private const int Tea = 1;
     private const float RestSeconds = 20;
 
-    public int type = Healing;
+    public int type = Tea;
 
     /// <summary>It rests, for so many seconds.</summary>
     public bool isGet;
@@ -17,7 +17,7 @@ public class Map_999_get_buff : PlayerZone
         if (isGet)
             return;
         (isGet, timeTip) = (true, RestSeconds);
-        if (type != Healing)
+        if (type != Tea)
             return;
         Player.addBuff(new BuffObj(BuffKey.FoundAttackUp, BuffObj.SecondsOfRecord));
         Player.addBuff(new BuffObj(BuffKey.FoundRegeneration, BuffObj.SecondsOfRecord));

@@ -84,8 +84,8 @@ public partial class Map_99X_Load
         if (fields is not [var christmas, var allSeconds, var baseSeconds, var gotRarity, var lostRarity, ..])
             return;
         Registry.IsChristmas = christmas == Noted.Yes;
-        Take(allSeconds, ref Consts.const_net_report_all_info_skip_time);
-        Take(baseSeconds, ref Consts.const_net_report_base_info_skip_time);
+        Take(allSeconds, ref Consts.SecondsBetweenUploadsOfSave);
+        Take(baseSeconds, ref Consts.SecondsBetweenProfiles);
         Take(gotRarity, ref Consts.const_log_for_get_item_rarity);
         Take(lostRarity, ref Consts.const_log_for_del_item_rarity);
     }

@@ -14,13 +14,13 @@ public partial class V_Gameing_UI_Root
     public ref float ModeSecondsLeft => ref s_map_battle_cooldown;
 
     /// <summary>Seconds until the public profile goes up to the server.</summary>
-    public float reportInfoDelayTimeTip = Consts.const_delay_update_rank_view_data;
+    public float reportInfoDelayTimeTip = Consts.SecondsUntilProfileIsSent;
 
     /// <summary>Seconds until the whole save does.</summary>
-    public float reportAllInfoDelayTimeTip = Consts.const_delay_update_all_player_data;
+    public float reportAllInfoDelayTimeTip = Consts.SecondsUntilSaveIsUploaded;
 
     /// <summary>Seconds until the power rating does.</summary>
-    public float reportPowerTimeTip = Consts.const_delay_update_power_time;
+    public float reportPowerTimeTip = Consts.SecondsBetweenPowerReports;
 
     private int _shownSecondsLeft = -1;
 
@@ -107,18 +107,18 @@ public partial class V_Gameing_UI_Root
         if ((reportInfoDelayTimeTip -= Clock.RealDelta) <= 0)
         {
             bool wasSent = MyHttpUtil.SendProfile();
-            reportInfoDelayTimeTip = wasSent ? Consts.const_net_report_base_info_skip_time : SecondsToNextTry;
+            reportInfoDelayTimeTip = wasSent ? Consts.SecondsBetweenProfiles : SecondsToNextTry;
             if (wasSent)
                 After(seconds: 1, MyHttpUtil.ReportStanding);
         }
         if ((reportAllInfoDelayTimeTip -= Clock.RealDelta) <= 0)
         {
-            reportAllInfoDelayTimeTip = Consts.const_net_report_all_info_skip_time;
+            reportAllInfoDelayTimeTip = Consts.SecondsBetweenUploadsOfSave;
             MyHttpUtil.UploadSave();
         }
         if ((reportPowerTimeTip -= Clock.RealDelta) <= 0)
         {
-            reportPowerTimeTip = Consts.const_delay_update_power_time;
+            reportPowerTimeTip = Consts.SecondsBetweenPowerReports;
             MyHttpUtil.updatePowerRank();
         }
     }

@@ -162,7 +162,7 @@ public static partial class Confirmations
 
     private static void SweepSurvivalMap()
     {
-        var loot = new DropSerObj("rush_live_chapter", difficultyOrLevel: Value);
+        var loot = new DropSerObj("rush_live_chapter", difficultyOrVariant: Value);
         loot.Things.AddRange([
             new(ItemKey.HandgunBullets, 20),
             new(ItemKey.RifleBullets, 20),

@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
         var (paper, label, tween) = isPrinted
             ? (UI_PAPER_MSG_2, paperMsgTxt_2, paperMsgTween_2)
             : (NoteWindow, paperMsgTxt, paperMsgTween);
-        paper.Get<Panel>().VeilComesFirst = false; // the last note may still be folding
+        paper.Get<Panel>().VeilGoesFirst = false; // the last note may still be folding
         label.Text = LangUtil.getStr(text).Replace('@', '\n').Replace('#', '\t');
         tween.Rewind();
         tween.PlayForward();
@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root
         var (paper, tween) =
             paperKind == PrintedPaper ? (UI_PAPER_MSG_2, paperMsgTween_2) : (NoteWindow, paperMsgTween);
         tween.PlayBackward();
-        paper.Get<Panel>().VeilComesFirst = true;
+        paper.Get<Panel>().VeilGoesFirst = true;
         _isPaperFolding = true;
         After(PaperFoldSeconds, PutPaperAway, realTime: true);
     }

@@ -90,7 +90,7 @@ public partial class V_FollowerFight
         var blow = (LooksDown ? nearWeaponBoxDown : nearWeaponBoxUp)!;
         blow.Enabled = true;
         After(BlowSeconds, () => blow.Enabled = false);
-        if (Stats.Gear.BladeSetStep >= SetStep.ThreePieces && ++nearCountForEqGroup >= BlowsForBurst)
+        if (Stats.Gear.BladeAndShieldSetStep >= SetStep.ThreePieces && ++nearCountForEqGroup >= BlowsForBurst)
             LooseBurst();
     }
 

@@ -19,7 +19,7 @@ public partial class V_FollowerFight
         if (Stats.curHp >= Stats.maxHp * HealsBelowShare || player.HealingItem is not { } medicine)
             return;
         ShowHealing();
-        Stats.ApplyEffect(ItemEffect.Heal, medicine.Record.value1, showsGainOnFace: true);
+        Stats.ApplyEffect(ItemEffect.Heal, medicine.Record.value1, showsGainInHud: true);
         if (player.curLevel <= LastLevelOfFreeHeals)
         {
             TellOfHealing("自动治疗追随者（60级前不扣除药品）");

@@ -81,7 +81,7 @@ public partial class V_FollowerFight
                 break;
             case Kind.Heal:
                 ShowHealing();
-                Stats.ApplyEffect(ItemEffect.Heal, HealPercent(talent), showsGainOnFace: true);
+                Stats.ApplyEffect(ItemEffect.Heal, HealPercent(talent), showsGainInHud: true);
                 Registry.Player!.ApplyEffect(ItemEffect.Heal, HealPercent(talent), withoutHealBonus: true);
                 break;
         }

@@ -6,7 +6,7 @@ namespace EmberWilds;
 public partial class V_Pet
 {
     private const float CastSeconds = 0.7f,
-        MineDamageRate = 0.5f,
+        MineShareOfAttack = 0.5f,
         FirstBallSeconds = 0.01f,
         BallGapSeconds = 0.05f,
         BallFlightSeconds = 2;
@@ -55,7 +55,7 @@ public partial class V_Pet
 
     public void pet21SetBoom()
     {
-        var damage = DamageUtil.clacPlayerSkill(MineDamageRate);
+        var damage = DamageUtil.clacPlayerSkill(MineShareOfAttack);
         LayMine(Object.Child("land_1")!, damage);
         LayMine(Object.Child("land_2")!, damage);
     }

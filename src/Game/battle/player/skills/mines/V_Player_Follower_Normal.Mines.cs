@@ -8,7 +8,7 @@ public partial class V_Player_Follower_Normal
 
     /// <param name="isByStone">Laid by an accessory in his gear, which never lays a pair.</param>
     /// <param name="monster">The monster under which a blast leaves a further mine.</param>
-    public void setLandBoom(float damageRate, bool isByStone = false, V_Monster? monster = null)
+    public void setLandBoom(float shareOfAttack, bool isByStone = false, V_Monster? monster = null)
     {
         if (Player.Equipment.LandMineSetStep == SetStep.AllFivePieces)
         {
@@ -19,7 +19,7 @@ public partial class V_Player_Follower_Normal
         bool hasTalents = IsHero && monster == null && !Registry.IsInSurvival;
         float secondChance = Player.Talents.skill1_up_rate;
         bool isPair = hasTalents && !isByStone && secondChance != 0 && World.Chance.Next() <= secondChance;
-        var damage = MineDamage(damageRate);
+        var damage = MineDamage(shareOfAttack);
         if (hasTalents)
             damage.damage = RoundUp.WithBonus(damage.damage, Player.Cores.MineDamageBonus);
 
@@ -30,10 +30,10 @@ public partial class V_Player_Follower_Normal
             LayMine(place + Aside, damage, hasTalents);
     }
 
-    private DamageObj MineDamage(float rate) =>
-        IsHero ? DamageUtil.clacPlayerSkill(rate)
-        : AsFollower != null ? DamageUtil.clacFollowerSkill(rate, AsFollower.Fighter)
-        : DamageUtil.clacOtherPlayerSkill(rate);
+    private DamageObj MineDamage(float shareOfAttack) =>
+        IsHero ? DamageUtil.clacPlayerSkill(shareOfAttack)
+        : AsFollower != null ? DamageUtil.clacFollowerSkill(shareOfAttack, AsFollower.Fighter)
+        : DamageUtil.clacOtherPlayerSkill(shareOfAttack);
 
     private land_boom? LayMine(Vector2 at, DamageObj damage, bool hasTalents)
     {

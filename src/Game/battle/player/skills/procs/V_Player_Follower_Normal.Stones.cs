@@ -5,7 +5,7 @@ public partial class V_Player_Follower_Normal
 {
     private const float StoneRestSeconds = 0.5f,
         StoneRestLessPerBeginnerLevel = 0.02f,
-        StoneMineDamageRate = 0.88f,
+        StoneMineShareOfAttack = 0.88f,
         FuseSeconds = 2;
     private const string FuseSound = "ready_boom";
 
@@ -43,7 +43,7 @@ public partial class V_Player_Follower_Normal
                 Registry.Hud?.clearSkillCd(stone.type - StoneKind.ResetAllSkills); // 0 is all four
                 return true;
             case StoneKind.LayMine:
-                setLandBoom(StoneMineDamageRate, isByStone: true);
+                setLandBoom(StoneMineShareOfAttack, isByStone: true);
                 return true;
             case StoneKind.FireBalls:
                 playSkill_cast_ball(BallKind.Fire, balls);

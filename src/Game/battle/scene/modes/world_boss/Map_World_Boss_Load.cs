@@ -34,7 +34,7 @@ public class Map_World_Boss_Load : PlayerZone
     protected override void Start()
     {
         AskForBest();
-        _toldDamage = Account.WorldBossPoints;
+        _toldDamage = Account.WorldBossDamageInTenThousands;
         bossSpawn.Active = HasTry;
         block.Active = !HasTry;
         if (HasTry) // from where he lands he sees only the light of the way home
@@ -45,7 +45,7 @@ public class Map_World_Boss_Load : PlayerZone
 
     protected override void Update()
     {
-        float damage = Account.WorldBossPoints;
+        float damage = Account.WorldBossDamageInTenThousands;
         if (Registry.IsMapChanging)
         {
             if (damage > _toldDamage) // dealt just before he fell or left

@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root_2
         if (Registry.IsInSurvival || isBusy)
             return;
         var offers = DeathOffers.For(
-            hasFirstCharge: Registry.Account!.DaysWithFirstPack > 0,
+            hasFirstCharge: Registry.Account!.DaysWithSwordPack > 0,
             hasPetPack: Registry.Account.DaysWithPetPack > 0,
             Registry.Player!.getCurMapId()
         );

@@ -42,7 +42,7 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
         {
             if (isAnyLit && number != FundKind.LaterLevels)
                 continue;
-            if (!IsOpen(number) || !IsWorthALook(FundPlan.Of(number), funds[number - 1], coins))
+            if (!MayHaveDot(number) || !IsWorthALook(FundPlan.Of(number), funds[number - 1], coins))
                 continue;
             isAnyLit = true;
             yield return number;
@@ -50,7 +50,7 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     }
 
     private bool IsWorthALook(FundPlan plan, GrowthFund fund, int coins) =>
-        (fund.CoinTrackBought == 0 && MayBuy(plan) && coins >= plan.CoinPrice) || HasClaim(plan, fund);
+        (fund.CoinTrackBought == 0 && PaysBackSoon(plan) && coins >= plan.CoinPrice) || HasClaim(plan, fund);
 
     private bool HasClaim(FundPlan plan, GrowthFund fund)
     {
@@ -68,7 +68,7 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
         return false;
     }
 
-    private bool IsOpen(int fund) =>
+    private bool MayHaveDot(int fund) =>
         fund switch
         {
             FundKind.Chapters => progress.HasReached(difficulty: Difficulty.Normal, chapter: 11),
@@ -93,7 +93,7 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     private static int FirstGoal(int fund) => FundPlan.Of(fund).Goals[0];
 
     /// <summary>The first step is within reach, so that the coins come back soon.</summary>
-    private bool MayBuy(FundPlan plan) =>
+    private bool PaysBackSoon(FundPlan plan) =>
         plan.Number switch
         {
             FundKind.Levels => progress.Level >= V_Charge_Sys_UI.FundsOpenAt,

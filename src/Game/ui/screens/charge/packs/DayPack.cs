@@ -19,7 +19,7 @@ public sealed record DayPack(
     public static readonly DayPack Sword =
             new(
                 Yuan: 6,
-                account => ref account.DaysWithFirstPack,
+                account => ref account.DaysWithSwordPack,
                 [account => ref account.playerFirstChargeGet1, account => ref account.playerFirstChargeGet2],
                 day =>
                     day == 1

@@ -192,7 +192,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
                 (Account.DaysWithPetPack, name) = (1, "首充1元宠包");
                 break;
             case "c6":
-                (Account.DaysWithFirstPack, name) = (1, "首充6元光剑");
+                (Account.DaysWithSwordPack, name) = (1, "首充6元光剑");
                 break;
             case "c9":
                 (Account.DaysWithSecondPack, name) = (1, "首充9元光剑");

@@ -40,7 +40,7 @@ public partial class V_Charge_Sys_UI
             );
         Announce.To(ShowGoldAndTiers);
         MyHttpUtil.UploadSave();
-        Hud.reportAllInfoDelayTimeTip = Consts.const_delay_update_all_player_data;
+        Hud.reportAllInfoDelayTimeTip = Consts.SecondsUntilSaveIsUploaded;
         MyHttpUtil.updateLog(LogKind.Notable, Summary(purchase.Yuan));
     }
 

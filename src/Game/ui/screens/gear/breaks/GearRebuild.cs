@@ -15,10 +15,10 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
     private const float RebuiltQuality = 0.9f;
 
     /// <summary>Pieces of the first levels lie beside their family's tens, and join them.</summary>
-    public int Level => Record(From + LevelsGained) != null ? From + LevelsGained : LevelsGained;
+    public int NewLevel => Record(From + LevelsGained) != null ? From + LevelsGained : LevelsGained;
 
     /// <summary>Null when the family has nothing higher.</summary>
-    public GDEItemRootData? Target => Level > From ? Record(Level) : null;
+    public GDEItemRootData? Target => NewLevel > From ? Record(NewLevel) : null;
 
     public Price Price
     {
@@ -30,7 +30,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         }
     }
 
-    private string Key => GradedKey.OfLevel(Family, Level, GearRarity);
+    private string Key => GradedKey.OfLevel(Family, NewLevel, GearRarity);
 
     public static GearRebuild Of(CollectObj gear)
     {
@@ -55,12 +55,12 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
     {
         int left = Chances - done;
         string tip = $"[7EDAFF]该装备已改造{done}次，还可以改造[-]{(left < 1 ? "[FF4F4F]" : "[47FF38]")}{left}次[-]";
-        return left > 0 && playerLevel < Level ? tip + $"\n[0FA6FF]（主角达到{Level}级时可改造）[-]" : tip;
+        return left > 0 && playerLevel < NewLevel ? tip + $"\n[0FA6FF]（主角达到{NewLevel}级时可改造）[-]" : tip;
     }
 
     public string? Refusal(int done, int playerLevel, int coins) =>
         done >= Chances ? $"无法改造，该装备已改造{done}次，无剩余改造机会"
-        : playerLevel < Level ? "无法改造，主角等级不能低于改造后等级"
+        : playerLevel < NewLevel ? "无法改造，主角等级不能低于改造后等级"
         : coins < Price.Amount ? $"硬币不足{Price.Amount}，当前拥有{coins}"
         : null;
 

@@ -50,7 +50,7 @@ public partial class V_Eq_Break_UI
         var rebuild = GearRebuild.Of(_gear);
         Bench.Offer(ResultBesidePiece);
         eq_make_before.Show(_gear, rebuild.From);
-        eq_make_after.Show(rebuild.Preview(_gear), rebuild.Level);
+        eq_make_after.Show(rebuild.Preview(_gear), rebuild.NewLevel);
         eq_make_cost.ShowCoins(rebuild.Price.Amount);
         updateTipTxt(_gear);
     }

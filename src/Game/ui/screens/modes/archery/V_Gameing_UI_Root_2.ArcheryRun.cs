@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.Player.ResetRunRates();
         Registry.Player.RunBuffs.clearAllBuff();
         Registry.Hud.HideKeysForChallenge();
-        RunStages.EnterFirstFloor(skipped);
+        RunStages.BeginArchery(skipped);
     }
 
     public void speed_battle_rush_btn_click(SceneObject? btn)

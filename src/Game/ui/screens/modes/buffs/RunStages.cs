@@ -20,7 +20,7 @@ public static class RunStages
     }
 
     /// <param name="skipped">So many floors of the archery challenge are left out.</param>
-    public static void EnterFirstFloor(int skipped)
+    public static void BeginArchery(int skipped)
     {
         (Registry.ArcheryFloor, Registry.ArcheryFloorsSkipped) = (skipped + 1, skipped);
         Registry.ArcheryMapsLeft = [.. Enumerable.Range(1, Maps)];

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class LimitChallenge
 {
     public const int Streets = 12,
-        LastLevel = 99,
+        LastProficiencyLevel = 99,
         LastMilestone = 99,
         StaminaCost = 10;
 

@@ -164,7 +164,7 @@ public partial class V_Gameing_UI_Root_2
         var (level, row) = (Registry.Account!.LimitChallengeProficiency, Registry.Account.LimitChallengeRecord!);
         int gained = Registry.Account.LimitChallengeExperience - row.exp,
             span = row.next_exp - row.exp;
-        bool isFull = level >= LimitChallenge.LastLevel;
+        bool isFull = level >= LimitChallenge.LastProficiencyLevel;
         ji_xian_shu_lian_du_level_txt.Text = LangUtil.getStr("熟练度{0}级", $"{level}");
         ji_xian_shu_lian_du_exp_txt.Text = isFull ? LangUtil.getStr("已满级") : $"{gained}/{span}";
         ji_xian_shu_lian_du_pro.Value = isFull ? 1 : (float)gained / span;

@@ -7,9 +7,9 @@ public static class RealmHazards
         HighestLevel = 100;
 
     /// <param name="clearedFloor">The highest floor that he has cleared. It counts, and not the floor that he enters.</param>
-    public static int FirstPercent(int clearedFloor) => clearedFloor is >= 6 and <= 14 ? 30 : 100;
+    public static int PercentWithFirst(int clearedFloor) => clearedFloor is >= 6 and <= 14 ? 30 : 100;
 
-    public static int SecondPercent(int clearedFloor) =>
+    public static int PercentWithSecond(int clearedFloor) =>
         clearedFloor switch
         {
             >= 11 and <= 19 => 30,
@@ -25,7 +25,7 @@ public static class RealmHazards
     {
         int level = Level(clearedFloor, ahead: Util.rndInt(5, 11));
         var kinds = ClacUtil.DrawDifferent(count: 2, least: 1, most: Kinds);
-        return [Drawn(kinds[0], FirstPercent(clearedFloor)), Drawn(kinds[1], SecondPercent(clearedFloor))];
+        return [Drawn(kinds[0], PercentWithFirst(clearedFloor)), Drawn(kinds[1], PercentWithSecond(clearedFloor))];
 
         GDEBodyToolRootData? Drawn(int kind, int percent) =>
             // a hazard has the record of the body tool that takes its strength away

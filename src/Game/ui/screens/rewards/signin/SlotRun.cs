@@ -8,15 +8,15 @@ public static class SlotRun
 
     /// <summary>The seconds at which the light moves on, beginning before the first slot.</summary>
     /// <param name="prize">0 to 2.</param>
-    /// <param name="most">Says anew before each further step how many there may be.</param>
-    public static List<float> StepTimes(int prize, Func<int> most)
+    /// <param name="mostFurtherSteps">Says anew before each further step how many there may be.</param>
+    public static List<float> StepTimes(int prize, Func<int> mostFurtherSteps)
     {
         List<float> steps = [];
         float at = 0,
             pause = 0;
         for (int i = 1; i <= StepsOfRun; i++)
             Add(pause = PauseBefore(i));
-        for (int further = 0; further < most(); further++)
+        for (int further = 0; further < mostFurtherSteps(); further++)
             Add(pause);
         while ((steps.Count - 1) % Slots != prize)
             Add(pause);
