@@ -37,11 +37,14 @@ public static partial class ClacUtil
     }
 
     /// <summary>Draws this many numbers from a range, all different while it holds enough.</summary>
-    public static List<int> GetRandomArray(int count, int least, int most) => DrawDifferent(count, least, most, []);
-
     public static List<int> DrawDifferent(int count, int least, int most) => GetRandomArray(count, least, most);
 
     /// <summary><paramref name="except"/> is never drawn; it has to leave enough of the range.</summary>
+    public static List<int> DrawDifferent(int count, int least, int most, List<int> except) =>
+        GetRandomArray(count, least, most, except);
+
+    public static List<int> GetRandomArray(int count, int least, int most) => GetRandomArray(count, least, most, []);
+
     public static List<int> GetRandomArray(int count, int least, int most, List<int> except)
     {
         var numbers = new List<int>(count);
@@ -57,16 +60,7 @@ public static partial class ClacUtil
         return numbers;
     }
 
-    public static List<int> DrawDifferent(int count, int least, int most, List<int> except) =>
-        GetRandomArray(count, least, most, except);
-
-    // Both change the list and return it. Nothing is swapped into the last place, so two things always change places.
-    public static List<int> ListRandom(List<int> myList) => Shuffle(myList);
-
-    public static List<int> Shuffled(List<int> myList) => ListRandom(myList);
-
-    public static List<CollectObj> ListRandomItem(List<CollectObj> myList) => Shuffle(myList);
-
+    /// <summary>Changes the list and returns it. Nothing is swapped into the last place, so two things always change places.</summary>
     public static List<T> Shuffle<T>(List<T> list)
     {
         for (int i = 0; i < list.Count; i++)
@@ -76,4 +70,8 @@ public static partial class ClacUtil
         }
         return list;
     }
+
+    public static List<int> ListRandom(List<int> myList) => Shuffle(myList);
+
+    public static List<CollectObj> ListRandomItem(List<CollectObj> myList) => Shuffle(myList);
 }

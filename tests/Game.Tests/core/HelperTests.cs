@@ -160,7 +160,7 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void Lists_by_chance()
     {
-        Assert.Equal([2, 1], ClacUtil.Shuffled([1, 2])); // two always change places
+        Assert.Equal([2, 1], ClacUtil.Shuffle<int>([1, 2])); // two always change places
         Assert.Equal([1, 2, 3], ClacUtil.DrawDifferent(count: 3, least: 1, most: 3).Order());
         Assert.Equal([1, 3], ClacUtil.DrawDifferent(count: 2, least: 1, most: 3, except: [2]).Order());
         // Of what is there one place is drawn, and -1 if all are empty

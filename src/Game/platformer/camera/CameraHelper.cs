@@ -22,9 +22,11 @@ public sealed class CameraHelper : Component
 
     protected override void FixedUpdate() => MeasureView();
 
-    public void SetValues() => MeasureView(KorruCameraBase.Main?.Seen ?? World.Camera.Position);
-
     public void MeasureView() => SetValues();
+
+    public void MeasureView(Vector2 at) => SetValues(at);
+
+    public void SetValues() => SetValues(KorruCameraBase.Main?.Seen ?? World.Camera.Position);
 
     public void SetValues(Vector2 at)
     {
@@ -33,8 +35,6 @@ public sealed class CameraHelper : Component
         (leftEdgeOfCamera, rightEdgeOfCamera) = (at.X - half.X, at.X + half.X);
         (bottomEdgeOfCamera, topEdgeOfCamera) = (at.Y - half.Y, at.Y + half.Y);
     }
-
-    public void MeasureView(Vector2 at) => SetValues(at);
 
     public bool CameraContainsPoint(Vector2 p, float margin) =>
         leftEdgeOfCamera - margin <= p.X

@@ -19,7 +19,7 @@ public class Map_Mu_Di_Load : Component
     {
         Array.ForEach(ghost_arr, spirit => spirit.Active = false);
         int[] kinds = DrawKinds();
-        var places = ClacUtil.Shuffled(ClacUtil.DrawDifferent(kinds.Length, least: 0, most: ghost_arr.Length - 1));
+        var places = ClacUtil.Shuffle(ClacUtil.DrawDifferent(kinds.Length, least: 0, most: ghost_arr.Length - 1));
         foreach (var (place, kind) in places.Zip(kinds))
         {
             ghost_arr[place].Get<Map_Ghost_One>().init(kind);
