@@ -17,7 +17,6 @@ public sealed class Cinematic : Component
     private bool _isAhead,
         _turnsBack;
 
-    public event Action? Ended;
     public bool IsPlaying { get; private set; }
 
     public void Play()
@@ -70,7 +69,6 @@ public sealed class Cinematic : Component
             foreach (float wait in MoveTo(home, At(Travel, Targets.Length), _usualHalfHeight))
                 yield return wait;
         GiveCameraBack(followed);
-        Ended?.Invoke();
     }
 
     /// <summary>Who was there ahead of time stays as much longer, so that the rest keeps its time.</summary>

@@ -65,12 +65,7 @@ public sealed partial class Preferences : IDisposable
     public int GetInt(string key, int otherwise = 0) =>
         int.TryParse(Get(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out int v) ? v : otherwise;
 
-    public float GetFloat(string key, float otherwise = 0) =>
-        float.TryParse(Get(key), NumberStyles.Float, CultureInfo.InvariantCulture, out float v) ? v : otherwise;
-
     public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
-
-    public void Set(string key, float value) => Set(key, value.ToString("R", CultureInfo.InvariantCulture));
 
     public void Set(string key, string value) => Change(key, value);
 

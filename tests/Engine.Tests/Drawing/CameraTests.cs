@@ -67,15 +67,13 @@ public class CameraTests
                     Hold = [0.5f, 1],
                 }
             );
-        bool ended = false;
-        film.Ended += () => ended = true;
         film.Play();
         test.Run(1.3f); // it has come to the gate, and stays there
         Assert.Equal(new Vector2(10, 0), camera.Position);
         test.Run(1.7f); // at the boss
-        Assert.Equal((new Vector2(10, 8), false), (camera.Position, ended));
+        Assert.Equal((new Vector2(10, 8), true), (camera.Position, film.IsPlaying));
         test.Run(2);
-        Assert.Equal((Vector2.Zero, true, true), (camera.Position, ended, camera.Follows));
+        Assert.Equal((Vector2.Zero, false, true), (camera.Position, film.IsPlaying, camera.Follows));
     }
 
     [Fact]
@@ -90,9 +88,10 @@ public class CameraTests
         film.Play();
         test.Run(1.2f);
         Assert.Equal(40, camera.Position.X + camera.HalfSize.X, 3);
-        film.Ended += () => Assert.Equal(before, camera.Position);
-        test.Run(2);
-        Assert.False(film.IsPlaying);
+        var last = camera.Position;
+        for (; film.IsPlaying; test.Frame())
+            last = camera.Position;
+        Assert.InRange(Vector2.Distance(before, last), 0, 0.1f);
     }
 
     [Fact]

@@ -184,7 +184,7 @@ public class EffectTests
         );
         var shot = test.World.Effects.Play("shot");
         test.Run(2);
-        shot.Stop();
+        shot.Effect!.Stop();
         test.Run(seen);
         Assert.NotNull(shot.Effect);
         test.Run(gone - seen);

@@ -18,7 +18,6 @@ public sealed class PreferencesTests : IDisposable
         {
             prefs.Set("名字", "阿烬'; DROP TABLE entries; --");
             prefs.Set("level", 27);
-            prefs.Set("speed", 0.1f);
             prefs.Set("empty", "");
             prefs.Set("gone", "x");
             prefs.Delete("gone");
@@ -26,7 +25,6 @@ public sealed class PreferencesTests : IDisposable
         using var again = new Preferences(Path);
         Assert.Equal("阿烬'; DROP TABLE entries; --", again.Get("名字"));
         Assert.Equal(27, again.GetInt("level"));
-        Assert.Equal(0.1f, again.GetFloat("speed"));
         Assert.True(again.Has("empty"));
         Assert.False(again.Has("gone"));
     }

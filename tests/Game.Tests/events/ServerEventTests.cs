@@ -219,12 +219,9 @@ public class ServerEventTests : EventGame
         Holiday.Init(Config(id: "7"));
         Holiday.AddCandyScore(100);
         Save("download_succ_holiday", "7");
-        var log = new List<string>();
-        Action<string, string> note = (_, text) => log.Add(text);
-        MyHttpUtil.LogLine += note;
+        using var server = new FakeServer(Game);
         Holiday.Init("{}");
-        MyHttpUtil.LogLine -= note;
-        Assert.Contains("节日回档:当前存档活动Id:7 积分:100", log);
+        Assert.Contains("节日回档:当前存档活动Id:7 积分:100", server.Log().Select(line => line.Text));
         Assert.Equal("", Saved("Holiday_cur_id_info"));
     }
 }

@@ -5,23 +5,15 @@ public sealed class BagTests : IDisposable
 {
     private readonly TestGame _game = new();
     private readonly PlayerItemListObj _bag;
-    private readonly List<(string Kind, string Text)> _log = [];
 
     public BagTests()
     {
         SaveUtil.WriteRecord("p_c_itemList", $"{ItemKey.Biscuit}*1");
         _game.Player.cur_map_id = MapId.Camp;
         _game.Player.Bag = _bag = new PlayerItemListObj();
-        MyHttpUtil.LogLine += Hear;
     }
 
-    public void Dispose()
-    {
-        MyHttpUtil.LogLine -= Hear;
-        _game.Dispose();
-    }
-
-    private void Hear(string kind, string text) => _log.Add((kind, text));
+    public void Dispose() => _game.Dispose();
 
     private CollectObj Add(string key, int count = 1, Action<CollectObj>? prepare = null)
     {
@@ -79,10 +71,11 @@ public sealed class BagTests : IDisposable
     [InlineData(8, false)]
     public void Points_of_a_new_server_end_with_its_first_week(int day, bool isAdded)
     {
+        using var server = new FakeServer(_game);
         Registry.ServerFirstDay = Registry.ServerNow.AddDays(1 - day);
         _bag.addItem(new CollectObj(ItemKey.FirstWeekScore, 5));
         Assert.Equal(isAdded, _bag.getItem(ItemKey.FirstWeekScore) != null);
-        Assert.Equal(isAdded ? [] : [("epic_item", "超时后获得新服积分5")], _log);
+        Assert.Equal(isAdded ? [] : [("epic_item", "超时后获得新服积分5")], server.Log());
     }
 
     [Fact]
@@ -103,6 +96,7 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void Paying()
     {
+        using var server = new FakeServer(_game);
         _bag.Gain(new CollectObj(ItemKey.Gold, 100), PlayerItemListObj.NoLog, isTold: false);
         _bag.Gain(new CollectObj(ItemKey.Coins, 40000), PlayerItemListObj.NoLog, isTold: false);
 
@@ -122,7 +116,10 @@ public sealed class BagTests : IDisposable
             (0, false, false),
             (_bag.goldCount, _bag.getItem(ItemKey.Gold) != null, _bag.useMoney(1, Currency.Gold, purpose: "金"))
         );
-        Assert.Equal([("silver", "39970_-32000_7970_塔"), ("gold", "100_-100_0_金"), ("gold", "0_+0_0_无")], _log);
+        Assert.Equal(
+            [("silver", "39970_-32000_7970_塔"), ("gold", "100_-100_0_金"), ("gold", "0_+0_0_无")],
+            server.Log()
+        );
         Assert.False(_bag.useMoney(1, priceType: 4, purpose: "")); // there is no such currency
 
         Assert.False(_bag.useMoney(1, Currency.GuildPoints, purpose: "会"));

@@ -65,6 +65,18 @@ public sealed class FakeServer : IDisposable
 
     public int Count(string name) => Calls.Count(call => call.Name == name);
 
+    /// <summary>What the game has told of gains and spendings so far.</summary>
+    public List<(string Kind, string Text)> Log()
+    {
+        Answer();
+        return
+        [
+            .. Calls
+                .Where(call => call.Name == "user.operationlog")
+                .Select(call => (call.Fields["key"], call.Fields["value"])),
+        ];
+    }
+
     private async Task Serve(WireCipher cipher)
     {
         while (_http.IsListening)

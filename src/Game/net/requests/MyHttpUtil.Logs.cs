@@ -8,13 +8,9 @@ public static partial class MyHttpUtil
     /// <summary>Gold lines that the server hasn't confirmed. They go out again when the game next asks for the time.</summary>
     public static readonly List<string> goldUpdateErrLog = [];
 
-    /// <summary>Hears every log line, its kind and its text.</summary>
-    public static event Action<string, string>? LogLine;
-
     /// <param name="kind">A <see cref="LogKind"/>.</param>
     public static void updateLog(string kind, string text)
     {
-        LogLine?.Invoke(kind, text);
         if (kind == LogKind.Gold && !goldUpdateErrLog.Contains(text))
             goldUpdateErrLog.Add(text);
         bool isAgain = kind == LogKind.GoldAgain,
