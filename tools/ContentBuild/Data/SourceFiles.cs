@@ -47,20 +47,26 @@ public static class SourceFiles
         {
             if (file[0].Length == 0 || file[0][0] == '#')
                 continue;
-            if (file.CellsInRow > file.Columns.Count)
-            {
-                build.Faults.Add(
-                    path,
-                    file.Line,
-                    $"{file.CellsInRow} cells for {file.Columns.Count} columns; a text with a comma needs quotes"
-                );
+            if (!FitsColumns(build, file))
                 continue;
-            }
             var cells = new string[columns.Count];
             for (int i = 0; i < cells.Length; i++)
                 cells[i] = places[i] >= 0 && places[i] < file.CellsInRow ? file.Text(places[i]) : "";
             yield return new SourceRow(path, file.Line, cells);
         }
+    }
+
+    /// <summary>False, and a fault, when the row has more cells than there are columns.</summary>
+    public static bool FitsColumns(Build build, CsvFile file)
+    {
+        if (file.CellsInRow <= file.Columns.Count)
+            return true;
+        build.Faults.Add(
+            file.Path,
+            file.Line,
+            $"{file.CellsInRow} cells for {file.Columns.Count} columns; a text with a comma needs quotes"
+        );
+        return false;
     }
 
     private static CsvFile? Open(Build build, string path)

@@ -35,12 +35,7 @@ public sealed class TextStep : IBuildStep
             string key = file.Text(0);
             if (key.StartsWith('#'))
                 continue;
-            if (file.CellsInRow > file.Columns.Count)
-                build.Faults.Add(
-                    path,
-                    file.Line,
-                    $"{file.CellsInRow} cells for {file.Columns.Count} columns; a text with a comma needs quotes"
-                );
+            SourceFiles.FitsColumns(build, file);
             if (key.Length == 0)
                 build.Faults.Add(path, file.Line, "a row without a key");
             else if (key != last && !seen.Add(key))
