@@ -27,7 +27,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            Needs = setup => setup with { Level = setup.Account == Account.Mid ? 46 : setup.Level, Prepare = Give },
+            Needs = HavingAtLevel(46, Give),
         };
 
         static void Give(PlayerObj player)

@@ -21,7 +21,7 @@ public static partial class Ways
             AtStages("first"),
             AtStages("later") with
             {
-                Needs = setup => setup with { Prepare = _ => ClearStages(count: 7) },
+                Needs = Having(_ => ClearStages(count: 7)),
             },
             AtHunt("hunters", day: 3),
             AtHunt("guilds", day: 3, "tab_normal_list[0]"),

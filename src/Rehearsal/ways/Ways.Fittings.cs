@@ -61,7 +61,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            Needs = setup => setup with { Prepare = Give },
+            Needs = Having(Give),
         };
 
         void Give(PlayerObj player)
@@ -77,7 +77,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Late,
-            Needs = setup => setup with { Prepare = _ => HoldExactly(count: 1, gear) },
+            Needs = Having(_ => HoldExactly(count: 1, gear)),
         };
 
     private static Way StarredStone(string layout, string page, int stars, Step last)
@@ -86,7 +86,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            Needs = setup => setup with { Prepare = Give },
+            Needs = Having(Give),
         };
 
         void Give(PlayerObj player)

@@ -11,14 +11,14 @@ public static partial class Ways
             {
                 Account = Account.Camp,
                 Day = 2,
-                Needs = setup => setup with { Prepare = TakeArrivalGifts },
+                Needs = Having(TakeArrivalGifts),
             },
             new("first_days", FirstDaysKey)
             {
                 Page = "late",
                 Account = Account.Mid,
                 Day = 9,
-                Needs = setup => setup with { Prepare = TakeArrivalGifts },
+                Needs = Having(TakeArrivalGifts),
             },
             new("survival_day", Step.Call(() => Hud.SurvivalGiftWindow.open_live_daily_reward()))
             {
@@ -28,7 +28,7 @@ public static partial class Ways
             {
                 Page = "won",
                 Account = Account.Mid,
-                Needs = setup => setup with { Prepare = _ => WinSurvival() },
+                Needs = Having(_ => WinSurvival()),
             },
             new("free_supplies", "gift_ad_main_btn") { Account = Account.Mid },
             new("television", Step.Talk(System_Name_All.tv_ad)) { Account = Account.Camp, OnlyForItsAccount = true },

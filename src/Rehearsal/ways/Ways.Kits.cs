@@ -53,12 +53,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            Needs = setup =>
-                setup with
-                {
-                    Level = setup.Account == Account.Mid ? Consts.KitsOpenAt : setup.Level,
-                    Prepare = Give,
-                },
+            Needs = HavingAtLevel(Consts.KitsOpenAt, Give),
         };
 
         void Give(PlayerObj player)
@@ -77,10 +72,6 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Late,
-            Needs = setup =>
-                setup with
-                {
-                    Prepare = player => player.Bag.addItem(new CollectObj(ItemKey.CoreTicket, 34)),
-                },
+            Needs = Having(player => player.Bag.addItem(new CollectObj(ItemKey.CoreTicket, 34))),
         };
 }

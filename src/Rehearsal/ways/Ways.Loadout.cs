@@ -49,7 +49,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Camp,
-            Needs = setup => setup with { Prepare = Give },
+            Needs = Having(Give),
         };
 
         static void Give(PlayerObj player)
@@ -67,7 +67,7 @@ public static partial class Ways
             Page = page,
             Account = Account.Mid,
             OnlyForItsAccount = true,
-            Needs = setup => setup with { Prepare = Give },
+            Needs = Having(Give),
         };
 
         void Give(PlayerObj player)

@@ -38,12 +38,7 @@ public static partial class Ways
             MechBattleAt("open") with
             {
                 Account = Account.Mid,
-                Needs = setup =>
-                    setup with
-                    {
-                        Level = setup.Account == Account.Mid ? 50 : setup.Level, // its usual level is too low for these battles
-                        Prepare = OpenMechBattles,
-                    },
+                Needs = HavingAtLevel(50, OpenMechBattles),
             },
         ];
 
@@ -118,7 +113,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Late,
-            Needs = setup => setup with { Prepare = Give },
+            Needs = Having(Give),
         };
 
         void Give(PlayerObj player)
@@ -136,7 +131,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Late,
-            Needs = setup => setup with { Prepare = StockForMech },
+            Needs = Having(StockForMech),
         };
 
     private static Way MechBattleAt(string page, params Step[] steps) =>

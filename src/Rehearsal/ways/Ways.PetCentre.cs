@@ -52,7 +52,7 @@ public static partial class Ways
         {
             Page = "free",
             Account = Account.Mid,
-            Needs = setup => setup with { Prepare = _ => HoldExactly(count: 14, ticket) },
+            Needs = Having(_ => HoldExactly(count: 14, ticket)),
         };
         return
         [
@@ -72,7 +72,7 @@ public static partial class Ways
             Page = page,
             Account = Account.Mid,
             OnlyForItsAccount = true,
-            Needs = setup => setup with { Prepare = _ => HoldExactly(count: 1, "pet4_0_5", "pet9_0_5", "pet7_0_5") },
+            Needs = Having(_ => HoldExactly(count: 1, "pet4_0_5", "pet9_0_5", "pet7_0_5")),
         };
 
     /// <summary>From the card of the pet in the first slot.</summary>
@@ -83,12 +83,7 @@ public static partial class Ways
             Page = page,
             Account = Account.Mid,
             OnlyForItsAccount = page == "empty",
-            Needs = setup =>
-                setup with
-                {
-                    Level = setup.Account == Account.Mid ? ItemOffer.LevelOfPetStars : setup.Level,
-                    Prepare = Give,
-                },
+            Needs = HavingAtLevel(ItemOffer.LevelOfPetStars, Give),
         };
 
         static void Give(PlayerObj player)

@@ -16,7 +16,7 @@ public static partial class Ways
                 Page = "second",
                 Account = Account.Camp,
                 Day = FirstDayOfSecondSeason,
-                Needs = setup => setup with { Prepare = _ => BeginSeason() },
+                Needs = Having(_ => BeginSeason()),
                 PlayerCantClose = true,
             },
             new("pass_new_season", "passBtn")
@@ -62,13 +62,13 @@ public static partial class Ways
             Page = page,
             Account = Account.Camp,
             Day = DayInThirdWeek,
-            Needs = setup => setup with { Prepare = _ => BeginSeason() },
+            Needs = Having(_ => BeginSeason()),
         };
 
     private static Way WithPass(string layout, string page, params Step[] steps) =>
         InSeason(layout, page, steps) with
         {
-            Needs = setup => setup with { Prepare = _ => BeginSeason(PassKind.Ordinary) },
+            Needs = Having(_ => BeginSeason(PassKind.Ordinary)),
         };
 
     /// <summary>A season that is new to the player shows its ticket first.</summary>

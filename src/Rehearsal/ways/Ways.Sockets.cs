@@ -35,7 +35,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            Needs = setup => setup with { Prepare = Give },
+            Needs = Having(Give),
         };
 
         void Give(PlayerObj player)

@@ -82,6 +82,10 @@ public static partial class Ways
     private static Func<SessionSetup, SessionSetup> Having(Action<PlayerObj> prepare) =>
         setup => setup with { Prepare = prepare };
 
+    /// <summary>The same, and <see cref="Account.Mid"/> has this level: its usual one is too low here.</summary>
+    private static Func<SessionSetup, SessionSetup> HavingAtLevel(int levelOfMid, Action<PlayerObj> prepare) =>
+        setup => setup with { Level = setup.Account == Account.Mid ? levelOfMid : setup.Level, Prepare = prepare };
+
     /// <summary>The first science stands one level below the next row, and its materials are in the bag.</summary>
     public static void ReadyForResearch(PlayerObj player)
     {
