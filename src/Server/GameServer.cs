@@ -123,7 +123,7 @@ public sealed class GameServer : IAsyncDisposable
         _store.Work(session =>
             session
                 .Rows(
-                    $"SELECT zone, count(*) FROM players WHERE account > 0 GROUP BY zone ORDER BY zone",
+                    $"SELECT zone, count(*) FROM players WHERE {ResidentInZone.IsPerson} GROUP BY zone ORDER BY zone",
                     row => (Zone: row.GetString(0), Players: row.GetInt64(1))
                 )
                 .FindAll(lost => !Array.Exists(_settings.Zones, zone => zone.Id == lost.Zone))

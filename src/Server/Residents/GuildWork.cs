@@ -51,9 +51,8 @@ internal static class GuildWork
     {
         double blow = 1 + (one.Level - PlainBlowLevel) * BlowPerLevel;
         long dealt = (long)Math.Round(blow * Boss.StoredPerUnit);
-        // Residents have an account below 0
         FormattableString isAwaited = $"""
-            EXISTS (SELECT 1 FROM guild_members m JOIN players p ON p.id = m.player WHERE m.guild = b.guild AND p.account > 0
+            EXISTS (SELECT 1 FROM guild_members m JOIN players p ON p.id = m.player WHERE m.guild = b.guild AND {ResidentInZone.IsPerson}
                 AND NOT EXISTS (SELECT 1 FROM boss_blows WHERE boss = b.id AND player = m.player))
             """;
         var bosses = Boss.Where(
@@ -87,11 +86,10 @@ internal static class GuildWork
         );
         if (seeker == null)
             return;
-        // Residents have an account below 0
         long guild = seeker.Store.Number(
             $"""
             SELECT g.id FROM guilds g JOIN players p ON p.id = g.leader
-            WHERE g.zone = {seeker.Zone} AND g.is_full = 0 AND p.account > 0 ORDER BY g.members, g.id LIMIT 1
+            WHERE g.zone = {seeker.Zone} AND g.is_full = 0 AND {ResidentInZone.IsPerson} ORDER BY g.members, g.id LIMIT 1
             """
         );
         if (guild != 0 && Applications.Take(seeker))

@@ -9,8 +9,11 @@ namespace EmberWilds.Server.Residents;
 internal sealed class ResidentInZone(Session store, ServerSettings settings, long now, long player, Resident resident)
     : Actor(store, settings, now, player)
 {
-    /// <summary>Which rows of the players are residents: they have no account, so nobody can log in as one.</summary>
+    /// <summary>Which rows of the players are residents: an account below 0 is none, so nobody can log in as one.</summary>
     public static readonly FormattableString ResidentRows = $"players WHERE account < 0";
+
+    /// <summary>Holds for the other rows: somebody plays there.</summary>
+    public static readonly FormattableString IsPerson = $"account > 0";
 
     public Resident Resident => resident;
     public int Level => field == 0 ? field = resident.LevelOn(Zones.DayOfZone(this)) : field;

@@ -57,10 +57,9 @@ internal static class Sociability
     public static void GoOut(ResidentInZone one)
     {
         ShowUp(one);
-        // Residents have an account below 0: this finds a person
         long player = one.Store.Number(
             $"""
-            SELECT id FROM players WHERE zone = {one.Zone} AND account > 0 AND name <> '' AND seen > {one.Now
+            SELECT id FROM players WHERE zone = {one.Zone} AND {ResidentInZone.IsPerson} AND name <> '' AND seen > {one.Now
                 - PresenceSeconds}
             ORDER BY abs(level - {one.Level}), id LIMIT 1
             """
