@@ -8,8 +8,7 @@ public sealed record SessionSetup
     /// <summary>Noon of a Monday, in the game's calendar.</summary>
     public static readonly DateTime UsualOpening = new(2026, 3, 2, 12, 0, 0);
 
-    /// <summary>The lowest rate that a player can choose.</summary>
-    public const float FewestFramesASecond = 35;
+    public const float FewestFramesASecond = V_Gameing_UI_Root.LowestFrameCap;
 
     private static readonly ServerSettings UsualSettings = new();
 

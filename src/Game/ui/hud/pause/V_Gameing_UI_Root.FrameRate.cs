@@ -3,13 +3,16 @@ namespace EmberWilds;
 // The frame rate goes round in three steps
 public partial class V_Gameing_UI_Root
 {
+    /// <summary>The lowest cap that a player can choose.</summary>
+    public const int LowestFrameCap = 35;
+
     private const int UsualRateNumber = 2;
     private const float FrameKeyDownSeconds = 0.12f;
 
     /// <summary>The caps lie a little below the rates that the player is told.</summary>
     private static readonly (int Cap, string Toast)[] FrameRates =
     [
-        (35, "已切换为35帧"),
+        (LowestFrameCap, "已切换为35帧"),
         (43, "已切换为45帧"),
         (55, "已切换为60帧"),
     ];
