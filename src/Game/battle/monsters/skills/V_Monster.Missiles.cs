@@ -18,12 +18,14 @@ public partial class V_Monster
     public int skill_10_cur_type;
 
     /// <summary>Until the first of its missiles leaves it or its bursts open; 0 when its clip has neither.</summary>
+    /// <remarks>Such clips run at speed 1: <see cref="WindUp"/> slows only those with a blow.</remarks>
     private float SecondsToLaunch =>
         Figure.SecondsUntil(nameof(fire_skill_110_daodan1))
         ?? Figure.SecondsUntil(nameof(fire_skill_12_daodan1))
         ?? Figure.SecondsUntil(nameof(enable_skill_23_box))
         ?? Figure.SecondsUntil(nameof(enable_skill_26_box))
-        ?? SecondsTo(nameof(fire_skill_21_daodan));
+        ?? Figure.SecondsUntil(nameof(fire_skill_21_daodan))
+        ?? 0;
 
     // ---- salvo
 
