@@ -42,6 +42,16 @@ public sealed class ServerBoundsTests : IDisposable
     public void The_server_keeps_every_column_that_the_game_sends()
     {
         string[] keptElsewhere = ["keys", "displayName", "level", "download_last_count"];
+        HashSet<string> oneOfEachSender =
+        [
+            "base_info",
+            "nameFlag",
+            "playerStep",
+            "BaseCityLevel",
+            "BFloorLevel",
+            "SeasonLevel",
+            "pass",
+        ];
         var columns = Sent(
                 "user.savePlayerData",
                 () => MyHttpUtil.SendProfile(),
@@ -56,7 +66,7 @@ public sealed class ServerBoundsTests : IDisposable
             .Distinct()
             .Except(keptElsewhere)
             .ToList();
-        Assert.True(columns.Count >= 26); // all were sent
+        Assert.Subset(columns.ToHashSet(), oneOfEachSender);
         Assert.All(columns, column => Assert.True(ProfileColumns.Has(column), column));
     }
 

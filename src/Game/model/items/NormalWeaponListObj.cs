@@ -5,6 +5,7 @@ public partial class NormalWeaponListObj : WeaponSlots
 {
     protected override int Owner => FighterId.Player;
 
+    /// <param name="isForPlayer">Always true. Lists of gear have it too, and those also serve followers and other players.</param>
     public NormalWeaponListObj(string[] keyArr, int slotInHand, bool isForPlayer)
     {
         isUseByPlayer = isForPlayer;

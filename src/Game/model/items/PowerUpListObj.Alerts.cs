@@ -12,7 +12,7 @@ public partial class PowerUpListObj
         return Calls(1, tab_1_list)
             || (level >= Consts.GearBreaksOpenAt && Calls(2, tab_2_list))
             || Calls(3, tab_3_list)
-            || (level >= Consts.RealmsOpenAt && Calls(4, tab_4_list))
+            || (level >= Consts.BodyToolsOpenAt && Calls(4, tab_4_list))
             || Calls(5, tab_5_list)
             || (Registry.IsCoreUpdateOut && level >= Consts.CoresOpenAt && Calls(6, tab_6_list));
 
@@ -43,7 +43,7 @@ public partial class PowerUpListObj
                 ),
             (GuideArea.Accessories, GuideWay.Rarity) => Has(ItemKey.StoneTicket, 1)
                 || IsDue(SaveUtil.loadDailyFreeStoneRefreshTime()),
-            (GuideArea.BodyTools, GuideWay.Level) => level >= Consts.RealmsOpenAt && Has(ItemKey.BodyToolFood, 25),
+            (GuideArea.BodyTools, GuideWay.Level) => level >= Consts.BodyToolsOpenAt && Has(ItemKey.BodyToolFood, 25),
             (GuideArea.Cores, GuideWay.Rarity) => level >= Consts.CoresOpenAt
                 && (IsDue(SaveUtil.loadDailyFreeCoreRefreshTime()) || Has(ItemKey.CoreTicket, 1)),
             (GuideArea.Followers, GuideWay.Break) => level >= Consts.FollowerBreaksOpenAt

@@ -50,7 +50,7 @@ public partial class PowerUpObj
         unlock_level = (baseDate.main_type, baseDate.sub_type) switch
         {
             (GuideArea.Gear, GuideWay.Break) => Consts.GearBreaksOpenAt,
-            (GuideArea.BodyTools, _) => Consts.RealmsOpenAt,
+            (GuideArea.BodyTools, _) => Consts.BodyToolsOpenAt,
             (GuideArea.Gems or GuideArea.Drill, _) => Consts.GemsOpenAt,
             (GuideArea.Cores, _) => Consts.CoresOpenAt,
             (GuideArea.Mech, _) => Consts.MechOpensAt,

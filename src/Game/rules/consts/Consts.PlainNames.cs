@@ -41,6 +41,10 @@ static partial class Consts
 
     public const int FollowerBreaksOpenAt = f_fight_break_open_level;
     public const int RealmsOpenAt = mi_jing_open_level;
+
+    /// <summary>Body tools come from the secret realms.</summary>
+    public const int BodyToolsOpenAt = RealmsOpenAt;
+
     public const int LimitChallengeOpensAt = const_ji_xian_sys_open_level;
     public const int MechOpensAt = const_ji_jia_open_level;
     public const int LumberCampOpensAt = fa_mu_open_level;

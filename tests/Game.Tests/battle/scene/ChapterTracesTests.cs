@@ -183,7 +183,7 @@ public class ChapterTracesTests : ModeMap
     {
         var exit = The<V_Go_Next_Map>();
         exit.go_map_id = MapId.DarkMaze;
-        Begin(monsters: V_Go_Next_Map.TooManyMonsters + 1);
+        Begin(monsters: V_Go_Next_Map.TooManyMonsters);
         Registry.Hero!.setPlayerPos(exit.Position, WhoComesAlong.All);
         Session.Run(0.5f);
         Assert.Equal((Chapter, 0), (Player.getCurMapId(), Player.MapQuest.TimesPassed));

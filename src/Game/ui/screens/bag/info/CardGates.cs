@@ -7,7 +7,7 @@ public static class CardGates
 
     private static readonly Dictionary<CardKey, (int Level, string Refusal)> Gates = new()
     {
-        [CardKey.FitBodyTool] = (BodyTools.OpenLevel, Opens),
+        [CardKey.FitBodyTool] = (Consts.BodyToolsOpenAt, Opens),
         [CardKey.FitKit] = (Consts.KitsOpenAt, Opens),
         [CardKey.RaiseKit] = (Consts.KitsOpenAt, Opens),
         [CardKey.GoToCores] = (Consts.CoresOpenAt, Opens),

@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root
         player_name_txt.Text = PlayerName.IsMissing(Player.playerName) ? LangUtil.getStr("未起名") : Player.playerName;
         SheetDoll.ShowPlayer();
         ShowSheetKit();
-        ShowSheetTool(player_body_tool_1, index: 0, Consts.RealmsOpenAt);
+        ShowSheetTool(player_body_tool_1, index: 0, Consts.BodyToolsOpenAt);
         ShowSheetTool(player_body_tool_2, index: 1, Consts.SecondToolOpensAt);
         ShowSheetWeapons();
         ShowSheetGear();
@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
         bool isOpen =
             idx == 0
                 ? PassesGate(
-                    Consts.RealmsOpenAt,
+                    Consts.BodyToolsOpenAt,
                     toastSeconds: 4,
                     refusal: "{0}级解锁，可在营地[怪物总部]玩法中获取装置"
                 )
@@ -137,7 +137,7 @@ public partial class V_Gameing_UI_Root
     private static void ShowSheetTool(WornSlot slot, int index, int openLevel)
     {
         var tool = Player.BodyTools.Fitted[index];
-        slot.Object.Active = Player.curLevel >= Consts.RealmsOpenAt - SheetRules.LevelsSeenAhead;
+        slot.Object.Active = Player.curLevel >= Consts.BodyToolsOpenAt - SheetRules.LevelsSeenAhead;
         slot.alert.Active = tool != null && Registry.CallsToRaiseTools;
         ShowGadget(slot, BodyTools.Rules, tool, openLevel);
     }

@@ -5,9 +5,6 @@ public sealed class BodyTools : Gadgets
 {
     public static readonly BodyTools Rules = new();
 
-    /// <summary>They are found in the secret realm, so they begin with it.</summary>
-    public const int OpenLevel = Consts.RealmsOpenAt;
-
     public override string Noun => "装置";
     protected override int Kind => ItemKind.BodyTool;
     protected override int MaterialKind => ItemKind.BodyToolMaterial;

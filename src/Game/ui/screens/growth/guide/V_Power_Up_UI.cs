@@ -49,7 +49,7 @@ public class V_Power_Up_UI : Component
         if (!GuideDoor.Open())
             return;
         int level = Registry.Player!.curLevel;
-        Tabs.Offer(DeviceTab, level >= Consts.RealmsOpenAt); // devices grow by what the secret realms bring
+        Tabs.Offer(DeviceTab, level >= Consts.BodyToolsOpenAt);
         Tabs.Offer(KitTab, Registry.IsKitUpdateOut && level >= Consts.KitsOpenAt);
         Tabs.Offer(MechTab, Registry.IsMechUpdateOut && level >= Consts.MechOpensAt);
         showList(PetTab);
