@@ -18,6 +18,10 @@ public static class GameWorld
     public const string BehindFiguresLayer = "front_building_idx";
     public const string BelowBulletsLayer = "custom_1_idx";
     public const string FloorLayer = "floor_idx";
+
+    /// <summary>Corpses lie on the floor, below wrecks.</summary>
+    public const string CorpseLayer = "dead_idx_2";
+    public const string WreckLayer = "dead_idx_1";
     public const string BuildingLayer = "building_idx";
     public const string FlyingLootLayer = "bullet_idx";
     public const string AboveStandingLayer = "custom_2_idx";
@@ -30,8 +34,8 @@ public static class GameWorld
     [
         UnseenLayer,
         FloorLayer,
-        "dead_idx_2",
-        "dead_idx_1",
+        CorpseLayer,
+        WreckLayer,
         BuildingLayer,
         BehindFiguresLayer,
         BelowBulletsLayer,

@@ -88,11 +88,11 @@ public static partial class DamageUtil
     /// <param name="healthShare">0: that of the boss's present attack.</param>
     public static DamageObj clacMonsterAtkPlayerBySkill(V_Monster monsterJs, float healthShare)
     {
-        const float usualShare = 0.04f;
+        const float healthShareOfPlainBlow = 0.04f;
         var player = Registry.Player!;
         float rate = healthShare == 0 ? monsterJs.HealthShareOfPresentAttack() : healthShare;
         long blow = clacMonsterAtkPlayer(monsterJs, isByBoss: true).damage;
-        long damage = Math.Max(RoundUp.LongShare(rate, player.maxHp), (long)(rate * blow / usualShare));
+        long damage = Math.Max(RoundUp.LongShare(rate, player.maxHp), (long)(rate * blow / healthShareOfPlainBlow));
         damage = Lower(damage, player.curDownBySkillDamageRate);
         return new DamageObj(HitKind.Plain, damage < 1 ? Util.rndInt(2, 5) : damage, rate);
     }

@@ -5,8 +5,8 @@ public class PictureTests
     [Fact]
     public void Pictures_on_a_page_keep_their_distance_and_start_where_all_copies_have_whole_texels()
     {
-        const int FirstRow = 1024;
-        var page = new PicturePage(device: null, FirstRow);
+        const int FirstLine = 1024;
+        var page = new PicturePage(device: null, FirstLine);
         var chance = new Random(5);
         var pictures = new List<Picture>();
         while (pictures.Count < 4000)
@@ -24,7 +24,7 @@ public class PictureTests
         {
             int left = (int)(picture.U0 * PicturePage.Size),
                 top = (int)(picture.V0 * PicturePage.Size);
-            Assert.True(left % Grid == 0 && top % Grid == 0 && top >= FirstRow);
+            Assert.True(left % Grid == 0 && top % Grid == 0 && top >= FirstLine);
             for (int y = top / Grid; y <= (top + picture.Height + Grid - 1) / Grid && y < Cells; y++)
             for (int x = left / Grid; x <= (left + picture.Width + Grid - 1) / Grid && x < Cells; x++)
             {
@@ -36,7 +36,7 @@ public class PictureTests
         }
         // So much of the page is filled at least
         Assert.InRange(
-            pictures.Sum(p => (double)p.Width * p.Height) / (PicturePage.Size * (PicturePage.Size - FirstRow)),
+            pictures.Sum(p => (double)p.Width * p.Height) / (PicturePage.Size * (PicturePage.Size - FirstLine)),
             0.45,
             1
         );

@@ -151,7 +151,7 @@ public sealed class BagTests : IDisposable
         var loaded = again.getItem("ak1_40_6")!;
         Assert.Equal(("stone12_0_3", ItemKey.PurpleAttackGem), (loaded.FirstStone?.Key, loaded.Gems[2]?.Key));
         Assert.NotEqual("same", again.getItem("core1_0_3")!.OwnKey);
-        // The stones are all in sockets, and fill no cell
+        // Biscuits, the gun, the core and the gems that are in no socket; the stones are all in sockets, and fill no cell
         Assert.Equal((gun.Attack == 0, 4), (false, again.CellsInUse));
         Assert.True(loaded.Attack > gun.Attack); // the stone and the gem count now
     }

@@ -11,7 +11,6 @@ public partial class V_Monster : Component
     public const int Melee = 1,
         Ranged = 2;
 
-    private const string CorpseLayer = "dead_idx_2";
     private const float ShownAfterSeconds = 0.6f,
         LatestCrySeconds = 1.5f;
 
@@ -254,7 +253,7 @@ public partial class V_Monster : Component
     private void ResetBody()
     {
         (Figure.Tint, Figure.Flash, Figure.Paused) = (initColor, 0, false);
-        if (Figure.Layer == CorpseLayer)
+        if (Figure.Layer == GameWorld.CorpseLayer)
             Figure.Layer = GameWorld.StandingLayer;
         // An ambush hides its monsters on another layer until then
         After(ShownAfterSeconds, ShowBody);

@@ -156,7 +156,6 @@ public partial class AssetBundleManager : Component
     public static void ClearLastException(string name) => m_LastExceptions.Remove(name);
 
     /// <summary>Throws when the manifest doesn't list the bundle.</summary>
-    /// <summary>Throws when the bundle isn't listed.</summary>
     public static void CheckBundleNameInManifestL(string name)
     {
         if (!ContainsInManifest(name))

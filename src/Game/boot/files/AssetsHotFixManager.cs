@@ -9,7 +9,6 @@ public partial class AssetsHotFixManager : Component
     /// <summary>Under this key the preferences list the installed files of a patch with their sums.</summary>
     public const string LocalDownFileMd5Mock = "_LocalDownFileMd5Mock_";
 
-    // _version is the name of the file that tells the version
     private const string VersionFile = UpdateArchive.VersionFile,
         _updateFileList = UpdateArchive.ListFile,
         SettingsFile = "BuildSet.txt";

@@ -30,7 +30,7 @@ public static partial class MyGameGolbal
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static int gb_server_diff;
 
-    /// <summary>Opening time of the server's region.</summary>
+    /// <summary>When the first server of the region opened: a region is a group of servers whose contests keep one calendar.</summary>
     public static DateTime gb_region_time = DateTime.MinValue;
 
     /// <summary>Title of the holiday event.</summary>

@@ -17,6 +17,7 @@ public static partial class MyGameGolbal
     /// <summary>Midnight before the server opened.</summary>
     public static ref DateTime ServerFirstDay => ref server_open_time;
 
+    /// <summary>When the first server of the region opened: a region is a group of servers whose contests keep one calendar.</summary>
     public static ref DateTime RegionOpenedAt => ref gb_region_time;
 
     /// <summary>How often he may still fetch his save from the server this week.</summary>

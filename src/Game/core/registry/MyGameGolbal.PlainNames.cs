@@ -135,10 +135,10 @@ public static partial class MyGameGolbal
     /// <summary>For testers: a new account has high-level gear, and the shelter's features are open.</summary>
     public static ref bool StartsWithTestGear => ref gb_is_high_lv_account;
 
-    /// <summary>Dots call him to raise a pet: he owns enough food, and one can still rise.</summary>
+    /// <summary>Dots call him to raise a pet: he owns enough food, and the level of one of his pet slots can still rise.</summary>
     public static ref bool CallsToRaisePets => ref isOhter90Enough;
 
-    /// <summary>Dots call him to raise a body tool: he owns enough for it, and his level still needs the call.</summary>
+    /// <summary>Dots call him to raise a body tool: he owns enough for it, and the player is at most level 50. The tool's own level doesn't count.</summary>
     public static ref bool CallsToRaiseTools => ref isOhter85Enough;
 
     /// <summary>Seconds until the ore that the player digs in the guild's vein comes loose; 0 or less while he doesn't dig.</summary>

@@ -39,9 +39,9 @@ public static partial class MyGameGolbal
     /// <summary>Rewards of the gold board wait in its tab for wings.</summary>
     public static bool Gold_Quest_has_new_over_9;
 
-    /// <summary>Dots call him to raise a pet: he owns enough food, and one can still rise.</summary>
+    /// <summary>Dots call him to raise a pet: he owns enough food, and the level of one of his pet slots can still rise.</summary>
     public static bool isOhter90Enough;
 
-    /// <summary>Dots call him to raise a body tool: he owns enough for it, and his level still needs the call.</summary>
+    /// <summary>Dots call him to raise a body tool: he owns enough for it, and the player is at most level 50. The tool's own level doesn't count.</summary>
     public static bool isOhter85Enough;
 }

@@ -8,6 +8,7 @@ public enum UIAddControlType
 }
 
 /// <summary>How a window behaves among the others.</summary>
+/// <param name="IsClearNavStack">Without effect, like <paramref name="IsCloseOnSceneChange"/>: only scripts may read it.</param>
 public readonly record struct UICoreData(
     UIAddControlType ControlType,
     bool IsClearNavStack,

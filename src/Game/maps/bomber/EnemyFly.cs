@@ -23,6 +23,8 @@ public partial class EnemyFly : Component, IAreaEvent
     public SceneObject[] deadEffectAnimArr = [];
 
     public bool isStart;
+
+    /// <summary>The place beside the player round which it wobbles, and the seconds until it next changes its own.</summary>
     public float localX,
         localY,
         moveDelayTip;

@@ -13,7 +13,7 @@ public sealed class FightWatch
     private const float BreathSeconds = 0.8f;
     private const float PatienceSeconds = 60;
 
-    /// <summary>So long an answer can still be given.</summary>
+    /// <summary>So long after a fight has begun a talk that is under way may still go on.</summary>
     public const float FirstSeconds = 3;
 
     private readonly List<SpawnArea> _fights = [];

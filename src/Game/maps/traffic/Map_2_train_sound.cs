@@ -5,6 +5,7 @@ public class Map_2_train_sound : Component
 {
     private const float HornDistance = 2;
 
+    /// <summary>The horn has sounded on this run.</summary>
     public bool isPlaySound;
 
     public void startMove() => isPlaySound = false;

@@ -377,6 +377,7 @@ public partial class SysObj
 
     public bool DoesSurvivorTurnUp(int survivorFrom) => isCanRefreshSurvior(survivorFrom);
 
+    /// <summary>Of the free gift beside the daily deals: <see cref="DailyDeal.ForSale"/> until it is taken. The three deals below have such a state, too.</summary>
     public ref string DailyGiftState => ref dayChargeFreeHasGet;
 
     public ref string SmallDealState => ref dayCharge1HasGet;

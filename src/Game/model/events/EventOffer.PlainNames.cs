@@ -12,6 +12,7 @@ public partial class EventOffer
 
     public ref int MostPurchases => ref can_buy_count;
 
+    /// <summary>The price that is crossed out; for a paid gift, what the things in it are worth in gold.</summary>
     public ref int UsualPrice => ref price1;
 
     public ref int AmountToPay => ref price2;

@@ -10,12 +10,12 @@ public static class ExperienceGain
     private const int MostAtOnce = 99999;
     private const float LossPerLevel = 0.05f;
     private const int MostForCombo = 200,
-        ComboShare = 10;
+        ComboDivisor = 10;
 
     /// <summary>What a kill adds to the reward of its combo: a tenth, rounded up.</summary>
     /// <param name="ofKill">What the kill itself gave.</param>
     public static int OfCombo(int ofKill) =>
-        Math.Max(1, (Math.Min(ofKill, MostForCombo) + ComboShare - 1) / ComboShare);
+        Math.Max(1, (Math.Min(ofKill, MostForCombo) + ComboDivisor - 1) / ComboDivisor);
 
     /// <param name="number">What the source gives; 0 = what a kill gives.</param>
     /// <param name="getType">An <see cref="ExperienceFrom"/>.</param>

@@ -20,11 +20,11 @@ public partial class FollowerFightTalentListObj
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public int freeTalentPoint;
 
-    /// <summary>Faster on his feet and surer of his aim, for so many seconds.</summary>
+    /// <summary>Faster on his feet and surer of his aim, for so many seconds: noted for scripts, the game itself has no use for it.</summary>
     public float upMoveSpeedAndMingZhong;
     public int upMoveSpeedAndMingZhongSec;
 
-    /// <summary>Faster with his weapon and better at dodging, for so many seconds.</summary>
+    /// <summary>Faster with his weapon and better at dodging, for so many seconds: noted for scripts, the game itself has no use for it.</summary>
     public float upAtkSpeedAndShanBi;
     public int upAtkSpeedAndShanBiSec;
 

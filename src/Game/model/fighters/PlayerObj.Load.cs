@@ -6,6 +6,8 @@ public partial class PlayerObj
     // What an account of high level begins with: by place the key of a thing, and behind the "*" its local key
     private const string TestEquipment =
         "clothes_70_7*20170501#1|shose_70_7*20170501#2|pants_70_7*20170501#3|hat_70_7*20170501#4|armor_70_7*20170501#5|null|null";
+
+    // The fourth is the one in his hands, as in the save
     private const string TestWeapons =
         "near1_70_7*20170501#6|usp1_70_7*20170501#7|ak1_70_7*20170501#8|near1_70_7*20170501#6";
 

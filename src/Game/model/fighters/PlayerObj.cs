@@ -124,7 +124,7 @@ public partial class PlayerObj : GrownStats
     public int AbyssFloorsPassed => NextAbyssFloor - 1;
     public int NightmareAbyssFloorsPassed => NextNightmareAbyssFloor - 1;
 
-    /// <summary>The pets that are out with him, by slot; Pets.InField has those that he has put there.</summary>
+    /// <summary>The pets that are out with him, by slot; Pets.InSlots has those that he has put there.</summary>
     public CollectObj? curPet,
         curPet2,
         curPet3,

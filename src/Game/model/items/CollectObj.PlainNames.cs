@@ -37,6 +37,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref float RedQuality => ref red_bad_rate;
 
+    /// <summary>How often the part was raised by a break.</summary>
     [JsonIgnore]
     public ref int MechPartStep => ref ji_jia_step;
 

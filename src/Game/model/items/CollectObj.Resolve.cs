@@ -53,7 +53,6 @@ public partial class CollectObj
             Announce.To(() => Registry.Hud?.updateBagNow());
     }
 
-    /// <summary>Dismantles gear that nobody wants: true when it did.</summary>
     /// <summary>Pays out what the piece yields if it is unwanted. True then: the caller takes it out of the bag.</summary>
     public bool checkByAutoResolve(bool sparesHigherLevels, int highestRarity)
     {

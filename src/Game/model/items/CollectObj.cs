@@ -44,7 +44,7 @@ public partial class CollectObj
         initCrticalDamageRate,
         initShanbiRate;
 
-    // Levels and steps by kind
+    // Levels and steps by kind. A step is how often the thing was raised by a break
     public int ji_jia_level,
         ji_jia_step;
 

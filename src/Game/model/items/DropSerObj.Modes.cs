@@ -7,6 +7,9 @@ public partial class DropSerObj
 {
     /// <summary>In place of a difficulty: the box holds no map of the headquarters, which the end of a sweep brings.</summary>
     public const int WithoutHeadquartersMap = -1;
+
+    /// <summary>In place of a difficulty: the rescue was swept, so the box also holds what a played run brings on its way.</summary>
+    public const int RescueSweep = 2;
     private const int LastFloorOfLimit = LimitChallenge.Streets,
         FloorWithGearBreak = 5;
 
@@ -224,7 +227,7 @@ public partial class DropSerObj
     {
         AddLast(ItemKey.Coins, 1000);
         AddLast(ItemKey.KitFood, 2);
-        if (difficult != Difficulty.Hard)
+        if (difficult != RescueSweep)
             return;
         AddLast(ItemKey.KitFood, 1);
         AddLast(ItemKey.ThanksPoints, 85);

@@ -27,7 +27,7 @@ public partial class DropSerObj
     public bool isBigBoss,
         isLittleBoss;
 
-    /// <summary>The difficulty. In its place a sweep of an island names the island, the map's supplies whether they are festive, and that of the headquarters may be <see cref="WithoutHeadquartersMap"/>.</summary>
+    /// <summary>The difficulty. In its place a sweep of an island names the island, the map's supplies whether they are festive, that of a rescue is <see cref="RescueSweep"/>, and that of the headquarters may be <see cref="WithoutHeadquartersMap"/>.</summary>
     public int difficult;
 
     public DropSerObj(string? key, int difficultyOrVariant = Difficulty.Normal, string? extrasOrOtherRow = Noted.Null)

@@ -13,7 +13,7 @@ public sealed class AttackSet : Stepped
     public List<AttackBase> attacks = [];
     public AttackBase? defaultAttack;
 
-    /// <summary>Whether the keys work.</summary>
+    /// <summary>The player can change the attack by the two keys for it.</summary>
     public bool allowFastToggle;
     public int currentAttack;
 

@@ -5,7 +5,10 @@ public sealed class ObjectDisablerManager : Component
 {
     private static ObjectDisablerManager? instance;
 
+    /// <summary>They stay away until the levels begin anew.</summary>
     private readonly HashSet<string> fullSessionDisabledObjects = [];
+
+    /// <summary>They are back after duzu's next death.</summary>
     private readonly HashSet<string> singleLifeDisabledObjects = [];
 
     public static ObjectDisablerManager Instance => Singletons.Find(instance);

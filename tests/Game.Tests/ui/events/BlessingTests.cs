@@ -57,7 +57,7 @@ public sealed class BlessingTests : IDisposable
                                 single = $"{row.Single}",
                                 multiple = $"{row.Tens}",
                                 count = $"{row.Most}",
-                                spare = "0",
+                                spare = "0", // never before it is due
                             },
                             timesWon: 0
                         )

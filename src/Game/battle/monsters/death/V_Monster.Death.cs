@@ -64,7 +64,7 @@ public partial class V_Monster
         isDeadAnimPlayOver = true;
         if (isDeadToFloor)
         {
-            Figure.Layer = CorpseLayer;
+            Figure.Layer = GameWorld.CorpseLayer;
             if (!isInRoom)
                 Sorting.StopBeingSorted();
         }

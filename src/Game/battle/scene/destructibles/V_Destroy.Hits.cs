@@ -7,7 +7,7 @@ public partial class V_Destroy
     public const int ByBlade = 1,
         ByBullet = 2,
         BySkill = 3;
-    private const float RevolverSeconds = 0.2f,
+    private const float SparedByOwnBlastSeconds = 0.2f,
         SecondStrikeSeconds = 0.12f;
 
     /// <summary>A revolver's bullet has just hit, so its burst does no harm on top.</summary>
@@ -91,7 +91,7 @@ public partial class V_Destroy
             else if (bullet.bullet_type == BulletKind.OfRevolver)
             {
                 isByNormalShooting = true;
-                After(RevolverSeconds, () => isByNormalShooting = false);
+                After(SparedByOwnBlastSeconds, () => isByNormalShooting = false);
                 Bursts.Play(Registry.RevolverHit, bullet.Position);
             }
             bullet.isHit = true;

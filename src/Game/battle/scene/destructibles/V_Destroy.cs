@@ -62,7 +62,7 @@ public partial class V_Destroy : Component
     public SceneObject? boom_point_1,
         boom_point_2;
 
-    /// <summary>What shows its damage: fire2 is the smoke, fire3 the flames.</summary>
+    /// <summary>What shows its damage: fire2 is the smoke, fire3 the flames. No thing of today's maps has a smoke1.</summary>
     public SceneObject? smoke1,
         fire2,
         fire3;

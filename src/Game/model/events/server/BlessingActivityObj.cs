@@ -31,7 +31,7 @@ public partial class BlessingActivityObj : ServerEvent
     /// <summary>Paid single draws made.</summary>
     public int oneDrawCount;
 
-    /// <summary>Paid draws in tens made.</summary>
+    /// <summary>Slips drawn in tens: each time adds ten.</summary>
     public int tenDrawCount;
 
     /// <summary>What they scored.</summary>

@@ -9,6 +9,7 @@ namespace EmberWilds;
 /// <param name="Ranking">The ranking's name without the event's id.</param>
 /// <param name="NameInLetter">The event as the letter with the reward calls it.</param>
 /// <param name="MailKind">What the mail's ranking is called there.</param>
+/// <param name="Toast">Says that the reward for the rank has come by mail.</param>
 public sealed record ServerEventNames(
     string Name,
     string IdWhenMissing,

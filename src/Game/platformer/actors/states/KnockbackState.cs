@@ -11,8 +11,10 @@ public sealed class KnockbackState : KorruState
     /// <summary>Steps of being pushed.</summary>
     public int maxFrames = 12;
     public Direction.Horizontal knockbackDirection = Direction.Horizontal.Right;
-    public int currentKnockbackFrame,
-        framesBeforeControlResumesAfterKnockback;
+    public int currentKnockbackFrame;
+
+    /// <summary>Steps from the blow until he has control again, those of being pushed included.</summary>
+    public int framesBeforeControlResumesAfterKnockback;
 
     protected override void Awake()
     {

@@ -84,6 +84,7 @@ public class LadderState : KorruState
 
     private bool IsBelow(float height) => (height - Feet) * UpSign > LeastDepth;
 
+    /// <summary>From the height at which the clip of the upper end begins, not from the end itself; at the bottom likewise.</summary>
     public float GetDistanceFromTop() => MathF.Abs(activeLadderTopCrestPosition - Actor.Position.Y);
 
     public float GetDistanceFromBottom() => MathF.Abs(activeLadderBottomCrestPosition - Actor.Position.Y);

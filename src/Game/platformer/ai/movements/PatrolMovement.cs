@@ -20,6 +20,8 @@ public sealed class PatrolMovement : KorruAIMovement
     public bool moveInWave;
     public float sineWaveAmount = 0.2f;
     public bool hasStartedMoving;
+
+    /// <summary>Seconds for which it has been weaving.</summary>
     public float fixedTime;
     public StartingMovement startingMovement = new();
 
@@ -54,6 +56,7 @@ public sealed class PatrolMovement : KorruAIMovement
 
     public override void UpdateAI()
     {
+        // hasFoundTarget is false only while a level loads, until the player has his place in it
         if (!findTargetData.hasFoundTarget || mode == Mode.Wait || Controller is not { } controller)
             return;
         if (!hasStartedMoving)

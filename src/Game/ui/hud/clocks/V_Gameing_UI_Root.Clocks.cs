@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
                 Hero.HitBody.hurt(
                     attacker: null,
                     HurtType.TimeIsUp,
-                    new DamageObj(HitKind.Critical, 200 * Player.maxHp)
+                    new DamageObj(HitKind.Critical, 200 * Player.maxHp) // far more than any protection could take off
                 );
             if (!Registry.IsInWorldBossFight)
                 showAlertTxt(TimeIsUp, seconds: 8); // after his fall, which silences what was said before

@@ -2,6 +2,7 @@ namespace EmberWilds;
 
 /// <summary>How the report words an <see cref="Encounter"/>, and what that drops.</summary>
 /// <param name="DropKey">Null for one that only brings experience.</param>
+/// <param name="DropDifficulty">A <see cref="Difficulty"/>, or <see cref="DropSerObj.WithoutHeadquartersMap"/>.</param>
 public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty)
 {
     private const int RichAbyssEliteOneIn = 5;

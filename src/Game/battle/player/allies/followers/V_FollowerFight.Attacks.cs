@@ -34,7 +34,7 @@ public partial class V_FollowerFight
     /// <summary>Talents let the next shot do three times the damage.</summary>
     public bool nextShootMustBaoJiX3;
 
-    /// <summary>The next shot is part of a combo.</summary>
+    /// <summary>The shots of his combo fly as charged arrows. Unlike the flags above, no shot ends this: it stays until a later attack tries a talent that isn't called out.</summary>
     public bool nextShootCombo5;
 
     /// <summary>How many more bullets are sure to be critical.</summary>

@@ -24,7 +24,7 @@ public partial class V_Player_Follower_Normal
             damage.damage = RoundUp.WithBonus(damage.damage, Player.Cores.MineDamageBonus);
 
         var place = (monster?.Feet ?? Feet).Position + BelowTheFeet;
-        // one that a monster left behind leaves no further one
+        // one that another mine's blast has left leaves no further one
         LayMine(isPair ? place - Aside : place, damage, hasTalents)?.isSubForEqGroup = monster != null;
         if (isPair)
             LayMine(place + Aside, damage, hasTalents);

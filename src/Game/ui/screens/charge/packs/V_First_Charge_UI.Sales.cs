@@ -26,8 +26,10 @@ public partial class V_First_Charge_UI
         sp_sell_close_btn,
         sp_sell_buy_btn,
         sp_sell_buy_btn_alert_point,
-        sp_sell_buy_btn_off_tip,
         sp_sell_taken_stamp;
+
+    /// <summary>The tag on the key that says the offer is for a limited time.</summary>
+    public SceneObject sp_sell_buy_btn_off_tip;
     public Label sp_sell_buy_btn_txt,
         sp_sell_title,
         sp_sell_tip_time_txt;

@@ -61,7 +61,7 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
         // The marks "new" on all keys of packs
         hideNew();
         if (curCount >= PacksADay)
-            ShowKeysToIt(type);
+            ShowKeysToIt(type); // the last one is bought: this hides them
         else
             ShowNext(pack_sell_main, NextPackSeconds, () => openPackSellMain(type));
         RefreshPanelBehind();

@@ -179,6 +179,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         level_pro_main.Active = number != FloorTab;
     }
 
+    /// <summary>The pause before the next season has begun; it lasts until <see cref="SysObj.curSeasonEndTime"/>.</summary>
     private static bool IsSeasonOver => Account.curSeasonQuestEndTime <= Registry.ServerNow;
 
     private void ShowTimeLeft()

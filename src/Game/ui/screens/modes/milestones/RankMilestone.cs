@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Coins for yesterday's place among those who hurt the world boss, or who were quick in the rescue.</summary>
 public sealed class RankMilestone : Milestone
 {
-    private const int BeyondAll = 300;
+    private const int CoinsBelowAllBands = 300;
 
     /// <summary>The last place of each band, and what each of the three slots holds.</summary>
     private static readonly (int Last, int Coins)[] Bands =
@@ -48,7 +48,7 @@ public sealed class RankMilestone : Milestone
         foreach (var (last, coins) in Bands)
             if (rank <= last)
                 return coins;
-        return BeyondAll;
+        return CoinsBelowAllBands;
     }
 
     /// <summary>Midnight may have passed since it was shown; the new day's claim is another one.</summary>

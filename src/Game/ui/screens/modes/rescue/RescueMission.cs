@@ -52,7 +52,11 @@ public static class RescueMission
     public static void Sweep()
     {
         SpendTry();
-        Util.dropItem(Registry.HeroObject!, new DropSerObj("ying_jiu_reward_box", Difficulty.Hard), goesIntoBag: true);
+        Util.dropItem(
+            Registry.HeroObject!,
+            new DropSerObj("ying_jiu_reward_box", DropSerObj.RescueSweep),
+            goesIntoBag: true
+        );
         Account.GainRescueExperience(SweepExperience);
     }
 
