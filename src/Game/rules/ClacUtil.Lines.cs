@@ -5,18 +5,18 @@ public static partial class ClacUtil
 {
     /// <summary>Where two lines cross, each given by two of its points; the origin when they never do.</summary>
     public static Vector2 GetCrossPoint(
-        Vector2 lineFirstStar,
+        Vector2 lineFirstStart,
         Vector2 lineFirstEnd,
-        Vector2 lineSecondStar,
+        Vector2 lineSecondStart,
         Vector2 lineSecondEnd
     )
     {
-        Vector2 first = lineFirstEnd - lineFirstStar,
-            second = lineSecondEnd - lineSecondStar,
-            between = lineSecondStar - lineFirstStar;
+        Vector2 first = lineFirstEnd - lineFirstStart,
+            second = lineSecondEnd - lineSecondStart,
+            between = lineSecondStart - lineFirstStart;
         float turn = first.X * second.Y - first.Y * second.X;
         return turn == 0
             ? Vector2.Zero
-            : lineFirstStar + first * ((between.X * second.Y - between.Y * second.X) / turn);
+            : lineFirstStart + first * ((between.X * second.Y - between.Y * second.X) / turn);
     }
 }

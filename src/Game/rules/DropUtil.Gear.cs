@@ -60,7 +60,7 @@ public static partial class DropUtil
         Util.rndInt(0, 100) > 50 ? dropOneWeapon(rarity, suitsDifficulty) : dropOneEquip(rarity, suitsDifficulty);
 
     /// <summary>The key of a weapon or a piece of equipment.</summary>
-    public static string DropGear(int rarity, bool inChapter = false) => dropOneEqAllWp(rarity, inChapter);
+    public static string DropGear(int rarity, bool suitsDifficulty = false) => dropOneEqAllWp(rarity, suitsDifficulty);
 
     /// <summary>The key of a light sword.</summary>
     public static string dropOneWeaponGuangJian(int rarity) => DropSpecial(Consts.LightSwordsByDigit, rarity);

@@ -113,8 +113,8 @@ public static partial class SaveUtil
         var a = Account;
         int[] numbers =
         [
-            a.LastCountedDay,
-            a.TodayCounted,
+            a.LastPurchaseDay,
+            a.TodayIsPurchaseDay,
             a.PurchaseDays,
             a.FirstDailyGiftDay,
             a.FirstDailyGiftTaken,

@@ -14,10 +14,10 @@ public static partial class SaveUtil
             "b_hunting_data",
             Row(
                 hunt.ContestId,
-                hunt.day1LastCount,
-                hunt.day1BuyLastCount,
-                hunt.day2LastCount,
-                hunt.day2BuyLastCount,
+                hunt.FreeEntriesOfFirstDay,
+                hunt.BuyableEntriesOfFirstDay,
+                hunt.FreeEntriesOfSecondDay,
+                hunt.BuyableEntriesOfSecondDay,
                 hunt.ContestKind,
                 hunt.day_1_score,
                 hunt.day_2_score

@@ -60,7 +60,7 @@ public static partial class SaveUtil
                 Account.MeetingProficiencyExperience,
                 Account.HeadquartersFloorsPassed,
                 Account.MeetingRealmTriesLeft,
-                Account.HeadquartersFightsSoFar
+                Account.TotalHeadquartersFights
             )
         );
 

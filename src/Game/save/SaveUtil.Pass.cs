@@ -90,9 +90,9 @@ public static partial class SaveUtil
 
     public static void saveWeekBonusAbout(string record) => Save(WeekCardsKey, record);
 
-    public static void clearWeekBonusByGroup(int card)
+    public static void clearWeekBonusByGroup(int group)
     {
-        string start = Text(card) + ",";
+        string start = Text(group) + ",";
         if (loadWeekBonusAbout() is { Length: > 0 } saved)
             saveWeekBonusAbout(
                 string.Join(

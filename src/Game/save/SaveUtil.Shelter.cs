@@ -146,8 +146,8 @@ public static partial class SaveUtil
 
     public static string getMonsterWaveCountInfo() => Load("monster_wave_count_info");
 
-    public static void saveMonsterWaveCountInfo(int leftMosterCount, int wavesToLoot) =>
-        Save("monster_wave_count_info", Row(leftMosterCount, wavesToLoot));
+    public static void saveMonsterWaveCountInfo(int monstersLeft, int wavesToLoot) =>
+        Save("monster_wave_count_info", Row(monstersLeft, wavesToLoot));
 
     /// <summary>The day's skin material: when it was laid out, and 1 once it is picked up.</summary>
     public static string loadDailySkinMAbout() => Load("Player_Daily_Skin_Material_About");

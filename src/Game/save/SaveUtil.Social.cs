@@ -25,7 +25,7 @@ public static partial class SaveUtil
     // Gifts given to friends today, and gifts from them that may still come
     public static string LoadFriendGift() => Load("My_Friend_Gift_Info");
 
-    public static void saveFriendGift() => Save("My_Friend_Gift_Info", string.Join('|', Account.FriendsWithGift));
+    public static void saveFriendGift() => Save("My_Friend_Gift_Info", string.Join('|', Account.FriendsGivenGift));
 
     public static void clearFriendGift() => Clear("My_Friend_Gift_Info");
 

@@ -32,7 +32,8 @@ public sealed class QuietRestart(Session session)
     }
 
     /// <summary>Rounds are saved, and strength is counted anew, only when a fight is over.</summary>
-    private void AwaitPeace() => session.RunUntil(() => Registry.Hero is { isFighting: false, HasJustShot: false });
+    private void AwaitPeace() =>
+        session.RunUntil(() => Registry.Hero is { isFighting: false, KeepsFacingTarget: false });
 
     /// <summary>The next sale of sets opens whenever a map begins, and so with the start of the game.</summary>
     private void OpenDueOffer()

@@ -97,7 +97,7 @@ public static partial class Ways
     private static void GiveSpeedUps(PlayerObj player)
     {
         foreach (string key in SpeedUpKeys)
-            player.Bag.Gain(new CollectObj(key, 12), PlayerItemListObj.NoLog);
+            player.Bag.Gain(new CollectObj(key, 12), PlayerItemListObj.NotReported);
     }
 
     private static void AskForInvasion(bool isRunning)

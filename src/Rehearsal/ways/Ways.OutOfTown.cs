@@ -14,7 +14,12 @@ public static partial class Ways
             },
             Survival("early", day: 5, cleared: 1),
             Survival("late", day: 15, cleared: 8),
-            Survival("last", day: 19, cleared: 9, static player => WearFinds(player, tier: 200, rarity: Rarity.Orange)),
+            Survival(
+                "last",
+                day: 19,
+                cleared: 9,
+                static player => WearFinds(player, gearLevel: 200, rarity: Rarity.Orange)
+            ),
             new("survival_bag", Travel(MapId.SurvivalBase), BagKey)
             {
                 Account = Account.Late,
@@ -58,8 +63,8 @@ public static partial class Ways
             }),
         };
 
-    /// <summary>Things as the islands drop them; the ninth has those of tier 200.</summary>
-    public static void WearFinds(PlayerObj player, int tier, int rarity)
+    /// <summary>Things as the islands drop them; the ninth has those of level 200.</summary>
+    public static void WearFinds(PlayerObj player, int gearLevel, int rarity)
     {
         foreach (string weapon in (string[])["near1", "ak1", "usp1"])
             player.SurvivalWeapons.changeOneWeapon(Find(weapon));
@@ -69,7 +74,7 @@ public static partial class Ways
 
         CollectObj Find(string sort)
         {
-            var item = new CollectObj(GradedKey.OfLevel(sort, tier, rarity), 1);
+            var item = new CollectObj(GradedKey.OfLevel(sort, gearLevel, rarity), 1);
             player.SurvivalBag.addItem(item);
             return item;
         }

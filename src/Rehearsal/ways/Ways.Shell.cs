@@ -103,14 +103,14 @@ public static partial class Ways
 
     private static void Read(string table, string key, int paperKind)
     {
-        Registry.Hud!.MoveAside(showsFoodAndWater: false);
+        Registry.Hud!.MoveHudAside(showsFoodAndWater: false);
         Registry.Hud.openPaperMsg(TextTable.Of(table)[key][0]["text"], wordsAfter: "", wordSeconds: 0, paperKind);
     }
 
     private static void AskForReviewAsAScriptWould()
     {
         var root = Registry.RewardWindows!;
-        Registry.Hud!.MoveAside(showsFoodAndWater: false);
+        Registry.Hud!.MoveHudAside(showsFoodAndWater: false);
         root.GoRateMain.Active = true;
         OpenWindows.Add(root.GoRateCloseBtnClick);
     }

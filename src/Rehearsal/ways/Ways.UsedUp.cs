@@ -68,7 +68,7 @@ public static partial class Ways
         account.ChapterSweepAdvertsLeft = 0;
         Registry.StageChallenge?.TriesLeft = 0;
         var hunt = account.HuntingContest;
-        hunt.day1LastCount = hunt.day1BuyLastCount = 0;
+        hunt.FreeEntriesOfFirstDay = hunt.BuyableEntriesOfFirstDay = 0;
         if (Registry.GuildWindows?.Membership.guildMineData is { } vein)
         {
             vein.EntriesToday = GuildConst.VeinEntriesADay;

@@ -9,7 +9,7 @@ internal static partial class ProfileColumns
     public const int LongestRecord = 1000,
         LongestWornGear = 8000;
     private const int LongestItems = 40_000,
-        HighestStep = 28,
+        HighestRank = 28,
         Titles = 22;
 
     /// <summary>What each of them holds stands in the game's PublicProfile.</summary>
@@ -37,7 +37,7 @@ internal static partial class ProfileColumns
         ["pass"] = IsRecord,
         ["nameFlag"] = IsNameFlag,
         ["player_skin"] = SmallNumber().IsMatch,
-        ["playerStep"] = IsStep,
+        ["playerStep"] = IsRank,
         ["BaseCityLevel"] = SmallNumber().IsMatch,
         ["BFloorLevel"] = SmallNumber().IsMatch,
         ["SeasonLevel"] = SmallNumber().IsMatch,
@@ -47,9 +47,9 @@ internal static partial class ProfileColumns
 
     public static bool Fits(string column, string value) => All[column](value);
 
-    /// <summary>Every row of a list looks the step up; one that the game doesn't have ends the list there.</summary>
-    private static bool IsStep(string text) =>
-        SmallNumber().IsMatch(text) && int.Parse(text) is >= 1 and <= HighestStep;
+    /// <summary>Every row of a list looks the rank up; one that the game doesn't have ends the list there.</summary>
+    private static bool IsRank(string text) =>
+        SmallNumber().IsMatch(text) && int.Parse(text) is >= 1 and <= HighestRank;
 
     private static bool IsNameFlag(string text)
     {

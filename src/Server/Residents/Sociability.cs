@@ -79,6 +79,6 @@ internal static class Sociability
     private static void LikeShelter(ResidentInZone one, long player)
     {
         Boards.Like(one, player, ShelterBoard);
-        Visits.Note(one, player, Visits.Visit, Visits.BoardLiked + ShelterBoardTitle);
+        Visits.Note(one, player, Visits.Visit, Visits.LikedInRanking + ShelterBoardTitle);
     }
 }

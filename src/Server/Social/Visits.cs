@@ -8,7 +8,7 @@ internal static class Visits
 {
     public const string Visit = "visit",
         Invitation = "invitation",
-        BoardLiked = "@@like";
+        LikedInRanking = "@@like";
     private const string ShelterLiked = "###like";
     private const int MostWaiting = 50,
         MostOfOnePlayer = 3,
@@ -40,12 +40,12 @@ internal static class Visits
     /// <summary>What a visitor has liked stands behind its name.</summary>
     private static string LikeIn(string signature)
     {
-        if (signature.Split(BoardLiked, 2) is not [_, var shownTitle])
+        if (signature.Split(LikedInRanking, 2) is not [_, var shownTitle])
             return signature.EndsWith(ShelterLiked, StringComparison.Ordinal) ? ShelterLiked : "";
         string title = Markup.WithoutColours(shownTitle);
         // The game keeps its visitors in one text, with these signs between them.
         bool isTitle = title.Length <= LongestTitle && Markup.IsFreeOf(title) && !title.Any(",|#@".Contains);
-        return isTitle ? BoardLiked + title : throw Refusal.OutOfRange("displayName");
+        return isTitle ? LikedInRanking + title : throw Refusal.OutOfRange("displayName");
     }
 
     public static void AddNewVisitors(Call call, Reply reply)

@@ -52,14 +52,14 @@ public class ChargeTests : AccountGame
         Account.BookPurchase(yuan: 15);
         Assert.Equal(
             (1, 2, 1), // one day has counted: his second, which is today
-            (Account.PurchaseDays, Account.LastCountedDay, Account.TodayCounted)
+            (Account.PurchaseDays, Account.LastPurchaseDay, Account.TodayIsPurchaseDay)
         );
 
         SetTime(Registry.LastServerTime.AddDays(1));
         Account.BookPurchase(yuan: 34);
         Assert.Equal(
             (1, 34, 0), // today hasn't
-            (Account.PurchaseDays, Account.YuanOfSpendingDay, Account.TodayCounted)
+            (Account.PurchaseDays, Account.YuanOfSpendingDay, Account.TodayIsPurchaseDay)
         );
     }
 

@@ -6,7 +6,7 @@ public class NewDayTests : AccountGame
     public void Tries_and_gifts_of_the_day_come_back_and_are_saved()
     {
         Account.WeekCardGifts[3] = 1; // claimed
-        Account.FriendsWithGift.Add("77");
+        Account.FriendsGivenGift.Add("77");
         // Visits to the graveyard, damage to the world's boss, and tries left against mutants, in the limit challenge and the rescue
         (Account.GraveyardVisitsToday, Account.WorldBossDamageInTenThousands, Account.CoreBattlesLeft) = (4, 12.5f, 0);
         Account.LimitChallengeTriesLeft = Account.RescueTriesLeft = 0;
@@ -18,7 +18,7 @@ public class NewDayTests : AccountGame
         NewDay();
         Restart();
         Assert.DoesNotContain(1, Account.WeekCardGifts);
-        Assert.Empty(Account.FriendsWithGift);
+        Assert.Empty(Account.FriendsGivenGift);
         Assert.Equivalent(
             new
             {

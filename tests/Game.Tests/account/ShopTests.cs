@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class ShopTests : AccountGame
 {
-    private const int NoPrice = -1;
+    private const int ComesWithPurchase = -1;
     private const int OffersOfBodo = 7,
         OffersOfGuild = 6,
         OffersOfMerchant = 8;
@@ -150,8 +150,8 @@ public class ShopTests : AccountGame
         var shop = Account.BodoShop;
         // The key of a charge is its price in yuan
         var (first, second, other) = (
-            Offer(NoPrice, ShopItemObj.ForCharge),
-            Offer(NoPrice, ShopItemObj.ForCharge),
+            Offer(ComesWithPurchase, ShopItemObj.ForCharge),
+            Offer(ComesWithPurchase, ShopItemObj.ForCharge),
             Offer(50, Currency.Gold)
         );
         foreach (var offer in (ShopItemObj[])[first, second, other])
@@ -172,7 +172,7 @@ public class ShopTests : AccountGame
     public void A_new_roll_of_the_guild_shop_keeps_what_was_paid_for()
     {
         var shop = Account.GuildShop;
-        var paid = Offer(NoPrice, ShopItemObj.ForCharge);
+        var paid = Offer(ComesWithPurchase, ShopItemObj.ForCharge);
         paid.SetCharge(yuan: "60", end: Registry.LastServerTime);
         shop.curGuildShopList = [Offer(50, Currency.Gold), paid];
         shop.checkDoCharge(yuan: "60");

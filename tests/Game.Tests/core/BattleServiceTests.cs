@@ -109,9 +109,9 @@ public sealed class BattleServiceTests : IDisposable
         Assert.NotEqual(default, _game.World.Camera.ShakeOffset);
         _game.Run(0.6f);
         // The camera rests already, but no other shake may begin before 0.8 s have passed
-        Assert.Equal((default, true), (_game.World.Camera.ShakeOffset, Registry.IsScreenShaking));
+        Assert.Equal((default, true), (_game.World.Camera.ShakeOffset, Registry.MustShakeWait));
         _game.Run(0.2f);
-        Assert.False(Registry.IsScreenShaking);
+        Assert.False(Registry.MustShakeWait);
     }
 
     // ---- drops

@@ -26,7 +26,7 @@ public class ContestTests : EventGame
         var hunt = Account.HuntingContest;
         hunt.checkRefresh();
         Assert.Equal((true, HuntingStyle.Free, 1), (hunt.isOpen, hunt.KindToday, hunt.ContestId));
-        (hunt.day1LastCount, hunt.day_1_score) = (0, 500);
+        (hunt.FreeEntriesOfFirstDay, hunt.day_1_score) = (0, 500);
 
         Wait(TimeSpan.FromDays(3));
         hunt.checkRefresh();
@@ -42,7 +42,7 @@ public class ContestTests : EventGame
         );
         Assert.Contains("第11名", Mails()[0].content);
         Assert.Equal((true, HuntingStyle.Melee, 2), (hunt.isOpen, hunt.KindToday, hunt.ContestId));
-        Assert.Equal((1, 3, 0), (hunt.day1LastCount, hunt.day1BuyLastCount, hunt.day_1_score));
+        Assert.Equal((1, 3, 0), (hunt.FreeEntriesOfFirstDay, hunt.BuyableEntriesOfFirstDay, hunt.day_1_score));
     }
 
     [Fact]

@@ -45,9 +45,15 @@ public class SeasonLevelTests
     [InlineData(64, 40, 80, 40, false)]
     [InlineData(70, 40, 80, 0, true)]
     [InlineData(80, 0, 80, 0, false)]
-    public void The_levels_of_a_pass_end_at_the_last(int level, int exp, int levelAfter, int expAfter, bool isNews)
+    public void The_levels_of_a_pass_end_at_the_last(
+        int level,
+        int exp,
+        int levelAfter,
+        int expAfter,
+        bool tellsEveryone
+    )
     {
         Assert.Equal(new(levelAfter, expAfter), new SeasonLevel(level, exp).Rise(levels: 16, out bool told));
-        Assert.Equal(isNews, told);
+        Assert.Equal(tellsEveryone, told);
     }
 }

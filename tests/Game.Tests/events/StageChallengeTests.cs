@@ -40,7 +40,7 @@ public class StageChallengeTests : EventGame
 
     private static void Clear(int stage)
     {
-        Registry.StageInFight = stage;
+        Registry.EventStageInFight = stage;
         Challenge.ClearStage();
     }
 }

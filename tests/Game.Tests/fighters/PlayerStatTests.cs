@@ -154,8 +154,8 @@ public sealed class PlayerStatTests : FighterGame
         stone.StoneRecord = new GDEStoneRootData
         {
             type = type,
-            value1_ps = 0.05f,
-            value1_float = 0.3f,
+            value1_ps = 0.05f, // a pink one adds so much of the stat itself
+            value1_float = 0.3f, // the chance or share that its kind stands for
         };
         stone.StarsOfAccessory = stoneBreak;
         return stone;

@@ -43,7 +43,7 @@ public sealed class DamagedSaveTests : AccountGame
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         Player.playerName = "阿烬";
         SaveUtil.NoteServerKnowsName();
-        Player.Bag.Gain(new CollectObj(ItemKey.Wood, 7), PlayerItemListObj.NoLog, isTold: false);
+        Player.Bag.Gain(new CollectObj(ItemKey.Wood, 7), PlayerItemListObj.NotReported, isTold: false);
         Save("Player_difficult_map_area_id", place);
         Restart();
         Assert.Equal((7, "阿烬"), (Player.Bag.getItemCount(ItemKey.Wood), Player.playerName));

@@ -16,7 +16,7 @@ public sealed class FrameSaveTests : AccountGame
     }
 
     private void Pick(string key, int count = 1) =>
-        Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NoLog, goesToFrontOfBag: true);
+        Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NotReported, goesToFrontOfBag: true);
 
     private static void TellOfOrder() => ServerService.request("user.pay", new() { ["status"] = "2" }); // handed out
 

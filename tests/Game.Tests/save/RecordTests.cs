@@ -97,7 +97,7 @@ public sealed class RecordTests : AccountGame
                 () =>
                 {
                     SaveUtil.saveWeekBonusAbout("1,a|2,b||12,c");
-                    SaveUtil.clearWeekBonusByGroup(card: 2);
+                    SaveUtil.clearWeekBonusByGroup(group: 2);
                 }
             },
             {

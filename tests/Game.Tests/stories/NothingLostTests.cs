@@ -15,7 +15,7 @@ public sealed class NothingLostTests
         session.Run(MomentSeconds);
         int before = session.Player.PowerRating;
         var core = new CollectObj("core1_0_7", 1);
-        session.Player.Bag.Gain(core, PlayerItemListObj.NoLog, isTold: false);
+        session.Player.Bag.Gain(core, PlayerItemListObj.NotReported, isTold: false);
         Registry.Follower = Registry.SecondFollower = null;
         Assert.True(Registry.Account!.FollowerCores.addOneCore(core));
         session.Run(MomentSeconds);

@@ -49,7 +49,7 @@ public sealed class PriceKeyTests
     {
         using var session = In(window);
         var bag = session.Player.Bag;
-        bag.Gain(new(ItemKey.Gold, 60), PlayerItemListObj.NoLog);
+        bag.Gain(new(ItemKey.Gold, 60), PlayerItemListObj.NotReported);
         session.Run(0.5f);
         Assert.Equal($"{bag.goldCount} 金币", session.Find(count).Get<Label>().Text);
     }

@@ -6,13 +6,13 @@ namespace Play;
 /// <summary>The adventure as a visitor of the arcade plays it, one difficulty after the other.</summary>
 internal static class AdventureRuns
 {
-    private const int AllLevelsOpen = 45;
+    private const int DayWithAllLevelsOpen = 45;
 
     /// <param name="levels">None = all that have a run.</param>
     public static IEnumerable<Run> Of(int[] levels) =>
         Proof.Difficulties.Select(difficulty => new Run(
             $"adventure-{difficulty}",
-            new() { Account = Ways.ArcadeVisitor, Day = AllLevelsOpen },
+            new() { Account = Ways.ArcadeVisitor, Day = DayWithAllLevelsOpen },
             trial =>
                 Play(trial, [.. RunBook.Of(difficulty).Where(run => levels.Length == 0 || levels.Contains(run.Level))])
         ));

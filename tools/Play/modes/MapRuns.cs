@@ -23,7 +23,7 @@ internal static class MapRuns
         var player = trial.Player;
         player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         // What the windows choose: the event's stage, and which of the two realms
-        Registry.StageInFight = 1;
+        Registry.EventStageInFight = 1;
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = MapId.IsSecretRealm(map);
         Registry.Hud!.goToMap(map, Player_in_area_id.area0);
         trial.Session.RunUntil(() => trial.Session.Player.getCurMapId() == map && Entrance.HasArrived);

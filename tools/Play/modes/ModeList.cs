@@ -103,9 +103,9 @@ internal static class ModeList
 
     /// <summary>The ten islands, each with what the ones before have dropped.</summary>
     private static IEnumerable<Mode> Islands =>
-        new[] { 0, 0, 40, 40, 80, 80, 120, 120, 160, 200 }.Select((tier, i) => Island(i + 1, tier));
+        new[] { 0, 0, 40, 40, 80, 80, 120, 120, 160, 200 }.Select((gearLevel, i) => Island(i + 1, gearLevel));
 
-    private static Mode Island(int island, int tier) =>
+    private static Mode Island(int island, int gearLevel) =>
         new(
             "survival",
             MapId.SurvivalBase + island,
@@ -119,8 +119,8 @@ internal static class ModeList
             {
                 Registry.Account!.SweepableIslands[island - 1] = 0;
                 SaveUtil.SaveSurvival();
-                if (tier > 0)
-                    Ways.WearFinds(player, tier, rarity: Rarity.Gold);
+                if (gearLevel > 0)
+                    Ways.WearFinds(player, gearLevel, rarity: Rarity.Gold);
             },
         };
 

@@ -30,8 +30,8 @@ public partial class V_Player
     /// <summary>Into three of them the red light sword's blade splits.</summary>
     public ref SceneObject SplinterTemplate => ref bulletGuangJian_red_2;
 
-    /// <summary>He keeps his face to the target.</summary>
-    public ref bool HasJustShot => ref isShootFighting;
+    /// <summary>Wherever he walks, as he has pulled the trigger just now.</summary>
+    public ref bool KeepsFacingTarget => ref isShootFighting;
 
     public ref Vector2 LastAim => ref shootTarPos;
 

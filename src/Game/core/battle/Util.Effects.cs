@@ -53,14 +53,17 @@ public static partial class Util
     /// <param name="objName">Changes nothing.</param>
     public static void shakeCamera(int shakeKind, string objName = "", int jolts = 1)
     {
-        if (Registry.IsScreenShaking)
+        if (Registry.MustShakeWait)
             return;
         var shake = ShakeOf(shakeKind);
         bool isCalmer =
-            Registry.IsInSecretRealm || Registry.IsInArena || Registry.IsInArchery || Registry.IsInLimitChallenge;
+            Registry.IsInSecretRealm
+            || Registry.IsInHuntingContest
+            || Registry.IsInArchery
+            || Registry.IsInLimitChallenge;
         float strength = isCalmer ? shake.Strength / 2 : shake.Strength;
-        Registry.IsScreenShaking = true;
-        Timeline.Plan(shake.SecondsUntilNext, () => Registry.IsScreenShaking = false);
+        Registry.MustShakeWait = true;
+        Timeline.Plan(shake.SecondsUntilNext, () => Registry.MustShakeWait = false);
         Registry.cameraShake?.ShakeNow(
             new(strength),
             shake.SecondsUntilNext,

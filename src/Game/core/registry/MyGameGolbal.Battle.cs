@@ -36,7 +36,7 @@ public static partial class MyGameGolbal
     /// <summary>Game time before which no stairs take him again.</summary>
     public static float gb_changeFloorTimeTip;
 
-    /// <summary>The screen shakes: no other shake joins in meanwhile.</summary>
+    /// <summary>No further shake may begin yet: the last one was just now.</summary>
     public static bool gb_nearBoxAttackShanking;
 
     /// <summary>How many splashes of blood are in the scene.</summary>

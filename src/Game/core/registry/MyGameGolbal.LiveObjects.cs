@@ -9,7 +9,7 @@ public static partial class MyGameGolbal
     /// <summary>Every enabled monster; a monster joins when it is enabled.</summary>
     public static List<V_Monster> allMonsterList = [];
 
-    /// <summary>The cars of the scene that can be destroyed.</summary>
+    /// <summary>Every vehicle that can be wrecked or is, carriages of trains too.</summary>
     public static List<V_Destroy> allCarList = [];
 
     /// <summary>Monsters near enough to the player to aim at; null until there has been one.</summary>

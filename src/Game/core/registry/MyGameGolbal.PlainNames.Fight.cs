@@ -39,7 +39,8 @@ public static partial class MyGameGolbal
 
     public static ref bool IsSlowed => ref gb_is_move_slowing;
 
-    public static ref bool IsScreenShaking => ref gb_nearBoxAttackShanking;
+    /// <summary>No further shake may begin yet: the last one was just now.</summary>
+    public static ref bool MustShakeWait => ref gb_nearBoxAttackShanking;
 
     /// <summary>How many search spots he stands in.</summary>
     public static ref int SearchSpotsInReach => ref gb_is_in_any_search_area_ing;
@@ -234,7 +235,8 @@ public static partial class MyGameGolbal
     /// <summary>All that are in the field now.</summary>
     public static ref List<V_Monster> Monsters => ref allMonsterList;
 
-    public static ref List<V_Destroy> BreakableCars => ref allCarList;
+    /// <summary>Every vehicle that can be wrecked or is, carriages of trains too.</summary>
+    public static ref List<V_Destroy> CarsAndWrecks => ref allCarList;
 
     public static ref SceneObject? AreaFog => ref curAreaFog;
 

@@ -11,7 +11,7 @@ public static partial class MyGameGolbal
 
     public static ref int AccountId => ref account_id;
 
-    /// <summary>The platform is the store or launcher through which he logs in. This goes along with a login; everything else knows him by <see cref="PlatformAccountId"/>.</summary>
+    /// <summary>The platform is the store or launcher through which he logs in. This number only goes along with a login, as "uid": all else knows him by <see cref="PlatformAccountId"/>.</summary>
     public static ref string PlatformUserId => ref uId;
 
     public static ref string PlatformAccountId => ref sdkId;

@@ -35,7 +35,9 @@ public static partial class MyGameGolbal
     public static ref bool IsInRescue => ref isInYingJiu;
     public static ref bool IsInArchery => ref isInSpeedBattle;
     public static ref bool IsInMechBattle => ref isInJiJiaBattle;
-    public static ref bool IsInArena => ref isInArenaBattleIng;
+
+    /// <summary>In any of its three arenas.</summary>
+    public static ref bool IsInHuntingContest => ref isInArenaBattleIng;
     public static ref bool IsInMine => ref isInKuangDong;
     public static ref bool IsInForest => ref isInForst;
     public static ref bool IsInMaze => ref isInMiGong;
@@ -47,7 +49,7 @@ public static partial class MyGameGolbal
     public static ref bool IsInStageChallenge => ref isInActiveChapter;
 
     /// <summary>The one of the twenty stages of an event that is being fought, from 1.</summary>
-    public static ref int StageInFight => ref curBattleActiveChapter;
+    public static ref int EventStageInFight => ref curBattleActiveChapter;
 
     /// <summary>The abyss has two: <see cref="Difficulty.Normal"/>, and 2 is the nightmare.</summary>
     public static ref int AbyssDifficulty => ref curFireDeepHoleDiff;
@@ -144,8 +146,8 @@ public static partial class MyGameGolbal
     /// <summary>Seconds until the ore that the player digs in the guild's vein comes loose; 0 or less while he doesn't dig.</summary>
     public static ref float MiningSecondsLeft => ref isGuildWaKuangIng;
 
-    /// <summary>Ore that the player has dug for the guild on this run.</summary>
-    public static ref int GuildOreMined => ref cur_my_get_kuang_count;
+    /// <summary>Ore that the player has dug and not yet brought to the guild.</summary>
+    public static ref int GuildOreToBring => ref cur_my_get_kuang_count;
 
     /// <summary>Places at which the player has dug out the guild's ore on this run.</summary>
     public static ref int GuildVeinsMined => ref cur_wa_kuang_count;

@@ -51,7 +51,7 @@ public abstract class UIBase : Component
     }
 
     /// <summary>The window shows even when the HUD refuses.</summary>
-    protected static bool MoveHudAside() => Registry.Hud?.MoveAside(showsFoodAndWater: true) == true;
+    protected static bool MoveHudAside() => Registry.Hud?.MoveHudAside(showsFoodAndWater: true) == true;
 
     /// <summary>Another window comes in front of it.</summary>
     public virtual void OnCover() { }
@@ -59,7 +59,7 @@ public abstract class UIBase : Component
     public virtual void HideUI(object?[] param)
     {
         if (_hasMovedHud)
-            Registry.Hud?.MoveBack(returnsFoodAndWater: true, playsClick: false);
+            Registry.Hud?.MoveHudBack(returnsFoodAndWater: true, playsClick: false);
         _hasMovedHud = false;
         OpenWindows.Remove(Object.Name);
         if (IsDestoryWhenClosed)

@@ -37,7 +37,7 @@ public class UI_AD_SHOW_TMP : Component
         close_btn.Usable = false;
         ad_main_tmp.Active = true;
         if (movesHudAside)
-            Registry.Hud?.MoveAside(showsFoodAndWater: false);
+            Registry.Hud?.MoveHudAside(showsFoodAndWater: false);
     }
 
     protected override void Update()
@@ -65,7 +65,7 @@ public class UI_AD_SHOW_TMP : Component
     {
         ad_main_tmp.Active = false;
         if (isOpenWin)
-            Registry.Hud?.MoveBack(returnsFoodAndWater: false, playsClick: false);
+            Registry.Hud?.MoveHudBack(returnsFoodAndWater: false, playsClick: false);
         succCallBack?.Invoke(true);
     }
 

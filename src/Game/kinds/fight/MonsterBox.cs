@@ -50,7 +50,7 @@ public static class MonsterBox
 
     /// <summary>Takes the share of the player's full health that its text names.</summary>
     public const int ShareOfHealth = 40034;
-    public const int PlayersBlast = 40035;
+    public const int BlastForPlayerOnly = 40035;
 
     // What feet feel. The growing, steady, shaking and plain trap, that of the realm and the freezing floor lie on no map yet
     public const int Vehicle = 40051;

@@ -105,8 +105,8 @@ public partial class EnemyFly
                 starts[guide].Position,
                 ends[guide].Position
             );
-            // On the tow they keep up with the car between two steps
-            Show(ref zhunXinArr[slot], shootZhunxin, tow, curReadyPointArr[slot]);
+            // On the carrier they keep up with the car between two steps
+            Show(ref zhunXinArr[slot], shootZhunxin, carrier, curReadyPointArr[slot]);
         }
     }
 

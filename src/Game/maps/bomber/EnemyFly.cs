@@ -16,7 +16,7 @@ public partial class EnemyFly : Component, IAreaEvent
         wing = "wing";
 
     /// <summary>Goes wherever the player goes, without his size and his turning. The plane and the guide lines hang on it.</summary>
-    public SceneObject tow;
+    public SceneObject carrier;
 
     /// <summary>It crashes once it is to the right of this mark and below it.</summary>
     public SceneObject roadEnd;
@@ -52,7 +52,7 @@ public partial class EnemyFly : Component, IAreaEvent
     public void startFly()
     {
         Follow();
-        Object.SetParent(tow);
+        Object.SetParent(carrier);
         Object.LocalPosition = FromAbove;
         World.Tweens.MoveLocal(Object, new(localX, localY), ApproachSeconds);
         Audio_Util.Play(EngineSound, Object);
@@ -99,7 +99,7 @@ public partial class EnemyFly : Component, IAreaEvent
         Registry.IsChasedByBomber = false;
     }
 
-    private void Follow() => tow.Position = Registry.Hero!.Position;
+    private void Follow() => carrier.Position = Registry.Hero!.Position;
 
     private void Wobble()
     {

@@ -105,7 +105,7 @@ public sealed class Ending : PlayerZone
 
     private IEnumerable<float> Farewell()
     {
-        while (Registry.CurrentMap is { } map && map.PassingWords.KeepStageToFinish())
+        while (Registry.CurrentMap is { } map && map.PassingWords.MustFinishFirst())
             yield return Routines.NextFrame;
         if (Util.HasNeverHappened(FarewellKey) && !farewell.isStoryEnd)
             farewell.startTalk();

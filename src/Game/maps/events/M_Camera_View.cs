@@ -83,7 +83,7 @@ public class M_Camera_View : PlayerZone
         while (!IsFree || Registry.IsPlayerDead || Registry.InControl != Guide.Player)
             yield return Routines.NextFrame;
         Cutscene.Begin();
-        while (Registry.CurrentMap is { } map && map.PassingWords.KeepStageToFinish())
+        while (Registry.CurrentMap is { } map && map.PassingWords.MustFinishFirst())
             yield return Routines.NextFrame;
         startCarmerView();
     }

@@ -35,7 +35,7 @@ public class Map_5_area1_hill_event : ChapterEvent
         if (UnmissableTalk.HoldsBack(then: () => World.Routines.Run(this, ComeBack()), leavesMap: true))
             return;
         var words = Registry.CurrentMap!.PassingWords;
-        if (words.KeepStageToFinish())
+        if (words.MustFinishFirst())
             World.Routines.Run(this, StartAfter(words));
         else
             startEvent();
@@ -45,7 +45,7 @@ public class Map_5_area1_hill_event : ChapterEvent
     {
         _isComing = true;
         Cutscene.Begin();
-        while (words.KeepStageToFinish())
+        while (words.MustFinishFirst())
             yield return Routines.NextFrame;
         startEvent();
     }

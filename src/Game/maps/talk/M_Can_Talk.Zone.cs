@@ -130,7 +130,7 @@ public partial class M_Can_Talk
 
     private IEnumerator<float> ListenFirst(Action then)
     {
-        while (isInArea && Registry.CurrentMap is { } map && map.PassingWords.KeepStageToFinish())
+        while (isInArea && Registry.CurrentMap is { } map && map.PassingWords.MustFinishFirst())
             yield return Routines.NextFrame;
         if (isInArea)
             then();

@@ -65,7 +65,7 @@ public sealed class PassingWords
     /// What has only come to his mind, or is only muttered, is forgotten over it.
     /// </summary>
     /// <returns>True while something is still being said that it has to wait for.</returns>
-    public bool KeepStageToFinish()
+    public bool MustFinishFirst()
     {
         _stageUntil = _now + BreathSeconds; // what is added later begins no sooner
         _talks.RemoveAll(static talk => talk is { IsAside: true, HasBegun: false });

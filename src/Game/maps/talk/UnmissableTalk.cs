@@ -121,7 +121,7 @@ public sealed class UnmissableTalk : PlayerZone
         Cutscene.Begin();
         if (cast != null)
             ShowCompany(false);
-        while (Registry.IsPlayerDead || PassingWords.KeepStageToFinish())
+        while (Registry.IsPlayerDead || PassingWords.MustFinishFirst())
             yield return Routines.NextFrame;
         Hero.BecomeHimself();
         if (FetchesHim)

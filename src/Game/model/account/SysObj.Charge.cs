@@ -57,17 +57,17 @@ public partial class SysObj
     {
         if (YuanOfSpendingDay < YuanOfCountedDay)
         {
-            if (TodayCounted != 1)
+            if (TodayIsPurchaseDay != 1)
                 return;
-            TodayCounted = 0;
+            TodayIsPurchaseDay = 0;
         }
         else
         {
-            if (LastCountedDay == Registry.PlayerDay)
+            if (LastPurchaseDay == Registry.PlayerDay)
                 return;
-            LastCountedDay = Registry.PlayerDay;
+            LastPurchaseDay = Registry.PlayerDay;
             PurchaseDays++;
-            TodayCounted = 1;
+            TodayIsPurchaseDay = 1;
         }
         SaveUtil.saveJoinChargeAbout();
     }

@@ -57,8 +57,8 @@ public partial class SysObj
     {
         var saved = new SavedRecord("charge week", SaveUtil.loadJoinChargeAbout(), '#');
         PurchaseWeekEnd = saved.Time(0, Registry.RegisteredAt.Date.AddDays(7));
-        LastCountedDay = saved.Amount(1);
-        TodayCounted = saved.Amount(2);
+        LastPurchaseDay = saved.Amount(1);
+        TodayIsPurchaseDay = saved.Amount(2);
         PurchaseDays = saved.Amount(3);
         FirstDailyGiftDay = saved.Amount(4);
         FirstDailyGiftTaken = saved.Amount(5);
@@ -92,7 +92,7 @@ public partial class SysObj
         if (PurchaseDays >= RewardedDays && PurchaseWeekPrizeTaken == 0)
             HandOver(join_charge_last_day_reward[ChargeWeek.RewardAt(lastDay)], "连充有奖漏领补发最终奖");
 
-        PurchaseWeekPrizeTaken = PurchaseDays = TodayCounted = LastCountedDay = 0;
+        PurchaseWeekPrizeTaken = PurchaseDays = TodayIsPurchaseDay = LastPurchaseDay = 0;
         PurchaseWeekEnd = EndOfChargeWeek;
         Array.Fill(PurchaseDaysTaken, Noted.No);
         SaveUtil.saveJoinChargeAbout();

@@ -63,7 +63,7 @@ public partial class SysObj
     public ref int MeetingProficiency => ref curMiJingALevel;
     public ref int MeetingProficiencyExperience => ref curMiJingAExp;
     public ref int HeadquartersFloorsPassed => ref curMiJingBFloorLevel;
-    public ref int HeadquartersFightsSoFar => ref curMiJingBFightCount;
+    public ref int TotalHeadquartersFights => ref curMiJingBFightCount;
     public ref int HeadquartersFloorInFight => ref curMiJingBFightLevelTmp;
     public ref GDEMiJingRootData? MeetingRealmRecord => ref curMiJingARoot;
     public ref int LimitChallengeProficiency => ref curJiXianLevel;
@@ -299,10 +299,11 @@ public partial class SysObj
     /// <summary>The days of this week on which he has spent enough.</summary>
     public ref int PurchaseDays => ref joinChargeEnoughDayCount;
 
-    public ref int LastCountedDay => ref joinChargeEnoughDayCur;
+    /// <summary>The player's day that <see cref="PurchaseDays"/> counted last.</summary>
+    public ref int LastPurchaseDay => ref joinChargeEnoughDayCur;
 
     /// <summary>1 when today is one of <see cref="PurchaseDays"/>.</summary>
-    public ref int TodayCounted => ref joinChargeEnoughDayCurFire;
+    public ref int TodayIsPurchaseDay => ref joinChargeEnoughDayCurFire;
 
     public ref DateTime PurchaseWeekEnd => ref joinChargeEndTime;
 
@@ -334,8 +335,8 @@ public partial class SysObj
     /// <summary>One entry a group: 1 = taken today.</summary>
     public ref List<int> WeekCardGifts => ref weekDayGiftStatusList;
 
-    /// <summary>Their user ids.</summary>
-    public ref List<string> FriendsWithGift => ref curGiftToFriendList;
+    /// <summary>User ids of friends to whom he has given a gift today.</summary>
+    public ref List<string> FriendsGivenGift => ref curGiftToFriendList;
 
     /// <summary>Their user ids.</summary>
     public ref List<string> Friends => ref curFriendList;
@@ -366,7 +367,8 @@ public partial class SysObj
 
     public ref int YuanOfSpendingDay => ref playerChargeCurDayNum;
 
-    public ref List<int> PaidHeadquartersSeasons => ref hasGetMiJingBFloorRewardRankIdList;
+    /// <summary>Seasons of the ranking whose reward he has got.</summary>
+    public ref List<int> RewardedHeadquartersSeasons => ref hasGetMiJingBFloorRewardRankIdList;
 
     /// <summary>The player's day on which it opened last, whether it was taken or not.</summary>
     public ref int FirstDailyGiftDay => ref joinChargeCheckSkipDay1;
@@ -392,7 +394,8 @@ public partial class SysObj
 
     public ref int PetsTurnedIntoDaskir => ref curPetChangeType2Count;
 
-    public ref List<int> PaidPowerSeasons => ref hasGetPowerRewardRankIdList;
+    /// <summary>Seasons of the ranking whose reward he has got.</summary>
+    public ref List<int> RewardedPowerSeasons => ref hasGetPowerRewardRankIdList;
 
     public ref int TimesLedToChargeOrEvent => ref curJumpToChargeIdx;
 }

@@ -44,7 +44,7 @@ public partial class SysObj
         MeetingProficiencyExperience = saved.Amount(1);
         HeadquartersFloorsPassed = saved.Amount(2, HeadquartersFloorsPassedAtFirst);
         curMiJingACount = saved.Amount(3);
-        HeadquartersFightsSoFar = saved.Amount(4);
+        TotalHeadquartersFights = saved.Amount(4);
         MeetingRealmRecord = MiJingRow();
     }
 

@@ -153,7 +153,7 @@ public partial class SysObj
                 "gifts to friends",
                 () =>
                 {
-                    FriendsWithGift.Clear();
+                    FriendsGivenGift.Clear();
                     SaveUtil.clearFriendGift();
                 }
             ),

@@ -37,7 +37,7 @@ public partial class SysObj
         if (SaveUtil.LoadFriendInfo() is { Length: > 0 } friends)
             Friends.AddRange(friends.Split('|'));
         if (SaveUtil.LoadFriendGift() is { Length: > 0 } gifts)
-            FriendsWithGift.AddRange(gifts.Split('|'));
+            FriendsGivenGift.AddRange(gifts.Split('|'));
     }
 
     /// <summary>The player has this friend.</summary>
@@ -46,7 +46,7 @@ public partial class SysObj
     /// <summary>This friend has had his gift today.</summary>
     public bool HadGiftToday(string userid) => isGift(userid);
 
-    public bool isGift(string userid) => FriendsWithGift.Contains(userid);
+    public bool isGift(string userid) => FriendsGivenGift.Contains(userid);
 
     public void initRateAbout()
     {

@@ -102,7 +102,7 @@ public partial class CollectObj
     {
         var materials = Make(parts);
         HandOut(materials, isShown: true, isSaved: true, $"{source}-{Record.name}");
-        var copies = HandOutCopies(DismantleYield.Copies(breakCosts, step), PlayerItemListObj.NoLog);
+        var copies = HandOutCopies(DismantleYield.Copies(breakCosts, step), PlayerItemListObj.NotReported);
         MyHttpUtil.updateItemListLog(copies, source);
         Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(materials, copies));
         ShowResolved(Coloured(materials) + Coloured(Record, copies.Count), seconds: 3, isWhite: true);
@@ -135,9 +135,12 @@ public partial class CollectObj
                 [item],
                 isShown: true,
                 isSaved: true,
-                item.Key == ItemKey.WingFood ? PlayerItemListObj.NoLog : "分解翅膀-" + Record.name
+                item.Key == ItemKey.WingFood ? PlayerItemListObj.NotReported : "分解翅膀-" + Record.name
             );
-        var copies = HandOutCopies(DismantleYield.Copies(Consts.WingBreakCopies, wing_step), PlayerItemListObj.NoLog);
+        var copies = HandOutCopies(
+            DismantleYield.Copies(Consts.WingBreakCopies, wing_step),
+            PlayerItemListObj.NotReported
+        );
         ShowRewards([.. items, .. copies], Coloured(items) + Coloured(Record, copies.Count));
     }
 

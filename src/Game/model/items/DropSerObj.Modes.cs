@@ -264,7 +264,7 @@ public partial class DropSerObj
 
     private void DropActiveChapter()
     {
-        if (RewardRow("Active_Chapter_" + Registry.StageInFight) is not { } row)
+        if (RewardRow("Active_Chapter_" + Registry.EventStageInFight) is not { } row)
             return;
         AddReward(row.reward1);
         AddReward(row.reward2);

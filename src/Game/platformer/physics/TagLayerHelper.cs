@@ -12,8 +12,10 @@ public static class TagLayerHelper
             Reflector = "Reflector",
             Ladder = "Ladder",
             Stairs = "Stairs",
-            PhysicsMover = "PhysicsMover",
             Untagged = "Untagged";
+
+        /// <summary>What moves those who stand on it: platforms, belts and blocks, and ice, on which they slide.</summary>
+        public const string PhysicsMover = "PhysicsMover";
     }
 
     /// <summary>Contact layers. Those of its figures are its own, since the space shooter lets other pairs touch.</summary>

@@ -71,7 +71,7 @@ public sealed partial class V_Game_Adventure_UI : Component
 
     public void OpenGame()
     {
-        Hud.MoveAside(showsFoodAndWater: true);
+        Hud.MoveHudAside(showsFoodAndWater: true);
         Object.Active = game_main.Active = true;
         OpenWindows.Add(gameAdventureCloseBtnClick);
         Audio_Util.Play("mini_game_open");
@@ -99,7 +99,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         if (!game_main.Active)
             return;
         game_main.Active = false;
-        Hud.MoveBack(returnsFoodAndWater: true, playsClick: false);
+        Hud.MoveHudBack(returnsFoodAndWater: true, playsClick: false);
         OpenWindows.Remove(gameAdventureCloseBtnClick);
         if (IsBetweenLevels)
             GoHome();

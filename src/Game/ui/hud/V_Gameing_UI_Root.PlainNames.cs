@@ -286,18 +286,18 @@ public partial class V_Gameing_UI_Root
 
     private void MarkAffordableGrowth() => checkGrowPoint();
 
-    public void ShowWhereabouts(string text, float hidesAfterSeconds = 0) => showTopName(text, hidesAfterSeconds);
+    public void ShowStatusLine(string text, float hidesAfterSeconds = 0) => showTopName(text, hidesAfterSeconds);
 
-    public void HideWhereabouts() => hideTopName();
+    public void HideStatusLine() => hideTopName();
 
     public void OfferCoins() => changeCoinNow();
 
     /// <inheritdoc cref="openWindow"/>
-    public bool MoveAside(bool showsFoodAndWater, bool hidesStamina = true) =>
+    public bool MoveHudAside(bool showsFoodAndWater, bool hidesStamina = true) =>
         openWindow(showsFoodAndWater, hidesStamina);
 
     /// <summary>The head-up display returns after a window has closed.</summary>
-    public void MoveBack(bool returnsFoodAndWater, bool playsClick, bool isSecondLayer = false) =>
+    public void MoveHudBack(bool returnsFoodAndWater, bool playsClick, bool isSecondLayer = false) =>
         closeWindow(returnsFoodAndWater, playsClick, isSecondLayer);
 
     public ref Label TitleOfResult => ref normalLevelUpTxt1;

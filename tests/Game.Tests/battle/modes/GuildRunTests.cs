@@ -53,7 +53,7 @@ public class GuildRunTests
         if (window == "guild_vein")
         {
             Assert.Equal(speed + paidPace, session.Player.curMoveSpeedUpRate, 0.001f);
-            Registry.GuildOreMined += 7;
+            Registry.GuildOreToBring += 7;
         }
 
         End(session, ending);

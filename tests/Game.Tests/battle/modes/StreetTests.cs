@@ -184,7 +184,7 @@ public class StreetTests : ModeMap
     {
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>();
-        Registry.StageInFight = 1; // the box of the holiday's event pays by it
+        Registry.EventStageInFight = 1; // the box of the holiday's event pays by it
         const int NoKind = 10; // between the last kind of the runs and the first of the quests
         for (box.type = SupplyBox.LimitChallenge; box.type <= NoKind; box.type++)
         {

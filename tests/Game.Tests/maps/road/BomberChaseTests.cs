@@ -19,7 +19,7 @@ public sealed class BomberChaseTests : IDisposable
 
     private static V_Player Hero => Registry.Hero!;
     private static EnemyFly Bomber => The<EnemyFlyIn>().enemyFly.Get<EnemyFly>();
-    private static int Crosshairs => Bomber.tow.AllBelow<EnemyFlyZhunxin>().Count(mark => mark.Object.Active);
+    private static int Crosshairs => Bomber.carrier.AllBelow<EnemyFlyZhunxin>().Count(mark => mark.Object.Active);
 
     public void Dispose() => _session.Dispose();
 

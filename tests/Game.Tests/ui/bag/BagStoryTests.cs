@@ -106,8 +106,8 @@ public sealed class BagStoryTests : IDisposable
         Give(ItemKey.Biscuit, 2);
         Tap("UI_B");
         var first = Hud.ShownBagCells[0].Item;
-        Bag.Gain(new CollectObj(ItemKey.Biscuit, 3), PlayerItemListObj.NoLog);
-        Bag.Gain(new CollectObj("ak1_30_6", 2), PlayerItemListObj.NoLog);
+        Bag.Gain(new CollectObj(ItemKey.Biscuit, 3), PlayerItemListObj.NotReported);
+        Bag.Gain(new CollectObj("ak1_30_6", 2), PlayerItemListObj.NotReported);
         AssertCellsMatchBag();
         Assert.Equal(first, Hud.ShownBagCells[0].Item);
         Assert.Equal("x5", Hud.ShownBagCells.Find(cell => cell.Item.Key == ItemKey.Biscuit)!.countLabel.Text);

@@ -71,7 +71,7 @@ public sealed class BodoShopTests : IDisposable
     [Fact]
     public void A_charge_made_elsewhere_turns_its_offer_into_a_gift()
     {
-        Open(Offer(ShopItemObj.NoPrice, ShopItemObj.ForCharge, charge: "6"));
+        Open(Offer(ShopItemObj.ComesWithPurchase, ShopItemObj.ForCharge, charge: "6"));
         int fuel = Purse.Held(ItemKey.Fuel);
         Registry.Hud!.PurchaseWindow.chargeSuccess(
             System.Text.Json.JsonSerializer.SerializeToElement(

@@ -72,7 +72,7 @@ public sealed class LatePaymentTests
         const int Yuan = 6,
             FirstDayWithGifts = 3;
         using var session = Play(FirstDayWithGifts);
-        var gift = new ShopItemObj("ak2_x_7", count: 1, ShopItemObj.NoPrice, ShopItemObj.ForCharge);
+        var gift = new ShopItemObj("ak2_x_7", count: 1, ShopItemObj.ComesWithPurchase, ShopItemObj.ForCharge);
         gift.SetCharge(yuan: $"{Yuan}", end: Registry.LastServerTime.AddHours(1));
         Account.BodoShop.curBodoShopList = [gift];
         Account.BodoShop.saveCurBodoShopList();

@@ -95,7 +95,7 @@ public sealed class HuntingTests : IDisposable
             session.Tap("twiceOkBtn");
             session.RunUntil(() => session.Player.getCurMapId() == MapId.MeleeArena && Entrance.HasArrived);
             gold -= price;
-            Assert.Equal((left, gold), (Hunt.day1BuyLastCount, Gold));
+            Assert.Equal((left, gold), (Hunt.BuyableEntriesOfFirstDay, Gold));
         }
         session.Restart();
         session.Run(3);

@@ -71,7 +71,7 @@ public sealed class StagesTests : IDisposable
         Tire(Stamina.ChapterCost);
         session.Tap(FirstRow);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.StageChallenge && Entrance.HasArrived);
-        Assert.Equal((0, 1, 4), (Registry.Stamina, Challenge.TriesLeft, Registry.StageInFight));
+        Assert.Equal((0, 1, 4), (Registry.Stamina, Challenge.TriesLeft, Registry.EventStageInFight));
 
         session.Restart();
         session.Run(3);

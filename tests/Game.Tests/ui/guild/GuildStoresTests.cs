@@ -129,6 +129,6 @@ public sealed class GuildStoresTests
     {
         var bag = session.Player.Bag;
         bag.Spend(key, Purse.Held(key));
-        bag.Gain(new(key, count), PlayerItemListObj.NoLog, isTold: false);
+        bag.Gain(new(key, count), PlayerItemListObj.NotReported, isTold: false);
     }
 }

@@ -30,7 +30,7 @@ public sealed class SalaryTests
     public void A_day_pays_once_and_once_more_for_a_ticket()
     {
         using var session = Open(daysAgo: 0, contribution: DailyAim);
-        session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NoLog, isTold: false);
+        session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NotReported, isTold: false);
         var (coins, tickets) = (Purse.Held(Currency.Coins), AdOrTicket.Tickets);
         session.Tap("UI_GuildSalaryItem[1]/getBtn");
         // A second tap in the same moment; on the screen [0] is the ninth day, which stands apart

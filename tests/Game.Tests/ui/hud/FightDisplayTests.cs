@@ -29,7 +29,7 @@ public sealed class FightDisplayTests
 
         session.Back();
         session.Run(0.5f);
-        Hud.MoveAside(showsFoodAndWater: false);
+        Hud.MoveHudAside(showsFoodAndWater: false);
         Hud.openPaperMsg("门没锁。", wordsAfter: "", wordSeconds: 0, V_Gameing_UI_Root.HandwrittenPaper);
         left = session.Player.Health;
         session.RunUntil(() => session.Player.Health < left, mostSeconds: 20);
@@ -165,11 +165,11 @@ public sealed class FightDisplayTests
         using var session = new Session(Account.Camp);
         var bag = session.Player.Bag;
         bag.getItemsByType(ItemKind.Healing).ForEach(item => bag.delItem(item));
-        bag.Gain(new CollectObj(ItemKey.Painkiller, 1), PlayerItemListObj.NoLog);
+        bag.Gain(new CollectObj(ItemKey.Painkiller, 1), PlayerItemListObj.NotReported);
         session.Run(1);
         Assert.Equal(("x1", false), (Hud.Q_num.Text, Hud.Q_more.Object.Active));
 
-        bag.Gain(new CollectObj(ItemKey.Bandage, 45), PlayerItemListObj.NoLog);
+        bag.Gain(new CollectObj(ItemKey.Bandage, 45), PlayerItemListObj.NotReported);
         session.Run(1);
         Assert.Equal(("x1", "+45", true), (Hud.Q_num.Text, Hud.Q_more.Text, Hud.Q_more.Object.Active));
 

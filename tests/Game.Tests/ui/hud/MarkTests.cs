@@ -16,7 +16,7 @@ public sealed class MarkTests
             {
                 Account.Mid,
                 "UI_PET_BTN_NEW_ICON",
-                player => player.Bag.Gain(new CollectObj("pet1_0_4", 1), PlayerItemListObj.NoLog)
+                player => player.Bag.Gain(new CollectObj("pet1_0_4", 1), PlayerItemListObj.NotReported)
             },
             { Account.Mid, "makePoint", player => player.levelUp(LevelWithRecipe - player.curLevel) },
             { Account.Mid, "makePoint", _ => Registry.Hud!.playStory(StoryId.Cook) }, // he quits before its end

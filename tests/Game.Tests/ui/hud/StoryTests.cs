@@ -76,7 +76,7 @@ public sealed class StoryTests
         foreach (string key in TextTable.Of("story_places").Keys)
         {
             Hud.playStory(int.Parse(key["story".Length..]));
-            Assert.False(Hud.MoveAside(showsFoodAndWater: false, hidesStamina: false));
+            Assert.False(Hud.MoveHudAside(showsFoodAndWater: false, hidesStamina: false));
             int presses = ReadToTheEnd(session);
             ClosingInspection.CloseAll(session); // some end with a question or lead to a window
             Assert.Equal((key, Hud.storyMsgRootArr.Length), (key, presses));
@@ -197,7 +197,7 @@ public sealed class StoryTests
 
     /// <summary>It is on the screen, and who speaks next hears it out.</summary>
     internal static bool IsWaitedFor(string said) =>
-        Registry.CurrentMap!.PassingWords.KeepStageToFinish() && Hud.SpeechText.Text.Contains(said);
+        Registry.CurrentMap!.PassingWords.MustFinishFirst() && Hud.SpeechText.Text.Contains(said);
 
     [Fact]
     public void Whoever_knows_the_hero_greets_him_in_other_words_each_time()
@@ -345,7 +345,7 @@ public sealed class StoryTests
         session.RunUntil(() => words.IsIdle);
         session.FrameTook += Wait;
         // A scene waits for them: it asks so in each frame
-        words.KeepStageToFinish();
+        words.MustFinishFirst();
         words.AddHint(Hint, seconds: 2);
         session.Run(1);
         Assert.NotEqual(Hint, Hud.SpeechText.Text);
@@ -353,7 +353,7 @@ public sealed class StoryTests
         session.FrameTook -= Wait;
         session.RunUntil(() => Hud.SpeechText.Text == Hint, mostSeconds: 6);
 
-        void Wait(Work _) => words.KeepStageToFinish();
+        void Wait(Work _) => words.MustFinishFirst();
     }
 
     [Theory]
@@ -474,7 +474,7 @@ public sealed class StoryTests
     public void A_note_is_put_away_with_the_heros_remark()
     {
         using var session = new Session(Account.Camp);
-        Hud.MoveAside(showsFoodAndWater: false);
+        Hud.MoveHudAside(showsFoodAndWater: false);
         Hud.openPaperMsg("锅里有饭@#别吃", wordsAfter: "晚了。", wordSeconds: 3, V_Gameing_UI_Root.HandwrittenPaper);
         Assert.Equal("锅里有饭\n\t别吃", Hud.paperMsgTxt.Text);
         session.Back();

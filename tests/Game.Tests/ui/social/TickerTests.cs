@@ -92,7 +92,7 @@ public sealed class TickerTests
         var hud = Registry.Hud!;
         hud.MapClock.Text = clock;
         hud.MapClock.Object.Active = clock != "";
-        hud.ShowWhereabouts("已营救幸存者2/6");
+        hud.ShowStatusLine("已营救幸存者2/6");
         Hear((NoticeKind.System, AnyTime));
         session.Run(3);
         Assert.True(Top(Ticker.notice_txt_bg) <= Bottom(hud.StatusLine));

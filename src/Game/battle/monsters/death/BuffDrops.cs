@@ -11,7 +11,7 @@ public static class BuffDrops
         Registry.IsInArchery
         || Registry.IsInLimitChallenge
         || Registry.IsInMine
-        || Registry.IsInArena
+        || Registry.IsInHuntingContest
         || Registry.IsInAbyss
         || Registry.IsInSecretRealm
         || (Registry.IsInChapter && Registry.Player!.getCurDifficult() >= Difficulty.Hard);

@@ -30,7 +30,7 @@ public static class KillRewards
             || Registry.IsInSecretRealm
             || Registry.IsInChapter
             || Registry.IsInMine
-            || Registry.IsInArena
+            || Registry.IsInHuntingContest
             || Registry.IsInRescue
             || Registry.IsInMechBattle
         );
@@ -88,7 +88,7 @@ public static class KillRewards
             monster.OwnExperience = 0;
         if (GivesNoExp)
             return 0;
-        if (Registry.IsInArena)
+        if (Registry.IsInHuntingContest)
             return GiveAtAnyLevel(ArenaExp, ExperienceFrom.Kill);
         if (monster.StormsShelter || Registry.IsInLimitChallenge || Registry.IsInMine)
             return GiveAtAnyLevel(FlatExp, ExperienceFrom.Kill);
@@ -120,7 +120,7 @@ public static class KillRewards
 
     private static void MineForGuild(V_Monster monster)
     {
-        Registry.GuildOreMined++;
+        Registry.GuildOreToBring++;
         if (!monster.isLittleBoss())
         {
             Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", "1"));

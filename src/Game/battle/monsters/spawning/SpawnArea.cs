@@ -110,6 +110,9 @@ public partial class SpawnArea : PlayerZone
         SwitchZone(isOn: true);
     }
 
+    /// <inheritdoc cref="openBox"/>
+    public void MakeReady() => openBox();
+
     /// <summary>It counts as fought, and nobody comes.</summary>
     public void Skip()
     {

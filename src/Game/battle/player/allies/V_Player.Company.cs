@@ -3,7 +3,7 @@ namespace EmberWilds;
 // He makes his pets, followers and helper, and keeps them at his side
 public partial class V_Player
 {
-    private const int StarsOfShownHelperPets = 5;
+    private const int StarsToShowInLastSlots = 5;
 
     /// <summary>Pets are put a little before him, fighters a little behind, and nobody hides another.</summary>
     private static readonly Vector2[] PlacesOfPets =
@@ -39,7 +39,7 @@ public partial class V_Player
         {
             if (
                 pets[slot - 1] is { } pet
-                && (slot <= PetSlots.LastFetchingSlot || pet.PetStars == StarsOfShownHelperPets)
+                && (slot <= PetSlots.LastFetchingSlot || pet.PetStars == StarsToShowInLastSlots)
             )
                 createPet(pet, slot);
         }

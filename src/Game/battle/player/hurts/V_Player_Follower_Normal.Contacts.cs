@@ -126,12 +126,12 @@ public partial class V_Player_Follower_Normal
         var rescue = IsHero ? Registry.RescueFogRecord : null;
         switch (id)
         {
-            case MonsterBox.ShareOfHealth or MonsterBox.PlayersBlast:
+            case MonsterBox.ShareOfHealth or MonsterBox.BlastForPlayerOnly:
                 if (IsHero)
                     hurt(
                         attacker: null,
                         HurtType.Blast,
-                        id == MonsterBox.PlayersBlast ? skill.Damage : Impacts.DamageOfHealthShare(skill)
+                        id == MonsterBox.BlastForPlayerOnly ? skill.Damage : Impacts.DamageOfHealthShare(skill)
                     );
                 break;
             case AllyBox.Mine:

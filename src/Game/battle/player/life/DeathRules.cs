@@ -45,7 +45,7 @@ public static class DeathRules
             || Registry.IsInForest
             || Registry.IsInWorldBossFight
             || Registry.IsInRescue
-            || Registry.IsInArena;
+            || Registry.IsInHuntingContest;
         bool isPlaceWithout = map > LastChapterWithRelive || (map == MapId.FirstChapter && area == PlatformOverMelt);
         bool canPay = level < PayingLevel || stamina >= Stamina.ChapterCost;
         return !isModeWithout && !isPlaceWithout && canPay && relivesUsed < Consts.const_cur_version_max_dead_relive;
@@ -93,5 +93,5 @@ public static class DeathRules
         || Registry.IsInStageChallenge
         || Registry.IsInMechBattle
         || Registry.IsInGuildVein
-        || Registry.IsInArena;
+        || Registry.IsInHuntingContest;
 }

@@ -171,7 +171,7 @@ public partial class V_Player
             hud.hideOtherBaseCityName();
         Registry.IsVisiting = false;
         if (Registry.IsInLimitChallenge || Registry.IsInRescue)
-            hud.HideWhereabouts();
+            hud.HideStatusLine();
         if (Registry.IsInLimitChallenge)
             hud.TellOnArrival(LangUtil.getStr("极限挑战止步于街区{0}/12", $"{Registry.LimitChallengeStreet}"));
         bool wasBeaten = !HasOutlastedWorldBoss;

@@ -99,7 +99,7 @@ public partial class V_PlayerInput : Component
         faceAngel = Facing.DegreesOf(joyVec2);
         MovingBody.Velocity = joyVec2 * TakeSpeed();
         int walkedTo = curMoveDir;
-        if (!player.HasJustShot)
+        if (!player.KeepsFacingTarget)
             playerDir = curMoveDir = Facing.OfStick(faceAngel);
         if (player.IsSwinging)
             return;

@@ -6,7 +6,7 @@ public partial class V_Player
     private const float FuryWindUpSeconds = 0.3f,
         FuryOpenSeconds = 0.1f,
         FurySetWidening = 0.5f,
-        FuryHalfHeight = 2.1f,
+        FuryViewHalfHeight = 2.1f,
         BleedingSecondsPerPoint = 2,
         ShieldStepSeconds = 0.5f,
         ThornsEndEarlierSeconds = 0.3f;
@@ -55,7 +55,7 @@ public partial class V_Player
         const float zoomInSeconds = 0.4f,
             zoomOutSeconds = 0.3f;
         PlayOnHim(skill2PowerBoomEffectStart)?.Size = 1;
-        CameraRig.Zoom(FuryHalfHeight, zoomInSeconds);
+        CameraRig.Zoom(FuryViewHalfHeight, zoomInSeconds);
         After(
             FuryWindUpSeconds,
             () =>

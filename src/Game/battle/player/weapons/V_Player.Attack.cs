@@ -23,7 +23,7 @@ public partial class V_Player
     /// <summary>Real seconds that are left of <see cref="isFighting"/>. He begins as if he had just fought.</summary>
     public float checkFightingTip = FightSeconds;
 
-    /// <summary>Real seconds that are left of <see cref="HasJustShot"/>. It runs out for the first time without a shot, two seconds after he has come.</summary>
+    /// <summary>Real seconds that are left of <see cref="KeepsFacingTarget"/>. It runs out for the first time without a shot, two seconds after he has come.</summary>
     public float checkShootFightingTip = 2;
 
     /// <summary>The limit and the archery challenge: no hunger, no ammunition, but volleys.</summary>
@@ -171,7 +171,7 @@ public partial class V_Player
 
     private void CeaseFire()
     {
-        HasJustShot = false;
+        KeepsFacingTarget = false;
         SaveRounds();
     }
 

@@ -107,7 +107,7 @@ public partial class V_Player
             return false;
         Movement.dirToOneObject(target);
         EnterFight();
-        isShooting = HasJustShot = true;
+        isShooting = KeepsFacingTarget = true;
         checkShootFightingTip = ShootingStanceSeconds;
         PullTrigger();
         WaitForNextShot();

@@ -68,7 +68,7 @@ public partial class EnterAreaSetNormal
         Array.ForEach(delArr, gone => gone.Destroy());
         Array.ForEach(closeArr, hidden => hidden.Active = false);
         Array.ForEach(openArr, shown => shown.Active = true);
-        Registry.BreakableCars.Clear();
+        Registry.CarsAndWrecks.Clear();
         Relayer(changeToLiveUpIdxArr, GameWorld.OverheadLayer);
         Relayer(changeToLiveIdxArr, GameWorld.StandingLayer);
         Relayer(changeToFrontBuildIdxArr, GameWorld.BehindFiguresLayer);

@@ -73,7 +73,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         LoadRecord();
         ShowScenery();
         BringCompany();
-        Array.ForEach(monsterAreaArr, waves => waves.openBox());
+        Array.ForEach(monsterAreaArr, waves => waves.MakeReady());
         Player.setCurAreaType(Player_in_area_type.normal);
         SetMood();
         ReadyHero();
@@ -223,7 +223,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             _ when Registry.IsInMine => AreaKind.Mine,
             _ when Registry.IsInForest => AreaKind.Forest,
             _ when Registry.IsInGraveyard => AreaKind.Graveyard,
-            _ when Registry.IsInArena => AreaKind.HuntArena + map - MapId.HuntArena,
+            _ when Registry.IsInHuntingContest => AreaKind.HuntArena + map - MapId.HuntArena,
             _ => AreaKind.Other,
         };
 

@@ -46,7 +46,11 @@ public static class ChapterWin
             return null;
         Registry.Hero!.Movement.changeCurUseWeapon(EquipType.Handgun);
         if (player.Bag.getItem(ItemKey.FirstBlade) == null)
-            player.Bag.Gain(new CollectObj(ItemKey.FirstBlade, 1), PlayerItemListObj.NoLog, goesToFrontOfBag: true);
+            player.Bag.Gain(
+                new CollectObj(ItemKey.FirstBlade, 1),
+                PlayerItemListObj.NotReported,
+                goesToFrontOfBag: true
+            );
         if (player.Bag.getItem(ItemKey.FirstBlade) is not { } blade)
             return null;
         player.UsualWeapons.changeOneWeapon(blade);

@@ -185,7 +185,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             Cinematics?.GoAhead();
             yield return SecondsToHall;
         }
-        while (IsFightOn && (Registry.IsPlayerDead || PassingWords.KeepStageToFinish()))
+        while (IsFightOn && (Registry.IsPlayerDead || PassingWords.MustFinishFirst()))
             yield return Routines.NextFrame;
         if (!IsFightOn || isSkipMovie)
             Cinematics?.TurnBack();
@@ -315,10 +315,10 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Cutscene.Begin();
         Hud.filmBars.Active = true;
         Cinematics?.GoAhead();
-        while (PassingWords.KeepStageToFinish() && !PassingWords.AreAtLastLine)
+        while (PassingWords.MustFinishFirst() && !PassingWords.AreAtLastLine)
             yield return Routines.NextFrame;
         Show(over_close_arr, isShown: false);
-        while (PassingWords.KeepStageToFinish())
+        while (PassingWords.MustFinishFirst())
             yield return Routines.NextFrame;
         Cinematics?.TurnBack();
         while (Cinematics is { IsPlaying: true })

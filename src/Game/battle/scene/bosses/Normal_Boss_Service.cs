@@ -165,7 +165,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
     {
         stats.maxHp = stats.curHp = EndlessHealth;
         StartClock(seconds: 20);
-        Hud.ShowWhereabouts("剩余战斗时长: 20秒！", hidesAfterSeconds: 5);
+        Hud.ShowStatusLine("剩余战斗时长: 20秒！", hidesAfterSeconds: 5);
     }
 
     private static void StartClock(float seconds)
@@ -190,7 +190,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         Registry.Player.OwnRank.CountDeed(RankRule.WorldBoss);
         Registry.Account.FeatureTasks.CountUse(FeatureKind.WorldBoss);
         MyHttpUtil.updateLog(LogKind.WorldBoss, "挑战世界首领1次");
-        Hud.ShowWhereabouts("剩余战斗时长: 2分钟！", hidesAfterSeconds: 8);
+        Hud.ShowStatusLine("剩余战斗时长: 2分钟！", hidesAfterSeconds: 8);
         Hud.showBossHpBar();
         Hud.setBossHpProVal((float)stats.curHp / stats.maxHp); // or half of him would seem to go with the first shot
         Object.Parent?.Child("boss_rank_sys")?.Active = false;

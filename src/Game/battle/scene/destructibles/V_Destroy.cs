@@ -142,14 +142,14 @@ public partial class V_Destroy : Component
             SetUpBar(hpBarSp);
         reset();
         if (Kind.IsVehicle)
-            Registry.BreakableCars.Add(this);
+            Registry.CarsAndWrecks.Add(this);
         if (!ChapterTraces.Has(Object))
             return;
         isDead = true;
         LieBroken();
     }
 
-    protected override void OnDestroy() => Registry.BreakableCars.Remove(this);
+    protected override void OnDestroy() => Registry.CarsAndWrecks.Remove(this);
 
     private float Health => (float)destroyObj.curHp / destroyObj.maxHp;
 

@@ -26,7 +26,7 @@ public partial class V_Go_Next_Map
         _toldDistance = distance;
         string text =
             Registry.LimitChallengeStreet == LastStreet ? "街区{0}/12，距终点{1}米" : "街区{0}/12，距下1个街区{1}米";
-        Hud.ShowWhereabouts(LangUtil.getStr(text, $"{Registry.LimitChallengeStreet}", $"{distance}"));
+        Hud.ShowStatusLine(LangUtil.getStr(text, $"{Registry.LimitChallengeStreet}", $"{distance}"));
     }
 
     /// <summary>The maze is a map of its own, and ends in the middle of chapter 7, the <see cref="MapId.DarkMaze"/>.</summary>
@@ -61,7 +61,7 @@ public partial class V_Go_Next_Map
             Account.BestLimitChallengeSeconds = seconds;
             SaveUtil.SaveLimitChallenge();
         }
-        Hud.HideWhereabouts();
+        Hud.HideStatusLine();
         Hud.HideTopWarning();
         Hud.ShowResult(ResultBanner.LimitChallenge, ClacUtil.DurationText(seconds));
     }
@@ -86,7 +86,7 @@ public partial class V_Go_Next_Map
         const int twoMonsters = 2; // one may be left
         if (!Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: twoMonsters))
             return;
-        Hud.ShowWhereabouts(ArcheryFloors.Title);
+        Hud.ShowStatusLine(ArcheryFloors.Title);
         if (Registry.ArcheryFloor < ArcheryFloors.Last)
             ArcheryFloors.GoUp();
         else

@@ -157,7 +157,7 @@ public partial class V_Go_Next_Map : WayOn
             Util.IsAreaCleared(removesLastMonsters: true, tooManyMonsters: TooManyMonsters); // the last few would stand round them
             return _hasHeardOut = true;
         }
-        if (_hasHeardOut || Registry.CurrentMap is not { } map || !map.PassingWords.KeepStageToFinish())
+        if (_hasHeardOut || Registry.CurrentMap is not { } map || !map.PassingWords.MustFinishFirst())
             return _isWaiting = false;
         if (_hearsUntil == null)
         {

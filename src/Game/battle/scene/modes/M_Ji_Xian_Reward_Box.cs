@@ -65,7 +65,7 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
                 RankMechBattle();
                 break;
             case SupplyBox.StageChallenge:
-                ChapterWin.Celebrate(hud => hud.ShowStageWon(Registry.StageInFight));
+                ChapterWin.Celebrate(hud => hud.ShowStageWon(Registry.EventStageInFight));
                 break;
             case SupplyBox.SpecialQuest:
                 EndSpecialQuest();

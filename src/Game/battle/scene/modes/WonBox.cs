@@ -13,7 +13,7 @@ public static class WonBox
         string things = "";
         if (SupplyBox.DropOf(kind) is { } drop)
             things = string.Join(BetweenThings, SupplyBox.Roll(drop).Things.Select(SavedThing.Text));
-        SaveUtil.SaveWonBox($"{kind}|{Registry.StageInFight}|{things}");
+        SaveUtil.SaveWonBox($"{kind}|{Registry.EventStageInFight}|{things}");
     }
 
     /// <summary>It was opened, and has thrown out what he has won.</summary>
@@ -29,7 +29,7 @@ public static class WonBox
         Forget();
         string[] things = saved.Text(2).Split(BetweenThings, StringSplitOptions.RemoveEmptyEntries);
         LootList.Owed.Add(things.Select(SavedThing.Read).OfType<CollectObj>());
-        Registry.StageInFight = saved.Amount(1); // the program may have ended since
+        Registry.EventStageInFight = saved.Amount(1); // the program may have ended since
         SupplyBox.Settle(kind);
     }
 }

@@ -114,7 +114,7 @@ public class GroupBuildReset : Component
         RoomMonsters.ParkOuter();
         foreach (
             var wreck in Registry
-                .BreakableCars.Where(car => car.isDead && Util.DistanceToPlayer(car.Position) >= WrecksStayWithin)
+                .CarsAndWrecks.Where(car => car.isDead && Util.DistanceToPlayer(car.Position) >= WrecksStayWithin)
                 .ToList()
         )
             wreck.destroyMy();

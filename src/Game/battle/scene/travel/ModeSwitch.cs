@@ -14,7 +14,7 @@ public static class ModeSwitch
     public static bool HasCountdown =>
         Registry.IsInHeadquarters
         || Registry.IsInArchery
-        || Registry.IsInArena
+        || Registry.IsInHuntingContest
         || Registry.IsInMine
         || Registry.IsInWorldBossFight
         || Registry.IsInForest
@@ -54,7 +54,7 @@ public static class ModeSwitch
             Registry.ArcheryFloor = 0;
             Hud.ShowKeysAfterChallenge();
         }
-        if (Registry.IsInArena && !MapId.IsArena(map))
+        if (Registry.IsInHuntingContest && !MapId.IsArena(map))
         {
             int banner =
                 Registry.IsInHuntArena ? ResultBanner.Hunt
@@ -74,7 +74,7 @@ public static class ModeSwitch
         Registry.IsInChapter = MapId.IsChapter(map);
         Registry.IsInLimitChallenge = MapId.IsLimitChallenge(map);
         Registry.IsInArchery = MapId.IsArchery(map);
-        Registry.IsInArena = MapId.IsArena(map);
+        Registry.IsInHuntingContest = MapId.IsArena(map);
         Registry.IsInHuntArena = map == MapId.HuntArena;
         Registry.IsInMeleeArena = map == MapId.MeleeArena;
         Registry.IsInGunArena = map == MapId.GunArena;
@@ -102,7 +102,7 @@ public static class ModeSwitch
         if (!Registry.IsInMine && !Registry.IsInHeadquarters && !Registry.IsInMechBattle)
             Array.ForEach(Hud.HandicapLines, label => label.Object.Active = false);
         Hud.ShowModeBoard("");
-        Hud.ModeBoardTitle.Object.Active = Registry.IsInWorldBossFight || Registry.IsInArena;
+        Hud.ModeBoardTitle.Object.Active = Registry.IsInWorldBossFight || Registry.IsInHuntingContest;
         Hud.btnChapterRankBtn.Active = map is MapId.BusStop or MapId.DispatchRoom;
         Hud.buff_list_show_btn.Active = Registry.IsInLimitChallenge || Registry.IsInArchery;
         Hud.buff_list_show_txt.Active = Hud.buff_list_show_btn.Active && Player.curLevel <= LastLevelWithBuffHint;
@@ -110,7 +110,7 @@ public static class ModeSwitch
         bool keepsTopName =
             HasCountdown || Registry.IsInLimitChallenge || Registry.IsInGuildVein || Registry.IsVisiting;
         if (!keepsTopName)
-            Hud.ShowWhereabouts("");
+            Hud.ShowStatusLine("");
     }
 
     private static void Begin(int map)
@@ -120,12 +120,12 @@ public static class ModeSwitch
         else if (Registry.IsInArchery)
         {
             Hud.ModeSecondsLeft = ArcherySeconds;
-            Hud.ShowWhereabouts(ArcheryFloors.Title);
+            Hud.ShowStatusLine(ArcheryFloors.Title);
         }
-        else if (Registry.IsInArena)
+        else if (Registry.IsInHuntingContest)
         {
             Hud.ModeSecondsLeft = ArenaSeconds;
-            Hud.ShowWhereabouts(LangUtil.getStr("剩余战斗时长: 2分钟！"));
+            Hud.ShowStatusLine(LangUtil.getStr("剩余战斗时长: 2分钟！"));
         }
         else if (Registry.IsInMechBattle)
             Hud.updateJiJiaBattleEventTxt();

@@ -26,7 +26,7 @@ public partial class V_GameingMainService
         if (!isCovered)
             World.Interface.Motions.Appear(Hud.LoadingScreen.Get<Widget>(), fromAlpha: 0);
         Hud.HideTopKeys(); // those of the next map are laid out now, and would be seen through the picture
-        Registry.BreakableCars.Clear();
+        Registry.CarsAndWrecks.Clear();
         EventSounds.unloadAllSoundControl();
         string left = Registry.MapScene;
         Timeline.Plan(UnloadSeconds, () => MapScenes.Unload(left));

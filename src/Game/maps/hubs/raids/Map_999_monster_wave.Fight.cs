@@ -6,7 +6,7 @@ public partial class Map_999_monster_wave
     private const int LevelsBelowPlayer = 5,
         MostFlyers = 2,
         FewestLeftWithFlyers = 20;
-    private const float NearTheWall = 3;
+    private const float AlarmStopsWithin = 3;
 
     public SceneObject[] spawn_pos_arr = [],
         atk_tar_pos_arr = [];
@@ -68,7 +68,7 @@ public partial class Map_999_monster_wave
             Announce.Toast("入侵已被击退，战利品在警钟处领取", seconds: 4);
             AskForSchedule();
         }
-        else if (battle_alert_tip.IsDue(Clock) && Util.DistanceToPlayer(alert_obj!.Position) > NearTheWall)
+        else if (battle_alert_tip.IsDue(Clock) && Util.DistanceToPlayer(alert_obj!.Position) > AlarmStopsWithin)
             Announce.Toast("怪物入侵中，立刻前往抵御（避难所西侧）！", seconds: 3);
     }
 

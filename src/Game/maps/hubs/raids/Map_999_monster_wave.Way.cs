@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The wall is longer than the screen: whoever has beaten those before him is led to the rest
 public partial class Map_999_monster_wave
 {
-    private const float AtTheWall = 6,
+    private const float ArrowLeadsWithin = 6,
         InSight = 3;
 
     private Beat _looksForRest = new(realSeconds: 0.5f);
@@ -15,7 +15,7 @@ public partial class Map_999_monster_wave
     {
         if (_looksForRest.IsDue(Clock))
             PointArrowAt(
-                Util.DistanceToPlayer(alert_obj!.Position) < AtTheWall // where the alarm has called him
+                Util.DistanceToPlayer(alert_obj!.Position) < ArrowLeadsWithin // where the alarm has called him
                 && Raiders.MinBy(m => Util.DistanceToPlayer(m.Position)) is { } next
                 && Util.DistanceToPlayer(next.Position) > InSight
                     ? next.StormTarget

@@ -38,7 +38,7 @@ public sealed class V_Game_Space_Enter : Component
 
     public void openSpace()
     {
-        Hud.MoveAside(showsFoodAndWater: true);
+        Hud.MoveHudAside(showsFoodAndWater: true);
         game_main.Active = true;
         OpenWindows.Add(close_btn_click);
         SlidePlaneIn();
@@ -59,7 +59,7 @@ public sealed class V_Game_Space_Enter : Component
     {
         if (!game_main.Active)
             return;
-        Hud.MoveBack(returnsFoodAndWater: true, playsClick: btn != null);
+        Hud.MoveHudBack(returnsFoodAndWater: true, playsClick: btn != null);
         game_main.Active = false;
         OpenWindows.Remove(close_btn_click);
     }

@@ -120,7 +120,7 @@ public partial class NpcQuestObj
                     "挑战怪物总部{0}次",
                     ItemKey.Coins,
                     count: 5000,
-                    account.HeadquartersFightsSoFar,
+                    account.TotalHeadquartersFights,
                     account.NextHeadquartersMilestone
                 );
                 break;

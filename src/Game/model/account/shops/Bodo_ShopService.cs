@@ -74,7 +74,7 @@ public partial class Bodo_ShopService : ShopWithCharges
     {
         var terms = ShopTerms.Read(savedTerms);
         var (price, priceType) =
-            RollChargeOffer(yuanOfPurchase) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
+            RollChargeOffer(yuanOfPurchase) ? (ShopItemObj.ComesWithPurchase, ShopItemObj.ForCharge)
             : terms.OtherPrice > TopCoinPrice || Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)
             : (terms.OtherPrice, Currency.Coins);
         var offer = MakeOffer(key, terms.Count, price, priceType);

@@ -58,7 +58,7 @@ public partial class Guild_ShopService : ShopWithCharges
     {
         var terms = ShopTerms.Read(savedTerms);
         var (price, priceType) =
-            RollChargeOffer(yuanOfPurchase) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
+            RollChargeOffer(yuanOfPurchase) ? (ShopItemObj.ComesWithPurchase, ShopItemObj.ForCharge)
             : Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)
             : (terms.OtherPrice, Currency.GuildPoints);
         var offer = MakeOffer(key, terms.Count, price, priceType);

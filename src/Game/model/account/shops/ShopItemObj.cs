@@ -7,7 +7,7 @@ public partial class ShopItemObj
     public const int ForCharge = 0;
 
     /// <summary>The price of such an offer.</summary>
-    public const int NoPrice = -1;
+    public const int ComesWithPurchase = -1;
 
     /// <summary>The thing.</summary>
     public string keyStr;
@@ -83,16 +83,16 @@ public partial class ShopItemObj
     /// <param name="gifts">What the purchase was shown to bring along; null when that isn't known.</param>
     public bool TakeCharge(string yuan, string[]? gifts = null)
     {
-        if (price != NoPrice || YuanOfPurchase != yuan || gifts?.Contains(SavedThing.Text(Item)) == false)
+        if (price != ComesWithPurchase || YuanOfPurchase != yuan || gifts?.Contains(SavedThing.Text(Item)) == false)
             return false;
         IsSold = true;
         return true;
     }
 
-    public bool IsGiftFor(string yuan) => price == NoPrice && YuanOfPurchase == yuan && !IsSold;
+    public bool IsGiftFor(string yuan) => price == ComesWithPurchase && YuanOfPurchase == yuan && !IsSold;
 
     /// <summary>Paid for with a charge and not fetched yet: no new roll may take it away.</summary>
-    public bool IsWaitingForPlayer => IsSold && price == NoPrice;
+    public bool IsWaitingForPlayer => IsSold && price == ComesWithPurchase;
 
     /// <summary>Pays and puts the item into the bag; false when there isn't enough money or the offer is gone.</summary>
     public bool buyThisItem(int shop)

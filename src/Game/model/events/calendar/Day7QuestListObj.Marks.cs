@@ -53,8 +53,8 @@ public partial class Day7QuestListObj
             var quests = allDay7QuestList.Skip((day - 1) * QuestsOfDay).Take(QuestsOfDay);
             if (
                 quests.Any(q => q.canGetReward())
-                || HasOfferToTry(allDay7ShopList, day)
-                || HasOfferToTry(allDay7ChargeList, day)
+                || IsFirstOfferLeft(allDay7ShopList, day)
+                || IsFirstOfferLeft(allDay7ChargeList, day)
             )
                 days.Add(day);
         }
@@ -62,7 +62,7 @@ public partial class Day7QuestListObj
     }
 
     /// <summary>The first one of the day waits to be bought or taken.</summary>
-    public static bool HasOfferToTry(Dictionary<int, List<Day7ShopObj>> offers, int day) =>
+    public static bool IsFirstOfferLeft(Dictionary<int, List<Day7ShopObj>> offers, int day) =>
         offers.GetValueOrDefault(day) is [{ WantsRedDot: true }, ..];
 
     /// <summary>The score isn't spent: it opens one reward after the other.</summary>

@@ -16,30 +16,36 @@ public partial class HuntingObj : RankedContest
     public int day1LastCount,
         day2LastCount;
 
+    public ref int FreeEntriesOfFirstDay => ref day1LastCount;
+    public ref int FreeEntriesOfSecondDay => ref day2LastCount;
+
     /// <summary>Entries that can still be bought.</summary>
     public int day1BuyLastCount,
         day2BuyLastCount;
+
+    public ref int BuyableEntriesOfFirstDay => ref day1BuyLastCount;
+    public ref int BuyableEntriesOfSecondDay => ref day2BuyLastCount;
 
     /// <summary>The best score of each day.</summary>
     public int day_1_score,
         day_2_score;
 
-    private ref int FreeToday => ref openDayIdx == 1 ? ref day1LastCount : ref day2LastCount;
+    private ref int FreeToday => ref openDayIdx == 1 ? ref FreeEntriesOfFirstDay : ref FreeEntriesOfSecondDay;
 
     /// <summary>Of today, while a hunt runs.</summary>
     public int FreeEntriesLeft => isOpen ? FreeToday : 0;
     public int BuyableEntriesLeft =>
         !isOpen ? 0
-        : openDayIdx == 1 ? day1BuyLastCount
-        : day2BuyLastCount;
+        : openDayIdx == 1 ? BuyableEntriesOfFirstDay
+        : BuyableEntriesOfSecondDay;
     public int BestToday => openDayIdx == 1 ? day_1_score : day_2_score;
 
     public HuntingObj()
     {
         var saved = new SavedRecord("hunting", SaveUtil.loadActivityHuntingData());
         ContestId = saved.Amount(0);
-        (day1LastCount, day1BuyLastCount) = (saved.Amount(1), saved.Amount(2));
-        (day2LastCount, day2BuyLastCount) = (saved.Amount(3), saved.Amount(4));
+        (FreeEntriesOfFirstDay, BuyableEntriesOfFirstDay) = (saved.Amount(1), saved.Amount(2));
+        (FreeEntriesOfSecondDay, BuyableEntriesOfSecondDay) = (saved.Amount(3), saved.Amount(4));
         (ContestKind, day_1_score, day_2_score) = (saved.Amount(5), saved.Amount(6), saved.Amount(7));
         ReadSettled(saved.Text(8));
     }
@@ -54,8 +60,8 @@ public partial class HuntingObj : RankedContest
 
     protected override void ForgetResults()
     {
-        day1LastCount = day2LastCount = FreeEntries;
-        day1BuyLastCount = day2BuyLastCount = BuyableEntries;
+        FreeEntriesOfFirstDay = FreeEntriesOfSecondDay = FreeEntries;
+        BuyableEntriesOfFirstDay = BuyableEntriesOfSecondDay = BuyableEntries;
         day_1_score = day_2_score = 0;
     }
 

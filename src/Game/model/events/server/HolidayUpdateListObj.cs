@@ -74,7 +74,7 @@ public partial class HolidayUpdateListObj
     /// <summary>The stage that was entered is cleared.</summary>
     public void UpdateStatus()
     {
-        curChapter = Registry.StageInFight;
+        curChapter = Registry.EventStageInFight;
         if (curChapter < 1 || curChapter > updateObjs.Count)
             return;
         updateObjs[curChapter - 1].challengeStatus = 1;

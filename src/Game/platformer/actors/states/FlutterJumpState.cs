@@ -22,11 +22,11 @@ public sealed class FlutterJumpState : BaseJumpState
     {
         if (IsFrozen() || !controller.isEnabled)
             return;
-        if (GetButtonHoldDuration() && controller.StateID() == FallingState.idString && !Body.IsOnSurface())
+        if (HoldsButtonLongEnough() && controller.StateID() == FallingState.idString && !Body.IsOnSurface())
             Begin(canInterruptSelf: true);
     }
 
-    private bool GetButtonHoldDuration()
+    private bool HoldsButtonLongEnough()
     {
         currentButtonHoldDuration = Controls is { isJumpButtonDown: true }
             ? currentButtonHoldDuration + Clock.StepSeconds

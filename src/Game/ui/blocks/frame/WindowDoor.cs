@@ -56,7 +56,7 @@ public readonly record struct WindowDoor(
             || (Takes(Door.OnlyWhenNoneIsOpen) && Hud.isOpenAnyWindow)
         )
             return false;
-        if (Takes(Door.HidesHud) && !Hud.MoveAside(showsFoodAndWater: true))
+        if (Takes(Door.HidesHud) && !Hud.MoveHudAside(showsFoodAndWater: true))
             return false;
         Window.Active = true;
         if (Takes(Door.ClosesOnBackKey))
@@ -82,7 +82,7 @@ public readonly record struct WindowDoor(
             ItemSlot.ClosePreview();
         Window.Active = false;
         if (Takes(Door.HidesHud))
-            Hud.MoveBack(returnsFoodAndWater: true, playsClick: btn != null);
+            Hud.MoveHudBack(returnsFoodAndWater: true, playsClick: btn != null);
         return true;
     }
 

@@ -86,7 +86,7 @@ public static class Merge
         materials.DistinctBy(material => material.Record.subType).Count() == 1;
 
     /// <summary>Puts the result into the bag, and tells all players of a red or better one.</summary>
-    public static void Grant(CollectObj result, string source = PlayerItemListObj.NoLog)
+    public static void Grant(CollectObj result, string source = PlayerItemListObj.NotReported)
     {
         Registry.Player!.Bag.Gain(result, source);
         if (result.Record.rarity >= Rarity.Red)

@@ -16,7 +16,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
         goldIcon,
         buyBtnNewIcon;
 
-    protected bool IsGift => shopItemObj.price == ShopItemObj.NoPrice;
+    protected bool IsGift => shopItemObj.price == ShopItemObj.ComesWithPurchase;
 
     /// <summary>The shop's number in <see cref="ShopNames"/>.</summary>
     protected abstract int Shop { get; }

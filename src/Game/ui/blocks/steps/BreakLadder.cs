@@ -48,13 +48,13 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
 
     /// <summary>The longer the step, the more each advance costs, and gives.</summary>
     /// <param name="stepExp">The experience that fills the step.</param>
-    /// <param name="highest">What the longest steps ask for.</param>
-    public static int CostOfAdvance(int stepExp, int highest = 40) =>
+    /// <param name="costOfLongest">What the longest steps ask for.</param>
+    public static int CostOfAdvance(int stepExp, int costOfLongest = 40) =>
         stepExp switch
         {
             <= 200 => 10,
             <= 340 => 20,
-            _ => highest,
+            _ => costOfLongest,
         };
 
     /// <summary>The bag holds enough for the break that is due, or else for several advances.</summary>

@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root
             || Registry.IsInMine
             || Registry.IsInRescue
             || Registry.IsInMechBattle
-            || Registry.IsInArena;
+            || Registry.IsInHuntingContest;
         if (hasCombos)
             checkComboTime();
         else if (combo_kill_txt.Object.Active)

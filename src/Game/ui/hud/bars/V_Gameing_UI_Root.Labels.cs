@@ -29,14 +29,14 @@ public partial class V_Gameing_UI_Root
         StatusLine.Text = text;
         StatusLine.Object.Active = text.Length > 0; // or its dark ground would show
         if (hidesAfterSeconds != 0)
-            Timeline.Plan(hidesAfterSeconds, HideWhereabouts);
+            Timeline.Plan(hidesAfterSeconds, HideStatusLine);
     }
 
     public void hideTopName() => StatusLine.Object.Active = false;
 
-    public void showOtherBaseCityName(string name) => ShowWhereabouts(LangUtil.getStr("{0}的避难所", name));
+    public void showOtherBaseCityName(string name) => ShowStatusLine(LangUtil.getStr("{0}的避难所", name));
 
-    public void hideOtherBaseCityName() => HideWhereabouts();
+    public void hideOtherBaseCityName() => HideStatusLine();
 
     /// <summary>The line below the name of the place.</summary>
     public void ShowTopWarning(string text) => showTopName_2(text);
@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Root
         if (hasReward)
             player_step_txt_tween_scale.PlayForward();
         var next =
-            step.step_id > LastStepWithNext || Registry.IsInWorldBossFight || Registry.IsInArena
+            step.step_id > LastStepWithNext || Registry.IsInWorldBossFight || Registry.IsInHuntingContest
                 ? null
                 : steps.allPlayerStepList.ElementAtOrDefault(steps.Number);
         string first = next == null ? "" : Rule(next.desc, next.type, next.relu_value),

@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root
             Choices.Of(chooseKind, value, value2, value3)
             ?? throw new ArgumentOutOfRangeException(nameof(chooseKind), chooseKind, "no such question");
         // A window below has sent the HUD away already; after a death it stays, behind the veil.
-        MoveAside(showsFoodAndWater: false);
+        MoveHudAside(showsFoodAndWater: false);
         Audio_Util.Play("ui_alert");
         Registry.Hero?.Movement.stopMove();
         Registry.OpenChoice = chooseKind;
@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root
         Registry.OpenChoice = ChooseKind.None;
         _choice = null;
         if (bringsBackHud && !isOverWindow)
-            MoveBack(returnsFoodAndWater: false, playsClick: false);
+            MoveHudBack(returnsFoodAndWater: false, playsClick: false);
     }
 
     private void WireChoose()

@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root
         Announce.To(OpenWindows.CloseAllWindows); // the time runs on behind them, and they would come home with him
         if (Registry.IsInGuildBossFight)
             EndGuildBoss();
-        else if (Registry.IsInArchery || Registry.IsInArena)
+        else if (Registry.IsInArchery || Registry.IsInHuntingContest)
         {
             goToMap(MapId.Shelter, Player_in_area_id.area0);
             After(seconds: 1, () => showAlertTxt(TimeIsUp, seconds: 6));
@@ -146,9 +146,9 @@ public partial class V_Gameing_UI_Root
         vein.Object.Active = false;
         Hero.Movement.playIdleAnim();
         foreach (string ore in vein.Finds)
-            Player.Bag.Gain(new CollectObj(ore, 1), PlayerItemListObj.NoLog);
+            Player.Bag.Gain(new CollectObj(ore, 1), PlayerItemListObj.NotReported);
         showAlertTxt(LangUtil.getStr("挖矿完成，为联盟增加矿产:{0}", $"{vein.kuang_count}"), seconds: 3);
-        Registry.GuildOreMined += vein.kuang_count;
+        Registry.GuildOreToBring += vein.kuang_count;
         Registry.GuildVeinsMined++;
     }
 }

@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
             monsterWaveCloseBtnClick();
             return;
         }
-        if (isOpenAnyWindow || !MoveAside(showsFoodAndWater: true))
+        if (isOpenAnyWindow || !MoveHudAside(showsFoodAndWater: true))
             return;
         OpenWindows.Add(monsterWaveCloseBtnClick);
         uiMonsterWaveMain.Active = true;
@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root
 
     public void monsterWaveCloseBtnClick(SceneObject? btn = null)
     {
-        MoveBack(returnsFoodAndWater: true, playsClick: btn != null);
+        MoveHudBack(returnsFoodAndWater: true, playsClick: btn != null);
         OpenWindows.Remove(monsterWaveCloseBtnClick);
         uiMonsterWaveMain.Active = false;
     }

@@ -197,9 +197,9 @@ public static partial class Confirmations
     private static void HuntAgain()
     {
         if (Value == 1)
-            Account.HuntingContest.day1BuyLastCount--;
+            Account.HuntingContest.BuyableEntriesOfFirstDay--;
         else
-            Account.HuntingContest.day2BuyLastCount--;
+            Account.HuntingContest.BuyableEntriesOfSecondDay--;
         SaveUtil.saveActivityHuntingData();
         Registry.HuntingContestWindow!.goBattleNow();
     }

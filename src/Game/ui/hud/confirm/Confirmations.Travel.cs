@@ -95,10 +95,10 @@ public static partial class Confirmations
 
     private static void GoToShelter()
     {
-        const int PointOfGuests = 1;
+        const int PointAfterVisit = 1;
         bool isVisiting = Registry.IsVisiting;
         if (isVisiting)
-            Registry.NextLanding = Landing.At(MapId.Shelter, PointOfGuests);
+            Registry.NextLanding = Landing.At(MapId.Shelter, PointAfterVisit);
         EndVisitOrChallenge();
         Hud.GoHome(HomeKind.Shelter, entersAnew: isVisiting);
     }
@@ -120,7 +120,7 @@ public static partial class Confirmations
         if (Registry.IsVisiting)
             Hud.hideOtherBaseCityName();
         else if (Registry.IsInLimitChallenge)
-            Hud.HideWhereabouts();
+            Hud.HideStatusLine();
         Registry.IsVisiting = false;
     }
 
@@ -212,7 +212,7 @@ public static partial class Confirmations
     {
         if (!Bag.Spend(ItemKey.HeadquartersMap, 1))
             return;
-        Account.HeadquartersFightsSoFar++;
+        Account.TotalHeadquartersFights++;
         SweepRealm(SweepKind.Headquarters, EventQuestKind.Headquarters, LogKind.Headquarters, "讨伐总部扫荡1次");
     }
 

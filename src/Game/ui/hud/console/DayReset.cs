@@ -25,8 +25,8 @@ public static class DayReset
     private static void ResetEvents()
     {
         var hunt = Account.HuntingContest;
-        hunt.day1LastCount = hunt.day2LastCount = HuntingObj.FreeEntries;
-        hunt.day1BuyLastCount = hunt.day2BuyLastCount = HuntingObj.BuyableEntries;
+        hunt.FreeEntriesOfFirstDay = hunt.FreeEntriesOfSecondDay = HuntingObj.FreeEntries;
+        hunt.BuyableEntriesOfFirstDay = hunt.BuyableEntriesOfSecondDay = HuntingObj.BuyableEntries;
         saveActivityHuntingData();
         Registry.StageChallenge?.TriesLeft = Plenty;
         SaveStageChallengeTries($"{Plenty}");

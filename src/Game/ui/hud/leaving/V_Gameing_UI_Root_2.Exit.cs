@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_2
     public void openExitMain()
     {
         gameExitMain.Active = true;
-        Registry.Hud!.MoveAside(showsFoodAndWater: false);
+        Registry.Hud!.MoveHudAside(showsFoodAndWater: false);
         OpenWindows.Add(closeExitClick);
         gameExitTxt.Text = LangUtil.getStr("是否退出游戏？");
     }
@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_2
     {
         gameExitMain.Active = false;
         if (!Registry.Hud!.PauseWindow.Active)
-            Registry.Hud.MoveBack(returnsFoodAndWater: false, playsClick: false);
+            Registry.Hud.MoveHudBack(returnsFoodAndWater: false, playsClick: false);
         OpenWindows.Remove(closeExitClick);
     }
 

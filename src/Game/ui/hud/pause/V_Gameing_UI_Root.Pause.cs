@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
             || Registry.IsMapChanging
             || Registry.IsOnLift
             || Registry.IsDriving
-            || !MoveAside(showsFoodAndWater: true)
+            || !MoveHudAside(showsFoodAndWater: true)
         )
             return;
 
@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!PauseWindow.Active)
             return;
-        MoveBack(returnsFoodAndWater: true, playsClick: btn != null);
+        MoveHudBack(returnsFoodAndWater: true, playsClick: btn != null);
         PauseWindow.Active = false;
         Clock.Scale = 1;
         ResumeSounds();

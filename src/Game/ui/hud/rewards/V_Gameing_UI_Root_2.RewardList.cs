@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root_2
         if (itemList.Count <= 1)
             return;
         if (IsNextRewardListAlone)
-            Registry.Hud!.MoveAside(showsFoodAndWater: false);
+            Registry.Hud!.MoveHudAside(showsFoodAndWater: false);
         getRewardShowList.ForEach(card => card.DestroyNow());
         getRewardShowList.Clear();
         OpenWindows.Add(closeGetRewardList);
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_2
     public void closeGetRewardList(SceneObject? btn)
     {
         if (IsNextRewardListAlone)
-            Registry.Hud!.MoveBack(returnsFoodAndWater: false, playsClick: false);
+            Registry.Hud!.MoveHudBack(returnsFoodAndWater: false, playsClick: false);
         IsNextRewardListAlone = false;
         getRewardShowMain.Active = false;
         OpenWindows.Remove(closeGetRewardList);

@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root
         Registry.RevivesUsed = 0;
         RefreshControls();
         ClearForJourney(gameType == Adventure ? MiniGamePicture : AnyPicture);
-        Registry.BreakableCars.Clear();
+        Registry.CarsAndWrecks.Clear();
         EventSounds.unloadAllSoundControl();
         Audio_Util.stopAllMoveSound();
         HideStamina();
@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_Root
         GameLoadScene.Instance!.OnExitGameScene();
         // what the adventure's last level has made is unloaded with it, and so are the objects that held it
         Announce.To(KorruEngine.ParentHelper.Clear);
-        MoveBack(returnsFoodAndWater: true, playsClick: false);
+        MoveHudBack(returnsFoodAndWater: true, playsClick: false);
         goToMap(MapId.GameRoom, Player_in_area_id.area0);
     }
 
@@ -220,7 +220,7 @@ public partial class V_Gameing_UI_Root
         ShowMapClock();
         bool isNightmare = Registry.MineDifficulty != Difficulty.Normal;
         int floor = isNightmare ? Registry.Account!.NextNightmareMineFloor : Registry.Account!.NextMineFloor;
-        ShowWhereabouts(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"));
+        ShowStatusLine(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"));
         Registry.StrengthenedMineColours = Util.rndInt(OrePair.RedAndBlue, OrePair.BlueAndGreen + 1);
         Registry.MineStrengthOfFirstColour =
             Util.rndFloat(2, 5) / (Registry.StrengthenedMineColours == OrePair.BlueAndGreen ? 1 : 2);

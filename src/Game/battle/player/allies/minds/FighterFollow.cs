@@ -5,7 +5,7 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
     where TFighter : FightingAlly
 {
     protected const float WalkingSpeed = 1.8f,
-        SlowedShare = 0.25f;
+        SpeedShareWhenSlowed = 0.25f;
 
     /// <summary>Beyond where the crowd lets him stand.</summary>
     private const float Elbowroom = 0.08f;

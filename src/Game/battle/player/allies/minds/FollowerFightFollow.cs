@@ -29,5 +29,5 @@ public sealed class FollowerFightFollow : FighterFollow<V_FollowerFight>
     }
 
     private float Pace(float usual) =>
-        Me.is_move_slowing ? usual * SlowedShare : usual * (1 + Me.Fighter.curMoveSpeedUpRate);
+        Me.is_move_slowing ? usual * SpeedShareWhenSlowed : usual * (1 + Me.Fighter.curMoveSpeedUpRate);
 }

@@ -14,7 +14,7 @@ public sealed class OtherPlayerFollow : FighterFollow<V_OtherPlayer>
             return TaskStatus.Running;
         }
         float bonus = SpeedOfBonus * Me.Fighter.curMoveSpeedUpRate;
-        UpdateSpeed(Me.is_move_slowing ? speed * SlowedShare : speed + bonus);
+        UpdateSpeed(Me.is_move_slowing ? speed * SpeedShareWhenSlowed : speed + bonus);
         Choose(MustAllRest ? null : AllyTargets.NearestMonster(Me.Feet.Position));
         if (Me.Target is { } target)
             return Chase(target, Me.attackRange + (Registry.IsInWorldBossFight ? FurtherAgainstWorldBoss : 0));

@@ -17,8 +17,8 @@ public partial class V_Player_Follower_Normal
                 Player.Weapons.InHand?.Reload();
         }
         bool hasTalents = IsHero && monster == null && !Registry.IsInSurvival;
-        float secondChance = Player.Talents.skill1_up_rate;
-        bool isPair = hasTalents && !isByStone && secondChance != 0 && World.Chance.Next() <= secondChance;
+        float chanceOfSecond = Player.Talents.skill1_up_rate;
+        bool isPair = hasTalents && !isByStone && chanceOfSecond != 0 && World.Chance.Next() <= chanceOfSecond;
         var damage = MineDamage(shareOfAttack);
         if (hasTalents)
             damage.damage = RoundUp.WithBonus(damage.damage, Player.Cores.MineDamageBonus);

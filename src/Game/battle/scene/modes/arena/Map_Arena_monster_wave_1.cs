@@ -86,7 +86,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
             return;
         Registry.ArenaPoints += kills;
         if (ScoreTitle is { } title)
-            Hud.ShowWhereabouts(LangUtil.getStr(title) + Registry.ArenaPoints + LangUtil.getStr("分"));
+            Hud.ShowStatusLine(LangUtil.getStr(title) + Registry.ArenaPoints + LangUtil.getStr("分"));
     }
 
     private void ShowGroup()

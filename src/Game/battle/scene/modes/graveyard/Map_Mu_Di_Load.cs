@@ -52,7 +52,7 @@ public class Map_Mu_Di_Load : Component
         if (left == _toldLeft)
             return;
         _toldLeft = left;
-        Registry.Hud?.ShowWhereabouts(LangUtil.getStr("找到墓地精灵: {0}/{1}", $"{_spirits - left}", $"{_spirits}"));
+        Registry.Hud?.ShowStatusLine(LangUtil.getStr("找到墓地精灵: {0}/{1}", $"{_spirits - left}", $"{_spirits}"));
     }
 
     /// <summary>Gold is there on the day's first visit only.</summary>

@@ -36,7 +36,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
             int look = Util.rndInt(1, LooksOfATier + 1) + LooksOfATier * DrawTier();
             vein.Child($"kuang_{look}")!.Active = true;
         }
-        Registry.GuildVeinsMined = Registry.GuildOreMined = 0;
+        Registry.GuildVeinsMined = Registry.GuildOreToBring = 0;
         Registry.GuildVein = null;
     }
 
@@ -44,7 +44,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
     {
         if (Registry.IsMapChanging || !Registry.IsInGuildVein)
         {
-            if (Registry.GuildOreMined > 0) // dug just before he left
+            if (Registry.GuildOreToBring > 0) // dug just before he left
                 BringOre();
             return;
         }
@@ -67,7 +67,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
 
     private void BringOre()
     {
-        _oreOfRun += Registry.GuildOreMined;
+        _oreOfRun += Registry.GuildOreToBring;
         Window.BringOre();
     }
 
@@ -83,11 +83,11 @@ public class Map_Guild_Kuang_Dong_Load : Component
 
     private void ShowOre()
     {
-        var now = (Ore: Today.mineral + Registry.GuildOreMined, Rank: Math.Max(0, Today.rank));
+        var now = (Ore: Today.mineral + Registry.GuildOreToBring, Rank: Math.Max(0, Today.rank));
         if (now == _shown)
             return;
         _shown = now;
-        Registry.Hud!.ShowWhereabouts(LangUtil.getStr("联盟收集总数: {0}，联盟排名 {1}", $"{now.Ore}", $"{now.Rank}"));
+        Registry.Hud!.ShowStatusLine(LangUtil.getStr("联盟收集总数: {0}，联盟排名 {1}", $"{now.Ore}", $"{now.Rank}"));
     }
 
     /// <summary>The galleries look alike, and one vein that he has missed keeps the way out shut. One that he sees goes before one that was nearer when he set out.</summary>

@@ -187,7 +187,7 @@ public class Map_1300_Event : PlayerZone
         rewardBox.Active = true;
         rewardBox.Get<M_Ji_Xian_Reward_Box>().reset();
         monsterParent.Active = false;
-        Hud.HideWhereabouts();
+        Hud.HideStatusLine();
         Hud.MapClock.Text = "";
         Hud.MapClock.Object.Active = false;
         Announce.Toast("全部幸存者营救完成！", seconds: 3);

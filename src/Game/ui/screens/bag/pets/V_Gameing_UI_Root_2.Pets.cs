@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root_2
         hideOrFightChooseShine();
         updatePetList(choosesFirst: true, listsAnew: true);
         closePetNewIcon();
-        OfferGuestKeys();
+        ShowKeysToPetOffers();
     }
 
     public void petCloseBtnClick(SceneObject? btn = null)
@@ -190,7 +190,7 @@ public partial class V_Gameing_UI_Root_2
         return !IsPickingPet || (item.Record.rarity >= Rarity.Green && !picked.Contains(item));
     }
 
-    private void OfferGuestKeys()
+    private void ShowKeysToPetOffers()
     {
         var (weekCards, quests) = (Registry.Hud!.WeekCardWindow, Registry.Hud.GoldBoardWindow);
         if (IsPickingPet)

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
         Registry.PreviewedItem = collectObj;
         closeItemInfo();
         if (showType == PreviewKind.Link && !isOpenAnyWindow)
-            _hidHudForLink = MoveAside(showsFoodAndWater: false);
+            _hidHudForLink = MoveHudAside(showsFoodAndWater: false);
 
         bool isOthers = showType == PreviewKind.OtherPlayer;
         int? slotStep = isOthers ? OthersSlotStep(collectObj) : null;
@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root
         OpenWindows.Remove(closeBaseItemInfo);
         PreviewWindow.Active = false;
         if (_hidHudForLink)
-            MoveBack(returnsFoodAndWater: false, playsClick: true);
+            MoveHudBack(returnsFoodAndWater: false, playsClick: true);
         _hidHudForLink = false;
     }
 

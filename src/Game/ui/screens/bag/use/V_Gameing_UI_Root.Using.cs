@@ -213,7 +213,7 @@ public partial class V_Gameing_UI_Root
             return Refuse("无法使用，需要在指定赛季中使用", seconds: 3);
         bool raisesLevel = IsInSeason(token) && !Registry.Account!.SeasonLevel.IsLast;
         var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.Record.point);
-        Player.Bag.Gain(worth, PlayerItemListObj.NoLog);
+        Player.Bag.Gain(worth, PlayerItemListObj.NotReported);
         token.count = 0;
         Player.ApplyUseOf(token);
         return true;

@@ -84,9 +84,9 @@ public partial class V_First_Charge_UI
         Util.PopUp(sp_sell_main_bg);
     }
 
-    public void updateSpSellList(int idx)
+    public void updateSpSellList(int place)
     {
-        var sale = SaleAt(idx);
+        var sale = SaleAt(place);
         var goods = sale.GoodsAsShown;
         for (int i = 0; i < SaleSlots; i++)
         {
@@ -169,7 +169,7 @@ public partial class V_First_Charge_UI
                 SysObj.SaveSale(place);
             },
             goods,
-            PlayerItemListObj.NoLog
+            PlayerItemListObj.NotReported
         );
         MyHttpUtil.updateItemListLog(goods, comeFrom: "稀有礼包");
         ShowSaleState(sale);

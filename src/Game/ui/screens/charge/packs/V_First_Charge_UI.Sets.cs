@@ -257,7 +257,7 @@ public partial class V_First_Charge_UI
                 SaveUtil.SaveSetSale();
             },
             contents,
-            PlayerItemListObj.NoLog
+            PlayerItemListObj.NotReported
         );
         if (!isPaid)
             return;

@@ -80,7 +80,7 @@ public partial class V_Charge_Sys_UI
     private static string Paid(List<ShopItemObj> offers) =>
         string.Concat(
             offers
-                .Where(offer => offer.price == ShopItemObj.NoPrice)
+                .Where(offer => offer.price == ShopItemObj.ComesWithPurchase)
                 .Select(offer => $"{offer.ItemKeyOnOffer}充{offer.YuanOfPurchase}|")
         );
 }

@@ -79,7 +79,7 @@ public partial class V_Charge_Sys_UI
             Account.FirstDailyGiftDay,
             NoonGiftHour,
             ("充值界面免费硬币", new(ItemKey.Coins, FreeCoins)),
-            (PlayerItemListObj.NoLog, new(ItemKey.RifleBullets, 200))
+            (PlayerItemListObj.NotReported, new(ItemKey.RifleBullets, 200))
         );
 
     public void join_charge_free_get_btn_2_click(SceneObject? btn) =>
@@ -179,9 +179,9 @@ public partial class V_Charge_Sys_UI
     /// <summary>What was charged on another day no longer counts towards today's stage.</summary>
     private static void ForgetYesterday()
     {
-        if (Account.LastCountedDay != Registry.PlayerDay && Account.TodayCounted != 0)
+        if (Account.LastPurchaseDay != Registry.PlayerDay && Account.TodayIsPurchaseDay != 0)
         {
-            Account.TodayCounted = 0;
+            Account.TodayIsPurchaseDay = 0;
             SaveUtil.saveJoinChargeAbout();
         }
         if (Account.SpendingDay != Registry.PlayerDay)
@@ -249,7 +249,7 @@ public partial class V_Charge_Sys_UI
     {
         if (Account.PurchaseDays >= PurchaseDaysForPrize)
             return "[85FFF5]恭喜你已完成本次连充活动！请等待下轮活动！[-]";
-        bool isReached = Account.TodayCounted == 1;
+        bool isReached = Account.TodayIsPurchaseDay == 1;
         int charged = Math.Min(Account.YuanOfSpendingDay, YuanOfADay),
             day = Account.PurchaseDays + (isReached ? 0 : 1);
         return $"[85FFF5]今日已充值[-][36FF48][u]{charged}元[/u][-][85FFF5]，再充值[-][36FF48]{YuanOfADay - charged}元[-]"

@@ -89,7 +89,7 @@ public sealed class UI_PassQuestItem : QuestRow
                 new CollectObj(ItemKey.PassExperience, Row.exp_count),
                 new CollectObj(ItemKey.PassPoints, Row.point_count),
             ],
-            PlayerItemListObj.NoLog
+            PlayerItemListObj.NotReported
         );
         SaveUtil.saveSeasonInfo();
         Window.updatePointTxt();

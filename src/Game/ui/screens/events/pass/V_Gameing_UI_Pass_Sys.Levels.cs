@@ -35,13 +35,13 @@ public partial class V_Gameing_UI_Pass_Sys
         var before = Account.SeasonLevel;
         if (before.IsLast)
             return;
-        var now = Account.SeasonLevel = before.Gain(exp, out bool isNews);
+        var now = Account.SeasonLevel = before.Gain(exp, out bool tellsEveryone);
         SaveUtil.saveSeasonInfo();
         updateLevelInfo();
         if (exp < 0)
             updateRewardInfo();
         else if (now.Level > before.Level)
-            TellLevelUp(isNews);
+            TellLevelUp(tellsEveryone);
     }
 
     public void updateLevelInfo()

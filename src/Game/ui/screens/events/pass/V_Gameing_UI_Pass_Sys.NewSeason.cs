@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Account.SeasonTicketTaken = 1; // he has the ticket
             SaveUtil.saveSeasonInfo();
             if (Bag.getItem(ItemKey.SeasonTicket) == null)
-                Bag.Gain(new(ItemKey.SeasonTicket, 1), PlayerItemListObj.NoLog);
+                Bag.Gain(new(ItemKey.SeasonTicket, 1), PlayerItemListObj.NotReported);
         });
         Hud.showUiLoadingAnim();
         MyHttpUtil.getSeasonInfo();

@@ -158,11 +158,11 @@ public partial class V_Gameing_UI_Pass_Sys
     {
         var gifts = Gifts;
         var before = Account.SeasonLevel;
-        bool isNews = false;
+        bool tellsEveryone = false;
         SaveUtil.AllOrNothing(() =>
         {
             Account.PassOwned = PassKind.Advanced;
-            Account.SeasonLevel = before.Rise(LevelsOfAdvanced, out isNews);
+            Account.SeasonLevel = before.Rise(LevelsOfAdvanced, out tellsEveryone);
             SaveUtil.saveSeasonInfo();
             gifts.ForEach(gift => EventRewards.Give(gift, comeFrom: "通行证激活奖励"));
             Bag.Spend(ItemKey.SeasonTicket, 1);
@@ -170,7 +170,7 @@ public partial class V_Gameing_UI_Pass_Sys
         Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(gifts));
         buy_level_close_btn_Click(); // as many may no longer be for sale
         if (!before.IsLast)
-            TellLevelUp(isNews);
+            TellLevelUp(tellsEveryone);
         TellAll($"激活了赛季{Util.getColorByRarity(Rarity.Orange)}【高级通行证】[-]");
         Announce.Toast("高级通行证激活成功", GreetingSeconds);
         Report("high_pass#");

@@ -46,9 +46,9 @@ public partial class V_Day_7_Sys
             return;
         Hide(tab1_title_btn_alert_point_arr);
         Hide(tab1_title_over_tip_arr);
-        Dot(ShopTitle).Active = Day7QuestListObj.HasOfferToTry(Event.allDay7ShopList, day);
+        Dot(ShopTitle).Active = Day7QuestListObj.IsFirstOfferLeft(Event.allDay7ShopList, day);
         if (IsFirstWeek)
-            Dot(title: 1).Active = Day7QuestListObj.HasOfferToTry(Event.allDay7ChargeList, day);
+            Dot(title: 1).Active = Day7QuestListObj.IsFirstOfferLeft(Event.allDay7ChargeList, day);
         for (int title = ShopTitle + 1; title <= Titles[day].Length; title++)
         {
             var quests = Event.QuestsOf(day, title - ShopTitle).ToList();

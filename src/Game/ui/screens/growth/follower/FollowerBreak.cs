@@ -18,7 +18,7 @@ public static class FollowerBreak
     public static Need Cost(FFightBreakObj state) =>
         state.NeedsBreak
             ? new(ItemKey.FollowerBreak, Consts.const_f_fight_break_sub_level_arr[state.curLevel])
-            : new(ItemKey.FollowerAdvance, BreakLadder.CostOfAdvance(state.maxExp, highest: 50));
+            : new(ItemKey.FollowerAdvance, BreakLadder.CostOfAdvance(state.maxExp, costOfLongest: 50));
 
     public static bool IsWorthADot(FFightBreakObj state) =>
         !state.isMaxLevel

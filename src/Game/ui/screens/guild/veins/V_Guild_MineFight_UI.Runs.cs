@@ -46,7 +46,7 @@ public partial class V_Guild_MineFight_UI
             return;
         guild_mineFight_close_btn_click();
         TakeEntry();
-        Registry.GuildOreMined += OreOfSweep;
+        Registry.GuildOreToBring += OreOfSweep;
         GuildData.addContribution(ContributionOfSweep);
         Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", $"{OreOfSweep}"), seconds: 3);
         BringOre();
@@ -57,12 +57,12 @@ public partial class V_Guild_MineFight_UI
     /// <summary>What the player has dug goes to the guild, whose heap grows by what the others have dug, too.</summary>
     public void BringOre()
     {
-        guildMineData.mineral += Registry.GuildOreMined;
+        guildMineData.mineral += Registry.GuildOreToBring;
         MyHttpUtil.commitMineral(
-            Registry.GuildOreMined,
+            Registry.GuildOreToBring,
             () => MyHttpUtil.getGuildMineInfoQuietly(guildMineData.SetStanding)
         );
-        Registry.GuildOreMined = 0;
+        Registry.GuildOreToBring = 0;
     }
 
     /// <summary>The window may be open since the day of the contest.</summary>
@@ -88,7 +88,7 @@ public partial class V_Guild_MineFight_UI
         List<CollectObj> reward = [new(ItemKey.Coins, CoinsOfSweep)];
         if (!Registry.Player!.IsAtTopLevel)
             reward.Add(new(ItemKey.Experience, ExperienceOfSweep));
-        reward.ForEach(item => Registry.Player!.Bag.Gain(item, PlayerItemListObj.NoLog));
+        reward.ForEach(item => Registry.Player!.Bag.Gain(item, PlayerItemListObj.NotReported));
         Registry.RewardWindows!.ShowGetRewardList(reward);
     }
 

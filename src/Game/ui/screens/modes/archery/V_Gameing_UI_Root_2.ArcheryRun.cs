@@ -131,7 +131,11 @@ public partial class V_Gameing_UI_Root_2
         if (!GetsStarterBow)
             return false;
         if (SpareBow() == null)
-            player.Bag.Gain(new CollectObj(StarterBow, count: 1), PlayerItemListObj.NoLog, goesToFrontOfBag: true);
+            player.Bag.Gain(
+                new CollectObj(StarterBow, count: 1),
+                PlayerItemListObj.NotReported,
+                goesToFrontOfBag: true
+            );
         if (!HasBow && SpareBow() is { } bow)
             player.UsualWeapons.changeOneWeapon(bow);
         return HasBow;

@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root
             OpenWindows.CloseAllWindows(); // one that lay over the choice would hide it, while the back key waits for it
         if (!BuffDoor.Open())
             return;
-        MoveAside(showsFoodAndWater: true);
+        MoveHudAside(showsFoodAndWater: true);
         // While the clock stands, no toast would go by itself
         showAlertTxt("", seconds: 0);
         HideErrTxt();
@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_Root
             return;
         BuffDoor.Close(btn);
         Clock.Scale = 1;
-        MoveBack(returnsFoodAndWater: true, playsClick: btn != null);
+        MoveHudBack(returnsFoodAndWater: true, playsClick: btn != null);
         if (isJiXianChooseByStart)
             isJiXianChooseByStart = false;
         else if (Registry.IsInLimitChallenge)

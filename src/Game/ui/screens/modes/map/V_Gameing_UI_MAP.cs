@@ -145,7 +145,7 @@ public partial class V_Gameing_UI_MAP : Component
     {
         if (!MapDoor.Open())
             return;
-        Hud.MoveAside(showsFoodAndWater: true);
+        Hud.MoveHudAside(showsFoodAndWater: true);
         OfferOrAnnounce(Registry.IsCoreUpdateOut, mapCoreBattleBtn, mapCoreBattleBtnReadyBtn, Consts.CoresOpenAt);
         OfferOrAnnounce(Registry.IsMechUpdateOut, mapJiJiaBattleBtn, mapJiJiaBattleReadyBtn, Consts.MechOpensAt);
         OfferOrAnnounce(Registry.IsKitUpdateOut, mapYingJiuBtn, mapYingJiuReadyBtn, Consts.KitsOpenAt);
@@ -163,7 +163,7 @@ public partial class V_Gameing_UI_MAP : Component
     public void mapCloseBtnClick(SceneObject? button = null)
     {
         if (MapDoor.Close(button))
-            Hud.MoveBack(returnsFoodAndWater: true, playsClick: button != null);
+            Hud.MoveHudBack(returnsFoodAndWater: true, playsClick: button != null);
     }
 
     protected override void Start()

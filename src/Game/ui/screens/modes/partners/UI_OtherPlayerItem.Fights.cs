@@ -75,7 +75,7 @@ public partial class UI_OtherPlayerItem
         Registry.Player!.OwnRank.CountDeed(RankRule.Forest);
         Registry.Account.FeatureTasks.CountUse(FeatureKind.Forest);
         MyHttpUtil.updateLog(LogKind.Forest, "挑战伐木场");
-        Hud.ShowWhereabouts(LangUtil.getStr("剩余战斗时长: 1分钟！"), hidesAfterSeconds: 8);
+        Hud.ShowStatusLine(LangUtil.getStr("剩余战斗时长: 1分钟！"), hidesAfterSeconds: 8);
     }
 
     /// <summary>Three maps take turns over the seven days.</summary>

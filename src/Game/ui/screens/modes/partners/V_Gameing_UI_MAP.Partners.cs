@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_MAP
         openOtherPlayerList(Nearby);
         closeOtherPlayerListBtn.Usable = fight != PartnerFor.Foundry;
         if (fight == PartnerFor.Foundry)
-            Hud.MoveAside(showsFoodAndWater: true);
+            Hud.MoveHudAside(showsFoodAndWater: true);
     }
 
     public void openOtherPlayerList(int tab)
@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_MAP
         if (curOhterPlayerTypeForSys != PartnerFor.Foundry)
             return;
         closeOtherPlayerListBtn.Usable = true;
-        Hud.MoveBack(returnsFoodAndWater: true, playsClick: false);
+        Hud.MoveHudBack(returnsFoodAndWater: true, playsClick: false);
         // The tutorial's helper counts as rescued
         Account.addOneSurvivor();
         curOhterPlayerTypeForSys = 0;

@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root_2
     private void EnterHeadquarters(SysObj account, int floor)
     {
         Stamina.Spend(RealmCost);
-        account.HeadquartersFightsSoFar++;
+        account.TotalHeadquartersFights++;
         account.HeadquartersFloorInFight = floor;
         SaveUtil.SaveRealms();
         miJingCloseBtnClick();
@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Root_2
         hud.ModeSecondsLeft = HeadquartersSeconds;
         hud.MapClock.Tint = HeadquartersClock;
         hud.ShowMapClock();
-        hud.ShowWhereabouts(LangUtil.getStr("剩余战斗时长: 6分钟！"), hidesAfterSeconds: 8);
+        hud.ShowStatusLine(LangUtil.getStr("剩余战斗时长: 6分钟！"), hidesAfterSeconds: 8);
         hud.goToMap(DrawRealm(account.MeetingProficiency), Player_in_area_id.area0);
 
         CountForEvents(EventQuestKind.Headquarters);

@@ -170,7 +170,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             return;
         checkShowTopNameTip = SecondsBetweenCounts;
         string rescued = $"{Registry.RescuedSurvivors}";
-        Hud.ShowWhereabouts(LangUtil.getStr("已营救幸存者{0}/{1}", rescued, $"{RescueMission.SurvivorsToRescue}"));
+        Hud.ShowStatusLine(LangUtil.getStr("已营救幸存者{0}/{1}", rescued, $"{RescueMission.SurvivorsToRescue}"));
     }
 
     private void ShowDifficulty()

@@ -65,7 +65,11 @@ public sealed record ArrivalGift(
                 Taken(Registry.Account!) = 1;
                 SaveUtil.saveNewDayRewardInfo();
                 foreach (var thing in RewardSlots.Read(Things))
-                    Registry.Player!.Bag.Gain(thing, PlayerItemListObj.NoLog, isTold: !Unsaid.Contains(thing.Key));
+                    Registry.Player!.Bag.Gain(
+                        thing,
+                        PlayerItemListObj.NotReported,
+                        isTold: !Unsaid.Contains(thing.Key)
+                    );
             }
         );
 }

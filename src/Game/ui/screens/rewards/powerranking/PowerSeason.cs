@@ -31,12 +31,12 @@ public static class PowerSeason
             return false;
         SaveUtil.AllOrNothing(() =>
         {
-            if (ranking.Has("lastMyRankNo") && !account.PaidPowerSeasons.Contains(last))
+            if (ranking.Has("lastMyRankNo") && !account.RewardedPowerSeasons.Contains(last))
             {
                 sendRankReward(last, LastPlaceIn(ranking));
                 Announce.Toast("上期排名奖励已发送至邮箱", seconds: 5);
             }
-            account.PaidPowerSeasons.Add(last);
+            account.RewardedPowerSeasons.Add(last);
             account.PowerSeasonToSettle = season;
             SaveUtil.SaveIdleRewardAndLikes();
         });

@@ -99,7 +99,7 @@ public sealed class UI_ActivityUpdateItem : Component
             challenge.TriesLeft--;
             SaveUtil.SaveStageChallengeTries($"{challenge.TriesLeft}");
         });
-        Registry.StageInFight = curChapter;
+        Registry.EventStageInFight = curChapter;
         Registry.Hud!.goToMap(MapId.StageChallenge, Player_in_area_id.area0);
     }
 

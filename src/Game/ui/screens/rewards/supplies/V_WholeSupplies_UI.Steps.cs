@@ -144,7 +144,7 @@ public partial class V_WholeSupplies_UI
     private void TakeReward(int step)
     {
         curCanGetItemIndex = -1;
-        if (Claim.MarkAndGrant(StateOf(step), () => NoteClaimed(step), [RewardOf(step)], PlayerItemListObj.NoLog))
+        if (Claim.MarkAndGrant(StateOf(step), () => NoteClaimed(step), [RewardOf(step)], PlayerItemListObj.NotReported))
             After(SecondsAfterClaim, UpdateViewNew);
     }
 

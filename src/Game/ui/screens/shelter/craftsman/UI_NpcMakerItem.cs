@@ -28,7 +28,7 @@ public class UI_NpcMakerItem : RecipeRow
     /// <summary>False when the bag doesn't hold the materials.</summary>
     public bool makeThisItem()
     {
-        if (Make(count: 1, PlayerItemListObj.NoLog) == null)
+        if (Make(count: 1, PlayerItemListObj.NotReported) == null)
             return false;
         var player = Registry.Player!;
         bool isWeapon = ItemRecord.type == ItemKind.Weapon;

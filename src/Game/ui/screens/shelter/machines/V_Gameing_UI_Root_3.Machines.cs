@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root_3
             Log.Note("无该制作信息");
             return;
         }
-        if (!hud.MoveAside(showsFoodAndWater: false))
+        if (!hud.MoveHudAside(showsFoodAndWater: false))
             return;
         (curMakeSysBase, _systemOnCard, this.repairTar, this.oldTar) = (card.Record, machine, repairTar, oldTar);
         ShowMachineScene(machine);
@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         ItemSlot.ClosePreview();
         OpenWindows.Remove(closeMakeSys);
-        Registry.Hud!.MoveBack(returnsFoodAndWater: false, playsClick: btn != null);
+        Registry.Hud!.MoveHudBack(returnsFoodAndWater: false, playsClick: btn != null);
         makeSysMain.Active = false;
         curMakeSysBase = null;
     }

@@ -8,7 +8,7 @@ public static class FriendGifts
 
     private static SysObj Account => Registry.Account!;
 
-    public static bool AreGiftsUsedUp => Account.FriendsWithGift.Count >= FriendList.MostGiftsADay;
+    public static bool AreGiftsUsedUp => Account.FriendsGivenGift.Count >= FriendList.MostGiftsADay;
 
     /// <summary>It is paid for when the server has passed it on. The same one may be asked for twice, and counts once.</summary>
     public static void Give(string friend, Action given, Action failed) =>
@@ -35,7 +35,7 @@ public static class FriendGifts
     private static void Note(List<string> friends, int coins) =>
         SaveUtil.AllOrNothing(() =>
         {
-            Account.FriendsWithGift.AddRange(friends);
+            Account.FriendsGivenGift.AddRange(friends);
             SaveUtil.saveFriendGift();
             LikeBoard.GiveCoins(coins);
         });

@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_3
         if (curOtherPlayerData is not { } shown)
             return;
         OthersGearDoor.Open();
-        Registry.Hud!.MoveAside(showsFoodAndWater: false);
+        Registry.Hud!.MoveHudAside(showsFoodAndWater: false);
         if (isAboveOthers)
             other_player_main_panel.Depth = GearDepthOnTop;
 
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.isCloseWindow)
         {
             Registry.isCloseWindow = false;
-            Registry.Hud!.MoveBack(returnsFoodAndWater: true, playsClick: false);
+            Registry.Hud!.MoveHudBack(returnsFoodAndWater: true, playsClick: false);
         }
         other_player_main_panel.Depth = GearDepth;
         Registry.Hud!.closeItemInfo();

@@ -103,15 +103,15 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                 Hud.hideUiLoadingAnim();
                 Hud.likesUnderWay.Remove((Key, player));
                 Liked.Add(player);
-                int share = PaysForSkin ? SkinShare() : 0;
+                int coinsForSkin = PaysForSkin ? CoinsForSkin() : 0;
                 SaveUtil.AllOrNothing(() =>
                 {
                     Left(Registry.Account!)--;
                     Save();
-                    GiveCoins(CoinsOfLike + share);
+                    GiveCoins(CoinsOfLike + coinsForSkin);
                 });
                 if (ToastSeconds != NoToast)
-                    TellCoins(share);
+                    TellCoins(coinsForSkin);
                 liked();
                 CountForEvents();
             },
@@ -124,14 +124,14 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
         MyHttpUtil.visitPlayer(player, VisitMark.LikeInRanking, Name);
     }
 
-    private void TellCoins(int share)
+    private void TellCoins(int coinsForSkin)
     {
-        string more = share > 0 ? $"（其中外观奖励{share}）" : "";
-        Announce.Toast($"获得硬币 x{CoinsOfLike + share}{more}", ToastSeconds);
+        string more = coinsForSkin > 0 ? $"（其中外观奖励{coinsForSkin}）" : "";
+        Announce.Toast($"获得硬币 x{CoinsOfLike + coinsForSkin}{more}", ToastSeconds);
     }
 
     public static void GiveCoins(int coins = CoinsOfLike) =>
-        Registry.Player!.Bag.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NoLog);
+        Registry.Player!.Bag.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NotReported);
 
     public static void CountForEvents()
     {
@@ -139,7 +139,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
         Registry.Player.ThemeDays?.CountDeed(EventQuestKind.LikePlayer);
     }
 
-    private static int SkinShare()
+    private static int CoinsForSkin()
     {
         var skins = Registry.Account!.Skins;
         return skins.HasBonus(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins)

@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Root
             normalType == ModeBoard.OfWorldBoss
             || (normalType == ModeBoard.OfChapterTime && !ShelterWindows.ChapterList.Active);
         if (_modeRankHoldsHud)
-            MoveAside(showsFoodAndWater: true);
+            MoveHudAside(showsFoodAndWater: true);
         if (normalType == ModeBoard.OfChapterTime)
             Announce.To(() => GoldBoardWindow.ShowKeysToIt());
         ShowModeKeys(board);
@@ -154,7 +154,7 @@ public partial class V_Gameing_UI_Root
         normalRankNote.Forget();
         ModeRankRows.Clear();
         if (_modeRankHoldsHud)
-            MoveBack(returnsFoodAndWater: true, playsClick: false);
+            MoveHudBack(returnsFoodAndWater: true, playsClick: false);
         Registry.JewelGameWindow?.canMove = true;
         Registry.NumberGameWindow?.canMove = true;
     }

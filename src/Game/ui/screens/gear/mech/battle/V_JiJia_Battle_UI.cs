@@ -75,7 +75,7 @@ public class V_JiJia_Battle_UI : Component
     {
         if (!jijia_battle_main.Active)
             _standsAlone = !Hud.isOpenAnyWindow;
-        Hud.MoveAside(showsFoodAndWater: true);
+        Hud.MoveHudAside(showsFoodAndWater: true);
         jijia_battle_main.Active = true;
         OpenWindows.Add(close_btn_click);
         if (string.IsNullOrEmpty(Registry.MechBattleFirstDay))
@@ -98,7 +98,7 @@ public class V_JiJia_Battle_UI : Component
         jijia_battle_main.Active = false;
         OpenWindows.Remove(close_btn_click);
         if (_standsAlone)
-            Hud.MoveBack(returnsFoodAndWater: true, playsClick: button != null);
+            Hud.MoveHudBack(returnsFoodAndWater: true, playsClick: button != null);
     }
 
     public void help_btn_click(SceneObject? button) => Registry.RewardWindows!.ShowHelp(HelpTopic.MechBattle);
