@@ -49,6 +49,7 @@ public sealed class UI_Two_Day_Login_Item : Component
         hasOverTip.Active = state == ClaimState.Claimed;
         ui_get_btn.Active = state != ClaimState.Claimed;
         ui_get_btn_alert_point.Active = state == ClaimState.Ready;
+        ui_get_btn.Get<Button>().Refuses = state == ClaimState.Unearned;
         morning.Active = IsMorning;
         afternoon.Active = !IsMorning;
         name_txt.Text = IsMorning ? "签到有礼1" : "签到有礼2";
