@@ -26,6 +26,19 @@ public static class Merge
     /// <param name="pieces">One entry for each piece.</param>
     public static MergeVerdict JudgePieces(List<CollectObj> pieces) => Judge([.. pieces.Select(p => p.Record.rarity)]);
 
+    /// <summary>What the slots still want, once there is one piece also of which rarity; null when it can be merged.</summary>
+    /// <param name="pieces">One entry for each piece.</param>
+    /// <param name="measure">Counts such things, as "颗".</param>
+    public static string? Refusal(List<CollectObj> pieces, string measure, string noun) =>
+        (JudgePieces(pieces), pieces) switch
+        {
+            (MergeVerdict.Ready, _) => null,
+            (MergeVerdict.Mixed, _) => "材料品质必须相同",
+            (_, [{ Record.rarity: var rarity }, ..]) =>
+                $"再放{PiecesNeeded(rarity) - pieces.Count}{measure}{Util.ColourName(rarity)}{noun}",
+            _ => $"再放{Feed.Slots}{measure}同品质的{noun}",
+        };
+
     /// <summary>One entry for each slot: the pieces fill those that take part, from the first on.</summary>
     public static List<CollectObj?> Spread(IReadOnlyList<CollectObj> pieces)
     {

@@ -19,6 +19,7 @@ public partial class V_Gameing_UI_Root_3
         stone_level_up_btn_guide_shine,
         stone_level_up_reward_btn_guide_shine;
     public MergeBench stone_level_up_bench;
+    public Label stone_level_up_refusal;
 
     [Count(3)]
     public SceneObject[] stone_level_up_tar_select_btn_arr,
@@ -53,7 +54,10 @@ public partial class V_Gameing_UI_Root_3
             nothing: "没有空闲的配件"
         );
         stone_level_up_btn.OnClick(stoneLevelUpClick);
-        stone_level_up_btn.RefusesWhile(() => StoneVerdict != MergeVerdict.Ready);
+        stone_level_up_btn.RefusesFor(
+            () => Merge.Refusal(StoneMerge.Pieces(stone_level_up_m_list), "件", "配件"),
+            stone_level_up_refusal
+        );
         stone_level_up_reward_btn.OnClick(stoneLevelUpRewardBtnClick);
         foreach (var (index, key) in stone_level_up_tar_select_btn_arr.Index())
             key.OnClick(_ => selectStoneOverFor8(index + 1));

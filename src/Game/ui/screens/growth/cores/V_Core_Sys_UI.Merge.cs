@@ -9,6 +9,7 @@ public partial class V_Core_Sys_UI
         Core_level_up_close_btn,
         Core_level_up_help_btn;
     public MergeBench Core_level_up_bench;
+    public Label Core_level_up_refusal;
 
     /// <summary>One entry for each slot.</summary>
     public List<CollectObj?> core_level_up_m_list = [null, null, null, null, null];
@@ -41,7 +42,7 @@ public partial class V_Core_Sys_UI
     {
         Core_level_up_bench.Bind(clickCoreLevelUpM, closeOneCoreM);
         Core_level_up_btn.OnClick(CoreLevelUpClick);
-        Core_level_up_btn.RefusesWhile(() => Merge.JudgePieces(Materials) != MergeVerdict.Ready);
+        Core_level_up_btn.RefusesFor(() => Merge.Refusal(Materials, "颗", "核心"), Core_level_up_refusal);
         Core_level_up_one_key_btn.OnClick(CoreOneKeyClick);
         Core_level_up_one_key_btn.RefusesUnlessItFills(
             () => Registry.Player!.Bag.PickCoresToMerge(),

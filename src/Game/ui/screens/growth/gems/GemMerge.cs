@@ -20,6 +20,12 @@ public static class GemMerge
 
     public static int Batches(CollectObj stack) => stack.CountOutsideSockets / Merge.PiecesNeeded(stack.Record.rarity);
 
+    /// <summary>What is still lacking; null when there is enough for a batch.</summary>
+    public static string? Refusal(CollectObj? stack) =>
+        stack == null ? $"再放{Feed.Slots}块同样的晶石"
+        : Batches(stack) > 0 ? null
+        : $"还差{Merge.PiecesNeeded(stack.Record.rarity) - stack.CountOutsideSockets}块{stack.ShownName}";
+
     /// <summary>What the stack would become; one gem where it isn't enough yet.</summary>
     public static CollectObj ResultOf(CollectObj stack) =>
         new(Key(StatOf(stack.Record), stack.Record.rarity + 1), Math.Max(1, Batches(stack)));

@@ -9,6 +9,7 @@ public partial class V_Rock_Sys_UI
         Rock_level_up_one_key_btn,
         Rock_level_up_btn;
     public MergeBench Rock_level_up_bench;
+    public Label Rock_level_up_refusal;
 
     /// <summary>The chosen stack.</summary>
     public CollectObj? Rock_level_up_m;
@@ -20,7 +21,7 @@ public partial class V_Rock_Sys_UI
     {
         Rock_level_up_bench.Bind(_ => clickRockLevelUpM(), _ => closeOneRockM());
         Rock_level_up_btn.OnClick(RockLevelUpClick);
-        Rock_level_up_btn.RefusesWhile(() => Rock_level_up_m is not { } stack || GemMerge.Batches(stack) == 0);
+        Rock_level_up_btn.RefusesFor(() => GemMerge.Refusal(Rock_level_up_m), Rock_level_up_refusal);
         Rock_level_up_one_key_btn.OnClick(RockOneKeyClick);
         Rock_level_up_one_key_btn.RefusesUnlessItFills(
             () => [Registry.Player!.Bag.PickGemsToMerge()],
