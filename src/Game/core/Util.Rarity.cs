@@ -117,7 +117,7 @@ public static partial class Util
     }
 
     /// <summary>The name in brackets and in the colour of its rarity.</summary>
-    public static string getItemNameTxt(string key) => getItemNameTxt2(ClacUtil.CopyOfItemRecord(key));
+    public static string getItemNameTxt(string key) => getItemNameTxt2(ClacUtil.ItemRecordToRead(key));
 
     /// <summary>The item's name in the colour of its rarity.</summary>
     public static string getItemNameTxt2(GDEItemRootData item) =>

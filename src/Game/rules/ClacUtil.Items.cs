@@ -19,6 +19,10 @@ public static partial class ClacUtil
 
     public static GDEItemRootData CopyOfItemRecord([ItemKey] string key) => ClacTrueItemBaseData(key);
 
+    /// <summary>To be read only: most are the record of all such items, which nobody has to copy.</summary>
+    public static GDEItemRootData ItemRecordToRead([ItemKey] string key) =>
+        GdeRootUtil.getRootData<GDEItemRootData>(key) ?? CopyOfItemRecord(key);
+
     /// <summary>The same for a key that somebody else has sent; null when this game knows no such item.</summary>
     public static GDEItemRootData? FindItemBaseData(string key)
     {

@@ -19,8 +19,10 @@ public static partial class SaveUtil
 
     public static void SavePlayerItemList()
     {
-        if (Registry.Player?.Bag is { } bag)
-            SaveLater(BagKey, record => Write(record, bag.Items, ItemRecord.InBag));
+        if (Registry.Player?.Bag is not { } bag)
+            return;
+        bag.Changes++;
+        SaveLater(BagKey, record => Write(record, bag.Items, ItemRecord.InBag));
     }
 
     public static void SaveLivePlayerItemList()

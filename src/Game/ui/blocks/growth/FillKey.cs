@@ -7,6 +7,7 @@ public static class FillKey
         HasFilled = "已放好";
 
     /// <summary>The key is off, and says why, while there is nothing to put in or the same lies there already.</summary>
+    /// <remarks>For a window that opens: the bag is looked through now, and whenever it has changed.</remarks>
     /// <param name="pick">What a tap would put in.</param>
     /// <param name="laid">What lies in the slots; a free one may be null.</param>
     /// <param name="nothing">Says that there is nothing.</param>
@@ -17,13 +18,26 @@ public static class FillKey
         Func<IEnumerable<CollectObj?>> laid,
         string nothing,
         Func<string?>? obstacle = null
-    ) =>
+    )
+    {
+        List<(string, int)> picked = [];
+        int? seenChanges = null;
         key.RefusesWhile(() =>
         {
-            string? refusal = obstacle?.Invoke() ?? Refusal(Contents(pick()), Contents(laid()), nothing);
+            string? refusal = obstacle?.Invoke() ?? Refusal(Picked(), Contents(laid()), nothing);
             key.Get<Button>().Text = LangUtil.getStr(refusal ?? Fills);
             return refusal != null;
         });
+
+        // The rule is asked many times a second
+        List<(string, int)> Picked()
+        {
+            int changes = Registry.Player!.Bag.Changes;
+            if (changes != seenChanges)
+                (picked, seenChanges) = (Contents(pick()), changes);
+            return picked;
+        }
+    }
 
     private static string? Refusal(List<(string, int)> picked, List<(string, int)> laid, string nothing) =>
         picked.Count == 0 ? nothing

@@ -35,7 +35,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
                 .ToArray();
             if (missing.Length == 0)
                 return null;
-            string first = $"还缺{ClacUtil.CopyOfItemRecord(missing[0].Key).name}x{missing[0].Count}";
+            string first = $"还缺{ClacUtil.ItemRecordToRead(missing[0].Key).name}x{missing[0].Count}";
             return missing.Length == 1 ? first : $"{first}等{missing.Length}种材料";
         }
     }
@@ -99,7 +99,7 @@ public readonly record struct MaterialCells(Image[] Frames, Image[] Icons, Label
 
     private void Show(int index, Need need)
     {
-        ItemSlot.Show(Frames[index], Icons[index], ClacUtil.CopyOfItemRecord(need.Key));
+        ItemSlot.Show(Frames[index], Icons[index], ClacUtil.ItemRecordToRead(need.Key));
         Frames[index].OnClick(_ => ItemSlot.Preview(new CollectObj(need.Key, count: 0)));
         Amounts[index].Text = need.IsUsedUp ? Text(need.Amount, Purse.HeldOutsideSockets(need.Key)) : "";
     }

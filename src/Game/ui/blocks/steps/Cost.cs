@@ -16,7 +16,7 @@ public sealed class Cost : Component
 
     private void Show([ItemKey] string key, int need, int held)
     {
-        Widgets.Show(ClacUtil.CopyOfItemRecord(key), need, held);
+        Widgets.Show(ClacUtil.ItemRecordToRead(key), need, held);
         frame.OnClick(_ => ItemSlot.Preview(new CollectObj(key, count: 0)));
     }
 }

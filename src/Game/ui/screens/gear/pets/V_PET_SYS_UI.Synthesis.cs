@@ -53,6 +53,11 @@ public partial class V_PET_SYS_UI
         else if (SynthesisDoor.Open())
         {
             resetPetLevelUp();
+            Pet_level_up_one_key_btn.RefusesUnlessItFills(
+                () => Player.Bag.PickPetsToMerge(),
+                () => Pet_level_up_m_list,
+                nothing: "没有可放的宠物"
+            );
             Pet_level_up_one_key_guide.Active = Pet_level_up_btn_guide.Active = false;
             checkPetMakeGuidShine();
             ShowMakeReward();
@@ -215,11 +220,6 @@ public partial class V_PET_SYS_UI
         Pet_level_up_btn.OnClick(PetLevelUpClick);
         Pet_level_up_btn.RefusesFor(() => PetSynthesis.Refusal(Pet_level_up_m_list), petMergeRefusal);
         Pet_level_up_one_key_btn.OnClick(PetOneKeyClick);
-        Pet_level_up_one_key_btn.RefusesUnlessItFills(
-            () => Player.Bag.PickPetsToMerge(),
-            () => Pet_level_up_m_list,
-            nothing: "没有可放的宠物"
-        );
         Pet_level_up_close_btn.OnClick(PetLevelUpCloseBtnClick);
         Pet_level_up_help_btn.OnClick(PetLevelUpHelpClick);
         pet_go_gacha_btn.OnClick(pet_go_gacha_btn_click);

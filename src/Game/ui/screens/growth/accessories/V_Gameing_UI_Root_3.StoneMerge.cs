@@ -48,11 +48,6 @@ public partial class V_Gameing_UI_Root_3
         stone_level_up_close_btn.OnClick(stoneLevelUpCloseBtnClick);
         stone_level_up_help_btn.OnClick(stoneLevelUpHelpClick);
         stone_level_up_one_key_btn.OnClick(stoneOneKeyClick);
-        stone_level_up_one_key_btn.RefusesUnlessItFills(
-            () => Registry.Player!.Bag.PickStonesToMerge(),
-            () => stone_level_up_m_list,
-            nothing: "没有空闲的配件"
-        );
         stone_level_up_btn.OnClick(stoneLevelUpClick);
         stone_level_up_btn.RefusesFor(
             () => Merge.Refusal(StoneMerge.Pieces(stone_level_up_m_list), "件", "配件"),
@@ -72,6 +67,11 @@ public partial class V_Gameing_UI_Root_3
         else if (StoneMergeDoor.Open())
         {
             resetStoneLevelUp();
+            stone_level_up_one_key_btn.RefusesUnlessItFills(
+                () => Registry.Player!.Bag.PickStonesToMerge(),
+                () => stone_level_up_m_list,
+                nothing: "没有空闲的配件"
+            );
             hud.WeekCardWindow.ShowKeysToIt();
             checkStoneMakeGuidShine();
             ShowStoneMakeReward();

@@ -44,11 +44,6 @@ public partial class V_Core_Sys_UI
         Core_level_up_btn.OnClick(CoreLevelUpClick);
         Core_level_up_btn.RefusesFor(() => Merge.Refusal(Materials, "颗", "核心"), Core_level_up_refusal);
         Core_level_up_one_key_btn.OnClick(CoreOneKeyClick);
-        Core_level_up_one_key_btn.RefusesUnlessItFills(
-            () => Registry.Player!.Bag.PickCoresToMerge(),
-            () => core_level_up_m_list,
-            nothing: "没有可放的核心"
-        );
         Core_level_up_close_btn.OnClick(CoreLevelUpCloseBtnClick);
         Core_level_up_help_btn.OnClick(CoreLevelUpHelpClick);
     }
@@ -62,8 +57,14 @@ public partial class V_Core_Sys_UI
             return;
         }
         Hud.closeItemInfo();
-        if (MergeDoor.Open())
-            resetCoreLevelUp();
+        if (!MergeDoor.Open())
+            return;
+        resetCoreLevelUp();
+        Core_level_up_one_key_btn.RefusesUnlessItFills(
+            () => Registry.Player!.Bag.PickCoresToMerge(),
+            () => core_level_up_m_list,
+            nothing: "没有可放的核心"
+        );
     }
 
     public void CoreLevelUpCloseBtnClick(SceneObject? btn = null)

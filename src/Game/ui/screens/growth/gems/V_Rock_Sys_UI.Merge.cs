@@ -23,11 +23,6 @@ public partial class V_Rock_Sys_UI
         Rock_level_up_btn.OnClick(RockLevelUpClick);
         Rock_level_up_btn.RefusesFor(() => GemMerge.Refusal(Rock_level_up_m), Rock_level_up_refusal);
         Rock_level_up_one_key_btn.OnClick(RockOneKeyClick);
-        Rock_level_up_one_key_btn.RefusesUnlessItFills(
-            () => [Registry.Player!.Bag.PickGemsToMerge()],
-            () => [Rock_level_up_m],
-            nothing: "没有空闲的晶石"
-        );
         Rock_level_up_close_btn.OnClick(RockLevelUpCloseBtnClick);
         Rock_level_up_help_btn.OnClick(RockLevelUpHelpClick);
     }
@@ -40,6 +35,11 @@ public partial class V_Rock_Sys_UI
         else if (MergeDoor.Open())
         {
             resetRockLevelUp();
+            Rock_level_up_one_key_btn.RefusesUnlessItFills(
+                () => [Registry.Player!.Bag.PickGemsToMerge()],
+                () => [Rock_level_up_m],
+                nothing: "没有空闲的晶石"
+            );
             Hud.WeekCardWindow.ShowKeysToIt();
             Hud.GoldBoardWindow.ShowKeysToIt();
         }
