@@ -44,6 +44,7 @@ public abstract partial class MechGearPanel
         var reach = Rules.Climb(Raised, offered);
         int gain = reach.Row.level - level;
         ShowRaised();
+        level_up_cap_txt.Text = CapText(reach.Row.level);
         Result.Preview.Show(level, offered, reach, verdict, Rules.Words.Raise);
         if (verdict != FeedVerdict.Raises)
             Result.Preview.Gain.Text = "";
@@ -134,19 +135,24 @@ public abstract partial class MechGearPanel
 
     private void ShowRaised()
     {
-        int step = Rules.StepOf(Raised),
-            cap = MechGear.CapOf(step),
-            highest = Rules.HighestLevel(Raised.Record.rarity);
+        int step = Rules.StepOf(Raised);
         ItemSlot.Show(Result.Frame, Result.Icon, Raised);
         Result.Icon.Art = Rules.Picture(Raised, step);
         ItemSlot.Name(Result.Name, Raised, step);
         ItemSlot.Ring(level_up_ring, Util.RarityOfStep(step));
-        // One feeding may lead past either, so neither is called a limit
-        level_up_cap_txt.Text =
-            cap < highest
-                ? LangUtil.getStr("满{0}级后需突破", $"{cap}")
-                : LangUtil.getStr("满{0}级后不再升", $"{highest}");
         level_up_stand.Show(Raised, step);
+    }
+
+    /// <summary>One feeding may lead past the cap or the highest level: they stop only the next.</summary>
+    private string CapText(int reached)
+    {
+        int cap = MechGear.CapOf(Rules.StepOf(Raised)),
+            highest = Rules.HighestLevel(Raised.Record.rarity);
+        bool isLeap = reached > Rules.LevelOf(Raised);
+        return isLeap && reached > highest ? LangUtil.getStr("这次升过{0}级，以后不再升", $"{highest}")
+            : isLeap && reached > cap ? LangUtil.getStr("这次升过{0}级，再升要先突破", $"{cap}")
+            : cap < highest ? LangUtil.getStr("{0}级起，先突破才能再升", $"{cap}")
+            : LangUtil.getStr("{0}级起，不能再升", $"{highest}");
     }
 
     /// <summary>The widgets that show the thing, and what the materials would make of it.</summary>
