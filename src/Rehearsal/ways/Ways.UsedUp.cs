@@ -27,6 +27,8 @@ public static partial class Ways
                 LeavesTraces = true,
             },
             UsedUp(InGuild("guild_shop", "btn_hall_shop")),
+            UsedUp(Draws("pet_draw", System_Name_All.pet_gacha, ItemKey.PetTicket)[0]),
+            UsedUp(CoreDraw("free")),
             UsedUp(new("bodo", Step.Talk(System_Name_All.bodo_shop)) { Account = Account.Mid }),
             UsedUp(Mine("normal")) with
             {
@@ -63,6 +65,7 @@ public static partial class Ways
     private static void UseUpDay()
     {
         var account = Registry.Account!;
+        account.PetDrawsToday = account.CoreDrawsToday = Draw.MostADay;
         account.MineSweepsLeft = account.AbyssSweepsLeft = account.GuildChaptersLeft = 0;
         (account.CoreBattlesLeft, account.coreBattleAdCount) = (0, CoreBattleRules.ExtraTriesADay);
         account.ChapterSweepAdvertsLeft = 0;

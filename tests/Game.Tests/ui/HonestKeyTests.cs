@@ -42,6 +42,7 @@ public sealed class HonestKeyTests
         Assert.Equal((true, "已放好"), (key.Refuses, key.Text));
         session.Player.Bag.Items.ForEach(item => item.IsLocked = true);
         session.Player.Bag.Items.RemoveAll(item => item != Registry.ItemOnCard);
+        SaveUtil.SavePlayerItemList();
         session.Run(0.5f);
         Assert.Equal((true, reason), (key.Refuses, key.Text));
     }
@@ -111,6 +112,8 @@ public sealed class HonestKeyTests
     [InlineData("estimate", "rushViewOverGetBtn", "探索次数剩余: 0")]
     [InlineData("core_battle", "core_battle_AD_btn", "今天加满了")]
     [InlineData("chapters", "chapterAdBtn", "今天加满了")]
+    [InlineData("pet_draw", "draw_one_btn", "今天已抽满500次")]
+    [InlineData("core_draw", "Core_gacha_ten_btn", "今天已抽满500次")]
     public void A_key_is_off_and_says_so_when_the_tries_of_the_day_are_used_up(string window, string key, string reason)
     {
         using var session = In($"{window}.used_up");
@@ -137,6 +140,17 @@ public sealed class HonestKeyTests
     {
         using var session = In(window);
         Assert.Matches("^还缺.+x[0-9]+等[0-9]种材料$", session.Find(note).Get<Label>().Text);
+    }
+
+    [Theory]
+    [InlineData("core_merge.empty", "Core_level_up_refusal", "再放5颗同品质的核心")]
+    [InlineData("core_merge.mixed", "Core_level_up_refusal", "再放2颗红色核心")]
+    [InlineData("stone_merge.empty", "stone_level_up_refusal", "再放5件同品质的配件")]
+    [InlineData("gem_merge.empty", "Rock_level_up_refusal", "再放5块同样的晶石")]
+    public void A_merge_says_what_it_still_wants(string window, string note, string wish)
+    {
+        using var session = In(window);
+        Assert.Equal(wish, session.Find(note).Get<Label>().Text);
     }
 
     private static Session In(string window)

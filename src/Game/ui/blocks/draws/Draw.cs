@@ -10,7 +10,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     /// <summary>Gold for ten.</summary>
     public const int ten_price = 1100;
 
-    private const int MostADay = 500;
+    public const int MostADay = 500;
 
     private readonly Countdown _untilFree = new(freeTime, "{0}后免费");
     private DateTime _freeFrom;
@@ -20,12 +20,16 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     public required Label GoldHeld { get; init; }
     public required SceneObject FreeTip { get; init; }
 
+    /// <summary>Beside the keys: that one draw a day is free, or why there is none.</summary>
+    public required Label Note { get; init; }
+
     /// <summary>It is decided when the window opens, and not again while it is open.</summary>
     public bool isFreeGacha { get; private set; }
 
     /// <summary>Cards are on the screen, and no other draw begins.</summary>
     public bool isGachaIng => cards.AreShown;
 
+    private bool IsUsedUp => lottery.DrawnToday >= MostADay;
     private int Tickets => Purse.Held(lottery.Ticket);
 
     /// <summary>The server's clock says whether the free draw is due, so without its answer nothing opens.</summary>
@@ -41,8 +45,10 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     public void ShowPrices(bool isFree)
     {
         Purse.Show(GoldHeld, Currency.Gold);
-        One.Show(need: 1, Tickets, one_price, isFree);
-        Ten.Show(Lottery.Ten, Tickets, ten_price, isFree: false);
+        isFree &= !IsUsedUp;
+        One.Show(need: 1, Tickets, one_price, isFree, IsUsedUp);
+        Ten.Show(Lottery.Ten, Tickets, ten_price, isFree: false, IsUsedUp);
+        Note.Text = LangUtil.getStr(IsUsedUp ? "今天已抽满{0}次" : "每天可免费单抽一次", $"{MostADay}");
         FreeTip.Active = isFree;
         freeTime.Object.Active = !isFree;
         _untilFree.Show(_freeFrom);
@@ -87,9 +93,9 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     {
         if (isGachaIng)
             return false;
-        if (lottery.DrawnToday >= MostADay)
+        if (IsUsedUp)
             Announce.Toast($"今日{lottery.Noun}抽奖已达上限", seconds: 1);
-        return lottery.DrawnToday < MostADay;
+        return !IsUsedUp;
     }
 
     private void DrawForFree()

@@ -4,6 +4,7 @@ namespace EmberWilds;
 /// <param name="Tickets">The ticket's picture with its text.</param>
 /// <param name="Gold">The price in gold, which the player is told only when he lacks tickets.</param>
 public readonly record struct DrawKey(
+    SceneObject Key,
     SceneObject Dot,
     SceneObject Tickets,
     Label TicketCount,
@@ -13,9 +14,11 @@ public readonly record struct DrawKey(
 {
     public static string Cost(int need, int held) => $"{need}/{(held >= need ? "[44FF45]" : "[D2594B]")}{held}[-]";
 
-    public void Show(int need, int held, int goldPrice, bool isFree)
+    /// <param name="isUsedUp">Today there are no more draws.</param>
+    public void Show(int need, int held, int goldPrice, bool isFree, bool isUsedUp)
     {
-        Dot.Active = isFree || held >= need;
+        Key.Get<Button>().Refuses = isUsedUp;
+        Dot.Active = !isUsedUp && (isFree || held >= need);
         Tickets.Active = !isFree;
         TicketCount.Text = Cost(need, held);
         Gold.Active = false;

@@ -13,6 +13,7 @@ public sealed class DrawPanel : Component
         draw_ten_quan,
         draw_ten_gold;
     public Label draw_cur_gold_count,
+        draw_note,
         draw_free_time,
         draw_one_quan_count,
         draw_one_gold_txt,
@@ -22,9 +23,24 @@ public sealed class DrawPanel : Component
     public Draw Serve(Lottery lottery, DrawnCards cards) =>
         new(lottery, cards, draw_free_time)
         {
-            One = new(draw_one_btn_alert_point, draw_one_quan, draw_one_quan_count, draw_one_gold, draw_one_gold_txt),
-            Ten = new(draw_ten_btn_alert_point, draw_ten_quan, draw_ten_quan_count, draw_ten_gold, draw_ten_gold_txt),
+            One = new(
+                draw_one_btn,
+                draw_one_btn_alert_point,
+                draw_one_quan,
+                draw_one_quan_count,
+                draw_one_gold,
+                draw_one_gold_txt
+            ),
+            Ten = new(
+                draw_ten_btn,
+                draw_ten_btn_alert_point,
+                draw_ten_quan,
+                draw_ten_quan_count,
+                draw_ten_gold,
+                draw_ten_gold_txt
+            ),
             GoldHeld = draw_cur_gold_count,
             FreeTip = draw_free_tip,
+            Note = draw_note,
         };
 }

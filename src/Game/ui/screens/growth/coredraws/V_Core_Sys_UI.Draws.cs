@@ -27,6 +27,7 @@ public partial class V_Core_Sys_UI
         Core_result_over_btn,
         gachaCoreItemPb;
     public Label Core_gacha_cur_gold_count,
+        Core_gacha_note,
         Core_gacha_free_time,
         Core_gacha_one_quan_count,
         Core_gacha_one_gold_txt,
@@ -110,6 +111,7 @@ public partial class V_Core_Sys_UI
         _draw = new(new CoreLottery(), cards, Core_gacha_free_time)
         {
             One = new(
+                Core_gacha_one_btn,
                 Core_gacha_one_btn_alert_point,
                 Core_gacha_one_quan,
                 Core_gacha_one_quan_count,
@@ -117,6 +119,7 @@ public partial class V_Core_Sys_UI
                 Core_gacha_one_gold_txt
             ),
             Ten = new(
+                Core_gacha_ten_btn,
                 Core_gacha_ten_btn_alert_point,
                 Core_gacha_ten_quan,
                 Core_gacha_ten_quan_count,
@@ -125,6 +128,7 @@ public partial class V_Core_Sys_UI
             ),
             GoldHeld = Core_gacha_cur_gold_count,
             FreeTip = Core_gacha_free_tip,
+            Note = Core_gacha_note,
         };
         coreGachaBtn.OnClick(readyOpenCoreGacha);
         coreGachaBtn2.OnClick(readyOpenCoreGacha);
