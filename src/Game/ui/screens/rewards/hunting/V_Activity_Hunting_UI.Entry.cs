@@ -47,6 +47,7 @@ public partial class V_Activity_Hunting_UI
             isSold = !isFree && Hunt.BuyableEntriesLeft > 0;
         btn_goto_hunting_txt.Text = isSold ? "再次挑战" : "进入挑战";
         goto_hunt_btn_new_icon.Active = isFree;
+        UpdateRedPoint();
         go_btn_tip.Text = isFree ? "今日剩余次数: 1" : "今日剩余次数: 0";
         go_btn_tip.Object.Active = !isSold;
         go_btn_gold_tip.Active = go_btn_gold_price.Object.Parent!.Active = isSold;
