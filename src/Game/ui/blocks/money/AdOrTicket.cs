@@ -6,6 +6,15 @@ public static class AdOrTicket
 {
     public static int Tickets => Purse.Held(ItemKey.AdvertTicket);
 
+    /// <summary>The key that brings one more try of the day for an advert.</summary>
+    /// <param name="offer">What it says while there is another.</param>
+    public static void OfferTry(SceneObject key, bool isAnotherLeft, string offer = "增加次数")
+    {
+        var button = key.Get<Button>();
+        button.Refuses = !isAnotherLeft;
+        button.Text = LangUtil.getStr(isAnotherLeft ? offer : "今天加满了");
+    }
+
     /// <summary>Without one, the player is told where tickets come from.</summary>
     public static bool TakeTicket()
     {

@@ -70,6 +70,13 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         : SecondsLeft <= hours * 3600 ? LangUtil.getStr("立即完成")
         : LangUtil.getStr("加速{0}小时", $"{hours}");
 
+    /// <param name="words">On the key.</param>
+    public void ShowAdvertOffer(SceneObject key, Label words, int hours, int triesLeft)
+    {
+        key.Get<Button>().Refuses = triesLeft < 1;
+        words.Text = AdvertOffer(hours, triesLeft);
+    }
+
     /// <summary>How many items the wait can use up whole, of those that the player has.</summary>
     public int MostWithoutWaste(CollectObj item) =>
         Math.Clamp((int)SecondsLeft / Math.Max(1, (int)item.Record.value2), 0, item.count);

@@ -221,9 +221,7 @@ public partial class V_Core_Sys_UI
         core_battle_last_count_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{Account.CoreBattlesLeft}");
         core_battle_go_btn.Refuses = Account.CoreBattlesLeft < 1;
         core_battle_rush_btn.Refuses = core_battle_go_btn.Refuses || !SweepPrice.IsAffordable;
-        var more = core_battle_AD_btn.Get<Button>();
-        more.Refuses = HasAllExtraTries;
-        more.Text = LangUtil.getStr(HasAllExtraTries ? "今天加满了" : "增加次数");
+        AdOrTicket.OfferTry(core_battle_AD_btn, isAnotherLeft: !HasAllExtraTries);
         core_battle_refresh_monster_btn.Get<Button>().Refuses = !MonsterPrice.IsAffordable;
         core_battle_refresh_buff_btn.Get<Button>().Refuses = !BuffPrice.IsAffordable;
         core_battle_refresh_monster_btn.Active = core_battle_refresh_buff_btn.Active = !IsOverForToday;

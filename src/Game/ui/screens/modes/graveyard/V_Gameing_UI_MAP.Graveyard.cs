@@ -124,9 +124,7 @@ public partial class V_Gameing_UI_MAP
             : "";
         muDiStartBtn.Refuses = Account.GraveyardTriesLeft < 1;
         muDiRushBtn.Refuses = muDiStartBtn.Refuses || !GraveyardSweepPrice.IsAffordable;
-        var more = mapMuDiADBtn.Get<Button>();
-        more.Refuses = Account.GraveyardAdvertsToday >= MostExtraVisits;
-        more.Text = LangUtil.getStr(more.Refuses ? "今天加满了" : "增加次数");
+        AdOrTicket.OfferTry(mapMuDiADBtn, Account.GraveyardAdvertsToday < MostExtraVisits);
     }
 
     private void WireGraveyard()

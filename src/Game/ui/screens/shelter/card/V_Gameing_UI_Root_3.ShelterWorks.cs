@@ -104,11 +104,9 @@ public partial class V_Gameing_UI_Root_3
 
     public void updateBaseCityAdShow()
     {
-        int tries = Registry.Account!.BuildingAdvertsLeft;
         baseCityInfoAdBtn.Active = IsShelterBeingRaised;
-        baseCityInfoAdBtn.Get<Button>().Refuses = tries < 1;
-        baseCityInfoAdTxt.Text = Wait.Of(Wait.Shelter).AdvertOffer(ShelterAdvertHours, tries);
-        baseCityInfoAdTxt.Tint = tries < 1 ? Colour.FromBytes(128, 128, 128) : Colour.FromBytes(255, 227, 133);
+        int tries = Registry.Account!.BuildingAdvertsLeft;
+        Wait.Of(Wait.Shelter).ShowAdvertOffer(baseCityInfoAdBtn, baseCityInfoAdTxt, ShelterAdvertHours, tries);
     }
 
     /// <summary>Works that have ended during the advert cost no try, and aren't begun again by a saved end.</summary>

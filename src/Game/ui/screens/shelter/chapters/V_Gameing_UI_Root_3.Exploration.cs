@@ -184,9 +184,7 @@ public partial class V_Gameing_UI_Root_3
         bool isCharged = Registry.Account!.ChapterSweepsLeft >= 1;
         chapterRushBtn.Active = isOffered && isCharged;
         chapterAdBtn.Active = isOffered && !isCharged;
-        var advert = chapterAdBtn.Get<Button>();
-        advert.Refuses = Registry.Account.ChapterSweepAdvertsLeft < 1;
-        advert.Text = LangUtil.getStr(advert.Refuses ? "今天加满了" : "增加探索次数");
+        AdOrTicket.OfferTry(chapterAdBtn, Registry.Account.ChapterSweepAdvertsLeft > 0, offer: "增加探索次数");
         chapterRushBtnGuideShine.Active = Registry.Player!.curLevel <= ExplorationGuidedToLevel;
     }
 

@@ -7,9 +7,6 @@ public partial class V_Gameing_UI_Root_3
         ResearchAdvertsOfDay = 2,
         LevelOfResearchAdverts = 16;
 
-    private static readonly Colour AdvertLeft = new(1, 0.8901961f, 0.52156866f),
-        NoAdvertLeft = new(0.5f, 0.5f, 0.5f);
-
     public SceneObject science_ing_obj,
         science_spped_up_btn_guide_shine,
         science_ad_speed_up_btn;
@@ -115,9 +112,7 @@ public partial class V_Gameing_UI_Root_3
         science_spped_up_btn_guide_shine.Active = isFree;
         science_ad_speed_up_btn.Active = Registry.Player!.curLevel >= LevelOfResearchAdverts;
         int tries = Registry.Account!.ResearchAdvertsLeft;
-        science_ad_speed_up_btn.Get<Button>().Refuses = tries < 1;
-        science_ad_speed_up_btn_txt.Text = wait.AdvertOffer(AdvertResearchHours, tries);
-        science_ad_speed_up_btn_txt.Tint = tries < 1 ? NoAdvertLeft : AdvertLeft;
+        wait.ShowAdvertOffer(science_ad_speed_up_btn, science_ad_speed_up_btn_txt, AdvertResearchHours, tries);
         Registry.Hud!.ShowWaitLeft(science_time_ing_txt.Text);
     }
 
