@@ -46,10 +46,7 @@ public partial class V_Guild_Buff_UI : Component
         new(buff_choose_main, buff_choose_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_alert");
     private GDEJiXianBuffRootData Chosen => curBuffChooseRootList[curIndex - 1];
 
-    private int Left =>
-        buffType == BuffType.Add
-            ? GuildConst.VeinBuffsADay - VeinToday.HelpsGivenToday
-            : GuildConst.VeinHindrancesADay - VeinToday.BurdensGivenToday;
+    private int Left => VeinToday.BuffsLeft(buffType);
 
     protected override void Awake()
     {
@@ -127,10 +124,8 @@ public partial class V_Guild_Buff_UI : Component
     public void buffChooseBtnClick(int index)
     {
         curIndex = index;
-        if (Left <= 0)
-            Announce.Toast(buffType == BuffType.Add ? "今日增益次数已用完" : "今日减益次数已用完", seconds: 1);
-        else if (!VeinToday.IsContestToday()) // the server would take nothing, and the price would be gone
-            Announce.Toast("每周二、四、六开启", seconds: 1);
+        if (VeinToday.BuffRefusal(buffType) is { } refusal) // the server would take nothing, and the price would be gone
+            Announce.Toast(refusal, seconds: 1);
         else if (buffType == BuffType.Sub)
             openGuildSelectPanel();
         else if (PriceOf(Chosen).Pay("矿脉BUFF选择"))

@@ -45,6 +45,19 @@ public sealed class GuildMineData
 
     public int EntriesLeft => GuildConst.VeinEntriesADay - EntriesToday;
 
+    /// <summary>How many helps, or burdens, he may still give today.</summary>
+    public int BuffsLeft(BuffType type) =>
+        type == BuffType.Add
+            ? GuildConst.VeinBuffsADay - HelpsGivenToday
+            : GuildConst.VeinHindrancesADay - BurdensGivenToday;
+
+    /// <summary>Why he may give none; null while he may.</summary>
+    public string? BuffRefusal(BuffType type) =>
+        !IsContestToday() ? "每周二、四、六开启"
+        : BuffsLeft(type) > 0 ? null
+        : type == BuffType.Add ? "今日增益次数已用完"
+        : "今日减益次数已用完";
+
     public void InitTodayData()
     {
         var saved = new SavedRecord("the day at the ore vein", SaveUtil.loadGuildMineDataToday(), '_');

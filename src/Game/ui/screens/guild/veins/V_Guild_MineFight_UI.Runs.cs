@@ -98,33 +98,23 @@ public partial class V_Guild_MineFight_UI
         guild_mineFight_getreward_btn.Active = guildMineData.CanGetReward();
         rotGuildMine.Active =
             IsDaytime && guildMineData.CanGetReward() && Registry.Player!.curLevel >= Consts.GuildVeinOpensAt;
-        guild_up_buff_red.Active = isContest && guildMineData.HelpsGivenToday < GuildConst.VeinBuffsADay;
-        guild_down_buff_red.Active = isContest && guildMineData.BurdensGivenToday < GuildConst.VeinHindrancesADay;
+        guild_up_buff_red.Active = isContest && guildMineData.BuffsLeft(BuffType.Add) > 0;
+        guild_down_buff_red.Active = isContest && guildMineData.BuffsLeft(BuffType.Sub) > 0;
         guild_mineFight_challenge_red.Active = guild_mineFight_rush_red.Active =
             isContest && guildMineData.EntriesLeft > 0;
     }
 
     // ---- what makes it easier for the own guild, and harder for another
 
-    public void openGuildUpBuffBtnClick(SceneObject? btn) => OpenBuffs(BuffType.Add, UpBuffRefusal());
+    public void openGuildUpBuffBtnClick(SceneObject? btn) => OpenBuffs(BuffType.Add);
 
-    public void openGuildDownBuffBtnClick(SceneObject? btn) => OpenBuffs(BuffType.Sub, DownBuffRefusal());
+    public void openGuildDownBuffBtnClick(SceneObject? btn) => OpenBuffs(BuffType.Sub);
 
-    private string? UpBuffRefusal() =>
-        !canChallenge ? "每周二、四、六开启"
-        : guildMineData.HelpsGivenToday < GuildConst.VeinBuffsADay ? null
-        : "今日增益次数已用完";
-
-    private string? DownBuffRefusal() =>
-        !canChallenge ? "每周二、四、六开启"
-        : guildMineData.BurdensGivenToday < GuildConst.VeinHindrancesADay ? null
-        : "今日减益次数已用完";
-
-    private static void OpenBuffs(BuffType type, string? refusal)
+    private void OpenBuffs(BuffType type)
     {
-        if (refusal == null)
-            GuildWindows.BuffWindow.openBuffChoose(type);
-        else
+        if (guildMineData.BuffRefusal(type) is { } refusal)
             Announce.Toast(refusal, seconds: 1);
+        else
+            GuildWindows.BuffWindow.openBuffChoose(type);
     }
 }

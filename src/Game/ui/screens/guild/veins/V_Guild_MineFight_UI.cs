@@ -58,8 +58,8 @@ public partial class V_Guild_MineFight_UI : Component
         guild_mineFight_getreward_btn.OnClick(guild_mineFight_getreward_btn_click);
         guild_up_buff_btn.OnClick(openGuildUpBuffBtnClick);
         guild_down_buff_btn.OnClick(openGuildDownBuffBtnClick);
-        guild_up_buff_btn.RefusesFor(UpBuffRefusal, upBuffRefusal);
-        guild_down_buff_btn.RefusesFor(DownBuffRefusal, downBuffRefusal);
+        guild_up_buff_btn.RefusesFor(() => guildMineData.BuffRefusal(BuffType.Add), upBuffRefusal);
+        guild_down_buff_btn.RefusesFor(() => guildMineData.BuffRefusal(BuffType.Sub), downBuffRefusal);
         WireBoard();
         WireRewards();
         titleTipLabel.Text = LangUtil.getStr("进入矿脉获取尽可能多的矿石");
