@@ -17,6 +17,7 @@ public partial class V_Monster
     /// <summary><see cref="Left"/> or <see cref="Right"/>.</summary>
     public ref int FacingSide => ref curImgDir;
 
+    /// <summary>Only blows get through to the shield, and nothing to its health.</summary>
     public ref bool IsShieldUp => ref isUseBlocking;
 
     public ref Effect? ShieldEffect => ref block_effect_sp;
@@ -27,6 +28,7 @@ public partial class V_Monster
     /// <summary>Keeps it in the order in which things are drawn, and among the targets.</summary>
     public ref SortLiveUtil Sorting => ref mySortLiveUtil;
 
+    /// <summary>The skill that waits for low health.</summary>
     public ref string SkillWhenWounded => ref skill_129_use_skill_id;
 
     /// <summary>The number that goes with <see cref="SkillWhenWounded"/>, such as the share of its health that it heals.</summary>

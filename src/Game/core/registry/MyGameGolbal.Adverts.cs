@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Adverts
+// Adverts. The game itself uses only the first code; the others are for scripts
 public static partial class MyGameGolbal
 {
     /// <summary>The server's code for the advert after a death; every rewarded advert is loaded with it. The others are numbered by <see cref="AdvertKind"/>, too.</summary>

@@ -15,7 +15,7 @@ public static partial class MyGameGolbal
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool isJustChangeMap;
 
-    /// <summary>The player enters the map by a login or a journey, not on foot.</summary>
+    /// <summary>He goes on where he left: after a login, or with the chapter that he had broken off.</summary>
     public static bool is_login_or_goOn;
 
     /// <summary>The player drives a car.</summary>
@@ -42,16 +42,16 @@ public static partial class MyGameGolbal
     /// <summary>How many splashes of blood are in the scene.</summary>
     public static int gb_blood_Pb_Count;
 
-    /// <summary>A talent makes the next attack critical.</summary>
+    /// <summary>A talent gives the player's next hit a second chance to be critical.</summary>
     public static bool gb_talent_effect_next_attack_must_crtical;
 
     /// <summary>How many search spots the player stands in.</summary>
     public static int gb_is_in_any_search_area_ing;
 
-    /// <summary>For scripts; the game itself has no use for these two.</summary>
+    /// <summary>How many plots that want water the player stands in. For scripts; the game itself has no use for it.</summary>
     public static int gb_is_in_any_grow_water_area_ing;
 
-    /// <summary>How many plots with bugs the player stands in.</summary>
+    /// <summary>How many plots with bugs the player stands in. For scripts; the game itself has no use for it.</summary>
     public static int gb_is_in_any_grow_bug_area_ing;
 
     /// <summary>The open question that asks yes or no: a <see cref="ConfirmKind"/>.</summary>

@@ -6,10 +6,10 @@ public static partial class MyGameGolbal
     /// <summary>Registration time of the server user.</summary>
     public static DateTime reg_time = DateTime.MinValue;
 
-    /// <summary>Midnight before the zone opened.</summary>
+    /// <summary>Midnight before the server opened.</summary>
     public static DateTime server_open_time = DateTime.MinValue;
 
-    /// <summary>The moment at which the zone opened.</summary>
+    /// <summary>The moment at which the server opened.</summary>
     public static DateTime server_open_time_base = DateTime.MinValue;
 
     /// <summary>Day of the server: 1 on the day on which it opened.</summary>
@@ -36,10 +36,10 @@ public static partial class MyGameGolbal
     /// <summary>Title of the holiday event.</summary>
     public static string holiday_txt = "";
 
-    /// <summary>When the holiday event begins.</summary>
+    /// <summary>From then on the camp is dressed for a holiday, and somebody there plays dice.</summary>
     public static DateTime holiday_start_time = DateTime.MinValue;
 
-    /// <summary>When the holiday event ends.</summary>
+    /// <summary>Until then the camp is dressed for a holiday.</summary>
     public static DateTime holiday_end_time = DateTime.MinValue;
 
     /// <summary>The new-year event is on.</summary>

@@ -74,7 +74,7 @@ public static partial class MyGameGolbal
     /// <summary>Chapters won.</summary>
     public static int Achieve_cross_chapter_count;
 
-    /// <summary>Scratch space for texts put together on the main thread.</summary>
+    /// <summary>Scratch space for texts put together on the main thread. For scripts; the game itself has no use for it.</summary>
     public static readonly StringBuilder sb = new();
 
     /// <summary>Next number for an effect that needs one of its own.</summary>

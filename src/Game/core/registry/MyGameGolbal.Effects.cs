@@ -18,7 +18,7 @@ public static partial class MyGameGolbal
     /// <summary>Monsters of the current map that only others call.</summary>
     public static SceneObject[]? curMapSpawnMonsterPb;
 
-    /// <summary>Sounds of the current map.</summary>
+    /// <summary>Sounds of the current map. For scripts; the game itself has no use for it.</summary>
     public static string[]? curMapAudioKeyArr;
 
     /// <summary>The shine over an orange drop.</summary>
@@ -63,13 +63,13 @@ public static partial class MyGameGolbal
     /// <summary>A third kind of blood on the floor, for scripts.</summary>
     public static SceneObject? floor_blood_3_pb;
 
-    /// <summary>Blood of the hero.</summary>
+    /// <summary>Blood of the hero. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? player_hurt_blood_effect_pb;
 
     /// <summary>A blade has hit.</summary>
     public static SceneObject? monster_hurt_2_pb;
 
-    /// <summary>A blade has hit hard.</summary>
+    /// <summary>A blade has hit hard. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? monster_hurt_2_red_pb;
 
     /// <summary>A heavy blow or a shotgun has hit.</summary>
@@ -87,7 +87,7 @@ public static partial class MyGameGolbal
     /// <summary>A charge that is about to go off.</summary>
     public static SceneObject? ready_boom_pb;
 
-    /// <summary>Stars round the head of somebody who is stunned.</summary>
+    /// <summary>Stars round the head of somebody who is stunned. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? xuanyun_pb;
 
     /// <summary>A boss's ball of lightning.</summary>
@@ -171,7 +171,7 @@ public static partial class MyGameGolbal
     /// <summary>The ball that stuns has hit.</summary>
     public static SceneObject? skill_gold_boom_1_pb;
 
-    /// <summary>Flashes round a boss who shakes the ground.</summary>
+    /// <summary>Swirls round the feet of a boss who pulls the player to him.</summary>
     public static SceneObject? skill_126_shine_pb;
 
     /// <summary>A missile that bursts.</summary>

@@ -81,7 +81,7 @@ public static partial class MyGameGolbal
     /// <summary>The difficulty of the abyss: 1, or 2 for the nightmare.</summary>
     public static int curFireDeepHoleDiff = 1;
 
-    /// <summary>The floor of the abyss.</summary>
+    /// <summary>The floor of the abyss. For scripts; the game itself has no use for it.</summary>
     public static int curDeepHole1000FloorId;
 
     /// <summary>The player is in one of the two secret realms.</summary>
@@ -177,7 +177,7 @@ public static partial class MyGameGolbal
     /// <summary>The travelling merchant is in the camp.</summary>
     public static bool isTripShopperIn;
 
-    /// <summary>Deaths that are still missing in a fight against a boss who has to die twice.</summary>
+    /// <summary>Deaths that are still missing in a fight against two bosses, or against one who has to die twice.</summary>
     public static int Double_Boss_No_Dead_Count;
 
     /// <summary>Where the player comes out on the next map: a <see cref="Landing"/>.</summary>

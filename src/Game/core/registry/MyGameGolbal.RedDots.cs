@@ -6,7 +6,7 @@ public static partial class MyGameGolbal
     /// <summary>A daily quest is done, and its reward waits.</summary>
     public static bool Quest_has_new_over_one;
 
-    /// <summary>The reward for today's login waits.</summary>
+    /// <summary>The reward for today's login waits. For scripts; the game itself has no use for it.</summary>
     public static bool Login_reward_has_new_over_one;
 
     /// <summary>Survivors are back from a mission, and its reward waits.</summary>
@@ -24,7 +24,7 @@ public static partial class MyGameGolbal
     /// <summary>Rewards of the gold board wait in its tab for gems.</summary>
     public static bool Gold_Quest_has_new_over_4;
 
-    /// <summary>Rewards of the gold board wait in its tab for chapters.</summary>
+    /// <summary>Rewards of the gold board wait in its tab for chapters. For scripts; the game itself has no use for it.</summary>
     public static bool Gold_Quest_has_new_over_5;
 
     /// <summary>Rewards of the gold board wait in its tab for kits.</summary>

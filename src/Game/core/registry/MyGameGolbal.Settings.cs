@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Settings and first-use tips
 public static partial class MyGameGolbal
 {
-    /// <summary>The player's setting for notices of the device.</summary>
+    /// <summary>The player's setting for notices of the device. For scripts; the game itself has no use for it.</summary>
     public static bool is_open_local_push;
 
     /// <summary>The player's setting for numbers over whoever is hit.</summary>
@@ -18,7 +18,7 @@ public static partial class MyGameGolbal
     /// <summary>What falls has to lie close by, as on a narrow floor.</summary>
     public static bool gb_is_drop_item_in_place;
 
-    /// <summary>Vertical sync count handed to the engine.</summary>
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static int vSyncCount = 1;
 
     /// <summary>How often a beginner is still told how to search.</summary>

@@ -36,16 +36,16 @@ public static partial class MyGameGolbal
     /// <summary>Sharing is open ("open_share", with the channels listed in "close_share_channel" excluded).</summary>
     public static bool share_open_status;
 
-    /// <summary>The gift-code window is open.</summary>
+    /// <summary>The server takes gift codes.</summary>
     public static bool is_open_ji_huo_ma;
 
     /// <summary>The Christmas decoration is shown.</summary>
     public static bool is_open_sheng_dan_show;
 
-    /// <summary>The Halloween event is on.</summary>
+    /// <summary>The Halloween event is on. For scripts; the game itself has no use for it.</summary>
     public static bool is_in_wan_sheng_jie;
 
-    /// <summary>The hero of the adventure gets an extra life, for tests.</summary>
+    /// <summary>For testers: the adventure's hero has a health of 1000.</summary>
     public static bool isAddLifeInAdventure;
 
     /// <summary>The ship of the space shooter gets every buff, for tests.</summary>

@@ -44,7 +44,7 @@ public class MessageBoxInfo(
 {
     public MESSAGEBOX_TYPE MessageType = messageType;
     public string TextMsg = textMsg,
-        TitleMsg = titleMsg,
+        TitleMsg = titleMsg, // for scripts: no box shows it
         OKBtnMsg = okBtnMsg,
         CancelBtnMsg = cancelBtnMsg;
 
@@ -63,7 +63,7 @@ public class MessageBoxInfo(
     public DelOnDynamicClick? OnDynamicClickEvent = onDynamicClickEvent;
     public DelOnWaitTimeOut? OnWaitTimeOutEvent = onWaitTimeOutEvent;
 
-    /// <summary>It takes the place of the box that is open; else it is a second one beside that.</summary>
+    /// <summary>It takes the place of the box that is open; else it is a second one beside that. Only noted here: <see cref="MessageBoxController"/> has seen to it.</summary>
     public bool isAddToControl = replacesOpenBox;
 
     /// <summary>A touch beside the box closes it.</summary>

@@ -9,6 +9,8 @@ public abstract class UIBase : Component
     private const float ActiveDelay = 0.02f;
 
     public UIInfoData infoData = UIInfoData.DefaultUI;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public bool IsCanCloseByEscapeKey = true;
     public Panel? _mPanel;
     protected object?[] _saveParam = [];

@@ -29,7 +29,7 @@ public partial class SysObj
     /// <summary>Chapters whose reward was taken.</summary>
     public List<int> curBattleSpeedRewardChapter = [];
 
-    /// <summary>What the ranking of the world boss counts.</summary>
+    /// <summary>The damage that he has done to the world boss today, in ten thousands: what its ranking counts.</summary>
     public float curWorldBossDamage;
 
     /// <summary>Tries left today, the last place in its ranking, and 1 once the day's reward was taken.</summary>

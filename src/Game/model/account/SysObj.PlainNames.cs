@@ -57,6 +57,8 @@ public partial class SysObj
 
     public ref int SleepsLeft => ref curSleepCount;
     public ref int DiceGamesLeft => ref cur998NpcRewardCount;
+
+    /// <summary>How often he may still fetch supplies from the world map today.</summary>
     public ref int MapSuppliesLeft => ref curBigMapRewardCount;
 
     // How far he has come in each mode
@@ -194,11 +196,13 @@ public partial class SysObj
 
     public ref int LoginRewardsTaken => ref curLoginRewardGetTotalDay;
 
+    /// <summary>From then on the next reward waits.</summary>
     public ref DateTime NextLoginReward => ref cur_Login_RewardClaimTime;
 
     /// <summary>From 1 to 9; 10 once all his rewards are taken.</summary>
     public ref int NewcomerStep => ref curNewBieRewardIdx;
 
+    /// <summary>From then on the next reward waits.</summary>
     public ref DateTime NextNewcomerReward => ref curNewBieRewardCanClaimTime;
 
     /// <summary>1 once the reward for reaching the camp was.</summary>
@@ -296,7 +300,7 @@ public partial class SysObj
     /// <summary>By tier: "0" while the next purchase doubles its bonus.</summary>
     public ref string[] DoublingUsed => ref playerGoldDoubleArr;
 
-    /// <summary>The days of this week on which he has spent enough.</summary>
+    /// <summary>On how many days of this week he has spent enough.</summary>
     public ref int PurchaseDays => ref joinChargeEnoughDayCount;
 
     /// <summary>The player's day that <see cref="PurchaseDays"/> counted last.</summary>
@@ -397,5 +401,6 @@ public partial class SysObj
     /// <summary>Seasons of the ranking whose reward he has got.</summary>
     public ref List<int> RewardedPowerSeasons => ref hasGetPowerRewardRankIdList;
 
+    /// <summary>Offers lead to the charge window and to the seven-day event by turns.</summary>
     public ref int TimesLedToChargeOrEvent => ref curJumpToChargeIdx;
 }

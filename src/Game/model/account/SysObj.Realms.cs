@@ -23,6 +23,8 @@ public partial class SysObj
         curJiXianRewardGetLevel,
         curJiXianMinTimeSec;
     public GDEJiXianRootData? curJiXianRoot;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public List<GDEJiXianBuffRootData> jiXianBuffRootAll = [];
 
     /// <summary>The rescue: difficulty, tries left today, the last milestone that was claimed, and the shortest run.</summary>

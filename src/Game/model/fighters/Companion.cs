@@ -8,6 +8,8 @@ public abstract class Companion : FighterStats, IBuffTarget
     public int curLevel;
     public long curHp,
         maxHp;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public float curMoveSpeed;
     public int curAtk,
         curDef;

@@ -14,6 +14,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref bool IsWorn => ref is_equip_ing;
 
+    /// <summary>Its number; 0 = it belongs to none.</summary>
     [JsonIgnore]
     public ref int GearSet => ref eq_group_type;
 
@@ -204,6 +205,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref List<GDERockEpicRootData> ActiveGemAffixes => ref rockEpicList;
 
+    /// <summary>Which variant each of the affixes is that breaks bring to an accessory, from 1.</summary>
     [JsonIgnore]
     public ref int[] StoneAffixVariants => ref myStoneEpicIdArr;
 
@@ -211,6 +213,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref List<GDERockEpicRootData> StoneAffixes => ref myStoneEpicList;
 
+    /// <summary>The same of a core.</summary>
     [JsonIgnore]
     public ref int[] CoreAffixVariants => ref myCoreBreakEpicIdArr;
 
@@ -231,6 +234,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref string SecondStoneKey => ref hasStoneLocalKey_2;
 
+    /// <summary>What lies in its sockets for gems, as the saved record names it.</summary>
     [JsonIgnore]
     public ref string[] GemKeys => ref hasRockLocalKey;
 

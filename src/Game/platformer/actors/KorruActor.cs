@@ -25,6 +25,8 @@ public partial class KorruActor : KorruObject
     /// <summary>Whether others may jump or pound on its head.</summary>
     public bool canBounceOn = true,
         canGroundPoundOn = true;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public Vector2 loadedIntoScenePoint;
 
     protected override void Awake()

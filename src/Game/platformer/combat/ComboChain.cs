@@ -7,6 +7,8 @@ public sealed class ComboChain : AttackBase
 
     /// <summary>Steps after the last blow.</summary>
     public int framesBeforeTimeout = 64;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public Attack? rootAttack;
     public int currentAttack;
 

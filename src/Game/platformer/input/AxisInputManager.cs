@@ -6,6 +6,8 @@ public sealed class AxisInputManager : InputManager
     /// <summary>Each player's inputs get his number, also when he is alone.</summary>
     public bool usePrefix;
     public string playerAxisPrefix = "";
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public int maxNumberOfPlayers = 2;
     public string jumpAxis = "Jump",
         attackAxis = "Fire1",

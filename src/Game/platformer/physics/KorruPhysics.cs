@@ -64,6 +64,8 @@ public partial class KorruPhysics : Component
     /// <summary>The way in which it was last looked for walls.</summary>
     public Direction.Horizontal bufferedHorizontalDirection;
     public float slopeOffsetThisFrame;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public AccelerationType accelerationType;
     public VelocityType velocityXType,
         velocityYType;

@@ -15,8 +15,10 @@ public class EnergyBar : Component
     public Bar main,
         red;
     public string lowHealthSound = "";
-    public bool willFlashBarOnLow = true,
-        willDestroyWhenSceneChanges = true;
+    public bool willFlashBarOnLow = true;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
+    public bool willDestroyWhenSceneChanges = true;
     public int maxValue = 100,
         currentValue;
     public float previousPercent;

@@ -14,6 +14,8 @@ public sealed partial class Main_Controller : Component
 
     /// <summary>The stage from 0; 5 after the last boss.</summary>
     public int curMapIndex;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public int enemyCount;
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;

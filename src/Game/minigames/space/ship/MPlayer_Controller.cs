@@ -22,7 +22,7 @@ public sealed partial class MPlayer_Controller : Component
     /// <summary>Without exhaust. Only scripts set it.</summary>
     public bool end;
 
-    /// <summary>It has caught a ring, which flies along from then on.</summary>
+    /// <summary>It has caught a ring, which flies along from then on. For scripts; the game itself has no use for it.</summary>
     public bool ringConnected;
     public Collider playerCollider;
     public Sprite playerRenderer;

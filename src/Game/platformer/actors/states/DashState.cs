@@ -60,6 +60,8 @@ public class DashState : KorruState
     public float currentDiagonalMultiplier = 1;
     public bool wasJumpingWhenDashBegan,
         didJumpOutOfDash;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public Vector2 dashStartPosition;
 
     protected override void Awake()

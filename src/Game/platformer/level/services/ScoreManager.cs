@@ -8,8 +8,10 @@ public sealed class ScoreManager : Component
 
     private static ScoreManager? instance;
 
-    public int score,
-        scoreAtLastCheckpoint;
+    public int score;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
+    public int scoreAtLastCheckpoint;
 
     /// <summary>The colour in which the display shows the count: another once all are there.</summary>
     public string showScore = All;

@@ -23,7 +23,7 @@ public class UI_JiJinItem : Component
     public int coin_count,
         gold_count;
 
-    /// <summary>The difficulty of a step that asks for a chapter.</summary>
+    /// <summary>The difficulty of a step that asks for a chapter. For scripts; the game itself has no use for it.</summary>
     public int dif_id;
 
     public Label title_lv_1,

@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root_2
     public Grid rushViewOverGrid;
     public List<UI_RushOverItem> rushViewOverItemList = [];
 
-    /// <summary>The <see cref="SweepKind"/>; 0 while it is closed.</summary>
+    /// <summary>The <see cref="SweepKind"/>; 0 while it is closed. For scripts; the game itself has no use for it.</summary>
     public int rush_view_over_type;
 
     private WindowDoor EstimateDoor =>
