@@ -17,6 +17,7 @@ public sealed class Snapshot
         "curHp",
         "lastAllPower",
         "last_hp_tmp",
+        "_savedHealth",
         "last_food_tmp",
         "last_water_tmp",
         "showItem",

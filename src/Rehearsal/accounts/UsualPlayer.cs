@@ -11,7 +11,7 @@ public sealed class UsualPlayer
     private const int FirstFollowerLevel = 17,
         SecondFollowerLevel = 40,
         FirstBladeLevel = 10,
-        FirstTierHandedOn = 20, // till then what they came with is better
+        FirstLevelHandedOn = 20, // till then what they came with is better
         FirstPetLevel = 3,
         FirstRarePetLevel = 46, // the gift of the seventh day holds one
         FirstToolLevel = 33, // on the third day he reaches the headquarters
@@ -77,20 +77,20 @@ public sealed class UsualPlayer
             Break(record, Whole("own_gear_break"));
         // The first levels have tiers of their own: 1 of the pistol, 4 and 5 of the rest
         string weapon = _level < 10 ? "usp1" : "ak1";
-        int tier =
+        int gearLevel =
             _level < 5 ? 4
             : _level < 10 ? 5
             : _level / 10 * 10;
         string[] parts = Consts.allEqKey.Split('|');
         var weapons = _player.UsualWeapons;
         weapons.changeOneWeapon(
-            Filled($"{weapon}_{(_level < 5 ? 1 : tier)}_{Graded("own_rarity", thing: 0)}", StatKind.Attack)
+            Filled($"{weapon}_{(_level < 5 ? 1 : gearLevel)}_{Graded("own_rarity", thing: 0)}", StatKind.Attack)
         );
         weapons.setCurWeapon(Array.FindIndex(weapons.Slots, w => w != null));
         for (int i = 0; i < parts.Length; i++)
             _player.UsualGear.changeOneEquip(
                 Filled(
-                    GradedKey.OfLevel(parts[i], tier, Graded("own_rarity", i + 1)),
+                    GradedKey.OfLevel(parts[i], gearLevel, Graded("own_rarity", i + 1)),
                     i % 2 == 0 ? StatKind.Defence : StatKind.Health
                 )
             );
@@ -253,14 +253,14 @@ public sealed class UsualPlayer
     /// <summary>Each wears what the player wore ten levels ago, and has a talent in every row that is open.</summary>
     private void HandOn(FollowerFightObj follower, string weapon)
     {
-        int tier = (_level / 10 - 1) * 10;
-        if (tier >= FirstTierHandedOn)
+        int gearLevel = (_level / 10 - 1) * 10;
+        if (gearLevel >= FirstLevelHandedOn)
         {
             var gear = follower.Gear;
             List<CollectObj?> plain = [follower.InHand?.Item, .. gear.Slots.Select(worn => worn?.Item)];
-            follower.Arm(New(GradedKey.OfLevel(weapon, tier, Graded("own_rarity", thing: 0))));
+            follower.Arm(New(GradedKey.OfLevel(weapon, gearLevel, Graded("own_rarity", thing: 0))));
             foreach (var (i, part) in Consts.allEqKey.Split('|').Index())
-                gear.changeOneEquip(New(GradedKey.OfLevel(part, tier, Graded("own_rarity", i + 1))));
+                gear.changeOneEquip(New(GradedKey.OfLevel(part, gearLevel, Graded("own_rarity", i + 1))));
             _player.Bag.Items.RemoveAll(plain.Contains);
         }
         foreach (int _ in Consts.const_follower_talent_unlock_level.Where(level => level <= _level))

@@ -25,11 +25,11 @@ public class SeasonLevelTests
         int gain,
         int levelAfter,
         int expAfter,
-        bool isNews
+        bool tellsEveryone
     )
     {
         Assert.Equal(new(levelAfter, expAfter), new SeasonLevel(level, exp).Gain(gain, out bool told));
-        Assert.Equal(isNews, told);
+        Assert.Equal(tellsEveryone, told);
     }
 
     /// <summary>A large gain can leave more experience than a level costs: nobody pays, or is paid, for that.</summary>

@@ -10,9 +10,9 @@ public class AtlasesPool : Component
     }
 
     public List<AtlasesPoolItem> atlasesPools = [];
-    private Dictionary<string, AtlasesPoolItem> dict = [];
+    private Dictionary<string, AtlasesPoolItem> _byName = [];
 
-    protected override void Awake() => dict = atlasesPools.ToDictionary(pool => pool.name);
+    protected override void Awake() => _byName = atlasesPools.ToDictionary(pool => pool.name);
 
-    public AtlasesPoolItem? GetPool(string poolName) => dict.GetValueOrDefault(poolName);
+    public AtlasesPoolItem? GetPool(string poolName) => _byName.GetValueOrDefault(poolName);
 }

@@ -48,9 +48,9 @@ public partial class EnemyFly
     public int fireCount;
     public List<int> lineNumArr = [];
 
-    private readonly Vector2[] curReadyPointArr = new Vector2[Slots];
-    private readonly SceneObject?[] zhunXinArr = new SceneObject?[Slots],
-        bulletArr = new SceneObject?[Slots];
+    private readonly Vector2[] _aims = new Vector2[Slots];
+    private readonly SceneObject?[] _crosshairs = new SceneObject?[Slots],
+        _bombs = new SceneObject?[Slots];
 
     private int Targets => lineNumArr.Count * TargetsInALine;
 
@@ -66,14 +66,14 @@ public partial class EnemyFly
     private void ForgetVolleys()
     {
         HideCrosshairs();
-        foreach (var bomb in bulletArr)
+        foreach (var bomb in _bombs)
             bomb?.Active = false;
         (fireCount, fireDelayTip, fireNowTip, isFireReadyStart) = (0, FirstAimSeconds, AimSeconds, false);
     }
 
     private void HideCrosshairs()
     {
-        foreach (var crosshair in zhunXinArr)
+        foreach (var crosshair in _crosshairs)
             crosshair?.Active = false;
     }
 
@@ -99,14 +99,14 @@ public partial class EnemyFly
         {
             int lane = lineNumArr[slot / TargetsInALine],
                 guide = slot % TargetsInALine;
-            curReadyPointArr[slot] = ClacUtil.GetCrossPoint(
+            _aims[slot] = ClacUtil.GetCrossPoint(
                 BoomLineArr[2 * lane].Position,
                 BoomLineArr[2 * lane + 1].Position,
                 starts[guide].Position,
                 ends[guide].Position
             );
             // On the carrier they keep up with the car between two steps
-            Show(ref zhunXinArr[slot], shootZhunxin, carrier, curReadyPointArr[slot]);
+            Show(ref _crosshairs[slot], shootZhunxin, carrier, _aims[slot]);
         }
     }
 
@@ -121,13 +121,13 @@ public partial class EnemyFly
 
     private IEnumerator<float> Fall(int slot)
     {
-        var target = curReadyPointArr[slot];
+        var target = _aims[slot];
         float seconds = Util.rndFloat(ShortestFall, LongestFall);
-        Show(ref bulletArr[slot], bullet, initParent, bulletPoints[slot / TargetsInALine].Position);
-        if (bulletArr[slot] is { } bomb)
+        Show(ref _bombs[slot], bullet, initParent, bulletPoints[slot / TargetsInALine].Position);
+        if (_bombs[slot] is { } bomb)
             World.Tweens.Move(bomb, target, seconds).Ease(Ease.Linear);
         yield return seconds;
-        bulletArr[slot]?.Active = false;
+        _bombs[slot]?.Active = false;
         Strike(target, hurts: slot % TargetsInALine == TargetsInALine - 1);
     }
 

@@ -29,7 +29,7 @@ public partial class EnemyFly : Component, IAreaEvent
         localY,
         moveDelayTip;
 
-    private Figure sp = null!;
+    private Figure _figure = null!;
     private SceneObject initParent = null!;
     private Vector2 initPos;
 
@@ -42,8 +42,8 @@ public partial class EnemyFly : Component, IAreaEvent
         isStart = Registry.IsChasedByBomber = false;
         ForgetVolleys();
         (localX, localY, moveDelayTip) = (RestingPlace.X, RestingPlace.Y, ApproachSeconds);
-        World.Tweens.Kill(sp);
-        sp.Tint = Colour.White;
+        World.Tweens.Kill(_figure);
+        _figure.Tint = Colour.White;
         Crash.Hide(deadEffectAnimArr);
         Park();
         Audio_Util.Stop(EngineSound);
@@ -65,13 +65,13 @@ public partial class EnemyFly : Component, IAreaEvent
         isStart = false;
         HideCrosshairs();
         ShowFlyingParts(false);
-        World.Tweens.Fade(sp, toAlpha: 0, VanishSeconds);
+        World.Tweens.Fade(_figure, toAlpha: 0, VanishSeconds);
         World.Routines.Run(this, Crash.Explode(deadEffectAnimArr, shakesEachTime: true));
         World.Routines.Run(this, BurnOut());
     }
 
     protected override void Awake() =>
-        (sp, initParent, initPos) = (Object.FindBelow<Figure>()!, Object.Parent!, Position);
+        (_figure, initParent, initPos) = (Object.FindBelow<Figure>()!, Object.Parent!, Position);
 
     protected override void FixedUpdate()
     {
@@ -113,8 +113,8 @@ public partial class EnemyFly : Component, IAreaEvent
 
     private void ShowFlyingParts(bool isShown)
     {
-        sp.Show(my_light, isShown);
-        sp.Show(wing, isShown);
+        _figure.Show(my_light, isShown);
+        _figure.Show(wing, isShown);
     }
 
     private IEnumerator<float> BurnOut()

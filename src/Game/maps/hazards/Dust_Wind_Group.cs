@@ -5,9 +5,7 @@ public class Dust_Wind_Group : SweepingGroup
 {
     private const float WindVolume = 0.9f,
         WindFadeSeconds = 2;
-    private static readonly int[][] groupType7 = Abreast(rows: 1, length: 7);
-
-    private static int[][] RowOfSevenPattern => groupType7;
+    private static readonly int[][] RowOfSevenPattern = Abreast(rows: 1, length: 7);
 
     /// <summary>Seconds between two steps.</summary>
     public float openSkip;

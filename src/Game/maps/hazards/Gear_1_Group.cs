@@ -5,9 +5,7 @@ public class Gear_1_Group : HazardGroup
 {
     /// <summary>They stop when the player is further off; their zone starts them again.</summary>
     private const float FarthestPlayer = 15;
-    private static readonly int[][] groupType7 = Abreast(rows: 1, length: 4);
-
-    private static int[][] RowOfFourPattern => groupType7;
+    private static readonly int[][] RowOfFourPattern = Abreast(rows: 1, length: 4);
 
     /// <summary>Seconds between two steps.</summary>
     public float stopSkip;
@@ -34,10 +32,10 @@ public class Gear_1_Group : HazardGroup
     public float sleepTimeTip;
 
     /// <summary>The cogs of each object of <see cref="gearArr"/>; a single cog is a group of one.</summary>
-    private Figure[][] gearAnimDict = [];
+    private Figure[][] _cogs = [];
 
     /// <summary>Their teeth.</summary>
-    private Collider[][] gearBoxDict = [];
+    private Collider[][] _teeth = [];
 
     public override void reset()
     {
@@ -58,8 +56,8 @@ public class Gear_1_Group : HazardGroup
     protected override void Awake()
     {
         base.Awake();
-        gearAnimDict = Array.ConvertAll(gearArr, CogsOf);
-        gearBoxDict = Array.ConvertAll(gearAnimDict, cogs => Array.ConvertAll(cogs, cog => cog.Object.Get<Collider>()));
+        _cogs = Array.ConvertAll(gearArr, CogsOf);
+        _teeth = Array.ConvertAll(_cogs, cogs => Array.ConvertAll(cogs, cog => cog.Object.Get<Collider>()));
     }
 
     protected override int[][] PickPattern() => attackType == OneRow ? RowOfFourPattern : OfSeveralRows(attackType);
@@ -92,16 +90,16 @@ public class Gear_1_Group : HazardGroup
 
     private void Set(int index, string state, bool cuts)
     {
-        foreach (var cog in gearAnimDict[index])
+        foreach (var cog in _cogs[index])
             cog.Play(state, from: 0);
-        foreach (var teeth in gearBoxDict[index])
+        foreach (var teeth in _teeth[index])
             teeth.Enabled = cuts;
     }
 
     /// <summary>A cog that a reset has put to rest stays down: its way back begins above the floor.</summary>
     private void Withdraw(int index)
     {
-        if (gearBoxDict[index] is [{ Enabled: true }, ..])
+        if (_teeth[index] is [{ Enabled: true }, ..])
             Set(index, isNoShowFloor ? "back_1" : "back", cuts: false);
     }
 }

@@ -3,9 +3,7 @@ namespace EmberWilds;
 /// <summary>Laser gates that go out for a moment, one after the other, and so let the player through.</summary>
 public class Map_15_ray_1 : SweepingGroup
 {
-    private static readonly int[][] groupType7 = Abreast(rows: 1, length: 4);
-
-    private static int[][] RowOfFourPattern => groupType7;
+    private static readonly int[][] RowOfFourPattern = Abreast(rows: 1, length: 4);
 
     /// <summary>Seconds between two steps; twice as many follow the first gate and the last.</summary>
     public float closeSkip;

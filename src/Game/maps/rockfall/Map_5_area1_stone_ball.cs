@@ -14,14 +14,14 @@ public class Map_5_area1_stone_ball : Component
         stoneBallPb3;
     public bool isStart;
 
-    private float spawnTip,
-        playSoundTip;
+    private float _secondsToNextStone,
+        _secondsToNextRumble;
 
     public void startEvent() => isStart = true;
 
     public void endEvent() => reset();
 
-    public void reset() => (isStart, spawnTip, playSoundTip) = (false, 0, 0);
+    public void reset() => (isStart, _secondsToNextStone, _secondsToNextRumble) = (false, 0, 0);
 
     protected override void Start() => reset();
 
@@ -30,14 +30,14 @@ public class Map_5_area1_stone_ball : Component
     {
         if (!isStart || Clock.Scale == 0)
             return;
-        if ((spawnTip -= Clock.RealDelta) <= 0)
+        if ((_secondsToNextStone -= Clock.RealDelta) <= 0)
         {
             DropStone();
-            spawnTip = Util.rndFloat(0, LongestGapSeconds);
+            _secondsToNextStone = Util.rndFloat(0, LongestGapSeconds);
         }
-        if ((playSoundTip -= Clock.RealDelta) > 0)
+        if ((_secondsToNextRumble -= Clock.RealDelta) > 0)
             return;
-        playSoundTip = RumbleSeconds;
+        _secondsToNextRumble = RumbleSeconds;
         Util.shakeCamera(ShakeKind.RollingStone);
         Audio_Util.Play("subway_stone_fall");
     }

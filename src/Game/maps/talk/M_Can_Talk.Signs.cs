@@ -134,7 +134,7 @@ public partial class M_Can_Talk
     {
         if (NpcQuests != null)
             // a reward of his quests waits
-            Announce.To(() => WorkOrCallSign?.Active = Registry.MilestonesWindow?.getRodPoint(NpcQuests.Value) == true);
+            Announce.To(() => WorkOrCallSign?.Active = Registry.MilestonesWindow?.HasReward(NpcQuests.Value) == true);
         // All eight lists are a long question, so the herald asks it only now and then
         else if (NewYearQuests != null || (Facility == new_year_npc && Util.rndInt(1, 100) <= NewYearAskPercent))
             Announce.To(() =>

@@ -27,14 +27,14 @@ public partial class Map_5_subway_train_main
     public List<SceneObject> curHoleArr = [];
 
     private Vector2 defaultHoleInitPos;
-    private float spawnHoleTip;
+    private float _secondsSincePiece;
 
     /// <summary>The train sets out: pieces of the tunnel pass it from now on.</summary>
     public void startMoveTarin()
     {
         World.Tweens.Move(defaultHole, holeEndPos.Position, SecondsBetweenPieces).Ease(Ease.Linear);
         isStart = true;
-        spawnHoleTip = SecondsBetweenPieces;
+        _secondsSincePiece = SecondsBetweenPieces;
         Audio_Util.PlayAmbienceSound("subway_move_loop", volume: 0.9f);
     }
 
@@ -43,9 +43,9 @@ public partial class Map_5_subway_train_main
     /// <summary>Counts the time in which the pieces move: else they would pile up in a pause and leave gaps after it.</summary>
     protected override void Update()
     {
-        if (!isStart || (spawnHoleTip += Clock.Delta) < SecondsBetweenPieces)
+        if (!isStart || (_secondsSincePiece += Clock.Delta) < SecondsBetweenPieces)
             return;
-        spawnHoleTip = 0;
+        _secondsSincePiece = 0;
         SendPiece();
     }
 

@@ -21,7 +21,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
     public int curNo;
     public bool isStart;
 
-    private Sprite[] trainBuildSpArr = [];
+    private Sprite[] _roofs = [];
     private (int Index, ClosingRoom Room)? _closing;
 
     public bool HasPlayer => curNo > 0;
@@ -43,7 +43,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
             SetLive(i, isLive);
             if (isLive)
             {
-                trainBuildSpArr[i].Tint = Colour.Clear;
+                _roofs[i].Tint = Colour.Clear;
                 SweepWrecks(trainRoomArr[i]);
             }
             var door = trainRoomArr[i].Child("go_next_room")?.Get<Map_5_subway_train_go_next_room>();
@@ -65,7 +65,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
         var roof = trainBuildArr[entered];
         // Soon thin, since it covers one who runs in
         World
-            .Tweens.Fade(trainBuildSpArr[entered], toAlpha: 0, RoofFadeSeconds)
+            .Tweens.Fade(_roofs[entered], toAlpha: 0, RoofFadeSeconds)
             .Ease(Ease.OutCubic)
             .Then(() => roof.Active = false);
         Close(left);
@@ -77,7 +77,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
     {
         Registry.SubwayTrain = this;
         defaultHoleInitPos = defaultHole.LocalPosition;
-        trainBuildSpArr = Array.ConvertAll(trainBuildArr, roof => roof.Get<Sprite>());
+        _roofs = Array.ConvertAll(trainBuildArr, roof => roof.Get<Sprite>());
     }
 
     protected override void OnDestroy()
@@ -88,7 +88,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
 
     private void ShowRoof(int index, string layer)
     {
-        var roof = trainBuildSpArr[index];
+        var roof = _roofs[index];
         World.Tweens.Kill(roof);
         (roof.Tint, roof.Layer) = (Colour.White, layer);
         trainBuildArr[index].Active = true;
@@ -99,8 +99,8 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
         FinishClosing();
         SetFighting(index, isFighting: false);
         ShowRoof(index, Behind);
-        trainBuildSpArr[index].Tint = Colour.White.Fade(0);
-        World.Tweens.Fade(trainBuildSpArr[index], toAlpha: 1, RoofFadeSeconds);
+        _roofs[index].Tint = Colour.White.Fade(0);
+        World.Tweens.Fade(_roofs[index], toAlpha: 1, RoofFadeSeconds);
         var room = new ClosingRoom(trainRoomArr[index]);
         _closing = (index, room);
         World

@@ -19,7 +19,7 @@ public class Map_5_subway_train_main_out : Component, IAreaEvent
     /// <summary>The pieces of the tunnel that are there now.</summary>
     public List<SceneObject> curHoleArr = [];
 
-    private float spawnHoleTip;
+    private float _secondsToNextPiece;
 
     private float SecondsBetween => TravelSeconds - (type == 1 ? 8 : 14);
 
@@ -27,15 +27,15 @@ public class Map_5_subway_train_main_out : Component, IAreaEvent
     {
         curHoleArr.ForEach(piece => piece.DestroyNow());
         curHoleArr.Clear();
-        spawnHoleTip = 0;
+        _secondsToNextPiece = 0;
         Audio_Util.PlayAmbienceSound("subway_move_loop", volume: 0.9f);
     }
 
     protected override void FixedUpdate()
     {
-        if ((spawnHoleTip -= Clock.StepSeconds) > 0)
+        if ((_secondsToNextPiece -= Clock.StepSeconds) > 0)
             return;
-        spawnHoleTip = SecondsBetween;
+        _secondsToNextPiece = SecondsBetween;
         if (UltimatePool.spawn(holePb, Object) is not { } piece)
             return;
         piece.Position = holeStartPos.Position;

@@ -16,7 +16,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
     /// <summary>Where he steps off.</summary>
     public SceneObject playerGoPos;
 
-    private Drawable[]? trainSpArr;
+    private Drawable[]? _trainPictures;
 
     /// <summary>His feet while they are off the ground: walls on the way must not push him from his place.</summary>
     private SceneObject? _liftedFeet;
@@ -25,7 +25,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
 
     public void reset()
     {
-        trainSpArr ??= [.. train.AllBelow<Drawable>()];
+        _trainPictures ??= [.. train.AllBelow<Drawable>()];
         World.Routines.StopAll(this);
         World.Tweens.Kill(train);
         if (Registry.Player!.getCurAreaSavePointId() > SavePoint.StartOfArea)
@@ -85,7 +85,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
 
     private void DrawTrainIn(string layer)
     {
-        foreach (var picture in trainSpArr ?? [])
+        foreach (var picture in _trainPictures ?? [])
             picture.Layer = layer;
     }
 }

@@ -28,7 +28,7 @@ public partial class V_Game_2048_UI : CabinetWindow
     public Tile[] lesson;
 
     /// <summary>The score that the ranking heard last.</summary>
-    private int curUpLoadScore;
+    private int _reportedScore;
 
     /// <summary>What the last move has brought, and when.</summary>
     private (int Points, float At) _gain;
@@ -55,7 +55,7 @@ public partial class V_Game_2048_UI : CabinetWindow
         if (!SwitchOn(showFirstThree: getGame2RankSucc))
             return;
         ShowLegend();
-        curUpLoadScore = Record.curScore;
+        _reportedScore = Record.curScore;
         updateScore();
         startGame();
         game_2_rank_txt.Text = "";
@@ -104,7 +104,7 @@ public partial class V_Game_2048_UI : CabinetWindow
     {
         if (!ForgetYesterday())
             return;
-        curUpLoadScore = 0;
+        _reportedScore = 0;
         updateScore();
         startGame();
     }
@@ -113,9 +113,9 @@ public partial class V_Game_2048_UI : CabinetWindow
     public void AddScore(int score)
     {
         int curScore = Record.curScore += score;
-        if (curScore > HighestUnrankedScore && curScore >= curUpLoadScore + PointsBetweenReports)
+        if (curScore > HighestUnrankedScore && curScore >= _reportedScore + PointsBetweenReports)
         {
-            curUpLoadScore = curScore;
+            _reportedScore = curScore;
             MyHttpUtil.updateGame2048ScoreForRank(curScore);
         }
         Record.curHighestScore = Math.Max(Record.curHighestScore, curScore);

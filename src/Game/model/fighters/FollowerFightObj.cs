@@ -162,17 +162,17 @@ public partial class FollowerFightObj : Companion
     }
 
     /// <summary>The health that the save knows.</summary>
-    private long last_hp_tmp = -100;
+    private long _savedHealth = -100;
 
     /// <summary>He loses half of what is asked. A hit is halved before it comes here, and so costs him a quarter.</summary>
     public override void changeHp(long amount, bool showsGainInHud)
     {
         long change = amount < 0 ? amount / 2 : amount;
         curHp = change > 0 ? Math.Min(curHp + change, maxHp) : Math.Max(0, curHp + change);
-        if (curHp == 0 || Math.Abs(last_hp_tmp - curHp) > maxHp * PlayerObj.HealthSaveShare)
+        if (curHp == 0 || Math.Abs(_savedHealth - curHp) > maxHp * PlayerObj.HealthSaveShare)
         {
             SaveUtil.saveCurFollowerFightInfo(Slot);
-            last_hp_tmp = curHp;
+            _savedHealth = curHp;
         }
         _shownChange = showsGainInHud ? change : 0;
         Announce.To(_showHealth ??= ShowHealth);

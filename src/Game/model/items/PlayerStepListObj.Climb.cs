@@ -150,10 +150,10 @@ public partial class PlayerStepListObj
         Announce.To(() => Registry.Hud?.playerStepUp(reached));
         SaveUtil.savePlayerStepAbout();
         Registry.Player!.ComputeStats();
-        bool isNews = Number is 13 or 16 or > 18; // the whole server hears of these
+        bool tellsEveryone = Number is 13 or 16 or > 18;
         CheckForPromotion();
         Timeline.Plan(seconds: 1, () => MyHttpUtil.UploadOwnRank());
-        if (isNews)
+        if (tellsEveryone)
             MyHttpUtil.TellEveryone(
                 thing: null,
                 NoticeKind.Feat,

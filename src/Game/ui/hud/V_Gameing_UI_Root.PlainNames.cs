@@ -261,10 +261,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>What makes this fight harder: fog, hazards, the dark force of the mech battle's enemies.</summary>
     public ref Label[] HandicapLines => ref map_event_label;
 
-    private ref Beat _halfSecondBeat => ref updateDelayTip;
-
-    private ref Beat _secondBeat => ref updateDelayOneTip;
-
     /// <param name="infoType">Whose card they are written onto: an <see cref="InfoType"/>.</param>
     public void WriteGearLines(CollectObj collectObj, GDEItemRootData? record, int infoType, bool isWorn) =>
         showEquipP(collectObj, record, infoType, isWorn);

@@ -10,10 +10,9 @@ public partial class V_Gameing_UI_Root : Component
     public Image gameStartBlack;
 
     /// <summary>The slower checks of the frame.</summary>
-    private Beat updateDelayTip = new(realSeconds: 0.5f, firstAfter: 0),
-        isHpSineTip = new(realSeconds: 0.5f),
-        updateDelayOneTip = new(realSeconds: 1);
-    private ref Beat _halfSecondOfPlay => ref isHpSineTip;
+    private Beat _halfSecondBeat = new(realSeconds: 0.5f, firstAfter: 0),
+        _halfSecondOfPlay = new(realSeconds: 0.5f),
+        _secondBeat = new(realSeconds: 1);
 
     private static PlayerObj Player => Registry.Player!;
     private static V_Player Hero => Registry.Hero!;

@@ -7,10 +7,10 @@ public class FundTests
         Level: 200,
         Difficulty: 5,
         Chapter: 1,
-        Abyss: 300,
-        Mine: 300,
-        NightmareMine: 300,
-        NightmareAbyss: 300
+        NextAbyssFloor: 300,
+        NextMineFloor: 300,
+        NextNightmareMineFloor: 300,
+        NextNightmareAbyssFloor: 300
     );
 
     [Theory]
@@ -39,7 +39,7 @@ public class FundTests
     [InlineData(FundKind.Abyss, 0, 4, true)] // a floor counts when the next is reached
     [InlineData(FundKind.Abyss, 0, 3, false)]
     public void A_step_is_reached_by_its_own_measure(int fund, int step, int value, bool isReached) =>
-        Assert.Equal(isReached, FundPlan.Of(fund).IsReached(step, new(value, Abyss: value)));
+        Assert.Equal(isReached, FundPlan.Of(fund).IsReached(step, new(value, NextAbyssFloor: value)));
 
     [Theory]
     [InlineData(FundKind.Chapters, 3, Difficulty.Hard, 5, false, "需通关困难5")]

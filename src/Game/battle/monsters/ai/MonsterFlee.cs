@@ -4,7 +4,7 @@ namespace EmberWilds;
 public sealed class MonsterFlee : PathAgentMovement
 {
     private V_Monster vMonster = null!;
-    private float stopTime;
+    private float _fleesUntil;
 
     protected override void OnAwake()
     {
@@ -17,12 +17,12 @@ public sealed class MonsterFlee : PathAgentMovement
         speed = vMonster.getMoveSpeed(variation: 0);
         base.OnStart();
         pathAgent.Suspended = vMonster.IsStaggering;
-        stopTime = Clock.Now + vMonster.KindProfile!.flee_time;
+        _fleesUntil = Clock.Now + vMonster.KindProfile!.flee_time;
     }
 
     protected override TaskStatus OnUpdate()
     {
-        if (vMonster.StormsShelter || vMonster.IsHeldOutsideRoom || Clock.Now >= stopTime)
+        if (vMonster.StormsShelter || vMonster.IsHeldOutsideRoom || Clock.Now >= _fleesUntil)
             return Halt();
         if (vMonster.IsBusy || vMonster.isDead)
             return TaskStatus.Running;

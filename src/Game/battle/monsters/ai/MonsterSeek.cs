@@ -14,19 +14,19 @@ public sealed class MonsterSeek : PathAgentMovement
     private V_Monster vMonster = null!;
 
     /// <summary>The feet of its target.</summary>
-    private SceneObject? tarTran;
+    private SceneObject? _target;
     private Vector2 lastPos;
 
     /// <summary>Seconds for which it hasn't moved.</summary>
-    private float lagTime;
+    private float _stuckSeconds;
 
-    /// <summary>A hit has cost it its way.</summary>
-    private bool isRefreshTarPos;
+    /// <summary>A hit, a talk or a step back to firm ground has cost it its way.</summary>
+    private bool _hasLostWay;
 
     /// <summary>The camera looks ahead of a hero who runs, and leaves out the shooter behind him: that one comes nearer first, if a way leads there.</summary>
     private bool WouldHitUnseen =>
-        lagTime < PutBackAfterSeconds
-        && tarTran == Registry.Hero?.Feet
+        _stuckSeconds < PutBackAfterSeconds
+        && _target == Registry.Hero?.Feet
         && !Registry.IsDriving
         && vMonster is { NeverWalks: false, IsOnScreen: false }
         && !vMonster.isBigBoss();
@@ -43,9 +43,9 @@ public sealed class MonsterSeek : PathAgentMovement
         float spread = vMonster.getMoveSpeed(variation: 0) * SpeedSpread;
         speed = vMonster.getMoveSpeed(Util.rndFloat(-spread, spread));
         pathAgent.Suspended = vMonster.NeverWalks;
-        lagTime = 0;
+        _stuckSeconds = 0;
         base.OnStart();
-        tarTran = MonsterTargets.Choose(vMonster);
+        _target = MonsterTargets.Choose(vMonster);
     }
 
     protected override TaskStatus OnUpdate()
@@ -53,7 +53,7 @@ public sealed class MonsterSeek : PathAgentMovement
         if (vMonster.IsStaggering || vMonster.IsHeldOutsideRoom)
         {
             pathAgent.ClearPath();
-            isRefreshTarPos = true;
+            _hasLostWay = true;
             return TaskStatus.Running;
         }
         if (vMonster.IsBusy || vMonster.isDead)
@@ -62,17 +62,17 @@ public sealed class MonsterSeek : PathAgentMovement
         {
             // Or all of them would stand round the player when a talk gives him the controls back
             pathAgent.ClearPath();
-            isRefreshTarPos = true;
+            _hasLostWay = true;
             vMonster.playIdleAnim();
             return TaskStatus.Running;
         }
-        if (tarTran is not { ActiveInHierarchy: true })
+        if (_target is not { ActiveInHierarchy: true })
         {
-            tarTran = MonsterTargets.Choose(vMonster);
+            _target = MonsterTargets.Choose(vMonster);
             vMonster.playIdleAnim();
             return TaskStatus.Running;
         }
-        var goal = tarTran.Position;
+        var goal = _target.Position;
         if (Vector2.Distance(vMonster.getFootPos(), goal) <= attackRange - Margin && !WouldHitUnseen)
         {
             pathAgent.Suspended = true;
@@ -92,10 +92,10 @@ public sealed class MonsterSeek : PathAgentMovement
 
     private void WalkTo(Vector2 goal)
     {
-        if (isRefreshTarPos)
+        if (_hasLostWay)
         {
             // The way to a target that has stood still is asked for anew too
-            isRefreshTarPos = false;
+            _hasLostWay = false;
             prevDestination = vMonster.getFootPos();
         }
         SetDestination(goal);
@@ -106,7 +106,7 @@ public sealed class MonsterSeek : PathAgentMovement
         }
         vMonster.playIdleAnim();
         if (vMonster.TargetFighter != FighterId.Player)
-            tarTran = MonsterTargets.Choose(vMonster); // a gate may have shut between them
+            _target = MonsterTargets.Choose(vMonster); // a gate may have shut between them
     }
 
     /// <summary>A monster that can't get anywhere must not keep a gate shut.</summary>
@@ -114,19 +114,19 @@ public sealed class MonsterSeek : PathAgentMovement
     {
         if (Object.Position != lastPos)
         {
-            (lastPos, lagTime) = (Object.Position, 0);
+            (lastPos, _stuckSeconds) = (Object.Position, 0);
             return;
         }
         if (Registry.Player!.getCurMapId() == MapId.Shelter)
             return;
-        float before = lagTime;
-        lagTime += Clock.RealDelta;
-        if (before < PutBackAfterSeconds && lagTime >= PutBackAfterSeconds)
+        float before = _stuckSeconds;
+        _stuckSeconds += Clock.RealDelta;
+        if (before < PutBackAfterSeconds && _stuckSeconds >= PutBackAfterSeconds)
         {
             pathAgent.ReturnToGround();
-            isRefreshTarPos = true;
+            _hasLostWay = true;
         }
-        if (lagTime >= GivenUpAfterSeconds)
+        if (_stuckSeconds >= GivenUpAfterSeconds)
             GiveUp();
     }
 

@@ -21,7 +21,7 @@ public sealed class MonsterWait : TreeTask
     public bool isMoveBefore;
 
     private V_Monster vMonster = null!;
-    private float stopTime;
+    private float _waitsUntil;
 
     public static (float Least, float Most) Seconds(Kind kind, bool isFast, bool isMoveBefore)
     {
@@ -59,18 +59,18 @@ public sealed class MonsterWait : TreeTask
         if (!vMonster.IsStaggering)
             vMonster.playIdleAnim();
         var (least, most) = Seconds(vMonster.Kind, isFast: vMonster.KindProfile?.isFastAtk == 1, isMoveBefore);
-        stopTime = Clock.Now + Util.rndFloat(least, most) - (isMoveBefore ? FramesLostInARound * Clock.Delta : 0);
+        _waitsUntil = Clock.Now + Util.rndFloat(least, most) - (isMoveBefore ? FramesLostInARound * Clock.Delta : 0);
         if (!isMoveBefore)
-            stopTime = Math.Max(stopTime, vMonster.strikesFrom);
+            _waitsUntil = Math.Max(_waitsUntil, vMonster.strikesFrom);
     }
 
     /// <summary>One that nobody has given its stats yet waits for them, and nobody strikes a player who is held by a talk.</summary>
     protected override TaskStatus OnUpdate()
     {
         if (!isMoveBefore && Registry.InControl == Guide.Scene)
-            stopTime = Math.Max(stopTime, Clock.Now + LeastAfterTalk);
+            _waitsUntil = Math.Max(_waitsUntil, Clock.Now + LeastAfterTalk);
         bool isReady =
-            Clock.Now > stopTime && vMonster is { IsBusy: false, IsHeldOutsideRoom: false, KindProfile: not null };
+            Clock.Now > _waitsUntil && vMonster is { IsBusy: false, IsHeldOutsideRoom: false, KindProfile: not null };
         return isReady && (isMoveBefore || IsItsTurn()) ? TaskStatus.Success : TaskStatus.Running;
     }
 

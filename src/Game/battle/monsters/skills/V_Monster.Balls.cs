@@ -10,10 +10,10 @@ public partial class V_Monster
         MostFlyBalls = 10;
     private const float BallRange = 10;
 
-    private static readonly Vector2[] skill_flyBall_pointArr = SkillPlaces.Ring(count: 16, radius: 1),
-        skill_17_pointArr = SkillPlaces.Ring(count: 4, radius: 1),
-        skill_6_pointArr = SkillPlaces.Ring(count: 13, radius: 1),
-        skill_5_pointArr = SkillPlaces.Ring(count: 16, radius: 7);
+    private static readonly Vector2[] BallWays = SkillPlaces.Ring(count: 16, radius: 1),
+        DoorWays = SkillPlaces.Ring(count: 4, radius: 1),
+        SlamBallWays = SkillPlaces.Ring(count: 13, radius: 1),
+        RingBallWays = SkillPlaces.Ring(count: 16, radius: 7);
 
     /// <summary>How many balls the next throw has, which of the skills throws them, and how many the next ring has.</summary>
     public int skill_flyBall_count,
@@ -57,8 +57,8 @@ public partial class V_Monster
             _ => (Registry.StunningBall, "gold_ball_1"),
         };
         bool throwsDoors = skillId == Skill.ThrownDoors;
-        skill_flyBall_count = throwsDoors ? skill_17_pointArr.Length : Math.Min(skill_flyBall_count, MostFlyBalls);
-        _ballWays = throwsDoors ? skill_17_pointArr : SkillPlaces.Draw(skill_flyBall_pointArr, skill_flyBall_count);
+        skill_flyBall_count = throwsDoors ? DoorWays.Length : Math.Min(skill_flyBall_count, MostFlyBalls);
+        _ballWays = throwsDoors ? DoorWays : SkillPlaces.Draw(BallWays, skill_flyBall_count);
         WarnOfBalls(throwsDoors ? Position : Middle.Position, SecondsUntilHit);
     }
 
@@ -88,7 +88,7 @@ public partial class V_Monster
         const int largest = 13;
         TurnAndAct("skill_5");
         skill_5_ball_count += skill_5_ball_count >= largest ? -1 : 1;
-        _ballWays = SkillPlaces.Draw(skill_5_pointArr, skill_5_ball_count);
+        _ballWays = SkillPlaces.Draw(RingBallWays, skill_5_ball_count);
         WarnOfBalls(BelowMiddle, SecondsTo(nameof(anim_event_skill_5_1)));
     }
 
@@ -171,7 +171,7 @@ public partial class V_Monster
     private void ReadySlamBalls(Vector2 landing, float seconds)
     {
         const double wounded = 0.6;
-        _ballWays = HealthShare > wounded ? [] : SkillPlaces.Draw(skill_6_pointArr, count: 2);
+        _ballWays = HealthShare > wounded ? [] : SkillPlaces.Draw(SlamBallWays, count: 2);
         WarnOfBalls(landing + BelowMiddle - Position, seconds);
     }
 

@@ -11,12 +11,8 @@ public partial class V_Monster
         ChainStepSeconds = 0.3f,
         GroundWarningSeconds = 0.6f;
 
-    private static readonly Vector2[] skill_placeBall_pointArr = SkillPlaces.EvenlySpread(
-            count: 12,
-            nearest: 0.9f,
-            farthest: 2.7f
-        ),
-        skill_7_pointArr = SkillPlaces.EvenlySpread(count: 6, nearest: 1.2f, farthest: 2.6f, firstDegrees: 40);
+    private static readonly Vector2[] PlacesToLay = SkillPlaces.EvenlySpread(count: 12, nearest: 0.9f, farthest: 2.7f),
+        PlacesWhenHurt = SkillPlaces.EvenlySpread(count: 6, nearest: 1.2f, farthest: 2.6f, firstDegrees: 40);
 
     /// <summary>The id of the skill that waits for the blow; 0 when none does.</summary>
     public int is_boss_skill_place_ball_cast,
@@ -60,7 +56,7 @@ public partial class V_Monster
             Audio_Util.Play(sound, Object);
         if (skillId is not (Skill.LightningChain or Skill.LittleLightningChain or Skill.WindBlades))
             return;
-        _ballWays = [.. SkillPlaces.Draw(skill_placeBall_pointArr, CountToLay).Select(Vector2.Normalize)];
+        _ballWays = [.. SkillPlaces.Draw(PlacesToLay, CountToLay).Select(Vector2.Normalize)];
         float seconds = skillId == Skill.LightningChain ? SecondsTo(nameof(fire_skill_11)) : SecondsUntilHit;
         if (skillId == Skill.WindBlades)
             WarnOfBalls(Position, seconds, PlaceStepSeconds);
@@ -75,7 +71,7 @@ public partial class V_Monster
             return;
         SkillToLay = 0;
         var damage = CopyDamage();
-        var places = AroundMe(SkillPlaces.Draw(skill_placeBall_pointArr, CountToLay++));
+        var places = AroundMe(SkillPlaces.Draw(PlacesToLay, CountToLay++));
         switch (skillId)
         {
             case Skill.LightningChain or Skill.LittleLightningChain:
@@ -208,7 +204,7 @@ public partial class V_Monster
         if (HealthShare >= badlyHurt && !World.Chance.Percent(50))
             return;
         var damage = CopyDamage();
-        var places = AroundMe(skill_7_pointArr);
+        var places = AroundMe(PlacesWhenHurt);
         InTurn(places, PlaceStepSeconds, place => Warnings.Circle(Registry.Lightning, place, GroundWarningSeconds));
         InTurn(places, PlaceStepSeconds, Strike, GroundWarningSeconds);
 

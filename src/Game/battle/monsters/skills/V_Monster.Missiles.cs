@@ -11,8 +11,8 @@ public partial class V_Monster
         NoseDown = 180;
 
     private static readonly Vector2 Sky = new(0, 8);
-    private static readonly Vector2[] skill_12_target_pos_arr_1 = SkillPlaces.Ring(count: 7, radius: 1.4f),
-        skill_12_target_pos_arr_2 = SkillPlaces.Ring(count: 11, radius: 2.4f);
+    private static readonly Vector2[] FirstMissiles = SkillPlaces.Ring(count: 7, radius: 1.4f),
+        SecondMissiles = SkillPlaces.Ring(count: 11, radius: 2.4f);
 
     /// <summary>What its missiles hold; each salvo has the next kind.</summary>
     public int skill_10_cur_type;
@@ -99,8 +99,8 @@ public partial class V_Monster
         const float stepSeconds = 0.1f,
             secondWaveSeconds = 1.5f;
         var damage = CopyDamage();
-        InTurn(AroundMe(skill_12_target_pos_arr_1), stepSeconds, Drop);
-        InTurn(AroundMe(skill_12_target_pos_arr_2), stepSeconds, Drop, secondWaveSeconds);
+        InTurn(AroundMe(FirstMissiles), stepSeconds, Drop);
+        InTurn(AroundMe(SecondMissiles), stepSeconds, Drop, secondWaveSeconds);
 
         void Drop(Vector2 place) => skill_12_boom_one(damage, place);
     }

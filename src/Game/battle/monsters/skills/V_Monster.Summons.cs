@@ -6,11 +6,7 @@ namespace EmberWilds;
 // Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
-    private static readonly Vector2[] skill9SpawnEndPosArr = SkillPlaces.EvenlySpread(
-        count: 8,
-        nearest: 1,
-        farthest: 2.2f
-    );
+    private static readonly Vector2[] PlacesOfSummoned = SkillPlaces.EvenlySpread(count: 8, nearest: 1, farthest: 2.2f);
 
     /// <summary>How many each skill calls the next time: one more after each, until there are so many that chance begins anew.</summary>
     public int skill_9_spawn_monster_count = 1,
@@ -41,7 +37,7 @@ public partial class V_Monster
         if (!is_boss_skill_9_cast)
             return;
         is_boss_skill_9_cast = false;
-        foreach (var place in AroundMe(SkillPlaces.Draw(skill9SpawnEndPosArr, skill_9_spawn_monster_count++)))
+        foreach (var place in AroundMe(SkillPlaces.Draw(PlacesOfSummoned, skill_9_spawn_monster_count++)))
         {
             var landing = World.Paths.LastWalkable(Position, place);
             MakeOffspring(

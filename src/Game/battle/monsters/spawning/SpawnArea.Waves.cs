@@ -14,21 +14,21 @@ public partial class SpawnArea
     public int curPaoTaiLittleBossCount;
 
     /// <summary>The points of the first wave, which serve any wave without its own.</summary>
-    private List<SpawnPoint> waveNormalArr = [];
+    private List<SpawnPoint> _points = [];
 
     /// <summary>Points of the first wave that chance hasn't drawn yet.</summary>
-    private List<SpawnPoint> waveNormalArrTmp = [];
+    private List<SpawnPoint> _pointsLeft = [];
 
     /// <summary>The next of them, where they are used in their order.</summary>
-    private int seqIdx;
+    private int _nextPoint;
 
     public void findSpawns()
     {
         spawnsArr = [.. Object.AllBelow<SpawnPoint>()];
-        waveNormalArr = PointsOfWave(wave: 0);
+        _points = PointsOfWave(wave: 0);
     }
 
-    public void resetSpawnTmp() => waveNormalArrTmp = [.. waveNormalArr];
+    public void resetSpawnTmp() => _pointsLeft = [.. _points];
 
     public void startSpawnMonster()
     {
@@ -41,7 +41,7 @@ public partial class SpawnArea
         curWaveMaxTrue = batch.Count;
         if (!isAtOnce && !batch.IsAtOnce)
         {
-            spawnDelayTip = CheckSeconds;
+            _secondsToNextMonster = CheckSeconds;
             return;
         }
         var kinds = KindsOf(batch);
@@ -65,7 +65,7 @@ public partial class SpawnArea
         if (_fellBefore > 0)
         {
             _fellBefore--;
-            spawnDelayTip = 0; // nobody waits for him
+            _secondsToNextMonster = 0; // nobody waits for him
             return;
         }
         bool refusesShooters = SpawnKinds.RefusesShooters(isLittleBoss, curShootMonsterCount, curPaoTaiLittleBossCount);
@@ -102,20 +102,20 @@ public partial class SpawnArea
     }
 
     public SpawnPoint getCurSpawnPointBySequence() =>
-        seqIdx < curWaveMaxTrue && seqIdx < waveNormalArr.Count ? waveNormalArr[seqIdx++] : AnyOf(waveNormalArr);
+        _nextPoint < curWaveMaxTrue && _nextPoint < _points.Count ? _points[_nextPoint++] : AnyOf(_points);
 
     /// <summary>None twice, until all have been used.</summary>
     public SpawnPoint getCurSpawnPointByRnd()
     {
-        var point = AnyOf(waveNormalArrTmp.Count > 0 ? waveNormalArrTmp : waveNormalArr);
-        waveNormalArrTmp.Remove(point);
+        var point = AnyOf(_pointsLeft.Count > 0 ? _pointsLeft : _points);
+        _pointsLeft.Remove(point);
         return point;
     }
 
     private SpawnPoint NextPoint()
     {
         if (curWaveIdx > 0 && PointsOfWave(curWaveIdx) is { Count: > 0 } own)
-            return own[seqIdx++ % own.Count];
+            return own[_nextPoint++ % own.Count];
         return isSequence ? getCurSpawnPointBySequence() : getCurSpawnPointByRnd();
     }
 

@@ -89,7 +89,7 @@ public partial class SpawnArea : PlayerZone
     private int _fellBefore;
 
     /// <summary>Seconds until the next monster of a wave that comes one by one.</summary>
-    private float spawnDelayTip = NotWaiting;
+    private float _secondsToNextMonster = NotWaiting;
 
     /// <summary>
     /// Whenever its area is entered. After a death all fights begin anew, but for those before the save point.
@@ -169,7 +169,7 @@ public partial class SpawnArea : PlayerZone
 
     public void startNextWave()
     {
-        seqIdx = 0;
+        _nextPoint = 0;
         if (++curWaveIdx >= waveCount)
         {
             eventEnd();
@@ -200,8 +200,8 @@ public partial class SpawnArea : PlayerZone
         if (IsBeingFought)
             over_close?.Active = false;
         IsBeingFought = false;
-        seqIdx = curWaveIdx = hasSpawnCount = 0;
-        spawnDelayTip = NotWaiting;
+        _nextPoint = curWaveIdx = hasSpawnCount = 0;
+        _secondsToNextMonster = NotWaiting;
         waveCount = Math.Max(1, waveMaxArr.Length);
         spawnMonsterTmpArr.Clear();
         stopCheck();
@@ -251,9 +251,9 @@ public partial class SpawnArea : PlayerZone
 
     private void SpawnWhenDue()
     {
-        if (hasSpawnCount >= curWaveMaxTrue || (spawnDelayTip -= CheckSeconds) > 0.001f)
+        if (hasSpawnCount >= curWaveMaxTrue || (_secondsToNextMonster -= CheckSeconds) > 0.001f)
             return;
-        spawnDelayTip = delayTime;
+        _secondsToNextMonster = delayTime;
         spawnMonster(KindsOfEachPoint, isLittleBoss: false, idx: hasSpawnCount);
     }
 }

@@ -47,7 +47,7 @@ public partial class EnterAreaSetNormal : PlayerZone
     public SpawnArea[] monsterAreaArr = [];
 
     /// <summary>The area before this one.</summary>
-    private EnterAreaSetNormal? lastNormal;
+    private EnterAreaSetNormal? _areaBefore;
 
     private int Number => NumberOf(myAreaId);
 
@@ -68,7 +68,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         if (Player.getCurAreaId() != myAreaId) // he comes on foot from another
             V_Collect.TakeAllDrops();
         Registry.FloorItems!.Clear();
-        bool comesOnFoot = lastNormal is { Exists: true } && !Registry.ResumesWhereHeLeft;
+        bool comesOnFoot = _areaBefore is { Exists: true } && !Registry.ResumesWhereHeLeft;
         SaveArrival();
         LoadRecord();
         ShowScenery();
@@ -117,7 +117,7 @@ public partial class EnterAreaSetNormal : PlayerZone
     protected override void Awake()
     {
         var map = Object.Parent!.Parent!;
-        lastNormal = Object.Parent.Child($"area{Number - 1}")?.Find<EnterAreaSetNormal>();
+        _areaBefore = Object.Parent.Child($"area{Number - 1}")?.Find<EnterAreaSetNormal>();
         curAreaOb = map.Child($"ob/ob_{Number}");
         curAreaLizi = map.Child($"lizi/lizi_{Number}");
         relivePoint = Object.Child("relivePoint");
@@ -193,7 +193,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         Registry.ChapterRecord = null;
         if (map < FirstMapWithWayBack)
         {
-            lastNormal?.TearDown();
+            _areaBefore?.TearDown();
             Registry.ChapterRecord = GdeRootUtil.getRootData<GDEChapterRootData>(
                 $"chapter_{Player.getCurDifficult()}_{map}"
             );

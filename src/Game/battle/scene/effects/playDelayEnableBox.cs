@@ -23,9 +23,9 @@ public class playDelayEnableBox : Component
     /// <summary>What is left of <see cref="openSkipTime"/>.</summary>
     public float openSkipTimeTip = Off;
 
-    private Collider? pBox,
-        bBox,
-        cBox;
+    private Collider? _polygon,
+        _box,
+        _circle;
     private bool isInit;
 
     public void init()
@@ -33,9 +33,9 @@ public class playDelayEnableBox : Component
         if (isInit)
             return;
         isInit = true;
-        pBox = Own(ColliderShape.Polygon);
-        bBox = Own(ColliderShape.Box);
-        cBox = Own(ColliderShape.Circle);
+        _polygon = Own(ColliderShape.Polygon);
+        _box = Own(ColliderShape.Box);
+        _circle = Own(ColliderShape.Circle);
     }
 
     public void reset()
@@ -93,9 +93,9 @@ public class playDelayEnableBox : Component
     private void Switch(bool isOpen)
     {
         init();
-        pBox?.Enabled = isOpen;
-        bBox?.Enabled = isOpen;
-        cBox?.Enabled = isOpen;
+        _polygon?.Enabled = isOpen;
+        _box?.Enabled = isOpen;
+        _circle?.Enabled = isOpen;
     }
 
     private Collider? Own(ColliderShape shape) =>

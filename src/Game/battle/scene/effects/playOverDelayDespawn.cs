@@ -22,8 +22,8 @@ public class playOverDelayDespawn : Component
     /// <summary>No more sparks and puffs are born.</summary>
     public bool isEmStop;
 
-    private Effect[] childPsArr = [];
-    private Drawable? sp;
+    private Effect[] _effects = [];
+    private Drawable? _fadingPicture;
     private SortLiveUtil? mySortLiveUtil;
 
     public void setTime() => disapperTimeTip = delayTime == Unset ? Consts.const_delay_disappear_normal : delayTime;
@@ -31,8 +31,8 @@ public class playOverDelayDespawn : Component
     protected override void Start()
     {
         setTime();
-        sp = isFade ? Object.Find<Drawable>() : null;
-        childPsArr = SecondsWithoutSparks == Unset ? [] : [.. Object.AllBelow<Effect>()];
+        _fadingPicture = isFade ? Object.Find<Drawable>() : null;
+        _effects = SecondsWithoutSparks == Unset ? [] : [.. Object.AllBelow<Effect>()];
         mySortLiveUtil = Object.Find<SortLiveUtil>();
     }
 
@@ -40,8 +40,8 @@ public class playOverDelayDespawn : Component
     {
         setTime();
         isEmStop = false;
-        if (sp != null)
-            sp.Tint = sp.Tint with { A = 1 };
+        if (_fadingPicture != null)
+            _fadingPicture.Tint = _fadingPicture.Tint with { A = 1 };
     }
 
     protected override void Update()
@@ -52,8 +52,8 @@ public class playOverDelayDespawn : Component
         if (disapperTimeTip > 0)
             return;
         float faded = -disapperTimeTip;
-        if (sp != null && faded < FadeSeconds + RestAfterFade)
-            sp.Tint = sp.Tint with { A = Math.Max(0, 1 - faded / FadeSeconds) };
+        if (_fadingPicture != null && faded < FadeSeconds + RestAfterFade)
+            _fadingPicture.Tint = _fadingPicture.Tint with { A = Math.Max(0, 1 - faded / FadeSeconds) };
         else
             Finish();
     }
@@ -61,7 +61,7 @@ public class playOverDelayDespawn : Component
     private void StopSparks()
     {
         isEmStop = true;
-        foreach (var effect in childPsArr)
+        foreach (var effect in _effects)
             effect.Stop();
     }
 

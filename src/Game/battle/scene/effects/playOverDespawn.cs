@@ -14,14 +14,14 @@ public class playOverDespawn : Component
     public Drawable? parent_sp;
 
     private IAnimator anim;
-    private Drawable sp;
+    private Drawable _picture;
 
     public void playOver() => Object.Active = false;
 
     protected override void Start()
     {
         anim = Object.Get<IAnimator>();
-        sp = Object.Get<Drawable>();
+        _picture = Object.Get<Drawable>();
     }
 
     protected override void Update()
@@ -40,6 +40,6 @@ public class playOverDespawn : Component
             UltimatePool.despawn(Object);
         }
         else if (isOrderByParent && parent_sp != null)
-            sp.Order = parent_sp.Order + 1;
+            _picture.Order = parent_sp.Order + 1;
     }
 }

@@ -36,15 +36,15 @@ public class GroupBuildReset : Component
     public bool isHideBuild = true;
     public float outBuildOpcity = 0.6f;
 
-    private Drawable[] buildSpArr = [];
+    private Drawable[] _outsidePictures = [];
     private int[] _orders = [];
-    private SortLiveUtil? buildSortLiveUtil;
+    private SortLiveUtil? _outsideSorting;
 
     /// <summary>The strip behind it: see <see cref="V_BuildBackSort"/>.</summary>
-    private Collider? buildBackBox;
+    private Collider? _stripBehind;
 
     /// <summary>Its walls, which stop those outside.</summary>
-    private SceneObject? buildOb;
+    private SceneObject? _outerWalls;
     private readonly List<(SortLiveUtil Building, string Layer, int Order)> _pushedBehind = [];
 
     private float AlphaFromInside => isHideBuild ? 0 : outBuildOpcity;
@@ -67,7 +67,7 @@ public class GroupBuildReset : Component
         leaveBoxOb.Enabled = false;
         ShowOutside(isSkinned: false);
         World.Tweens.KillBelow(build);
-        foreach (var picture in buildSpArr)
+        foreach (var picture in _outsidePictures)
             picture.Tint = Colour.White;
         hideRoom();
         buildEnterShine?.Active = true;
@@ -103,8 +103,8 @@ public class GroupBuildReset : Component
         ArmDoor(false);
         enterRoomClose1?.Active = false;
         ChangeRoomLevel.PauseStairs(Clock);
-        buildOb?.Active = false;
-        buildBackBox?.Enabled = false;
+        _outerWalls?.Active = false;
+        _stripBehind?.Enabled = false;
         if (door.Name.Contains(Skinned))
             ShowWithTents(false);
         hideAroundBuild();
@@ -155,11 +155,11 @@ public class GroupBuildReset : Component
 
     protected override void Awake()
     {
-        buildSpArr = [.. build.AllBelow<Drawable>()];
-        _orders = Array.ConvertAll(buildSpArr, picture => picture.Order);
-        buildSortLiveUtil = build.Find<SortLiveUtil>();
-        buildOb = build.Child("ob");
-        buildBackBox = build.Child("back")?.Find<Collider>();
+        _outsidePictures = [.. build.AllBelow<Drawable>()];
+        _orders = Array.ConvertAll(_outsidePictures, picture => picture.Order);
+        _outsideSorting = build.Find<SortLiveUtil>();
+        _outerWalls = build.Child("ob");
+        _stripBehind = build.Child("back")?.Find<Collider>();
         reset();
         if (!Registry.IsVisiting)
             return;
@@ -187,12 +187,14 @@ public class GroupBuildReset : Component
         if (isSkinned)
             ShowWithTents(true);
         build.Active = true;
-        buildOb?.Active = true;
-        buildBackBox?.Enabled = true;
+        _outerWalls?.Active = true;
+        _stripBehind?.Enabled = true;
         enterRoomClose1?.Active = true;
-        buildSortLiveUtil?.isInHideByRoomUpLevel = false;
+        _outsideSorting?.isInHideByRoomUpLevel = false;
         showAroundBuild();
-        foreach (var (i, picture) in buildSpArr.Index().Where(entry => entry.Item.Layer != GameWorld.OverheadLayer))
+        foreach (
+            var (i, picture) in _outsidePictures.Index().Where(entry => entry.Item.Layer != GameWorld.OverheadLayer)
+        )
         {
             picture.Order = _orders[i]; // or it would hide whoever stands before it
             string name = picture.Object.Name;
@@ -212,7 +214,7 @@ public class GroupBuildReset : Component
 
     private void FadeOutside(float alpha, float seconds)
     {
-        foreach (var picture in buildSpArr)
+        foreach (var picture in _outsidePictures)
         {
             World.Tweens.Kill(picture);
             World.Tweens.Fade(picture, alpha, seconds);
@@ -223,9 +225,11 @@ public class GroupBuildReset : Component
     {
         if (Registry.PlayersRoom == null)
             return;
-        buildSortLiveUtil?.isInHideByRoomUpLevel = true;
+        _outsideSorting?.isInHideByRoomUpLevel = true;
         foreach (
-            var (i, picture) in buildSpArr.Index().Where(entry => entry.Item.Layer != GameWorld.BehindFiguresLayer)
+            var (i, picture) in _outsidePictures
+                .Index()
+                .Where(entry => entry.Item.Layer != GameWorld.BehindFiguresLayer)
         )
             (picture.Layer, picture.Order) = (GameWorld.BehindFiguresLayer, -i);
     }

@@ -27,8 +27,8 @@ public partial class Map_999_monster_wave
     /// <summary>How many of those who fight now can fly.</summary>
     public int flyMonsterCount;
 
-    private Beat spawnDelayTimeTipe = new(realSeconds: 0.1f),
-        battle_alert_tip = new(realSeconds: 5);
+    private Beat _spawnBeat = new(realSeconds: 0.1f),
+        _alarmBeat = new(realSeconds: 5);
 
     public int curMonsterCount => Raiders.Count;
 
@@ -57,7 +57,7 @@ public partial class Map_999_monster_wave
                 CountKill(Raiders[i]);
             else if (!Raiders[i].IsSwitchedOn)
                 StrikeOff(Raiders[i]);
-        if (spawnDelayTimeTipe.IsDue(Clock) && curMonsterCount < Math.Min(maxCurMonsterCount, MonstersLeft))
+        if (_spawnBeat.IsDue(Clock) && curMonsterCount < Math.Min(maxCurMonsterCount, MonstersLeft))
             Spawn();
         PointArrowAtRemaining();
         if (MonstersLeft == 0)
@@ -68,7 +68,7 @@ public partial class Map_999_monster_wave
             Announce.Toast("入侵已被击退，战利品在警钟处领取", seconds: 4);
             AskForSchedule();
         }
-        else if (battle_alert_tip.IsDue(Clock) && Util.DistanceToPlayer(alert_obj!.Position) > AlarmStopsWithin)
+        else if (_alarmBeat.IsDue(Clock) && Util.DistanceToPlayer(alert_obj!.Position) > AlarmStopsWithin)
             Announce.Toast("怪物入侵中，立刻前往抵御（避难所西侧）！", seconds: 3);
     }
 

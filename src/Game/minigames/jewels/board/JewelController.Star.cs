@@ -3,12 +3,12 @@ namespace EmberWilds;
 // Covers, layers and the star, on a map that has them
 public sealed partial class JewelController
 {
-    private bool isShowStar;
+    private bool _starIsDue;
 
     private void BreakCell((int X, int Y) at)
     {
         // true when the last layer of the whole board has gone
-        isShowStar |= GribManager.Instance.CelltypeProcess(at);
+        _starIsDue |= GribManager.Instance.CelltypeProcess(at);
         Board.CoveredBeside(at).ForEach(GribManager.Instance.BreakCover);
     }
 
@@ -26,9 +26,9 @@ public sealed partial class JewelController
     /// <summary>When all layers have gone, the star comes with the next jewels.</summary>
     public void ShowStar()
     {
-        if (!isShowStar)
+        if (!_starIsDue)
             return;
-        isShowStar = false;
+        _starIsDue = false;
         if (Board.ShowStar() is { } gone)
             Spawner.Forget(Spawner[gone]);
         Spawner.JewelInstantiate(Board.JewelStar!).Appear();

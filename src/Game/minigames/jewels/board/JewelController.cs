@@ -18,7 +18,7 @@ public sealed partial class JewelController : Component
 
     public GameState gameState;
 
-    private bool isFirstIn = true;
+    private bool _hasYetToBegin = true;
 
     /// <summary>What is breaking, merging or falling now.</summary>
     private int _underWay;
@@ -31,7 +31,7 @@ public sealed partial class JewelController : Component
     public bool IsAtRest => _underWay == 0 && !drop.IsWaiting;
 
     /// <summary>Help or a ranking that closes while jewels fall doesn't free the board before its last move is saved.</summary>
-    public bool TakesMoves => Window is { canMove: true, canClose: true } && IsAtRest && !isFirstIn;
+    public bool TakesMoves => Window is { canMove: true, canClose: true } && IsAtRest && !_hasYetToBegin;
 
     protected override void Awake()
     {
@@ -51,14 +51,14 @@ public sealed partial class JewelController : Component
     {
         yield return FirstSeconds;
         gameState = GameState.PLAYING;
-        isFirstIn = false;
+        _hasYetToBegin = false;
         Window.canMove = true;
     }
 
     /// <summary>The window shows the board once more: it is drawn anew when its day is over, or when a jewel isn't where it belongs.</summary>
     protected override void OnEnable()
     {
-        if (isFirstIn)
+        if (_hasYetToBegin)
             return;
         gameState = GameState.PLAYING;
         bool isOfToday = SaveUtil.loadGameJewelMapData().Length > 0;
@@ -71,7 +71,7 @@ public sealed partial class JewelController : Component
     /// <summary>Ends what is under way, and begins with other jewels.</summary>
     public void Redraw()
     {
-        if (isFirstIn)
+        if (_hasYetToBegin)
             return;
         World.Routines.StopAll(this);
         (_underWay, KeepsPlaceForPower) = (0, false);

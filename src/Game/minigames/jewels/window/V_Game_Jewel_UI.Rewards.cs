@@ -22,8 +22,8 @@ public partial class V_Game_Jewel_UI
     public Bar progressBar;
 
     /// <summary>Jewels broken since the last payment, by kind.</summary>
-    private readonly Dictionary<int, int> eliminateDict = [];
-    private int clickIndex;
+    private readonly Dictionary<int, int> _brokenByType = [];
+    private int _clickedReward;
 
     public void updateScore()
     {
@@ -46,7 +46,7 @@ public partial class V_Game_Jewel_UI
     /// <summary>Shows what a reward holds; there it can be claimed.</summary>
     public void initReward(int index)
     {
-        clickIndex = index;
+        _clickedReward = index;
         Hud.OpenMilestones(MilestoneKind.Jewels, index + 1);
         canMove = false;
     }
@@ -54,7 +54,7 @@ public partial class V_Game_Jewel_UI
     /// <summary>The reward that was shown last is claimed.</summary>
     public void ReceiveReward()
     {
-        Record.MarkClaimed(clickIndex);
+        Record.MarkClaimed(_clickedReward);
         updateScore();
         SaveUtil.saveGameJewelData();
     }
@@ -66,18 +66,18 @@ public partial class V_Game_Jewel_UI
     }
 
     /// <summary>Counts a jewel that has broken, for the things that <see cref="JewelEliminateReward"/> pays.</summary>
-    public void JewelEliminate(int type) => eliminateDict[type] = eliminateDict.GetValueOrDefault(type) + 1;
+    public void JewelEliminate(int type) => _brokenByType[type] = _brokenByType.GetValueOrDefault(type) + 1;
 
     /// <summary>Three jewels of a kind bring its thing; what is left over is lost.</summary>
     private void JewelEliminateReward()
     {
-        foreach (var (type, count) in eliminateDict)
+        foreach (var (type, count) in _brokenByType)
         {
             int things = Record.getValueByJewelType(type) * (count / JewelsForAThing);
             if (things > 0)
                 Bag.Gain(new CollectObj(Record.getKeyByJewelType(type), things), source: "3消奖励");
         }
-        eliminateDict.Clear();
+        _brokenByType.Clear();
     }
 
     /// <summary>All jewels lie still: what they have brought is paid and saved in one piece, and the player goes on.</summary>

@@ -17,8 +17,8 @@ public partial class V_Game_Jewel_UI
     public SceneObject day_over;
     public Label day_over_txt;
 
-    private int needMoney,
-        needGoldMoney;
+    private int _coinsForMoves,
+        _goldToFinish;
 
     public void add_step_btn_click(SceneObject? btn)
     {
@@ -27,17 +27,17 @@ public partial class V_Game_Jewel_UI
             Announce.Toast("次数不足，请等待明日恢复");
             return;
         }
-        needMoney = Record.curBuyCount == 0 ? FirstPackCoins : SecondPackCoins;
+        _coinsForMoves = Record.curBuyCount == 0 ? FirstPackCoins : SecondPackCoins;
         Ask(
-            LangUtil.getStr("是否花费{0}硬币，购买{1}游戏步数", $"{needMoney}", $"{StepsOfAPack}"),
+            LangUtil.getStr("是否花费{0}硬币，购买{1}游戏步数", $"{_coinsForMoves}", $"{StepsOfAPack}"),
             buyStepSuccess,
-            new CollectObj(ItemKey.Coins, needMoney)
+            new CollectObj(ItemKey.Coins, _coinsForMoves)
         );
     }
 
     private void buyStepSuccess()
     {
-        if (!Bag.useMoney(needMoney, Currency.Coins, purpose: "购买次数", offersCharge: true))
+        if (!Bag.useMoney(_coinsForMoves, Currency.Coins, purpose: "购买次数", offersCharge: true))
             return;
         Record.MovesLeft += StepsOfAPack;
         Record.curBuyCount++;
@@ -53,23 +53,23 @@ public partial class V_Game_Jewel_UI
             return;
         }
         // One for each step but those that he has paid for with coins
-        needGoldMoney = Record.MovesLeft - StepsOfAPack * Record.curBuyCount + FinishGold;
+        _goldToFinish = Record.MovesLeft - StepsOfAPack * Record.curBuyCount + FinishGold;
         Ask(
-            LangUtil.getStr("是否花费{0}金币一键完成", $"{needGoldMoney}"),
+            LangUtil.getStr("是否花费{0}金币一键完成", $"{_goldToFinish}"),
             buyCompleteSuccess,
-            new CollectObj(ItemKey.Gold, needGoldMoney)
+            new CollectObj(ItemKey.Gold, _goldToFinish)
         );
     }
 
     private void buyCompleteSuccess()
     {
-        if (!Bag.useMoney(needGoldMoney, Currency.Gold, purpose: "一键完成三消", offersCharge: true))
+        if (!Bag.useMoney(_goldToFinish, Currency.Gold, purpose: "一键完成三消", offersCharge: true))
             return;
         JewelEliminateReward();
         Record.curScore = Math.Max(Record.curScore, PointsOfLastReward);
         if (Record.curHighestScore < Record.curScore)
             ReportBest();
-        for (int i = 0; i < needGoldMoney * JewelsForAGold; i++)
+        for (int i = 0; i < _goldToFinish * JewelsForAGold; i++)
             JewelEliminate(World.Chance.Range(0, JewelDataObj.KindsThatMakeLines));
         JewelEliminateReward();
         (Record.MovesLeft, Record.curBuyCount) = (0, PacksADay);

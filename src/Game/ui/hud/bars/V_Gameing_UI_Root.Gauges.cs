@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The health bar is on its way to bright.</summary>
     public bool isHpSine;
 
-    private RealTimer powerAddNumTip;
+    private RealTimer _powerGainTimer;
     private bool _foodAndWaterStandAbove,
         _areFoodAndWaterAbove;
 
@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Root
         powerAddNum.Tint = isGain ? Colour.FromBytes(52, 255, 36) : Colour.FromBytes(255, 66, 33);
         powerAddNum.Text = LangUtil.getStr("怒气") + (isGain ? " +" : " ") + addNum;
         World.Interface.Motions.ShowGain(powerAddNum);
-        powerAddNumTip.Set(Clock, seconds: 3);
+        _powerGainTimer.Set(Clock, seconds: 3);
     }
 
     /// <summary>While a window is open, food and water stand above it, where the player sees what eating does.</summary>
@@ -167,7 +167,7 @@ public partial class V_Gameing_UI_Root
         HealthOverWindow.Tick();
         Food.Tick();
         Water.Tick();
-        if (powerAddNumTip.RunsOut(Clock))
+        if (_powerGainTimer.RunsOut(Clock))
             powerAddNum.Object.Active = false;
     }
 

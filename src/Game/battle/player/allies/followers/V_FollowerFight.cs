@@ -19,7 +19,7 @@ public partial class V_FollowerFight : FightingAlly
     private Vector2 lastPos;
 
     /// <summary>For how many seconds he has stood there.</summary>
-    private float lagTime;
+    private float _stuckSeconds;
 
     public override int Id => isFollower2 ? FighterId.SecondFollower : FighterId.Follower;
     protected override Companion Stats => Fighter;
@@ -81,12 +81,12 @@ public partial class V_FollowerFight : FightingAlly
     {
         if (Feet.Position != lastPos)
         {
-            (lastPos, lagTime) = (Feet.Position, 0);
+            (lastPos, _stuckSeconds) = (Feet.Position, 0);
             return;
         }
-        float before = lagTime;
-        lagTime += Clock.Delta;
-        if (before < StuckSeconds && lagTime >= StuckSeconds)
+        float before = _stuckSeconds;
+        _stuckSeconds += Clock.Delta;
+        if (before < StuckSeconds && _stuckSeconds >= StuckSeconds)
             pathAgent.ReturnToGround();
     }
 }

@@ -11,13 +11,13 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
     private const float Elbowroom = 0.08f;
 
     /// <summary>He had a target when he last looked.</summary>
-    private bool lastHasTar;
+    private bool _hadTarget;
 
     protected FighterFollow() => speed = WalkingSpeed;
 
     protected void Choose(SortLiveUtil? target)
     {
-        lastHasTar = Me.Target != null;
+        _hadTarget = Me.Target != null;
         Me.Target = target;
     }
 
@@ -41,7 +41,7 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
 
     protected TaskStatus GoBack(float stopsWithin, float startsBeyond)
     {
-        KeepUp(HerosFeet, stopsWithin, startsBeyond, wasBusy: lastHasTar);
+        KeepUp(HerosFeet, stopsWithin, startsBeyond, wasBusy: _hadTarget);
         return TaskStatus.Running;
     }
 }

@@ -11,16 +11,16 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
     private const float StrollRadius = 1;
     private const int TriesForAStroll = 6;
 
-    private bool isPetPicking;
+    private bool _isPicking;
 
     /// <summary>The place of a pet on show.</summary>
-    private Vector2? pet5InitPos;
+    private Vector2? _strollCentre;
 
     /// <summary>Where it strolls to.</summary>
-    private Vector2? pet5TarPos;
+    private Vector2? _strollGoal;
 
     /// <summary>Seconds until it chooses anew.</summary>
-    private float pet5MoveDelayTip;
+    private float _secondsToNextStroll;
 
     protected override void OnStart()
     {
@@ -29,7 +29,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             Me.IsOnShow ? StrollingSpeed
             : followsTheGirl ? SpeedBehindTheGirl
             : SpeedBehindOthers;
-        pet5InitPos ??= Me.Feet.Position;
+        _strollCentre ??= Me.Feet.Position;
         base.OnStart();
     }
 
@@ -56,7 +56,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
     {
         base.onArrivedCallBack(isArrived);
         if (isArrived)
-            pet5TarPos = null;
+            _strollGoal = null;
     }
 
     /// <summary>The later its slot, the further behind it keeps, so that the four walk in a row.</summary>
@@ -69,8 +69,8 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             4 => (1.8f, 2.9f),
             _ => (0.5f, 2.0f),
         };
-        KeepUp(master, near, far, wasBusy: isPetPicking);
-        isPetPicking = false;
+        KeepUp(master, near, far, wasBusy: _isPicking);
+        _isPicking = false;
         LeaveThing();
     }
 
@@ -108,7 +108,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             Me.goPickItem(thing);
             if (Me.Kind == Pet_All_Pb.pet_dog_1)
                 HeroWords.RemarkOn(HeroMoment.DogFetches);
-            return isPetPicking = true;
+            return _isPicking = true;
         }
         Registry.FloorItems!.Remove(thing);
         thing.PickUpThis();
@@ -117,13 +117,13 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
 
     private void Stroll()
     {
-        pet5MoveDelayTip -= Clock.Delta;
-        if (pet5MoveDelayTip <= 0)
+        _secondsToNextStroll -= Clock.Delta;
+        if (_secondsToNextStroll <= 0)
         {
-            pet5MoveDelayTip = Util.rndFloat(3, 5);
-            pet5TarPos = PlaceToStrollTo();
+            _secondsToNextStroll = Util.rndFloat(3, 5);
+            _strollGoal = PlaceToStrollTo();
         }
-        if (pet5TarPos is { } goal)
+        if (_strollGoal is { } goal)
             WalkTo(goal);
         else
             Rest();
@@ -133,7 +133,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
     {
         for (int i = 0; i < TriesForAStroll; i++)
         {
-            var place = pet5InitPos!.Value + Util.GetCirclePoint(StrollRadius);
+            var place = _strollCentre!.Value + Util.GetCirclePoint(StrollRadius);
             if (Object.World.Paths.IsWalkable(place))
                 return place;
         }

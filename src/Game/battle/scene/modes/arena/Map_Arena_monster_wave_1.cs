@@ -20,8 +20,8 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     public List<RankDataForOnePlayer>? teamRankListTmp;
 
     /// <summary>When a monster comes, and when the group's board is drawn.</summary>
-    private Beat spawnDelayTimeTipe = new(realSeconds: 0.1f, firstAfter: 0.05f),
-        updateTimeTip = new(realSeconds: 1);
+    private Beat _spawnBeat = new(realSeconds: 0.1f, firstAfter: 0.05f),
+        _boardBeat = new(realSeconds: 1);
 
     public int curMonsterCount => spawnMonsterTmpArr.Count;
 
@@ -37,11 +37,11 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     {
         if (Registry.IsMapChanging) // the score has been told, and the HUD is the next map's
             return;
-        if (updateTimeTip.IsDue(Clock))
+        if (_boardBeat.IsDue(Clock))
             ShowGroup();
         if (!isStart)
             return;
-        if (spawnDelayTimeTipe.IsDue(Clock) && curMonsterCount < maxCurMonsterCount)
+        if (_spawnBeat.IsDue(Clock) && curMonsterCount < maxCurMonsterCount)
             Spawn(Registry.ArenaPoints);
         CountKills();
     }

@@ -30,7 +30,7 @@ public class Map_Ghost_One : PlayerZone
     private bool sinksNext = true;
 
     /// <summary>Real seconds until it turns from rising to sinking, or back.</summary>
-    private float timeTip;
+    private float _secondsToNextBob;
 
     public void init(int kind) =>
         dropSerObj = kind switch
@@ -46,9 +46,9 @@ public class Map_Ghost_One : PlayerZone
 
     protected override void Update()
     {
-        if (IsTouched || (timeTip -= Clock.RealDelta) > 0)
+        if (IsTouched || (_secondsToNextBob -= Clock.RealDelta) > 0)
             return;
-        timeTip = Util.rndFloat(BobSeconds, LongestBobSeconds);
+        _secondsToNextBob = Util.rndFloat(BobSeconds, LongestBobSeconds);
         Float(initPos.Y - (sinksNext ? BobDepth : 0), BobSeconds);
         sinksNext = !sinksNext;
     }

@@ -11,7 +11,7 @@ public class Map_Mu_Di_Load : Component
     public bool isOpenDoor;
 
     /// <summary>When it looks whether all spirits are gone.</summary>
-    private Beat timeTip = new(realSeconds: 2, firstAfter: 20);
+    private Beat _countBeat = new(realSeconds: 2, firstAfter: 20);
     private int _spirits,
         _toldLeft = -1;
 
@@ -31,7 +31,7 @@ public class Map_Mu_Di_Load : Component
     protected override void Update()
     {
         TellProgress();
-        if (!isOpenDoor && timeTip.IsDue(Clock) && !Array.Exists(ghost_arr, static spirit => spirit.Active))
+        if (!isOpenDoor && _countBeat.IsDue(Clock) && !Array.Exists(ghost_arr, static spirit => spirit.Active))
             OpenDoor();
     }
 

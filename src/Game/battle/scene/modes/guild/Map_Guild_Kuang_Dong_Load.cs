@@ -14,11 +14,11 @@ public class Map_Guild_Kuang_Dong_Load : Component
     public SceneObject openDoor;
 
     /// <summary>Veins of each tier that are still to be dealt out.</summary>
-    private readonly int[] three_count_arr = [4, 4, 4];
+    private readonly int[] _veinsLeft = [4, 4, 4];
 
     /// <summary>When the ore is shown, and when it is uploaded.</summary>
-    private Beat checkFarTip = new(realSeconds: 0.1f, firstAfter: 0),
-        checkUpdateTip = new(realSeconds: 5);
+    private Beat _showBeat = new(realSeconds: 0.1f, firstAfter: 0),
+        _uploadBeat = new(realSeconds: 5);
     private (int Ore, int Rank)? _shown;
 
     /// <summary>How many were dug when the arrow was last set: to look for the ways to all veins takes longer than a frame.</summary>
@@ -48,13 +48,13 @@ public class Map_Guild_Kuang_Dong_Load : Component
                 BringOre();
             return;
         }
-        if (checkFarTip.IsDue(Clock))
+        if (_showBeat.IsDue(Clock))
         {
             ShowOre();
             OpenWhenDug();
             ShowWay();
         }
-        if (checkUpdateTip.IsDue(Clock))
+        if (_uploadBeat.IsDue(Clock))
             BringOre();
     }
 
@@ -75,9 +75,9 @@ public class Map_Guild_Kuang_Dong_Load : Component
     private int DrawTier()
     {
         int tier = 0;
-        while (three_count_arr[tier] == 0)
-            tier = Util.rndInt(0, three_count_arr.Length);
-        three_count_arr[tier]--;
+        while (_veinsLeft[tier] == 0)
+            tier = Util.rndInt(0, _veinsLeft.Length);
+        _veinsLeft[tier]--;
         return tier;
     }
 

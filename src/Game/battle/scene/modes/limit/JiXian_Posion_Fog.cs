@@ -28,7 +28,7 @@ public class JiXian_Posion_Fog : PlayerZone
     public SceneObject last_boss;
 
     /// <summary>When it hurts him.</summary>
-    private Beat checkHurtTip = new(HurtEverySeconds);
+    private Beat _hurtBeat = new(HurtEverySeconds);
 
     public void startEvent()
     {
@@ -52,7 +52,7 @@ public class JiXian_Posion_Fog : PlayerZone
             startEvent();
         }
         bool isPaused = Clock.Scale == 0;
-        if (isCheckHurt && !isPaused && checkHurtTip.IsDue(Clock))
+        if (isCheckHurt && !isPaused && _hurtBeat.IsDue(Clock))
             Hero.HitBody.hurt(attacker: null, HurtType.PoisonFog);
     }
 

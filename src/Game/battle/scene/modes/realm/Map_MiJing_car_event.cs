@@ -22,14 +22,14 @@ public class Map_MiJing_car_event : PlayerZone
     public bool isEventStart;
 
     /// <summary>When a wave of cars sets out.</summary>
-    private Beat spawnDelayTimeTip = new(WaveSeconds);
+    private Beat _waveBeat = new(WaveSeconds);
 
     public void resetEvent() => isEventStart = false;
 
     /// <summary>No wave leaves in a pause: they would all set out together afterwards.</summary>
     protected override void Update()
     {
-        if (!isEventStart || Registry.IsPlayerDead || Clock.Scale == 0 || !spawnDelayTimeTip.IsDue(Clock))
+        if (!isEventStart || Registry.IsPlayerDead || Clock.Scale == 0 || !_waveBeat.IsDue(Clock))
             return;
         int free = cur_idx;
         if (free + cur_op_val is < 0 or >= Lanes)

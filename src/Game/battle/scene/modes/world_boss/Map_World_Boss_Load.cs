@@ -24,9 +24,9 @@ public class Map_World_Boss_Load : PlayerZone
     private float _toldDamage;
 
     /// <summary>When the board is drawn, his damage told and the day's best asked for.</summary>
-    private Beat updateTimeTip = new(realSeconds: 1),
-        updateWorldBossDamageTip = new(realSeconds: 10, firstAfter: 5),
-        updateGetTop5Tip = new(realSeconds: 20, firstAfter: 6);
+    private Beat _boardBeat = new(realSeconds: 1),
+        _damageBeat = new(realSeconds: 10, firstAfter: 5),
+        _bestBeat = new(realSeconds: 20, firstAfter: 6);
 
     private static SysObj Account => Registry.Account!;
     private static bool HasTry => Account.WorldBossFightsLeft >= 1;
@@ -52,14 +52,14 @@ public class Map_World_Boss_Load : PlayerZone
                 Tell(damage);
             return;
         }
-        if (updateTimeTip.IsDue(Clock) && (top5arr.Length > 0 || damage > 0))
+        if (_boardBeat.IsDue(Clock) && (top5arr.Length > 0 || damage > 0))
             Hud.ShowModeBoard(
                 DamageBoard.Text(top5arr, myRank, Player.playerName, damage),
                 DamageBoard.Lines(top5arr, damage)
             );
-        if (updateWorldBossDamageTip.IsDue(Clock))
+        if (_damageBeat.IsDue(Clock))
             Tell(damage);
-        if (updateGetTop5Tip.IsDue(Clock))
+        if (_bestBeat.IsDue(Clock))
             AskForBest();
     }
 

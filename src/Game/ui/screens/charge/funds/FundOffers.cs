@@ -19,15 +19,15 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
             else if (progress.HasReached(difficulty: Difficulty.Cruel, chapter: 7))
                 yield return FundKind.LaterChapters;
         }
-        if (progress.Abyss >= FloorForAbyss)
+        if (progress.NextAbyssFloor >= FloorForAbyss)
             yield return isUsedUp(FundKind.LaterAbyss) ? FundKind.LastAbyss
             : isUsedUp(FundKind.Abyss) ? FundKind.LaterAbyss
             : FundKind.Abyss;
-        if (progress.Mine >= FloorForMine)
+        if (progress.NextMineFloor >= FloorForMine)
             yield return isUsedUp(FundKind.Mine) ? FundKind.LaterMine : FundKind.Mine;
-        if (progress.NightmareMine >= FloorForNightmare)
+        if (progress.NextNightmareMineFloor >= FloorForNightmare)
             yield return isUsedUp(FundKind.NightmareMine) ? FundKind.LaterNightmareMine : FundKind.NightmareMine;
-        if (progress.NightmareAbyss >= FloorForNightmare)
+        if (progress.NextNightmareAbyssFloor >= FloorForNightmare)
             yield return isUsedUp(FundKind.NightmareAbyss) ? FundKind.LaterNightmareAbyss : FundKind.NightmareAbyss;
     }
 
@@ -72,19 +72,19 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
         fund switch
         {
             FundKind.Chapters => progress.HasReached(difficulty: Difficulty.Normal, chapter: 11),
-            FundKind.Abyss => progress.Abyss >= FloorForAbyss,
+            FundKind.Abyss => progress.NextAbyssFloor >= FloorForAbyss,
             FundKind.LaterChapters => isUsedUp(FundKind.Chapters)
                 && progress.HasReached(difficulty: Difficulty.Cruel, chapter: 8),
-            FundKind.LaterAbyss => isUsedUp(FundKind.Abyss) && progress.Abyss > FirstGoal(FundKind.LaterAbyss),
-            FundKind.Mine => progress.Mine >= FloorForMine,
+            FundKind.LaterAbyss => isUsedUp(FundKind.Abyss) && progress.NextAbyssFloor > FirstGoal(FundKind.LaterAbyss),
+            FundKind.Mine => progress.NextMineFloor >= FloorForMine,
             FundKind.LaterLevels => isUsedUp(FundKind.Levels),
             FundKind.LastAbyss => isUsedUp(FundKind.Abyss)
                 && isUsedUp(FundKind.LaterAbyss)
-                && progress.Abyss >= FirstGoal(FundKind.LastAbyss),
-            FundKind.LaterMine => isUsedUp(FundKind.Mine) && progress.Mine >= FirstGoal(FundKind.LaterMine),
-            FundKind.NightmareMine => progress.NightmareMine >= FloorForNightmare,
+                && progress.NextAbyssFloor >= FirstGoal(FundKind.LastAbyss),
+            FundKind.LaterMine => isUsedUp(FundKind.Mine) && progress.NextMineFloor >= FirstGoal(FundKind.LaterMine),
+            FundKind.NightmareMine => progress.NextNightmareMineFloor >= FloorForNightmare,
             FundKind.LaterNightmareMine => isUsedUp(FundKind.NightmareMine),
-            FundKind.NightmareAbyss => progress.NightmareAbyss >= FloorForNightmare,
+            FundKind.NightmareAbyss => progress.NextNightmareAbyssFloor >= FloorForNightmare,
             FundKind.LaterNightmareAbyss => isUsedUp(FundKind.NightmareAbyss),
             _ => true,
         };

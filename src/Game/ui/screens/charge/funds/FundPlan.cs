@@ -175,10 +175,10 @@ public sealed record FundPlan(
         {
             FundMeasure.Level => progress.Level >= Goals[step],
             FundMeasure.Chapter => progress.HasReached(DifficultyOf(step), Goals[step] + 1),
-            FundMeasure.Abyss => progress.Abyss > Goals[step],
-            FundMeasure.Mine => progress.Mine > Goals[step],
-            FundMeasure.NightmareMine => progress.NightmareMine > Goals[step],
-            _ => progress.NightmareAbyss > Goals[step],
+            FundMeasure.Abyss => progress.NextAbyssFloor > Goals[step],
+            FundMeasure.Mine => progress.NextMineFloor > Goals[step],
+            FundMeasure.NightmareMine => progress.NextNightmareMineFloor > Goals[step],
+            _ => progress.NextNightmareAbyssFloor > Goals[step],
         };
 
     public string Demand(int step)

@@ -5,10 +5,10 @@ public readonly record struct FundProgress(
     int Level,
     int Difficulty = Difficulty.Normal,
     int Chapter = 1,
-    int Abyss = 1,
-    int Mine = 1,
-    int NightmareMine = 1,
-    int NightmareAbyss = 1
+    int NextAbyssFloor = 1,
+    int NextMineFloor = 1,
+    int NextNightmareMineFloor = 1,
+    int NextNightmareAbyssFloor = 1
 )
 {
     public static FundProgress OfPlayer =>

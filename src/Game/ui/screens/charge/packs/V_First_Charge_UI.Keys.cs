@@ -4,9 +4,7 @@ namespace EmberWilds;
 public partial class V_First_Charge_UI
 {
     /// <summary>Seconds until the times are written again.</summary>
-    private float timeTip;
-
-    private ref float _secondsToNextTick => ref timeTip;
+    private float _secondsToNextTick;
 
     public SceneObject first_charge_main_btn,
         first_charge_main_btn_alert_point,

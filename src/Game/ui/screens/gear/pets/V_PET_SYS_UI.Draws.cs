@@ -14,7 +14,7 @@ public partial class V_PET_SYS_UI
     private Draw _draw;
 
     /// <summary>Due once a second.</summary>
-    private Beat skipTimeTip = new(realSeconds: 1);
+    private Beat _secondBeat = new(realSeconds: 1);
 
     private WindowDoor DrawDoor => new(Pet_gacha_main, Pet_gacha_close_btn_click);
 

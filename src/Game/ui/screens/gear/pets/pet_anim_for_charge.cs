@@ -30,7 +30,7 @@ public sealed class pet_anim_for_charge : Component, ITouched
     /// <summary>What that is: <see cref="Runs"/>, <see cref="Idles"/>, <see cref="Roars"/> or <see cref="Begs"/>.</summary>
     public int curPlayAnim = Runs;
 
-    private Beat skipTime = new(FrameSeconds, firstAfter: 0);
+    private Beat _frameBeat = new(FrameSeconds, firstAfter: 0);
 
     private static bool IsNewPlayer => Registry.Player?.curLevel < FirstLevelWithoutHint;
     private bool IsSpeaking => curPlayAnim is Roars or Begs;
@@ -53,7 +53,7 @@ public sealed class pet_anim_for_charge : Component, ITouched
 
     protected override void Update()
     {
-        if (!skipTime.IsDue(Clock) || ++curIdx < Deed.Frames)
+        if (!_frameBeat.IsDue(Clock) || ++curIdx < Deed.Frames)
             return;
         curIdx = 0;
         if (IsSpeaking)

@@ -17,7 +17,7 @@ public partial class V_STONE_SYS_UI
     private Draw _draw;
 
     /// <summary>Due once a second.</summary>
-    private Beat skipTimeTip = new(realSeconds: 1);
+    private Beat _secondBeat = new(realSeconds: 1);
 
     private WindowDoor DrawDoor => new(Stone_gacha_main, Stone_gacha_close_btn_click);
 

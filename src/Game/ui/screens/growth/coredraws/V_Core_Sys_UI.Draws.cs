@@ -37,7 +37,7 @@ public partial class V_Core_Sys_UI
     private Draw _draw;
 
     /// <summary>Due once a second.</summary>
-    private Beat skipTimeTip = new(realSeconds: 1);
+    private Beat _secondBeat = new(realSeconds: 1);
 
     /// <summary>It opens over the window with the key that leads here, or by itself.</summary>
     private WindowDoor DrawDoor =>
@@ -141,7 +141,7 @@ public partial class V_Core_Sys_UI
 
     private void TickCoreDraws()
     {
-        if (skipTimeTip.IsDue(Clock))
+        if (_secondBeat.IsDue(Clock))
             checkUpdateFreeTime();
     }
 }

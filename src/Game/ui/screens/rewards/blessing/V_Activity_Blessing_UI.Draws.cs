@@ -16,7 +16,7 @@ public partial class V_Activity_Blessing_UI
         TenPrice = new(480, Currency.Gold);
 
     /// <summary>A ring round the fire, and two in its middle.</summary>
-    private static readonly Vector2[] targetTenPos =
+    private static readonly Vector2[] PlacesOfTen =
     [
         new(-88, 96),
         new(0, 128),
@@ -97,7 +97,7 @@ public partial class V_Activity_Blessing_UI
                 () =>
                 {
                     if (draw == _draw && blessing_main.Active)
-                        FlyWithSound(tenGachaItem[index], item, targetTenPos[index]);
+                        FlyWithSound(tenGachaItem[index], item, PlacesOfTen[index]);
                 },
                 realTime: true
             );

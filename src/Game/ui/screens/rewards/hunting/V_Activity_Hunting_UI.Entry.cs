@@ -9,7 +9,7 @@ public partial class V_Activity_Hunting_UI
     private const int PeriodInArena = 0;
 
     /// <summary>Gold for another try, by the tries that are left.</summary>
-    private static readonly int[] battle_price = [0, 300, 150, 50];
+    private static readonly int[] PriceByEntriesLeft = [0, 300, 150, 50];
 
     public SceneObject btn_goto_hunting,
         goto_hunt_btn_new_icon;
@@ -51,7 +51,7 @@ public partial class V_Activity_Hunting_UI
         go_btn_tip.Text = isFree ? "今日剩余次数: 1" : "今日剩余次数: 0";
         go_btn_tip.Object.Active = !isSold;
         go_btn_gold_tip.Active = go_btn_gold_price.Object.Parent!.Active = isSold;
-        var price = new Price(battle_price[Hunt.BuyableEntriesLeft], Currency.Gold);
+        var price = new Price(PriceByEntriesLeft[Hunt.BuyableEntriesLeft], Currency.Gold);
         ShowPrice();
         btn_goto_hunting.RefusesWhile(() => !isFree && !(isSold && price.IsAffordable), ShowPrice);
 
@@ -68,7 +68,7 @@ public partial class V_Activity_Hunting_UI
         else if (Hunt.BuyableEntriesLeft < 1)
             Announce.Toast("已无挑战次数");
         else
-            Hud.Confirm(ConfirmKind.HuntAgain, Hunt.openDayIdx, battle_price[Hunt.BuyableEntriesLeft]);
+            Hud.Confirm(ConfirmKind.HuntAgain, Hunt.openDayIdx, PriceByEntriesLeft[Hunt.BuyableEntriesLeft]);
     }
 
     /// <summary>All begin with full health: who had just come home hurt fell in the first seconds, and the day's try was gone.</summary>

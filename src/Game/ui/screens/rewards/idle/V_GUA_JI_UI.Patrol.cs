@@ -10,7 +10,7 @@ public partial class V_GUA_JI_UI
         PercentOfFights = 65;
     private const char LineMark = '·';
     private static readonly Colour SilhouetteTint = new(0.07f, 0.05f, 0.12f);
-    private static readonly string[] actionStr =
+    private static readonly string[] PatrolDeeds =
     [
         "打碎了木箱",
         "打破了油桶",
@@ -60,7 +60,7 @@ public partial class V_GUA_JI_UI
         }
         else
         {
-            Write(actor + actionStr[Util.rndInt(0, actionStr.Length)]);
+            Write(actor + PatrolDeeds[Util.rndInt(0, PatrolDeeds.Length)]);
             Cheer.Bounce(gua_ji_found);
         }
     }

@@ -73,6 +73,8 @@ public sealed class V_Npc_Quest_UI : Component
     /// <summary>A reward of that type waits.</summary>
     public bool getRodPoint(int questType) => MilestoneGiver.HasReward(questType);
 
+    public bool HasReward(int questType) => getRodPoint(questType);
+
     public void s_btn_click(SceneObject? btn)
     {
         var pets = Registry.Hud!.PetCentre;
