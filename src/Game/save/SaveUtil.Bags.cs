@@ -17,11 +17,14 @@ public static partial class SaveUtil
     /// <summary>A new game has none yet.</summary>
     public static bool HasBag => Load(BagKey).Length > 0;
 
+    /// <summary>Grows with every change of the bag: until then, whoever has looked through it needn't look again.</summary>
+    public static int BagSaves { get; private set; }
+
     public static void SavePlayerItemList()
     {
         if (Registry.Player?.Bag is not { } bag)
             return;
-        bag.Changes++;
+        BagSaves++;
         SaveLater(BagKey, record => Write(record, bag.Items, ItemRecord.InBag));
     }
 

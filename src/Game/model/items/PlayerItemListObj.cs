@@ -8,9 +8,6 @@ public partial class PlayerItemListObj
 
     public ref List<CollectObj> Items => ref itemList;
 
-    /// <summary>Grows with every change that is saved: until then, whoever has looked through the bag needn't look again.</summary>
-    public int Changes { get; set; }
-
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public int curWeight;
 

@@ -21,7 +21,7 @@ public static class FillKey
     )
     {
         List<(string, int)> picked = [];
-        int? seenChanges = null;
+        int? seenSaves = null;
         key.RefusesWhile(() =>
         {
             string? refusal = obstacle?.Invoke() ?? Refusal(Picked(), Contents(laid()), nothing);
@@ -32,9 +32,8 @@ public static class FillKey
         // The rule is asked many times a second
         List<(string, int)> Picked()
         {
-            int changes = Registry.Player!.Bag.Changes;
-            if (changes != seenChanges)
-                (picked, seenChanges) = (Contents(pick()), changes);
+            if (seenSaves != SaveUtil.BagSaves)
+                (picked, seenSaves) = (Contents(pick()), SaveUtil.BagSaves);
             return picked;
         }
     }
