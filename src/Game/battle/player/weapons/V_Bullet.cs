@@ -99,6 +99,32 @@ public partial class V_Bullet : Component
         isHit = false;
     }
 
+    /// <summary>Takes one from the pool and sends it off; null when it can't be made.</summary>
+    /// <param name="shooter">A <see cref="FighterId"/>.</param>
+    /// <param name="body">The middle of the shooter: what is between it and the muzzle is hit, too.</param>
+    /// <param name="look">Of the gun; null = as the template has it.</param>
+    public static V_Bullet? Launch(
+        SceneObject template,
+        int shooter,
+        Vector2 body,
+        Vector2 from,
+        Vector2 way,
+        float damageFactor,
+        GunLook? look,
+        bool isIce
+    )
+    {
+        if (UltimatePool.spawn(template)?.Get<V_Bullet>() is not { } bullet)
+            return null;
+        bullet.Position = from;
+        (bullet.Shooter, bullet.IsIceBolt) = (shooter, isIce);
+        if (look != null)
+            bullet.TakeLook(look.Shot, look.Hit);
+        bullet.shoot(way, damageFactor);
+        bullet.HitUpToMuzzle(body);
+        return bullet;
+    }
+
     /// <summary>From where it lies. The shooter sets its flags before, and <see cref="isFrontMainArrow"/> after.</summary>
     public void shoot(Vector2 dir, float atkRate = 1)
     {

@@ -121,17 +121,5 @@ public partial class V_Player
         float damageFactor = 1,
         GunLook? look = null,
         bool isIce = false
-    )
-    {
-        if (UltimatePool.spawn(template)?.Get<V_Bullet>() is not { } bullet)
-            return null;
-        bullet.Position = from;
-        bullet.Shooter = FighterId.Player;
-        bullet.IsIceBolt = isIce;
-        if (look != null)
-            bullet.TakeLook(look.Shot, look.Hit);
-        bullet.shoot(way, damageFactor);
-        bullet.HitUpToMuzzle(Middle.Position);
-        return bullet;
-    }
+    ) => V_Bullet.Launch(template, FighterId.Player, Middle.Position, from, way, damageFactor, look, isIce);
 }

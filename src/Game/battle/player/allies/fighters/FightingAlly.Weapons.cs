@@ -89,18 +89,7 @@ public abstract partial class FightingAlly
         Vector2 way,
         GunLook? look = null,
         bool isIce = false
-    )
-    {
-        if (UltimatePool.spawn(template)?.Get<V_Bullet>() is not { } bullet)
-            return null;
-        bullet.Position = from;
-        (bullet.Shooter, bullet.IsIceBolt) = (Id, isIce);
-        if (look != null)
-            bullet.TakeLook(look.Shot, look.Hit);
-        bullet.shoot(way);
-        bullet.HitUpToMuzzle(Middle.Position);
-        return bullet;
-    }
+    ) => V_Bullet.Launch(template, Id, Middle.Position, from, way, damageFactor: 1, look, isIce);
 
     protected void ShowMuzzle(GunLook look, Vector2 muzzle)
     {
