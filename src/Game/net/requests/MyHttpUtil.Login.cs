@@ -7,6 +7,27 @@ public static partial class MyHttpUtil
 {
     public static string AccountName(string sdkId) => $"{Build_Set.channel}_{sdkId}";
 
+    /// <summary>What the device says of itself. The fields of a request keep their order.</summary>
+    private static (string, string)[] Device =>
+        [
+            ("osVer", Registry.OsVersion),
+            ("terminInfo", Registry.DeviceInfo),
+            ("mac", Registry.mac),
+            ("imei", Registry.imei),
+            ("oaid", Registry.oaid),
+        ];
+
+    /// <summary>By which adverts and the net know the device.</summary>
+    private static (string, string)[] AddressesOfDevice =>
+        [
+            ("new_version", Registry.new_version),
+            ("new_caid", Registry.new_caid),
+            ("last_version", Registry.last_version),
+            ("last_caid", Registry.last_caid),
+            ("ip", Registry.ip),
+            ("temp1", Registry.temp1),
+        ];
+
     /// <summary>Logs in to the account; <paramref name="errorCallBack"/> also runs when the server can't be reached.</summary>
     public static void LogInToAccount(Action<JsonElement> succCallBack, Action errorCallBack) =>
         aLogin(succCallBack, errorCallBack);
@@ -15,7 +36,7 @@ public static partial class MyHttpUtil
     {
         if (Build_Set.is_qa_test_version)
             Registry.LoginIsValidated = "false";
-        var fields = Fields(
+        var fields = Fields([
             ("channel", Build_Set.channel),
             // Not a language: servers know it by this name
             ("lang", Registry.LoginIsValidated),
@@ -32,13 +53,8 @@ public static partial class MyHttpUtil
             ("androidId", Registry.androidId),
             ("imei", Registry.imei),
             ("oaid", Registry.oaid),
-            ("new_version", Registry.new_version),
-            ("new_caid", Registry.new_caid),
-            ("last_version", Registry.last_version),
-            ("last_caid", Registry.last_caid),
-            ("ip", Registry.ip),
-            ("temp1", Registry.temp1)
-        );
+            .. AddressesOfDevice,
+        ]);
         ServerService
             .request("account.alogin", fields)
             .Then(
@@ -66,22 +82,13 @@ public static partial class MyHttpUtil
         Action<string> errorCallBack
     )
     {
-        var fields = Fields(
+        var fields = Fields([
             ("zoneId", zoneId),
             ("force", entersClosedZone),
-            ("osVer", Registry.OsVersion),
-            ("terminInfo", Registry.DeviceInfo),
-            ("mac", Registry.mac),
-            ("imei", Registry.imei),
-            ("oaid", Registry.oaid),
+            .. Device,
             ("androidId", Registry.androidId),
-            ("new_version", Registry.new_version),
-            ("new_caid", Registry.new_caid),
-            ("last_version", Registry.last_version),
-            ("last_caid", Registry.last_caid),
-            ("ip", Registry.ip),
-            ("temp1", Registry.temp1)
-        );
+            .. AddressesOfDevice,
+        ]);
         ServerService
             .request("account.ulogin", fields)
             .Then(

@@ -22,7 +22,7 @@ public static partial class MyHttpUtil
     ) =>
         Ask(
             "user.pay",
-            Fields(
+            Fields([
                 ("orderNo", orderId),
                 ("productId", Registry.DeviceType == Device_Type.ios ? chargeRoot.ios_id : chargeRoot.android_id),
                 ("amount", Text(PaymentOrder.YuanOf(chargeRoot))),
@@ -31,21 +31,12 @@ public static partial class MyHttpUtil
                 ("channel", Build_Set.channel),
                 ("platform", Registry.DeviceType.ToString()),
                 ("root_key", chargeRoot.Key),
-                ("osVer", Registry.OsVersion),
-                ("terminInfo", Registry.DeviceInfo),
-                ("mac", Registry.mac),
-                ("imei", Registry.imei),
-                ("oaid", Registry.oaid),
+                .. Device,
                 ("func", Text(kind)),
                 ("sub_func", detail),
                 ("androidId", Registry.androidId),
-                ("new_version", Registry.new_version),
-                ("new_caid", Registry.new_caid),
-                ("last_version", Registry.last_version),
-                ("last_caid", Registry.last_caid),
-                ("ip", Registry.ip),
-                ("temp1", Registry.temp1)
-            )
+                .. AddressesOfDevice,
+            ])
         );
 
     /// <summary>Asks about one saved order; the callback also gets its five fields.</summary>

@@ -66,20 +66,19 @@ public static partial class MyHttpUtil
     /// <param name="accepted">The name is his on the server; nothing has changed here.</param>
     public static void askForName(string name, Action accepted, Action? failed = null)
     {
-        Ask(
-                "user.savePlayerData",
-                Fields(("keys", "displayName"), ("displayName", name)),
-                data =>
+        SendName(
+                name,
+                isHis =>
                 {
-                    if (data.Text("ok") == "False")
-                        Refuse();
-                    else
+                    if (!isHis)
                     {
-                        HideSpinner();
-                        accepted();
+                        Refuse();
+                        return;
                     }
+                    HideSpinner();
+                    accepted();
                 },
-                _ => Refuse()
+                refused: Refuse
             )
             .Unreached(() =>
             {
@@ -95,6 +94,15 @@ public static partial class MyHttpUtil
             failed?.Invoke();
         }
     }
+
+    /// <param name="heard">Gets false when somebody else has the name.</param>
+    private static Promise<JsonElement> SendName(string name, Action<bool> heard, Action refused) =>
+        Ask(
+            "user.savePlayerData",
+            Fields(("keys", "displayName"), ("displayName", name)),
+            data => heard(data.Text("ok") != "False"),
+            _ => refused()
+        );
 
     /// <summary>How the name looks to others: a mark of its skin, then the numbers of the titles that are shown.</summary>
     public static void updatePlayerTitle() => SendProfile("nameFlag", Registry.Player!.Titles.NameFlags());

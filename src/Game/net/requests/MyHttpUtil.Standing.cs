@@ -28,16 +28,15 @@ public static partial class MyHttpUtil
             goOn();
             return;
         }
-        Ask(
-                "user.savePlayerData",
-                Fields(("keys", "displayName"), ("displayName", name)),
-                data =>
+        SendName(
+                name,
+                isHis =>
                 {
-                    if (data.Text("ok") == "False")
+                    if (!isHis)
                         SaveUtil.LoseName();
                     goOn();
                 },
-                _ => goOn()
+                refused: goOn
             )
             .Unreached(goOn);
     }
