@@ -37,18 +37,14 @@ public partial class MainGame_1
     public void ui_pause_btn_click(SceneObject? button)
     {
         userSdkIdTxt.Text = IdLine;
-        bool areShown = WebPage.IsSafe(Deployment.LegalPages);
-        legalNote.Object.Active = !areShown;
-        Button[] pages =
-        [
+        bool areShown = LegalKeys.Offer(
+            legalNote,
             uiPausePrivacyBtn,
             uiPauseLicenseBtn,
             uiPausePrivacyCollectionBtn,
             uiPauseThirdpartyCollectionBtn,
-            uiPauseChildPrivacyBtn,
-        ];
-        foreach (var page in pages)
-            page.Refuses = !areShown;
+            uiPauseChildPrivacyBtn
+        );
         foreach (var paper in legalPapers)
             paper.Alpha = areShown ? 1 : PaleAlpha;
         uiPauseMain.Active = true;

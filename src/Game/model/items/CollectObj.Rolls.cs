@@ -6,18 +6,16 @@ public partial class CollectObj
     /// <summary>Rolls ordinary affixes: two for a purple piece, three for a better one.</summary>
     public void addRandomEpic() => addEpicNow(addCount: Record.rarity == Rarity.Purple ? 2 : 3, EquipRecord!.type);
 
+    private int SuperAffixesOfRarity =>
+        Record.rarity switch
+        {
+            Rarity.Orange => 1,
+            Rarity.Red => 2,
+            _ => 0,
+        };
+
     /// <summary>Rolls super affixes: one for an orange piece, two for a red one.</summary>
-    public void addSuperRandomEpic() =>
-        addSuperEpicNow(
-            Record.rarity switch
-            {
-                Rarity.Orange => 1,
-                Rarity.Red => 2,
-                _ => 0,
-            },
-            EquipRecord!.type,
-            EquipRecord.sub_type
-        );
+    public void addSuperRandomEpic() => addSuperEpicNow(SuperAffixesOfRarity, EquipRecord!.type, EquipRecord.sub_type);
 
     public void addRandomEpicForPet() =>
         addEpicNow(
@@ -55,16 +53,7 @@ public partial class CollectObj
         );
 
     public void addSuperRandomEpicForBodyTool() =>
-        addSuperEpicNow(
-            Record.rarity switch
-            {
-                Rarity.Orange => 1,
-                Rarity.Red => 2,
-                _ => 0,
-            },
-            AffixPool.BodyTool,
-            weaponFamily: 0
-        );
+        addSuperEpicNow(SuperAffixesOfRarity, AffixPool.BodyTool, weaponFamily: 0);
 
     public void addSuperRandomEpicForKit() => addSuperRandomEpicForBodyTool();
 

@@ -53,18 +53,14 @@ public partial class V_Gameing_UI_Root
 
     private void ShowAccountKeys()
     {
-        bool areShown = WebPage.IsSafe(Deployment.LegalPages);
-        legalNote.Object.Active = !areShown;
-        Button[] pages =
-        [
+        LegalKeys.Offer(
+            legalNote,
             uiPausePrivacyBtn,
             uiPauseLicenseBtn,
             uiPausePrivacyCollectionBtn,
             uiPauseThirdpartyCollectionBtn,
-            uiPauseChildPrivacyBtn,
-        ];
-        foreach (var page in pages)
-            page.Refuses = !areShown;
+            uiPauseChildPrivacyBtn
+        );
         uiPauseSdkBtn.Object.Active = Registry.HasAccountCentre;
         uiPauseCodeBtn.Object.Active = Registry.TakesGiftCodes;
         uiPauseTestBtn.Object.Active = Build_Set.is_qa_test_version;

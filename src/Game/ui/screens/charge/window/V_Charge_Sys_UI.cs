@@ -15,11 +15,6 @@ public partial class V_Charge_Sys_UI : Component
     public const int FundsOpenAt = 15,
         PassOpensAt = 20;
 
-    /// <summary>Over another window it lies above them all, and lets nothing of that one show round it.</summary>
-    private const int Depth = 300,
-        DepthOverWindow = 2060;
-    private const float Veil = 0.75f,
-        VeilOverWindow = 0.95f;
     private static readonly string[] Titles = ["充值", "月卡", "成长基金", "每日特惠", "连充有奖", "充值加送", "战令"];
 
     public SceneObject uiChargeMain,
@@ -103,8 +98,7 @@ public partial class V_Charge_Sys_UI : Component
                 : null;
         if (!ChargeDoor.Open())
             return;
-        var panel = uiChargeMain.Get<Panel>();
-        (panel.Depth, panel.VeilDarkness) = isSecondLayerCharge ? (DepthOverWindow, VeilOverWindow) : (Depth, Veil);
+        WindowLayer.Place(uiChargeMain.Get<Panel>(), isSecondLayerCharge);
         MyHttpUtil.getServerTime();
         ShowDots();
         OfferTabs();

@@ -5,12 +5,6 @@ public partial class V_Day_7_Sys : Component
 {
     private const int DaysOfWeek = 7;
 
-    /// <summary>Over another window it lies above them all, and lets nothing of that one show round it.</summary>
-    private const int Depth = 300,
-        DepthOverWindow = 2060;
-    private const float Veil = 0.75f,
-        VeilOverWindow = 0.95f;
-
     /// <summary>The key at the top of a hub.</summary>
     public SceneObject btnDay7Btn;
 
@@ -86,8 +80,7 @@ public partial class V_Day_7_Sys : Component
         }
         if (!EventDoor.Open())
             return;
-        var panel = day_7_main.Get<Panel>();
-        (panel.Depth, panel.VeilDarkness) = isSecondLayer ? (DepthOverWindow, VeilOverWindow) : (Depth, Veil);
+        WindowLayer.Place(day_7_main.Get<Panel>(), isSecondLayer);
         ItemSlot.ClosePreview();
         Event.BeginDay();
         Event.CountReached();

@@ -65,17 +65,8 @@ public class UI_TitleItem : Component
 
     private static string EffectOf(GDETitleRootData title)
     {
-        string kind = title.effect_type switch
-        {
-            StatKind.Attack => "攻击",
-            StatKind.Defence => "防御",
-            StatKind.Health => "生命上限",
-            StatKind.Critical => "暴击率",
-            StatKind.CriticalDamage => "暴击伤害",
-            StatKind.Hit => "命中率",
-            StatKind.Dodge => "闪避率",
-            _ => "",
-        };
+        string kind =
+            title.effect_type == StatKind.Health ? "生命上限" : LangUtil.getBasePNameByType(title.effect_type);
         if (kind == "")
             return "";
         string percent = (title.effect_value * 100).ToString("G7", CultureInfo.InvariantCulture);

@@ -71,7 +71,10 @@ public partial class V_Gameing_UI_Root_3
             return;
         ShelterMoreDoor.Close();
         ShelterLevelUpDoor.Close();
-        (baseCityInfoMainPanel.Depth, baseCityInfoMainPanel.VeilDarkness) = (CardDepth, WindowVeil);
+        (baseCityInfoMainPanel.Depth, baseCityInfoMainPanel.VeilDarkness) = (
+            CardDepth,
+            WindowLayer.Veil(isOverWindow: false)
+        );
         IsCardAboveOthers = false;
         curOtherPlayerData = null;
     }

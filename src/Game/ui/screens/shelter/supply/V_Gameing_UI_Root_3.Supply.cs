@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root_3
         isSupplyAlertWin = isOverWindow;
         if (!SupplyDoor.Open())
             return;
-        uiSupplyMain.Get<Panel>().VeilDarkness = isOverWindow ? VeilOverWindow : WindowVeil;
+        uiSupplyMain.Get<Panel>().VeilDarkness = WindowLayer.Veil(isOverWindow);
         bool isCanteen = groupType == SupplyGroup.FoodAndAmmunition;
         (supplyBanner1.Active, supplyBanner3.Active) = (isCanteen, !isCanteen);
         supplyTitleLable.Text = LangUtil.getStr(isCanteen ? "食物、弹药补给" : "药品、材料补给");

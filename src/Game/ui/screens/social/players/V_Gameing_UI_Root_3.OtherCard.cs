@@ -11,9 +11,6 @@ public partial class V_Gameing_UI_Root_3
         RecordsWithModes = 16,
         RecordsWithZone = 17;
 
-    private const float WindowVeil = 0.75f,
-        VeilOverWindow = 0.95f;
-
     private const Door OwnCard = Door.OpensAlone & ~Door.OnlyPastWindowChange,
         OthersCard = Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
         OthersCardOverWindow = Door.ClosesOnBackKey | Door.ClosesPreview;
@@ -65,7 +62,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         IsCardAboveOthers = isAboveOthers;
         baseCityInfoMainPanel.Depth = isAboveOthers ? OthersCardDepthOnTop : OthersCardDepth;
-        baseCityInfoMainPanel.VeilDarkness = _cardDoor == OthersCardOverWindow ? VeilOverWindow : WindowVeil;
+        baseCityInfoMainPanel.VeilDarkness = WindowLayer.Veil(_cardDoor == OthersCardOverWindow);
         curOtherPlayerData = data;
         string shown = PlayerName.IsMissing(name) ? LangUtil.getStr("神秘组织") : name;
         other_player_name.Text = shown;
