@@ -5,8 +5,7 @@ public sealed class Monkey
 {
     private const int StepsBetweenRests = 70,
         StepsBetweenRestarts = 1400,
-        StepsAbroad = 12,
-        DeedsRemembered = 14;
+        StepsAbroad = 12;
     private const float StepSeconds = 0.2f;
 
     /// <summary>They end with their event or season.</summary>
@@ -22,7 +21,7 @@ public sealed class Monkey
     private readonly int _home;
     private readonly Dictionary<string, int> _taps = [];
     private readonly HashSet<string> _met = [];
-    private readonly Queue<string> _deeds = [];
+    private readonly LastDeeds _deeds;
     private readonly (int Weight, Action Do)[] _habits;
     private readonly WayBack _wayBack;
     private int _stepsAbroad;
@@ -31,6 +30,7 @@ public sealed class Monkey
     public Monkey(Session session)
     {
         _session = session;
+        _deeds = new(session);
         _random = new(session.Setup.Seed);
         _home = session.Player.getCurMapId();
         _wayBack = new(session)
@@ -38,7 +38,7 @@ public sealed class Monkey
             Watch = Watch,
             GoBack = Back,
             TapAnything = () => TapAKey(times: 1),
-            Failure = Failure,
+            Failure = _deeds.Failure,
         };
         _habits =
         [
@@ -99,7 +99,7 @@ public sealed class Monkey
         if (Rarest(keys, Front.MeaningOf) is not { } key)
             return;
         _met.Add(Front.NameOf(key));
-        Note($"taps {Front.NameOf(key)}{(times > 1 ? " twice" : "")}");
+        _deeds.Note($"taps {Front.NameOf(key)}{(times > 1 ? " twice" : "")}");
         var pixel = Front.PixelOf(key);
         for (int i = 0; i < times; i++)
             _session.TapAt(pixel);
@@ -113,7 +113,7 @@ public sealed class Monkey
             .Where(point => point is { IsSwitchedOn: true, box.Enabled: true });
         if (Rarest([.. points], point => $"talk/{point.Facility} {point.story_id}") is not { } chosen)
             return false;
-        Note($"goes to {chosen.Facility} {chosen.story_id}");
+        _deeds.Note($"goes to {chosen.Facility} {chosen.story_id}");
         Registry.Hero!.setPlayerPos(_session.World.Paths.Nearest(chosen.box!.Middle), WhoComesAlong.All);
         _session.Run(StepSeconds);
         _session.Press(Key.E);
@@ -137,33 +137,33 @@ public sealed class Monkey
         if (Front.Lists(Root) is not [_, ..] lists)
             return;
         var list = lists[_random.Next(lists.Count)].Object;
-        Note($"scrolls {Front.NameOf(list)}");
+        _deeds.Note($"scrolls {Front.NameOf(list)}");
         _session.World.Input.Point(Front.PixelOf(list));
         _session.World.Input.Turn(_random.Next(-8, 4)); // mostly down the list
     }
 
     private void Back()
     {
-        Note("goes back");
+        _deeds.Note("goes back");
         _session.Press(Key.Escape);
     }
 
     private void Trouble(string what, Action begin)
     {
-        Note("the server " + what);
+        _deeds.Note("the server " + what);
         begin();
     }
 
     /// <summary>Many keys ask another question then.</summary>
     private void Tire()
     {
-        Note("has no stamina left");
+        _deeds.Note("has no stamina left");
         Stamina.Spend(Registry.Stamina);
     }
 
     private void PassMidnight()
     {
-        Note("midnight passes");
+        _deeds.Note("midnight passes");
         _hasSeenMidnight = true;
         var now = _session.Server.Now;
         _session.Skip(now.Date.AddDays(1) - now);
@@ -183,24 +183,24 @@ public sealed class Monkey
         _stepsAbroad = 0;
         if (_session.Player.getCurMapId() == map)
             return;
-        Note($"goes to map {map}");
+        _deeds.Note($"goes to map {map}");
         _wayBack.GoTo(map);
     }
 
     private void Watch()
     {
         if (_session.Errors.Count > 0)
-            throw Failure("the game has logged an error");
+            throw _deeds.Failure("the game has logged an error");
         if (_session.Player.Bag.Items.Find(item => item.count < 0) is { } debt)
-            throw Failure($"he has {debt.count} of {debt.Key}");
+            throw _deeds.Failure($"he has {debt.count} of {debt.Key}");
         if (Tallies.WornGhost(_session.Player) is { } ghost)
-            throw Failure($"{ghost.Key} is worn and no longer in the bag");
+            throw _deeds.Failure($"{ghost.Key} is worn and no longer in the bag");
         if (Tallies.Miscounted(_session.Player) is { } miscount)
-            throw Failure(miscount);
+            throw _deeds.Failure(miscount);
         if (Registry.Stamina < 0)
-            throw Failure($"he has {Registry.Stamina} stamina");
+            throw _deeds.Failure($"he has {Registry.Stamina} stamina");
         if (Tallies.Negative(Registry.Account!) is { } tally)
-            throw Failure($"{tally} is below nothing");
+            throw _deeds.Failure($"{tally} is below nothing");
     }
 
     /// <summary>After a midnight the start of the game brings the new day, so then only what he owns must be the same.</summary>
@@ -209,7 +209,7 @@ public sealed class Monkey
         GoTo(MapId.IsHub(_home) ? _home : MapId.Shelter); // the game begins in a hub
         new QuietRestart(_session).Await();
         var (state, owned) = (Tallies.Lasting(_session.Player), Ledger.Of(_session.Player));
-        Note("restarts");
+        _deeds.Note("restarts");
         _session.Restart();
         string changes = _hasSeenMidnight
             ? string.Join(
@@ -219,7 +219,7 @@ public sealed class Monkey
             : string.Join('\n', state.Changes(Tallies.Lasting(_session.Player)));
         _hasSeenMidnight = false;
         if (changes.Length > 0)
-            throw Failure($"a restart changes the account:\n{changes}");
+            throw _deeds.Failure($"a restart changes the account:\n{changes}");
         Restock();
     }
 
@@ -231,14 +231,4 @@ public sealed class Monkey
         prepare(_session.Player);
         _session.Restart(); // what the models were given shows only now
     }
-
-    private void Note(string deed)
-    {
-        _deeds.Enqueue(deed);
-        if (_deeds.Count > DeedsRemembered)
-            _deeds.Dequeue();
-    }
-
-    private RehearsalException Failure(string what) =>
-        _session.Failure($"{what}\nseed {_session.Setup.Seed}, at last he {string.Join("; ", _deeds)}");
 }

@@ -11,14 +11,13 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
         MovesForAKey = 4,
         Copies = 4,
         Rounds = 3,
-        MostTurns = 9,
-        DeedsRemembered = 12;
+        MostTurns = 9;
     private const float ScrollRate = 0.1f,
         SettlesSeconds = 1.2f; // a jump opens its window a second after it has set out
 
     private readonly Random _random = new(session.Setup.Seed);
     private readonly Dictionary<string, int> _pressed = [];
-    private readonly Queue<string> _deeds = [];
+    private readonly LastDeeds _deeds = new(session);
     private readonly int _home = session.Player.getCurMapId();
     private readonly string _homeScene = Registry.MapScene;
     private readonly WayBack _way = new(session);
@@ -58,16 +57,16 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
 
     private void Press(SceneObject key)
     {
-        Note($"presses {Front.MeaningOf(key)}");
+        _deeds.Note($"presses {Front.MeaningOf(key)}");
         var (world, watches) = (session.World, rules.Select(rule => rule.Watch(session, key)).ToArray());
         session.TapAt(Front.PixelOf(key));
         session.Run(SettlesSeconds);
         session.RunUntil(() => !Entrance.IsOnTheWay);
         if (session.Errors.Count > 0)
-            throw Failure("the game has logged an error");
+            throw _deeds.Failure("the game has logged an error");
         foreach (var isBroken in watches)
             if (isBroken() is { } fault)
-                throw Failure(fault);
+                throw _deeds.Failure(fault);
         if (session.World != world)
             Return();
     }
@@ -111,7 +110,7 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
 
     private void TalkTo(M_Can_Talk point)
     {
-        Note($"goes to {NameOf(point)}");
+        _deeds.Note($"goes to {NameOf(point)}");
         Count(NameOf(point));
         Registry.Hero!.setPlayerPos(session.World.Paths.Nearest(point.box!.Middle), WhoComesAlong.All);
         session.Run(Session.GlanceSeconds);
@@ -132,7 +131,7 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
     private void GoBack()
     {
         int windows = OpenWindows.curOpenWinList.Count;
-        Note("goes back");
+        _deeds.Note("goes back");
         session.Back();
         session.Run(Session.GlanceSeconds);
         if (OpenWindows.curOpenWinList.Count >= windows)
@@ -141,21 +140,11 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
 
     private void Return()
     {
-        Note("returns");
+        _deeds.Note("returns");
         _movesAway = 0;
         _way.ComeToRest();
         if (IsAway)
             _way.GoTo(_home);
         stage.Begin?.Invoke(session);
     }
-
-    private void Note(string deed)
-    {
-        _deeds.Enqueue(deed);
-        if (_deeds.Count > DeedsRemembered)
-            _deeds.Dequeue();
-    }
-
-    private RehearsalException Failure(string what) =>
-        session.Failure($"{what}\nseed {session.Setup.Seed}, at last he {string.Join("; ", _deeds)}");
 }

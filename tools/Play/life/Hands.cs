@@ -52,7 +52,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     /// <summary>Unless he still wears it.</summary>
     public void TakeApart(CollectObj thing)
     {
-        if (OpenFromBag() && TapRow(Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && cell.Item == thing)))
+        if (OpenFromBag() && TapInBag(thing))
             Tap(Hud.itemInfoDelBtn);
         ComeToRest();
     }
@@ -66,6 +66,10 @@ internal sealed class Hands(Session session, TestPlayer player)
         ComeToRest();
         return Tap(Hud.BagKey) && Array.TrueForAll(way, key => Tap(session.Find(key)));
     }
+
+    /// <summary>The thing's cell in the open bag.</summary>
+    public bool TapInBag(CollectObj thing) =>
+        TapRow(Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && cell.Item == thing));
 
     /// <summary>Through the bar that folds out, when the key lies there.</summary>
     public bool OpenFromBar(SceneObject key)

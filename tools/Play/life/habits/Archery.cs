@@ -64,7 +64,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
         Hands.ComeToRest();
         if (weapon == null || weapon == Carried || !Hands.Tap(Hud.BagKey))
             return;
-        if (Hands.TapRow(Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && cell.Item == weapon)))
+        if (Hands.TapInBag(weapon))
             Hands.Tap(Hud.itemInfoUseBtn);
         Hands.ComeToRest();
     }

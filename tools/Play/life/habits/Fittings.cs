@@ -56,11 +56,7 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
         if (best == null)
             return;
         Hands.ComeToRest();
-        if (
-            Hands.Tap(Hud.BagKey)
-            && Hands.TapRow(Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && cell.Item == best))
-            && Hands.Tap(use)
-        )
+        if (Hands.Tap(Hud.BagKey) && Hands.TapInBag(best) && Hands.Tap(use))
             Hands.Tap(place);
         if (old != null)
             Hands.TakeApart(old);

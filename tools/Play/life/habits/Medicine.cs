@@ -15,10 +15,7 @@ internal sealed class Medicine(Hands hands) : Habit(hands)
         if (best == null || best.Key == Player.HealingItem?.Key)
             return;
         Hands.ComeToRest();
-        if (
-            Hands.Tap(Hud.BagKey)
-            && Hands.TapRow(Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && cell.Item == best))
-        )
+        if (Hands.Tap(Hud.BagKey) && Hands.TapInBag(best))
             Hands.Tap(Hud.itemInfoSetQuickQBtn);
         Hands.ComeToRest();
     }

@@ -46,7 +46,7 @@ internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follo
     {
         if (Archery.BestBow(Player) is not { IsLocked: false } bow)
             return;
-        if (Hands.TapRow(Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && cell.Item == bow)))
+        if (Hands.TapInBag(bow))
             Hands.Tap(Hud.itemInfoLockBtn);
         Hands.BackTo(Hud.uiBagSortBtn.Object);
     }
