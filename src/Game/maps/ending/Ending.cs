@@ -105,8 +105,8 @@ public sealed class Ending : PlayerZone
 
     private IEnumerable<float> Farewell()
     {
-        while (Registry.CurrentMap is { } map && map.PassingWords.MustFinishFirst())
-            yield return Routines.NextFrame;
+        foreach (float wait in PassingWords.HearOut())
+            yield return wait;
         if (Util.HasNeverHappened(FarewellKey) && !farewell.isStoryEnd)
             farewell.startTalk();
         while (Hud.isPlayingStory)

@@ -83,8 +83,8 @@ public class M_Camera_View : PlayerZone
         while (!IsFree || Registry.IsPlayerDead || Registry.InControl != Guide.Player)
             yield return Routines.NextFrame;
         Cutscene.Begin();
-        while (Registry.CurrentMap is { } map && map.PassingWords.MustFinishFirst())
-            yield return Routines.NextFrame;
+        foreach (float wait in PassingWords.HearOut())
+            yield return wait;
         startCarmerView();
     }
 

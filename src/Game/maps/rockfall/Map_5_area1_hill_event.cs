@@ -34,19 +34,18 @@ public class Map_5_area1_hill_event : ChapterEvent
             return;
         if (UnmissableTalk.HoldsBack(then: () => World.Routines.Run(this, ComeBack()), leavesMap: true))
             return;
-        var words = Registry.CurrentMap!.PassingWords;
-        if (words.MustFinishFirst())
-            World.Routines.Run(this, StartAfter(words));
+        if (Registry.CurrentMap!.PassingWords.MustFinishFirst())
+            World.Routines.Run(this, StartAfterWords());
         else
             startEvent();
     }
 
-    private IEnumerator<float> StartAfter(PassingWords words)
+    private IEnumerator<float> StartAfterWords()
     {
         _isComing = true;
         Cutscene.Begin();
-        while (words.MustFinishFirst())
-            yield return Routines.NextFrame;
+        foreach (float wait in PassingWords.HearOut())
+            yield return wait;
         startEvent();
     }
 

@@ -130,8 +130,12 @@ public partial class M_Can_Talk
 
     private IEnumerator<float> ListenFirst(Action then)
     {
-        while (isInArea && Registry.CurrentMap is { } map && map.PassingWords.MustFinishFirst())
-            yield return Routines.NextFrame;
+        foreach (float wait in PassingWords.HearOut())
+        {
+            if (!isInArea)
+                yield break;
+            yield return wait;
+        }
         if (isInArea)
             then();
     }

@@ -72,6 +72,13 @@ public sealed class PassingWords
         return !IsIdle || _now < _hintReadAt;
     }
 
+    /// <summary>The wait of a scene or a way out until all have spoken, on whatever map he is by then.</summary>
+    public static IEnumerable<float> HearOut()
+    {
+        while (Registry.CurrentMap is { } map && map.PassingWords.MustFinishFirst())
+            yield return Routines.NextFrame;
+    }
+
     /// <summary>Words of the moment, which are said in a fight, too.</summary>
     public void Add(params Line[] talk)
     {
