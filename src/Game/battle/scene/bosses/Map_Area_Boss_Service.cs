@@ -45,6 +45,9 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// <summary>Hidden once it is won.</summary>
     public SceneObject[] over_close_arr = [];
 
+    /// <summary>People who have slept in his hall. They look up when it has gone out, and leave one row after the other.</summary>
+    public SceneObject[] wokenRows = [];
+
     /// <summary>Sorted by depth again once it is won.</summary>
     public SceneObject[] openSortArrOnOver = [];
 
@@ -63,6 +66,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     /// <summary>By then the camera shows most of it.</summary>
     private const float SecondsToHall = 1.5f;
+    private const float SecondsToWake = 1.8f,
+        SecondsARow = 0.25f;
 
     public bool IsFightOn => !isEnd;
 
@@ -318,8 +323,18 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         while (PassingWords.MustFinishFirst() && !PassingWords.AreAtLastLine)
             yield return Routines.NextFrame;
         Show(over_close_arr, isShown: false);
-        while (PassingWords.MustFinishFirst())
-            yield return Routines.NextFrame;
+        if (wokenRows.Length > 0)
+        {
+            Show(wokenRows, isShown: true);
+            yield return SecondsToWake;
+        }
+        foreach (var row in wokenRows)
+        {
+            row.Active = false;
+            yield return SecondsARow;
+        }
+        foreach (float wait in PassingWords.HearOut())
+            yield return wait;
         Cinematics?.TurnBack();
         while (Cinematics is { IsPlaying: true })
             yield return Routines.NextFrame;
