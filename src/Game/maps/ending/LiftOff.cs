@@ -1,14 +1,18 @@
 namespace EmberWilds;
 
-/// <summary>The rocket of the launch site. Whoever has stepped into its hatch sees it leave.</summary>
+/// <summary>The rocket of the launch site. Whoever has stepped into its hatch sees it leave, and come back: it needs a second try.</summary>
 public sealed class LiftOff : Component
 {
     private const float BoardingSeconds = 0.7f,
         CountSeconds = 2.2f,
         IgnitionSeconds = 1.6f,
         RiseSeconds = 4.2f,
-        RiseHeight = 16;
-    private const string Lines = "lift_off";
+        RiseHeight = 16,
+        AwaySeconds = 1,
+        FallSeconds = 1.6f,
+        LandedSeconds = 2.6f;
+    private const string Lines = "lift_off",
+        LinesOfFall = "falls_back";
 
     /// <summary>Where he steps in.</summary>
     public SceneObject hatch;
@@ -51,12 +55,8 @@ public sealed class LiftOff : Component
         yield return BoardingSeconds;
         Hero.ShowBody(false);
         view.Play();
-        foreach (var line in TextTable.Of("ending")[Lines])
-        {
-            Hud.FilmText.Text = line["text"];
-            yield return CountSeconds;
-        }
-        Hud.FilmText.Text = "";
+        foreach (float wait in Say(Lines, CountSeconds))
+            yield return wait;
         fire.Active = smoke.Active = true;
         Audio_Util.Play("bigPit_machine_start");
         Audio_Util.Play("space_3");
@@ -65,7 +65,27 @@ public sealed class LiftOff : Component
         Audio_Util.Play("air_plane");
         World.Tweens.MoveY(Object, Position.Y + RiseHeight, RiseSeconds).Ease(Ease.InQuad);
         yield return RiseSeconds;
+        Audio_Util.Play("oil_dead");
+        yield return AwaySeconds;
+        float ground = Position.Y - RiseHeight;
+        World.Tweens.MoveY(Object, ground, FallSeconds).Ease(Ease.InQuad);
+        yield return FallSeconds;
+        fire.Active = false;
+        Audio_Util.Play("bigPit_machine_stop");
+        Util.shakeCamera(ShakeKind.Slam, jolts: 2);
+        foreach (float wait in Say(LinesOfFall, LandedSeconds))
+            yield return wait;
         End();
+    }
+
+    private static IEnumerable<float> Say(string lines, float secondsEach)
+    {
+        foreach (var line in TextTable.Of("ending")[lines])
+        {
+            Hud.FilmText.Text = line["text"];
+            yield return secondsEach;
+        }
+        Hud.FilmText.Text = "";
     }
 
     private void Skip(SceneObject? button)
