@@ -55,6 +55,25 @@ public sealed class UnmissableTalkTests : ModeMap
     }
 
     [Theory]
+    [InlineData(MapId.HighWater)]
+    [InlineData(MapId.Laboratory)]
+    public void The_children_of_line_twelve_hear_what_he_tells_at_home_and_then_go_about_their_day(int chapter)
+    {
+        Travel(MapId.Camp);
+        (Player.HighestDifficulty, Player.NextChapter) = (Difficulty.Normal, chapter + 1);
+        Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        Session.RunUntil(() => Hud.isPlayingStory);
+        var children = Map.Child("normal_map/strangers/the_forty")!;
+        Assert.True(children.ActiveInHierarchy);
+
+        Tester.PlayUntil(() => !Hud.isPlayingStory);
+        Session.RunUntil(() => !children.Active && Registry.InControl == Guide.Player);
+        Travel(MapId.Camp);
+        Travel(MapId.Shelter);
+        Assert.False(Map.Child("normal_map/strangers/the_forty")!.Active);
+    }
+
+    [Theory]
     [InlineData(MapId.Chinatown, "m11_queen")]
     [InlineData(MapId.SpaceStation, "heard_reunion")]
     public void Who_quits_in_a_farewell_hears_it_when_he_comes_back(int map, string heardBefore)

@@ -14,8 +14,8 @@ public sealed class UnmissableTalk : PlayerZone
     /// <summary>Where the hero listens. Without one he stays where he sees the speaker well.</summary>
     public SceneObject? stand;
 
-    /// <summary>Who is there only for this talk; afterwards they go about their day.</summary>
-    public SceneObject? cast;
+    /// <summary>Who are there only for this talk; afterwards they go about their day. Several talks may share them.</summary>
+    public SceneObject[] cast = [];
 
     private const float FadeSeconds = 1,
         Earshot = 1.6f;
@@ -59,10 +59,11 @@ public sealed class UnmissableTalk : PlayerZone
     /// <summary>He has been heard on an earlier visit, and wouldn't say the same again.</summary>
     protected override void Start()
     {
-        if (Registry.Player == null || !WasHeard)
+        if (Registry.Player == null)
             return;
-        speaker?.FallSilent();
-        cast?.Active = false;
+        ShowCast(!WasHeard);
+        if (WasHeard)
+            speaker?.FallSilent();
     }
 
     protected override void PlayerEnters() => _isMet = true;
@@ -119,7 +120,7 @@ public sealed class UnmissableTalk : PlayerZone
     private IEnumerator<float> ComeUp()
     {
         Cutscene.Begin();
-        if (cast != null)
+        if (cast.Length > 0)
             ShowCompany(false);
         while (Registry.IsPlayerDead || PassingWords.MustFinishFirst())
             yield return Routines.NextFrame;
@@ -155,8 +156,8 @@ public sealed class UnmissableTalk : PlayerZone
         speaker?.FallSilent();
         if (key.Length > 0)
             Util.MarkAsHappened(key);
-        if (cast != null)
-            SendAboutTheirDay(cast);
+        if (cast.Length > 0)
+            SendAboutTheirDay();
         else if (_isAlone)
             ShowCompany(true);
         _then?.Invoke();
@@ -178,7 +179,13 @@ public sealed class UnmissableTalk : PlayerZone
         }
     }
 
-    private void SendAboutTheirDay(SceneObject cast)
+    private void ShowCast(bool isShown)
+    {
+        foreach (var group in cast)
+            group.Active = isShown;
+    }
+
+    private void SendAboutTheirDay()
     {
         Cutscene.Begin();
         Hero.TravelCover.Darken();
@@ -186,9 +193,9 @@ public sealed class UnmissableTalk : PlayerZone
             FadeSeconds,
             () =>
             {
-                if (!cast.Exists)
+                if (!Exists)
                     return;
-                cast.Active = false;
+                ShowCast(false);
                 ShowCompany(true);
                 Hero.TravelCover.Lighten();
                 Cutscene.End();
