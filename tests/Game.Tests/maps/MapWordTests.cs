@@ -49,7 +49,7 @@ public sealed class MapWordTests
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false; // whoever falls hears nothing more
         Registry.Hero!.setPlayerPos(Map.Child("normal_map/map11_event_1")!.Position, WhoComesAlong.All);
-        session.RunUntil(() => Hud.SpeechText.Text.Contains("后生，绕着走"));
+        session.RunUntil(() => Hud.SpeechText.Text.Contains("前头有条龙，绕着走"));
         session.RunUntil(() => Hud.SpeechText.Text == "它堵着路呢，大娘。");
 
         var diary = Map.Child("normal_map/book_107")!;
