@@ -66,8 +66,8 @@ internal static class MonkeyRuns
         var spare = Ways.GiveKit(Kit, LastKitLevel); // a worn one lies deeper than he looks
         bag.Remove(spare);
         bag.Insert(0, spare);
-        player.BodyTools.changeOneBodyTool(Ways.GiveTool(Tool, LastToolLevel), slotIdx: 0);
-        player.Kits.changeOneKit(Ways.GiveKit(Kit, LastKitLevel), slotIdx: 0);
+        player.BodyTools.changeOneBodyTool(Ways.GiveTool(Tool, LastToolLevel), slot: 0);
+        player.Kits.changeOneKit(Ways.GiveKit(Kit, LastKitLevel), slot: 0);
         SaveUtil.SavePlayerItemList();
         player.BodyTools.saveToLocal();
         player.Kits.saveToLocal();

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static partial class Util
 {
     /// <summary>"0" for a place past the end.</summary>
-    public static string getValInArr(string[] values, int idx) => idx < values.Length ? values[idx] : Noted.None;
+    public static string getValInArr(string[] values, int place) => place < values.Length ? values[place] : Noted.None;
 
     /// <summary>The separator follows every item, the last one too.</summary>
     public static string joinStr(string sep, List<object> list) => string.Concat(list.Select(item => item + sep));

@@ -31,12 +31,12 @@ public static class AESEncryption
     public static string iv_key => Keys.Vector;
     public static string[] keyArr => Keys.Keys;
 
-    public static byte[] AESEncrypt(string plainText, int keyIdx) => Cipher.Encipher(plainText, keyIdx);
+    public static byte[] AESEncrypt(string plainText, int keyNumber) => Cipher.Encipher(plainText, keyNumber);
 
     /// <summary>As long as the cipher text: zeros follow the plain bytes.</summary>
-    public static byte[] AESDecrypt(byte[] cipherText, int keyIdx)
+    public static byte[] AESDecrypt(byte[] cipherText, int keyNumber)
     {
-        byte[] plain = Cipher.Decipher(cipherText, keyIdx);
+        byte[] plain = Cipher.Decipher(cipherText, keyNumber);
         Array.Resize(ref plain, cipherText.Length);
         return plain;
     }

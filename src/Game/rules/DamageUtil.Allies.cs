@@ -4,64 +4,59 @@ namespace EmberWilds;
 public static partial class DamageUtil
 {
     /// <summary>What a shot or a blow of a follower does to a monster.</summary>
-    public static DamageObj clacFollowerAtkMonster(
-        V_Monster vMonsterJs,
-        V_Bullet? shot,
-        FollowerFightObj followerFightObj
-    )
+    public static DamageObj clacFollowerAtkMonster(V_Monster monster, V_Bullet? shot, FollowerFightObj follower)
     {
-        var follower = followerFightObj;
-        if (Registry.Player!.BodyTools.HeadquartersMakesBlowMiss() || Dodges(vMonsterJs, follower))
+        if (Registry.Player!.BodyTools.HeadquartersMakesBlowMiss() || Dodges(monster, follower))
             return new DamageObj(HitKind.Miss, damage: 0);
-        long damage = AllyDamage(vMonsterJs, follower, isShot: follower.Who != FollowerFight_All_Pb.Farmer);
+        long damage = AllyDamage(monster, follower, isShot: follower.Who != FollowerFight_All_Pb.Farmer);
         int kind = HitKind.Plain;
-        if (IsCritical(follower, shot, vMonsterJs.Stats.CriticalResistance, ref damage))
+        if (IsCritical(follower, shot, monster.Stats.CriticalResistance, ref damage))
             kind = HitKind.Critical;
         else
         {
             float bonusOfCores = Registry.Account?.FollowerCores?.skill_sui_gu_damage_up_rate ?? 0;
             if (Util.FollowersAffixThatActs(SuperAffix.BoneBreaker, follower) is { } breaker)
                 (damage, kind) = (RoundedShare(breaker.value1_ps + bonusOfCores, damage), HitKind.ByAffix);
-            if (!vMonsterJs.IsBossOrElite())
+            if (!monster.IsBossOrElite())
                 EatHealth(
                     Util.FollowersAffixThatActs(SuperAffix.HealthEater, follower),
-                    vMonsterJs.Stats,
+                    monster.Stats,
                     ref damage,
                     ref kind
                 );
         }
-        if (vMonsterJs.SmokeClouds > 0)
+        if (monster.SmokeClouds > 0)
             damage = RoundUp.LongShare(Util.rndFloat(1.2f, 1.6f), damage);
         if (kind == HitKind.Critical)
             GiveCriticalBuff(follower);
         return new DamageObj(kind, damage);
     }
 
-    public static DamageObj clacOtherPlayerAtkMonster(V_Monster vMonsterJs, bool isShoot)
+    public static DamageObj clacOtherPlayerAtkMonster(V_Monster monster, bool isShoot)
     {
         var other = Registry.OtherPlayer!;
-        if (Dodges(vMonsterJs, other))
+        if (Dodges(monster, other))
             return new DamageObj(HitKind.Miss, damage: 0);
-        long damage = AllyDamage(vMonsterJs, other, isShoot);
+        long damage = AllyDamage(monster, other, isShoot);
         int kind = HitKind.Plain;
-        if (IsCritical(other, shot: null, vMonsterJs.Stats.CriticalResistance, ref damage))
+        if (IsCritical(other, shot: null, monster.Stats.CriticalResistance, ref damage))
             kind = HitKind.Critical;
         else
         {
             if (Util.checkFireWpEpicForOtherPlayer(SuperAffix.BoneBreaker) is { } breaker)
                 (damage, kind) = (RoundedShare(breaker.value1_ps, damage), HitKind.ByAffix);
-            if (!vMonsterJs.IsBossOrElite())
+            if (!monster.IsBossOrElite())
                 EatHealth(
                     Util.checkFireWpEpicForOtherPlayer(SuperAffix.HealthEater),
-                    vMonsterJs.Stats,
+                    monster.Stats,
                     ref damage,
                     ref kind
                 );
         }
-        if (vMonsterJs.SmokeClouds > 0)
+        if (monster.SmokeClouds > 0)
             damage = RoundUp.LongShare(Util.rndFloat(1.4f, 1.8f), damage);
         if (Registry.IsDriving)
-            (damage, kind) = (RunOver(vMonsterJs.Stats), HitKind.Critical);
+            (damage, kind) = (RunOver(monster.Stats), HitKind.Critical);
         // The tutorial leaves something to do
         if (Registry.IsWithTutorialHelper)
             damage = RoundUp.LongShare(Util.rndFloat(0.2f, 0.4f), damage);

@@ -6,16 +6,16 @@ public static partial class DamageUtil
     private const float CriticalFactor = 1.8f;
 
     /// <param name="isByBoss">A boss's blow neither misses nor is blocked.</param>
-    public static DamageObj clacMonsterAtkPlayer(V_Monster monsterJs, bool isByBoss = false)
+    public static DamageObj clacMonsterAtkPlayer(V_Monster monster, bool isByBoss = false)
     {
         var player = Registry.Player!;
-        return Strike(monsterJs, player, player.Defence, player.Buffs, player.BodyTools, isByBoss, scratch: (1, 2));
+        return Strike(monster, player, player.Defence, player.Buffs, player.BodyTools, isByBoss, scratch: (1, 2));
     }
 
     /// <summary>What a monster does to a follower.</summary>
-    public static DamageObj clacMonsterAtkFollowerFight(V_Monster monsterJs, FollowerFightObj followerFightObj) =>
+    public static DamageObj clacMonsterAtkFollowerFight(V_Monster monster, FollowerFightObj followerFightObj) =>
         Strike(
-            monsterJs,
+            monster,
             followerFightObj,
             followerFightObj.curDef,
             followerFightObj.Buffs,
@@ -24,10 +24,10 @@ public static partial class DamageUtil
             scratch: (2, 4)
         );
 
-    public static DamageObj clacMonsterAtkOtherPlayer(V_Monster monsterJs)
+    public static DamageObj clacMonsterAtkOtherPlayer(V_Monster monster)
     {
         var other = Registry.OtherPlayer!;
-        return Strike(monsterJs, other, other.curDef, other.Buffs, tools: null, isByBoss: false, scratch: (2, 4));
+        return Strike(monster, other, other.curDef, other.Buffs, tools: null, isByBoss: false, scratch: (2, 4));
     }
 
     /// <param name="tools">Feel the events of secret realm B; null for whom they spare.</param>
@@ -86,12 +86,12 @@ public static partial class DamageUtil
 
     /// <summary>A boss's skill takes a share of the player's health, or more when the boss is strong.</summary>
     /// <param name="healthShare">0: that of the boss's present attack.</param>
-    public static DamageObj clacMonsterAtkPlayerBySkill(V_Monster monsterJs, float healthShare)
+    public static DamageObj clacMonsterAtkPlayerBySkill(V_Monster monster, float healthShare)
     {
         const float healthShareOfPlainBlow = 0.04f;
         var player = Registry.Player!;
-        float rate = healthShare == 0 ? monsterJs.HealthShareOfPresentAttack() : healthShare;
-        long blow = clacMonsterAtkPlayer(monsterJs, isByBoss: true).damage;
+        float rate = healthShare == 0 ? monster.HealthShareOfPresentAttack() : healthShare;
+        long blow = clacMonsterAtkPlayer(monster, isByBoss: true).damage;
         long damage = Math.Max(RoundUp.LongShare(rate, player.maxHp), (long)(rate * blow / healthShareOfPlainBlow));
         damage = Lower(damage, player.curDownBySkillDamageRate);
         return new DamageObj(HitKind.Plain, damage < 1 ? Util.rndInt(2, 5) : damage, rate);

@@ -10,26 +10,26 @@ public static partial class DamageUtil
 
     /// <param name="shot">Null for a blow.</param>
     /// <param name="atkRate">Factor of the shot, 1 for a blow.</param>
-    public static DamageObj clacPlayerAtkMonster(V_Monster vMonsterJs, V_Bullet? shot = null, float atkRate = 1)
+    public static DamageObj clacPlayerAtkMonster(V_Monster monster, V_Bullet? shot = null, float atkRate = 1)
     {
         var player = Registry.Player!;
-        var monster = vMonsterJs.Stats;
+        var stats = monster.Stats;
         float hitRate = player.HitRate + (IsInMech ? player.Wings.wing_ming_zhong_up : 0);
-        if (player.BodyTools.HeadquartersMakesBlowMiss() || Happens(monster.DodgeRate - hitRate))
+        if (player.BodyTools.HeadquartersMakesBlowMiss() || Happens(stats.DodgeRate - hitRate))
             return new DamageObj(HitKind.Miss, damage: 1); // whose number counts for nothing
 
-        var (size, nature, weapon) = TargetBonuses(player, vMonsterJs, isShot: shot != null);
+        var (size, nature, weapon) = TargetBonuses(player, monster, isShot: shot != null);
         float rate =
             atkRate
             + BuffOf(player.Buffs, BuffKind.AttackUp)
             + MechBonus(player, isShot: shot != null)
-            - monster.curDefRate
+            - stats.curDefRate
             + size
             + nature
             + weapon;
-        bool isOrdinary = !vMonsterJs.IsBossOrElite(),
+        bool isOrdinary = !monster.IsBossOrElite(),
             isMainShot = shot is { IsMainShot: true };
-        float health = (float)monster.curHp / monster.maxHp;
+        float health = (float)stats.curHp / stats.maxHp;
         int kind =
             isOrdinary && V_Player.HasRunBuffs
                 ? WithRunBuffs(player.RunBuffs, health, isMainShot, ref rate)
@@ -43,12 +43,12 @@ public static partial class DamageUtil
         if (kind == HitKind.Finishing)
             return new DamageObj(HitKind.Finishing, damage: 1); // kills whatever the number says
 
-        if (vMonsterJs.SmokeClouds > 0)
+        if (monster.SmokeClouds > 0)
             rate += Util.rndFloat(0.4f, 0.8f);
         long damage = RoundUp.LongShare(rate, player.Attack);
         bool isCritical = RollCritical(
             player,
-            CriticalChance(player, monster, health: isOrdinary ? health : 1),
+            CriticalChance(player, stats, health: isOrdinary ? health : 1),
             out bool isSecondChance
         );
         if (boneBreaker == null)
@@ -66,14 +66,14 @@ public static partial class DamageUtil
             if (
                 isOrdinary
                 && (shot == null || isMainShot)
-                && EatHealth(Util.AffixThatActs(SuperAffix.HealthEater, Util.AllThatHeCarries), monster) is var eaten
+                && EatHealth(Util.AffixThatActs(SuperAffix.HealthEater, Util.AllThatHeCarries), stats) is var eaten
                 && eaten > damage
             )
                 (damage, kind) = (eaten, HitKind.ByAffix);
         }
         damage = powingUpAtkCheck(damage); // more while he rages
         if (Registry.IsDriving)
-            (damage, kind) = (RunOver(monster), HitKind.Critical);
+            (damage, kind) = (RunOver(stats), HitKind.Critical);
         return new DamageObj(kind, Math.Max(0, VarySlightly(damage)));
     }
 

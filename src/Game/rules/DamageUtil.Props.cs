@@ -61,8 +61,8 @@ public static partial class DamageUtil
         new(HitKind.Skill, Math.Max(0, VarySlightly(RoundUp.LongShare(shareOfAttack, Registry.Player!.Attack))));
 
     /// <summary>What a follower's skill does to things.</summary>
-    public static DamageObj clacFollowerSkill(float shareOfAttack, FollowerFightObj followerFightObj_) =>
-        new(HitKind.Skill, RoundUp.LongShare(shareOfAttack, followerFightObj_.curAtk));
+    public static DamageObj clacFollowerSkill(float shareOfAttack, FollowerFightObj follower) =>
+        new(HitKind.Skill, RoundUp.LongShare(shareOfAttack, follower.curAtk));
 
     public static DamageObj clacOtherPlayerSkill(float shareOfAttack) =>
         new(HitKind.Skill, RoundUp.LongShare(shareOfAttack, Registry.OtherPlayer!.curAtk));

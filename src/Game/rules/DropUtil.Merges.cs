@@ -11,22 +11,22 @@ public static partial class DropUtil
     private const int StoneKinds = 18;
 
     /// <summary>What several cores become: the same one when they are all alike.</summary>
-    public static string levelUpOneCore(List<CollectObj>? merged, int tarRarity)
+    public static string levelUpOneCore(List<CollectObj>? merged, int wantedRarity)
     {
         if (merged == null)
-            return AnyCoreOf(tarRarity);
+            return AnyCoreOf(wantedRarity);
         if (merged.Count > 1)
         {
             var one = merged[1]; // when all are alike, any of them will do
             int alike = merged.Count(core => core.Key == one.Key);
-            if (alike == CoresOfAMerge || (alike == CoresOfAPinkMerge && tarRarity == Rarity.Pink))
-                return GradedKey.Of(one.Record.pb_key, tarRarity);
+            if (alike == CoresOfAMerge || (alike == CoresOfAPinkMerge && wantedRarity == Rarity.Pink))
+                return GradedKey.Of(one.Record.pb_key, wantedRarity);
         }
-        return tarRarity switch
+        return wantedRarity switch
         {
-            < Rarity.Orange => AnyCoreOf(tarRarity),
-            Rarity.Pink => NextRolledExcept(RolledAhead.MergedCore, tarRarity, HasEnoughPinkCores),
-            _ => SaveUtil.NextRolled(RolledAhead.MergedCore, tarRarity),
+            < Rarity.Orange => AnyCoreOf(wantedRarity),
+            Rarity.Pink => NextRolledExcept(RolledAhead.MergedCore, wantedRarity, HasEnoughPinkCores),
+            _ => SaveUtil.NextRolled(RolledAhead.MergedCore, wantedRarity),
         };
     }
 
@@ -36,11 +36,11 @@ public static partial class DropUtil
 
     /// <summary>What several stones become.</summary>
     /// <param name="takesRolledAhead">An orange or better one is the next that was rolled ahead; false = all are rolled now.</param>
-    public static string levelUpOneStone(int tarRarity, bool takesRolledAhead)
+    public static string levelUpOneStone(int wantedRarity, bool takesRolledAhead)
     {
-        if (tarRarity >= Rarity.Orange && takesRolledAhead)
-            return NextRolledExcept(RolledAhead.MergedStone, tarRarity, IsSpareReturnSpring);
-        if (CommonStoneByChance(tarRarity) is { } common)
+        if (wantedRarity >= Rarity.Orange && takesRolledAhead)
+            return NextRolledExcept(RolledAhead.MergedStone, wantedRarity, IsSpareReturnSpring);
+        if (CommonStoneByChance(wantedRarity) is { } common)
             return common;
         int kind = Util.rndInt(1, StoneKinds + 1) switch
         {
@@ -49,7 +49,7 @@ public static partial class DropUtil
             7 => 13,
             var any => any,
         };
-        return GradedKey.Of($"stone{kind}", tarRarity);
+        return GradedKey.Of($"stone{kind}", wantedRarity);
     }
 
     /// <summary>A core of any kind.</summary>

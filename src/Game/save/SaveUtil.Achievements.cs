@@ -73,11 +73,11 @@ public static partial class SaveUtil
         return [.. Enumerable.Range(0, PetKinds).Select(kind => Text(saved.Amount(kind)))];
     }
 
-    public static string[] saveAchievePetRarityAbout(int idx, int rarity)
+    public static string[] saveAchievePetRarityAbout(int slot, int rarity)
     {
         string[] best = loadAchievePetRarityAbout();
-        if (idx >= 0 && idx < best.Length)
-            best[idx] = Text(rarity);
+        if (slot >= 0 && slot < best.Length)
+            best[slot] = Text(rarity);
         Save(PetRaritiesKey, string.Join(',', best));
         return best;
     }

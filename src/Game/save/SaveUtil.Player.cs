@@ -69,7 +69,7 @@ public static partial class SaveUtil
         new("the player's level", Saved(BaseKey, whenEmpty: $"1|0|null|null|null|0|{OnlyGearSet}|0"));
 
     /// <summary>A field of the record as it is saved, counted from 0. Those that are used have a method of their own.</summary>
-    public static string getPlayerBasePro(int idx) => BasePro.Text(idx);
+    public static string getPlayerBasePro(int field) => BasePro.Text(field);
 
     /// <summary>One that is lost follows from the experience.</summary>
     public static int getPlayerLevel()
@@ -123,8 +123,8 @@ public static partial class SaveUtil
     private static SavedRecord Vitals => new("the player's health", Load(VitalsKey));
 
     /// <summary>Health, food or water as it is saved, counted from 0.</summary>
-    public static string getPlayerVal(int idx) =>
-        new SavedRecord("the player's health", Saved(VitalsKey, whenEmpty: "0|0|0")).Text(idx);
+    public static string getPlayerVal(int field) =>
+        new SavedRecord("the player's health", Saved(VitalsKey, whenEmpty: "0|0|0")).Text(field);
 
     public static long getPlayerHp() => Vitals.Long(0);
 

@@ -6,10 +6,10 @@ public static partial class SaveUtil
     private const int WholeRecord = -1;
 
     /// <summary>One field, or without a number the whole record.</summary>
-    public static string getBaseCityInfo(int idx = WholeRecord)
+    public static string getBaseCityInfo(int field = WholeRecord)
     {
         string record = Saved("Base_City_Info", whenEmpty: "1|0|1|0|0|0|0|0|0"); // level 1, whose milestone counts as claimed
-        return idx == WholeRecord ? record : record.Split('|')[idx];
+        return field == WholeRecord ? record : record.Split('|')[field];
     }
 
     /// <summary>Saves the shelter's level and how many survivors live there.</summary>

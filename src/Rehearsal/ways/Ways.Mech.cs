@@ -122,7 +122,7 @@ public static partial class Ways
             GiveMechGear(key);
             var raised = GiveMechGear(key, level);
             if (raised.Record.type == ItemKind.Wing)
-                player.Wings.changeOne(slotIdx: 0, raised);
+                player.Wings.changeOne(slot: 0, raised);
         }
     }
 

@@ -142,7 +142,7 @@ public sealed class HelperTests : IDisposable
             (true, true, false),
             (Util.hasSomeString("", "any"), Util.hasSomeString("ab,cd", "xxcdxx"), Util.hasSomeString("ab", "xx"))
         );
-        Assert.Equal(("0", "a,b,"), (Util.getValInArr(["x"], idx: 1), Util.joinStr(",", ["a", "b"])));
+        Assert.Equal(("0", "a,b,"), (Util.getValInArr(["x"], place: 1), Util.joinStr(",", ["a", "b"])));
     }
 
     [Fact]

@@ -95,7 +95,7 @@ public sealed class MonsterTests : FighterGame
         boss.changeHp(-100, HitKind.Plain);
         Assert.Equal(1, boss.checkInBlockStep());
         // Behind the last attack comes the first one again, and before the first the last
-        Assert.Equal(("2", "30"), (boss.getCurAttackOrderStr_type(idx: 4), boss.getCurAttackOrderStr_rate(idx: -1)));
+        Assert.Equal(("2", "30"), (boss.getCurAttackOrderStr_type(turn: 4), boss.getCurAttackOrderStr_rate(turn: -1)));
         boss.RenewShield(shareOfHealth: 0.25f);
         // Whatever the sign, it is taken off
         Assert.Equal((250L, 150L, 0L), (boss.maxBlockHp, boss.changeBlockHp(-100), boss.changeBlockHp(500)));

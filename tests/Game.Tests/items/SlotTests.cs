@@ -151,11 +151,11 @@ public sealed class SlotTests : IDisposable
             second = Own("pet2_0_7");
         (first.FirstStone, first.SecondStone) = (Own("stone12_0_3"), Own("stone13_0_3"));
         pets.SlotLevels[0] = 10;
-        pets.changeOnePet(first, slotIdx: 0);
+        pets.changeOnePet(first, slot: 0);
         pets.SlotBreaks[0].getExp(exp: 10);
         first.Recompute();
         int attack = first.BareAttack;
-        pets.changeOnePet(second, slotIdx: 0);
+        pets.changeOnePet(second, slot: 0);
         Assert.Equivalent(new { pet_star = 5, petChangeType = PetForm.Daskir }, second);
         Assert.Equivalent(new { pet_star = 0, petChangeType = PetForm.Unchanged }, first);
         Assert.Equal((10, 0, 0), (pets.getPetLvByItem(second), pets.getPetLvByItem(first), pets.getMinLv()));
@@ -266,8 +266,8 @@ public sealed class SlotTests : IDisposable
         CollectObj first = Own("wing_1_7"),
             third = Own("wing_3_3"),
             better = Own("wing_3_4");
-        wings.changeOne(slotIdx: 2, third);
-        wings.changeOne(slotIdx: 0, first);
+        wings.changeOne(slot: 2, third);
+        wings.changeOne(slot: 0, first);
         float[] bonuses =
         [
             wings.wing_ming_zhong_up,
@@ -278,7 +278,7 @@ public sealed class SlotTests : IDisposable
         // The second slot is empty: no more critical hits
         // a red first wing hits 15 % more often, a blue third one adds 6 % to critical damage; they bring 2.5 s and 0.3 s of the mech
         Assert.Equal([0.15, 0, 0.06, 2.8], bonuses.Select(b => Math.Round(b, 5)));
-        wings.changeOne(slotIdx: 2, better);
+        wings.changeOne(slot: 2, better);
         Assert.Equal((better, $"{Name(first)}|null|{Name(better)}|2"), (wings.ShownWing, SaveUtil.loadWingList()));
         Load();
         Assert.Equal("wing_3_4", _player.Wings.ShownWing!.Key);
@@ -291,20 +291,20 @@ public sealed class SlotTests : IDisposable
             better = Own("kit2_0_5"),
             saw = Own("bodyTool1_0_4"),
             fort = Own("bodyTool1_0_6");
-        Assert.True(_player.Kits.changeOneKit(kit, slotIdx: 2));
+        Assert.True(_player.Kits.changeOneKit(kit, slot: 2));
         Assert.Equal(
             (false, false),
-            (_player.Kits.changeOneKit(better, slotIdx: 0), _player.Kits.changeOneKit(better, slotIdx: 3))
+            (_player.Kits.changeOneKit(better, slot: 0), _player.Kits.changeOneKit(better, slot: 3))
         );
-        Assert.True(_player.Kits.changeOneKit(better, slotIdx: 2));
+        Assert.True(_player.Kits.changeOneKit(better, slot: 2));
         Assert.Equal(
             ("null|null|" + Name(better), better, false),
             (SaveUtil.loadCurKit(), _player.Kits.getKitBySubType(KitKind.Defence), kit.IsKitFitted)
         );
 
         var tools = _player.BodyTools;
-        Assert.True(tools.changeOneBodyTool(saw, slotIdx: 3));
-        Assert.False(tools.changeOneBodyTool(fort, slotIdx: 0));
+        Assert.True(tools.changeOneBodyTool(saw, slot: 3));
+        Assert.False(tools.changeOneBodyTool(fort, slot: 0));
         tools.unUseBodyTool(saw);
         Assert.Equal((0f, "null|null|null|null"), (tools.de_Crtical_Rate, SaveUtil.loadBodyToolList()));
     }
@@ -316,7 +316,7 @@ public sealed class SlotTests : IDisposable
         var saw = Own("bodyTool1_0_4");
         // How much less often enemies are critical, and how much less that hurts; the event's are how much more
         (saw.BodyToolRecord!.value2, saw.BodyToolRecord.value2_ps) = (0.1f, 0.2f);
-        tools.changeOneBodyTool(saw, slotIdx: 2);
+        tools.changeOneBodyTool(saw, slot: 2);
         Registry.HeadquartersHazards =
         [
             null,

@@ -126,7 +126,7 @@ public sealed class DamagedSaveTests : AccountGame
     public void Pets_count_when_the_end_of_their_record_is_lost()
     {
         Save("Player_Achieve_For_Pet_Rarity_Progress", "5,7");
-        SaveUtil.saveAchievePetRarityAbout(idx: 9, Rarity.Orange);
+        SaveUtil.saveAchievePetRarityAbout(slot: 9, Rarity.Orange);
         Assert.Equal(
             ["5", "7", $"{Rarity.Orange}"],
             SaveUtil.loadAchievePetRarityAbout().Where(rarity => rarity != Noted.None)
@@ -182,7 +182,7 @@ public sealed class DamagedSaveTests : AccountGame
         var bag = Player.Bag.Items;
         Player.UsualGear.changeOneEquip(bag[^10]);
         Player.UsualWeapons.changeOneWeapon(bag[^9]);
-        Player.Pets.changeOnePet(bag[^8], slotIdx: 0);
+        Player.Pets.changeOnePet(bag[^8], slot: 0);
         Gen_Drop_Pool.BeginQueues();
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveOneMail(new MailInfoData(id: -1, "a", "b"));

@@ -114,11 +114,11 @@ public class FirstMonthTests : PlayerLife
                 ["pet1_0_5", "pet2_0_3", "core1_0_4", "kit1_0_5", "bodyTool1_0_6", "jijia1_1_6", "wing_1_6"]
         )
             Pick(key);
-        Player.Pets.changeOnePet(Bag.getItem("pet1_0_5")!, slotIdx: 0);
-        Player.BodyTools.changeOneBodyTool(Bag.getItem("bodyTool1_0_6")!, slotIdx: 1);
-        Player.Kits.changeOneKit(Bag.getItem("kit1_0_5")!, slotIdx: 0);
+        Player.Pets.changeOnePet(Bag.getItem("pet1_0_5")!, slot: 0);
+        Player.BodyTools.changeOneBodyTool(Bag.getItem("bodyTool1_0_6")!, slot: 1);
+        Player.Kits.changeOneKit(Bag.getItem("kit1_0_5")!, slot: 0);
         Player.Mech.changeOneJiJia(Bag.getItemsByType(ItemKind.MechPart)[0]);
-        Player.Wings.changeOne(slotIdx: 0, Bag.getItemsByType(ItemKind.Wing)[0]);
+        Player.Wings.changeOne(slot: 0, Bag.getItemsByType(ItemKind.Wing)[0]);
     }
 
     private static void SocketAndBreak()
@@ -127,8 +127,8 @@ public class FirstMonthTests : PlayerLife
         int before = Player.curDef;
         Pick(ItemKey.GoldDefenceGem, 2);
         var gem = Bag.getItem(ItemKey.GoldDefenceGem)!;
-        hat.equipRock(gem, socketIdx: 0);
-        hat.equipRock(gem, socketIdx: 2);
+        hat.equipRock(gem, socket: 0);
+        hat.equipRock(gem, socket: 2);
         Pick("stone13_0_6");
         hat.addStone(Bag.getItem("stone13_0_6")!);
         hat.addStone_2(Pick("stone14_0_8"));

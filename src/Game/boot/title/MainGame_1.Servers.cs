@@ -62,25 +62,25 @@ public partial class MainGame_1
         row.Object.Destroy();
     }
 
-    public void addLeftItemPrefabToGrid(int idx)
+    public void addLeftItemPrefabToGrid(int number)
     {
         var step = uiServerLeftItemPb.Clone(uiServerLeftGridObj).Get<UI_ServerLeftItem>();
         serverStepListJs.Add(step);
-        step.init(idx);
+        step.init(number);
     }
 
     /// <summary>Step 0 holds the servers on which the player has a role.</summary>
-    public void showServerStep(int idx)
+    public void showServerStep(int number)
     {
         serverListJs.ForEach(Remove);
         serverListJs.Clear();
-        if (idx == 0)
+        if (number == 0)
             foreach (var role in RolesOnServers)
                 addRightItemPrefabToGrid(role.zoneid, ServerInfo.Quiet, role.zoneName, RoleLine(role));
         else
             foreach (
                 var server in serverList.Where(s =>
-                    (ServerChoice.Number(s.id) - 1) / ServersInStep == idx - 1 && ServerChoice.Number(s.id) > 0
+                    (ServerChoice.Number(s.id) - 1) / ServersInStep == number - 1 && ServerChoice.Number(s.id) > 0
                 )
             )
                 ShowServerRows(server);

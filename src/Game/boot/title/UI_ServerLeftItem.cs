@@ -11,12 +11,12 @@ public partial class UI_ServerLeftItem : Component
 
     protected override void Start() => Object.OnClick(select_this);
 
-    public void init(int curIdx)
+    public void init(int step)
     {
-        this.curIdx = curIdx;
+        this.curIdx = step;
         select_shine.Active = false;
-        int last = curIdx * ServersOfTab;
-        step_name_lbl.Text = curIdx == 0 ? "我的服务器" : $"废土{last - ServersOfTab + 1}-{last}区";
+        int last = step * ServersOfTab;
+        step_name_lbl.Text = step == 0 ? "我的服务器" : $"废土{last - ServersOfTab + 1}-{last}区";
     }
 
     public void select_this(SceneObject? button = null)

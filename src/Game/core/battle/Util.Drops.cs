@@ -55,7 +55,7 @@ public static partial class Util
     }
 
     /// <param name="list">Counts it until it is picked up.</param>
-    public static void dropOneItem(SceneObject dropper, CollectObj item, int idx = 0, LootList? list = null)
+    public static void dropOneItem(SceneObject dropper, CollectObj item, int number = 0, LootList? list = null)
     {
         var template = dropper.World.Templates.Find(DropTemplate(item.Record.pb_key));
         if (UltimatePool.spawn(template, asker: item.Record.pb_key) is not { } laid)
@@ -64,7 +64,7 @@ public static partial class Util
         pickup.init(item, dropper);
         pickup.ListedIn = list;
         PutIntoRoom(laid, pickup);
-        new FloorDrop(dropper, pickup, idx).Throw();
+        new FloorDrop(dropper, pickup, number).Throw();
         Timeline.Plan(seconds: 0.6f, () => EventSounds.dropPlay(item.Key, laid));
     }
 

@@ -49,8 +49,8 @@ public abstract partial class GrownStats : FighterStats
 
     // Gear
 
-    /// <summary>Adds one thing that is worn or in the field, as its values stand. <paramref name="idx"/>: its slot; the sums don't depend on it.</summary>
-    public void addOneEquipEffect(CollectObj gear, int idx = 0)
+    /// <summary>Adds one thing that is worn or in the field, as its values stand. <paramref name="slot"/>: its slot; the sums don't depend on it.</summary>
+    public void addOneEquipEffect(CollectObj gear, int slot = 0)
     {
         // The other… values are for scripts: the game itself leaves them at 0
         AddFlat(gear.Attack + gear.otherAtk, gear.Defence + gear.otherDef, gear.Health + gear.otherHp);

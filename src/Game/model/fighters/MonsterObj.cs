@@ -174,13 +174,13 @@ public partial class MonsterObj
         while (checkInBlockStep() != NoBlockStep) { }
     }
 
-    public string getCurAttackOrderStr_type(int idx) => AttackAt(idx)[0];
+    public string getCurAttackOrderStr_type(int turn) => AttackAt(turn)[0];
 
-    public string getCurAttackOrderStr_rate(int idx) => AttackAt(idx)[1];
+    public string getCurAttackOrderStr_rate(int turn) => AttackAt(turn)[1];
 
     /// <summary>The order begins anew after its end.</summary>
-    private string[] AttackAt(int idx) =>
-        bossAttackOrderArr[(idx + bossAttackOrderArr.Length) % bossAttackOrderArr.Length].Split(',');
+    private string[] AttackAt(int turn) =>
+        bossAttackOrderArr[(turn + bossAttackOrderArr.Length) % bossAttackOrderArr.Length].Split(',');
 
     public void updateMaxHp(float times) => maxHp = curHp = (long)(maxHp * times);
 

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>Computes the power rating: what the player has grown, without anything that passes.</summary>
 /// <remarks>It sums into fields of its own and reads the values of things as they stand, so that a rating changes nothing.</remarks>
-public partial class PowerService(PlayerObj playerObj_) : GrownStats
+public partial class PowerService(PlayerObj player) : GrownStats
 {
     private const float AttackWeight = 3.75f,
         DefenceWeight = 37.5f;
@@ -10,7 +10,7 @@ public partial class PowerService(PlayerObj playerObj_) : GrownStats
     public int maxHp,
         curAtk,
         curDef;
-    public PlayerObj playerObj = playerObj_;
+    public PlayerObj playerObj = player;
 
     protected override PlayerObj Owner => playerObj;
 

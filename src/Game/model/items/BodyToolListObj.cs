@@ -62,9 +62,9 @@ public partial class BodyToolListObj : ToolSlots
 
     public void initView() => Announce.To(() => Registry.Hud?.updateBodyToolSkillShow());
 
-    public bool changeOneBodyTool(CollectObj item, int slotIdx, UI_BagItem? cell = null)
+    public bool changeOneBodyTool(CollectObj item, int slot, UI_BagItem? cell = null)
     {
-        if (!Wear(item, slotIdx, cell))
+        if (!Wear(item, slot, cell))
             return false;
         Registry.Player!.NewServerEvent?.CountDeed(EventQuestKind.WearRedToolsWithBreaks);
         return true;

@@ -26,10 +26,10 @@ public partial class CollectObj
         SaveUtil.SavePlayerItemList();
     }
 
-    public void equipRock(CollectObj rock, int socketIdx)
+    public void equipRock(CollectObj rock, int socket)
     {
         rock.GemCountInSockets++;
-        Gems[socketIdx] = rock;
+        Gems[socket] = rock;
         Recompute();
         RefreshWearer();
         SaveUtil.SavePlayerItemList();

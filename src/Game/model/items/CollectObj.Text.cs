@@ -126,7 +126,7 @@ public partial class CollectObj
     public int OwnBreakStep => body_tool_step + kit_step + MechPartStep;
 
     /// <summary>The gem in a socket, from 0.</summary>
-    public CollectObj? getOneRockByIdx(int socketIdx) => Gems[socketIdx];
+    public CollectObj? getOneRockByIdx(int socket) => Gems[socket];
 
     /// <summary>Pieces of one key lie together as one entry; other kinds have a state of their own in each piece.</summary>
     public bool IsStackable =>

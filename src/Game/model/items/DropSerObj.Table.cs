@@ -64,12 +64,12 @@ public partial class DropSerObj
     }
 
     /// <summary>The weight of a category, 1 being nothing at all; the player's finds make things likelier.</summary>
-    public float getOneRate(int idx)
+    public float getOneRate(int band)
     {
         var row = Record!;
         var player = Registry.Player!;
         // More finds of gear add a tenth of their percent, and more where gear weighs more than that
-        return idx switch
+        return band switch
         {
             DropBand.Nothing => Math.Max(0, row.rate1 - MoreFinds(row, player.curDropItemRate)),
             DropBand.Healing => Raised(row.rate2, WeightOf(player.curDropItem_hp_Rate)),

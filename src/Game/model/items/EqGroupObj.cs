@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
 /// <summary>An equipment set of which enough pieces are worn to give a bonus.</summary>
-public partial class EqGroupObj(int type_, int level_, GDEEqGroupRootData? baseData_)
+public partial class EqGroupObj(int type, int level, GDEEqGroupRootData? record)
 {
     /// <summary>A <see cref="SetStep"/>.</summary>
-    public int level = level_;
+    public int level = level;
 
     /// <summary>Which set, from 1.</summary>
-    public int type = type_;
-    public GDEEqGroupRootData? baseData = baseData_;
+    public int type = type;
+    public GDEEqGroupRootData? baseData = record;
 }

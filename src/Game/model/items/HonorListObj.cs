@@ -59,14 +59,14 @@ public partial class HonorListObj
     }
 
     /// <summary>Appends one entry of a row and counts it.</summary>
-    /// <param name="idx">The entry's number, from 1.</param>
+    /// <param name="number">The entry's number, from 1.</param>
     /// <param name="book"><see cref="Pets"/>, <see cref="Stones"/> or <see cref="Cores"/>.</param>
-    public void addToList(List<int> tmpList, int idx, int status, int book, bool isStar)
+    public void addToList(List<int> tmpList, int number, int status, int book, bool isStar)
     {
         tmpList.Add(status);
         if (status == HonorBook.Lit)
-            allPoint += HonorBook.Points(idx, isStar);
-        if (status == HonorBook.Got && HonorBook.CanBeLit(idx, isStar))
+            allPoint += HonorBook.Points(number, isStar);
+        if (status == HonorBook.Got && HonorBook.CanBeLit(number, isStar))
             Book(book).Unlit++;
     }
 

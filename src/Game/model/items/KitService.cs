@@ -28,7 +28,7 @@ public partial class KitService : ToolSlots
     }
 
     /// <summary>Puts a kit into its slot.</summary>
-    public bool changeOneKit(CollectObj item, int slotIdx, UI_BagItem? cell = null) => Wear(item, slotIdx, cell);
+    public bool changeOneKit(CollectObj item, int slot, UI_BagItem? cell = null) => Wear(item, slot, cell);
 
     /// <summary>Takes a kit off.</summary>
     public void unUseKit(CollectObj item) => TakeOff(item, news: "套件已卸下");

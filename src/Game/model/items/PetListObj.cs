@@ -43,21 +43,21 @@ public partial class PetListObj
     }
 
     /// <summary>Sends a pet into the field. It takes over stars, gems and stones of the one before it.</summary>
-    public void changeOnePet(CollectObj item, int slotIdx)
+    public void changeOnePet(CollectObj item, int slot)
     {
-        var outgoing = InSlots[slotIdx];
+        var outgoing = InSlots[slot];
         if (outgoing != null && outgoing != item)
-            TakeOver(outgoing, item, isFighting: slotIdx < FirstAssistSlot);
+            TakeOver(outgoing, item, isFighting: slot < FirstAssistSlot);
         item.IsWorn = true;
-        InSlots[slotIdx] = item;
+        InSlots[slot] = item;
 
         var player = Registry.Player!;
-        if (slotIdx < FirstAssistSlot && item.Record.rarity == Rarity.Pink)
+        if (slot < FirstAssistSlot && item.Record.rarity == Rarity.Pink)
             player.Titles?.NoteChange(TitleKind.PinkPets);
         SaveUtil.SavePlayerItemList();
         saveToLocal();
-        if (slotIdx < FirstAssistSlot || item.PetStars == AllStars)
-            Announce.To(() => Registry.Hero?.createPet(item, slotIdx + 1));
+        if (slot < FirstAssistSlot || item.PetStars == AllStars)
+            Announce.To(() => Registry.Hero?.createPet(item, slot + 1));
         player.ComputeBonusesAndStats();
         if (player.curLevel < LevelWithoutHeal && outgoing == null && item.Health >= 1)
             player.changeHp(item.Health);

@@ -42,9 +42,9 @@ public partial class WingListObj
         updateWingEffect();
     }
 
-    public void changeOne(int slotIdx, CollectObj item)
+    public void changeOne(int slot, CollectObj item)
     {
-        if (WingArr[slotIdx] is { } outgoing)
+        if (WingArr[slot] is { } outgoing)
         {
             outgoing.IsWingFitted = false;
             item.TakeSocketsOf(outgoing);
@@ -54,7 +54,7 @@ public partial class WingListObj
         }
         ShownWing ??= item;
         item.IsWingFitted = true;
-        WingArr[slotIdx] = item;
+        WingArr[slot] = item;
         item.Recompute();
         saveToLocal();
         updateWingEffect();

@@ -140,7 +140,7 @@ public sealed class FittingStoryTests : IDisposable
         Tap("itemCard/stones[1]/frame", "UI_StoneItem[0]", "stoneBtn");
         Tap("itemCard/gems[2]/frame", "UI_RockItem[0]", "RockBtn");
 
-        Assert.Equal((stone, gem), (piece.SecondStone, piece.getOneRockByIdx(socketIdx: 2)));
+        Assert.Equal((stone, gem), (piece.SecondStone, piece.getOneRockByIdx(socket: 2)));
         Assert.NotEqual(before, Powers);
         AssertAllOutlastsARestart();
     }

@@ -119,9 +119,9 @@ public sealed class MechWindowTests : IDisposable
         const int food = 23,
             expOfOne = 100;
         var wing = Ways.GiveMechGear("wing_1_6", level);
-        Registry.Player!.Wings.changeOne(slotIdx: 0, wing);
-        Registry.Player.Wings.changeOne(slotIdx: 1, Ways.GiveMechGear("wing_2_6", level: 10));
-        Registry.Player.Wings.changeOne(slotIdx: 2, Ways.GiveMechGear("wing_3_6", level: 100));
+        Registry.Player!.Wings.changeOne(slot: 0, wing);
+        Registry.Player.Wings.changeOne(slot: 1, Ways.GiveMechGear("wing_2_6", level: 10));
+        Registry.Player.Wings.changeOne(slot: 2, Ways.GiveMechGear("wing_3_6", level: 100));
         Hold(ItemKey.WingFood, food);
         int exp = wing.WingExperience;
         OpenWornWing();

@@ -24,7 +24,7 @@ public sealed class KitTests : IDisposable
 
     private CollectObj Fit(CollectObj kit)
     {
-        _session.Player.Kits.changeOneKit(kit, slotIdx: 0);
+        _session.Player.Kits.changeOneKit(kit, slot: 0);
         _session.Player.ComputeStats();
         return kit;
     }

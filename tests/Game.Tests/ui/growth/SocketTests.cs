@@ -35,8 +35,7 @@ public sealed class SocketTests : IDisposable
     [InlineData(ItemKey.RedHealthGem, "gems[0]", "UI_RockItem[0]", "RockBtn")]
     public void A_change_frees_the_old_one_and_lasts(string key, string socket, string row, string fit)
     {
-        CollectObj InSocket() =>
-            (key.StartsWith("stone") ? Clothes.FirstStone : Clothes.getOneRockByIdx(socketIdx: 0))!;
+        CollectObj InSocket() => (key.StartsWith("stone") ? Clothes.FirstStone : Clothes.getOneRockByIdx(socket: 0))!;
         Give(key, 1);
         string old = InSocket().Key;
         var (free, life) = (Free(old), _session.Player.maxHp);

@@ -142,7 +142,7 @@ public partial class V_Monster
         }
         _warning = World.Effects.Play(
             FightsAsBoss ? "danger_sight" : "shot_glint",
-            Muzzle(shootPointIdx: 1),
+            Muzzle(number: 1),
             on: shootPoint ?? Middle,
             target: TargetMiddle?.Position,
             seconds: seconds,

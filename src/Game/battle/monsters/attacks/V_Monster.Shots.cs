@@ -61,15 +61,15 @@ public partial class V_Monster
     public void enableShootAttack2()
     {
         EventSounds.playMonsterShootAttackAudio(Kind, Object);
-        Shoot(target: null, shootPointIdx: 2);
+        Shoot(target: null, muzzle: 2);
     }
 
     public void endShootAttack() => isAttacking = false;
 
     /// <summary>Where a bullet starts.</summary>
-    public Vector2 Muzzle(int shootPointIdx)
+    public Vector2 Muzzle(int number)
     {
-        var point = shootPointIdx switch
+        var point = number switch
         {
             1 => shootPoint1,
             2 or V_Monster_Bullet.ScatteredFromSecondMuzzle => shootPoint2,
@@ -82,9 +82,9 @@ public partial class V_Monster
 
     private void ShootUsualShots()
     {
-        Shoot(target: null, shootPointIdx: 1, SkillDamage);
+        Shoot(target: null, muzzle: 1, SkillDamage);
         for (int i = 1; Special == MonsterSpecial.ThreeShots && i < ShotsAtOnce; i++)
-            Shoot(target: null, shootPointIdx: 1);
+            Shoot(target: null, muzzle: 1);
         // The drone's clip fires its second gun by itself
         if (shootPoint2 != null && Kind != Kind.fly2)
             Shoot(target: null, V_Monster_Bullet.ScatteredFromSecondMuzzle);
@@ -92,10 +92,10 @@ public partial class V_Monster
 
     private void ShootAllGuns()
     {
-        Shoot(shootTar1, shootPointIdx: 1);
-        Shoot(shootTar2, shootPointIdx: 2);
-        Shoot(shootTar3, shootPointIdx: 3);
-        Shoot(shootTar4, shootPointIdx: 4);
+        Shoot(shootTar1, muzzle: 1);
+        Shoot(shootTar2, muzzle: 2);
+        Shoot(shootTar3, muzzle: 3);
+        Shoot(shootTar4, muzzle: 4);
     }
 
     /// <summary>A boss's volley at five points at once.</summary>
@@ -107,19 +107,19 @@ public partial class V_Monster
         foreach (var point in skill_115_tar_pointArr)
         {
             for (int i = 0; i < shots; i++)
-                Shoot(point, shootPointIdx: 1, damage);
+                Shoot(point, muzzle: 1, damage);
         }
     }
 
     /// <param name="damage">Null leaves it to the one who is hit.</param>
-    private void Shoot(SceneObject? target, int shootPointIdx, DamageObj? damage = null)
+    private void Shoot(SceneObject? target, int muzzle, DamageObj? damage = null)
     {
         if (monster_bullet == null || Jet != null)
             return;
         if (UltimatePool.spawn(monster_bullet) is not { } bullet)
             return;
         bullet.Get<boss_skill_one_ball>().Damage = damage;
-        bullet.Get<V_Monster_Bullet>().shoot(this, target, shootPointIdx);
+        bullet.Get<V_Monster_Bullet>().shoot(this, target, muzzle);
     }
 
     private void PointJet(float degrees, float reach) => (_jetDegrees, _jetReach) = (degrees, reach);
@@ -130,7 +130,7 @@ public partial class V_Monster
         if (seconds > 0)
             World.Effects.Play(
                 Kind == Kind.boss10_2 ? "jet_plasma_ready" : "jet_ready",
-                Muzzle(shootPointIdx: 1),
+                Muzzle(number: 1),
                 _jetDegrees,
                 on: shootPoint,
                 seconds: seconds,
@@ -147,7 +147,7 @@ public partial class V_Monster
         flame.atkObj = Object;
         World.Effects.Play(
             flame.muzzleEffect,
-            Muzzle(shootPointIdx: 1),
+            Muzzle(number: 1),
             _jetDegrees,
             _jetReach / drawnLength,
             important: true

@@ -36,23 +36,23 @@ public class V_Monster_Bullet : Component
             _ => 5.28f,
         };
 
-    /// <param name="tar">Null aims at the player.</param>
-    /// <param name="shootPointIdx">Which of the monster's muzzles it leaves.</param>
-    public void shoot(V_Monster vMonsterJs, SceneObject? tar, int shootPointIdx)
+    /// <param name="target">Null aims at the player.</param>
+    /// <param name="muzzle">Which of the monster's muzzles it leaves.</param>
+    public void shoot(V_Monster monster, SceneObject? target, int muzzle)
     {
-        atkObj = vMonsterJs.Object;
-        var target = (vMonsterJs.StormsShelter ? vMonsterJs.StormTarget : null) ?? tar;
-        var aim = (target ?? Registry.Hero!.Middle).Position;
-        if (vMonsterJs.Special == MonsterSpecial.ThreeShots || shootPointIdx == ScatteredFromSecondMuzzle)
+        atkObj = monster.Object;
+        var aimedAt = (monster.StormsShelter ? monster.StormTarget : null) ?? target;
+        var aim = (aimedAt ?? Registry.Hero!.Middle).Position;
+        if (monster.Special == MonsterSpecial.ThreeShots || muzzle == ScatteredFromSecondMuzzle)
             aim += InUnitBall() * Scatter;
-        var start = vMonsterJs.Muzzle(shootPointIdx);
+        var start = monster.Muzzle(muzzle);
         var way = Bursts.DirectionFromTo(start, aim);
         Position = start;
         Object.Angle = Bursts.Degrees(way);
         if (muzzleEffect.Length > 0 && Registry.ShowsEffects)
             World.Effects.Play(muzzleEffect, start, Object.Angle);
 
-        float seconds = FlightSeconds(vMonsterJs.Kind);
+        float seconds = FlightSeconds(monster.Kind);
         if (V_Player.HasRunBuffs && Registry.Player!.RunBuffs.enemy_bullet_slow)
             seconds *= SlowedByRunBuff;
         // The pool ends the tween with the flight, so its end never takes a later flight away

@@ -171,7 +171,7 @@ public partial class V_Monster
             );
     }
 
-    public void playBossSkill_lineBall_One(int skillId, Vector2 tarPos, bool isPlaySound, DamageObj? damage)
+    public void playBossSkill_lineBall_One(int skillId, Vector2 target, bool isPlaySound, DamageObj? damage)
     {
         const float clawDegrees = 30;
         string sound = skillId switch
@@ -188,7 +188,7 @@ public partial class V_Monster
 
         void Strike(float turn)
         {
-            LayFlat(template, tarPos, damage, turn);
+            LayFlat(template, target, damage, turn);
             if (isPlaySound)
                 Audio_Util.Play(sound, Object);
         }

@@ -105,12 +105,12 @@ public partial class V_Monster
         void Drop(Vector2 place) => skill_12_boom_one(damage, place);
     }
 
-    public void skill_12_boom_one(DamageObj? damage, Vector2 tarPos)
+    public void skill_12_boom_one(DamageObj? damage, Vector2 target)
     {
         const float fallSeconds = 0.5f;
-        Warnings.Circle(Registry.BurstingMissileBlast, tarPos, fallSeconds);
-        if (Bursts.Play(Registry.BurstingMissile, tarPos + Sky, NoseDown) is { } missile)
-            Land(missile, tarPos, fallSeconds, Registry.BurstingMissileBlast, damage);
+        Warnings.Circle(Registry.BurstingMissileBlast, target, fallSeconds);
+        if (Bursts.Play(Registry.BurstingMissile, target + Sky, NoseDown) is { } missile)
+            Land(missile, target, fallSeconds, Registry.BurstingMissileBlast, damage);
     }
 
     // ---- barrage

@@ -65,9 +65,9 @@ public partial class V_Player
 
     public void ShowLevelUp() => LevelUpFlash.Show(level_up_effect);
 
-    public void setPlayerPos(Vector2 tarPos, int whoComesAlong)
+    public void setPlayerPos(Vector2 place, int whoComesAlong)
     {
-        Position = tarPos;
+        Position = place;
         if (whoComesAlong == WhoComesAlong.All)
             BringCompany();
         // Off and on again: the zones of the new place see him enter

@@ -59,21 +59,21 @@ public partial class V_Player_Follower_Normal
         new(damage?.damageType ?? HitKind.Plain, damage?.damage ?? 0, damage?.HealthShare ?? 0);
 
     /// <summary>What a plain monster's hit brings besides its damage.</summary>
-    public void checkAtkSpRoot(V_Monster vMonsterJs, DamageObj damageObj)
+    public void checkAtkSpRoot(V_Monster monster, DamageObj damageObj)
     {
-        if (vMonsterJs.IsBossOrElite() || damageObj.damageType is HitKind.Miss or HitKind.BlockedByPlayersSide)
+        if (monster.IsBossOrElite() || damageObj.damageType is HitKind.Miss or HitKind.BlockedByPlayersSide)
             return;
-        var profile = vMonsterJs.KindProfile!;
-        checkOneSp(vMonsterJs, damageObj, profile.attack_sp, profile.attack_sp_value);
-        checkOneSp(vMonsterJs, damageObj, profile.attack_sp_2, profile.attack_sp_value_2);
+        var profile = monster.KindProfile!;
+        checkOneSp(monster, damageObj, profile.attack_sp, profile.attack_sp_value);
+        checkOneSp(monster, damageObj, profile.attack_sp_2, profile.attack_sp_value_2);
     }
 
-    public void checkOneSp(V_Monster vMonsterJs, DamageObj damageObj, string special, string value)
+    public void checkOneSp(V_Monster monster, DamageObj damageObj, string special, string value)
     {
         if (special.Contains("buff", StringComparison.Ordinal))
             addBuff(new BuffObj(special, BuffObj.SecondsOfRecord, damageObj.damage));
-        else if (special == MonsterSpecial.DrainsHealth && !vMonsterJs.isDead)
-            vMonsterJs.suck_blood_now();
+        else if (special == MonsterSpecial.DrainsHealth && !monster.isDead)
+            monster.suck_blood_now();
         else if (special == MonsterSpecial.DrainsRage)
             ChangeRage(Impacts.ParseNumber(value));
     }

@@ -50,12 +50,12 @@ public partial class V_PlayerInput
 
     /// <param name="attackType"><see cref="Swing"/> or <see cref="Shot"/>.</param>
     /// <param name="step">Of a swing: 1 to 3.</param>
-    public void playAttackAnim(string attackType, int step, Vector2 tarPos)
+    public void playAttackAnim(string attackType, int step, Vector2 target)
     {
         if (attackType == Swing)
             PlaySwing(HeroStates.Step(step));
         else
-            PlayShot(tarPos);
+            PlayShot(target);
     }
 
     private void PlaySwing(string step)
@@ -70,7 +70,7 @@ public partial class V_PlayerInput
         SetSpeed(player.IsMech ? MechSwingSpeed : speed);
     }
 
-    private void PlayShot(Vector2 tarPos)
+    private void PlayShot(Vector2 target)
     {
         if (player is not { GripHand: { } grip, BarrelHand: { } barrel })
             return;
@@ -89,7 +89,7 @@ public partial class V_PlayerInput
 
         barrel.Turn("gun", degrees: 0);
         _barrelAtRest = Facing.DegreesOf(player.BarrelWay);
-        checkHandAngel(tarPos);
+        checkHandAngel(target);
     }
 
     private string StandingShot(string view) => HeroStates.Of(view, "attack_idle_", getCurWeaponStrForBody());
@@ -102,14 +102,14 @@ public partial class V_PlayerInput
     }
 
     /// <summary>Lays the barrel along the way that a shot at this point takes.</summary>
-    public void checkHandAngel(Vector2 tarPos)
+    public void checkHandAngel(Vector2 target)
     {
         if (player is not { GripHand: { } grip, BarrelHand: { } barrel })
             return;
         // Twice, because the muzzle from which the way is taken moves with the gun
         for (int round = 0; round < 2; round++)
         {
-            float wanted = Facing.DegreesOf(player.WayOfShot(tarPos));
+            float wanted = Facing.DegreesOf(player.WayOfShot(target));
             float turn = Math.Clamp(MathF.IEEERemainder(wanted - _barrelAtRest, 360), -ReachOfArms, ReachOfArms);
             if (Facing.IsMirrored(playerDir))
                 turn = -turn;

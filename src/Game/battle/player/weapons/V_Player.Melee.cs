@@ -67,7 +67,7 @@ public partial class V_Player
 
         int step = ComboStep;
         ComboStep = step % ComboSteps + 1;
-        Movement.playAttackAnim(V_PlayerInput.Swing, step, tarPos: default);
+        Movement.playAttackAnim(V_PlayerInput.Swing, step, target: default);
         if (WeaponFamily.IsLightSword(FamilyInHand) && Util.rndInt(0, 100) < HumPercent)
             Audio_Util.Play("guang_jian");
         CountForBolts(target);

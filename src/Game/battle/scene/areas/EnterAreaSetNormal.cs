@@ -95,10 +95,10 @@ public partial class EnterAreaSetNormal : PlayerZone
     }
 
     /// <summary>Puts the player at one of <see cref="relivePointArr"/>.</summary>
-    public void goToSPoint(int idx)
+    public void goToSPoint(int point)
     {
         CameraRig.JumpToPlayer();
-        Hero.setPlayerPos(relivePointArr[idx].Position, PetPlacement);
+        Hero.setPlayerPos(relivePointArr[point].Position, PetPlacement);
     }
 
     public void resetSpecialPoint()

@@ -60,7 +60,7 @@ public class V_MapService_Main : Component
     private static bool IsAtTheStart => Player.getCurAreaId() == FirstArea;
 
     /// <summary>Moves the player to a landing point of a hub, by its number.</summary>
-    public void goToPoint(int idx) => StartArea.Get<EnterAreaSetNormal>().goToSPoint(idx);
+    public void goToPoint(int point) => StartArea.Get<EnterAreaSetNormal>().goToSPoint(point);
 
     /// <param name="isEntering">The map is being entered; else the player comes back after a death.</param>
     public void initRelivePoint(bool isEntering)

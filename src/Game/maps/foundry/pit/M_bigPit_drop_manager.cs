@@ -49,8 +49,8 @@ public class M_bigPit_drop_manager : FoundryEvent
         Show(boxArr, areShown: false);
     }
 
-    /// <param name="idx">From 1.</param>
-    public void cancelBox(int idx) => boxArr[idx - 1].Active = false;
+    /// <param name="box">From 1.</param>
+    public void cancelBox(int box) => boxArr[box - 1].Active = false;
 
     public void InAreaNow(string name)
     {

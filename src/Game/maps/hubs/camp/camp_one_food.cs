@@ -44,12 +44,12 @@ public class camp_one_food : PlayerZone
         ShowCrop();
     }
 
-    public void showStep(int idx)
+    public void showStep(int step)
     {
-        empty_img?.Active = idx == 0;
-        full_img_1?.Active = idx == SownStep;
-        full_img_2?.Active = idx == HalfGrownStep;
-        full_img_3.Active = idx == RipeStep;
+        empty_img?.Active = step == 0;
+        full_img_1?.Active = step == SownStep;
+        full_img_2?.Active = step == HalfGrownStep;
+        full_img_3.Active = step == RipeStep;
     }
 
     /// <returns>How many items went into the bag. The caller saves it.</returns>

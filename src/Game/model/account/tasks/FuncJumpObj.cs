@@ -25,9 +25,9 @@ public partial class FuncJumpObj
 
     public ref int OpensAtLevel => ref unLocakLevel;
 
-    public FuncJumpObj(int type, string showKey, int tarCount, int curProgress, int claimed)
+    public FuncJumpObj(int type, string showKey, int wantedCount, int curProgress, int claimed)
     {
-        (this.type, this.tarCount, this.curProgress, this.RewardTaken) = (type, tarCount, curProgress, claimed);
+        (this.type, this.tarCount, this.curProgress, this.RewardTaken) = (type, wantedCount, curProgress, claimed);
         showItem = new CollectObj(showKey, 1);
         unLocakLevel = OpenLevel(type);
         EndIfDone();

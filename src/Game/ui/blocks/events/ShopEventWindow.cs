@@ -177,9 +177,9 @@ public abstract partial class ShopEventWindow : Component
     protected static IEnumerable<T> ForThisLevel<T>(IEnumerable<T> offers)
         where T : ExchangeOffer => offers.Where(offer => offer.data.limitLevel <= Registry.Player!.curLevel);
 
-    public virtual void checkTabShow(int curIdx)
+    public virtual void checkTabShow(int tab)
     {
-        Tabs.Show(curIdx + 1);
+        Tabs.Show(tab + 1);
         main_title_txt.Text = LangUtil.getStr(Event.Title);
         updateShopMoneyCount();
     }

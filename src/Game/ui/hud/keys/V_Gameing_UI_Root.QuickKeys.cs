@@ -150,7 +150,7 @@ public partial class V_Gameing_UI_Root
         WeaponKey(slot).Get<Image>().Art = ItemPictures.EquipFrame(weapon.Item.Record.rarity);
     }
 
-    public void hideKey(int idx) => WeaponKey(idx).Active = false;
+    public void hideKey(int weapon) => WeaponKey(weapon).Active = false;
 
     public void btnReloadForMobile(SceneObject? btn)
     {

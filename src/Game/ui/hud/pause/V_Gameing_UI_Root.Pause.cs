@@ -94,11 +94,11 @@ public partial class V_Gameing_UI_Root
         OpenWindows.Remove(closePauseBtnClick);
     }
 
-    public void openPauseTab(int idx)
+    public void openPauseTab(int tab)
     {
-        PauseTabs.Show(idx);
-        StylePauseTab(uiPauseTabBtn1, uiPauseTabTxt1, "设置", idx == SettingsTab);
-        StylePauseTab(uiPauseTabBtn2, uiPauseTabTxt2, "账号", idx == AccountTab);
+        PauseTabs.Show(tab);
+        StylePauseTab(uiPauseTabBtn1, uiPauseTabTxt1, "设置", tab == SettingsTab);
+        StylePauseTab(uiPauseTabBtn2, uiPauseTabTxt2, "账号", tab == AccountTab);
         Audio_Util.Play("ui_click");
     }
 

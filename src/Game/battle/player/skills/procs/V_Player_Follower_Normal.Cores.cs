@@ -34,7 +34,7 @@ public partial class V_Player_Follower_Normal
     }
 
     /// <param name="coreCast">A <see cref="CoreCast"/>.</param>
-    public void play_core_cast_skill(int coreCast, Vector2 tarPos)
+    public void play_core_cast_skill(int coreCast, Vector2 target)
     {
         var (template, share, hitBox) = coreCast switch
         {
@@ -45,7 +45,7 @@ public partial class V_Player_Follower_Normal
             CoreCast.FloorLightning => (Registry.CoreLightning, 0.15f, AllyBox.Plain),
             _ => default,
         };
-        var from = coreCast == CoreCast.Saw ? Middle.Position : tarPos;
+        var from = coreCast == CoreCast.Saw ? Middle.Position : target;
         if (
             template == null
             || SkillCasts.Cast(template, from, caster: OwnId, SkillCasts.DamageOfShare(share, getCurAtk()), hitBox)
@@ -53,7 +53,7 @@ public partial class V_Player_Follower_Normal
         )
             return;
         if (coreCast == CoreCast.Saw)
-            SkillCasts.Fly(cast.Object, Bursts.DirectionFromTo(from, tarPos), CoreSawSeconds);
+            SkillCasts.Fly(cast.Object, Bursts.DirectionFromTo(from, target), CoreSawSeconds);
         else if (coreCast == CoreCast.Trap)
             cast.Buffs.Add(new BuffObj(BuffKey.Stun, CoreTrapStunSeconds));
     }

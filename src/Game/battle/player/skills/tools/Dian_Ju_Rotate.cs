@@ -8,10 +8,10 @@ public class Dian_Ju_Rotate : Component
     /// <summary>From the middle of his body to the saw.</summary>
     public Vector2 dir;
 
-    /// <param name="idx">Its place in the circle, 1 to 3.</param>
-    public void init(int idx)
+    /// <param name="place">Its place in the circle, 1 to 3.</param>
+    public void init(int place)
     {
-        dir = idx switch
+        dir = place switch
         {
             3 => new(0.5f, 0.86f),
             2 => new(0.5f, -0.86f),

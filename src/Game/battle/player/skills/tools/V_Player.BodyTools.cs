@@ -39,12 +39,12 @@ public partial class V_Player
             castOneDianJu(damage, idx, liveTime: tool.BodyToolRecord!.value1_ps);
     }
 
-    /// <param name="idx">Its place in the circle, from 1.</param>
-    public void castOneDianJu(DamageObj damageObj, int idx, float liveTime)
+    /// <param name="place">Its place in the circle, from 1.</param>
+    public void castOneDianJu(DamageObj damageObj, int place, float liveTime)
     {
         if (SkillCasts.Cast(player_dian_ju_pb, Middle.Position, FighterId.Player, damageObj) is not { } saw)
             return;
-        saw.Object.Get<Dian_Ju_Rotate>().init(idx);
+        saw.Object.Get<Dian_Ju_Rotate>().init(place);
         SkillCasts.LetLive(saw.Object, liveTime);
     }
 

@@ -81,11 +81,11 @@ public class bt_Skill_Pao_Tai : Component
     /// <summary>At rest, facing up or down.</summary>
     public void FlipY() => anim.Play(curImgUpDir == Up ? "idle_up" : "idle");
 
-    /// <param name="idx">1 or 2: its barrels take turns.</param>
-    public Vector2 getShootPos(int idx) =>
+    /// <param name="barrel">1 or 2: its barrels take turns.</param>
+    public Vector2 getShootPos(int barrel) =>
         curImgUpDir == Up
-            ? (idx == 1 ? backShootPoint_1 : backShootPoint_2).Position
-            : (idx == 1 ? shootPoint_1 : shootPoint_2).Position;
+            ? (barrel == 1 ? backShootPoint_1 : backShootPoint_2).Position
+            : (barrel == 1 ? shootPoint_1 : shootPoint_2).Position;
 
     public void enableShootAttack1() => shootOneBullet(barrel: 1);
 

@@ -66,15 +66,15 @@ public partial class V_Gameing_UI_Root
         ShowChooser(uiBagChooseBodyToolMain_Panel, choice);
     }
 
-    public void viewChooseKitInfo(int idx)
+    public void viewChooseKitInfo(int slot)
     {
         if (kitChooseWinType != FitIntoSlot)
-            ViewFitted(Player.Kits.Fitted[idx], "暂未安装套件");
+            ViewFitted(Player.Kits.Fitted[slot], "暂未安装套件");
     }
 
-    public void viewChooseeBodyToolInfo(int idx)
+    public void viewChooseeBodyToolInfo(int slot)
     {
-        if (bodyToolChooseWinType == FitIntoSlot || !ViewFitted(Player.BodyTools.Fitted[idx], "暂未安装装置"))
+        if (bodyToolChooseWinType == FitIntoSlot || !ViewFitted(Player.BodyTools.Fitted[slot], "暂未安装装置"))
             return;
         foreach (var bay in bodyToolBays)
             bay.slot.alert.Active = false;

@@ -176,14 +176,14 @@ public partial class V_Gameing_UI_Root
 
     public void closeBagNewIcon() => bagPoint.Active = false;
 
-    public void bagTabClick(int idx)
+    public void bagTabClick(int tab)
     {
-        curOpenBagTabIdx = idx;
-        bagTabUpdate(idx);
-        BagCells.Filter(cell => BagRules.IsOnTab(idx, cell.Item.Record.type));
+        curOpenBagTabIdx = tab;
+        bagTabUpdate(tab);
+        BagCells.Filter(cell => BagRules.IsOnTab(tab, cell.Item.Record.type));
     }
 
-    public void bagTabUpdate(int idx) => BagTabs.Show(_litBagTab = idx);
+    public void bagTabUpdate(int tab) => BagTabs.Show(_litBagTab = tab);
 
     public void bagSortNow(SceneObject? btn)
     {

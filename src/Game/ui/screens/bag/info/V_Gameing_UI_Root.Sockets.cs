@@ -14,10 +14,10 @@ public partial class V_Gameing_UI_Root
 
     public void curBagItemRockClick3(SceneObject? btn) => OpenGemSocket(index: 2);
 
-    public void showCurRockChoose(int idx)
+    public void showCurRockChoose(int socket)
     {
         hideCurRockChoose();
-        itemInfoRockChooseArr[idx].Active = true;
+        itemInfoRockChooseArr[socket].Active = true;
     }
 
     public void hideCurRockChoose()

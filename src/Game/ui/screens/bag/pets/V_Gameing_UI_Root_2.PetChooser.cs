@@ -41,10 +41,10 @@ public partial class V_Gameing_UI_Root_2
         }
     }
 
-    /// <param name="idx">1 is the first slot.</param>
-    public void petChooseClick(int idx)
+    /// <param name="slotFromOne">1 is the first slot.</param>
+    public void petChooseClick(int slotFromOne)
     {
-        int slot = idx - 1;
+        int slot = slotFromOne - 1;
         if (Registry.ItemOnCard is not { Record.type: ItemKind.Pet, IsWorn: false } pet)
             return;
         if (slot == 0)

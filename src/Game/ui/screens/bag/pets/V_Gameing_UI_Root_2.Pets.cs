@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root_2
         if (!choosesFirst)
             KeepShownPetChosen();
         else if (DeployedPets[0] != null)
-            petRarityClick(idx: 1);
+            petRarityClick(slotFromOne: 1);
         else if (PetCells.First is { } first)
             ShowSparePet(first);
         ShowPetOfCard();
@@ -88,10 +88,10 @@ public partial class V_Gameing_UI_Root_2
     public void RefreshOpenPetList() => updatePetList(choosesFirst: false, listsAnew: true);
 
     /// <summary>A slot was tapped: shows the card of its pet, or says why it has none.</summary>
-    /// <param name="idx">1 is the first slot.</param>
-    public void petRarityClick(int idx)
+    /// <param name="slotFromOne">1 is the first slot.</param>
+    public void petRarityClick(int slotFromOne)
     {
-        int slot = idx - 1;
+        int slot = slotFromOne - 1;
         if (IsPickingPet)
             return;
         if (!PetRules.IsOpen(slot, Registry.Player!.curLevel))

@@ -12,9 +12,9 @@ public partial class V_Gameing_UI_Root
     public WornSlot player_ji_jia_wing_rarity;
     public Image player_ji_jia_wing_big;
 
-    public void playerJiJiaClick(int idx)
+    public void playerJiJiaClick(int slot)
     {
-        if (Player.Mech.Parts[idx] is not { } part)
+        if (Player.Mech.Parts[slot] is not { } part)
             return;
         UI_BagItem.Choose(cell: null);
         showItemInfo(part.Item);

@@ -52,16 +52,16 @@ public partial class V_Gameing_UI_Root
             updatePlayerInfo();
     }
 
-    public void playerEqClick(int idx) => ShowWornCard(Player.UsualGear.Slots[idx]?.Item);
+    public void playerEqClick(int slot) => ShowWornCard(Player.UsualGear.Slots[slot]?.Item);
 
     /// <summary>Opens the card of the weapon in a slot.</summary>
-    public void playerWpClick(int idx) => ShowWornCard(three_weapon_obj_arr[idx]?.Item);
+    public void playerWpClick(int slot) => ShowWornCard(three_weapon_obj_arr[slot]?.Item);
 
-    public void playerBodyToolClick(int idx)
+    public void playerBodyToolClick(int bay)
     {
         player_body_tool_1.alert.Active = player_body_tool_2.alert.Active = false;
         bool isOpen =
-            idx == 0
+            bay == 0
                 ? PassesGate(
                     Consts.BodyToolsOpenAt,
                     toastSeconds: 4,
@@ -95,8 +95,8 @@ public partial class V_Gameing_UI_Root
     {
         PLAYER_EQ_ARR.OnClickAt(playerEqClick);
         player_weapon_arr.OnClickAt(playerWpClick);
-        player_body_tool_1.OnClick(_ => playerBodyToolClick(idx: 0));
-        player_body_tool_2.OnClick(_ => playerBodyToolClick(idx: 1));
+        player_body_tool_1.OnClick(_ => playerBodyToolClick(bay: 0));
+        player_body_tool_2.OnClick(_ => playerBodyToolClick(bay: 1));
         player_kit.OnClick(playerKitClick);
         player_view_armor_btn.OnPress(player_view_armor_btn_press);
         player_view_armor_btn_press(btn: null, isPressed: false);

@@ -110,19 +110,19 @@ public partial class V_Gameing_UI_Root_2
 
     public void resetBodyToolLevelUp() => _toolSlots.Clear();
 
-    public void fillOneBodyToolLevelUpM(int idx) => _toolSlots.Put(idx, bodyTool_level_up_m_list[idx]);
+    public void fillOneBodyToolLevelUpM(int slot) => _toolSlots.Put(slot, bodyTool_level_up_m_list[slot]);
 
-    public void closeOneBodyToolM(int idx)
+    public void closeOneBodyToolM(int slot)
     {
-        _toolSlots.Put(idx, material: null);
+        _toolSlots.Put(slot, material: null);
         updateOverBodyTool();
     }
 
-    public void clickBodyToolLevelUpM(int idx)
+    public void clickBodyToolLevelUpM(int slot)
     {
-        if (!BodyTools.Rules.MayRise(_raisedTool, Gadgets.AnyLevel) || !_toolSlots.IsFree(idx))
+        if (!BodyTools.Rules.MayRise(_raisedTool, Gadgets.AnyLevel) || !_toolSlots.IsFree(slot))
             return;
-        bodyTool_level_up_m_cur_idx = idx;
+        bodyTool_level_up_m_cur_idx = slot;
         openBodyToolList();
     }
 

@@ -81,17 +81,17 @@ public class UI_JiJinItem : Component
 
     public bool IsDone => !Claims(CoinLane).Contains(0) && !Claims(GoldLane).Contains(0);
 
-    public void init(int level, int coinCount, int goldCount, int idx, int fundKind)
+    public void init(int level, int coinCount, int goldCount, int step, int fundKind)
     {
         (getLv, this.coin_count, this.gold_count, reward_idx, this.ji_jin_type) = (
             level,
             coinCount,
             goldCount,
-            idx,
+            step,
             fundKind
         );
-        dif_id = Plan.DifficultyOf(idx);
-        title_lv_1.Text = title_lv_2.Text = LangUtil.getStr(Plan.Demand(idx));
+        dif_id = Plan.DifficultyOf(step);
+        title_lv_1.Text = title_lv_2.Text = LangUtil.getStr(Plan.Demand(step));
         reward_count_1.Text = reward_count_1_2.Text = ItemSlot.Times(coinCount / 2);
         reward_count_2.Text = reward_count_2_2.Text = ItemSlot.Times(goldCount / 2);
         updateInfo();

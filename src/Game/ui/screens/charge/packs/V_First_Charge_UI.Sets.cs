@@ -155,27 +155,27 @@ public partial class V_First_Charge_UI
 
     public void eq_group_charge_get_2_btn_click(SceneObject? btn) => TakeSet(group: 2);
 
-    public void eq_group_g1_click_1(SceneObject? btn) => showEqGroupItemInfo(set: 1, idx: 0);
+    public void eq_group_g1_click_1(SceneObject? btn) => showEqGroupItemInfo(set: 1, slot: 0);
 
-    public void eq_group_g1_click_2(SceneObject? btn) => showEqGroupItemInfo(set: 1, idx: 1);
+    public void eq_group_g1_click_2(SceneObject? btn) => showEqGroupItemInfo(set: 1, slot: 1);
 
-    public void eq_group_g1_click_3(SceneObject? btn) => showEqGroupItemInfo(set: 1, idx: 2);
+    public void eq_group_g1_click_3(SceneObject? btn) => showEqGroupItemInfo(set: 1, slot: 2);
 
-    public void eq_group_g1_click_4(SceneObject? btn) => showEqGroupItemInfo(set: 1, idx: 3);
+    public void eq_group_g1_click_4(SceneObject? btn) => showEqGroupItemInfo(set: 1, slot: 3);
 
-    public void eq_group_g1_click_5(SceneObject? btn) => showEqGroupItemInfo(set: 1, idx: 4);
+    public void eq_group_g1_click_5(SceneObject? btn) => showEqGroupItemInfo(set: 1, slot: 4);
 
-    public void eq_group_g2_click_1(SceneObject? btn) => showEqGroupItemInfo(set: 2, idx: 0);
+    public void eq_group_g2_click_1(SceneObject? btn) => showEqGroupItemInfo(set: 2, slot: 0);
 
-    public void eq_group_g2_click_2(SceneObject? btn) => showEqGroupItemInfo(set: 2, idx: 1);
+    public void eq_group_g2_click_2(SceneObject? btn) => showEqGroupItemInfo(set: 2, slot: 1);
 
-    public void eq_group_g2_click_3(SceneObject? btn) => showEqGroupItemInfo(set: 2, idx: 2);
+    public void eq_group_g2_click_3(SceneObject? btn) => showEqGroupItemInfo(set: 2, slot: 2);
 
-    public void eq_group_g2_click_4(SceneObject? btn) => showEqGroupItemInfo(set: 2, idx: 3);
+    public void eq_group_g2_click_4(SceneObject? btn) => showEqGroupItemInfo(set: 2, slot: 3);
 
-    public void eq_group_g2_click_5(SceneObject? btn) => showEqGroupItemInfo(set: 2, idx: 4);
+    public void eq_group_g2_click_5(SceneObject? btn) => showEqGroupItemInfo(set: 2, slot: 4);
 
-    public void showEqGroupItemInfo(int set, int idx) => ItemSlot.Preview(SetOnShow(set)[idx], PreviewKind.Pack);
+    public void showEqGroupItemInfo(int set, int slot) => ItemSlot.Preview(SetOnShow(set)[slot], PreviewKind.Pack);
 
     public void eq_group_charge_close_btn_click(SceneObject? btn) => SetDoor.Close(btn);
 

@@ -41,15 +41,15 @@ public sealed class UI_WeekBonusReward : Component
     }
 
     public void reward_1_click(SceneObject? btn = null) =>
-        clickReward(idx: 0, weekBonusRewardObj.item1!, weekBonusRewardObj.OrdinaryTaken);
+        clickReward(card: 0, weekBonusRewardObj.item1!, weekBonusRewardObj.OrdinaryTaken);
 
     public void reward_2_click(SceneObject? btn) =>
-        clickReward(idx: 1, weekBonusRewardObj.item2!, weekBonusRewardObj.AdvancedTaken);
+        clickReward(card: 1, weekBonusRewardObj.item2!, weekBonusRewardObj.AdvancedTaken);
 
-    /// <param name="idx">0 for the ordinary card, 1 for the advanced one.</param>
-    public void clickReward(int idx, CollectObj item, int claimed)
+    /// <param name="card">0 for the ordinary card, 1 for the advanced one.</param>
+    public void clickReward(int card, CollectObj item, int claimed)
     {
-        bool isAdvanced = idx == 1;
+        bool isAdvanced = card == 1;
         if (claimed == 1)
             Announce.Toast("该奖励已领取", seconds: 1);
         else if (!IsReached)

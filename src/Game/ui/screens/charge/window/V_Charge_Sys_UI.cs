@@ -149,16 +149,16 @@ public partial class V_Charge_Sys_UI : Component
     private void ShowTab(int tab) => checkTabShow(tab - 1);
 
     /// <summary>Marks a tab, and names its page at the head of the window.</summary>
-    /// <param name="curIdx">From 0.</param>
-    public void checkTabShow(int curIdx)
+    /// <param name="tab">From 0.</param>
+    public void checkTabShow(int tab)
     {
-        if (curIdx < 0 || curIdx >= Titles.Length)
+        if (tab < 0 || tab >= Titles.Length)
             return;
-        Tabs.Show(curIdx + 1);
-        main_title_txt.Text = LangUtil.getStr(Titles[curIdx]);
-        uiChargeCurGoldLbl.Object.Parent!.Active = curIdx + 1 is GoldTab or MonthTab;
+        Tabs.Show(tab + 1);
+        main_title_txt.Text = LangUtil.getStr(Titles[tab]);
+        uiChargeCurGoldLbl.Object.Parent!.Active = tab + 1 is GoldTab or MonthTab;
         // Asks again about purchases whose goods haven't come
-        reChargeOrderBtn.Active = curIdx + 1 == GoldTab;
+        reChargeOrderBtn.Active = tab + 1 == GoldTab;
         ItemSlot.ClosePreview();
     }
 

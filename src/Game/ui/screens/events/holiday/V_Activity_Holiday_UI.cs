@@ -128,10 +128,10 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
         Explain(ItemKey.Horn, gift_item2_rarity, gift_item2_icon, gift_item2_name, gift_item2_info);
     }
 
-    public override void checkTabShow(int curIdx)
+    public override void checkTabShow(int tab)
     {
-        base.checkTabShow(curIdx);
-        if (curIdx == RankTab)
+        base.checkTabShow(tab);
+        if (tab == RankTab)
             main_title_txt.Text = LangUtil.getStr("本期糖果排行");
     }
 

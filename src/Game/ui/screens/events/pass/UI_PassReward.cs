@@ -78,11 +78,11 @@ public sealed class UI_PassReward : Component
         updateInfoOne(SecondElite, elite_reward_2_light, elite_reward_2_tip, elite_2_has_get);
     }
 
-    private void updateInfoOne(int idx, SceneObject glow, SceneObject dot, SceneObject hasGetTip)
+    private void updateInfoOne(int lane, SceneObject glow, SceneObject dot, SceneObject hasGetTip)
     {
-        hasGetTip.Active = passRewardObj.IsTaken(idx);
-        bool isDue = IsReached && passRewardObj.ItemOf(idx) != null && !hasGetTip.Active;
-        RewardGlow.Show(glow, dot, isDue, isBought: idx == Free || Registry.Account!.HasSeasonPass);
+        hasGetTip.Active = passRewardObj.IsTaken(lane);
+        bool isDue = IsReached && passRewardObj.ItemOf(lane) != null && !hasGetTip.Active;
+        RewardGlow.Show(glow, dot, isDue, isBought: lane == Free || Registry.Account!.HasSeasonPass);
     }
 
     public void free_reward_click(SceneObject? btn = null) => clickReward(Free);
@@ -91,19 +91,19 @@ public sealed class UI_PassReward : Component
 
     public void elite_reward_2_click(SceneObject? btn) => clickReward(SecondElite);
 
-    /// <param name="idx">0 the free one, 1 and 2 those of the pass.</param>
-    public void clickReward(int idx)
+    /// <param name="lane">0 the free one, 1 and 2 those of the pass.</param>
+    public void clickReward(int lane)
     {
-        if (passRewardObj.ItemOf(idx) is not { } item)
+        if (passRewardObj.ItemOf(lane) is not { } item)
             return;
-        if (passRewardObj.IsTaken(idx))
+        if (passRewardObj.IsTaken(lane))
             Announce.Toast("该奖励已领取", seconds: 1);
         else if (!IsReached)
             Refuse(item, $"赛季等级达到{Stop}级可领取该奖励", seconds: 1);
-        else if (idx != Free && !Registry.Account!.HasSeasonPass)
+        else if (lane != Free && !Registry.Account!.HasSeasonPass)
             Refuse(item, "请先购买通行证后可领取", seconds: 2);
         else
-            Take(idx, item);
+            Take(lane, item);
     }
 
     protected override void Awake()
@@ -119,18 +119,18 @@ public sealed class UI_PassReward : Component
         Announce.Toast(reason, seconds);
     }
 
-    private void Take(int idx, CollectObj item)
+    private void Take(int lane, CollectObj item)
     {
         Claim.MarkAndGrant(
             stateNow: ClaimState.Ready,
-            () => passRewardObj.MarkTaken(idx),
+            () => passRewardObj.MarkTaken(lane),
             [item],
             PassRewardListObj.Source
         );
         if (item.Record.rarity > Rarity.Orange)
             MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, whatHappened: "领取赛季通行证奖励");
         Cheer.Flash(
-            idx switch
+            lane switch
             {
                 Free => free_reward_icon,
                 FirstElite => elite_reward_1_icon,

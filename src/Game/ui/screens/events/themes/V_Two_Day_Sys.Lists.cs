@@ -43,11 +43,11 @@ public sealed partial class V_Two_Day_Sys
     public void tab_5_Click(SceneObject? btn) =>
         Turn(SecondQuestTab, "[i]活动期间完成任务，赢取丰厚奖励！[i]", openTabBg5);
 
-    /// <param name="curIdx">From 0; any other number changes nothing.</param>
-    public void checkTabShow(int curIdx)
+    /// <param name="tab">From 0; any other number changes nothing.</param>
+    public void checkTabShow(int tab)
     {
-        if (curIdx is >= 0 and < Tabs)
-            TabKeys.Show(curIdx + 1);
+        if (tab is >= 0 and < Tabs)
+            TabKeys.Show(tab + 1);
     }
 
     public void clearGrid()
@@ -114,6 +114,6 @@ public sealed partial class V_Two_Day_Sys
         main_tip_txt.Text = tip;
         twoDayGrid.Cell = new(Width, tab == LoginGiftTab ? HeightOfLoginGift : Height);
         fill();
-        checkTabShow(curIdx: tab - 1);
+        checkTabShow(tab: tab - 1);
     }
 }

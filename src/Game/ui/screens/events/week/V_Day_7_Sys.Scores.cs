@@ -41,45 +41,45 @@ public partial class V_Day_7_Sys
         }
     }
 
-    /// <param name="idx">From 0.</param>
-    public void score_reward_click(int idx)
+    /// <param name="place">From 0.</param>
+    public void score_reward_click(int place)
     {
-        var state = ScoreState(idx);
-        var reward = ScoreReward(idx);
+        var state = ScoreState(place);
+        var reward = ScoreReward(place);
         if (state == ClaimState.Claimed)
             Announce.Toast("已领取！", seconds: 1);
         else if (state != ClaimState.Ready)
             ItemSlot.Preview(reward, PreviewKind.RewardOnTop);
-        if (!Claim.MarkAndGrant(state, () => NoteScoreReward(idx), [reward], source: "新服活动积分兑换"))
+        if (!Claim.MarkAndGrant(state, () => NoteScoreReward(place), [reward], source: "新服活动积分兑换"))
             return;
         Announce.Toast("领取成功！", seconds: 1);
-        MarkScoreReward(idx);
+        MarkScoreReward(place);
         RefreshDots();
     }
 
-    private static void NoteScoreReward(int idx)
+    private static void NoteScoreReward(int place)
     {
-        Event.allDay7ScoreGetList[idx] = 1;
+        Event.allDay7ScoreGetList[place] = 1;
         SaveUtil.saveDay7ScoreRewardAbout();
     }
 
-    private void MarkScoreReward(int idx)
+    private void MarkScoreReward(int place)
     {
-        var state = ScoreState(idx);
-        item_over_arr[idx].Active = state == ClaimState.Claimed;
-        item_alert_point_arr[idx].Active = state == ClaimState.Ready;
+        var state = ScoreState(place);
+        item_over_arr[place].Active = state == ClaimState.Claimed;
+        item_alert_point_arr[place].Active = state == ClaimState.Ready;
     }
 
-    private ClaimState ScoreState(int idx) =>
+    private ClaimState ScoreState(int place) =>
         Claim.StateOf(
             Score,
-            int.Parse(Event.allDay7ScoreRewardList[idx].sell_info, CultureInfo.InvariantCulture),
-            isClaimed: Event.allDay7ScoreGetList[idx] == 1
+            int.Parse(Event.allDay7ScoreRewardList[place].sell_info, CultureInfo.InvariantCulture),
+            isClaimed: Event.allDay7ScoreGetList[place] == 1
         );
 
-    private static CollectObj ScoreReward(int idx)
+    private static CollectObj ScoreReward(int place)
     {
-        var row = Event.allDay7ScoreRewardList[idx];
+        var row = Event.allDay7ScoreRewardList[place];
         // item_str holds the count
         return EventRewards.Item(row.item_key, row.item_str);
     }

@@ -53,10 +53,10 @@ public partial class V_STONE_SYS_UI
 
     public void update_m_for_Stone_break() => Stone_break_sheet.Ask(StoneStars.DemandOf(Stone), ChosenCopies);
 
-    /// <param name="idx">From 0.</param>
-    public void Stone_break_m_add_click(int idx)
+    /// <param name="slot">From 0.</param>
+    public void Stone_break_m_add_click(int slot)
     {
-        cur_click_idx = idx;
+        cur_click_idx = slot;
         Registry.ShelterWindows!.openStoneList(SocketCell.ForStars, StoneStars.DemandOf(Stone).Rarity);
     }
 

@@ -23,9 +23,9 @@ public class UI_EqWingItem : Component
 
     private static V_Player_Skin_UI Wardrobe => Registry.Hud!.Wardrobe;
 
-    public void init(CollectObj? item, int curIdx)
+    public void init(CollectObj? item, int slotNumber)
     {
-        (itemObj, this.curIdx) = (item, curIdx);
+        (itemObj, this.curIdx) = (item, slotNumber);
         changeKey.OnClick(changeWing);
         showKey.OnClick(showThisNow);
         slot.Object.OnClick(itemObj == null ? changeWing : showInfo);

@@ -11,9 +11,9 @@ public class UI_PlayerSkinItem : Component
         inUse,
         lamp;
 
-    public void init(int idx)
+    public void init(int skin)
     {
-        skin_id = idx;
+        skin_id = skin;
         useKey.OnClick(useThisNow);
         updateInfo();
     }

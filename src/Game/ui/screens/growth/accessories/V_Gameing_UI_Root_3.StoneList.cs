@@ -42,8 +42,8 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>Asked again while it is open, it turns to the socket that is served now.</summary>
     /// <param name="windowType">One of the purposes of <see cref="SocketCell"/>.</param>
-    /// <param name="tarRarity">What a star asks for; no other purpose has one.</param>
-    public void openStoneList(int windowType, int tarRarity = 0)
+    /// <param name="wantedRarity">What a star asks for; no other purpose has one.</param>
+    public void openStoneList(int windowType, int wantedRarity = 0)
     {
         Registry.Hud!.GemWindows.RockListCloseClick();
         bool isForSocket = windowType == SocketCell.ForSocket;
@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root_3
             windowType switch
             {
                 SocketCell.ForMerge => stone.Record.rarity != Rarity.Pink && !stone_level_up_m_list.Contains(stone),
-                SocketCell.ForStars => stone.Record.rarity == tarRarity
+                SocketCell.ForStars => stone.Record.rarity == wantedRarity
                     && !stone_level_up_m_list.Contains(stone)
                     && !Registry.StoneStarMaterials.Contains(stone),
                 _ => true,

@@ -134,40 +134,40 @@ public partial class V_Gameing_UI_Root_3
     public void updateOverStone()
     {
         if (stone_level_up_m_list.Count > 0)
-            selectStoneOverFor8(idx: 1);
+            selectStoneOverFor8(choice: 1);
     }
 
-    /// <param name="tarItem">Null when only the rarity is sure.</param>
-    public void updateStoneOverItemShow(CollectObj? tarItem, int tarRarity)
+    /// <param name="result">Null when only the rarity is sure.</param>
+    public void updateStoneOverItemShow(CollectObj? result, int rarity)
     {
-        OfferPinkKinds(tarRarity == Rarity.Pink && stone_level_up_m_list.Count > 0);
-        if (tarItem == null)
-            stone_level_up_bench.ShowUnknown(tarRarity, noun: "配件", ("", ""));
+        OfferPinkKinds(rarity == Rarity.Pink && stone_level_up_m_list.Count > 0);
+        if (result == null)
+            stone_level_up_bench.ShowUnknown(rarity, noun: "配件", ("", ""));
         else
-            stone_level_up_bench.Show(tarItem, StoneMerge.Effects(tarItem));
+            stone_level_up_bench.Show(result, StoneMerge.Effects(result));
     }
 
-    /// <param name="idx">From 1.</param>
-    public void selectStoneOverFor8(int idx)
+    /// <param name="choice">From 1.</param>
+    public void selectStoneOverFor8(int choice)
     {
-        curSelectStoneOverFor8 = idx;
+        curSelectStoneOverFor8 = choice;
         foreach (var (index, tick) in stone_level_up_tar_select_gou_arr.Index())
-            tick.Active = idx == index + 1;
-        string? key = StoneMerge.SureResult(stone_level_up_m_list, idx);
+            tick.Active = choice == index + 1;
+        string? key = StoneMerge.SureResult(stone_level_up_m_list, choice);
         var result = key == null ? null : new CollectObj(key, count: 1);
         updateStoneOverItemShow(result, stone_level_up_m_list[0].Record.rarity + 1);
     }
 
-    public void clickStoneLevelUpM(int idx)
+    public void clickStoneLevelUpM(int slot)
     {
-        if (stone_level_up_bench.Held[idx] == null)
+        if (stone_level_up_bench.Held[slot] == null)
             openStoneList(SocketCell.ForMerge);
     }
 
     /// <summary>Takes the whole stack out that lies in this slot.</summary>
-    public void closeOneStoneM(int idx)
+    public void closeOneStoneM(int slot)
     {
-        if (stone_level_up_bench.Held[idx] is not { } stack)
+        if (stone_level_up_bench.Held[slot] is not { } stack)
             return;
         stone_level_up_m_list.Remove(stack);
         fillStoneLevelUpM();

@@ -28,8 +28,8 @@ public partial class V_Core_Sys_UI
     private WindowDoor ListDoor => new(coreListMain, coreListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
     /// <param name="type"><see cref="ForMerge"/> or <see cref="ForStar"/>.</param>
-    /// <param name="tarRarity">What a star asks for; a merge needs none.</param>
-    public void openCoreList(int type, int tarRarity = 0)
+    /// <param name="wantedRarity">What a star asks for; a merge needs none.</param>
+    public void openCoreList(int type, int wantedRarity = 0)
     {
         coreListCloseClick();
         ListDoor.Open();
@@ -43,7 +43,7 @@ public partial class V_Core_Sys_UI
         bool IsListed(CollectObj core) =>
             core.Record.rarity < Rarity.Pink
             && !core_level_up_m_list.Contains(core)
-            && (type != ForStar || (core.Record.rarity == tarRarity && !Registry.CoreStarMaterials.Contains(core)));
+            && (type != ForStar || (core.Record.rarity == wantedRarity && !Registry.CoreStarMaterials.Contains(core)));
 
         void Show(UI_CoreItem row, CollectObj core)
         {

@@ -77,15 +77,15 @@ public partial class V_Core_Sys_UI
 
     public void CoreLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.CoreMerge);
 
-    public void clickCoreLevelUpM(int idx)
+    public void clickCoreLevelUpM(int slot)
     {
-        core_level_up_m_cur_idx = idx;
+        core_level_up_m_cur_idx = slot;
         openCoreList(ForMerge);
     }
 
-    public void closeOneCoreM(int idx)
+    public void closeOneCoreM(int slot)
     {
-        core_level_up_m_list[idx] = null;
+        core_level_up_m_list[slot] = null;
         fillCoreLevelUpM();
         updateOverCore();
     }

@@ -66,15 +66,15 @@ public partial class V_Core_Sys_UI
         note.Text = $"{wearer}  {ShownSlots.getCurEqCoreCount()}/{ShownSlots.Fitted.Length}";
     }
 
-    /// <param name="idx">From 0.</param>
-    public void eqCoreClick(int idx)
+    /// <param name="slot">From 0.</param>
+    public void eqCoreClick(int slot)
     {
         Hud.closeItemInfo();
         RowList.ChooseNone(ref Registry.ChosenCore);
-        int openLevel = Consts.const_core_open_level_arr[idx];
+        int openLevel = Consts.const_core_open_level_arr[slot];
         if (Registry.Player!.curLevel < openLevel)
             Announce.Toast(LangUtil.getStr("主角达到{0}级解锁", $"{openLevel}"), seconds: 1);
-        else if (ShownSlots.Fitted[idx] is { } core)
+        else if (ShownSlots.Fitted[slot] is { } core)
             Hud.showItemInfo(core);
         else
             Announce.Toast("可以在挑战变异生物中获得核心", seconds: 1);

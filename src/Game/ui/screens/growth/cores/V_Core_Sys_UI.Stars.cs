@@ -44,10 +44,10 @@ public partial class V_Core_Sys_UI
     public void update_m_for_Core_break() =>
         Core_break_sheet.Ask(CoreStars.DemandOf(Starred), Registry.CoreStarMaterials);
 
-    /// <param name="idx">From 0.</param>
-    public void Core_break_m_add_click(int idx)
+    /// <param name="slot">From 0.</param>
+    public void Core_break_m_add_click(int slot)
     {
-        cur_click_idx = idx;
+        cur_click_idx = slot;
         openCoreList(ForStar, CoreStars.DemandOf(Starred).Rarity);
     }
 

@@ -63,15 +63,15 @@ public class UI_FollowerTalentItem : Component
         arrow.Active = row < Consts.const_follower_talent_row_count;
     }
 
-    public void talentItemBtnClick(int idx)
+    public void talentItemBtnClick(int choice)
     {
         Registry.ChosenFollowerTalent?.hideChooseBg();
-        (Registry.ChosenFollowerTalent, curClick) = (this, idx);
-        showChooseBg(idx);
+        (Registry.ChosenFollowerTalent, curClick) = (this, choice);
+        showChooseBg(choice);
         Registry.ShelterWindows!.showFollowerTalentInfo(this);
     }
 
-    public void showChooseBg(int idx) => choose_imgs[idx - 1].Active = true;
+    public void showChooseBg(int choice) => choose_imgs[choice - 1].Active = true;
 
     public void hideChooseBg() => choose_imgs[0].Active = choose_imgs[1].Active = false;
 

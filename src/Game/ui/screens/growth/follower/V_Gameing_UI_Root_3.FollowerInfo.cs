@@ -94,9 +94,9 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    public void followerInfoEqClick(int idx)
+    public void followerInfoEqClick(int slot)
     {
-        if (FollowerInView.Gear.Slots[idx] is { } worn)
+        if (FollowerInView.Gear.Slots[slot] is { } worn)
             Registry.Hud!.showItemInfo(worn.Item);
         else
             Registry.Hud!.openEquipListClick();

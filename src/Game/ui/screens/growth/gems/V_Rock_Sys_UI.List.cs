@@ -32,10 +32,10 @@ public partial class V_Rock_Sys_UI
 
     private WindowDoor ListDoor => new(RockListMain, RockListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <param name="idx">The socket, from 0.</param>
-    public void curBagItemRockClick(int idx)
+    /// <param name="socket">The socket, from 0.</param>
+    public void curBagItemRockClick(int socket)
     {
-        Registry.GemSocketToFill = idx;
+        Registry.GemSocketToFill = socket;
         openRockList(SocketCell.ForSocket);
     }
 

@@ -113,19 +113,19 @@ public partial class V_UI_KIT_ROOT
 
     public void resetKitLevelUp() => _slots.Clear();
 
-    public void fillOneKitLevelUpM(int idx) => _slots.Put(idx, kit_level_up_m_list[idx]);
+    public void fillOneKitLevelUpM(int slot) => _slots.Put(slot, kit_level_up_m_list[slot]);
 
-    public void closeOneKitM(int idx)
+    public void closeOneKitM(int slot)
     {
-        _slots.Put(idx, material: null);
+        _slots.Put(slot, material: null);
         updateOverKit();
     }
 
-    public void clickKitLevelUpM(int idx)
+    public void clickKitLevelUpM(int slot)
     {
-        if (!_slots.IsFree(idx))
+        if (!_slots.IsFree(slot))
             return;
-        kit_level_up_m_cur_idx = idx;
+        kit_level_up_m_cur_idx = slot;
         openKitList();
     }
 

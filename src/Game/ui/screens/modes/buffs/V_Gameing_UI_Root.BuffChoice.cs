@@ -68,8 +68,8 @@ public partial class V_Gameing_UI_Root
             OfferBuff(i, curBuffChooseRootList[i]);
     }
 
-    /// <param name="idx">From 1.</param>
-    public void buffIconClick(int idx) => ExplainBuff(RunBuff.Description(curBuffChooseRootList[idx - 1]));
+    /// <param name="choice">From 1.</param>
+    public void buffIconClick(int choice) => ExplainBuff(RunBuff.Description(curBuffChooseRootList[choice - 1]));
 
     /// <param name="place">From 1.</param>
     public void buffChooseBtnClick(int place)

@@ -51,8 +51,8 @@ public partial class V_Gameing_UI_Root_2
             Registry.Hud!.Confirm(ConfirmKind.SweepHeadquarters);
     }
 
-    /// <param name="idx">The row of the floor list, below its first.</param>
-    public void mi_jing_B_go_floor(int idx)
+    /// <param name="row">The row of the floor list, below its first.</param>
+    public void mi_jing_B_go_floor(int row)
     {
         if (HeadquartersMapsOwned < 1)
         {
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         mi_jing_B_close_choose_floor_btn_click();
-        goToMiJingBNow(Registry.Account!.HeadquartersFloorsPassed - idx * FloorsBetweenListed);
+        goToMiJingBNow(Registry.Account!.HeadquartersFloorsPassed - row * FloorsBetweenListed);
     }
 
     public void goToMiJingBNow(int goToFloor)

@@ -42,11 +42,11 @@ public sealed partial class PopUp_Live_Bag_UI
         player_clothes_arr[^1].Object.Active = isPressed;
     }
 
-    /// <param name="idx">From 0.</param>
-    public void playerEqClick(int idx) => ShowCard(Gear[idx]?.Item);
+    /// <param name="slot">From 0.</param>
+    public void playerEqClick(int slot) => ShowCard(Gear[slot]?.Item);
 
-    /// <param name="idx">From 0.</param>
-    public void playerWpClick(int idx) => ShowCard(three_weapon_obj_arr[idx]?.Item);
+    /// <param name="slot">From 0.</param>
+    public void playerWpClick(int slot) => ShowCard(three_weapon_obj_arr[slot]?.Item);
 
     private void ShowWeapons()
     {

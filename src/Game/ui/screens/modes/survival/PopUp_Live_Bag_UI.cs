@@ -127,14 +127,14 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
         bagFullPro.Value = (float)Bag.bag_count / BagRules.SurvivalCellLimit;
     }
 
-    public void bagTabClick(int idx)
+    public void bagTabClick(int tab)
     {
-        curOpenBagTabIdx = idx;
-        bagTabUpdate(idx);
+        curOpenBagTabIdx = tab;
+        bagTabUpdate(tab);
         BagCells.Filter(IsOnOpenTab);
     }
 
-    public void bagTabUpdate(int idx) => Tabs.Show(idx);
+    public void bagTabUpdate(int tab) => Tabs.Show(tab);
 
     public void bagSortNow(SceneObject? btn = null)
     {

@@ -61,16 +61,16 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     /// <summary>A sweep has spent a key.</summary>
     public void updateShow() => last_key_txt.Text = $"生存钥匙：{Registry.Account!.SurvivalKeys}";
 
-    /// <param name="idx">From 1.</param>
-    public void chapter_btn_click(int idx)
+    /// <param name="island">From 1.</param>
+    public void chapter_btn_click(int island)
     {
-        int days = SurvivalIsland.OpensIn(idx);
+        int days = SurvivalIsland.OpensIn(island);
         if (Registry.Account!.SurvivalKeys < 1)
             Announce.Toast("生存钥匙不足", seconds: 1);
         else if (days > 0)
             Announce.Toast(days == 1 ? "明日开启！" : $"{days}日后开启！", seconds: 1);
         else
-            Registry.Hud!.Confirm(ConfirmKind.EnterSurvivalMap, idx);
+            Registry.Hud!.Confirm(ConfirmKind.EnterSurvivalMap, island);
     }
 
     public void closeWin(SceneObject? btn)

@@ -86,11 +86,11 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <summary>Shows the badges of a tab, and chooses the first.</summary>
-    public void achieveTabClick(int idx)
+    public void achieveTabClick(int tab)
     {
-        AchieveTabs.Show(idx);
-        achieveNothingTxt.Text = idx == InProgress ? "所有成就都达成了" : "还没有达成的成就";
-        AchieveRows.Filter(row => row.achieveObj.isOver == (idx == Reached));
+        AchieveTabs.Show(tab);
+        achieveNothingTxt.Text = tab == InProgress ? "所有成就都达成了" : "还没有达成的成就";
+        AchieveRows.Filter(row => row.achieveObj.isOver == (tab == Reached));
         ChooseAchievement(AchieveRows.First);
     }
 

@@ -19,10 +19,10 @@ public class UI_DiaryItem : Component
     [PictureName]
     private static string ChosenCover([CheckedWith("1..3")] int number) => $"Res_Texture/ui/diary_{number}_light";
 
-    public void init(int idx, string diaryId)
+    public void init(int place, string diaryId)
     {
-        (arr_idx, diary_id) = (idx, diaryId);
-        int cover = idx % Covers + 1;
+        (arr_idx, diary_id) = (place, diaryId);
+        int cover = place % Covers + 1;
         (tab_bg.Art, tab_choose_bg.Art) = (Cover(cover), ChosenCover(cover));
         tab_name.Text = tab_choose_name.Text = LangUtil.getDiaryName(diaryId);
         Object.OnClick(tab_click);

@@ -72,33 +72,33 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <summary>Before they are back, it is only known what they are looking for.</summary>
-    public void updateSurviorQuestOneReward(int idx, SurviorQuestObj surviorQuestObj)
+    public void updateSurviorQuestOneReward(int place, SurviorQuestObj surviorQuestObj)
     {
         bool areBack = surviorQuestObj.State is SurviorQuestObj.Finished or SurviorQuestObj.Claimed;
-        surviorQuestRewardWenHaoArr[idx].Active = !areBack;
-        surviorQuestRewardRarityArr[idx].Object.Parent!.Active = areBack
-            ? ShowFound(idx, surviorQuestObj.drop_list)
-            : ShowHopedFor(idx, surviorQuestObj.Record);
+        surviorQuestRewardWenHaoArr[place].Active = !areBack;
+        surviorQuestRewardRarityArr[place].Object.Parent!.Active = areBack
+            ? ShowFound(place, surviorQuestObj.drop_list)
+            : ShowHopedFor(place, surviorQuestObj.Record);
     }
 
-    private bool ShowFound(int idx, List<CollectObj> found)
+    private bool ShowFound(int place, List<CollectObj> found)
     {
-        if (idx >= found.Count)
+        if (place >= found.Count)
             return false;
-        var slot = surviorQuestRewardRarityArr[idx];
-        ItemSlot.Show(slot, surviorQuestRewardIconArr[idx], surviorQuestRewardCountArr[idx], found[idx]);
-        ItemSlot.PreviewOnTap(slot, found[idx]);
+        var slot = surviorQuestRewardRarityArr[place];
+        ItemSlot.Show(slot, surviorQuestRewardIconArr[place], surviorQuestRewardCountArr[place], found[place]);
+        ItemSlot.PreviewOnTap(slot, found[place]);
         return true;
     }
 
     /// <summary>Gear is only known by its kind: the number behind it is a picture.</summary>
-    private bool ShowHopedFor(int idx, GDEQuestRootData row)
+    private bool ShowHopedFor(int place, GDEQuestRootData row)
     {
         string[] rewards = [row.reward_1_str, row.reward_2_str, row.reward_3_str];
-        if (rewards[idx].Split('*') is not [var key, var number] || EventRewards.IsNone(key))
+        if (rewards[place].Split('*') is not [var key, var number] || EventRewards.IsNone(key))
             return false;
-        var (slot, icon) = (surviorQuestRewardRarityArr[idx], surviorQuestRewardIconArr[idx]);
-        surviorQuestRewardCountArr[idx].Text = "";
+        var (slot, icon) = (surviorQuestRewardRarityArr[place], surviorQuestRewardIconArr[place]);
+        surviorQuestRewardCountArr[place].Text = "";
         if (SurviorQuestObj.IsGear(key))
         {
             slot.Art = ItemPictures.BagFrame(Rarity.Orange);

@@ -75,7 +75,7 @@ public sealed partial class V_Gold_Quest_About : Component
         shown.Dot.Active = false;
         title_txt.Text = shown.Title;
         tab_grid.Active = shown.Tab > 0;
-        checkTabShow(curIdx: shown.Tab - 1);
+        checkTabShow(tab: shown.Tab - 1);
         OfferTabs();
         foreach (var (scene, other) in group_scene_arr.Zip(Groups))
             scene.Active = other.Number == group;
@@ -107,11 +107,11 @@ public sealed partial class V_Gold_Quest_About : Component
             uiGoldQuestItemList.ForEach(row => row.updateInfo());
     }
 
-    /// <param name="curIdx">From 0; any other number changes nothing.</param>
-    public void checkTabShow(int curIdx)
+    /// <param name="tab">From 0; any other number changes nothing.</param>
+    public void checkTabShow(int tab)
     {
-        if (curIdx >= 0 && curIdx < tab_arr.Length)
-            Tabs.Show(curIdx + 1);
+        if (tab >= 0 && tab < tab_arr.Length)
+            Tabs.Show(tab + 1);
     }
 
     protected override void Start()

@@ -81,7 +81,7 @@ public partial class V_Activity_Hunting_UI : Component
             return;
         ShowKind();
         time_tip = 0;
-        tab_click(idx: 0);
+        tab_click(tab: 0);
         MyHttpUtil.getHuntingActivityData(getThisHuntingDataSucc, getThisHuntingDataFail, Hunt.ContestId);
     }
 
@@ -118,17 +118,17 @@ public partial class V_Activity_Hunting_UI : Component
     /// <summary>The group stays as it was known.</summary>
     public void getThisHuntingDataFail() { }
 
-    /// <param name="idx">From 0.</param>
-    public void tab_click(int idx)
+    /// <param name="tab">From 0.</param>
+    public void tab_click(int tab)
     {
         Action<SceneObject?>[] pages = [btn_personal_click, btn_guild_click, btn_team_click, btn_hunting_rank_click];
         my_rank_txt.Text = "";
         my_score_txt.Text = LangUtil.getStr("我的得分: ") + TotalScore;
-        pages[idx](null);
-        checkTabShow(idx);
+        pages[tab](null);
+        checkTabShow(tab);
     }
 
-    public void checkTabShow(int curIdx) => TabKeys.Show(curIdx + 1);
+    public void checkTabShow(int tab) => TabKeys.Show(tab + 1);
 
     /// <summary>A free entry of today is left, and the player is let in.</summary>
     public void UpdateRedPoint() =>

@@ -71,15 +71,15 @@ public partial class V_GUA_JI_UI
     private static string NameWithZone(RankDataForOnePlayer champion, string between = "") =>
         $"{ShownName.Of(champion.displayName, otherwise: "神秘组织")}{between}（{champion.like}区）";
 
-    /// <param name="idx">From 0.</param>
-    public void uiRankVornPlayerClick(int idx)
+    /// <param name="place">From 0.</param>
+    public void uiRankVornPlayerClick(int place)
     {
         Audio_Util.Play("ui_click");
-        if (_champions.ElementAtOrDefault(idx) is not { } champion)
+        if (_champions.ElementAtOrDefault(place) is not { } champion)
             return;
         Registry.ShelterWindows!.AskForPlayer(
             champion.userid,
-            isAwaited: () => uiRankVornArr[idx].ActiveInHierarchy,
+            isAwaited: () => uiRankVornArr[place].ActiveInHierarchy,
             data => RankedRow.ShowCard(data, RankedRow.NoValue, NameWithZone(champion))
         );
     }

@@ -50,9 +50,9 @@ public class UI_ActiveQuestItem : Component
 
     private ref int Tries => ref Registry.Account!.SpecialQuestsLeft[list_idx];
 
-    public void init(ActiveQuestObj activeQuestObj, int idx)
+    public void init(ActiveQuestObj activeQuestObj, int place)
     {
-        (this.activeQuestObj, list_idx) = (activeQuestObj, idx);
+        (this.activeQuestObj, list_idx) = (activeQuestObj, place);
         goBtn.OnClick(clickGoBtn);
         goBtn.RefusesWhile(() => IsToday && Refusal != null);
         updateInfo();

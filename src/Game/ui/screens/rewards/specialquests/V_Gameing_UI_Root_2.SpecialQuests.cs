@@ -53,8 +53,8 @@ public partial class V_Gameing_UI_Root_2
         SpecialQuestRows.LayOut();
     }
 
-    public void addActiveQuestPrefabToGrid(ActiveQuestObj activeQuestObj, int idx) =>
-        SpecialQuestRows.Add().init(activeQuestObj, idx);
+    public void addActiveQuestPrefabToGrid(ActiveQuestObj activeQuestObj, int place) =>
+        SpecialQuestRows.Add().init(activeQuestObj, place);
 
     public void activeQuestCloseClick(SceneObject? btn = null)
     {

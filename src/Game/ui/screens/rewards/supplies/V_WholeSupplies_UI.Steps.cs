@@ -125,10 +125,10 @@ public partial class V_WholeSupplies_UI
     }
 
     /// <summary>Explains the supplies of a step.</summary>
-    /// <param name="idx">A step, from 0.</param>
-    public void showAllRewardItem(int idx)
+    /// <param name="step">A step, from 0.</param>
+    public void showAllRewardItem(int step)
     {
-        var supplies = SuppliesOf(idx);
+        var supplies = SuppliesOf(step);
         supplies.count = 1;
         ItemSlot.Preview(supplies);
     }

@@ -95,11 +95,11 @@ public partial class V_Gameing_UI_Root_3
         RowList.ChooseNone(ref Registry.ChosenRecipe);
     }
 
-    public void makeTabClick(int idx)
+    public void makeTabClick(int tab)
     {
-        MakeTabs.Show(idx);
+        MakeTabs.Show(tab);
         MakeRows.Filter(row =>
-            idx switch
+            tab switch
             {
                 MedicineRecipes => row.ItemRecord.type == ItemKind.Healing,
                 MealRecipes => row.ItemRecord.type is ItemKind.Food or ItemKind.Water,

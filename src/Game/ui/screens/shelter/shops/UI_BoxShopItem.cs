@@ -25,11 +25,11 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
 
     private int Trades => Purse.Held(mKey) / BoxesForOne;
 
-    public void init(string mKey, string tarKey)
+    public void init(string mKey, string prizeKey)
     {
-        (this.mKey, this.tarKey) = (mKey, tarKey);
+        (this.mKey, this.tarKey) = (mKey, prizeKey);
         mItemBase = GdeRootUtil.getRootData<GDEItemRootData>(mKey)!;
-        tarItemBase = GdeRootUtil.getRootData<GDEItemRootData>(tarKey)!;
+        tarItemBase = GdeRootUtil.getRootData<GDEItemRootData>(prizeKey)!;
         buy_btn.OnClick(clickBuyItem);
         updateInfo();
     }

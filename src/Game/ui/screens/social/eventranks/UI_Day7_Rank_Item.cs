@@ -19,17 +19,17 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
             Save = Registry.Player!.NewServerEvent!.SaveStatus,
         };
 
-    /// <param name="idx">The place in the list, from 0.</param>
-    public void init(int idx, RankDataForOnePlayer onePlayer)
+    /// <param name="place">The place in the list, from 0.</param>
+    public void init(int place, RankDataForOnePlayer onePlayer)
     {
         Take(onePlayer);
-        updateInfo(idx);
+        updateInfo(place);
     }
 
-    /// <param name="idx">The place, from 0.</param>
-    public void updateInfo(int idx)
+    /// <param name="place">The place, from 0.</param>
+    public void updateInfo(int place)
     {
-        Draw(idx + 1, numberWithoutMedal: idx + 1);
+        Draw(place + 1, numberWithoutMedal: place + 1);
         lv_txt.Text = Filled(IsFirstWeek ? "新服积分: {0}" : "半月积分: {0}", rankVal);
     }
 

@@ -7,8 +7,8 @@ public sealed class UI_HuntingTeamItem : EventRankedRow
 
     protected override LikeBoard? Likes => null;
 
-    /// <param name="idx">Not used: the server tells the place.</param>
-    public void init(int idx, RankDataForOnePlayer onePlayer)
+    /// <param name="place">Not used: the server tells the place.</param>
+    public void init(int place, RankDataForOnePlayer onePlayer)
     {
         Take(onePlayer);
         (power_txt.Text, power_txt.Tint) = (
@@ -18,10 +18,10 @@ public sealed class UI_HuntingTeamItem : EventRankedRow
         updateInfo(rankNum - 1);
     }
 
-    /// <param name="idx">The place, from 0.</param>
-    public void updateInfo(int idx)
+    /// <param name="place">The place, from 0.</param>
+    public void updateInfo(int place)
     {
-        Draw(idx + 1, rankNum);
+        Draw(place + 1, rankNum);
         (lv_txt.Text, lv_txt.Tint) = (Filled("得分: {0}", rankVal), Colour.White);
     }
 }

@@ -49,8 +49,8 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
             _ => "",
         };
 
-    /// <param name="idx">The place in the list, from 0.</param>
-    public void init(int idx, RankDataForOnePlayer onePlayer, int rankKind, int subType = 0)
+    /// <param name="place">The place in the list, from 0.</param>
+    public void init(int place, RankDataForOnePlayer onePlayer, int rankKind, int subType = 0)
     {
         Take(onePlayer);
         (this.type, this.sub_type) = (rankKind, subType);
@@ -58,13 +58,13 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
         zone = rankKind is EventRankType.Blessing or EventRankType.Holiday
             ? LangUtil.getStr("（{0}区）", $"{like_num}")
             : "";
-        updateInfo(rankKind == EventRankType.Hunting ? rankNum - 1 : idx);
+        updateInfo(rankKind == EventRankType.Hunting ? rankNum - 1 : place);
     }
 
-    /// <param name="idx">The place, from 0.</param>
-    public void updateInfo(int idx)
+    /// <param name="place">The place, from 0.</param>
+    public void updateInfo(int place)
     {
-        Draw(idx + 1, rankNum);
+        Draw(place + 1, rankNum);
         (lv_txt.Text, lv_txt.Tint) = (ValueText, type == EventRankType.Power ? Yellow : Colour.White);
     }
 

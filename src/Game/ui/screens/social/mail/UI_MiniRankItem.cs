@@ -27,7 +27,7 @@ public class UI_MiniRankItem : Component
 
     /// <param name="rankType">The kind of the ranking: see <see cref="MailRanking.KeyOf"/>.</param>
     /// <param name="subType">What it is about, where a kind has several: a <see cref="FunContestKind"/>.</param>
-    public void init(int idx, int rankType, RankDataForOnePlayer onePlayer, int subType)
+    public void init(int place, int rankType, RankDataForOnePlayer onePlayer, int subType)
     {
         (this.rankType, this.sub_type) = (rankType, subType);
         (rankVal, playerName, rankNum, like_num) = (
@@ -36,11 +36,11 @@ public class UI_MiniRankItem : Component
             onePlayer.rankNum,
             onePlayer.like
         );
-        updateInfo(idx);
+        updateInfo(place);
     }
 
-    /// <param name="idx">Changes nothing.</param>
-    public void updateInfo(int idx)
+    /// <param name="place">Changes nothing.</param>
+    public void updateInfo(int place)
     {
         string zone = MailRanking.TellsZones(rankType) ? $"（{like_num}区）" : "";
         new RankMedal(rank_bg, rank_txt, podium).Show(rankNum);

@@ -32,9 +32,9 @@ public partial class V_Gameing_UI_Root_3
     public WeaponObj? curOhterPlayerWeapon;
     public List<CollectObj> curOhterPlayerEqList = [];
 
-    public void otherPlayerEqClick(int idx) => PreviewOthers(other_player_five_equip_obj_arr[idx]?.Item);
+    public void otherPlayerEqClick(int slot) => PreviewOthers(other_player_five_equip_obj_arr[slot]?.Item);
 
-    public void otherPlayerWpClick(int idx) => PreviewOthers(other_player_three_weapon_obj_arr[idx]?.Item);
+    public void otherPlayerWpClick(int slot) => PreviewOthers(other_player_three_weapon_obj_arr[slot]?.Item);
 
     /// <summary>The armour is worn under the clothes; they come off while the key is held.</summary>
     public void other_player_view_armor_btn_press(SceneObject? btn, bool isPressed)

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_3
     public JiJiaObj?[] other_player_six_ji_jia_obj_arr = new JiJiaObj?[MechStand.PartsOfMech];
     public CollectObj?[] other_player_cur_wing_arr = new CollectObj?[WingListObj.Slots];
 
-    public void otherPlayerJiJiaClick(int idx) => PreviewOthers(other_player_six_ji_jia_obj_arr[idx]?.Item);
+    public void otherPlayerJiJiaClick(int slot) => PreviewOthers(other_player_six_ji_jia_obj_arr[slot]?.Item);
 
     private void ShowOthersMech(OtherProfile profile)
     {

@@ -22,21 +22,21 @@ public class UI_RankItem : RankedRow
 
     protected override string NameOnCard => RankType.TellsZones(rankType) ? WithZone(playerName) : playerName;
 
-    /// <param name="idx">The place in the list, from 1.</param>
-    public void init(int idx, int rankType, RankDataForOnePlayer onePlayer)
+    /// <param name="place">The place in the list, from 1.</param>
+    public void init(int place, int rankType, RankDataForOnePlayer onePlayer)
     {
         Take(onePlayer);
         (this.rankType, rankVal2) = (rankType, onePlayer.rankValue2);
         visitBtn.OnClick(clickVisitBtn);
-        updateInfo(idx);
+        updateInfo(place);
     }
 
-    public void updateInfo(int idx)
+    public void updateInfo(int place)
     {
         bool isNearby = rankType == RankType.Nearby;
-        DrawPlace(medal: isNearby ? 0 : idx, isNearby ? idx : rankNum);
+        DrawPlace(medal: isNearby ? 0 : place, isNearby ? place : rankNum);
         DrawName(
-            rankType == RankType.ChapterTime ? LangUtil.getOneEnName(idx % LangUtil.nameArr.Length) : Nobody,
+            rankType == RankType.ChapterTime ? LangUtil.getOneEnName(place % LangUtil.nameArr.Length) : Nobody,
             Worded
         );
         (lv_txt.Text, lv_txt.Tint) = (
@@ -45,8 +45,8 @@ public class UI_RankItem : RankedRow
         );
         seasonRoad?.Active = rankType == RankType.SeasonLevel;
         Tally.Show(stops, rankVal, SeasonLevel.Last);
-        OfferLike(idx);
-        OfferVisit(idx);
+        OfferLike(place);
+        OfferVisit(place);
     }
 
     private string Worded(string name) =>
@@ -77,11 +77,11 @@ public class UI_RankItem : RankedRow
 
     // ---- visits
 
-    private void OfferVisit(int idx)
+    private void OfferVisit(int place)
     {
         bool isOffered =
             rankType is RankType.ShelterLevel or RankType.Nearby
-            && idx <= PlacesToVisit
+            && place <= PlacesToVisit
             && !IsNobody
             && !IsOwn
             && player_id != "";

@@ -136,10 +136,10 @@ public partial class V_Gameing_UI_Root
             uiRankVornLikeAlertPointArr[i].Active = i < _champions.Count && likes.Offers(_champions[i].userid);
     }
 
-    public void uiRankVornPlayerClick(int idx)
+    public void uiRankVornPlayerClick(int place)
     {
         Audio_Util.Play("ui_click");
-        if (_champions.ElementAtOrDefault(idx) is not { } champion)
+        if (_champions.ElementAtOrDefault(place) is not { } champion)
             return;
         string name = ShownName.Of(champion.displayName, otherwise: "神秘组织");
         ShelterWindows.AskForPlayer(

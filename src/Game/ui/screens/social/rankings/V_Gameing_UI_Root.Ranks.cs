@@ -185,11 +185,11 @@ public partial class V_Gameing_UI_Root
     private static Action<Action<JsonElement>, Action> RankingRequest(string key, int places) =>
         (hear, fail) => MyHttpUtil.getRank(hear, key, places, fail);
 
-    /// <param name="curIdx">From 0.</param>
-    public void checkRankTabShow(int curIdx)
+    /// <param name="tab">From 0.</param>
+    public void checkRankTabShow(int tab)
     {
-        RankTabs.Show(curIdx + 1);
-        isMuliServerPropRank = curIdx + 1 == TabOfAllZones;
+        RankTabs.Show(tab + 1);
+        isMuliServerPropRank = tab + 1 == TabOfAllZones;
     }
 
     private void ShowBoard(int tab, int rankType, string title, Action<Action<JsonElement>, Action> ask)
@@ -230,12 +230,12 @@ public partial class V_Gameing_UI_Root
 
     public void propHpBtnClick(SceneObject? btn) => proBtnClick(StatKind.Health);
 
-    /// <param name="idx">A <see cref="StatKind"/>.</param>
-    public void proBtnClick(int idx)
+    /// <param name="stat">A <see cref="StatKind"/>.</param>
+    public void proBtnClick(int stat)
     {
         for (int i = 0; i < propLitArr.Length; i++)
-            propLitArr[i].Active = i + 1 == idx;
-        var (key, title) = idx switch
+            propLitArr[i].Active = i + 1 == stat;
+        var (key, title) = stat switch
         {
             StatKind.Attack => ("atk_rank", "攻击属性榜"),
             StatKind.Defence => ("def_rank", "防御属性榜"),
@@ -243,7 +243,7 @@ public partial class V_Gameing_UI_Root
         };
         int first = isMuliServerPropRank ? RankType.AttackOfAll : RankType.Attack;
         AskForRanking(
-            first + idx - 1,
+            first + stat - 1,
             isMuliServerPropRank ? "跨区" + title : title,
             RankingRequest(isMuliServerPropRank ? key + "_muli_server" : key, places: 50)
         );

@@ -105,11 +105,11 @@ public class V_JiJia_Battle_UI : Component
 
     public void jiJiaBattleRankBtnClick(SceneObject? button) => Hud.OpenRanking(ModeBoard.OfMechBattle);
 
-    public void checkTabShow(int idx)
+    public void checkTabShow(int tab)
     {
-        curTabIdx = idx;
-        Tabs.Show(idx + 1);
-        jiJiaBattleRankBtn.Active = idx != 0;
+        curTabIdx = tab;
+        Tabs.Show(tab + 1);
+        jiJiaBattleRankBtn.Active = tab != 0;
     }
 
     /// <summary>A chapter that is still shut can be chosen and looked at.</summary>
@@ -184,7 +184,7 @@ public class V_JiJia_Battle_UI : Component
 
     private void SelectDifficulty(int difficulty)
     {
-        checkTabShow(idx: difficulty - 1);
+        checkTabShow(tab: difficulty - 1);
         Registry.MechBattleDifficulty = difficulty;
         updateUIShow();
     }

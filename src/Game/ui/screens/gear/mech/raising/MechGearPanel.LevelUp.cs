@@ -28,11 +28,11 @@ public abstract partial class MechGearPanel
 
     public GDEBodyToolRootData getCurCanUpToBase(int giveExp) => Rules.Climb(Raised, giveExp).Row;
 
-    public void fillOneLevelUpM(int idx) => Slots.ShowSlot(idx);
+    public void fillOneLevelUpM(int slot) => Slots.ShowSlot(slot);
 
-    public void closeOneM(int idx)
+    public void closeOneM(int slot)
     {
-        Slots.Put(idx, material: null);
+        Slots.Put(slot, material: null);
         updateOver();
     }
 

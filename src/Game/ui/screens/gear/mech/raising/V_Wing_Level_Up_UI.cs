@@ -62,10 +62,10 @@ public class V_Wing_Level_Up_UI : MechGearPanel
         Slots.Clear();
     }
 
-    /// <param name="idx">The row, from 1.</param>
-    /// <param name="levelTip">The levels that it would gain.</param>
-    public void update_p_lbl(int idx, int stat, CollectObj item, int levelTip) =>
-        level_up_change_arr.ElementAtOrDefault(idx - 1)?.Show(Rules.Change(item, stat, levelTip));
+    /// <param name="row">The row, from 1.</param>
+    /// <param name="levelsGained">The levels that it would gain.</param>
+    public void update_p_lbl(int row, int stat, CollectObj item, int levelsGained) =>
+        level_up_change_arr.ElementAtOrDefault(row - 1)?.Show(Rules.Change(item, stat, levelsGained));
 
     protected override void Awake()
     {
