@@ -83,11 +83,11 @@ public partial class V_CheckResourceUpdate : Component
 
     public void ShowLoadInfo(string format, params object[] args) => ShowLoadInfo(string.Format(format, args));
 
-    public void ShowLoadSubInfo(string format, string subStr, params object[] args) =>
-        ShowLoadInfo(format.Replace(subStr, ""), args);
+    public void ShowLoadSubInfo(string format, string leftOut, params object[] args) =>
+        ShowLoadInfo(format.Replace(leftOut, ""), args);
 
-    public void ShowLoadAddInfo(string format, string addStr, params object[] args) =>
-        ShowLoadInfo(format + addStr, args);
+    public void ShowLoadAddInfo(string format, string added, params object[] args) =>
+        ShowLoadInfo(format + added, args);
 
     public void ShowErrorInfo(string info, Action? action)
     {

@@ -36,14 +36,14 @@ public static partial class Util
     ) => scrollView.ScrollTo((firstCell - 1) * cellUnitSize);
 
     /// <summary>Moves a list on by so many cells less one.</summary>
-    /// <param name="strenth">Lists have one spring for all.</param>
+    /// <param name="strength">Lists have one spring for all.</param>
     /// <param name="direction">Changes nothing.</param>
     public static void smoothScroll(
         ScrollView scrollView,
         float moveCount,
         float cellUnitSize,
         ScrollDirection direction = default,
-        float strenth = 0
+        float strength = 0
     ) => scrollView.ScrollTo(scrollView.Offset + (moveCount - 1) * cellUnitSize, smoothly: true);
 
     /// <summary>Whether what was touched last belongs to no window: nothing, or a button of the bar at the top.</summary>

@@ -58,7 +58,7 @@ public static partial class Util
     }
 
     // Scripts may fill these in
-    public static void localPush(string text, int delaySec, int id) { }
+    public static void localPush(string text, int delaySeconds, int id) { }
 
     public static void showMapLoading(int nextMapId) { }
 

@@ -4,22 +4,22 @@ namespace EmberWilds;
 public static class Utils
 {
     /// <summary>Puts an object right at its new parent's place, unturned and in its own size, where it meets what the parent meets.</summary>
-    public static void AddChildToParent(SceneObject? parentTrs, SceneObject? childTrs)
+    public static void AddChildToParent(SceneObject? parent, SceneObject? child)
     {
-        if (parentTrs == null || childTrs == null)
+        if (parent == null || child == null)
             return;
-        childTrs.SetParent(parentTrs);
-        (childTrs.LocalPosition, childTrs.LocalScale, childTrs.LocalAngle) = (default, Vector2.One, 0);
-        if (parentTrs.Find<Collider>() is { } collider)
-            SetLayer(LayerOf(collider), childTrs);
+        child.SetParent(parent);
+        (child.LocalPosition, child.LocalScale, child.LocalAngle) = (default, Vector2.One, 0);
+        if (parent.Find<Collider>() is { } collider)
+            SetLayer(LayerOf(collider), child);
     }
 
     /// <summary>An empty widget as large as its parent.</summary>
-    public static SceneObject? AddUINullChild(SceneObject? parientTrns, string rootName)
+    public static SceneObject? AddUINullChild(SceneObject? parent, string name)
     {
-        if (parientTrns == null)
+        if (parent == null)
             return null;
-        var made = new SceneObject(parientTrns.World, rootName, parientTrns);
+        var made = new SceneObject(parent.World, name, parent);
         made.Add(
                 new Widget
                 {
@@ -37,12 +37,12 @@ public static class Utils
     }
 
     /// <summary>A child by name or path, else the first one found below the children.</summary>
-    public static SceneObject? FindTheChild(SceneObject goParent, string childNama)
+    public static SceneObject? FindTheChild(SceneObject goParent, string childName)
     {
-        if (goParent.Child(childNama) is { } child)
+        if (goParent.Child(childName) is { } child)
             return child;
         foreach (var below in goParent.Children)
-            if (FindTheChild(below, childNama) is { } found)
+            if (FindTheChild(below, childName) is { } found)
                 return found;
         return null;
     }
@@ -57,10 +57,10 @@ public static class Utils
         where T : Component, new() => obj?.Find<T>() ?? obj?.Add<T>();
 
     /// <summary>Says for an object and all below it whom they meet, by the number of a contact layer.</summary>
-    public static void SetLayer(int parentLayer, SceneObject childTrs)
+    public static void SetLayer(int layerNumber, SceneObject child)
     {
-        string layer = childTrs.World.ContactLayers.Names[parentLayer];
-        foreach (var collider in childTrs.AllBelow<Collider>())
+        string layer = child.World.ContactLayers.Names[layerNumber];
+        foreach (var collider in child.AllBelow<Collider>())
             collider.Layer = layer;
     }
 

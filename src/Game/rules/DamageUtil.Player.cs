@@ -9,8 +9,8 @@ public static partial class DamageUtil
     private static bool IsInMech => Registry.Hero is { IsMech: true };
 
     /// <param name="shot">Null for a blow.</param>
-    /// <param name="atkRate">Factor of the shot, 1 for a blow.</param>
-    public static DamageObj clacPlayerAtkMonster(V_Monster monster, V_Bullet? shot = null, float atkRate = 1)
+    /// <param name="damageFactor">Factor of the shot, 1 for a blow.</param>
+    public static DamageObj clacPlayerAtkMonster(V_Monster monster, V_Bullet? shot = null, float damageFactor = 1)
     {
         var player = Registry.Player!;
         var stats = monster.Stats;
@@ -20,7 +20,7 @@ public static partial class DamageUtil
 
         var (size, nature, weapon) = TargetBonuses(player, monster, isShot: shot != null);
         float rate =
-            atkRate
+            damageFactor
             + BuffOf(player.Buffs, BuffKind.AttackUp)
             + MechBonus(player, isShot: shot != null)
             - stats.curDefRate

@@ -25,6 +25,6 @@ public static partial class SaveUtil
         Saved("gift_Ad_About", whenEmpty: $"false|false|{ClacUtil.timeToStr(Registry.LastServerTime.AddDays(-1))}|0|4");
 
     /// <param name="parcel">Which parcel it is, from 1.</param>
-    public static void saveGiftAdAbout(bool isSeen, bool isTaken, DateTime lastGenTime, int secondsLeft, int parcel) =>
-        Save("gift_Ad_About", $"{isSeen}|{isTaken}|{ClacUtil.timeToStr(lastGenTime)}|{secondsLeft}|{parcel}");
+    public static void saveGiftAdAbout(bool isSeen, bool isTaken, DateTime lastOffered, int secondsLeft, int parcel) =>
+        Save("gift_Ad_About", $"{isSeen}|{isTaken}|{ClacUtil.timeToStr(lastOffered)}|{secondsLeft}|{parcel}");
 }

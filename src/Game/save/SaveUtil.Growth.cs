@@ -35,9 +35,9 @@ public static partial class SaveUtil
         return buffs;
     }
 
-    public static void SavePlayerTalentList(Dictionary<string, List<TalentObj>> talentArr, int col)
+    public static void SavePlayerTalentList(Dictionary<string, List<TalentObj>> rowsOfColumn, int col)
     {
-        var rows = Enumerable.Range(0, talentArr.Count).Select(row => talentArr["row_" + row]);
+        var rows = Enumerable.Range(0, rowsOfColumn.Count).Select(row => rowsOfColumn["row_" + row]);
         Save(
             "talent_col_" + col,
             string.Concat(rows.Select(pair => $"{pair[0].curLevel},{(pair.Count > 1 ? pair[1].curLevel : 0)}|"))
@@ -60,25 +60,25 @@ public static partial class SaveUtil
         return rows;
     }
 
-    public static void SavePlayerScienceList(Dictionary<string, List<ScienceObj>> allArr) =>
-        Save(ScienceKey, Columns(allArr, entry => entry.curLevel, "0|0|0|0|0|0"));
+    public static void SavePlayerScienceList(Dictionary<string, List<ScienceObj>> columns) =>
+        Save(ScienceKey, Columns(columns, entry => entry.curLevel, "0|0|0|0|0|0"));
 
-    public static void LoadPlayerScienceList(Dictionary<string, List<ScienceObj>> allArr) =>
+    public static void LoadPlayerScienceList(Dictionary<string, List<ScienceObj>> columns) =>
         ReadColumns(
             ScienceKey,
-            allArr,
+            columns,
             Consts.const_science_col_count,
             Consts.const_science_row_count,
             (col, row, level) => new ScienceObj($"science{col}_{row}", col, row, level)
         );
 
-    public static void SaveGuildSkillList(Dictionary<string, List<GuildSkillObj>> allArr) =>
-        Save(GuildSkillsKey, Columns(allArr, entry => entry.curLevel, "0|0|0"));
+    public static void SaveGuildSkillList(Dictionary<string, List<GuildSkillObj>> columns) =>
+        Save(GuildSkillsKey, Columns(columns, entry => entry.curLevel, "0|0|0"));
 
-    public static void LoadGuildSkillList(Dictionary<string, List<GuildSkillObj>> allArr) =>
+    public static void LoadGuildSkillList(Dictionary<string, List<GuildSkillObj>> columns) =>
         ReadColumns(
             GuildSkillsKey,
-            allArr,
+            columns,
             Consts.const_gulid_skill_col_count,
             Consts.const_gulid_skill_row_count,
             (col, row, level) => new GuildSkillObj($"guild_skill_{col}_{row}", col, row, level)

@@ -45,7 +45,7 @@ public static partial class SaveUtil
     /// <summary>The span of time that is asked for when orders are handed out again.</summary>
     public static string getReOrderByHandKey() => Load("re_order_by_hand_key");
 
-    public static void saveReOrderByHandKey(string keystr) => Save("re_order_by_hand_key", keystr);
+    public static void saveReOrderByHandKey(string span) => Save("re_order_by_hand_key", span);
 
     /// <summary>"1" once the player has chosen a name.</summary>
     public static string loadChangeNameCount() => Load("change_name_count");

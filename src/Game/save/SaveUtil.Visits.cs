@@ -96,9 +96,9 @@ public static partial class SaveUtil
 
     public static string getNewInviteList() => Names(InvitersKey);
 
-    public static void saveNewVisitList(IReadOnlyCollection<string> nameArr) => AddNames(VisitorsKey, nameArr);
+    public static void saveNewVisitList(IReadOnlyCollection<string> visitors) => AddNames(VisitorsKey, visitors);
 
-    public static void saveNewInviteList(IReadOnlyCollection<string> nameArr) => AddNames(InvitersKey, nameArr);
+    public static void saveNewInviteList(IReadOnlyCollection<string> inviters) => AddNames(InvitersKey, inviters);
 
     public static void clearNewVisitList() => Save(VisitorsKey, "");
 

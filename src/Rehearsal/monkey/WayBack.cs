@@ -67,7 +67,7 @@ public sealed class WayBack
                 Hud.AdvertScreen.close_btn,
                 Hud.buff_choose_btn_arr[0], // a run goes on only with a choice
                 .. KeysOfArrival,
-                .. Registry.OpenChoice is ChooseKind.GoOnForStamina or ChooseKind.Relive
+                .. Registry.OpenChoice is ChooseKind.GoOnForStamina or ChooseKind.Revive
                     ? [Hud.FirstChoiceKey] // who has fallen in a chapter or a mode goes home
                     : Array.Empty<Button>(),
                 .. Registry.SpaceGameWindow is { } shooter

@@ -188,8 +188,8 @@ public sealed partial class TestPlayer
         var afterDeath = Registry.OpenChoice switch
         {
             // for a ticket or an advert he gets up where he fell
-            ChooseKind.Relive when Deaths > DeathsBeforeRevival && Hud.chooseBtn4.IsSwitchedOn => Hud.chooseBtn4,
-            ChooseKind.Relive or ChooseKind.MineExit => Hud.FirstChoiceKey,
+            ChooseKind.Revive when Deaths > DeathsBeforeRevival && Hud.chooseBtn4.IsSwitchedOn => Hud.chooseBtn4,
+            ChooseKind.Revive or ChooseKind.MineExit => Hud.FirstChoiceKey,
             ChooseKind.GoOnForStamina or ChooseKind.ThirdChapter => Hud.SecondChoiceKey,
             ChooseKind.AbyssLimit => Hud.ThirdChoiceKey,
             _ => null,

@@ -14,7 +14,7 @@ public static partial class Ways
             Choose("exit", ChooseKind.ChapterExit, MapId.MillTown),
             Choose("stamina", ChooseKind.StaminaShort, Stamina.ChapterCost),
             Choose("advert", ChooseKind.ExtraCoreBattle),
-            Choose("relive", ChooseKind.Relive) with
+            Choose("relive", ChooseKind.Revive) with
             {
                 PlayerCantClose = true,
             },

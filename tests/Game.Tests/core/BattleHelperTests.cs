@@ -30,7 +30,7 @@ public sealed class BattleHelperTests : IDisposable
     public void A_monster_heals_by_two_billions_at_most()
     {
         var heal = new DamageObj(HitKind.MonsterHeal, damage: 3_000_000_000);
-        NumberUtil.showDamage(atkPos: default, heal, bloodPos: default);
+        NumberUtil.showDamage(origin: default, heal, middle: default);
         Assert.Equal(2_100_000_000, heal.damage);
     }
 

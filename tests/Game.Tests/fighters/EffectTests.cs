@@ -131,7 +131,7 @@ public sealed class EffectTests : FighterGame
                 levels.Count,
                 level =>
                 {
-                    var cores = new CoreListObj(keyArr: []);
+                    var cores = new CoreListObj(savedKeys: []);
                     if (level > 0)
                         cores.updateOneCoreEffect(levels[level - 1]);
                     return [cores];

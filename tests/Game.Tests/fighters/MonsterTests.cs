@@ -14,13 +14,13 @@ public sealed class MonsterTests : FighterGame
     private static void Prepare(MonsterObj monster, bool isHighHp = false, bool isHighAtk = false, int template = 1) =>
         monster.setSpecialPro(
             isHighHp,
-            isLowHp: false,
+            isLowHealth: false,
             isHighCriticalResistance: false,
             isHighHitRate: false,
             isHighDodge: false,
             isHighAtk,
-            isLowAtk: false,
-            isHighDef: false,
+            isLowAttack: false,
+            isHighDefence: false,
             template: template
         );
 

@@ -228,7 +228,7 @@ public sealed class DamageTests : FighterGame
         Assert.Equal((HitKind.ByAffix, 16), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))); // 16.5, to the even neighbour
         Registry.Account = new SysObj
         {
-            followerCoreListObj = new FollowerCoreListObj(keyArr: []) { skill_sui_gu_damage_up_rate = 0.5f },
+            followerCoreListObj = new FollowerCoreListObj(savedKeys: []) { skill_sui_gu_damage_up_rate = 0.5f },
         };
         // Twice 11
         Assert.Equal((HitKind.ByAffix, 22), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower)));

@@ -116,7 +116,7 @@ public partial class MainGame_1
     }
 
     /// <summary>The newest copy that the server keeps, or null. Without an answer the player can try to enter again.</summary>
-    private void FindCopy(Action<BigDataObj?> go)
+    private void FindCopy(Action<BigDataObj?> found)
     {
         openStartBtn();
         MyHttpUtil.AskForSaves(
@@ -124,7 +124,7 @@ public partial class MainGame_1
             reply =>
             {
                 if (!HasLeft)
-                    go(reply.List<BigDataObj>("list").MaxBy(copy => copy.updatedat));
+                    found(reply.List<BigDataObj>("list").MaxBy(copy => copy.updatedat));
             }
         );
     }

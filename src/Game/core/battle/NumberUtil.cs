@@ -16,15 +16,15 @@ public static partial class NumberUtil
         .ToDictionary(p => p.letter, p => p.place);
 
     /// <summary>Over a monster or a thing that breaks. Players can switch numbers off, but still see that a monster blocked or resisted.</summary>
-    /// <param name="atkPos">Whence the blow came: the number recoils from there.</param>
-    /// <param name="bloodPos">The middle of what was hit.</param>
-    public static void showDamage(Vector2 atkPos, DamageObj damage, Vector2 bloodPos, bool isMonster = true)
+    /// <param name="origin">Whence the blow came: the number recoils from there.</param>
+    /// <param name="middle">The middle of what was hit.</param>
+    public static void showDamage(Vector2 origin, DamageObj damage, Vector2 middle, bool isMonster = true)
     {
         if (!Registry.ShowsDamage && damage.damageType is not (HitKind.BlockedByMonster or HitKind.Resisted))
             return;
         if (damage.damageType == HitKind.MonsterHeal)
             damage.damage = Math.Min(damage.damage, HighestHeal);
-        Registry.FloatingNumbers?.Show(TextFor(damage), atkPos, damage, bloodPos, isMonster);
+        Registry.FloatingNumbers?.Show(TextFor(damage), origin, damage, middle, isMonster);
     }
 
     /// <param name="fighter">Over whom it floats: a <see cref="FighterId"/>.</param>

@@ -79,15 +79,15 @@ public static partial class Util
             laid.SetParent(train.getCurRoom());
     }
 
-    /// <summary>The spent casing that jumps out of a gun, backwards; its effect lets it hop on the ground at <paramref name="dropPos"/>.</summary>
-    public static void dropDanke(SceneObject dropper, Vector2 dropPos)
+    /// <summary>The spent casing that jumps out of a gun, backwards; its effect lets it hop on the ground at <paramref name="place"/>.</summary>
+    public static void dropDanke(SceneObject dropper, Vector2 place)
     {
         bool isSmall = Registry.Player!.Weapons.SlotInHand == EquipType.Handgun;
         if (UltimatePool.spawn(isSmall ? Registry.SmallCasing : Registry.LargeCasing) is not { } casing)
             return;
         if (Registry.PlayersRoom != null && Registry.PlayersRoomLitter is { } floor)
             casing.SetParent(floor);
-        casing.Position = dropPos;
+        casing.Position = place;
         casing.Angle = (dropper.Scale.X < 0 ? 0 : 180) + rndFloat(-CasingSpread, CasingSpread);
         casing.Find<PlayNormalAnim>()?.playAnim(state: null);
         Timeline.Plan(seconds: 0.08f, static () => Audio_Util.Play("danke"));

@@ -20,7 +20,7 @@ public static partial class Util
     private const int PropFlashes = 4;
 
     /// <summary>The look of a prop by a word: white, two reds, a light one, or "init" for its own.</summary>
-    public static void setDestroyColor(Drawable drawable, string colour, Colour initColor)
+    public static void setDestroyColor(Drawable drawable, string colour, Colour usual)
     {
         switch (colour)
         {
@@ -37,7 +37,7 @@ public static partial class Util
                 drawable.Tint = Light2;
                 break;
             case "init":
-                (drawable.Flash, drawable.Tint) = (0, initColor);
+                (drawable.Flash, drawable.Tint) = (0, usual);
                 break;
         }
     }
@@ -56,20 +56,20 @@ public static partial class Util
         destroyHurtColorShine(drawable, usual, neverWhite);
 
     /// <summary>Somebody who lives turns white for a moment, or only yellow, and gets their colours back.</summary>
-    public static void setHurtColor(Drawable drawable, Colour initColor)
+    public static void setHurtColor(Drawable drawable, Colour usual)
     {
         if (rndInt(0, 100) >= WhitePercent)
         {
-            FadeFromYellow(drawable, initColor);
+            FadeFromYellow(drawable, usual);
             return;
         }
-        WhiteFlash.Begin(drawable, initColor);
+        WhiteFlash.Begin(drawable, usual);
     }
 
-    private static void FadeFromYellow(Drawable drawable, Colour initColor)
+    private static void FadeFromYellow(Drawable drawable, Colour usual)
     {
         drawable.Tint = HurtYellow;
-        drawable.World.Tweens.Tint(drawable, initColor, FadeSeconds);
+        drawable.World.Tweens.Tint(drawable, usual, FadeSeconds);
     }
 
     /// <summary>The white moment of whoever was hit. One comes with most hits, so those that are over are used again.</summary>
@@ -105,7 +105,7 @@ public static partial class Util
     }
 
     /// <summary>0 all white, 1 and 2 red, -1 its own colour again, -2 no longer white.</summary>
-    public static void setColor(Drawable drawable, int colour, Colour initColor)
+    public static void setColor(Drawable drawable, int colour, Colour usual)
     {
         switch (colour)
         {
@@ -119,7 +119,7 @@ public static partial class Util
                 drawable.Tint = Red2;
                 break;
             case -1:
-                drawable.Tint = initColor;
+                drawable.Tint = usual;
                 break;
             case -2:
                 drawable.Flash = 0;

@@ -20,8 +20,8 @@ public static class Audio_Util
     public static void Play(string soundName, float volume) => Sounds.Play(soundName, volume);
 
     /// <summary>The sound comes from where the object is. Whatever happens in the world sounds so; only the hero's own deeds and the interface are heard from the middle.</summary>
-    public static void Play(string soundName, SceneObject tran, float volume = UsualVolume) =>
-        Sounds.Play(soundName, volume).Follow(tran);
+    public static void Play(string soundName, SceneObject source, float volume = UsualVolume) =>
+        Sounds.Play(soundName, volume).Follow(source);
 
     /// <summary>Where nothing stands that could carry the sound.</summary>
     public static void PlayAt(string soundName, Vector2 place) => Sounds.Play(soundName, UsualVolume, place);

@@ -104,6 +104,6 @@ public static partial class LangUtil
             _ => "",
         };
 
-    /// <summary>A letter to the player: title and text joined by "|". <paramref name="dayNum"/> changes nothing.</summary>
-    public static string getLoginMailTxt(int dayNum = 0) => LoginMails[Util.rndInt(0, LoginMails.Length)];
+    /// <summary>A letter to the player: title and text joined by "|". <paramref name="day"/> changes nothing.</summary>
+    public static string getLoginMailTxt(int day = 0) => LoginMails[Util.rndInt(0, LoginMails.Length)];
 }

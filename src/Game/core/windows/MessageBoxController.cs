@@ -61,8 +61,8 @@ public static class MessageBoxController
                 TYPE_WAIT,
                 textMsg,
                 title,
-                duratonTime: duration,
-                delayTime: secondsUntilDark,
+                durationSeconds: duration,
+                secondsUntilDark: secondsUntilDark,
                 onWaitTimeOutEvent: onTimeOut
             )
         );
@@ -84,7 +84,7 @@ public static class MessageBoxController
                 titleMsg,
                 okBtnMsg,
                 cancelBtnMsg,
-                duratonTime: countdown,
+                durationSeconds: countdown,
                 onOKClickEvent: delOnOkClick,
                 onCancelClickEvent: delOnCancelClick,
                 onCountDownOverEvent: delOnCountDownOver
@@ -109,7 +109,7 @@ public static class MessageBoxController
                 title,
                 okBtnMsg,
                 cancelBtnMsg,
-                duratonTime: countdown,
+                durationSeconds: countdown,
                 onOKClickEvent: onOk,
                 onCancelClickEvent: onCancel,
                 onCountDownOverEvent: onCountedDown

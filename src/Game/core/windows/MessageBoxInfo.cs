@@ -31,8 +31,8 @@ public class MessageBoxInfo(
     string okBtnMsg = "",
     string cancelBtnMsg = "",
     string dynamicBtnMsg = "",
-    float duratonTime = -1,
-    float delayTime = -1,
+    float durationSeconds = -1,
+    float secondsUntilDark = -1,
     DelOnOKClick? onOKClickEvent = null,
     DelOnCancelClick? onCancelClickEvent = null,
     DelOnCountDownOver? onCountDownOverEvent = null,
@@ -52,10 +52,10 @@ public class MessageBoxInfo(
     public string DynamicBtnMsg = dynamicBtnMsg;
 
     /// <summary>Seconds that are counted down or waited; -1 = none.</summary>
-    public float DuratonTime = duratonTime;
+    public float DuratonTime = durationSeconds;
 
     /// <summary>Seconds before the screen darkens behind a waiting box; -1 = none.</summary>
-    public float DelayTime = delayTime;
+    public float DelayTime = secondsUntilDark;
 
     public DelOnOKClick? OnOKClickEvent = onOKClickEvent;
     public DelOnCancelClick? OnCancelClickEvent = onCancelClickEvent;

@@ -49,7 +49,7 @@ public class V_Gameing_Message : Component
             instance = null;
     }
 
-    public void showWindows(string showInfo, Action? okAct, Action? cancelAct, string okStr, string cancelStr)
+    public void showWindows(string showInfo, Action? okAct, Action? cancelAct, string okText, string cancelText)
     {
         if (!mainPanel.Active)
         {
@@ -58,8 +58,8 @@ public class V_Gameing_Message : Component
         }
         lbl_show_info.Text = showInfo;
         (okAction, cancelAction) = (okAct, cancelAct);
-        lbl_btn_ok.Text = okStr.Length > 0 ? okStr : "确定";
-        lbl_btn_cancel.Text = cancelStr.Length > 0 ? cancelStr : "取消";
+        lbl_btn_ok.Text = okText.Length > 0 ? okText : "确定";
+        lbl_btn_cancel.Text = cancelText.Length > 0 ? cancelText : "取消";
         btn_cancel.Get<Button>().Usable = true;
     }
 

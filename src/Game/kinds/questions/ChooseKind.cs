@@ -11,7 +11,7 @@ public static class ChooseKind
         Download = 4,
         GoOnForStamina = 5,
         AccountChanged = 6,
-        Relive = 7,
+        Revive = 7,
         ExtraSpecialQuest = 8,
         NewVersion = 9,
         MineExit = 10,

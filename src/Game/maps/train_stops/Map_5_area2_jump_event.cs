@@ -47,7 +47,7 @@ public class Map_5_area2_jump_event : PlayerZone
             startEvent();
     }
 
-    /// <summary>One who dies or leaves the map while he waits doesn't jump. Relived on the spot, he gets the next train.</summary>
+    /// <summary>One who dies or leaves the map while he waits doesn't jump. Revived on the spot, he gets the next train.</summary>
     protected override void Update()
     {
         if (_liesDead != Registry.IsPlayerDead)

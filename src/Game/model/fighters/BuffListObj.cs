@@ -10,18 +10,18 @@ public partial class BuffListObj(bool isOfPlayer)
     public List<BuffObj> buffList = [];
 
     /// <summary>True when the buff itself has joined the list, false when an existing one took it in.</summary>
-    public bool addBuff(BuffObj obj)
+    public bool addBuff(BuffObj buff)
     {
-        if (getOneBuff(obj.Record.sub_type) is { } existing)
+        if (getOneBuff(buff.Record.sub_type) is { } existing)
         {
-            Merge(existing, obj);
+            Merge(existing, buff);
             return false;
         }
-        obj.LengthenIfHarmful();
-        buffList.Add(obj);
+        buff.LengthenIfHarmful();
+        buffList.Add(buff);
         if (isByPlayer)
-            Registry.Hud?.addBuffPbToView(obj);
-        SaveIfLasting(obj);
+            Registry.Hud?.addBuffPbToView(buff);
+        SaveIfLasting(buff);
         return true;
     }
 

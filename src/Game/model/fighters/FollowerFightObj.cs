@@ -74,7 +74,7 @@ public partial class FollowerFightObj : Companion
         var record = new SavedRecord($"follower {Who}", string.Join('|', saved));
         curHp = record.Int(0) == Newcomer ? 0 : record.Long(1); // 0 becomes all that he can have
         Buffs = new(isOfPlayer: false);
-        initEquip(weaponStr: saved.ElementAtOrDefault(2) ?? Noted.None, equipStr: saved.ElementAtOrDefault(3) ?? "");
+        initEquip(savedWeapon: saved.ElementAtOrDefault(2) ?? Noted.None, savedGear: saved.ElementAtOrDefault(3) ?? "");
         Talents = new(Who.ToString(), saved.ElementAtOrDefault(5) ?? Noted.None) { Slot = Slot };
     }
 
@@ -89,10 +89,10 @@ public partial class FollowerFightObj : Companion
     public V_FollowerFight? getVJs() => isFollower2 ? Registry.SecondFollowerActor : Registry.FollowerActor;
 
     /// <summary>The things stay in the player's bag, marked as worn.</summary>
-    public void initEquip(string weaponStr, string equipStr)
+    public void initEquip(string savedWeapon, string savedGear)
     {
-        Gear = new(equipStr.Split(','), readyPieces: null, isForPlayer: false, isFollower2);
-        if (weaponStr == Noted.None || Carried(weaponStr.Split('*')) is not { } weapon)
+        Gear = new(savedGear.Split(','), readyPieces: null, isForPlayer: false, isFollower2);
+        if (savedWeapon == Noted.None || Carried(savedWeapon.Split('*')) is not { } weapon)
             return;
         InHand = new WeaponObj(
             weapon.Record.link_key,

@@ -68,9 +68,9 @@ public partial class MapBuffListObj
         GdeRootUtil.getRootData<GDEJiXianBuffRootData>(Stem + number);
 
     /// <summary>The player has chosen a buff for the run.</summary>
-    public void addBuff(MapBuffObj obj)
+    public void addBuff(MapBuffObj buff)
     {
-        var row = obj.Record;
+        var row = buff.Record;
         var player = Registry.Player!;
         if (row.type == RunBuffKind.Healing)
         {
@@ -79,7 +79,7 @@ public partial class MapBuffListObj
             return;
         }
         if (Picked.Find(b => b.Record.type == row.type && b.Record.rarity == row.rarity) is not { } picked)
-            Picked.Add(obj);
+            Picked.Add(buff);
         else if (picked.StackCount < row.max_floor)
             picked.StackCount++;
 

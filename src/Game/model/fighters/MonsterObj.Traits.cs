@@ -12,14 +12,14 @@ public partial class MonsterObj
 
     /// <param name="template">Number of the template; its colour counts in the mine.</param>
     public void setSpecialPro(
-        bool isHighHp,
-        bool isLowHp,
+        bool isHighHealth,
+        bool isLowHealth,
         bool isHighCriticalResistance,
         bool isHighHitRate,
         bool isHighDodge,
-        bool isHighAtk,
-        bool isLowAtk,
-        bool isHighDef,
+        bool isHighAttack,
+        bool isLowAttack,
+        bool isHighDefence,
         int template
     )
     {
@@ -27,9 +27,9 @@ public partial class MonsterObj
             maxHp = (long)(maxHp * ModeHealth());
         if (Registry.IsInMutantFight && Registry.Account is { } account)
             maxHp = (long)(maxHp * MutantHealth(account));
-        if (isHighHp)
+        if (isHighHealth)
             ChangeHealth(byShare: 0.35f);
-        else if (isLowHp)
+        else if (isLowHealth)
             ChangeHealth(byShare: -0.2f);
         if (isHighCriticalResistance)
             CriticalResistance += 0.1f;
@@ -37,11 +37,11 @@ public partial class MonsterObj
             HitRate += 0.2f;
         if (isHighDodge)
             DodgeRate += NimbleDodge;
-        if (isHighAtk)
+        if (isHighAttack)
             curAtk += RoundUp.Share(rate: 0.3f, curAtk);
-        if (isLowAtk)
+        if (isLowAttack)
             this.isLowAtk = true;
-        if (isHighDef)
+        if (isHighDefence)
             curDefRate += 0.25f;
 
         if (Registry.IsInGuildVein)

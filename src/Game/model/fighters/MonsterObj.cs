@@ -189,20 +189,20 @@ public partial class MonsterObj
         dropSerObj = new DropSerObj(dropKey, Registry.Player!.getCurDifficult(), speicalDropKey);
 
     /// <summary>True when the buff is a new one. Those of a monster never stack.</summary>
-    public bool addBuff(BuffObj obj)
+    public bool addBuff(BuffObj buff)
     {
         foreach (var existing in buffList)
         {
-            if (existing.Record.sub_type != obj.Record.sub_type)
+            if (existing.Record.sub_type != buff.Record.sub_type)
                 continue;
             existing.Restart();
-            existing.ValueFromSource = obj.ValueFromSource;
-            if (existing.Record.type_sub_level < obj.Record.type_sub_level)
-                existing.Record = obj.Record;
+            existing.ValueFromSource = buff.ValueFromSource;
+            if (existing.Record.type_sub_level < buff.Record.type_sub_level)
+                existing.Record = buff.Record;
             return false;
         }
-        obj.LengthenIfHarmful();
-        buffList.Add(obj);
+        buff.LengthenIfHarmful();
+        buffList.Add(buff);
         return true;
     }
 

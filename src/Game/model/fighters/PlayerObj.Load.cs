@@ -129,13 +129,13 @@ public partial class PlayerObj
     }
 
     /// <summary>What the player wears, wields and is followed by.</summary>
-    public void initEquip(int curWpNum)
+    public void initEquip(int slotInHand)
     {
         kitService = new(Slots(SaveUtil.loadCurKit(), count: 3));
         bodyToolListObj = new(Slots(SaveUtil.loadBodyToolList(), count: 4));
         coreListObj = new(Slots(SaveUtil.loadCoreList(), CoreSlots.Count));
         normalEquipListObj = new(EquipmentSlots(), readyPieces: null, isForPlayer: true, isSecondFollower: false);
-        normalWeaponListObj = new(WeaponsSlots(), curWpNum, isForPlayer: true);
+        normalWeaponListObj = new(WeaponsSlots(), slotInHand, isForPlayer: true);
         liveEquipListObj = new();
         liveWeaponListObj = new();
         SurvivalBag.updateCount();

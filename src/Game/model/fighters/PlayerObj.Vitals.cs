@@ -50,12 +50,12 @@ public partial class PlayerObj
     /// <summary>Changes the player's rage, and tells when he flies into it or calms down.</summary>
     public PoewrType ChangeRage(float change) => changePower(change);
 
-    public PoewrType changePower(float val)
+    public PoewrType changePower(float points)
     {
         if (Registry.IsDriving)
             return PoewrType.other;
-        if (val != 0)
-            Rage = Math.Clamp(Rage + val, 0, FullRage);
+        if (points != 0)
+            Rage = Math.Clamp(Rage + points, 0, FullRage);
         var change = PoewrType.other;
         if (Rage == FullRage && !IsRaging)
             change = PoewrType.hundred;

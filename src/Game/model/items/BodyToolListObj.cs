@@ -17,8 +17,8 @@ public partial class BodyToolListObj : ToolSlots
     /// <summary>By slot.</summary>
     public CollectObj?[] Fitted => bodyToolArr;
 
-    public BodyToolListObj(string[] keyArr)
-        : base(ItemKind.BodyTool, count: 4, keyArr) => updateBodyToolP();
+    public BodyToolListObj(string[] savedKeys)
+        : base(ItemKind.BodyTool, count: 4, savedKeys) => updateBodyToolP();
 
     protected override string SaveKey => "cur_body_tool_list_key";
     public override string ClashText => "不能同时使用两个类型相同的装置";

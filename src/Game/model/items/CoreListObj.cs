@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The player's cores.</summary>
-public partial class CoreListObj(string[] keyArr) : CoreSlots(keyArr, clearsFittedMarks: true)
+public partial class CoreListObj(string[] savedKeys) : CoreSlots(savedKeys, clearsFittedMarks: true)
 {
     protected override string SaveKey => "cur_core_list_key";
 

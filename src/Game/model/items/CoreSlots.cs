@@ -43,14 +43,14 @@ public abstract class CoreSlots
     public ref CollectObj?[] Fitted => ref coreArr;
 
     /// <param name="clearsFittedMarks">For the collection that is loaded first: one that says it is fitted and is in no slot would be lost.</param>
-    protected CoreSlots(string[] keyArr, bool clearsFittedMarks)
+    protected CoreSlots(string[] savedKeys, bool clearsFittedMarks)
     {
         var bag = Registry.Player!.Bag.Items;
         if (clearsFittedMarks)
             bag.ForEach(i => i.IsCoreFitted = false);
         for (int i = 0; i < Fitted.Length; i++)
         {
-            Fitted[i] = SlotText.Find(bag, ItemKind.Core, keyArr, i);
+            Fitted[i] = SlotText.Find(bag, ItemKind.Core, savedKeys, i);
             if (Fitted[i] is { } core)
                 core.IsCoreFitted = true;
         }

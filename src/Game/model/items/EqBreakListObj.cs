@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The break records of the gear positions: one for all weapons, then one for each equipment slot.</summary>
-public partial class EqBreakListObj(string eqBreakStr)
+public partial class EqBreakListObj(string saved)
 {
     public const int OfClothes = 1;
 
@@ -11,7 +11,7 @@ public partial class EqBreakListObj(string eqBreakStr)
 
     public List<EqBreakObj> eqBreakArr =
     [
-        .. BreakRecord.Read(eqBreakStr, Places).Select(r => new EqBreakObj(r.Level, r.Experience)),
+        .. BreakRecord.Read(saved, Places).Select(r => new EqBreakObj(r.Level, r.Experience)),
     ];
 
     public EqBreakObj Weapons => eqBreakArr[OfWeapons];

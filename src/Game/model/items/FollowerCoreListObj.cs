@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The cores that all fighting followers share.</summary>
-public partial class FollowerCoreListObj(string[] keyArr) : CoreSlots(keyArr, clearsFittedMarks: false)
+public partial class FollowerCoreListObj(string[] savedKeys) : CoreSlots(savedKeys, clearsFittedMarks: false)
 {
     protected override string SaveKey => "cur_follower_core_list_key";
 

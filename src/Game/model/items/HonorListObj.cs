@@ -61,9 +61,9 @@ public partial class HonorListObj
     /// <summary>Appends one entry of a row and counts it.</summary>
     /// <param name="number">The entry's number, from 1.</param>
     /// <param name="book"><see cref="Pets"/>, <see cref="Stones"/> or <see cref="Cores"/>.</param>
-    public void addToList(List<int> tmpList, int number, int status, int book, bool isStar)
+    public void addToList(List<int> row, int number, int status, int book, bool isStar)
     {
-        tmpList.Add(status);
+        row.Add(status);
         if (status == HonorBook.Lit)
             allPoint += HonorBook.Points(number, isStar);
         if (status == HonorBook.Got && HonorBook.CanBeLit(number, isStar))

@@ -11,8 +11,8 @@ public partial class KitService : ToolSlots
     /// <summary>The kit whose skill has a key.</summary>
     public CollectObj? First => Slots[0];
 
-    public KitService(string[] keyArr)
-        : base(ItemKind.Kit, count: 3, keyArr) => updateKitP();
+    public KitService(string[] savedKeys)
+        : base(ItemKind.Kit, count: 3, savedKeys) => updateKitP();
 
     protected override string SaveKey => "cur_kit_eq_key";
     public override string ClashText => "不能同时使用两个类型相同的套件";

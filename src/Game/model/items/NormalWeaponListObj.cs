@@ -6,10 +6,10 @@ public partial class NormalWeaponListObj : WeaponSlots
     protected override int Owner => FighterId.Player;
 
     /// <param name="isForPlayer">Always true. Lists of gear have it too, and those also serve followers and other players.</param>
-    public NormalWeaponListObj(string[] keyArr, int slotInHand, bool isForPlayer)
+    public NormalWeaponListObj(string[] savedKeys, int slotInHand, bool isForPlayer)
     {
         isUseByPlayer = isForPlayer;
-        if (Load(keyArr, Registry.Player!.Bag.Items, slotInHand))
+        if (Load(savedKeys, Registry.Player!.Bag.Items, slotInHand))
             SlotInHand = slotInHand;
     }
 

@@ -74,13 +74,13 @@ public partial class PlayerItemListObj
         };
 
     /// <summary>Part of <see cref="useMoney"/>, which has compared price and balance.</summary>
-    public bool useGold(int count, string comeStr)
+    public bool useGold(int count, string purpose)
     {
-        MyHttpUtil.updateGoldLog(-count, comeStr);
+        MyHttpUtil.updateGoldLog(-count, purpose);
         return count == 0 || Spend(ItemKey.Gold, count);
     }
 
-    public bool useSilver(int count, string comeStr)
+    public bool useSilver(int count, string purpose)
     {
         if (count == 0)
             return true;
@@ -89,7 +89,7 @@ public partial class PlayerItemListObj
             return false;
         Registry.Player?.PurchaseGifts?.addCostCoint(count);
         if (count >= NotableCoins)
-            MyHttpUtil.updateLog(LogKind.Coins, $"{before}_-{count}_{CoinsHeld}_{comeStr}");
+            MyHttpUtil.updateLog(LogKind.Coins, $"{before}_-{count}_{CoinsHeld}_{purpose}");
         return true;
     }
 }

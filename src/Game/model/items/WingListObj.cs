@@ -22,19 +22,19 @@ public partial class WingListObj
     public float wing_change_times_up;
     public ref float MoreMechSeconds => ref wing_change_times_up;
 
-    /// <param name="keyArr">What is in the three places, and the place of the wing that is shown.</param>
-    public WingListObj(string[] keyArr)
+    /// <param name="savedKeys">What is in the three places, and the place of the wing that is shown.</param>
+    public WingListObj(string[] savedKeys)
     {
         var bag = Registry.Player!.Bag.Items;
         // A wing that says it is fitted and is in no slot would be lost to the player
         bag.ForEach(i => i.IsWingFitted = false);
         for (int i = 0; i < WingArr.Length; i++)
         {
-            if (SlotText.Find(bag, ItemKind.Wing, keyArr, i) is not { } wing)
+            if (SlotText.Find(bag, ItemKind.Wing, savedKeys, i) is not { } wing)
                 continue;
             wing.IsWingFitted = true;
             WingArr[i] = wing;
-            if (keyArr.ElementAtOrDefault(Slots) == i.ToString(CultureInfo.InvariantCulture))
+            if (savedKeys.ElementAtOrDefault(Slots) == i.ToString(CultureInfo.InvariantCulture))
                 ShownWing = wing;
         }
         foreach (var wing in WingArr)

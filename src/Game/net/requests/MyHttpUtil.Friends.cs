@@ -29,8 +29,8 @@ public static partial class MyHttpUtil
         AskWithSpinner("user.getFriendRequestList", Fields(("rankCount", Text(most))), resultCallback, ShowNetworkError)
             .WhenFailed(failed);
 
-    public static void searchPlayerById(Action<JsonElement>? resultCallback, string idStr, Action? failed = null) =>
-        AskWithSpinner("user.search", Fields(("userid", idStr)), resultCallback, ShowNetworkError).WhenFailed(failed);
+    public static void searchPlayerById(Action<JsonElement>? resultCallback, string userId, Action? failed = null) =>
+        AskWithSpinner("user.search", Fields(("userid", userId)), resultCallback, ShowNetworkError).WhenFailed(failed);
 
     /// <param name="asked">The other one will read it.</param>
     public static void addFriend(string playerId, Action? asked = null, Action? failed = null) =>

@@ -183,13 +183,13 @@ public static partial class MyHttpUtil
         );
 
     /// <summary>The goods are given. If nobody is reached, the guild hears of them when the server next answers; it takes each of them once a day.</summary>
-    public static void guildDonate(string goodkey, string exp, string contribution) =>
+    public static void guildDonate(string itemKey, string exp, string contribution) =>
         ReportToGuild(
                 "guild.donate",
-                Fields(("goodkey", goodkey), ("exp", exp), ("contribution", contribution)),
+                Fields(("goodkey", itemKey), ("exp", exp), ("contribution", contribution)),
                 success: null
             )
-            .Unreached(() => SaveUtil.KeepUnheardDonation(goodkey, exp, contribution));
+            .Unreached(() => SaveUtil.KeepUnheardDonation(itemKey, exp, contribution));
 
     private static void TellOfDonationsAgain()
     {

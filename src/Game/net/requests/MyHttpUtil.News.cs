@@ -49,7 +49,7 @@ public static partial class MyHttpUtil
             .Unreached(() => Fail(NobodyAnswered));
     }
 
-    public static bool checkMailHasGet(string key, string[]? serverMailArr) => serverMailArr?.Contains(key) ?? false;
+    public static bool checkMailHasGet(string key, string[]? letters) => letters?.Contains(key) ?? false;
 
     /// <summary>What was paid while the game was tried out comes back as vouchers. The server gives them out once: when its answer is lost, the next login pays.</summary>
     public static void getChargeGiftForBeta(int count)

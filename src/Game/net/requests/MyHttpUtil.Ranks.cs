@@ -47,7 +47,7 @@ public static partial class MyHttpUtil
     public static void updateChapterTimeForRank(int seconds, int difficulty, int chapterId) =>
         ReportReverted($"instance_time_{difficulty}_{chapterId}", seconds);
 
-    public static void updateChapterRank(int diff, int mapId) => Report("chapter", $"{diff}_{mapId}");
+    public static void updateChapterRank(int difficulty, int mapId) => Report("chapter", $"{difficulty}_{mapId}");
 
     public static void updateGameJewelScoreForRank(int score) => ReportReverted("game_jewel_score", score);
 

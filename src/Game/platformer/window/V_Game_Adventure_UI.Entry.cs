@@ -34,11 +34,11 @@ public sealed partial class V_Game_Adventure_UI
         onOpenEnterMapPanel(curSelectObj);
     }
 
-    public void onOpenEnterMapPanel(AdventureObj obj)
+    public void onOpenEnterMapPanel(AdventureObj level)
     {
         chapter_main.Active = true;
         OpenWindows.Add(onCloseEnterMapPanel);
-        string name = LangUtil.getStr("第{0}关", $"{obj.Number}");
+        string name = LangUtil.getStr("第{0}关", $"{level.Number}");
         chapterName.Text = name;
         chapterDesc.Text = LangUtil.getStr("进入{0}，收集所有螺钉！", name);
     }

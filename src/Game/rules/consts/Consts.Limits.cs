@@ -27,7 +27,7 @@ static partial class Consts
     /// <summary>Wing level cap ("已满级" at the cap).</summary>
     public const int const_wing_max_level = 400;
 
-    /// <summary>Relives offered after a death (the relive choice opens while fewer were used).</summary>
+    /// <summary>Revivals offered after a death (the choice opens while fewer were used).</summary>
     public const int const_cur_version_max_dead_relive = 2;
 
     /// <summary>Monster level cap at spawning.</summary>

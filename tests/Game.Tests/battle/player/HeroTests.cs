@@ -388,7 +388,7 @@ public sealed class HeroTests : HeroYard
         bool pays
     )
     {
-        Assert.Equal(mayRelive, DeathRules.OffersRelive(map, Player_in_area_id.area0, level, stamina, relives));
+        Assert.Equal(mayRelive, DeathRules.OffersRevival(map, Player_in_area_id.area0, level, stamina, relives));
         Assert.Equal(new Awakening(wakesOn, pays), DeathRules.AwakeningAfter(map, level, stamina, hasHome));
     }
 

@@ -38,7 +38,7 @@ public class V_Worm : Walker
     public V_Worm() => curImgDir = V_Monster.Right;
 
     /// <summary>Where it may go.</summary>
-    public void setUsePosArr(List<SceneObject> usePosArr) => posArr = usePosArr;
+    public void setUsePosArr(List<SceneObject> places) => posArr = places;
 
     /// <param name="isUntouched">It flees by itself, not from a touch.</param>
     public void openFleeAi(bool isUntouched)

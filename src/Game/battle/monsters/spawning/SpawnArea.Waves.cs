@@ -46,7 +46,7 @@ public partial class SpawnArea
         }
         var kinds = KindsOf(batch);
         for (int i = 0; i < batch.Count; i++)
-            spawnMonster(kinds, batch.IsLittleBoss, idx: i);
+            spawnMonster(kinds, batch.IsLittleBoss, numberInWave: i);
         if (waveCount > 1 && isShowWaveTxt)
             Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), seconds: 3);
     }
@@ -58,7 +58,7 @@ public partial class SpawnArea
             : SpawnKinds.Ordinary(Registry.CurrentMap!.monsterPbArr);
 
     /// <param name="kinds">The kinds to draw from, or <see cref="KindsOfEachPoint"/>.</param>
-    public void spawnMonster(List<SceneObject>? kinds, bool isLittleBoss, int idx)
+    public void spawnMonster(List<SceneObject>? kinds, bool isLittleBoss, int numberInWave)
     {
         hasSpawnCount++; // also for one that fails to come, or the gate would never open
         var point = NextPoint();
@@ -76,7 +76,7 @@ public partial class SpawnArea
                 refusesShooters,
                 kinds,
                 isLittleBoss,
-                idx
+                numberInWave
             )
             is not { } monster
         )

@@ -34,19 +34,19 @@ public class SpawnPoint : Component
     /// <summary>How many others its death releases; 0 = its own.</summary>
     public int deadSpawnCount;
 
-    /// <param name="pbMonsterArr">Kinds of the mode to draw from; null = the point's own.</param>
-    /// <param name="idx">Its number in its wave.</param>
+    /// <param name="kinds">Kinds of the mode to draw from; null = the point's own.</param>
+    /// <param name="numberInWave">Its number in its wave.</param>
     public V_Monster? spawnOneMonster(
         bool isInRoom,
         bool isOffspring,
         bool refusesShooters,
-        List<SceneObject>? pbMonsterArr,
+        List<SceneObject>? kinds,
         bool isLittleBoss,
-        int idx
+        int numberInWave
     )
     {
-        bool isDrawn = pbMonsterArr is { Count: > 0 };
-        var template = isDrawn ? Drawn(pbMonsterArr!, refusesShooters, isLeader: isLittleBoss && idx == 0) : Own();
+        bool isDrawn = kinds is { Count: > 0 };
+        var template = isDrawn ? Drawn(kinds!, refusesShooters, isLeader: isLittleBoss && numberInWave == 0) : Own();
         if (UltimatePool.spawn(template)?.Get<V_Monster>() is not { } monster)
             return null;
         var (type, key) = isDrawn ? RankOf(monster) : (monsterType, boss_key);

@@ -32,12 +32,12 @@ public static class DeathRules
 {
     /// <summary>From this level on, going on costs stamina.</summary>
     private const int PayingLevel = 16;
-    private const int LastChapterWithRelive = 19;
+    private const int LastChapterWithRevival = 19;
 
     /// <summary>An area of the first chapter, where nobody could be put on his feet again.</summary>
     private const Player_in_area_id PlatformOverMelt = Player_in_area_id.area4;
 
-    public static bool OffersRelive(int map, Player_in_area_id area, int level, int stamina, int relivesUsed)
+    public static bool OffersRevival(int map, Player_in_area_id area, int level, int stamina, int revivalsUsed)
     {
         bool isModeWithout =
             Registry.IsDriving
@@ -46,9 +46,9 @@ public static class DeathRules
             || Registry.IsInWorldBossFight
             || Registry.IsInRescue
             || Registry.IsInHuntingContest;
-        bool isPlaceWithout = map > LastChapterWithRelive || (map == MapId.FirstChapter && area == PlatformOverMelt);
+        bool isPlaceWithout = map > LastChapterWithRevival || (map == MapId.FirstChapter && area == PlatformOverMelt);
         bool canPay = level < PayingLevel || stamina >= Stamina.ChapterCost;
-        return !isModeWithout && !isPlaceWithout && canPay && relivesUsed < Consts.const_cur_version_max_dead_relive;
+        return !isModeWithout && !isPlaceWithout && canPay && revivalsUsed < Consts.const_cur_version_max_dead_relive;
     }
 
     public static Awakening AwakeningAfter(int map, int level, int stamina, bool hasHome)

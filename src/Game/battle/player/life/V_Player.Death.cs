@@ -6,7 +6,7 @@ public partial class V_Player
     private const float DarkSeconds = 2.3f,
         SecondsUntilLight = 1,
         SecondsUntilStick = 2.5f,
-        ReliveShineSeconds = 4,
+        RevivalShineSeconds = 4,
         FallenHalfHeight = 1.7f,
         StandingSeconds = 1;
 
@@ -64,9 +64,9 @@ public partial class V_Player
         int relivesUsed = Registry.RevivesUsed;
         if (
             hasGroundUnderHim
-            && DeathRules.OffersRelive(map, record.getCurAreaId(), record.curLevel, stamina, relivesUsed)
+            && DeathRules.OffersRevival(map, record.getCurAreaId(), record.curLevel, stamina, relivesUsed)
         )
-            Registry.Hud?.openChoose(ChooseKind.Relive);
+            Registry.Hud?.openChoose(ChooseKind.Revive);
         else
         {
             if (!HasOutlastedWorldBoss)
@@ -127,7 +127,7 @@ public partial class V_Player
         record.ComputeStats();
         EndSkillShield();
         Registry.Hud?.updateBar();
-        ShineRelived();
+        ShineRevived();
 
         var awakening = AwakeningOf(record);
         if (awakening.Map is { } map)
@@ -143,7 +143,7 @@ public partial class V_Player
         return awakening.Map == MapId.Shelter ? awakening with { Map = record.Reached.Home } : awakening;
     }
 
-    public void ShineRelived() => ShowFor(playerReLiveShine, ReliveShineSeconds);
+    public void ShineRevived() => ShowFor(playerReLiveShine, RevivalShineSeconds);
 
     private void WakeUpHere(bool asksForStamina)
     {

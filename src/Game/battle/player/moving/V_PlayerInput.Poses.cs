@@ -154,7 +154,7 @@ public partial class V_PlayerInput
     public void playDeadAnim() => PlayWhole(Dead);
 
     /// <summary>A relive on the spot only clears his death's flags.</summary>
-    private void StandUpWhenRelived()
+    private void StandUpWhenRevived()
     {
         if (Figure.State != Dead || player.isDead || Registry.IsPlayerDead)
             return;

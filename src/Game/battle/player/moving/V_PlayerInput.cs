@@ -85,19 +85,19 @@ public partial class V_PlayerInput : Component
             stopMove();
     }
 
-    /// <param name="joyVec2">1 long, or zero.</param>
-    public void JoyMoveCheck(Vector2 joyVec2)
+    /// <param name="stick">1 long, or zero.</param>
+    public void JoyMoveCheck(Vector2 stick)
     {
         if (Clock.Now < nextCanMove)
             return;
         faceAngel = -1;
-        if (joyVec2 == default)
+        if (stick == default)
         {
             stopMove();
             return;
         }
-        faceAngel = Facing.DegreesOf(joyVec2);
-        MovingBody.Velocity = joyVec2 * TakeSpeed();
+        faceAngel = Facing.DegreesOf(stick);
+        MovingBody.Velocity = stick * TakeSpeed();
         int walkedTo = curMoveDir;
         if (!player.KeepsFacingTarget)
             playerDir = curMoveDir = Facing.OfStick(faceAngel);
@@ -180,7 +180,7 @@ public partial class V_PlayerInput : Component
         ShotGivenUpAfter = player.isShooting ? ShotGivenUpAfter - Clock.RealDelta : LongestShotSeconds;
         if (ShotGivenUpAfter <= 0)
             player.ShootEnd(mayFireAgain: false);
-        StandUpWhenRelived();
+        StandUpWhenRevived();
         FollowAim();
         RecoverFromHit();
         RaiseDust();

@@ -126,12 +126,12 @@ public partial class V_Bullet : Component
     }
 
     /// <summary>From where it lies. The shooter sets its flags before, and <see cref="isFrontMainArrow"/> after.</summary>
-    public void shoot(Vector2 dir, float atkRate = 1)
+    public void shoot(Vector2 dir, float damageFactor = 1)
     {
         init();
         IsMainShot = false;
         wall_flip_count = Bounces;
-        this.atkRate = atkRate;
+        this.atkRate = damageFactor;
         _age = 0;
         _shownAt = -1;
         _flight = BulletFlight.Of(bullet_type, IsIceBolt, V_Player.IsInLimitOrArchery);

@@ -113,8 +113,8 @@ public partial class V_Player
             Audio_Util.Play(weapon);
     }
 
-    public Collider getDirNearBox(HeroView dirStr) =>
-        dirStr switch
+    public Collider getDirNearBox(HeroView view) =>
+        view switch
         {
             HeroView.None => nearBoxLeft,
             HeroView.Up or HeroView.UpAside when IsMech => nearBox45n_For_Jijia,

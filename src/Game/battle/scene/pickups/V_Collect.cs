@@ -62,13 +62,13 @@ public partial class V_Collect : Component
     private bool OnlyHeTakesIt => Object.Name.Contains(OnlyHisMark);
     private bool ExistsOnce => lifeCanPickOnceKey is not (Noted.Null or "");
 
-    public void init(CollectObj obj, SceneObject? droper)
+    public void init(CollectObj item, SceneObject? dropper)
     {
-        Item = obj;
-        this.droper = droper;
+        Item = item;
+        this.droper = dropper;
         isInRoom = false;
-        sp.Art = ItemPictures.OnFloor(obj);
-        Glow(obj.Record);
+        sp.Art = ItemPictures.OnFloor(item);
+        Glow(item.Record);
     }
 
     public void reset()
@@ -114,7 +114,7 @@ public partial class V_Collect : Component
         reset();
         if (!IsPlaced)
             return;
-        init(new CollectObj(itemKey, itemCount), droper: null);
+        init(new CollectObj(itemKey, itemCount), dropper: null);
         // Without a charge nobody gets past a road block
         if (ChapterTraces.Has(Object) && !V_Gameing_UI_Root.IsMissingForBomb(itemKey))
             Object.Destroy();

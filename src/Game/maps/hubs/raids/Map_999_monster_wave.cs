@@ -117,11 +117,11 @@ public partial class Map_999_monster_wave : Component
             _ => After(AskAgainSeconds, () => Answered(failed))
         );
 
-        void Answered(Action go)
+        void Answered(Action next)
         {
             isNeting = false;
             if (Exists)
-                go();
+                next();
         }
     }
 

@@ -37,11 +37,11 @@ public sealed class SpaceBuffListObj
     }
 
     /// <summary>One more of a kind raises its level; at the top nothing changes.</summary>
-    public void addBuff(MapBuffObj obj)
+    public void addBuff(MapBuffObj buff)
     {
-        var held = mapBuffList.Find(b => b.Record.type == obj.Record.type && b.Record.rarity == obj.Record.rarity);
+        var held = mapBuffList.Find(b => b.Record.type == buff.Record.type && b.Record.rarity == buff.Record.rarity);
         if (held == null)
-            mapBuffList.Add(obj);
+            mapBuffList.Add(buff);
         else if (held.StackCount < held.Record.max_floor)
             held.StackCount++;
         updateAllVer();

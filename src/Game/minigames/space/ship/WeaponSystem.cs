@@ -69,13 +69,13 @@ public sealed partial class WeaponSystem : Component
             OnSkill2Click();
     }
 
-    public void OnNormalAttackClick(List<Vector2> shootStartPosArr, List<Vector2> shootDirArr)
+    public void OnNormalAttackClick(List<Vector2> muzzles, List<Vector2> ways)
     {
         if (!IsDue(ref lastCreateFireTime, VolleyRest))
             return;
         Field.PlayAudio(ShooterSound.Volley);
-        for (int i = 0; i < shootStartPosArr.Count; i++)
-            PlaneUtil.CreatePlayerBullet(shootStartPosArr[i], shootDirArr[i]);
+        for (int i = 0; i < muzzles.Count; i++)
+            PlaneUtil.CreatePlayerBullet(muzzles[i], ways[i]);
     }
 
     public void OnSkill1Click(int skill1Count)

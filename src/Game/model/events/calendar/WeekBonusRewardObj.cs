@@ -19,9 +19,9 @@ public partial class WeekBonusRewardObj
 
     public ref int AdvancedTaken => ref hasGet2;
 
-    public WeekBonusRewardObj(int group, int dayNum, int ordinaryTaken, int advancedTaken)
+    public WeekBonusRewardObj(int group, int day, int ordinaryTaken, int advancedTaken)
     {
-        baseData = GdeRootUtil.Needed<GDEWeekBonusRootData>($"week_bonus_{group}_{dayNum}");
+        baseData = GdeRootUtil.Needed<GDEWeekBonusRootData>($"week_bonus_{group}_{day}");
         (OrdinaryTaken, AdvancedTaken) = (ordinaryTaken, advancedTaken);
         refreshItem();
     }

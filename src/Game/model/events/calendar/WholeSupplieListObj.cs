@@ -46,19 +46,19 @@ public partial class WholeSupplieListObj
 
     public WholeSupplieObj? GetSupplieObj(string key) => wholeSupplies.Find(s => s.key == key);
 
-    public WholeSupplieObj? haveNoReceiveLast(WholeSupplieObj obj) =>
-        wholeSupplies.Find(s => getTimeByKey(s.key) < getTimeByKey(obj.key));
+    public WholeSupplieObj? haveNoReceiveLast(WholeSupplieObj supplies) =>
+        wholeSupplies.Find(s => getTimeByKey(s.key) < getTimeByKey(supplies.key));
 
-    public void sendLastReward(WholeSupplieObj obj)
+    public void sendLastReward(WholeSupplieObj supplies)
     {
-        wholeSupplies.Remove(obj);
-        if (obj.isSignUp != 1)
+        wholeSupplies.Remove(supplies);
+        if (supplies.isSignUp != 1)
         {
             SaveUtil.saveWholeSupplieData();
             return;
         }
         // The five rewards, by their places, don't fit into one letter
-        MailInfoData[] mails = [Letter(obj, "一", 0, 1, 2), Letter(obj, "二", 3, 4)];
+        MailInfoData[] mails = [Letter(supplies, "一", 0, 1, 2), Letter(supplies, "二", 3, 4)];
         SaveUtil.AllOrNothing(() =>
         {
             SaveUtil.saveWholeSupplieData();
@@ -68,7 +68,7 @@ public partial class WholeSupplieListObj
         Announce.Toast("全民物资奖励已发送至邮箱", seconds: 4);
     }
 
-    private MailInfoData Letter(WholeSupplieObj obj, string number, params ReadOnlySpan<int> rewards)
+    private MailInfoData Letter(WholeSupplieObj supplies, string number, params ReadOnlySpan<int> rewards)
     {
         var mail = new MailInfoData(
             Util.genMailLocalKey(),
@@ -76,7 +76,7 @@ public partial class WholeSupplieListObj
             "恭喜全民物资支援人数达到10000人，请查收！"
         );
         foreach (int index in rewards)
-            mail.rewardList.Add(getItemByIndex(obj, index));
+            mail.rewardList.Add(getItemByIndex(supplies, index));
         return mail;
     }
 
@@ -96,9 +96,9 @@ public partial class WholeSupplieListObj
         );
 
     /// <summary>One row names the things and the least of them, a second one what their number stays below.</summary>
-    public CollectObj getItemByIndex(WholeSupplieObj obj, int index)
+    public CollectObj getItemByIndex(WholeSupplieObj supplies, int index)
     {
-        var (least, bound) = (Rewards(obj, "a"), Rewards(obj, "b"));
+        var (least, bound) = (Rewards(supplies, "a"), Rewards(supplies, "b"));
         if (index < 0 || index >= least.Length || EventRewards.Read(least[index]) is not { } item)
             return new CollectObj(ItemKey.Biscuit, 5);
         int below = EventRewards.Count(bound[index]);
@@ -108,9 +108,9 @@ public partial class WholeSupplieListObj
     }
 
     /// <summary>The five texts of a day's row, like "food1*12".</summary>
-    public static string[] Rewards(WholeSupplieObj obj, string part)
+    public static string[] Rewards(WholeSupplieObj supplies, string part)
     {
-        var row = GdeRootUtil.Needed<GDENormalRewardRootData>($"sign_day_{obj.serverOpenDay}_{part}");
+        var row = GdeRootUtil.Needed<GDENormalRewardRootData>($"sign_day_{supplies.serverOpenDay}_{part}");
         return [row.reward1, row.reward2, row.reward3, row.reward4, row.reward5];
     }
 }

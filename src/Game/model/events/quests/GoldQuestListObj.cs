@@ -79,17 +79,17 @@ public partial class GoldQuestListObj
 
     /// <summary>Something has happened that quests of a kind count.</summary>
     /// <param name="questKind">A <see cref="GoldQuestKind"/>.</param>
-    /// <param name="paramVal">The chapter that was reached, the price that was paid, or the account's day. Other kinds just count one more.</param>
-    public void CountDeed(int questKind, int paramVal = 0, bool isSave = true) =>
-        check_one_quest_pro(questKind, paramVal, isSave);
+    /// <param name="chapterPriceOrDay">The chapter that was reached, the price that was paid, or the account's day. Other kinds just count one more.</param>
+    public void CountDeed(int questKind, int chapterPriceOrDay = 0, bool isSave = true) =>
+        check_one_quest_pro(questKind, chapterPriceOrDay, isSave);
 
-    public void check_one_quest_pro(int questKind, int paramVal = 0, bool isSave = true)
+    public void check_one_quest_pro(int questKind, int chapterPriceOrDay = 0, bool isSave = true)
     {
         bool isAnyOver = false;
         foreach (var quest in proGoldQuestList)
         {
             if (quest.Record.type == questKind && !quest.IsReached && IsOpen(quest.Record.group))
-                isAnyOver |= quest.Count(paramVal);
+                isAnyOver |= quest.Count(chapterPriceOrDay);
         }
         if (isAnyOver)
             updateShowQuestList();

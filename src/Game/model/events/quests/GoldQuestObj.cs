@@ -30,8 +30,8 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
     public bool EndIfDone() => checkHasOver();
 
     /// <summary>Takes in an event of its kind; true when the goal is reached.</summary>
-    /// <param name="paramVal">The chapter that was reached, the price that was paid, or the account's day.</param>
-    public bool Count(int paramVal)
+    /// <param name="chapterPriceOrDay">The chapter that was reached, the price that was paid, or the account's day.</param>
+    public bool Count(int chapterPriceOrDay)
     {
         switch (Record.type)
         {
@@ -47,14 +47,14 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
             or GoldQuestKind.GetWing:
                 curProgress++;
                 break;
-            case GoldQuestKind.ClearChapter when paramVal >= Record.rule_value_1:
+            case GoldQuestKind.ClearChapter when chapterPriceOrDay >= Record.rule_value_1:
                 curProgress = 1;
                 break;
-            case GoldQuestKind.Charge when paramVal == Record.rule_value_2:
+            case GoldQuestKind.Charge when chapterPriceOrDay == Record.rule_value_2:
                 curProgress = 1;
                 break;
             case GoldQuestKind.DaysSinceRegistration:
-                curProgress = paramVal;
+                curProgress = chapterPriceOrDay;
                 break;
         }
         return EndIfDone();

@@ -20,8 +20,8 @@ public partial class MapQuestObj
     public int map_over;
     public ref int TimesPassed => ref map_over;
 
-    /// <summary><paramref name="diff"/> changes nothing.</summary>
-    public void setCurMapQuest(int mapId, int diff = Difficulty.Normal)
+    /// <summary><paramref name="difficulty"/> changes nothing.</summary>
+    public void setCurMapQuest(int mapId, int difficulty = Difficulty.Normal)
     {
         TimesPassed = 0;
         _wayOut = MapGoals.WayOut(mapId);

@@ -57,17 +57,17 @@ public partial class QuestListObj
     public QuestObj? getQuestObjByType(int questKind) => progressQuestList.Find(q => q.Record.type == questKind);
 
     /// <summary>Of several quests of a kind the first goes on, and the next one after it.</summary>
-    /// <param name="paramVal">The chapter that was passed; 0 for anything else.</param>
-    public void CountDeed(int questKind, int count = 1, int paramVal = 0) =>
-        check_one_quest_progress(questKind, count, paramVal);
+    /// <param name="chapter">The chapter that was passed; 0 for anything else.</param>
+    public void CountDeed(int questKind, int count = 1, int chapter = 0) =>
+        check_one_quest_progress(questKind, count, chapter);
 
-    public void check_one_quest_progress(int questKind, int count = 1, int paramVal = 0)
+    public void check_one_quest_progress(int questKind, int count = 1, int chapter = 0)
     {
         if (!Registry.Player!.OwnsShelter || getQuestObjByType(questKind) is not { IsReached: false } quest)
             return;
         if (questKind != DailyQuestKind.ClearGivenChapter)
             quest.curProgress += count;
-        if (quest.EndIfDone(paramVal))
+        if (quest.EndIfDone(chapter))
             Finish(quest);
         SaveUtil.saveQuestAbout();
     }

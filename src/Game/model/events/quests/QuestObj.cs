@@ -37,17 +37,17 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
         return Util.rndInt(1, Util.ChaptersOn(difficulty == Difficulty.Hard ? Difficulty.Normal : difficulty) + 1);
     }
 
-    /// <param name="paramVal">The chapter that was passed; 0 for anything else.</param>
-    public bool checkHasOver(int paramVal = 0)
+    /// <param name="chapter">The chapter that was passed; 0 for anything else.</param>
+    public bool checkHasOver(int chapter = 0)
     {
-        if (paramVal == 0 || Record.type != DailyQuestKind.ClearGivenChapter)
+        if (chapter == 0 || Record.type != DailyQuestKind.ClearGivenChapter)
             return EndIfReached(Goal);
-        if (paramVal == this.AskedChapter)
+        if (chapter == this.AskedChapter)
             IsReached = true;
         return IsReached;
     }
 
-    public bool EndIfDone(int paramVal = 0) => checkHasOver(paramVal);
+    public bool EndIfDone(int chapter = 0) => checkHasOver(chapter);
 
     public void getQuestReward()
     {

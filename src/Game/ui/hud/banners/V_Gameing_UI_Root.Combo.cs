@@ -22,10 +22,10 @@ public partial class V_Gameing_UI_Root
     public float curComboTimeIngTip = NoCombo;
 
     /// <summary>Shows how the power rating has changed. Not while the player is being loaded, which changes his power rating again and again, and not in the survival mode.</summary>
-    public void showNormalATKChange(int origin, int changeNum)
+    public void showNormalATKChange(int origin, int change)
     {
         if (!Registry.IsInSurvival && DateTime.Now >= Registry.PowerIsToldFrom)
-            atkMainTransform.Show(origin, changeNum);
+            atkMainTransform.Show(origin, change);
     }
 
     public void addOneNewComboKill(int exp)

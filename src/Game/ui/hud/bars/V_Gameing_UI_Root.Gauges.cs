@@ -87,13 +87,13 @@ public partial class V_Gameing_UI_Root
         power_pro_up.Value = isRaging ? 0 : rage;
     }
 
-    /// <param name="addNum">A whole number; one below 0 has its sign.</param>
-    public void showPowerChangeNum(string addNum)
+    /// <param name="change">A whole number; one below 0 has its sign.</param>
+    public void showPowerChangeNum(string change)
     {
-        bool isGain = int.Parse(addNum) >= 1;
+        bool isGain = int.Parse(change) >= 1;
         powerAddNum.Object.Active = true;
         powerAddNum.Tint = isGain ? Colour.FromBytes(52, 255, 36) : Colour.FromBytes(255, 66, 33);
-        powerAddNum.Text = LangUtil.getStr("怒气") + (isGain ? " +" : " ") + addNum;
+        powerAddNum.Text = LangUtil.getStr("怒气") + (isGain ? " +" : " ") + change;
         World.Interface.Motions.ShowGain(powerAddNum);
         _powerGainTimer.Set(Clock, seconds: 3);
     }

@@ -32,9 +32,9 @@ public static partial class Choices
             ChooseKind.GoOnForStamina => AfterDeath(
                 Player.getCurMapId() == MapId.Abyss ? Stamina.AbyssCost : Stamina.ChapterCost
             ),
-            ChooseKind.Relive => new(Text: "", Closing("返回存储点", () => Registry.Hero!.WakeUpElsewhere()))
+            ChooseKind.Revive => new(Text: "", Closing("返回存储点", () => Registry.Hero!.WakeUpElsewhere()))
             {
-                Advert = ReliveOnTheSpot(),
+                Advert = ReviveOnTheSpot(),
                 WantsAnswer = true,
                 IsAfterDeath = true,
                 Badge = QuestionSubject.Death,
@@ -153,7 +153,7 @@ public static partial class Choices
     private static void OfferHelpAfterDeath() => Announce.To(() => Registry.RewardWindows?.OfferHelpAfterDeath());
 
     /// <summary>The dialog stays during the advert: one that isn't watched to its end relives nobody.</summary>
-    private static Answer ReliveOnTheSpot()
+    private static Answer ReviveOnTheSpot()
     {
         return AdOrTicket.Tickets > 0
             ? ByTicket(Hud.playerReliveNow)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // A dead player gets up where he fell, for a ticket or an advert
 public partial class V_Gameing_UI_Root
 {
-    private const float ReliveGuardSeconds = 5;
+    private const float RevivalGuardSeconds = 5;
 
     /// <summary>The advert for a new life is over.</summary>
     public void reliveByAd(bool isEarned)
@@ -30,8 +30,8 @@ public partial class V_Gameing_UI_Root
         player.Health = player.maxHp;
         updateBar();
         Registry.IsPlayerDead = hero.isDead = false;
-        player.addBuff(new BuffObj(BuffKey.Invincible, ReliveGuardSeconds));
-        hero.ShineRelived();
+        player.addBuff(new BuffObj(BuffKey.Invincible, RevivalGuardSeconds));
+        hero.ShineRevived();
         hero.Movement.playIdleAnim();
     }
 }

@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root
         int storyId,
         GDEStoryRootData? story,
         GDEStoryMsgRootData[] lines,
-        SceneObject? tarObj,
+        SceneObject? partner,
         bool hidesHud
     )
     {
@@ -71,9 +71,9 @@ public partial class V_Gameing_UI_Root
         }
         Audio_Util.stopAllMoveSound();
         storyUiObj.Active = true;
-        (curStoryId, curStoryRoot, curStoryNpcObj) = (storyId, story, tarObj);
+        (curStoryId, curStoryRoot, curStoryNpcObj) = (storyId, story, partner);
         playStoryIdx = 0;
-        PoseForStory(story, tarObj);
+        PoseForStory(story, partner);
         isPlayingStory = true;
         playStoryNextMsg();
     }

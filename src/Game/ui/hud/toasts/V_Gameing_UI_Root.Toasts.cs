@@ -92,11 +92,11 @@ public partial class V_Gameing_UI_Root
         showLoadingAnimTimeOc;
 
     /// <summary>The usual answer to whatever the player does; white or yellow.</summary>
-    public void showAlertTxt(string alertTxt, float seconds = 2, bool isWhite = false)
+    public void showAlertTxt(string text, float seconds = 2, bool isWhite = false)
     {
-        bool isNew = IsNews(ToastText, alertTxt);
+        bool isNew = IsNews(ToastText, text);
         ToastText.Tint = isWhite ? Colour.White : ToastYellow;
-        alertTxtBg2.Width = ShowLine(ToastText, alertTxtBg1, alertTxt, ToastPadding + ToastArrows);
+        alertTxtBg2.Width = ShowLine(ToastText, alertTxtBg1, text, ToastPadding + ToastArrows);
         PlaceToast(isNew);
         showAlertTxtTimeOc.Set(Clock, seconds);
     }
@@ -125,13 +125,13 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Tells why something doesn't go.</summary>
-    public void showErrTxt(string errTxt, float seconds = 2) => ShowError(errTxt, seconds, isWarning: false);
+    public void showErrTxt(string text, float seconds = 2) => ShowError(text, seconds, isWarning: false);
 
-    private void ShowError(string errTxt, float seconds, bool isWarning)
+    private void ShowError(string text, float seconds, bool isWarning)
     {
         _isWarning = isWarning;
-        bool isNew = IsNews(ErrorText, errTxt);
-        ShowLine(ErrorText, errTxtBg, errTxt, ToastPadding + ToastArrows);
+        bool isNew = IsNews(ErrorText, text);
+        ShowLine(ErrorText, errTxtBg, text, ToastPadding + ToastArrows);
         PlaceError(isNew);
         showErrTxtTimeOc.Set(Clock, seconds);
     }
@@ -150,14 +150,14 @@ public partial class V_Gameing_UI_Root
     public void HideSpeech() => SpeechText.Object.Parent!.Active = false;
 
     /// <summary>What somebody says, with his voice.</summary>
-    public void ShowSpeech(string storyTxt, float seconds) => showStroyTxt(storyTxt, seconds);
+    public void ShowSpeech(string text, float seconds) => showStroyTxt(text, seconds);
 
-    public void showStroyTxt(string storyTxt, float seconds)
+    public void showStroyTxt(string text, float seconds)
     {
-        EventSounds.playStoryAudio(storyTxt);
-        bool isLong = ShowLine(this.SpeechText, storyTxtBg1, storyTxt, ToastPadding) > WidestSpeech;
+        EventSounds.playStoryAudio(text);
+        bool isLong = ShowLine(this.SpeechText, storyTxtBg1, text, ToastPadding) > WidestSpeech;
         if (isLong)
-            ShowLine(this.SpeechText, storyTxtBg1, InTwoRows(storyTxt), ToastPadding);
+            ShowLine(this.SpeechText, storyTxtBg1, InTwoRows(text), ToastPadding);
         storyTxtBg1.Height = SpeechPadding + this.SpeechText.TextSize.Y;
         PlaceStory(isNew: true);
         showStoryTxtTimeOc.Set(Clock, seconds);

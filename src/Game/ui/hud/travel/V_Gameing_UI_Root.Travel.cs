@@ -177,7 +177,7 @@ public partial class V_Gameing_UI_Root
     private void SetOut(int map, Player_in_area_id area)
     {
         // The question to a fallen player stops the clock, and the loading screen would cover it for good
-        if (Registry.OpenChoice == ChooseKind.Relive)
+        if (Registry.OpenChoice == ChooseKind.Revive)
         {
             closeChoose();
             Hero.WakeUpElsewhere();

@@ -61,21 +61,21 @@ public partial class V_Gameing_UI_Root
             cell.Hold(cell.Item);
     }
 
-    /// <param name="lastEquipItemJs">The cell whose place it takes; without one it comes last.</param>
-    public void addEquipPrefabToGrid(CollectObj item, UI_BagItem? lastEquipItemJs)
+    /// <param name="cellBefore">The cell whose place it takes; without one it comes last.</param>
+    public void addEquipPrefabToGrid(CollectObj item, UI_BagItem? cellBefore)
     {
         if (!equipListMain.Active || !GearListRules.IsGear(item))
             return;
-        int place = ShownGearCells.IndexOf(lastEquipItemJs!);
+        int place = ShownGearCells.IndexOf(cellBefore!);
         (place < 0 ? GearCells.Add() : GearCells.Insert(place)).Hold(item);
         GearCells.LayOut(backToStart: false);
     }
 
-    public void delItemFromEquipList(SceneObject? obj, UI_BagItem? itsCell)
+    public void delItemFromEquipList(SceneObject? cellObject, UI_BagItem? itsCell)
     {
         if (!equipListMain.Active)
             return;
-        if ((itsCell ?? obj?.Find<UI_BagItem>()) is { } cell)
+        if ((itsCell ?? cellObject?.Find<UI_BagItem>()) is { } cell)
         {
             if (Registry.ChosenCell == cell)
                 UI_BagItem.Choose(cell: null);

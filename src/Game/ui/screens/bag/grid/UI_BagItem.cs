@@ -84,7 +84,7 @@ public partial class UI_BagItem : ItemCell
     {
         Audio_Util.Play("ui_click");
         Choose(this);
-        Hud.showItemInfo(Item, uiBagItemJs: this);
+        Hud.showItemInfo(Item, cell: this);
     }
 
     /// <summary>Nothing that pointed to the cell for its last item may act on the next.</summary>

@@ -133,10 +133,10 @@ public partial class V_Gameing_UI_Root
         updateBagCount();
     }
 
-    /// <param name="obj">The cell's object, as its item knows it.</param>
-    public void delItemFromBag(SceneObject? obj, UI_BagItem? itsCell = null)
+    /// <param name="cellObject">The cell's object, as its item knows it.</param>
+    public void delItemFromBag(SceneObject? cellObject, UI_BagItem? itsCell = null)
     {
-        var cell = obj == null ? null : itsCell ?? obj.Find<UI_BagItem>();
+        var cell = cellObject == null ? null : itsCell ?? cellObject.Find<UI_BagItem>();
         // A piece in the list of spare gear has a cell there and one here, and knows only the one that was drawn last
         if (cell?.Item is { } item && ShownGearCells.Find(spare => spare.Item == item) is { } spare)
         {

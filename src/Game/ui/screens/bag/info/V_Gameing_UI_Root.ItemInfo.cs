@@ -27,12 +27,12 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Opens the card, or fills it anew.</summary>
     /// <param name="quickKey">The quick key that the item lies on: "1" to "3", "Q", "O" for food, "P" for water. Only scripts tell it.</param>
-    /// <param name="uiBagItemJs">The cell that was tapped.</param>
+    /// <param name="cell">The cell that was tapped.</param>
     /// <param name="showType"><see cref="ItemView.Own"/> or <see cref="ItemView.OtherPlayers"/>.</param>
     public void showItemInfo(
         CollectObj item,
         string? quickKey = null,
-        UI_BagItem? uiBagItemJs = null,
+        UI_BagItem? cell = null,
         int showType = ItemView.Own
     )
     {
@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root
         Registry.ItemOnCard = item;
         // The keys act through the chosen cell: it must never be another item's
         if (Registry.ChosenCell?.Item != item)
-            UI_BagItem.Choose(uiBagItemJs);
+            UI_BagItem.Choose(cell);
         var view = ViewOf(item, showType);
         var offer = new ItemOffer(item, view);
         if (view.IsCoreWindow && item.IsCoreFitted)

@@ -58,9 +58,9 @@ public partial class V_Gameing_UI_Root_2
         World.Interface.Motions.ShowGain(cell.rairty_img);
     }
 
-    public void delItemFromStoreRoomList(SceneObject? obj, UI_BagItem? bagItemJs, bool isRight)
+    public void delItemFromStoreRoomList(SceneObject? cellObject, UI_BagItem? itsCell, bool isRight)
     {
-        if ((bagItemJs ?? obj?.Find<UI_BagItem>()) is { } cell)
+        if ((itsCell ?? cellObject?.Find<UI_BagItem>()) is { } cell)
             SideOfStore(isRight).Remove(cell);
     }
 

@@ -27,7 +27,7 @@ public partial class UI_BagItem
         if (isRevealed)
             item.Identify();
         updateInfo();
-        Hud.showItemInfo(item, uiBagItemJs: this);
+        Hud.showItemInfo(item, cell: this);
         World.Interface.Motions.ShowGain(item_icon);
         World.Interface.Motions.ShowGain(Hud.itemCard.icon);
         if (isRevealed)

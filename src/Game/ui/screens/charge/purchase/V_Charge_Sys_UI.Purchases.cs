@@ -172,11 +172,11 @@ public partial class V_Charge_Sys_UI
     }
 
     /// <summary>Two questions about one order can be on their way at once; the first answer pays it out.</summary>
-    /// <param name="oneOrderArr">The order as <see cref="SaveUtil.addChargeOrderId"/> has kept it.</param>
-    public void getChargeOverSucc(JsonElement jsonData, string[] oneOrderArr)
+    /// <param name="keptOrder">The order as <see cref="SaveUtil.addChargeOrderId"/> has kept it.</param>
+    public void getChargeOverSucc(JsonElement jsonData, string[] keptOrder)
     {
         bool isPaid = jsonData.IsOn("ok");
-        string order = oneOrderArr[SaveUtil.IdInOrder];
+        string order = keptOrder[SaveUtil.IdInOrder];
         if (isPaid && (jsonData.Text("orderNo") != order || !SaveUtil.IsChargeOrderOpen(order)))
             return;
         if (isPaid)
@@ -184,10 +184,10 @@ public partial class V_Charge_Sys_UI
             var record = new JsonObject
             {
                 ["orderNo"] = order,
-                ["price"] = oneOrderArr[2],
-                ["func"] = oneOrderArr[3],
-                ["sub_func"] = oneOrderArr[4],
-                ["shown"] = oneOrderArr.ElementAtOrDefault(5) ?? "",
+                ["price"] = keptOrder[2],
+                ["func"] = keptOrder[3],
+                ["sub_func"] = keptOrder[4],
+                ["shown"] = keptOrder.ElementAtOrDefault(5) ?? "",
             };
             chargeSuccess(JsonSerializer.SerializeToElement(record), byVouchers: false);
         }

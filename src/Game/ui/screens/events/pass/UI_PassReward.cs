@@ -78,10 +78,10 @@ public sealed class UI_PassReward : Component
         updateInfoOne(SecondElite, elite_reward_2_light, elite_reward_2_tip, elite_2_has_get);
     }
 
-    private void updateInfoOne(int lane, SceneObject glow, SceneObject dot, SceneObject hasGetTip)
+    private void updateInfoOne(int lane, SceneObject glow, SceneObject dot, SceneObject takenSign)
     {
-        hasGetTip.Active = passRewardObj.IsTaken(lane);
-        bool isDue = IsReached && passRewardObj.ItemOf(lane) != null && !hasGetTip.Active;
+        takenSign.Active = passRewardObj.IsTaken(lane);
+        bool isDue = IsReached && passRewardObj.ItemOf(lane) != null && !takenSign.Active;
         RewardGlow.Show(glow, dot, isDue, isBought: lane == Free || Registry.Account!.HasSeasonPass);
     }
 

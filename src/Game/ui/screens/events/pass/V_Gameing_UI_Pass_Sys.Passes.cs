@@ -94,10 +94,10 @@ public partial class V_Gameing_UI_Pass_Sys
     }
 
     /// <summary>The purchase is paid. A pass never falls back to a lesser one.</summary>
-    /// <param name="succType">A <see cref="PassKind"/>.</param>
-    public void buyPassNow(int succType)
+    /// <param name="passKind">A <see cref="PassKind"/>.</param>
+    public void buyPassNow(int passKind)
     {
-        if (succType == PassKind.Ordinary)
+        if (passKind == PassKind.Ordinary)
             GrantOrdinary();
         else
             GrantAdvanced();

@@ -62,11 +62,11 @@ public partial class V_Player_Skin_UI
     public void updatePlayerWingList() =>
         WornRows.Fill(Registry.Player!.Wings.WingArr.Index(), (row, slot) => row.init(slot.Item, slot.Index));
 
-    public void openWingList(int curOpIdx)
+    public void openWingList(int slot)
     {
         wingListCloseClick();
         ChooserDoor.Open();
-        this.curOpIdx = curOpIdx;
+        this.curOpIdx = slot;
         wingListTitle.Text = WingTexts.Kind(this.curOpIdx) + "列表";
         wingNullTxt.Text = "暂无" + WingTexts.Kind(this.curOpIdx);
         var spare = Registry.Player!.Bag.Items.Where(item =>

@@ -107,10 +107,10 @@ public partial class V_Core_Sys_UI
             _grid.LayOut();
     }
 
-    /// <param name="obj">The row's object, as its core knows it.</param>
-    public void delItemFromCore(SceneObject? obj, UI_CoreItem? row)
+    /// <param name="rowObject">The row's object, as its core knows it.</param>
+    public void delItemFromCore(SceneObject? rowObject, UI_CoreItem? row)
     {
-        if (!CoreDoor.IsOpen || (row ?? obj?.Find<UI_CoreItem>()) is not { } gone)
+        if (!CoreDoor.IsOpen || (row ?? rowObject?.Find<UI_CoreItem>()) is not { } gone)
             return;
         RowList.ChooseNone(ref Registry.ChosenCore);
         _grid.Remove(gone);

@@ -28,22 +28,22 @@ public partial class V_Gameing_UI_Root_3
         FollowerTalentRows.Fill(pairs, (row, pair) => row.init(pair[0], pair[1]));
     }
 
-    public void showFollowerTalentInfo(UI_FollowerTalentItem talentItemJs)
+    public void showFollowerTalentInfo(UI_FollowerTalentItem cell)
     {
         FollowerTalentDoor.Open();
         followerTalentHint.Active = false;
-        var talent = talentItemJs.Shown.Record;
+        var talent = cell.Shown.Record;
         followerTalentInfoIcon.Art = UI_TalentItem.IconOf(talent.imgId);
         followerTalentInfoName.Text = talent.name;
         followerTalentInfoDesc.Text = talent.desc;
-        followerTalentInfoUseBtn.Object.Active = talentItemJs.MayPick;
-        followerTalentInfoTip.Text = talentItemJs switch
+        followerTalentInfoUseBtn.Object.Active = cell.MayPick;
+        followerTalentInfoTip.Text = cell switch
         {
             { MayPick: true } => "",
             // the one of the pair that was learnt, and the one on the card
-            { Pick: { } pick } => LangUtil.getStr(pick == talentItemJs.curClick ? "已开启" : "未开启"),
+            { Pick: { } pick } => LangUtil.getStr(pick == cell.curClick ? "已开启" : "未开启"),
             { hasLevelOk: true } => LangUtil.getStr("需要先启用上层天赋"),
-            _ => LangUtil.getStr("追随者等级达到{0}级解锁", $"{talentItemJs.UnlockLevel}"),
+            _ => LangUtil.getStr("追随者等级达到{0}级解锁", $"{cell.UnlockLevel}"),
         };
     }
 

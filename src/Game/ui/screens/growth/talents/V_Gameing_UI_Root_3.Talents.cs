@@ -148,9 +148,9 @@ public partial class V_Gameing_UI_Root_3
         talent_free_point_txt.Text = $"{LangUtil.getStr("剩余点数:")} {TalentTree.FreePoints}";
     }
 
-    public void showTalentInfo(UI_TalentItem talentItemJs)
+    public void showTalentInfo(UI_TalentItem cell)
     {
-        var talent = talentItemJs.Talent;
+        var talent = cell.Talent;
         bool isFull = TalentRules.IsAtTop(talent),
             mayRise = TalentRules.MayRise(TalentTree, talent);
         talent_info_icon.Art = UI_TalentItem.IconOf(talent.Record.imgId);
@@ -168,7 +168,7 @@ public partial class V_Gameing_UI_Root_3
         talent_up_btn.Object.Active = mayRise;
         ShowWhetherPointsAreLeft();
         talent_info_tip.Object.Active = !mayRise;
-        talent_info_tip.Text = isFull ? LangUtil.getStr("已满级") : TalentTexts.Why(talentItemJs.Lock);
+        talent_info_tip.Text = isFull ? LangUtil.getStr("已满级") : TalentTexts.Why(cell.Lock);
         talent_info_tip.Tint = Colour.Parse(isFull ? "25B237" : "FF5C5C");
     }
 

@@ -7,7 +7,7 @@ public sealed record MapMode(
     SceneObject Key,
     SceneObject Dot,
     SceneObject Bubble,
-    Label OpenTip,
+    Label OpensAtText,
     int Level,
     bool HasTry
 )
@@ -19,7 +19,7 @@ public sealed record MapMode(
         bool isOpen = Admits(level);
         Bubble.Active = isOpen;
         Dot.Active = isOpen && HasTry;
-        OpenTip.Text = isOpen ? "" : $"[i]<{Level}{LangUtil.getStr("级开启")}>[i]";
+        OpensAtText.Text = isOpen ? "" : $"[i]<{Level}{LangUtil.getStr("级开启")}>[i]";
         Key.Get<MapPlace>().Show(isOpen);
     }
 }

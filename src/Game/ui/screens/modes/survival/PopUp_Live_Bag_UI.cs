@@ -91,12 +91,12 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
             BagCells.LayOut(backToStart: false);
     }
 
-    /// <param name="obj">The cell's object, as its item knows it.</param>
-    public void delItemFromBag(SceneObject? obj, UI_BagItem? itsCell = null)
+    /// <param name="cellObject">The cell's object, as its item knows it.</param>
+    public void delItemFromBag(SceneObject? cellObject, UI_BagItem? itsCell = null)
     {
         if (!isOpening)
             return;
-        if ((obj == null ? null : itsCell ?? obj.Find<UI_BagItem>()) is { } cell)
+        if ((cellObject == null ? null : itsCell ?? cellObject.Find<UI_BagItem>()) is { } cell)
         {
             if (Registry.ChosenCell == cell)
                 UI_BagItem.Choose(cell: null);

@@ -41,9 +41,9 @@ public partial class V_Gameing_UI_MAP
 
     public void kuangDong1000CloseBtnClick(SceneObject? button = null) => MineDoor.Close(button);
 
-    public void updateKuangDongView(int diff)
+    public void updateKuangDongView(int difficulty)
     {
-        Registry.MineDifficulty = diff;
+        Registry.MineDifficulty = difficulty;
         Audio_Util.Play("ui_open_achieve");
         KuanDongTitleTxt.Text = LangUtil.getStr(IsNightmareMine ? "挑战矿洞-噩梦" : "挑战矿洞");
         ShowMineMilestone();

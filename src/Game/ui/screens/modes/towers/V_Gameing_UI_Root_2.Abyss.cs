@@ -54,9 +54,9 @@ public partial class V_Gameing_UI_Root_2
 
     public void deepHole1000CloseBtnClick(SceneObject? btn = null) => AbyssDoor.Close(btn);
 
-    public void updateDeepHoleView(int diff)
+    public void updateDeepHoleView(int difficulty)
     {
-        Registry.AbyssDifficulty = diff;
+        Registry.AbyssDifficulty = difficulty;
         Audio_Util.Play("ui_open_achieve");
         deepHoleTitleTxt.Text = LangUtil.getStr(IsNightmareAbyss ? "无尽深渊-噩梦" : "无尽深渊");
         ShowAbyssMilestone();

@@ -42,10 +42,10 @@ public partial class UI_HonorItem : Component, IChoosable
     private static string Mount([CheckedWith("3..8")] int rarity) => $"Res_Texture/achieve/honor_bg_{rarity}";
 
     /// <param name="rarity">From blue to pink; on rows of stars blue stands for the first star.</param>
-    public void init(GDEItemRootData basedata, int rarity, int status, bool isSetOn)
+    public void init(GDEItemRootData record, int rarity, int status, bool isSetOn)
     {
-        bool hasStars = basedata.rarity == HonorBook.StarRowRarity;
-        (ItemRecord, this.status, this.isSetOn) = (basedata, status, isSetOn);
+        bool hasStars = record.rarity == HonorBook.StarRowRarity;
+        (ItemRecord, this.status, this.isSetOn) = (record, status, isSetOn);
         this.rarity = hasStars ? Rarity.Pink : rarity;
         star = hasStars ? rarity - Rarity.Green : 0;
         updateInfo();

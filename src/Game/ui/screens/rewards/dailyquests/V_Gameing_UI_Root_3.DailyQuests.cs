@@ -74,9 +74,9 @@ public partial class V_Gameing_UI_Root_3
         showQuestInfo(row);
     }
 
-    public void showQuestInfo(UI_QuestItem questItemJs)
+    public void showQuestInfo(UI_QuestItem chosen)
     {
-        var quest = questItemJs.questObj;
+        var quest = chosen.questObj;
         var row = quest.Record;
         quest_info_icon_rarity_bg.Art = ItemPictures.BagFrame(row.rariry);
         quest_info_icon.Art = UI_QuestItem.Picture(row.imgId);

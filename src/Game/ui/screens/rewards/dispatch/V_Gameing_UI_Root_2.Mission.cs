@@ -35,9 +35,9 @@ public partial class V_Gameing_UI_Root_2
     [Count(MissionRewards)]
     public SceneObject[] surviorQuestRewardWenHaoArr;
 
-    public void showSurviorQuestInfo(UI_SurviorQuestItem surviorQuestItemJs)
+    public void showSurviorQuestInfo(UI_SurviorQuestItem chosen)
     {
-        var mission = surviorQuestItemJs.surviorQuestObj!;
+        var mission = chosen.surviorQuestObj!;
         var row = mission.Record;
         survior_quest_info_icon_rarity_bg.Art = ItemPictures.BagFrame(row.rariry);
         survior_quest_info_icon.Art = UI_QuestItem.Picture(row.imgId);

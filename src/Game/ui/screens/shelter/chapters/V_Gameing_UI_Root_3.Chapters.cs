@@ -171,10 +171,10 @@ public partial class V_Gameing_UI_Root_3
         row.Choose();
     }
 
-    public void showChapterInfo(UI_ChapterItem uiChapterItemJs)
+    public void showChapterInfo(UI_ChapterItem row)
     {
         ItemSlot.ClosePreview();
-        var chapter = uiChapterItemJs.Chapter;
+        var chapter = row.Chapter;
         chapterInfoIcon.Art = ChapterLooks.Large(chapter.img_id);
         ChapterLooks.Title(chapterInfoName, chapter, gap: " ");
         chapterInfoDesc.Text = LangUtil.getChapterDesc(chapter.chapter_id);
@@ -182,7 +182,7 @@ public partial class V_Gameing_UI_Root_3
         chapterInfoP1.Text = LangUtil.DifficultyLine(line: 1, chapter.difficult);
         chapterInfoP2.Text = LangUtil.DifficultyLine(line: 2, chapter.difficult);
 
-        string obstacle = uiChapterItemJs.Obstacle;
+        string obstacle = row.Obstacle;
         bool isOpen = obstacle == "",
             isSelect = chapter_window_type == ChapterWindow.Select,
             hasBoss = ChapterLooks.HasBoss(chapter.chapter_id);

@@ -81,9 +81,9 @@ public partial class V_Gameing_UI_Root_3
             RowList.ChooseNone(ref Registry.ChosenScience);
     }
 
-    public void showScienceInfo(UI_ScienceItem scienceItemJs)
+    public void showScienceInfo(UI_ScienceItem cell)
     {
-        var science = scienceItemJs.scienceObj;
+        var science = cell.scienceObj;
         var record = science.Record;
         int level = science.curLevel;
         science_info_icon.Art = UI_ScienceItem.Icon(record.imgId);
@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_3
         (science_info_p_1.Text, science_info_p_2.Text) = ResearchTexts.Effect(record, level);
         science_info_p_2.Object.Active = level != science.maxLevel;
 
-        var state = scienceItemJs.State;
+        var state = cell.State;
         bool isReady = state == ResearchState.Ready;
         (science_info_tip.Text, science_info_tip.Tint) = ResearchTexts.Tip(state, science);
         science_info_tip.Object.Active = !isReady;

@@ -25,10 +25,10 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
 
     private int Trades => Purse.Held(mKey) / BoxesForOne;
 
-    public void init(string mKey, string prizeKey)
+    public void init(string boxKey, string prizeKey)
     {
-        (this.mKey, this.tarKey) = (mKey, prizeKey);
-        mItemBase = GdeRootUtil.getRootData<GDEItemRootData>(mKey)!;
+        (this.mKey, this.tarKey) = (boxKey, prizeKey);
+        mItemBase = GdeRootUtil.getRootData<GDEItemRootData>(boxKey)!;
         tarItemBase = GdeRootUtil.getRootData<GDEItemRootData>(prizeKey)!;
         buy_btn.OnClick(clickBuyItem);
         updateInfo();

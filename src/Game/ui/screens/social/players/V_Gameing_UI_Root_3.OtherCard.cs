@@ -134,11 +134,11 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <param name="told">Its fields are those of "base_info" in <see cref="PublicProfile"/>, in the same order.</param>
-    private void ShowOthersRecords(SavedRecord told, int rankVal)
+    private void ShowOthersRecords(SavedRecord told, int rankedValue)
     {
-        bool isRankedByLevel = rankVal != RankedRow.NoValue && Registry.Hud!.ShownRanking == RankType.ShelterLevel;
+        bool isRankedByLevel = rankedValue != RankedRow.NoValue && Registry.Hud!.ShownRanking == RankType.ShelterLevel;
         var progress = told.Group(4, ',');
-        WriteRecord(baseCityInfoLevelLabel, "避难所等级:", isRankedByLevel ? rankVal : told.Amount(1));
+        WriteRecord(baseCityInfoLevelLabel, "避难所等级:", isRankedByLevel ? rankedValue : told.Amount(1));
         WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", told.Amount(2));
         WriteRecord(baseCityInfoAchievePointLabel, "获得成就点数:", told.Amount(3));
         WriteRecord(

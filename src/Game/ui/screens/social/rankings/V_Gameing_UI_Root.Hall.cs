@@ -113,20 +113,20 @@ public partial class V_Gameing_UI_Root
     public void Dress(Image[] clothes, string? gear, string? items, string? skin)
     {
         if (!TryDress(clothes, gear, items, skin))
-            updateRankVornOne(clothes, equipStr: "", itemStr: "", skinId: 0);
+            updateRankVornOne(clothes, wornGear: "", items: "", skinId: 0);
     }
 
     /// <summary>Dresses a figure in what another player's profile says.</summary>
-    /// <param name="otherPlayerClothesArr">Four pieces of gear, and the body.</param>
-    public void updateRankVornOne(Image[] otherPlayerClothesArr, string equipStr, string itemStr, int skinId)
+    /// <param name="clothes">Four pieces of gear, and the body.</param>
+    public void updateRankVornOne(Image[] clothes, string wornGear, string items, int skinId)
     {
-        string[] records = itemStr.Split('|');
-        var gear = equipStr
+        string[] records = items.Split('|');
+        var gear = wornGear
             .Split('|')
             .Take(GearPictures)
             .Select(worn => OtherPlayersItem.Rebuild(worn, records))
             .Select(piece => piece?.Record.type == ItemKind.Equipment ? piece : null); // only these can be worn
-        new Doll(otherPlayerClothesArr[GearPictures], otherPlayerClothesArr[..GearPictures]).Show(skinId, [.. gear]);
+        new Doll(clothes[GearPictures], clothes[..GearPictures]).Show(skinId, [.. gear]);
     }
 
     private void ShowHallLikes()
