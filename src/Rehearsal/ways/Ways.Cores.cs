@@ -23,11 +23,12 @@ public static partial class Ways
     /// <summary>Not all slots are open at his level. The first free core is pink.</summary>
     private static Way Cores(string layout, string page, params Step[] steps)
     {
+        const int levelWithSomeSlotsShut = 46;
         return new(layout, steps)
         {
             Page = page,
             Account = Account.Mid,
-            Needs = HavingAtLevel(46, Give),
+            Needs = HavingAtLevel(levelWithSomeSlotsShut, Give),
         };
 
         static void Give(PlayerObj player)

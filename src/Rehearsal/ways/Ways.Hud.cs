@@ -34,6 +34,7 @@ public static partial class Ways
                 "free",
                 player => BeginShelterWorks(player, hours: 5),
                 [
+                    // The smallest item saves 10 minutes, and what is left then is free
                     Step.Call(() => Wait.Of(Wait.Shelter).MoveEnd(Registry.ServerNow.AddMinutes(12))),
                     .. ToShelterSpeedUps,
                     "UI_TimerItem[0]/useOneBtn",

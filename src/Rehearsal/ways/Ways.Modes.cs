@@ -58,7 +58,7 @@ public static partial class Ways
             }),
         };
 
-    /// <param name="nextGift">The level of mastery at which the next gift waits.</param>
+    /// <param name="nextGift">The level of mastery at which the next gift waits; 0 = the first one, which is for level 1.</param>
     private static Way Limit(string page, int level, int nextGift) =>
         new("limit", Travel(MapId.Camp), Step.Talk(System_Name_All.Ji_Xian))
         {

@@ -27,7 +27,8 @@ public static partial class Ways
             },
         ];
 
-    /// <param name="claimed">The difficulty whose gift was taken last.</param>
+    /// <param name="level">The level of the rescue that he has reached.</param>
+    /// <param name="claimed">The last such level whose gift was taken.</param>
     private static Way Rescue(string page, int level, int claimed, int bestSeconds) =>
         new("rescue", Travel(MapId.Rescue), Step.Talk(System_Name_All.ying_jiu))
         {

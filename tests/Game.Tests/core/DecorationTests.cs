@@ -18,7 +18,7 @@ public sealed class DecorationTests : IDisposable
         o.Add(
             new TweenMoveLoop
             {
-                skipTime = 1,
+                skipTime = 1, // seconds from one end to the other
                 moveTime = 1,
                 moveTipY = 5,
                 // Anything but 0: round the place where it stands

@@ -32,7 +32,7 @@ public sealed class BuffTests : FighterGame
         var buff = Assert.Single(list.buffList);
         Assert.Equal((stack, levelAfter), (buff.StackCount, buff.Record.type_sub_level));
         Assert.Equal(isRestarted ? Seconds : Seconds - 0.1f, buff.SecondsLeft, 3);
-        // Only one that takes the place of the first brings its own basis
+        // Only an equal one that can't stack brings its own value; a stronger one goes on with the first's
         Assert.Equal(level == 1 && mostStacks == 1 ? 7 : 5, buff.ValueFromSource);
     }
 

@@ -154,8 +154,8 @@ public sealed class PlayerStatTests : FighterGame
         stone.StoneRecord = new GDEStoneRootData
         {
             type = type,
-            value1_ps = 0.05f, // a pink one adds so much of the stat itself
-            value1_float = 0.3f, // the chance or share that its kind stands for
+            value1_ps = 0.05f, // a pink stone raises the player's own stat by it
+            value1_float = 0.3f, // raises the stat of the thing that it sits in, or is a chance
         };
         stone.StarsOfAccessory = stoneBreak;
         return stone;
@@ -168,6 +168,7 @@ public sealed class PlayerStatTests : FighterGame
     public void Stars_of_a_pet(int stars, int atk, int def, int hp)
     {
         var pet = Item(ItemKind.Pet);
+        // Any defence of its own makes that its main stat; it isn't added to the player's
         (pet.PetStars, pet.BareDefence) = (stars, 12);
         Player.Pets.InSlots[0] = pet;
         Assert.Equal((atk, def, hp), Stats());

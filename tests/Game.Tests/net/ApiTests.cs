@@ -172,6 +172,7 @@ public sealed class ApiTests : IDisposable
     [Fact]
     public void Names_and_items_are_never_lost_between_the_two_copies_of_a_save()
     {
+        // Without experience a copy counts as empty, and is refused
         SaveUtil.savePlayerExp(0);
         SaveUtil.WriteRecord("p_name", "a+b 50% 中");
         MyHttpUtil.UploadSave(isByHand: true);
@@ -207,6 +208,7 @@ public sealed class ApiTests : IDisposable
     [Fact]
     public void A_download_that_breaks_off_leaves_the_save_as_it_was()
     {
+        // As above: an empty copy would be refused before the disk breaks
         SaveUtil.savePlayerExp(0);
         SaveUtil.WriteRecord("p_name", "now");
         string pack = CloudSave.Pack().Replace("now", "old");

@@ -101,7 +101,7 @@ public sealed class MindTests
             (new HPBranch { hpPercentage = 0.5f }, false),
             (new HPBranch { hpType = HPHelpers.HPType.Amount, hpThreshold = 1 }, true),
             (new PhysicsBranch { type = CollisionSide.Floor }, true),
-            (new PhysicsBranch(), false),
+            (new PhysicsBranch { type = CollisionSide.EitherWall }, false),
             (new RandomBranch { chance = 0 }, false),
             (new RandomBranch { chance = 100 }, true),
             (new DistanceBranch { distance = new(3), distanceOperator = DistanceOperator.OutOf }, true),

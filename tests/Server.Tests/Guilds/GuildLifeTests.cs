@@ -106,6 +106,7 @@ public sealed class GuildLifeTests
         Assert.Equal([Done, GuildRefusal.GivenAlready], [await _bob.Give(water), await _bob.Give(water)]);
         // Three have signed with coins, two with gold, and Bob has given once
         Assert.Equal($"1 {3 * 100 + 2 * 300 + 50}", (await _cat.Hall()).Show("level exp"));
+        // Chapters open at the guild's second level
         Assert.Equal(GuildRefusal.NoRight, await _cat.FightChapter());
         await _cat.Give(arrows);
         Assert.Equal("2 0 4000 12", (await _cat.Hall()).Show("level exp next_level_exp total"));

@@ -28,6 +28,7 @@ internal static class TestAccount
         player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         player.OpenDifficulty(Difficulty.Annihilation, isEarned: false);
         player.setCurDifficult(Difficulty.Normal);
+        // Changes nothing: progress counts on the highest difficulty only, and he plays on the first
         player.ReachChapter(MapId.Laboratory);
         player.setCurAreaSavePointId(SavePoint.StartOfArea);
     }

@@ -40,6 +40,7 @@ public static partial class MyGameGolbal
 
     public static ref int TotalChapterWins => ref Achieve_cross_chapter_count;
 
+    /// <summary>Levels of achievements that he has reached.</summary>
     public static ref int TotalAchievements => ref Achieve_get_count;
 
     /// <summary>Its number.</summary>

@@ -12,8 +12,13 @@ public static class AllyBox
     public const int FireBall = 10202;
     public const int IceBall = 10203;
     public const int Splinter = 10204;
+
+    /// <summary>A light sword that does nothing else.</summary>
     public const int WhiteSword = 10205;
+
+    /// <summary>A light sword that turns back after a while: see <see cref="ReturningSword"/>.</summary>
     public const int YellowSword = 10206;
+
     public const int SplittingBlade = 10207;
     public const int RevolverBlast = 10208;
     public const int StaggeringShot = 10209;
@@ -21,13 +26,17 @@ public static class AllyBox
     /// <summary>Does no damage, and now and then freezes whom it touches.</summary>
     public const int Chill = 10210;
 
-    /// <summary>Hurts, and freezes about every other enemy.</summary>
+    /// <summary>Hurts, and freezes about half of those that it hits.</summary>
     public const int Frost = 10212;
     public const int StunningShot = 10213;
     public const int LightningMine = 10215;
     public const int FrostMine = 10216;
     public const int HeavyBlow = 10217;
+
+    /// <summary>Does no damage; a monster that stands in it takes more from every hit of the player's side.</summary>
     public const int Smoke = 10218;
+
+    /// <summary>Takes a quarter of the monster's full health, in the place of its own damage.</summary>
     public const int QuarterOfHealth = 10219;
 
     /// <summary>A mine's blast, which can lay another.</summary>

@@ -28,12 +28,17 @@ public static class HurtType
 
     /// <summary>By a car, a cart or a tram.</summary>
     public const int RunOver = 12;
+
+    /// <summary>A pool that a monster has thrown or left behind.</summary>
     public const int PoisonFloor = 13;
+
     public const int Laser = 14;
     public const int FreezingFloor = 15;
     public const int IceBullet = 16;
     public const int Crush = 17;
     public const int FireBullet = 18;
+
+    /// <summary>Of a monster that bursts as it dies.</summary>
     public const int Blast = 19;
 
     /// <summary>Its own share of his health in the secret realm.</summary>

@@ -145,7 +145,7 @@ public static class ItemKey
     public const string RedDefenceGem = "rock2_0_7";
     public const string RedHealthGem = "rock3_0_7";
 
-    // What growth uses up
+    // What growth uses up. Advances fill a level, and a break opens the next
     public const string GearAdvance = "other81";
     public const string GearBreak = "other82";
     public const string PetFood = "other90";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the looks of the craftsman's bench do: the <c>effect_type</c> of a <see cref="SkinGroup.Craftsman"/>. The first four find more gear.</summary>
+/// <summary>What the looks of the craftsman's bench do: the <c>effect_type</c> of a <see cref="SkinGroup.Craftsman"/>. The first four raise the chance that what he searches or beats drops weapons or equipment.</summary>
 public static class CraftsmanLook
 {
     public const int MoreEquipment = 1;

@@ -13,7 +13,7 @@ public partial class SysObj
     /// <summary>When the next one is added.</summary>
     public DateTime nextCanAddMotorCountTime;
 
-    /// <summary>Day of a cycle of seven; the next one comes when today's floor was reached.</summary>
+    /// <summary>Day of a cycle of seven; the next one comes at midnight, once today's reward was taken.</summary>
     public int battleSpeedRewardCurGetDay;
 
     /// <summary>Today's reward was taken, its floor was reached, and midnight brings the next day.</summary>

@@ -101,6 +101,7 @@ public partial class SysObj
         curActiveQuestWeek = ClacUtil.getDayOfWeek(Registry.LastServerTime);
     }
 
+    /// <summary>Gives the day's tries of the special quests back, and saves them.</summary>
     public void resetActiveQuest()
     {
         Array.Fill(activeQuestCountArr, DailyTries.SpecialQuests);

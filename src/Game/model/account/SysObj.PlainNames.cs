@@ -108,6 +108,8 @@ public partial class SysObj
     public ref DateTime NextIdleGear => ref nextGuJiEqRewardGetTime;
     public ref int GraveyardVisitsToday => ref curMuDiIdx;
     public ref int GraveyardAdvertsToday => ref curMuDiViewAd;
+
+    /// <summary>Always so, unless a script closes the graveyard. The level that it asks for is <see cref="Consts.GraveyardOpensAt"/>.</summary>
     public ref bool IsGraveyardOpen => ref curMuDiOpen;
 
     /// <summary>How many pieces of gear have come with idle rewards so far; the next piece follows from it.</summary>

@@ -8,6 +8,8 @@ public abstract class EquipSlots
     public EquipObj?[] equipArr = new EquipObj?[Pieces];
 
     public ref EquipObj?[] Slots => ref equipArr;
+
+    /// <summary>The player himself wears it, and neither a follower nor another player: noted on each piece.</summary>
     public bool isUseByPlayer;
 
     /// <summary>Active sets, in the order of their first piece.</summary>

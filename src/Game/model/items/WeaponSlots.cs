@@ -15,6 +15,8 @@ public abstract class WeaponSlots
     public WeaponObj? curWeaponObj;
 
     public ref WeaponObj? InHand => ref curWeaponObj;
+
+    /// <summary>Always true: followers have no such slots. Notes on each weapon that the player himself wears it.</summary>
     public bool isUseByPlayer;
 
     /// <summary>Tells the weapon whose it is and so where its rounds lie.</summary>

@@ -84,6 +84,7 @@ public static partial class MyHttpUtil
     }
 
     /// <summary><paramref name="resultCallback"/> puts the copy ("bigdata") in the place of the save: see <see cref="CloudSave.Restore"/>.</summary>
+    /// <param name="levelOfCopy">Above <see cref="CloudSave.FreeDownloadLevel"/> it uses up one of the week's downloads; 0 never does.</param>
     public static void getAllPlayerData(
         bool isByHand,
         int levelOfCopy,

@@ -10,7 +10,7 @@ public sealed class BlockRuleTests
     [InlineData("3*6*0", 0.2f, 1)] // 3 and 5: what is let off is rounded down
     [InlineData("4*0*4", 0, 0)] // wood in two places is needed twice
     [InlineData("0*0*0", 0, Materials.Unlimited)]
-    [InlineData("1*0*0*9", 0, 7)] // nobody owns the toolbox
+    [InlineData("1*0*0*9", 0, 7)] // the toolbox is neither counted nor used up
     public void Materials_are_enough_so_often(string amounts, float saving, int makes)
     {
         var held = new Dictionary<string, int> { ["wood"] = 7, ["iron"] = 5 };

@@ -302,6 +302,7 @@ public partial class V_Monster
             Audio_Util.Play(sound, Object);
     }
 
+    /// <summary>At the speed at which its motion plays; 0 when the motion has no such call. <see cref="Figure.SecondsUntil"/> counts at speed 1, and gives null.</summary>
     private float SecondsTo(string call) => Figure.SecondsUntil(call) / Figure.Speed ?? 0;
 
     /// <summary>For a piece of its present attack, such as one of several balls.</summary>

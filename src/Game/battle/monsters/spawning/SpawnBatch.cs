@@ -47,6 +47,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
         if (Registry.IsInChapter)
         {
             int difficulty = Registry.Player!.getCurDifficult();
+            // In a house come as many as are planned
             if (difficulty < Difficulty.Hard || name.Contains("no_much") || Registry.PlayersRoom != null)
                 return new(planned, IsLittleBoss: false, Source.Points);
             var (ordinary, littleBosses) = InChapter(planned, difficulty, isInRoom);

@@ -36,6 +36,7 @@ public class SpawnPoint : Component
 
     /// <param name="kinds">Kinds of the mode to draw from; null = the point's own.</param>
     /// <param name="numberInWave">Its number in its wave.</param>
+    /// <param name="isOffspring">Its kill gives nothing, as if another monster had made it.</param>
     public V_Monster? spawnOneMonster(
         bool isInRoom,
         bool isOffspring,

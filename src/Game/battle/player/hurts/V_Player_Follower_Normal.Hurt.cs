@@ -103,6 +103,7 @@ public partial class V_Player_Follower_Normal
         if (IsHero || (isFire && AsFollower != null))
             ShakeForHit();
         if (isFire && World.Chance.Percent(FireBulletBurnPercent))
+            // The player burns, whoever of his side was hit
             Player.addBuff(new BuffObj(BuffKey.Burn, BuffObj.SecondsOfRecord, damage.damage), alwaysLands: true);
         else if (!isFire && World.Chance.Percent(IceBulletFreezePercent))
             addBuff(new BuffObj(BuffKey.ShortFreeze, BuffObj.SecondsOfRecord), alwaysLands: true);

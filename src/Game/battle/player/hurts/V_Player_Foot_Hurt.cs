@@ -5,6 +5,8 @@ public class V_Player_Foot_Hurt : Component
 {
     public const int FirstPart = 1,
         SecondPart = 2;
+
+    /// <summary>So many of a kind hurt him within four seconds: see <see cref="Touch"/>.</summary>
     private const int MostBlades = 2,
         MostPools = 3;
 

@@ -50,7 +50,7 @@ public partial class Map_99X_Load : Component
     /// <summary>How Halloween dresses it.</summary>
     public SceneObject? wan_sheng_jie_show;
 
-    /// <summary>The new year's dress, and who brings its quests.</summary>
+    /// <summary>The new year's dress, which the player unlocks by a quest of the event, and who brings its quests.</summary>
     public SceneObject? new_year_show,
         new_year_npc;
 

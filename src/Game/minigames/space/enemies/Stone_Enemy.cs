@@ -5,7 +5,7 @@ public sealed class Stone_Enemy : Component
 {
     private const float Seconds = 4;
 
-    /// <summary>Hundredths of a unit a frame for each second in <see cref="MoveSpeed"/>, which goes on counting.</summary>
+    /// <summary>Hundredths of a unit in a frame of 35 a second, for each second in <see cref="MoveSpeed"/>, which goes on counting.</summary>
     public float speed,
         MoveSpeed;
 

@@ -13,7 +13,7 @@ public static partial class PlaneUtil
             Fire(shot, direction * (PlayerForce * SpeedOfForce));
     }
 
-    /// <summary>A plain shot straight ahead.</summary>
+    /// <summary>A plain shot of the player's ship, straight ahead.</summary>
     public static void CreateBullet(SceneObject spawner, float force)
     {
         if (Load("Bullet/BasicBullet", "Basicbullet", spawner.Position, angle: 0) is { } shot)

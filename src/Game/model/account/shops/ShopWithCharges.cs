@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>A shop in which some offers are bought with a charge instead of a price.</summary>
+/// <summary>A shop in which some offers cost real money instead of gold, coins or points.</summary>
 public abstract class ShopWithCharges : Shop
 {
     private const int MostChargeOffers = 2;
     private const int ChargeOfferPercent = 30;
 
-    /// <summary>The charge of the last such offer of this roll.</summary>
+    /// <summary>The price in yuan of the last such offer of this roll.</summary>
     public string has_gen_charge_key = "";
 
     /// <summary>How many such offers this roll has.</summary>

@@ -3,12 +3,13 @@ namespace EmberWilds;
 /// <summary>What tells the server's events apart where they do the same.</summary>
 /// <param name="Name">For the log.</param>
 /// <param name="IdWhenMissing">"" where the server has to give one.</param>
-/// <param name="RestoredKey">The save names the event of a restored copy here; the entry holds it while the game runs.</param>
+/// <param name="RestoredKey">Under this key a save that came back from the cloud names its event.</param>
+/// <param name="RestoredEntry">Under this one <see cref="MyGameGolbal.RestoredEvents"/> holds that name while the game runs.</param>
 /// <param name="LeastRestoredScore">Lower restored scores needn't be uploaded.</param>
 /// <param name="RewardList">The member with the rewards for ranks.</param>
 /// <param name="Ranking">The ranking's name without the event's id.</param>
 /// <param name="NameInLetter">The event as the letter with the reward calls it.</param>
-/// <param name="MailKind">What the mail's ranking is called there.</param>
+/// <param name="MailKind">The <see cref="EventRankType"/> that the letter pays for.</param>
 /// <param name="Toast">Says that the reward for the rank has come by mail.</param>
 public sealed record ServerEventNames(
     string Name,

@@ -78,6 +78,7 @@ public sealed class GameManager : Component
         foreach (var actor in players)
         {
             actor.Object.Active = true;
+            // Duzu, the hero himself, begins every level on his feet
             if (actor is Booster)
                 actor.Reset();
             actor.Revive();

@@ -131,7 +131,7 @@ public static partial class Confirmations
             return;
         Audio_Util.stopAllMoveSound();
         int chapter = Player.getCurMapId();
-        // Winning a chapter has moved the saved map on to the next one.
+        // Winning a chapter has moved the saved map on to the next one. No boss makes his entrance now: that can't be paused.
         if (Registry.IsChapterWonOrBossEntering && chapter != Util.ChaptersOn(Player.getCurDifficult()))
             chapter--;
         chapter = Math.Max(1, chapter);

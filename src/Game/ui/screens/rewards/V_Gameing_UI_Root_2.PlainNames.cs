@@ -7,6 +7,7 @@ public partial class V_Gameing_UI_Root_2
 
     public ref SceneObject DiaryKey => ref btnDiary;
 
+    /// <summary>Small keys beside the bag's, each there only while something waits.</summary>
     public ref Grid NewsKeys => ref UI_MINI_Btn_Grid;
 
     public ref SceneObject PetWindow => ref uiPetListMain;

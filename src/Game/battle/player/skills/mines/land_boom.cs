@@ -118,7 +118,7 @@ public class land_boom : Component
         var from = Position + BallPlace;
         foreach (int point in ClacUtil.DrawDifferent(count, least: 0, most: skill_placeBall_pointArr.Length - 1))
         {
-            // like ice on the ground, it freezes every other monster
+            // like ice on the ground, it freezes about half of the monsters that it touches
             if (SkillCasts.Cast(light_ball_pb, from, FighterId.Player, damage, AllyBox.Frost) is { } ball)
                 SkillCasts.Fly(
                     ball.Object,

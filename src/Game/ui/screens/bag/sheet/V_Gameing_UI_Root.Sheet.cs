@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root
 
     public void playerEqClick(int slot) => ShowWornCard(Player.UsualGear.Slots[slot]?.Item);
 
-    /// <summary>Opens the card of the weapon in a slot.</summary>
+    /// <summary>Opens the card of a weapon on the sheet: 0 is the one in his hands, the others follow it.</summary>
     public void playerWpClick(int slot) => ShowWornCard(three_weapon_obj_arr[slot]?.Item);
 
     public void playerBodyToolClick(int bay)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the funds measure: how far the player has come.</summary>
+/// <summary>What the funds measure: how far the player has come. Floors are those that he fights next: 8 means that seven are done.</summary>
 public readonly record struct FundProgress(
     int Level,
     int Difficulty = Difficulty.Normal,

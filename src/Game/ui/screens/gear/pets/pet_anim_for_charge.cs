@@ -10,6 +10,7 @@ public sealed class pet_anim_for_charge : Component, ITouched
 
     private const int FirstLevelWithoutHint = 14,
         IdlePercent = 51,
+        BegPercent = 51,
         SilentPercent = 51;
     private const float FrameSeconds = 0.08f;
     private const string Hint = "宠物会帮助拾取物品！",
@@ -79,7 +80,7 @@ public sealed class pet_anim_for_charge : Component, ITouched
         Write(curPlayAnim == Begs ? "我想吃肉~~~" : "嗷~~~", VoiceColour);
     }
 
-    private void Speak() => Begin(World.Chance.Percent(IdlePercent) ? Begs : Roars);
+    private void Speak() => Begin(World.Chance.Percent(BegPercent) ? Begs : Roars);
 
     private void Begin(int deed)
     {

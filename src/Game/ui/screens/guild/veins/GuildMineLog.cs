@@ -13,7 +13,7 @@ public sealed class GuildMineLog
         username = "",
         guildname = "";
 
-    /// <summary>Which stat it was about.</summary>
+    /// <summary>A <see cref="RunBuffKind"/>. Attack, defence and health are those of the vein's monsters.</summary>
     public int bufftype;
 
     /// <summary>By which share.</summary>

@@ -108,6 +108,7 @@ public partial class V_Gameing_UI_MAP
         for (int day = 1; day <= ForestDays; day++)
             ShowClearing(day);
         ShowForestReward();
+        // The list of fights to which others took him has a key here, too
         Hud.MarkVisitsAndInvitations();
     }
 

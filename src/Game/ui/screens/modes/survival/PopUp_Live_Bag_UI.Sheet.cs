@@ -45,7 +45,7 @@ public sealed partial class PopUp_Live_Bag_UI
     /// <param name="slot">From 0.</param>
     public void playerEqClick(int slot) => ShowCard(Gear[slot]?.Item);
 
-    /// <param name="slot">From 0.</param>
+    /// <inheritdoc cref="V_Gameing_UI_Root.playerWpClick"/>
     public void playerWpClick(int slot) => ShowCard(three_weapon_obj_arr[slot]?.Item);
 
     private void ShowWeapons()
