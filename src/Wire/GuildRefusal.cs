@@ -25,8 +25,8 @@ public static class GuildRefusal
         BossFoughtAlready = "-10021",
         NoSuchBoss = "-10022",
         BossFled = "-10023",
-        ThatGuildTookEnough = "-10025",
-        OwnGuildTookEnough = "-10026",
+        ThatGuildTookEnough = "-10025", // new members, today
+        OwnGuildTookEnough = "-10026", // the same
         VeinClosed = "-11000",
         DebuffOnOwnGuild = "-11004";
 }

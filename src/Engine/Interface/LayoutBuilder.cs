@@ -24,7 +24,7 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
         foreach (var template in _templates)
             template.Arrange();
         for (int i = _rows.Count - 1; i >= 0; i--) // inner ones first
-            Binding.Fill(_rows[i].Component, _rows[i].Names, static (_, _) => null, missing);
+            Binding.Fill(_rows[i].Component, _rows[i].Names, linked: static (_, _) => null, missing);
     }
 
     private SceneObject Make(LayoutElement words, SceneObject parent, Scope scope)

@@ -54,6 +54,7 @@ public static partial class SaveUtil
         Save(SystemsKey, string.Join('|', isKnown ? entries : [.. entries, changed]));
     }
 
+    /// <param name="level">A machine's; anything else is open with 1. 0 closes it.</param>
     public static void OpenFacility(System_Name_All sysName, int level = 1) => SetOneSysIsOpen(sysName, level);
 
     /// <summary>Music, sounds, frame rate, a stick that stays in its place, notices, damage numbers, effects, way arrow; the rest is spare.</summary>

@@ -21,7 +21,7 @@ public static class Tallies
         "myPb",
         "uiGuildSkillItemJs",
         "Q_item", // the healing item on the quick key: the game chooses it anew
-        "curHNew", // saved only when it has changed much, and so are the next two
+        "curHNew", // his health: saved only when it has changed much, and so are the next two
         "curFood",
         "curWater",
         "isHasHandSetQ", // he has chosen the healing item himself

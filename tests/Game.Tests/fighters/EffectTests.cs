@@ -234,7 +234,6 @@ public sealed class EffectTests : FighterGame
         var raising = GdeRootUtil.BuffRoot.Values.Where(buff =>
             // What acts every few seconds shows in no number
             buff is { main_type: BuffNature.Gain, value1: > 0, cast_skip: <= 0 }
-            && buff.Key != BuffKey.SureStun
         );
         foreach (var kind in raising.GroupBy(buff => buff.sub_type))
         {

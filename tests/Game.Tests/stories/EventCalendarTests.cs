@@ -148,6 +148,7 @@ public sealed class EventCalendarTests : IDisposable
     private void TakePart()
     {
         var now = Registry.LastServerTime;
+        // Dice are played in the camp while it is dressed
         IsOpen("dice", Registry.CampDressedFrom <= now && now <= Registry.CampDressedUntil);
         IsOpen("stages", Registry.IsStageChallengeOpen);
         IsOpen("new year", Registry.Player!.NewYearEvent.isFire);

@@ -29,7 +29,7 @@ public static partial class MyGameGolbal
     /// <summary>Cars broken.</summary>
     public static int Achieve_kill_car_count;
 
-    /// <summary>Cars that blew up.</summary>
+    /// <summary>Salvage piles taken apart.</summary>
     public static int Achieve_kill_boom_car_count;
 
     /// <summary>Places searched.</summary>

@@ -150,13 +150,13 @@ public static partial class MyGameGolbal
     /// <summary>The socket for accessories that is being filled: 1 or 2.</summary>
     public static int cur_op_stone_for_idx = 1;
 
-    /// <summary>The slot into which a body tool is being fitted.</summary>
+    /// <summary>The slot into which a body tool is being fitted, from 0.</summary>
     public static int last_choose_body_tool_idx;
 
-    /// <summary>The socket into which a gem is being fitted.</summary>
+    /// <summary>The socket into which a gem is being fitted, from 0.</summary>
     public static int last_click_bag_item_rock_idx;
 
-    /// <summary>The slot into which a kit is being fitted.</summary>
+    /// <summary>The slot into which a kit is being fitted, from 0.</summary>
     public static int last_choose_kit_idx;
 
     /// <summary>The chapter of the guild whose reward is shown; -1 = none yet.</summary>

@@ -47,6 +47,7 @@ public static partial class MyGameGolbal
 
     public static ref bool HasGuildBossToFight => ref operate_have_boss_can_challenge;
 
+    /// <summary>For now nobody may take a new name, found a guild or change the announcement of one.</summary>
     public static ref bool IsNamingClosed => ref is_close_change_name;
 
     /// <summary>Ids of the events that a save fetched from the cloud belongs to, by the event's entry, until the event is there.</summary>

@@ -29,6 +29,8 @@ public static class ItemKind
     public const int Keepsake = 15;
     public const int Follower = 16;
     public const int ExperienceCard = 17;
+
+    /// <summary>Used in the season that its name tells, it brings experience of the season pass; at the last level, the pass's points.</summary>
     public const int SeasonToken = 18;
 
     /// <summary>A device (装置) that he wears, with a skill: see <see cref="BodyToolKind"/>.</summary>
@@ -40,6 +42,8 @@ public static class ItemKind
 
     /// <summary>A set of parts (套件) that he wears, with a skill: see <see cref="KitKind"/>.</summary>
     public const int Kit = 22;
+
+    /// <summary>A gift of each new season, used up by the purchase of the advanced pass.</summary>
     public const int SeasonTicket = 23;
 
     /// <summary>A gem for the sockets of gear (晶石). Fields and keys of this kind say "rock".</summary>

@@ -106,7 +106,7 @@ public static class ChargeWeek
 {
     private const int Rewards = 6,
         WeeksInOrder = 6,
-        RewardOfTwelfthWeek = 2;
+        RewardOfTwelfthWeek = 2; // and of the 18th, the 24th and so on
 
     /// <summary>In the week of that day. From the seventh on the rewards come round again.</summary>
     /// <param name="dayOfAccount">1 on the day of registration.</param>

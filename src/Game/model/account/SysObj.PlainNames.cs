@@ -237,7 +237,7 @@ public partial class SysObj
     /// <summary>The next one to claim.</summary>
     public ref int NextHeadquartersMilestone => ref curMiJingBFightGetRewardIdx;
 
-    /// <summary>Of a cycle of seven; the next one comes when today's floor was reached.</summary>
+    /// <summary>Of a cycle of seven; midnight brings the next one once today's gift was taken.</summary>
     public ref int ArcheryDay => ref battleSpeedRewardCurGetDay;
 
     public ref bool IsArcheryRewardTaken => ref battleSpeedRewardTodayHasGet;
@@ -385,9 +385,10 @@ public partial class SysObj
 
     public bool DoesSurvivorTurnUp(int survivorFrom) => isCanRefreshSurvior(survivorFrom);
 
-    /// <summary>Of the free gift beside the daily deals: <see cref="DailyDeal.ForSale"/> until it is taken. The three deals below have such a state, too.</summary>
+    /// <summary>Of the free gift beside the day's parcels: <see cref="DailyDeal.ForSale"/> until it is taken.</summary>
     public ref string DailyGiftState => ref dayChargeFreeHasGet;
 
+    /// <summary>Of the parcel for 1 yuan; the next two are those for 3 and 6. Each is <see cref="DailyDeal.ForSale"/>, <see cref="DailyDeal.Taken"/> or <see cref="DailyDeal.Prepaid"/>.</summary>
     public ref string SmallDealState => ref dayCharge1HasGet;
 
     public ref string MiddleDealState => ref dayCharge2HasGet;

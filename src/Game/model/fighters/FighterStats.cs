@@ -80,7 +80,7 @@ public abstract partial class FighterStats
         curCastLightBallByStoneCount,
         curCastIceBallByStoneCount;
 
-    /// <summary>Percentages on attack, defence and health: summed first, then applied once.</summary>
+    /// <summary>Shares (0.05 = 5 %) that are added to attack, defence and health: summed first, then applied once.</summary>
     public float tmpAtkUpRate,
         tmpDefUpRate,
         tmpHpUpRate;

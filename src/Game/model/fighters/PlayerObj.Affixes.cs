@@ -82,7 +82,7 @@ public partial class PlayerObj
             epicRateForPet.Add(epicData);
             epicRateForBodyTool.Add(epicData);
         }
-        if (epicData.type > FirstSuperKind)
+        if (isSuper)
         {
             s_epicRateForPet.Add(epicData);
             s_epicRateForBodyTool.Add(epicData);

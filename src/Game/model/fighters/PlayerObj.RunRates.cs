@@ -20,7 +20,7 @@ public partial class PlayerObj
         curGuildMine_waKuangSpeed_Rate,
         curGuildMine_MoveSpeed_Rate;
 
-    /// <summary>Takes away what run buffs have added to his values.</summary>
+    /// <summary>Forgets what run buffs add to his values; these follow at the next <see cref="ComputeStats"/>.</summary>
     public void ResetRunRates() => resetJiXianTmpBuff();
 
     public void resetJiXianTmpBuff()
@@ -89,7 +89,7 @@ public partial class PlayerObj
             curGuildMine_MoveSpeed_Rate =
                 0;
 
-    /// <summary>Adds a buff of the guild's mine to the player's values.</summary>
+    /// <summary>Adds a buff of the guild's mine: speed to the player's values, attack, defence and health to those of its monsters.</summary>
     public void addOneGuildMineBuffRoot(GuildMineBuff oneRoot)
     {
         switch (oneRoot.type)

@@ -39,7 +39,7 @@ public partial class JiJiaListObj
     public ref float BlowDamageBonus => ref skill_ji_jia_normal_damage_up_rate;
     public ref float BulletDamageBonus => ref skill_ji_jia_bullet_damage_up_rate;
 
-    /// <summary>Bonuses for raising all parts.</summary>
+    /// <summary>Bonuses for the level of the lowest part: one more for every ten levels, and none while a part is missing.</summary>
     public int ji_jia_enhance_up_atk,
         ji_jia_enhance_up_def,
         ji_jia_enhance_up_hp;

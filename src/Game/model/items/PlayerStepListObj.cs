@@ -38,7 +38,10 @@ public partial class PlayerStepListObj
     public ref int GuildBossesFought => ref isDoGuildWarCount;
     public ref int GraveyardDone => ref isDoMuDiCount;
     public ref int WorldBossDone => ref isDoWorldBossCount;
+
+    /// <summary>Nothing counts it: ranks ask for the mine's floor instead.</summary>
     public ref int MineDone => ref isDoKuangDongCount;
+
     public ref int ForestDone => ref isDoForestCount;
 
     // 1 once the bag has held so many pets, gems or stones of a rarity

@@ -88,6 +88,7 @@ public static partial class MyHttpUtil
             }
         );
 
+    /// <summary>Lets him know that his likeness has been taken along to a fight.</summary>
     public static void invitePlayer(string playerId) => LeaveMark("user.invitePlayer", playerId, suffix: "");
 
     private static void LeaveMark(string method, string playerId, string suffix) =>

@@ -198,6 +198,7 @@ public static partial class MyHttpUtil
                 guildDonate(goods, exp, contribution);
     }
 
+    /// <summary>Tells of one entry into the guild's chapter: of a fight as the player sets out, or of a sweep.</summary>
     public static void guildChapterOnce(int exp, int contribution, Action? callBack) =>
         ReportToGuild(
             "guild.commitGuildChapter",

@@ -10,7 +10,11 @@ public enum Player_Bullet_All_Pb
 
     /// <summary>A crossbow's bolt.</summary>
     bullet_ak_jian,
+
+    /// <summary>The spray of somebody of the story, for whom the player gets no credit.</summary>
     bullet_penzi_for_npc,
+
+    /// <summary>The beam of a light gun.</summary>
     bullet_light_line,
 
     /// <summary>Of a revolver.</summary>

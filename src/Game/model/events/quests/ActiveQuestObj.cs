@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A special quest; it is recommended on two days of the week.</summary>
+/// <summary>A special quest; it is open on two days of the week.</summary>
 public partial class ActiveQuestObj
 {
     private const int Most = 20;
@@ -9,7 +9,7 @@ public partial class ActiveQuestObj
 
     public ref GDEQuestRootData Record => ref baseData;
 
-    /// <summary>The days on which it is recommended.</summary>
+    /// <summary>The days on which it is open, from 1 = Monday.</summary>
     public int value1,
         value2;
 

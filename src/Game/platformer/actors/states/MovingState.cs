@@ -21,7 +21,7 @@ public sealed class MovingState : KorruState
         Vertical,
     }
 
-    /// <summary>Without an acceleration the speed is reached in one step.</summary>
+    /// <summary>Units a second, and by how much they change in a step. Without an acceleration the speed is reached in one step.</summary>
     public sealed class MovementSpeed
     {
         public float speed = 20,

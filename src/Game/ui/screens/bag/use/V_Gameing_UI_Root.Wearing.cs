@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Putting on gear, body tools and kits
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>An unidentified piece isn't put on: its cell reveals it.</summary>
+    /// <summary>True when it was put on. Also for an unidentified piece, which isn't: its cell goes on and reveals it.</summary>
     private bool Wear(CollectObj item, UI_BagItem? cell)
     {
         if (item.IsUnidentified)

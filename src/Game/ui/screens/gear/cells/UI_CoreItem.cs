@@ -14,7 +14,7 @@ public class UI_CoreItem : ItemCell
     public int isUseInUI = OpensItemInfo;
     public ref int OnTap => ref isUseInUI;
 
-    /// <summary>Is handed to the core's card.</summary>
+    /// <summary>What the core is picked for on the card that a tap opens: <see cref="V_Core_Sys_UI.ForMerge"/> or <see cref="V_Core_Sys_UI.ForStar"/>.</summary>
     public int windowType = V_Core_Sys_UI.ForMerge;
 
     private static V_Core_Sys_UI Cores => Registry.Hud!.CoreWindows;

@@ -15,7 +15,7 @@ public sealed class UI_GuildItem : GuildCard
     public int idx;
     public Guild data = new();
 
-    /// <summary>Hears what an application has come to.</summary>
+    /// <summary>Hears what an application has come to. One that was withdrawn is told as <see cref="Waits"/>, too.</summary>
     public Action<int>? callBack;
 
     public void Init(int index, Guild? data)

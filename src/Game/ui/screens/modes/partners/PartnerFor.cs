@@ -8,5 +8,5 @@ public static class PartnerFor
         // the helper of the tutorial, who counts as a rescued survivor
         Foundry = 13,
         MechBattle = 14,
-        MineNightmare = 21;
+        MineNightmare = 21; // no window asks for it: for the nightmare, too, a partner is picked for Mine
 }

@@ -21,7 +21,7 @@ public class RecipeCard : Component
     [Count(6)]
     public Label[] materialAmounts;
 
-    /// <param name="infoType">By which the lines of gear find their way back to <see cref="Write"/>.</param>
+    /// <param name="infoType">Which card this is, an <see cref="InfoType"/>: by it the lines of gear find their way back to <see cref="Write"/>.</param>
     public void Show(RecipeRow row, int infoType)
     {
         var item = row.ItemRecord;

@@ -44,7 +44,7 @@ public static class Acquaintances
         {
             displayName = player.displayName,
             userid = player.userid,
-            level = player.rankValue.ToString(CultureInfo.InvariantCulture), // what this list tells of everybody
+            level = player.rankValue.ToString(CultureInfo.InvariantCulture), // of players to meet the server sends the level as the value of their row
             flag = player.nameFlag,
             playerStep = player.playerStep,
             player_skin = player.player_skin,
