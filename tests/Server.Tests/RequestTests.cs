@@ -90,6 +90,7 @@ public class RequestTests
             (
                 account.GetProperty("versionState").GetString(),
                 account.GetProperty("servers")[0].GetProperty("id").GetString(),
+                // A switch of the settings: the update with cores and 2048 is out
                 account.GetProperty("dlc_1").GetString()
             )
         );

@@ -8,10 +8,12 @@ internal sealed class SoundTable
 {
     private const int Block = SoundPack.SampleRate / 10;
 
+    /// <summary>Anything softer is silence.</summary>
+    private const double SilenceLufs = -60;
+
     /// <summary>What lies further below the average of a scene doesn't count for its loudness.</summary>
-    private const double SilenceLufs = -60,
-        GateDecibels = -10,
-        LongestSilenceSeconds = 2;
+    private const double GateDecibels = -10;
+    private const double LongestSilenceSeconds = 2;
 
     private readonly Dictionary<string, Scene> _scenes = [];
     private readonly List<string> _silences = [];

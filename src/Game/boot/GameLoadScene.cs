@@ -24,7 +24,7 @@ public partial class GameLoadScene : Component
 
     public void OnEnterGameScene()
     {
-        PlaneGameManager.InitCollider();
+        PlaneGameManager.InitCollider(); // does nothing: GameWorld declares who meets whom, for the space shooter too
         needDisableGameject.ForEach(o => o.Active = false);
         // As a rule there are none yet: they come with the mini-game's scene, which is loaded next
         needDelGamejectOnLoad.ForEach(o => o.Active = false);
@@ -34,7 +34,7 @@ public partial class GameLoadScene : Component
 
     public void OnExitGameScene()
     {
-        PlaneGameManager.ClearCollider();
+        PlaneGameManager.ClearCollider(); // as empty as InitCollider
         World.Camera.Follows = true;
         needDisableGameject.ForEach(o => o.Active = true);
         needDelGamejectOnLoad.ForEach(o => o.Destroy());

@@ -20,7 +20,7 @@ public static partial class SaveUtil
             ) + SixSpareFields
         );
 
-    /// <summary>The gift: watched, taken, when it was last offered, seconds left, and which of the five parcels it is.</summary>
+    /// <summary>The parcel of free supplies that came last: opened, taken, when it came, seconds until it is gone, and which of the five it was. A new game counts the fourth as gone, so the fifth comes first.</summary>
     public static string loadGiftAdAbout() =>
         Saved("gift_Ad_About", whenEmpty: $"false|false|{ClacUtil.timeToStr(Registry.LastServerTime.AddDays(-1))}|0|4");
 

@@ -115,7 +115,7 @@ public static partial class SaveUtil
 
     public static string getCampFoodInfo() => Load(CampFoodKey);
 
-    /// <summary>The first visit finds all spots grown and uses none of them up.</summary>
+    /// <summary>Notes that a plot is harvested now. The first time it notes all plots as grown instead, this one too.</summary>
     /// <param name="plotType">A <see cref="PlotType"/>.</param>
     /// <param name="plot">Its place among those of its type, from 0.</param>
     public static void saveCampFoodInfo(int plotType, int plot)

@@ -56,7 +56,7 @@ public static partial class SaveUtil
 
     private static int VisitsLeft(string slot) => new SavedRecord("visits of the day", slot, ',').Int(0);
 
-    /// <summary>The visits left in the rankings of shelters and of the season.</summary>
+    /// <summary>The visits left today in the ranking of shelters, and among the players near by.</summary>
     public static List<int> loadAllDailyVisitNum() => [.. Visits().Take(SlotOfRewardedVisitors).Select(VisitsLeft)];
 
     public static List<int> LoadVisitsLeft() => loadAllDailyVisitNum();

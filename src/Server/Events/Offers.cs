@@ -25,4 +25,5 @@ public sealed record Offer(
 public sealed record Trade(Reward Reward, int Price, int Times, bool Daily = false, bool Fine = false, int Level = 0);
 
 /// <summary>A blessing that can be won so many times. It is due at every so many single draws, or draws made by tens; else ten draws may bring it by chance.</summary>
+/// <param name="EveryOfTens">In draws, not in tens: 30 = with every third ten.</param>
 public sealed record RarePrize(Reward Reward, int Times, int EverySingle, int EveryOfTens, int ChanceIn1000);

@@ -25,7 +25,7 @@ public sealed class FrameRateTests
     }
 
     /// <summary>
-    /// For a minute the hero only stands there, and for another he holds fire. A monster strikes so seldom that the dice of its
+    /// For a minute the hero only stands there, and for another he fires without a pause. A monster strikes so seldom that the dice of its
     /// damage would drown a difference, so its blows are counted.
     /// </summary>
     private static (double Dealt, double Wounds) FightTwoMinutes(Key weapon, string enemy, float framesASecond)

@@ -217,7 +217,7 @@ public sealed class PowerUpTests : AccountGame
         Assert.True(guide.checkAlertOne(GuideArea.Pets, GuideWay.Rarity));
         Assert.False(guide.checkAlertOne(GuideArea.Shelter, subType: 0));
         foreach (var need in SupplyNeed.Current)
-            SaveUtil.AddSupplyPoints(need.Group, need.Slot, need.PointsNeeded, need.PointsNeeded);
+            SaveUtil.AddSupplyPoints(need.Group, need.Slot, need.PointsNeeded, mostPoints: need.PointsNeeded);
         Assert.Equal((true, true), (guide.checkAlertOne(GuideArea.Shelter, subType: 0), guide.checkAlerPoint(shelter)));
 
         Player.curLevel = 99;

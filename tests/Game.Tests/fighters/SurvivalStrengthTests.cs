@@ -18,7 +18,7 @@ public class SurvivalStrengthTests
             (5, 85, 80),
             (7, 125, 120),
             (9, 165, 160),
-            (10, 175, 200),
+            (10, 175, 200), // the ninth island already drops gear of level 200
         ];
         foreach (var (island, level, gear) in islands)
         {

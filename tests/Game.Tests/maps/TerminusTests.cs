@@ -195,7 +195,7 @@ public sealed class TerminusTests
         session.Restart(away: ToNextRaid);
         session.RunUntil(() => Raids.curMonsterCount == Raids.maxCurMonsterCount);
         int left = Raids.MonstersLeft;
-        Registry.Hero!.playDead(hasGroundUnderHim: false);
+        Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
         session.RunUntil(() => !Registry.IsPlayerDead);
         session.Run(3);
         Assert.Equal((left, Raids.maxCurMonsterCount), (Raids.MonstersLeft, Registry.Monsters.Count));

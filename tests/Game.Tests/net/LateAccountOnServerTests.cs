@@ -74,7 +74,7 @@ public sealed class LateAccountOnServerTests
         MyHttpUtil.commitGuildBossDamage(boss, damage: 0.5f, resultCallback: null);
         session.Frame();
         Assert.Equal(
-            "1.5", // of 2
+            "1.5", // the weakest kind of boss, which this guild meets, begins with a health of 2
             session.AwaitReply(tell => MyHttpUtil.getGuildBossInfo(boss, tell)).GetProperty("boss").Text("remaining_hp")
         );
         Assert.Contains(

@@ -9,7 +9,10 @@ namespace ContentBuild.Maps;
 /// Paints a map's ground. What is to be painted is noted first; each piece of 1024 pixels then paints only what touches it,
 /// and comes from the cache while that is the same.
 /// </summary>
-/// <remarks>Outlines and places are in world units with y up. All else is in pixels of the ground's picture, with y down.</remarks>
+/// <remarks>
+/// What it is given is in world units with y up: outlines, places, a wall's height, a pit's depth; only the foot of a thing is in drawing units.
+/// What it paints is in pixels of the ground's picture, with y down.
+/// </remarks>
 internal sealed partial class GroundPainter(Build build, float width, float height)
 {
     private const int Piece = GroundPiece.SidePixels;

@@ -16,6 +16,7 @@ public sealed class AssetLoadSceneAsyncOperation : EngineAsyncOperation
     public bool isAdditive => m_IsAdditive;
     public AssetBundle? sceneBundle => m_SceneBundle;
 
+    /// <param name="callback">Called when the scene's bundle is there, before the scene itself begins to load.</param>
     public AssetLoadSceneAsyncOperation(string uri, bool isAdditive, AssetBundle? bundle, OnFinished? callback)
         : base(callback)
     {

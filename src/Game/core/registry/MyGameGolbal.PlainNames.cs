@@ -243,5 +243,6 @@ public static partial class MyGameGolbal
     /// <summary>For testers: the ship of the space shooter gets every buff.</summary>
     public static ref bool HasTestBuffsInSpace => ref isGameSpaceAllBuff;
 
+    /// <summary>What the arrow points at now, such as the next corner. <see cref="WayAhead.LeadsTo"/> is the place that it leads to.</summary>
     public static ref SceneObject? WayArrowPoint => ref wayArrowTarget;
 }

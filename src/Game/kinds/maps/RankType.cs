@@ -27,7 +27,10 @@ public static class RankType
     public const int NightmareAbyss = 18;
     public const int NightmareMine = 19;
     public const int SurvivalBoss = 20;
+
+    /// <summary>The players of his zone whose levels are closest to his own.</summary>
     public const int Nearby = 21;
+
     public const int Attack = 31;
     public const int Defence = 32;
     public const int Health = 33;

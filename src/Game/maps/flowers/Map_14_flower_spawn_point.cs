@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>A bud in the ground, from which a flower springs when the player comes by.</summary>
 public class Map_14_flower_spawn_point : PlayerZone
 {
-    private const int LevelOfTheMap = 0,
-        SurvivalLevel = 135,
+    private const int SurvivalLevel = 135,
         BeforeHeCame = -1;
 
     /// <summary>Its zone; the object's own when none is set.</summary>
@@ -49,7 +48,7 @@ public class Map_14_flower_spawn_point : PlayerZone
 
     private void Raise(V_Monster flower)
     {
-        int level = Registry.IsInSurvival ? SurvivalLevel : LevelOfTheMap;
+        int level = Registry.IsInSurvival ? SurvivalLevel : V_Monster.LevelOfArea;
         flower.Position = Position;
         flower.setMonsterObj(MonsterType.Ordinary, level, actsAtOnce: false);
         flower.anim.Play("enter", from: 0);

@@ -20,7 +20,10 @@ public class Map_15_car_event : ChapterEvent
     /// <summary>One for each lane.</summary>
     public SceneObject[] startPointArr = [],
         endPointArr = [];
+
+    /// <summary>Where the clearing in the darkness goes at the start; the camera goes by <see cref="Cinematics"/>.</summary>
     public SceneObject camera_move_point;
+
     public Cinematic Cinematics;
 
     /// <summary>The two lanes that are driven, by the lane that stays free.</summary>

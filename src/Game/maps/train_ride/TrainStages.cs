@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Whoever comes back to a save point on the train finds it as it was there: he needn't fight through all carriages again. It follows the train in the list of its area.</summary>
 public sealed class TrainStages : Component, IAreaEvent
 {
-    /// <summary>Where the save points of the area stand, in their order.</summary>
+    /// <summary>By save point of the area: the carriage in which it stands, counted from the front of the train. He comes in at the last one.</summary>
     public int[] carriages = [];
 
     public void reset()

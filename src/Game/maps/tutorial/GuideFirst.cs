@@ -33,7 +33,10 @@ public partial class GuideFirst : PlayerZone
 
     /// <summary>Who waits in the yard.</summary>
     public SceneObject[] secondMonsterArr = [];
+
+    /// <summary>Where the clearing in the darkness goes in the yard; the camera goes by <see cref="Cinematics"/>.</summary>
     public SceneObject camera_move_point;
+
     public Cinematic Cinematics;
 
     /// <summary>Gone when the film begins: the way arrow to the noise, and the barrier before the hall.</summary>

@@ -34,7 +34,7 @@ public partial class SysObj
     /// <summary>The weekday whose quests are shown; 1 = Monday.</summary>
     public int curActiveQuestWeek;
 
-    /// <summary>Rewarded adverts left today.</summary>
+    /// <summary>Adverts left today: to shorten the shelter's building, to shorten research, for more quick explorations of chapters, at his own television, and at that of a shelter that he visits.</summary>
     public int baseCityAdCount,
         scienceAdCount,
         chapterRushAdCount,

@@ -34,7 +34,7 @@ public partial class SysObj
         curYingJiuRewardGetLevel,
         curYingJiuMinTimeSec;
 
-    /// <summary>The last place in its ranking, and 1 once the day's reward was taken.</summary>
+    /// <summary>His own place when the rescue's ranking was last settled, 0 = none; and 1 once the day's reward for it was taken.</summary>
     public int curYingJiuLastRank,
         hasGetTodayYingJiuReward;
     public GDEJiXianRootData? curYingJiuRoot;

@@ -28,7 +28,7 @@ public partial class SysObj
     /// <summary>Offers lead to the charge window and to the seven-day event by turns.</summary>
     public int curJumpToChargeIdx;
 
-    /// <summary>Chapters whose reward was taken.</summary>
+    /// <summary>Chapters whose reward was taken, each as "difficulty_chapter".</summary>
     public List<string> curHasGetChapterRewardList = [];
 
     public void initWeekDayGift() => WeekCardGifts = Gifts("gifts of the week", SaveUtil.loadWeekDayGift());

@@ -49,7 +49,7 @@ public partial class MonsterObj
     /// <summary>Shares of health at which the boss's shield fills again.</summary>
     public string[] blockStepArr = [];
 
-    /// <summary>The boss's attacks, each with a rate.</summary>
+    /// <summary>The boss's attacks in turn, each "SKILL,VALUE". The value is the share of the player's full health that it takes; for a summon, whom it brings.</summary>
     public string[] bossAttackOrderArr = [];
 
     /// <param name="key">"lv_" and the level.</param>

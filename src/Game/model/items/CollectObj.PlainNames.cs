@@ -153,7 +153,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int Defence => ref curDef;
 
-    /// <summary>Without any bonus, as the other bare values.</summary>
+    /// <summary>Without any bonus, as the other bare values. A worn pet's has grown with its level already; what a mech part or a wing gains by its level comes on top.</summary>
     [JsonIgnore]
     public ref int BareAttack => ref initAtk;
 

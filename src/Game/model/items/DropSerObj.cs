@@ -10,7 +10,7 @@ public partial class DropSerObj
     public ref GDEDropRootData? Record => ref baseData;
     public string data_key;
 
-    /// <summary>What the caller wants to fall besides the rolls, or "pay"; "null" when there is nothing.</summary>
+    /// <summary>What the caller wants to fall besides the rolls; "pay" for more of what the forest gives, which none of our maps asks for; "null" when there is nothing.</summary>
     public string speical_key;
 
     public ref string ExtraDrops => ref speical_key;

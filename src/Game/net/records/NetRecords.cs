@@ -74,7 +74,7 @@ public sealed class PlayerServer
 /// <summary>A server to choose.</summary>
 public sealed class ServerInfo
 {
-    /// <summary>What a <see cref="status"/> can say. Quiet and busy ones are open.</summary>
+    /// <summary>What a <see cref="status"/> can say. All but quiet and busy ones are closed: the server says "3" for full ones, and <see cref="Closed"/> is what our own rows write.</summary>
     public const string Quiet = "1",
         Busy = "2",
         Closed = "-1";
@@ -102,7 +102,7 @@ public sealed class BigDataObj
     public int byhand { get; set; }
 }
 
-/// <summary>A store's price of a product.</summary>
+/// <summary>A store's price of a product. For scripts; the game itself has no use for it.</summary>
 public sealed class ChargePriceData
 {
     public string price { get; set; } = "";
@@ -110,7 +110,7 @@ public sealed class ChargePriceData
     public string productId { get; set; } = "";
 }
 
-/// <summary>A purchase that is looked at again.</summary>
+/// <summary>A purchase that is looked at again. For scripts; the game itself has no use for it.</summary>
 public sealed class ChargeReCheckOrder
 {
     public string orderno { get; set; } = "";

@@ -61,7 +61,7 @@ public static partial class MyHttpUtil
             ("level", Text(-strength))
         );
 
-    /// <summary>A fight that was begun or swept.</summary>
+    /// <summary>He has gone into the guild's ore vein, or swept it: the server counts the entry.</summary>
     public static void commitActivity() => ReportToGuild("mine.commitActivity");
 
     public static void searchGuildBoss(Action<JsonElement>? resultCallback) =>

@@ -92,6 +92,7 @@ public static partial class MyHttpUtil
     public static void getAllChargeOrder(Action<JsonElement> resultCallback) =>
         AskWithSpinner(
             "user.getUnbilledOrderList",
+            // Only scripts set it; the game's own server doesn't look at it
             Fields(("timerange", SaveUtil.getReOrderByHandKey())),
             resultCallback,
             ShowNetworkError

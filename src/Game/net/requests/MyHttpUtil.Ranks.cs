@@ -25,15 +25,16 @@ public static partial class MyHttpUtil
     /// <summary>Reports his floor in the archery challenge.</summary>
     public static void updateSpeedBattleForRank(int floor) => Report("speed_battle_floor", floor);
 
+    /// <summary>Reports the last floor of the abyss that he has passed.</summary>
     public static void updateDeepHoleForRank(int floor) => Report("deep_hole", floor);
 
-    /// <summary>Reports his floor in the abyss of the nightmare.</summary>
+    /// <summary>Reports the last floor that he has passed in the abyss of the nightmare.</summary>
     public static void updateDeepHoleForRank2(int floor) => Report("deep_hole_2", floor);
 
-    /// <summary>Reports his floor in the mine.</summary>
+    /// <summary>Reports the floor of the mine that he fights next; of the abyss it is the last one that he has passed.</summary>
     public static void updateKuangDongFloorForRank(int floor) => Report("kuang_dong_floor", floor);
 
-    /// <summary>Reports his floor in the mine's nightmare.</summary>
+    /// <summary>Reports the floor of the mine's nightmare that he fights next.</summary>
     public static void updateKuangDongFloorForRank2(int floor) => Report("kuang_dong_floor_2", floor);
 
     /// <summary>Reports how long he took for the limit challenge.</summary>

@@ -50,6 +50,7 @@ public sealed class SceneBoundary : Component
         if (isSolid)
             boxCollider.Layer = Layer_name.SceneBoundary;
         if (isBottomlessPit)
+            // Touches all who fall into it, and is solid for nobody, as Layer_name.SceneBoundary would be
             boxCollider.Layer = Layer_name.Enemy;
     }
 

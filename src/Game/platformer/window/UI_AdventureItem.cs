@@ -15,12 +15,17 @@ public sealed class UI_AdventureItem : Component
     public Image start_1,
         start_2,
         start_3;
-    public Image lock_img,
-        open_img;
+    public Image lock_img;
+
+    /// <summary>The stamp itself, in the colours of its world; a closed level has it too, darkened.</summary>
+    public Image open_img;
 
     /// <summary>What the level is remembered by.</summary>
     public Image sight;
+
+    /// <summary>The tag "新" on a level that is open and has not been played.</summary>
     public SceneObject unlock_img;
+
     public Image lightStar,
         darkStar;
 

@@ -54,7 +54,7 @@ static partial class Consts
     /// <summary>Item keys offered and accepted as healing by the shelter supply.</summary>
     public static readonly string[] supplyHpDict = ["hp1", "hp2", "hp6", "hp10", "hp3", "hp4"];
 
-    /// <summary>Base drop pool of the secret-realm and limit-challenge rewards.</summary>
+    /// <summary>Base drop pool of the secret-realm and limit-challenge rewards: item key * count. All are equally likely, and each mode multiplies the count.</summary>
     public static readonly string[] const_Base_drop_pool =
     [
         "hp1*33", "food1*15", "water1*15", "bullet1*200", "bullet2*200", "material2*8", "material3*2", "material15*5", "material17*5", "material7*3",

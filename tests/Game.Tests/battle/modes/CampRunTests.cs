@@ -36,7 +36,7 @@ public class CampRunTests
             new SessionSetup { Account = Account.Camp with { Map = MapId.MinePit, Chapter = 3 }, Level = 20 }
         );
         Registry.Stamina = stamina;
-        Registry.Hero!.playDead(hasGroundUnderHim: false);
+        Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
         if (stamina > 0)
         {
             session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnForStamina);
@@ -54,7 +54,7 @@ public class CampRunTests
     {
         using var session = new Session(new SessionSetup { Account = Account.New, Level = 20 });
         Registry.Stamina = stamina;
-        Registry.Hero!.playDead(hasGroundUnderHim: false);
+        Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
         session.RunUntil(() => !Registry.IsPlayerDead);
         session.Run(2);
         Assert.Equal(

@@ -230,7 +230,7 @@ public class SideMapTests : ModeMap
         var farthest = veins.MaxBy(vein => Vector2.Distance(vein.Position, Registry.WayArrowPoint!.Position))!;
         Tester.WalkTo(farthest.Position - new Vector2(0, 0.3f));
         Session.Run(0.2f);
-        Assert.InRange(Vector2.Distance(Registry.WayArrowPoint!.Parent!.Position, farthest.Position), 0, 5);
+        Assert.InRange(Vector2.Distance(WayAhead.LeadsTo!.Position, farthest.Position), 0, 5);
         foreach (var vein in veins)
         {
             Assert.False(door.Active);
@@ -238,10 +238,10 @@ public class SideMapTests : ModeMap
             Session.Press(Key.E, seconds: 0.1f);
             Session.RunUntil(() => !vein.IsSwitchedOn, mostSeconds: 5);
             Session.Run(1.1f);
-            var next = Registry.WayArrowPoint!.Parent!;
+            var next = WayAhead.LeadsTo!;
             Assert.True(next == door || next.AllBelow<V_Guild_Kuang>().Any(other => other.IsSwitchedOn));
         }
-        Assert.Same(door, Registry.WayArrowPoint!.Parent);
+        Assert.Same(door, WayAhead.LeadsTo);
         Assert.False(Session.IsShown("btnSearch"));
         Assert.Equal((true, $"联盟收集总数: {all}，联盟排名 0"), (door.Active, Hud.StatusLine.Text));
 

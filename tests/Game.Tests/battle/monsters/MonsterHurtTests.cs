@@ -145,6 +145,7 @@ public sealed class MonsterHurtTests : MonsterYard
         var monster = Release("fat", Aside, thinks: false);
         (monster.IsShieldUp, monster.Stats.ShieldLeft, monster.Stats.FullShield) = (true, 10_000, 10_000);
 
+        // As a skill does: damage that is known beforehand is no blow
         Deal(monster, 50);
         Assert.Equal(10_000, monster.Stats.ShieldLeft);
 

@@ -351,8 +351,8 @@ public sealed class HeroTests : HeroYard
     /// <summary>In 25 seconds, of which home heals a fifth of his health in every eight.</summary>
     [Theory]
     [InlineData(MapId.ClockStreet, 2, 3, false)]
-    [InlineData(MapId.LumberCamp, 0, 0, false)]
-    [InlineData(MapId.NewYear, 0, 0, false)]
+    [InlineData(MapId.LumberCamp, 0, 0, false)] // a hub, though not his home: it neither costs nor heals
+    [InlineData(MapId.NewYear, 0, 0, false)] // the same
     [InlineData(MapId.Shelter, 0, 0, true)]
     public void The_wilds_cost_food_and_water_and_home_heals(int map, int foodLost, int waterLost, bool heals)
     {
@@ -367,7 +367,10 @@ public sealed class HeroTests : HeroYard
         Assert.Equal(1 + (heals ? 3 * RoundUp.Share(rate: 0.2f, Player.maxHp) : 0), Player.Health);
     }
 
-    /// <summary>From level 16 on he pays with stamina, or wakes up at home. In a chapter he can get up on the spot, but not often.</summary>
+    /// <summary>
+    /// From level 16 on he pays with stamina, or wakes up at home; a special quest always ends there.
+    /// In a chapter he can get up on the spot, but not often. Where wakesOn is null, he wakes on the map on which he died.
+    /// </summary>
     [Theory]
     [InlineData(MapId.ClockStreet, 12, 0, 1, true, true, null, false)] // he was relived once
     [InlineData(MapId.ClockStreet, 12, 0, 2, true, false, null, false)] // twice: no more

@@ -138,7 +138,7 @@ public class WayThroughTests : ModeMap
         fight.eventStart();
         // All of the first wave have come
         Session.RunUntil(() => fight.hasSpawnCount == fight.curWaveMaxTrue);
-        Registry.Hero!.playDead(hasGroundUnderHim: false);
+        Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
         Session.RunUntil(() => !Registry.IsPlayerDead);
 
         fight.checkUpdate(); // may come before he touches his area again
@@ -160,7 +160,7 @@ public class WayThroughTests : ModeMap
             Session.Run(0.2f);
             meanwhile.eventEnd();
             after.eventEnd();
-            Registry.Hero!.playDead(hasGroundUnderHim: false);
+            Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
             Session.RunUntil(() => !Registry.IsPlayerDead);
             Tester.WalksOn = false;
             Tester.PlayFor(2); // he puts away the offer that a death brings
@@ -255,7 +255,7 @@ public class WayThroughTests : ModeMap
     public void Who_has_fallen_on_the_way_is_led_on_to_the_boss_and_not_back_to_where_he_has_arrived()
     {
         Travel(MapId.ClockStreet);
-        Registry.Hero!.playDead(hasGroundUnderHim: false);
+        Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
         Session.RunUntil(() => !Registry.IsPlayerDead);
         Tester.WalksOn = false;
         Tester.PlayFor(2); // he goes on, and puts away the offer that a death brings
@@ -349,10 +349,11 @@ public class WayThroughTests : ModeMap
     [InlineData(15, false, true)]
     public void The_shelter_shows_the_events_of_the_servers_day(int day, bool firstWeeks, bool themed)
     {
+        const int lastDayOfNewcomerGifts = 10;
         Registry.ServerDay = Registry.PlayerDay = day;
         Travel(MapId.Shelter);
         Assert.Equal(
-            (firstWeeks, themed, day <= 10),
+            (firstWeeks, themed, day <= lastDayOfNewcomerGifts),
             (
                 Hud.NewServerWindow.btnDay7Btn.Active,
                 Hud.ThemeDaysWindow.btnTwoDayBtn.Active,

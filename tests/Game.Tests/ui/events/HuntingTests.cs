@@ -8,6 +8,9 @@ public sealed class HuntingTests : IDisposable
     private const string Key = "V_Activity_Hunting_UI/btn_ranking_open",
         Battle = "btn_goto_hunting";
 
+    /// <summary>The fourth tab, from which one enters the hunt: paths count the shown widgets from 0, and the open tab's own key is hidden.</summary>
+    private const string TabOfHunt = "tab_normal_list[2]";
+
     private const int FirstDay = 3,
         LastDay = 4,
         DayBetween = 5,
@@ -38,7 +41,7 @@ public sealed class HuntingTests : IDisposable
     private void OpenEntry()
     {
         _session!.Tap(Key);
-        _session.Tap("tab_normal_list[2]");
+        _session.Tap(TabOfHunt);
         _session.Run(0.3f);
     }
 

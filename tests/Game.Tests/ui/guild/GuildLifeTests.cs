@@ -298,6 +298,7 @@ public sealed class GuildLifeTests : IDisposable
         Assert.Equal(coins - GuildConst.dailyGuildSignSilver, _session.Player.Bag.CountCoins());
         const int earnedByGuild = 100,
             earnedByMember = 50;
+        // The server gave the guild its share with the lost signing, so it isn't added here again
         Assert.Equal(isLost ? exp : exp + earnedByGuild, GuildWindows.curGuildExp);
         Assert.Equal(points + earnedByMember, GuildData.getUserContribution());
         const string WithCoins = "1";

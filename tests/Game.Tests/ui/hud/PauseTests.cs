@@ -169,7 +169,7 @@ public sealed class PauseTests
         using var session = new Session(Account.Mid);
         Hud.goToMap(Chapter, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        Registry.Hero!.playDead(hasGroundUnderHim: false);
+        Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
         session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnForStamina);
         float asked = session.World.Clock.Now;
         session.Run(3);

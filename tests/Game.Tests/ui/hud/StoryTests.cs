@@ -28,6 +28,7 @@ public sealed class StoryTests
         int survivors = Registry.Account!.Survivors;
         StoryCues.Unlock(StoryId.FarmerJoins);
         session.Restart();
+        // He stands at the second post since the restart, so he doesn't come again at the first
         FollowerPosts.Take(FollowerFight_All_Pb.Farmer, isSecond: false);
         Assert.Equal(
             (null, FollowerFight_All_Pb.Farmer, survivors + 1),

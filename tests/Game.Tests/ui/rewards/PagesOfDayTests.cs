@@ -190,11 +190,12 @@ public sealed class PagesOfDayTests
     public void The_hunt_has_its_second_days_tries()
     {
         const int firstDayOfHunt = 3;
+        const string tabOfHunt = "tab_normal_list[2]"; // the fourth: the open tab's own key is hidden, and isn't counted
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = firstDayOfHunt });
         session.Run(3);
         Registry.Account!.HuntingContest.TakeFreeEntry();
         session.Tap("V_Activity_Hunting_UI/btn_ranking_open");
-        session.Tap("tab_normal_list[2]");
+        session.Tap(tabOfHunt);
         session.Run(1);
         Assert.Equal("再次挑战", Registry.HuntingContestWindow!.btn_goto_hunting_txt.Text);
         PassMidnight(session);

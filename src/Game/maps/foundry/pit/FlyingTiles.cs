@@ -16,7 +16,7 @@ public abstract class FlyingTiles : FoundryEvent
     /// <summary>Its safe zones, shown while it stands.</summary>
     public SceneObject[] dropBoxArr = [];
 
-    /// <summary>Keeps everybody out of its place until it has landed. A floor without one can be missed.</summary>
+    /// <summary>Keeps everybody out of its place until it has landed. An open floor has none: it bears him once its tiles have set out, and before that he falls.</summary>
     protected SceneObject? Barrier => Object.Child("gap");
 
     /// <summary>From a tile's rest to where it waits.</summary>

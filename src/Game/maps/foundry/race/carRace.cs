@@ -15,10 +15,10 @@ public class carRace : ChapterEvent
     /// <summary>The barrier that shuts behind him.</summary>
     public SceneObject lockEnd;
 
-    /// <summary>The barrier that opens before him.</summary>
+    /// <summary>A barrier before him, if a map shuts one; ours leaves the way open.</summary>
     public SceneObject lockStart;
 
-    /// <summary>Where the view goes at the start.</summary>
+    /// <summary>Where the clearing in the darkness goes at the start; the camera goes by <see cref="Cinematics"/>.</summary>
     public SceneObject camera_move_point;
     public Cinematic Cinematics;
     public float spawnDelayTimeTip = FirstSeconds;

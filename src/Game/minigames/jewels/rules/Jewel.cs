@@ -30,12 +30,14 @@ public sealed class Jewel
 /// <summary>A place of the board. It can have layers under its jewel, and a cover that keeps the jewel out of all lines.</summary>
 public sealed class Cell
 {
-    public const int Plain = 1,
+    /// <summary>The <see cref="CellType"/> of a cell without layers.</summary>
+    public const int Plain = 1;
+
+    // Covers
+    public const int NoCover = 0,
         Lock = 4,
         Ice = 5;
 
-    /// <summary>The cover of a cell that has none.</summary>
-    public const int NoCover = 0;
     private const int FirstCovered = 11;
 
     /// <summary>1 is plain; above it are the layers that breaking jewels peel off.</summary>

@@ -26,6 +26,7 @@ public sealed partial class Main_Controller
 
     public void CreateRing() => PlaneUtil.Make("Objects/Ring", Field.FoesAndPickups, Field.RightCollider.Position);
 
+    /// <summary>A pickup: the saw that circles the ship.</summary>
     public void CreateCrusher() => Place("Objects/Crusher");
 
     public void CreateProtective() => Place("Objects/Protective");

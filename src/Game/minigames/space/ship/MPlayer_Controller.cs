@@ -15,7 +15,7 @@ public sealed partial class MPlayer_Controller : Component
     public SceneObject frontSpawner,
         backSpawner;
 
-    /// <summary>What the laser hits, while its collider is on.</summary>
+    /// <summary>The laser's beam: while its collider is on, it hits all that it touches.</summary>
     public SceneObject laserGun;
     public Main_Controller main_Controller;
 

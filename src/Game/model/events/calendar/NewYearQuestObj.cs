@@ -8,7 +8,7 @@ public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
 
     public ref int Goal => ref value1;
 
-    /// <summary>Which events count.</summary>
+    /// <summary>Which kills count, for a quest that asks for kills: a number of <see cref="KillCounts"/>, such as those by a blow; 0 for all other quests.</summary>
     public int value2;
 
     public ref int WhatCounts => ref value2;

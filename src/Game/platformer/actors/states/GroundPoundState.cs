@@ -20,6 +20,8 @@ public class GroundPoundState : KorruState
 
     public bool canMoveHorizontally,
         retainHorizontalAcceleration;
+
+    /// <summary>Frames are fixed steps, 50 a second.</summary>
     public int hoverFrames = 12,
         fallSpeed = 24,
         stunFramesOnLand = 12;

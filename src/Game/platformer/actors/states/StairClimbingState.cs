@@ -41,6 +41,8 @@ public class StairClimbingState : KorruState
 
     /// <summary>Where the stairs lead up to.</summary>
     public Direction.Horizontal stairDirection;
+
+    /// <summary>Physics steps after he has stepped on, in which missing stairs don't make him drop: what is left of them, and all.</summary>
     public int currentFramesBeforeDropIsAllowed,
         totalFramesBeforeDropIsAllowed = 2;
     public Collider? stairCollider;

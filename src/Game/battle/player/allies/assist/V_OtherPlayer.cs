@@ -14,7 +14,7 @@ public class V_OtherPlayer : FightingAlly
     /// <summary>His level, health and gear.</summary>
     public ref OtherPlayerObj Fighter => ref otherPlayerObj;
 
-    /// <summary>Fights by itself, on the map of the world boss.</summary>
+    /// <summary>Without a target he rests where he is, instead of going back to the player: on the map of the world boss.</summary>
     public bool isAi;
 
     public ref bool FightsOnHisOwn => ref isAi;

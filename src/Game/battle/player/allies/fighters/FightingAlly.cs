@@ -34,7 +34,7 @@ public abstract partial class FightingAlly : Walker
         is_move_slowing,
         is_web_ing;
 
-    /// <summary>Seconds until he next looks round; he does so once a second.</summary>
+    /// <summary>Seconds until he next sees whether he was left behind; he does so once a second. A follower also heals himself and cools his skills then.</summary>
     public float checkFarFromTip = 5;
 
     /// <summary>His <see cref="FighterId"/>.</summary>

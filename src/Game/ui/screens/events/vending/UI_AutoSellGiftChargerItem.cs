@@ -8,6 +8,6 @@ public sealed class UI_AutoSellGiftChargerItem : PaidPackRow
 
     protected override void Save() => SaveUtil.saveAutoSellRechargeGiftAbout();
 
-    // only advanced coupons score
+    // advanced coupons alone: the others are scored as they come into the bag
     protected override void Count(CollectObj item) => Registry.VendingMachineEvent!.AddScore(item);
 }

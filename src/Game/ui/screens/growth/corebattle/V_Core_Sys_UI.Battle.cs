@@ -22,7 +22,7 @@ public partial class V_Core_Sys_UI
         core_battle_last_count_txt,
         core_battle_coins_txt;
 
-    /// <summary>The thirds of the stars that tell the difficulty.</summary>
+    /// <summary>The left, the upper and the right third of each star. The whole stars tell the difficulty, and of the next one single thirds flicker.</summary>
     [Count(8)]
     public SceneObject[] star_arr_1,
         star_arr_2,

@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root_2
             Registry.Hud!.Confirm(ConfirmKind.SweepHeadquarters);
     }
 
-    /// <param name="row">The row of the floor list, below its first.</param>
+    /// <param name="row">The row of the floor list, from 0 for the one below its first.</param>
     public void mi_jing_B_go_floor(int row)
     {
         if (HeadquartersMapsOwned < 1)

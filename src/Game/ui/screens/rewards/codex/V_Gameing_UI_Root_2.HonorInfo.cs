@@ -99,6 +99,7 @@ public partial class V_Gameing_UI_Root_2
         }
     }
 
+    /// <summary>The pink entry at the end of a row stands outside its set. Stars are pink, too, and belong to theirs.</summary>
     private static bool IsOfSameSet(UI_HonorItem cell, UI_HonorItem lit) =>
         cell.ItemRecord == lit.ItemRecord && (cell.rarity != Rarity.Pink || cell.star > 0);
 }

@@ -38,6 +38,7 @@ public static class PowerSeason
             }
             account.RewardedPowerSeasons.Add(last);
             account.PowerSeasonToSettle = season;
+            // The seasons that were paid stand in the same record
             SaveUtil.SaveIdleRewardAndLikes();
         });
         return true;

@@ -26,7 +26,7 @@ public sealed record MachineCard(
             : "升 级"
         );
 
-    /// <summary>The shelter allows its next level, and the materials are there.</summary>
+    /// <summary>The shelter allows its next level, and the materials are there. As its records say, a level takes a shelter of the level before.</summary>
     public static bool MayMotorcycleRise =>
         SaveUtil.LevelOfFacility(System_Name_All.motor) is var level
         && Registry.Account!.ShelterLevel >= level

@@ -21,7 +21,7 @@ public sealed class UI_HuntingTeamItem : EventRankedRow
     /// <param name="place">The place, from 0.</param>
     public void updateInfo(int place)
     {
-        Draw(place + 1, rankNum);
+        Draw(place + 1, numberWithoutMedal: rankNum);
         (lv_txt.Text, lv_txt.Tint) = (Filled("得分: {0}", rankVal), Colour.White);
     }
 }

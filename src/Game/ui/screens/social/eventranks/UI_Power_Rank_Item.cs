@@ -64,7 +64,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
     /// <param name="place">The place, from 0.</param>
     public void updateInfo(int place)
     {
-        Draw(place + 1, rankNum);
+        Draw(place + 1, numberWithoutMedal: rankNum);
         (lv_txt.Text, lv_txt.Tint) = (ValueText, type == EventRankType.Power ? Yellow : Colour.White);
     }
 
