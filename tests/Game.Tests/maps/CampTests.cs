@@ -179,7 +179,7 @@ public sealed class CampTests
         );
     }
 
-    /// <summary>He comes every two hours, and an hour after a time that was missed.</summary>
+    /// <summary>His next coming is an hour after the one that was due; when that hour has passed unnoticed, too, it is two hours later, and so on.</summary>
     [Theory]
     [InlineData(0, 60)]
     [InlineData(30, 60 - 30)]

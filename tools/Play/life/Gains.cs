@@ -22,7 +22,7 @@ internal sealed class Gains
         session.BeforeFrame += Note;
     }
 
-    /// <summary>What the player is at, as the report shall name it. Null while the game starts, and counts until all is there: that is nobody's work.</summary>
+    /// <summary>What the player is at, as the report shall name it. Null while the game starts: then the values climb from 0 to what the save holds, and that is nobody's work.</summary>
     public string? Doing { get; set; } = "the first chapters";
 
     public IEnumerable<string> Report() =>

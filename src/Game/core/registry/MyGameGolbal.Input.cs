@@ -24,7 +24,7 @@ public static partial class MyGameGolbal
     /// <summary>The special quests are new to the player.</summary>
     public static bool is_sys_first_open_for_active_quest;
 
-    /// <summary>The world map is new to the player.</summary>
+    /// <summary>The sign over the world map calls the player: his level is low, and he has tried no archery today.</summary>
     public static bool is_sys_first_open_for_map;
 
     /// <summary>The secret realms are new to the player.</summary>

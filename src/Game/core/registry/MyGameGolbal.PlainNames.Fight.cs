@@ -48,6 +48,7 @@ public static partial class MyGameGolbal
     /// <summary>He is on a narrow floor: what falls lies close by, and monsters are hardly knocked back.</summary>
     public static ref bool IsFloorNarrow => ref gb_is_drop_item_in_place;
 
+    /// <summary>In the current chapter.</summary>
     public static ref int RevivesUsed => ref gb_cur_chapter_relive_count;
 
     /// <summary>The record of what lives and lies in the current area.</summary>
@@ -149,6 +150,7 @@ public static partial class MyGameGolbal
 
     public static ref bool AreSecretRealmsNew => ref is_sys_first_open_for_mi_jing;
 
+    /// <summary>The sign over the world map calls the player: his level is low, and he has tried no archery today.</summary>
     public static ref bool IsWorldMapShining => ref is_sys_first_open_for_map;
 
     public static ref bool IsGemBenchNew => ref is_sys_first_open_for_rock_level_up;
@@ -177,12 +179,16 @@ public static partial class MyGameGolbal
     /// <summary>How often a beginner is still told how to drive.</summary>
     public static ref int DrivingHintsLeft => ref gb_driveCarTipShowTimes;
 
+    /// <summary>How often a beginner is still told how to read a note.</summary>
     public static ref int NoteHintsLeft => ref gb_talkTipShowTimes;
 
+    /// <summary>How often a beginner is still told how to talk to those who have a story.</summary>
     public static ref int StoryTalkHintsLeft => ref gb_storyTalkTipShowTimes;
 
+    /// <summary>How often a beginner is still told how to search.</summary>
     public static ref int SearchHintsLeft => ref gb_searchTipShowTimes;
 
+    /// <summary>How often a beginner is still told how to dig ore.</summary>
     public static ref int MiningHintsLeft => ref gb_waKuangTipShowTimes;
 
     public static ref bool IsChangingWeapon => ref gb_is_change_weapon_ing;

@@ -9,6 +9,7 @@ public static partial class MyGameGolbal
     /// <summary>Of the game server's zone, in which he plays.</summary>
     public static ref string ZoneId => ref userZoneId;
 
+    /// <summary>Of the account with which he logs in. <see cref="UserId"/> is that of his player on one server.</summary>
     public static ref int AccountId => ref account_id;
 
     /// <summary>The platform is the store or launcher through which he logs in. This number only goes along with a login, as "uid": all else knows him by <see cref="PlatformAccountId"/>.</summary>
@@ -40,6 +41,7 @@ public static partial class MyGameGolbal
     /// <summary>What the server's reply to the login orders, until it is carried out.</summary>
     public static ref string LoginCommand => ref server_command;
 
+    /// <summary>The window that says so is open; the next request that finishes closes it.</summary>
     public static ref bool IsServerUnreachable => ref is_http_timed_out;
 
     /// <summary>Where a new version waits that he has to take.</summary>

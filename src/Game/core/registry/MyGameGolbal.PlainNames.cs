@@ -97,6 +97,7 @@ public static partial class MyGameGolbal
     /// <summary>The bomber is after his car, or burns out beside it.</summary>
     public static ref bool IsChasedByBomber => ref isFlyEventing;
 
+    /// <summary>The server has the Christmas decoration shown.</summary>
     public static ref bool IsChristmas => ref is_open_sheng_dan_show;
 
     /// <summary>The player is in either secret realm.</summary>
@@ -129,6 +130,7 @@ public static partial class MyGameGolbal
     /// <summary>Every level of the adventure is open, whatever the day.</summary>
     public static ref bool IsAllOfAdventureOpen => ref gb_is_open_all_adventure;
 
+    /// <summary>The server has adverts on.</summary>
     public static ref bool HasAdvertProvider => ref gb_is_open_ad;
 
     /// <summary>Players are asked to review the game in the store.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a key in a socket of a piece leads to.</summary>
+/// <summary>What kind of thing is looked for by the own key that a saved socket holds.</summary>
 public static class SocketKind
 {
     public const int Stone = 2;

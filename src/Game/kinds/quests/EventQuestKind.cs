@@ -22,6 +22,7 @@ public static class EventQuestKind
     public const int LimitChallenge = 17;
     public const int LimitChallengeFloor = 18;
     public const int Graveyard = 19;
+
     // An advance fills a level of the piece's breaks, and BreakGear opens the next. So do those of pets
     public const int AdvanceGear = 20;
     public const int BreakGear = 21;

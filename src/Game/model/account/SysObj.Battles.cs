@@ -32,7 +32,7 @@ public partial class SysObj
     /// <summary>The damage that he has done to the world boss today, in ten thousands: what its ranking counts.</summary>
     public float curWorldBossDamage;
 
-    /// <summary>Tries left today, the last place in its ranking, and 1 once the day's reward was taken.</summary>
+    /// <summary>The world boss: tries left today, his own place when its ranking was last settled (0 = none), and 1 once the day's reward for it was taken.</summary>
     public int curWorldBossCount,
         worldBossLastRank,
         hasGetTodayBossReward;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Thirteen growth funds. The first is bought by level, the others follow chapters, floors and power.
+// Thirteen growth funds: see FundKind for what each asks for, a level, a chapter or a floor.
 public partial class SysObj
 {
     public readonly GrowthFund[] growthFunds = [.. Enumerable.Range(1, 13).Select(number => new GrowthFund(number))];

@@ -35,7 +35,10 @@ public partial class SysObj
     public ref int CoreBattlesLeft => ref coreBattleCount;
     public ref int ArcheryTriesLeft => ref curSpeedBattleLastCount;
     public ref int GraveyardTriesLeft => ref curMuDiCount;
+
+    /// <summary>Fights in the guild's chapters that are left today.</summary>
     public ref int GuildChaptersLeft => ref curGuildChapterCount;
+
     public ref int MeetingRealmTriesLeft => ref curMiJingACount;
     public ref int LimitChallengeTriesLeft => ref curJiXianLastCount;
     public ref int RescueTriesLeft => ref curYingJiuLastCount;
@@ -49,10 +52,14 @@ public partial class SysObj
     public ref int AbyssSweepsLeft => ref curHasRushDeepHoleCount;
     public ref int NightmareAbyssSweepsLeft => ref curHasRushDeepHoleCount_2;
 
+    /// <summary>Adverts left today, as in the four below: this one shortens the building of the shelter.</summary>
     public ref int BuildingAdvertsLeft => ref baseCityAdCount;
+
     public ref int ResearchAdvertsLeft => ref scienceAdCount;
     public ref int ChapterSweepAdvertsLeft => ref chapterRushAdCount;
     public ref int TelevisionAdvertsLeft => ref tvAdCount;
+
+    /// <summary>At the television of a shelter that he visits.</summary>
     public ref int VisitorAdvertsLeft => ref otherBaseCityTvAdCount;
 
     public ref int SleepsLeft => ref curSleepCount;
@@ -75,14 +82,22 @@ public partial class SysObj
     public ref int NextLimitChallengeMilestone => ref curJiXianRewardGetLevel;
     public ref int BestLimitChallengeSeconds => ref curJiXianMinTimeSec;
     public ref GDEJiXianRootData? LimitChallengeRecord => ref curJiXianRoot;
+
+    /// <summary>The difficulty that he has reached, from 1; his runs bring it experience.</summary>
     public ref int RescueLevel => ref curYingJiuLevel;
+
     public ref int RescueExperience => ref curYingJiuExp;
 
     /// <summary>The level of the last reward that was taken; 0 = none.</summary>
     public ref int ClaimedRescueMilestone => ref curYingJiuRewardGetLevel;
     public ref int BestRescueSeconds => ref curYingJiuMinTimeSec;
+
+    /// <summary>His own place when the ranking was last settled; 0 = none.</summary>
     public ref int LastRescueRankingPlace => ref curYingJiuLastRank;
+
+    /// <summary>1 once today's for that place was.</summary>
     public ref int RescueRewardTaken => ref hasGetTodayYingJiuReward;
+
     public ref GDEJiXianRootData? RescueRecord => ref curYingJiuRoot;
 
     /// <summary>The next floor to fight, from 1: one more than he has passed.</summary>
@@ -104,8 +119,13 @@ public partial class SysObj
     public ref int LumberMachineLevel => ref curFaMuJiLevel;
     public ref GDEMakeItemRootData? DrillRecord => ref zuanJingJiRoot;
     public ref GDEMakeItemRootData? LumberMachineRecord => ref faMuJiRoot;
+
+    /// <summary>The time since then is paid at the next claim.</summary>
     public ref DateTime IdleSince => ref guaJiStartTime;
+
+    /// <summary>From then on the idle reward has a piece of gear in it, too.</summary>
     public ref DateTime NextIdleGear => ref nextGuJiEqRewardGetTime;
+
     public ref int GraveyardVisitsToday => ref curMuDiIdx;
     public ref int GraveyardAdvertsToday => ref curMuDiViewAd;
 
@@ -168,13 +188,16 @@ public partial class SysObj
     /// <summary>The damage that he has done to the world boss today, in ten thousands.</summary>
     public ref float WorldBossDamageInTenThousands => ref curWorldBossDamage;
 
+    /// <summary>His own place when the ranking was last settled; 0 = none.</summary>
     public ref int LastWorldBossRankingPlace => ref worldBossLastRank;
 
+    /// <summary>1 once today's for that place was.</summary>
     public ref int WorldBossRewardTaken => ref hasGetTodayBossReward;
 
     /// <summary>Of the day's mutant.</summary>
     public ref int MutantKind => ref coreBattleMonsterKind;
 
+    /// <summary>Of the day's mutant: how hard he is, and how much he brings.</summary>
     public ref int MutantRarity => ref coreBattleMonsterRarity;
 
     /// <summary>How much weaker the day's mutant is made: a place in <see cref="Consts.coreBattleBuff1Arr"/>, from 1.</summary>
@@ -183,8 +206,10 @@ public partial class SysObj
     /// <summary>How many times the day's mutant brings its reward, 1 to 5; also a place in <see cref="Consts.coreBattleBuff2Arr"/>, from 1.</summary>
     public ref int MutantRewardFactor => ref coreBattleBuff2;
 
+    /// <summary>Draws of another mutant that he has paid for today.</summary>
     public ref int MutantDrawsPaid => ref coreBattleRefresh1Count;
 
+    /// <summary>Draws of another weakening and reward that he has paid for today.</summary>
     public ref int MutantBuffDrawsPaid => ref coreBattleRefresh2Count;
 
     /// <summary>The last one that was claimed.</summary>
@@ -196,6 +221,7 @@ public partial class SysObj
     /// <summary>The day whose reward is next, from 1 to 30.</summary>
     public ref int NextLoginRewardDay => ref curLoginRewardGetDay;
 
+    /// <summary>In all.</summary>
     public ref int LoginRewardsTaken => ref curLoginRewardGetTotalDay;
 
     /// <summary>From then on the next reward waits.</summary>
@@ -242,13 +268,16 @@ public partial class SysObj
 
     public ref bool IsArcheryRewardTaken => ref battleSpeedRewardTodayHasGet;
 
+    /// <summary>Today's gift can be taken. A sweep, or skipping more than ten floors, counts as having been there.</summary>
     public ref bool IsArcheryFloor15Reached => ref battleSpeedRewardTodayHas15Floor;
 
     /// <summary>Midnight brings the next day of the cycle.</summary>
     public ref bool IsNextArcheryDayDue => ref battleSpeedRewardCanAddDay;
 
+    /// <summary>The piece of gear of the seventh day was taken. The next day the forest begins anew.</summary>
     public ref bool IsForestRewardTaken => ref curForstRewardHasGet;
 
+    /// <summary>The key of the piece of gear that the seventh day gives.</summary>
     public ref string ForestRewardGear => ref curForstRewardKey;
 
     /// <summary>The chapter whose reward is next.</summary>
@@ -289,6 +318,7 @@ public partial class SysObj
     /// <summary>The same for the high price.</summary>
     public ref int DearSetState => ref eqGroupSellType2;
 
+    /// <summary>One of the two sets of gear from which he chooses.</summary>
     public ref int FirstSetOnSale => ref eqGroupSell_G_TYPE_1;
 
     public ref int SecondSetOnSale => ref eqGroupSell_G_TYPE_2;

@@ -49,7 +49,7 @@ public abstract partial class GrownStats : FighterStats
 
     // Gear
 
-    /// <summary>Adds one thing that is worn or in the field, as its values stand. <paramref name="slot"/>: its slot; the sums don't depend on it.</summary>
+    /// <summary>Adds one thing that is worn, or a pet in its slot, as its values stand. <paramref name="slot"/>: its slot; the sums don't depend on it.</summary>
     public void addOneEquipEffect(CollectObj gear, int slot = 0)
     {
         // The other… values are for scripts: the game itself leaves them at 0

@@ -10,7 +10,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref SceneObject? Cell => ref myPb;
 
-    /// <summary>Or in the field, as a pet.</summary>
+    /// <summary>Or in one of the four slots, as a pet or a helper.</summary>
     [JsonIgnore]
     public ref bool IsWorn => ref is_equip_ing;
 
@@ -242,6 +242,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int SeasonOfToken => ref use_in_season_no;
 
+    /// <summary>The level in the name of a <see cref="ItemKind.LevelToken"/>, as in "60级攻击加强器"; nothing else depends on it.</summary>
     [JsonIgnore]
     public ref int LevelOfToken => ref use_in_level_for_gem;
 

@@ -110,7 +110,7 @@ public partial class CollectObj
 
     public bool getEquipType() => IsWorn;
 
-    /// <summary>Worn, fitted or in the field, whatever its kind.</summary>
+    /// <summary>Worn, fitted or in a pet's slot, whatever its kind.</summary>
     public bool IsInUse => IsWorn || IsBodyToolFitted || IsKitFitted || IsCoreFitted || IsInMech || IsWingFitted;
 
     /// <summary>It is told apart from others of its kind, which may have other values; of plain things only the number counts.</summary>

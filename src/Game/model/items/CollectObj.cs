@@ -150,7 +150,7 @@ public partial class CollectObj
     public bool isInStoreRoom,
         isLock;
 
-    /// <summary>Worn or in the field.</summary>
+    /// <summary>Worn; a pet: in one of the four slots, also as a helper.</summary>
     public bool is_equip_ing;
 
     /// <summary>By the player rather than a follower.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The four pets in the field. Level and break record belong to the slot, whoever is in it.</summary>
+/// <summary>The pets in the four slots. Level and break record belong to the slot, whoever is in it.</summary>
 public partial class PetListObj
 {
     /// <summary>Pets of the last two slots help from afar, until they have all stars.</summary>
@@ -42,7 +42,7 @@ public partial class PetListObj
         ];
     }
 
-    /// <summary>Sends a pet into the field. It takes over stars, gems and stones of the one before it.</summary>
+    /// <summary>Puts a pet into a slot. It takes over stars, gems and stones of the one before it.</summary>
     public void changeOnePet(CollectObj item, int slot)
     {
         var outgoing = InSlots[slot];
@@ -80,16 +80,16 @@ public partial class PetListObj
             string.Concat(InSlots.Select(p => (p?.OwnKey ?? SlotText.Empty) + "|"))
         );
 
-    /// <summary>The slot that the pet is in, from 0; -1 when it isn't in the field.</summary>
+    /// <summary>The slot that the pet is in, from 0; -1 when it is in none.</summary>
     public int getPetIdxByItem(CollectObj item) => Array.IndexOf(InSlots, item);
 
-    /// <summary>The level of the slot that the pet is in; 0 when it isn't in the field.</summary>
+    /// <summary>The level of the slot that the pet is in; 0 when it is in none.</summary>
     public int getPetLvByItem(CollectObj item) => getPetIdxByItem(item) is >= 0 and var slot ? SlotLevels[slot] : 0;
 
     /// <summary>The lowest level of all slots.</summary>
     public int getMinLv() => SlotLevels.Min();
 
-    /// <summary>The record of the breaks of the slot that the pet is in; null when it isn't in the field.</summary>
+    /// <summary>The record of the breaks of the slot that the pet is in; null when it is in none.</summary>
     public PetBreakObj? getPetBreakByItem(CollectObj item) =>
         getPetIdxByItem(item) is >= 0 and var slot ? SlotBreaks.ElementAtOrDefault(slot) : null;
 }

@@ -15,6 +15,7 @@ public abstract class Stepped : Component
     /// <summary>States begin, attacks are started, platforms and timers go on.</summary>
     protected internal virtual void Decide() { }
 
+    /// <summary>AI routines think, and states count their graces and cooldowns, the player's too.</summary>
     protected internal virtual void StepMind() { }
 
     protected internal virtual void StepMovement() { }

@@ -26,7 +26,7 @@ public sealed class EventRankGallery : Component
         foreach (var (i, row) in newcomers.Index())
             row.init(i, ranked[i]);
         foreach (var (i, row) in hunters.Index())
-            row.init(i, ranked[i + 2]);
+            row.init(i, ranked[i + 2]); // the third and the fourth place: one with a medal, one without
         foreach (var (i, row) in guilds.Index())
             row.Init(
                 new()

@@ -8,6 +8,6 @@ public class carRaceEnd : PlayerZone
         if (Object.FindInParents<carRace>() is { } race)
             race.eventOver();
         else
-            Object.FindInParents<Map_15_car_event>()?.resetEvent();
+            Object.FindInParents<Map_15_car_event>()?.resetEvent(); // stops its cars for good: they set out only once
     }
 }

@@ -31,7 +31,7 @@ public class Map_998_trip_shop : Component
     public float curSkipTime = 5;
     public Figure anim;
 
-    /// <summary>Seconds until the merchant's next coming, when this one was noticed so late. The shelter shop's three hours put his rhythm of two hours off by one.</summary>
+    /// <summary>Seconds until the merchant's next coming, when this one was noticed so late: an hour when it was noticed at once. The shelter shop's three hours in the sum shift his grid of two hours by one.</summary>
     public static double SecondsToNext(double secondsLate) =>
         Consts.const_trip_shop_time_long
         - Math.Round((secondsLate + Consts.const_shop_refresh_time_long) % Consts.const_trip_shop_time_long);

@@ -26,9 +26,10 @@ public sealed partial class Main_Controller
 
     public void CreateRing() => PlaneUtil.Make("Objects/Ring", Field.FoesAndPickups, Field.RightCollider.Position);
 
-    /// <summary>A pickup: the saw that circles the ship.</summary>
+    /// <summary>Only scripts call it. A pickup that looks like the saw round the ship, and grants nothing: the gifts come in parcels.</summary>
     public void CreateCrusher() => Place("Objects/Crusher");
 
+    /// <summary>The same with the look of the shield.</summary>
     public void CreateProtective() => Place("Objects/Protective");
 
     /// <summary>Stones fall only where a scene has them.</summary>

@@ -51,6 +51,7 @@ public sealed partial class WeaponSystem
         if (mine != Ship.playerCollider)
             return;
         var thing = other.Object;
+        // Only scripts place these two, and they grant nothing: the gifts come in parcels
         if (thing.Name.Contains("Crusher") || thing.Name.Contains("Protective"))
             Collect(other);
         else if (thing.Name.Contains("OneBuff"))

@@ -23,7 +23,10 @@ public sealed class TileField : Drawable
 
     /// <summary>"number-of-picture x y, …"; with darkened corners four digits more.</summary>
     public string Tiles = "";
+
+    /// <summary>Drawing units in one unit of the level, which is also the width of a cell.</summary>
     public float UnitsInOne = 96;
+
     public Pass Pass = Pass.Standing;
 
     public TileField() => Layer = GameWorld.BuildingLayer;

@@ -14,6 +14,7 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
         Me = Object.Get<TWalker>();
         _arrived = onArrivedCallBack;
         pathAgent.NavigationStarted += Me.playMoveAnimForAi;
+        // No way there: he stands still as if he had arrived, and a stroller looks for another goal
         pathAgent.DestinationInvalid += () => onArrivedCallBack(isArrived: true);
     }
 
