@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keeps agents apart: those who walk give way to each other, and go round those who stand.</summary>
+/// <summary>Keeps agents apart: those who could walk give way to each other, even while they have nowhere to go, and go round those who are <see cref="PathAgent.Suspended"/>.</summary>
 internal sealed class Crowd
 {
     /// <summary>Two agents whose radii are at most half of it touch only within neighbouring cells.</summary>

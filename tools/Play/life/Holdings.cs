@@ -29,7 +29,7 @@ internal static class Holdings
         ("book", "own_book", player => BookRows(player).Average(row => row.Count(entry => entry == HonorBook.Lit))),
     ];
 
-    /// <summary>What raises and breaks these things.</summary>
+    /// <summary>What raises and breaks these things; thanks points buy kits.</summary>
     public static readonly (string Name, string Key)[] Materials =
     [
         ("tool food", ItemKey.BodyToolFood),

@@ -34,7 +34,7 @@ public partial class PlayerObj
         SavePlace(isSaveNow);
     }
 
-    /// <summary>The map that he is on (<see cref="MapId"/>).</summary>
+    /// <summary>The map that he is on (<see cref="MapId"/>); from the death of a chapter's boss on the one that he goes to next. <see cref="MapScenes.IsOn"/> tells where he stands.</summary>
     public int getCurMapId() => cur_map_id;
 
     public void setCurDifficult(int number, bool isSaveNow = false)

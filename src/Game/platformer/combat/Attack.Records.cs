@@ -169,7 +169,10 @@ public partial class Attack
     {
         public bool willUse;
         public Vector2 speed = new(30, 0);
+
+        /// <summary>Steps in which it works.</summary>
         public int frames = 8;
+
         public string onHitTag = TagLayerHelper.Tag_Name.Enemy;
         public bool hasActivated;
     }

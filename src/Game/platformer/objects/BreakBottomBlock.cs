@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A parcel that bursts when the player's head hits it, throws off who stands on it, and holds something.</summary>
+/// <summary>A parcel that bursts when the player's head hits it, kills the enemies that stand on it, and holds something.</summary>
 public sealed class BreakBottomBlock : KorruActor
 {
     private const int Trembles = 2;

@@ -20,6 +20,8 @@ public sealed class Spring : KorruActor
     /// <summary>Heard when it launches him.</summary>
     public string bounceSound = "";
     public float bounceSpeed = 40;
+
+    /// <summary>Steps in which he is thrown up.</summary>
     public int bounceFrames = 18;
 
     private StepRoutine? _bounce;

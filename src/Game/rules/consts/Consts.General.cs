@@ -131,7 +131,7 @@ static partial class Consts
     /// <summary>Rows of each guild skill column.</summary>
     public const int const_gulid_skill_row_count = 3;
 
-    /// <summary>Seconds between refreshes of the camp shop (used as is for the first refresh).</summary>
+    /// <summary>Seconds between refreshes of the shelter's shop (used as is for the first refresh).</summary>
     public const int const_shop_refresh_time_long = 10800;
 
     /// <summary>Seconds between refreshes of the survivor dispatch quests.</summary>
@@ -152,7 +152,7 @@ static partial class Consts
     /// <summary>Seconds in which three points of stamina come back.</summary>
     public const int const_player_heal_time_long = 1800;
 
-    /// <summary>Offers in the camp shop (two more while a skin grants them).</summary>
+    /// <summary>Offers in the shelter's shop (two more while a skin grants them).</summary>
     public const int const_shop_item_count = 8;
 
     /// <summary>In a chapter, a spawn area stops spawning little-boss turrets once this many exist.</summary>
@@ -182,7 +182,7 @@ static partial class Consts
     /// <summary>Stamina that comes back by itself up to this number.</summary>
     public const int const_player_max_heal = 200;
 
-    /// <summary>Pet kinds that the pet-rarity achievement checks.</summary>
+    /// <summary>Pet kinds, from 1, that the window of the pet-rarity achievement counts and names as lacking. The achievement itself counts all kinds.</summary>
     public const int const_open_pet_max_count = 11;
 
     /// <summary>Cloud-save downloads allowed per week, shown with the remaining count in the download confirmation.</summary>

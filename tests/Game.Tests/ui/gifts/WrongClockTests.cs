@@ -74,7 +74,7 @@ public sealed class WrongClockTests
         charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: ""); // pays with vouchers
         // The first pass, as above
         charges.PayWithVouchers(yuan: 98, PurchaseKind.TimePass, detail: "1");
-        charges.month_card_3_get_btn_click();
+        charges.month_card_3_get_btn_click(); // the month card that any payment opens
         Assert.Equal(Noted.Yes, Registry.Account.curDayMonth3HasGet);
 
         session.Restart(away: -Ahead);

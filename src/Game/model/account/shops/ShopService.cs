@@ -27,7 +27,7 @@ public partial class ShopService : Shop
 
     public void loadCurShopList() =>
         curShopList = ReadOffers(
-            "camp shop",
+            "shelter shop",
             SaveUtil.ReadRecord(ListKey),
             fieldOfSavedPiece: 7,
             saved => ReadOffer(saved, setNumber: saved.Amount(6), shareOfFullPrice: saved.Float(5))

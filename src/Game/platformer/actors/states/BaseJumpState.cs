@@ -37,6 +37,8 @@ public class BaseJumpState : KorruState
 
     /// <summary>Steps of rising at most.</summary>
     public int maxFrames = 15;
+
+    /// <summary>Steps of floating at the top.</summary>
     public int hangtimeFrames;
 
     /// <summary>A press counts if he lands within this time.</summary>
@@ -65,6 +67,8 @@ public class BaseJumpState : KorruState
 
     /// <summary>The press came while he was thrown back. It counts in the air, too, since he may be over a pit.</summary>
     protected bool wasThrownBackAtPress;
+
+    /// <summary>Steps in which no jump may begin: what is left of them, and all.</summary>
     public int currentBlockForFrames,
         maxBlockForFrames = 10;
 

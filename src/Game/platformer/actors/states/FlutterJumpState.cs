@@ -6,6 +6,8 @@ public sealed class FlutterJumpState : BaseJumpState
     public new const string idString = "FlutterJump";
 
     public float buttonHoldDurationForBegin = 0.2f;
+
+    /// <summary>Steps that he must have fallen before his first flutter, and steps between two flutters.</summary>
     public int requiredFallFrames = 12,
         cooldownFrames = 24;
     public bool allowMultipleJumps = true;

@@ -24,7 +24,7 @@ public sealed class JumpState : BaseJumpState
     public int multipleJumpNumber = 1;
     public bool canMultiJumpOutOfFall = true;
 
-    /// <summary>Who has just run over an edge may still jump; the air counts twice.</summary>
+    /// <summary>For this many steps who has run over an edge may still jump; the air counts twice.</summary>
     public int graceFrames = 1;
     public bool freezeHorizontalMovement;
     public JumpHigherAtFasterSpeeds jumpHigherAtFasterSpeeds = new();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One of the three places for wings, with the pair that hangs in it.</summary>
+/// <summary>One of the mech's three places for wings, with the pair that hangs in it.</summary>
 public class UI_EqWingItem : Component
 {
     public CollectObj? itemObj;
