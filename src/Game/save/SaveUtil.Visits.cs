@@ -69,7 +69,8 @@ public static partial class SaveUtil
     /// <summary>The players near by share the count of the season's ranking.</summary>
     private static int Slot(int rankType) => rankType == RankType.Nearby ? RankType.SeasonLevel : rankType;
 
-    /// <summary>He has visited a player of a ranking today.</summary>
+    /// <summary>Takes one off a count of the day: he has visited a player of a ranking, or a visitor of his has brought the reward.</summary>
+    /// <param name="rankType">A <see cref="RankType"/>, or <see cref="SlotOfRewardedVisitors"/> for a visitor; then no id is kept.</param>
     public static void saveDailyVisitNumByOnce(int rankType, string userid)
     {
         string[] visits = Visits();

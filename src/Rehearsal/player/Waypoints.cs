@@ -109,6 +109,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                     Map_5_subway_train_go_next_room or Map_5_area2_jump_event { goToPos: not null } => 3,
                     // Map_5_area1_hill_event is the roof that comes down at the end of a chapter
                     V_Go_Next_Map or Ending or Map_5_area1_hill_event => 4,
+                    // fly_monster_event_1 brings monsters on flying platforms, go_to_boss is a goods lift
                     fly_monster_event_1 or M_Can_Talk { story_id: StoryId.Policeman } => 0,
                     go_to_boss { waitsForFight: true } => 3,
                     M_bigPit_floor_fly_1 or FloorFailure or go_to_boss => 1,

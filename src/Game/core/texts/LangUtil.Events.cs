@@ -6,7 +6,8 @@ public static partial class LangUtil
     private const string Danger = "[FF5B2B]",
         Help = "[54FF80]（";
 
-    /// <summary>An event of secret realm B.</summary>
+    /// <summary>A danger of the headquarters, and how far the player's body tools weaken it.</summary>
+    /// <param name="toolKind">The <see cref="BodyToolKind"/> that helps against it.</param>
     public static string getMapEventTxt(int toolKind, GDEBodyToolRootData hazard)
     {
         string strength = Percent(hazard.value2, decimals: 0);
@@ -37,7 +38,8 @@ public static partial class LangUtil
             + (protection == 0 ? "" : $"{Help}{device}:-{Percent(protection, decimals: 0)}{second}%）[-]");
     }
 
-    /// <summary>A field of the rescue mode.</summary>
+    /// <summary>A fog of the rescue, and how far a worn kit weakens it.</summary>
+    /// <param name="kitKind">The <see cref="KitKind"/> that helps against it.</param>
     public static string RescueText(int kitKind, GDEBodyToolRootData fog) => getYingJiuEventTxt(kitKind, fog);
 
     public static string getYingJiuEventTxt(int kitKind, GDEBodyToolRootData fog)

@@ -4,6 +4,8 @@ namespace EmberWilds;
 public static class PurchaseKind
 {
     public const int Gold = 1;
+
+    /// <summary>One of the day's parcels, or the pack that pays for a week of them; the price tells them apart.</summary>
     public const int DailyDeal = 2;
 
     /// <summary>Its detail is the fund's number, from 1.</summary>
@@ -22,6 +24,8 @@ public static class PurchaseKind
 
     /// <summary>Its detail is the kind of the special sale.</summary>
     public const int RarePack = 8;
+
+    /// <summary>Packs of these events; the price tells them apart.</summary>
     public const int Holiday = 9,
         VendingMachine = 10;
 

@@ -9,7 +9,10 @@ public static class TitleKind
     public const int PinkPets = 4;
     public const int Kills = 5;
     public const int OrangeGems = 6;
+
+    /// <summary>Was first in the world boss's ranking when it was last settled. So it is with the other kinds named Best.</summary>
     public const int BestAgainstWorldBoss = 7;
+
     public const int SeasonLevel = 8;
     public const int BestRescuer = 9;
     public const int RedMechParts = 10;

@@ -21,7 +21,7 @@ public sealed class Spring : KorruActor
     public string bounceSound = "";
     public float bounceSpeed = 40;
 
-    /// <summary>Steps in which he is thrown up.</summary>
+    /// <summary>For so many steps, 50 a second, it drives him up.</summary>
     public int bounceFrames = 18;
 
     private StepRoutine? _bounce;

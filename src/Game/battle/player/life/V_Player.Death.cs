@@ -18,7 +18,7 @@ public partial class V_Player
     /// <summary>The look of the kit skill that defends. It ends with his life.</summary>
     public SceneObject kitSkill_Def;
 
-    /// <summary>The look of the kit skill that shines. It ends with his life.</summary>
+    /// <summary>The look of the kit skill that strikes near monsters with lightning. It ends with his life.</summary>
     public SceneObject kitSkill_Light;
 
     /// <summary>Enemies have struck him down where he stood and shot: a few steps would have saved him.</summary>

@@ -38,7 +38,7 @@ public sealed class Serpent : AttackBoss
     /// <summary>It looks for the ship anew when its target is this near.</summary>
     public float recalculatedistance = 0.25f;
 
-    /// <summary>In what part of the screen it roams: 1 = all of it.</summary>
+    /// <summary>How far out it enters when <see cref="bounds"/> aren't given: 1 = at the edge of the screen.</summary>
     public float autoboundsMultiplier = 1;
 
     /// <summary>Half the size of the place outside of which it enters; 0 0 = what the camera shows.</summary>

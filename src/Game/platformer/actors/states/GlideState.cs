@@ -34,7 +34,7 @@ public class GlideState : KorruState
     public float descentSpeed = 0.5f;
     public bool suppressGravity = true;
 
-    /// <summary>Steps that a glide takes at least, and steps between two glides.</summary>
+    /// <summary>Steps, 50 a second, that a glide takes at least, and steps between two glides.</summary>
     public int minimumGlideFrames = 5,
         cooldownFrames = 5;
     public EnableType enableType;

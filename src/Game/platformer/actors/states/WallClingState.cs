@@ -202,7 +202,7 @@ public partial class WallClingState : KorruState
             if (substate != Substate.None)
             {
                 isDropping = true;
-                jumpState?.BlockForFrame();
+                jumpState?.BlockForFrame(); // for ten steps
             }
             LetGo();
         }

@@ -23,7 +23,7 @@ public partial class V_Pet
     /// <summary>For how many seconds that storm blows.</summary>
     public float pet_s_skill_open_time;
 
-    /// <summary>The soda drone's ball. One flies away from each of the points.</summary>
+    /// <summary>The soda drone's ball. For each of the points one starts at the pet's middle, and flies to the side opposite to the point.</summary>
     public SceneObject? skill_flyBall_pb;
     public SceneObject[] skill_flyBall_pointArr = [];
 

@@ -11,7 +11,7 @@ public partial class V_Player_Follower_Normal
         BallFlightSeconds = 3,
         SwordRestSeconds = 0.6f;
 
-    /// <summary>Each ball flies away from one of these.</summary>
+    /// <summary>Each ball starts at his middle, and flies to the side opposite to one of these.</summary>
     public SceneObject[] skill_fly_ball_arr = [];
 
     /// <summary>Game time from which swords may be thrown again.</summary>

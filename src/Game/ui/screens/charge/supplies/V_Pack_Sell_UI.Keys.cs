@@ -33,7 +33,7 @@ public partial class V_Pack_Sell_UI
         btn_for_type_12,
         btn_for_type_13;
 
-    /// <summary>On keys whose packs the player hasn't looked into today.</summary>
+    /// <summary>On keys of whose packs the player has bought none today.</summary>
     public SceneObject btn_for_type_new_1,
         btn_for_type_new_2,
         btn_for_type_new_3,

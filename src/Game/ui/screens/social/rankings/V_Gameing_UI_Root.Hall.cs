@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
             "超级英雄堂",
             (hear, fail) => MyHttpUtil.getVornRank(hear, $"power_rank_{ClacUtil.CurrentPowerSeason()}", Champions, fail)
         );
-        // Visits that still pay today: one can start here, too
+        // The list of visitors, which pays for some of them, can be opened from this tab, too
         RewardedVisitorsLeft = SaveUtil.loadDailyVisitByRewardNum();
         if (Util.rndInt(1, 100) <= PercentThatSendTitles)
             Timeline.Plan(seconds: 1, MyHttpUtil.updatePlayerTitle);
