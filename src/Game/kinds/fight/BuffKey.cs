@@ -64,7 +64,9 @@ public static class BuffKey
     public const string SlowAndWebProof = "buff9407";
 
     // Gear sets
+    /// <summary>For some seconds more attack and defence, for the hero or follower who has touched the field that a gear set lays.</summary>
     public const string LightField = "buff9408";
+
     public const string GreatLightField = "buff9409";
     public const string GearSetCriticalDamageUp = "buff9410";
     public const string GearSetCriticalUp = "buff9411";

@@ -105,7 +105,7 @@ public static class SkillBoxHits
         UltimatePool.despawn(box.Object);
     }
 
-    /// <summary>Three splinters with a share of the damage fly on, each away from one of the blade's points.</summary>
+    /// <summary>Three splinters with a share of the damage fly on from its middle, each to the side opposite to one of the blade's points.</summary>
     private static void Split(boss_skill_one_ball blade, DamageObj damage, double share)
     {
         const float distance = 5,

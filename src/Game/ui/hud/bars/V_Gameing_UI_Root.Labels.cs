@@ -136,7 +136,7 @@ public partial class V_Gameing_UI_Root
     public void ShowRescueFog(int fogKind) =>
         HandicapLines[0].Text = LangUtil.RescueText(fogKind, Registry.RescueFogRecord!);
 
-    /// <summary>Writes the dangers of the headquarters at the edge of the screen.</summary>
+    /// <summary>Writes the dangers of the headquarters at the edge of the screen, and how far his body tools protect him from each.</summary>
     public void updateMiJingBEventTxt()
     {
         foreach (var (label, hazard) in HandicapLines.Zip(Registry.HeadquartersHazards.OfType<GDEBodyToolRootData>()))
