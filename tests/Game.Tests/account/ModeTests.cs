@@ -71,10 +71,10 @@ public class ModeTests : AccountGame
             Account.genCoreBattleMonsterInfo(isByCoin);
             Account.genCoreBattleBuffInfo(isByCoin);
             // Coins buy luck
-            var ((leastRarity, mostRarity), (leastBuff, mostBuff)) = isByCoin ? ((4, 7), (3, 5)) : ((2, 3), (1, 2));
+            var ((leastRarity, mostRarity), (leastFactor, mostFactor)) = isByCoin ? ((4, 7), (3, 5)) : ((2, 3), (1, 2));
             Assert.InRange(Account.MutantRarity, leastRarity, mostRarity);
             Assert.InRange(Account.MutantKind, 1, 4);
-            Assert.InRange(Account.MutantRewardFactor, leastBuff, mostBuff);
+            Assert.InRange(Account.MutantRewardFactor, leastFactor, mostFactor);
 
             Account.updateGuildMineBuffAttr(BuffType.Add);
             var drawn = Registry.VeinBuffs!;
