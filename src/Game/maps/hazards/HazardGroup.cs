@@ -4,15 +4,13 @@ namespace EmberWilds;
 public abstract class HazardGroup : ChapterEvent
 {
     // A step names the hazards that act together, counted from 1. Rows follow each other in the group's list.
-    protected static readonly int[][] groupType1 = Abreast(rows: 2, length: 3),
-        groupType2 = Abreast(rows: 2, length: 5),
-        groupType3 = Abreast(rows: 2, length: 6),
-        groupType4 = Abreast(rows: 3, length: 6),
-        groupType5 = Abreast(rows: 2, length: 4),
-        groupType6 = Abreast(rows: 2, length: 7),
-        groupType8 = Abreast(rows: 1, length: 5);
-
-    protected static int[][] RowOfFivePattern => groupType8;
+    private static readonly int[][] TwoRowsOfThree = Abreast(rows: 2, length: 3),
+        TwoRowsOfFour = Abreast(rows: 2, length: 4),
+        TwoRowsOfFive = Abreast(rows: 2, length: 5),
+        TwoRowsOfSix = Abreast(rows: 2, length: 6),
+        TwoRowsOfSeven = Abreast(rows: 2, length: 7),
+        ThreeRowsOfSix = Abreast(rows: 3, length: 6);
+    protected static readonly int[][] RowOfFivePattern = Abreast(rows: 1, length: 5);
 
     /// <summary>The patterns of a single row. How long the first one is depends on the hazard.</summary>
     protected const int OneRow = 7,
@@ -32,10 +30,8 @@ public abstract class HazardGroup : ChapterEvent
     /// <summary>Seconds until the next step.</summary>
     public float checkTimeTip;
 
-    protected int[][] curGroupType = [];
-
     /// <summary>The steps of the pattern that runs, each with its hazards.</summary>
-    protected ref int[][] Pattern => ref curGroupType;
+    protected int[][] Pattern { get; private set; } = [];
 
     protected int LastStep => Pattern.Length - 1;
 
@@ -60,12 +56,12 @@ public abstract class HazardGroup : ChapterEvent
     protected static int[][] OfSeveralRows(int number) =>
         number switch
         {
-            2 => groupType2,
-            3 => groupType3,
-            4 => groupType4,
-            5 => groupType5,
-            6 => groupType6,
-            _ => groupType1,
+            2 => TwoRowsOfFive,
+            3 => TwoRowsOfSix,
+            4 => ThreeRowsOfSix,
+            5 => TwoRowsOfFour,
+            6 => TwoRowsOfSeven,
+            _ => TwoRowsOfThree,
         };
 
     protected abstract int[][] PickPattern();
