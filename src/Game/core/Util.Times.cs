@@ -26,6 +26,7 @@ public static partial class Util
     public static string getDateTimeMeanStr() =>
         DateTime.Now.ToString("yyyyMMddHHmmssffff", CultureInfo.InvariantCulture);
 
+    /// <summary>For scripts: seconds since 1970 as date and time, without a shift to the local time zone.</summary>
     public static string toLocalTimeStr(int seconds) =>
         DateTime.UnixEpoch.AddSeconds(seconds).ToString(CultureInfo.CurrentCulture);
 

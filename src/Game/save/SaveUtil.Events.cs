@@ -9,7 +9,7 @@ public static partial class SaveUtil
         LaterQuestsOfTheme = 10,
         OffersOfNewYear = 5;
 
-    /// <summary>Rewards of the seven-day event's rankings sent, its second week begun, likes left today.</summary>
+    /// <summary>Rewards of the first week's ranking sent, second week begun, rewards of the second week's ranking sent, likes left today.</summary>
     public static string LoadDay7StatusInfo() => Saved("day_7_status_about", whenEmpty: "0|0|0|3");
 
     public static void saveDay7StatusInfo(

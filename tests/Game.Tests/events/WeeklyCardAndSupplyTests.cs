@@ -6,14 +6,14 @@ public class WeeklyCardAndSupplyTests : EventGame
     public void A_weekly_card_counts_from_the_midnight_before_it_was_seen()
     {
         var cards = Account.WeekCards;
-        cards.setOneWeekBonusByGroup(group: 3, new DateTime(2024, 3, 5, 15, 0, 0));
+        cards.setOneWeekBonusByGroup(group: V_Week_Bonus_UI.PetWeek, new DateTime(2024, 3, 5, 15, 0, 0));
         cards.curOneWeekBonus!.OrdinaryCard = Noted.Yes;
         cards.curOneWeekBonus.rewardList[0].OrdinaryTaken = 1;
         cards.saveWeekBonusAbout();
         // group, first day, has the advanced card, has the ordinary one; for each day: ordinary reward taken _ advanced one taken
         Assert.Equal("3,2024-03-05 00:00:00,0,1,1_0#0_0#0_0#0_0#0_0#0_0#0_0", Saved("Player_Week_Bonus_About"));
         Restart();
-        Account.WeekCards.setOneWeekBonusByGroup(group: 3, new DateTime(2024, 3, 12, 9, 0, 0));
+        Account.WeekCards.setOneWeekBonusByGroup(group: V_Week_Bonus_UI.PetWeek, new DateTime(2024, 3, 12, 9, 0, 0));
         var card = Account.WeekCards.curOneWeekBonus!;
         Assert.Equivalent(new { curDay = 8, OrdinaryCard = Noted.Yes }, card);
         Assert.Equal([1, 0, 0, 0, 0, 0, 0], card.rewardList.Select(day => day.OrdinaryTaken));
@@ -26,7 +26,7 @@ public class WeeklyCardAndSupplyTests : EventGame
         Save("Player_Week_Bonus_About", "3,2026-04-20 00:00:00,1,0,0_0#0_0#0_0#0_0#0_0#0_0#0_0");
         OnServerDay(10); // long before the day that the card names
         OnServerDay(12);
-        Account.WeekCards.setOneWeekBonusByGroup(group: 3, Registry.LastServerTime);
+        Account.WeekCards.setOneWeekBonusByGroup(group: V_Week_Bonus_UI.PetWeek, Registry.LastServerTime);
         Assert.Equal(3, Account.WeekCards.curOneWeekBonus!.curDay);
     }
 

@@ -188,7 +188,7 @@ public sealed class FollowerTests : FighterGame
             (other.InHand!.RoundsInClip, other.InHand.Record.type, other.InHand.Record.sub_type)
         );
         other.changeHp(-other.maxHp, showsGainInHud: false);
-        other.addBuff(Buff(BuffKind.HealthUp, value: 0.5f));
+        other.addBuff(Buff(BuffKind.HealthUp, value: 0.5f)); // any change of his values makes him whole again
         Assert.Equal(other.maxHp, other.curHp);
     }
 

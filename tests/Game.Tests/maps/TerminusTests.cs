@@ -6,6 +6,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Tests;
 
+/// <summary>The shelter, which lies at the terminus of a tram: its points, raids and visitors.</summary>
 public sealed class TerminusTests
 {
     // In the zone of the fight "hosts_trouble" in the shelter

@@ -106,6 +106,7 @@ public sealed class DropRuleTests : IDisposable
         Assert.DoesNotContain("pet14", All(() => DropUtil.openBoxKey(BoxKind.OrangePet)));
         Registry.Account.SeasonNumber = 3;
         string third = All(() => DropUtil.openBoxKey(BoxKind.OrangePet));
+        // pet15 comes only with the fourth season
         Assert.True(third.Contains("pet14_0_6") && third.Contains("pet17_0_6") && !third.Contains("pet15"));
     }
 
@@ -137,8 +138,8 @@ public sealed class DropRuleTests : IDisposable
     [Fact]
     public void Gear_that_waited_takes_the_players_level_when_it_is_made()
     {
-        SaveUtil.WriteRecord("DDD_eq_box", "hat_25_5,a,b,c,d,e,f,g,h,i,j");
-        Assert.Equal("hat_x_5", SaveUtil.NextRolled(RolledAhead.GearBox, BoxKind.RedGear));
+        SaveUtil.WriteRecord("DDD_eq_box", "hat_25_7,a,b,c,d,e,f,g,h,i,j");
+        Assert.Equal("hat_x_7", SaveUtil.NextRolled(RolledAhead.GearBox, BoxKind.RedGear));
     }
 
     [Fact]

@@ -208,8 +208,8 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.savePetLvList();
         Player.Pets.getPetBreakByItem(pet)!.getExp(exp: 10);
         var part = Player.Mech.Parts[0]!.Item;
-        Assert.True(part.GainMechExperience(exp: 500, CollectObj.RecordOfMechLevel(12)));
-        Assert.True(Player.Wings.WingArr[0]!.GainWingExperience(exp: 300, CollectObj.RecordOfMechLevel(7)));
+        Assert.True(part.GainMechExperience(exp: 500, reached: CollectObj.RecordOfMechLevel(12)));
+        Assert.True(Player.Wings.WingArr[0]!.GainWingExperience(exp: 300, reached: CollectObj.RecordOfMechLevel(7)));
         SaveUtil.SavePlayerItemList();
 
         var skin = Account.Skins.getSkinListByGroup(SkinGroup.Craftsman)[1];
@@ -317,7 +317,7 @@ public class FirstMonthTests : PlayerLife
                 LookAtCandyFeast();
         }
         Assert.Equal((29 * 35, 29, 2), (Account.YuanPaid, Account.playerChargeCount, Account.SurvivalSeason));
-        Assert.Equal("30", SaveUtil.loadDayMailInfo());
+        Assert.Equal("30", SaveUtil.loadDayMailInfo()); // daily letters so far
     }
 
     /// <summary>Seven days with ten sweets each; of the purchases two count.</summary>

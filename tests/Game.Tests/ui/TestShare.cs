@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Several processes divide the windows among them when EMBERWILDS_TEST_SHARE says "1/4"; without it one takes all.</summary>
+/// <summary>Several processes divide the windows among them: EMBERWILDS_TEST_SHARE says "0/4" to the first of four and "3/4" to the last. Without it one takes all.</summary>
 internal static class TestShare
 {
     /// <summary>Marks the tests that walk through all windows: ./check runs only these in shares.</summary>

@@ -86,7 +86,7 @@ internal static class AllyRuns
     private static void Help(Trial trial, int look)
     {
         var arena = trial.EnterArena();
-        // Nobody's name, a shelter of level 4, himself at level 30, and a gun
+        // Nobody's name, a shelter of level 4, himself at level 30, no points for achievements; and a gun
         var profile = new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3*1" };
         // The last look is that of the tutorial, which brings the bow
         Registry.IsWithTutorialHelper = look == V_OtherPlayer.LookCount;

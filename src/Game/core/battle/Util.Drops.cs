@@ -7,6 +7,8 @@ public static partial class Util
 {
     public const string BossDropsKey = "day_boss_drop_coin_count";
     private const float CasingSpread = 20;
+
+    /// <summary>Once the world boss has dropped something more often than this on a day, it leaves nothing; how many things each time doesn't matter.</summary>
     private const int MostBossDrops = 30;
 
     /// <summary>Lays what an order holds around the one who drops it, piece by piece, and tells how many things that are.</summary>

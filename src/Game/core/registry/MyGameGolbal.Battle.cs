@@ -66,7 +66,7 @@ public static partial class MyGameGolbal
     /// <summary>Game time from which he can use a healing thing again.</summary>
     public static float canEatHealingCdTime;
 
-    /// <summary>Revives in the current chapter.</summary>
+    /// <summary>Revivals on the spot since he last travelled to a map.</summary>
     public static int gb_cur_chapter_relive_count;
 
     /// <summary>The player is changing his weapon.</summary>

@@ -48,7 +48,7 @@ public static partial class MyGameGolbal
     /// <summary>He is on a narrow floor: what falls lies close by, and monsters are hardly knocked back.</summary>
     public static ref bool IsFloorNarrow => ref gb_is_drop_item_in_place;
 
-    /// <summary>In the current chapter.</summary>
+    /// <summary>On the spot, since he last travelled to a map.</summary>
     public static ref int RevivesUsed => ref gb_cur_chapter_relive_count;
 
     /// <summary>The record of what lives and lies in the current area.</summary>

@@ -18,7 +18,10 @@ public static class FollowerSkillKind
     public const int SureDodge = 209;
 
     // Buffs that need luck
+    /// <summary>More move speed and hit rate for a while.</summary>
     public const int Fleetness = 212;
+
+    /// <summary>More attack speed and dodge for a while.</summary>
     public const int Haste = 213;
 
     // For the next shots

@@ -40,12 +40,18 @@ public static class FeatureKind
 
     // Shops and gifts
     public const int BodoShop = 301;
+
+    /// <summary>The sweep of chapters by motorcycle.</summary>
     public const int Exploration = 302;
+
     public const int CoinExchange = 303;
     public const int Tent = 304;
     public const int PiggyBank = 305;
     public const int Harvest = 306;
+
+    /// <summary>The reward for signing in, at the survival expert in the camp.</summary>
     public const int DailyGift = 307;
+
     public const int Television = 308;
     public const int Merchant = 309;
     public const int Shop = 310;

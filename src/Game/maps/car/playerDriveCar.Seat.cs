@@ -68,7 +68,7 @@ public partial class playerDriveCar
         // Its speed, and what steering has added along x and along y
         (motion.moveVec, motion.moveUp, motion.moveDown) = (default, 0, 0);
         Hero.MovingBody.Velocity = default;
-        TurnWheels(wheelSpeed: 0);
+        TurnWheels(carSpeed: 0);
         smoke.Active = deadLiZi.Active = false;
         Hud.hideBtnDriveCar();
         if (initParent is { Exists: true })

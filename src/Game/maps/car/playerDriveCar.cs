@@ -68,7 +68,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     {
         var velocity = motion.Step(JoyKeyStr);
         Hero.MovingBody.Velocity = velocity;
-        TurnWheels(velocity.X / 2);
+        TurnWheels(velocity.X);
         if (velocity.X >= 0)
             smoke.Active = velocity.X > 0;
     }
@@ -77,7 +77,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     {
         WreckSecondsLeft = WreckSeconds;
         Hero.MovingBody.Velocity = default;
-        TurnWheels(wheelSpeed: 0);
+        TurnWheels(carSpeed: 0);
         carAnim.Play("dead");
         (deadLiZi.Active, smoke.Active) = (true, false);
         ZoomBackAndSilence();
@@ -152,13 +152,13 @@ public partial class playerDriveCar : Component, IAreaEvent
         WreckSecondsLeft -= Clock.StepSeconds;
     }
 
-    private void TurnWheels(float wheelSpeed)
+    private void TurnWheels(float carSpeed)
     {
-        const float SpeedOfTheClip = 3;
-        bool stands = wheelSpeed == 0;
+        const float SpeedOfTheClip = 6;
+        bool stands = carSpeed == 0;
         string state = stands ? "idle" : "move";
         if (carAnim.State != state)
             carAnim.Play(state);
-        carAnim.Speed = stands ? 1 : Math.Abs(wheelSpeed) / SpeedOfTheClip;
+        carAnim.Speed = stands ? 1 : Math.Abs(carSpeed) / SpeedOfTheClip;
     }
 }

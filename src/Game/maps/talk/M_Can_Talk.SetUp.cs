@@ -138,6 +138,7 @@ public partial class M_Can_Talk
                 Registry.IsLimitChallengeNew = IsNew(Limit, lastLevel: Limit + 1, "SysIsUse_JiXian");
                 break;
             case map:
+                // Archery is on the world map: who has used a try today has found it
                 Registry.IsWorldMapShining =
                     PlayerLevel <= LastLevelWithShiningMap && Account.ArcheryTriesLeft == DailyTries.Archery;
                 Successor?.Active = true; // what a map links to this point; ours link nothing

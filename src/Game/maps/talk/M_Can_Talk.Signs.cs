@@ -6,9 +6,11 @@ namespace EmberWilds;
 // The signs over a point follow the account: a bubble to talk, a mark for work or something to fetch, a shine for news
 public partial class M_Can_Talk
 {
-    private const int PiggySeconds = 10800,
-        NewYearAskPercent = 29,
-        GraveyardSignLevel = 38;
+    private const int SecondsUntilPiggyCalls = 10800,
+        NewYearAskPercent = 29;
+
+    /// <summary>The graveyard itself opens earlier (<see cref="Consts.GraveyardOpensAt"/>); only from here on do its tries light the sign of the world map.</summary>
+    private const int GraveyardSignLevel = 38;
 
     /// <summary>Null for a facility whose bubble and <see cref="WorkOrCallSign"/> don't take turns.</summary>
     private bool? ShowsSignInsteadOfBubble =>
@@ -32,11 +34,11 @@ public partial class M_Can_Talk
             motor => MotorCharges.Left(Account) > 0,
             mail => Reminders.HasMail,
             active_quest => PlayerLevel >= Consts.SpecialQuestsOpenAt
-                // there are two lists, each with tries of its own
+                // two of the quests are open each day, each with tries of its own
                 && Account.SpecialQuestsLeft is not [<= 0, <= 0, ..],
             map => HasTryOnWorldMap,
             sleep => SaveUtil.loadSleepHealCount() > 0,
-            piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(PiggySeconds) <= Registry.ServerNow,
+            piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(SecondsUntilPiggyCalls) <= Registry.ServerNow,
             pet_gacha => Holds(ItemKey.PetTicket)
                 || SavedTime(SaveUtil.loadDailyFreePetRefreshTime()) <= Registry.LastServerTime,
             stone_gacha => Holds(ItemKey.StoneTicket)

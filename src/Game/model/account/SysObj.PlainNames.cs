@@ -292,10 +292,10 @@ public partial class SysObj
     /// <inheritdoc cref="lastBFloorSeasonId"/>
     public ref int HeadquartersSeasonToSettle => ref lastBFloorSeasonId;
 
-    /// <summary>The highest rarity.</summary>
+    /// <summary>The highest rarity that has come out of a merge; white before the first one.</summary>
     public ref int BestStoneMerged => ref curStoneMakeLevel;
 
-    /// <summary>The highest rarity.</summary>
+    /// <summary>The highest rarity that has come out of a merge; green before the first one.</summary>
     public ref int BestPetMerged => ref curPetMakeLevel;
 
     public ref int CoreDrawsToday => ref curCoreGachaCountAll;

@@ -28,7 +28,7 @@ public partial class CollectObj
         }
         if (Record.rarity < Rarity.Orange)
             return;
-        genRockEpic();
+        genRockEpic(); // they sleep until gems wake them
         if (Record.type == ItemKind.Equipment)
             GearSet = SetNumber(Key);
     }

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Attack, defence, health and rates of the item
 public partial class CollectObj
 {
-    /// <summary>Orange gear that has all of its full values.</summary>
+    /// <summary>The quality of an orange or red piece that has all of its full values.</summary>
     public const float PerfectQuality = 0;
 
     /// <summary>Orange gear that is rolled and has its full quality.</summary>

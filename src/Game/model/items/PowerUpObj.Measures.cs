@@ -199,6 +199,7 @@ public partial class PowerUpObj
     private static IEnumerable<int?> FollowerBreaks =>
         Player.FollowerBreaks.curFFBreakObjList.Select(record => (int?)record.curLevel);
 
+    /// <summary>For scripts: the step that the shelter is on, from 1. The guide itself goes by ShelterValue.</summary>
     public int getBaseCityLevelMinRarity() => Steps(Registry.Account!.ShelterLevel) + 1;
 
     /// <summary>How many whole steps a level has passed; the record says how many levels make one.</summary>

@@ -15,6 +15,8 @@ public static partial class MyHttpUtil
         Ask("user.mark", Fields(("key", pointName), ("value", value)));
     }
 
+    /// <summary>For scripts: tells the server whether the player is of age.</summary>
+    /// <param name="adult">"1" when he is, else "0".</param>
     public static void updateAdultStatus(string adult) => Ask("user.updateAdultStatus", Fields(("adult", adult)));
 
     /// <summary>Tells the platform of the role.</summary>

@@ -132,8 +132,10 @@ public class KorruObject : Stepped
             SetPosition(Position + new Vector2(0, offset * controller.UpSign()));
     }
 
+    /// <summary>Its own body has run into something, still touches it or has left it.</summary>
     public virtual void OnPhysicsCollision(Collider collider, Side side, CollisionType type) { }
 
+    /// <summary>Another body has run into it, on this side of its own. Only the beginning is told.</summary>
     public virtual void NotifyOfCollisionWithPhysicsObject(Collider collider, Side side, CollisionType type) { }
 
     /// <summary>Takes it out of the level, back to where it came from.</summary>

@@ -27,7 +27,7 @@ static partial class Consts
     /// <summary>Wing level cap ("已满级" at the cap).</summary>
     public const int const_wing_max_level = 400;
 
-    /// <summary>Revivals offered after a death (the choice opens while fewer were used).</summary>
+    /// <summary>How often he can be revived on the spot before he next travels to a map.</summary>
     public const int const_cur_version_max_dead_relive = 2;
 
     /// <summary>Monster level cap at spawning.</summary>
@@ -81,7 +81,7 @@ static partial class Consts
     /// <summary>Opens the survival mode entry.</summary>
     public const int live_enter_open_level = 42;
 
-    /// <summary>Opens the second stone socket of gear.</summary>
+    /// <summary>Player level from which worn things have a second socket for accessories.</summary>
     public const int stone_2_blank_open_level = 65;
 
     /// <summary>Player level that opens body-tool slot 1 to 4.</summary>
@@ -117,7 +117,7 @@ static partial class Consts
     /// <summary>Opens the lumber camp (FaMuChang).</summary>
     public const int fa_mu_open_level = 38;
 
-    /// <summary>Opens follower breaks.</summary>
+    /// <summary>Player level that opens follower breaks.</summary>
     public const int f_fight_break_open_level = 38;
 
     /// <summary>Opens the version-update activity window.</summary>
@@ -129,7 +129,7 @@ static partial class Consts
     /// <summary>Opens the quick sweep of the guild ore-vein fight.</summary>
     public const int const_guild_mine_rush_level = 26;
 
-    /// <summary>Opens mech enhancement.</summary>
+    /// <summary>Player level that opens the raising of mech parts.</summary>
     public const int const_ji_jia_enhance_open_level = 50;
 
     /// <summary>Opens kits.</summary>

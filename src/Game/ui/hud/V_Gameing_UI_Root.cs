@@ -116,6 +116,7 @@ public partial class V_Gameing_UI_Root : Component
         if (_secondBeat.IsDue(Clock))
         {
             MarkIdleReward();
+            // Their reward also marks the pet key, which is on that bar
             if (V_Gold_Quest_About.HasReward(GoldQuestGroup.Pets))
                 MarkMenuBarWhileFolded();
         }

@@ -180,7 +180,7 @@ public sealed class BrokenBridgeTests : IDisposable
     [Fact]
     public void A_death_that_sends_him_home_leaves_the_wreck_behind()
     {
-        Begin(level: 30);
+        Begin(level: 30); // from level 16 on it costs stamina to go on after a death
         Registry.Stamina = 0;
         GetIn();
         Crash();

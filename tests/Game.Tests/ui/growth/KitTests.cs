@@ -75,7 +75,7 @@ public sealed class KitTests : IDisposable
         var kit = Fit(Ways.GiveKit(Giant, level: 30));
         var locked = Ways.GiveKit(Giant);
         locked.IsLocked = true;
-        var broken = Ways.GiveKit(Giant, level: 16);
+        var broken = Ways.GiveKit(Giant, level: 16); // beyond the first cap, 15: it has been broken once, and is no free copy
         Ways.GiveKit(Giant);
         var health = _session.Player.maxHp;
         Open(kit, food: 3);

@@ -38,7 +38,7 @@ public sealed class MilestoneGiverTests : IDisposable
         _session.Restart();
         Open(GiverKind.Archery);
         // The third and the fourth stand first now
-        Assert.Equal([3, 4], Window.uiNpcQuestList.Take(2).Select(row => row.npcQuestObj.questValue2));
+        Assert.Equal([3, 4], Window.uiNpcQuestList.Take(2).Select(row => row.npcQuestObj.Place));
         Assert.Equal(ClaimedLast(2), Window.uiNpcQuestList.Select(row => row.npcQuestObj.RewardTaken));
         // Isn't reached yet: the key leads to the archery
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");

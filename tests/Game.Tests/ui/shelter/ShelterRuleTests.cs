@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class ShelterRuleTests
 {
-    /// <summary>The first three difficulties have 17, 19 and 21 chapters, and the lower two show one more that only a harder one has.</summary>
+    /// <summary>The first three difficulties have 17, 19 and 21 chapters. The lower two show one more, which only a harder one has, until he has come to it there.</summary>
     [Theory]
     [InlineData(Difficulty.Normal, 5, Difficulty.Normal, ChapterWindow.Select, 6, "通关前一章后可进入")]
     [InlineData(Difficulty.Normal, 5, Difficulty.Normal, ChapterWindow.Exploration, 5, "通过后可快速探索")]

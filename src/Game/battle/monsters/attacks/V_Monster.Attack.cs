@@ -6,7 +6,7 @@ namespace EmberWilds;
 // How an attack begins: the order of a boss, and the summons of some ordinary kinds
 public partial class V_Monster
 {
-    /// <summary>The share of health by which a summon that waits for half the boss's health is reckoned.</summary>
+    /// <summary>The share of the player's full health that the blow takes when the skill kept for low health is a summon: its entry names a monster where others have the share.</summary>
     private const float BorrowedSummonRate = 0.04f;
 
     /// <summary>Counts a boss's attacks; its order begins anew after its end.</summary>

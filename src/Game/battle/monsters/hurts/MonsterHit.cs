@@ -15,7 +15,7 @@ public enum HitWay
 /// <param name="Attacker">A <see cref="FighterId"/>.</param>
 /// <param name="Damage">The hit's own record; guard and shield change it on its way.</param>
 /// <param name="Staggers">It may stagger the monster and knock it back.</param>
-/// <param name="HitBoxKind">Of the skill's box that has delivered it.</param>
+/// <param name="HitBoxKind">Of the skill's box that has delivered it: an <see cref="AllyBox"/>.</param>
 public readonly record struct MonsterHit(
     SceneObject Source,
     HitWay Way,

@@ -11,7 +11,7 @@ public static class Volley
     {
         const float ofEachOfTwo = 0.9f,
             forEachFrontArrow = 0.25f;
-        float factor = buffs.FurtherVolleys == 1 ? ofEachOfTwo : 1;
+        float factor = buffs.FurtherVolleys == 1 ? ofEachOfTwo : 1; // three volleys and more keep their full strength
         if (buffs.my_hp_low_atk_up)
             factor += 1 - healthShare;
         return factor + ForDistance(buffs, distance) - forEachFrontArrow * buffs.arrow_more_front;

@@ -62,6 +62,7 @@ public partial class Map_99X_Load
     /// <summary>Two answers may tell of the same gifts.</summary>
     private void TakeGifts(JsonElement data)
     {
+        // The number of this telling, not of its gifts: the server repeats it until it is named as heard
         int telling = data.Has("gifts") ? (int)data.Number("gifts") : 0;
         if (telling > 0 && telling <= SaveUtil.loadHeardGifts())
             return;

@@ -106,7 +106,7 @@ public sealed class AttackBoss_5 : AttackBoss
             picture.Enabled = false;
     }
 
-    public void callExplotion() => PlaneUtil.InvocateSmallExplotions(Object, Util.rndFloat(0, MostSpread));
+    public void callExplotion() => PlaneUtil.InvocateSmallExplotions(Object, spread: Util.rndFloat(0, MostSpread));
 
     public void callBigExplotion() => PlaneUtil.InvocateExplotions(Object, Util.rndFloat(0, MostSpread));
 

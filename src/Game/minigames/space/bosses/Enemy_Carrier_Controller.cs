@@ -129,7 +129,7 @@ public sealed class Enemy_Carrier_Controller : Component
     public void onDestroy()
     {
         _isDead = true;
-        PlaneUtil.InvocateSmallExplotions(Object, Util.rndFloat(0, MostSpread));
+        PlaneUtil.InvocateSmallExplotions(Object, spread: Util.rndFloat(0, MostSpread));
         PlaneUtil.addScore(Score);
         Points.Show(Score, Position, PopupSeconds);
         World.Routines.Run(this, onDead());

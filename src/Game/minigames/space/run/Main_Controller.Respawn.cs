@@ -54,5 +54,5 @@ public sealed partial class Main_Controller
         Hud?.OnPlayerDead();
     }
 
-    private void BurstRoundShip() => PlaneUtil.InvocateSmallExplotions(player!, Util.rndFloat(0.5f, 1));
+    private void BurstRoundShip() => PlaneUtil.InvocateSmallExplotions(player!, spread: Util.rndFloat(0.5f, 1));
 }

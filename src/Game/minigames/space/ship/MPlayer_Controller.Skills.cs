@@ -37,5 +37,5 @@ public sealed partial class MPlayer_Controller
         PlaneUtil.CreateBullet(frontSpawner, HandForce);
     }
 
-    public void callExplotion() => PlaneUtil.InvocateSmallExplotions(Object, Util.rndFloat(0, 0.3f));
+    public void callExplotion() => PlaneUtil.InvocateSmallExplotions(Object, spread: Util.rndFloat(0, 0.3f));
 }

@@ -27,6 +27,7 @@ public abstract class RankedContest
     /// <summary>What that contest was about.</summary>
     public int last_activity_type;
 
+    /// <summary>Of the contest that <see cref="ContestId"/> names, also after its end; today's is <see cref="KindToday"/>.</summary>
     public ref int ContestKind => ref last_activity_type;
 
     /// <summary>The last contests that were settled.</summary>

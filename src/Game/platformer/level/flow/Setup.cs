@@ -154,6 +154,6 @@ public sealed class Setup : Component
         Manager.MakePlayersInactive();
         Scenes.MovePlayerToSpawnPoint();
         camera?.CenterOnPlayer();
-        Manager.Play();
+        Manager.Play(); // the level's music
     }
 }

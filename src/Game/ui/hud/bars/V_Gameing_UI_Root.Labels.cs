@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root
         WayArrow.Active = !Guide.Leads(Registry.InControl); // while a story plays it waits, with all else
     }
 
-    /// <summary>For as long as nobody can go where it points.</summary>
+    /// <summary>Makes it invisible for as long as nobody can go where it points.</summary>
     public void HoldWayArrow(bool isHeld)
     {
         _isWayArrowHeld = isHeld;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// An advert or a ticket pays for one more sweep of a special quest
+// The day's last try of a special quest is a sweep that an advert or a ticket pays for
 public partial class V_Gameing_UI_Root
 {
     public void activeQuestAdPlayOver(bool isWatched) =>

@@ -9,7 +9,7 @@ public static class Comforts
     private const int RestStamina = 25,
         MostPiggyCoins = 10000;
 
-    /// <summary>What skins of the bed and the piggy bank add: a fixed share, one by luck, or the fixed share of the dearest piggy bank.</summary>
+    /// <summary>Kinds of bonus that skins have. Steady: a bed's points of stamina, or a piggy bank's fixed share; the others are shares of piggy banks only, one by luck and that of the dearest.</summary>
     private const int Steady = 1,
         Lucky = 3,
         Grand = 4;

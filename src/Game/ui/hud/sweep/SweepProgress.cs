@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>A sweep advances the quests that the played run would have advanced.</summary>
 public static class SweepProgress
 {
+    /// <summary>Only above this level does a sweep count for the day's and the season's quests to enter the abyss; going down oneself always does.</summary>
     private const int AbyssQuestsAboveLevel = 30;
 
     private static PlayerObj Player => Registry.Player!;

@@ -43,7 +43,7 @@ public static class ItemTitles
         return (isOrange ? item.OrangeQuality : item.RedQuality) switch
         {
             CollectObj.PerfectQuality => "完美品",
-            >= Consts.GoodOrangeFrom => "良好品",
+            >= Consts.GoodOrangeFrom => "良好品", // every red piece reaches it: the least has 0.91
             > 0 when isOrange => "残次品",
             _ => "",
         };

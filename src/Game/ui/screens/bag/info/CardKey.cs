@@ -13,6 +13,8 @@ public enum CardKey
 
     ChangeFollowerGear,
     BreakGear,
+
+    /// <summary>Raises a piece of gear by ten levels, see <see cref="GearRebuild"/>.</summary>
     Rebuild,
 
     DeployPet,

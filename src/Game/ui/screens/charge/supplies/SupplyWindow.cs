@@ -14,8 +14,10 @@ public abstract class SupplyWindow : Component
     public Button btn_close,
         buyBtn;
     public Label title_txt,
-        price_word,
         price_txt;
+
+    /// <summary>"购买" on the key, before the price.</summary>
+    public Label price_word;
 
     [Count(Slots)]
     public Image[] iconArr,

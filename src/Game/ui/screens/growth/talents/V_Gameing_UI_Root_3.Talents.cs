@@ -69,6 +69,8 @@ public partial class V_Gameing_UI_Root_3
 
     public void talentOpenBtnClick(SceneObject? btn) => checkOpenTalent();
 
+    /// <summary>Opens the window, or closes it when it is open.</summary>
+    /// <param name="isKeyClicked">False: nothing happens.</param>
     public void checkOpenTalent(bool isKeyClicked = true)
     {
         if (!isKeyClicked || !Registry.Hud!.IsPastWindowChange)

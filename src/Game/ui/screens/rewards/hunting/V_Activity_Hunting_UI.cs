@@ -6,8 +6,8 @@ namespace EmberWilds;
 /// <summary>Window of the hunt: three rankings, and the way into its arena.</summary>
 public partial class V_Activity_Hunting_UI : Component
 {
-    private const int OpenLevel = 20,
-        Tabs = 4,
+    internal const int OpenLevel = 20;
+    private const int Tabs = 4,
         DaysOfRound = 3;
 
     /// <summary>The key at the top of a hub.</summary>

@@ -46,7 +46,7 @@ public static class Features
             FeatureKind.HuntTomorrow => new(
                 $"明日预告: 【{Registry.Account!.HuntingContest.getNextTypeStr()}竞技】",
                 "争夺小组、联盟排名，赢取奖励",
-                OpensAt: 20
+                OpensAt: V_Activity_Hunting_UI.OpenLevel
             )
             {
                 Status = $"[3FFF26]{FeatureStatus.UntilTomorrow()}后开启！[-]",
