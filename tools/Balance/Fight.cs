@@ -60,7 +60,7 @@ public sealed class Fight
     public double DodgedShare { get; }
     public double DodgedShareOfNimble { get; }
 
-    /// <summary>The highest level of monsters that he can still beat with care.</summary>
+    /// <summary>The highest level of monsters that he can still beat with care; at least the one that the plan gives him, which isn't tried.</summary>
     public int HighestBeatableLevel { get; }
 
     /// <param name="progress">His level; above the last one what he owns grows on.</param>

@@ -35,7 +35,7 @@ public static partial class Ways
             },
         ];
 
-    /// <param name="day">Hunts of three kinds take turns, each for two days.</param>
+    /// <param name="day">Hunts of three kinds take turns: each lasts two days, the first from day 3 on, and a day without a hunt follows it.</param>
     private static Way AtHunt(string page, int day, params Step[] steps) =>
         new("hunting", ["V_Activity_Hunting_UI/btn_ranking_open", .. steps])
         {

@@ -143,7 +143,7 @@ internal static class Bosses
         notices["boss_search"] = $"{Guild.Flag(guild != 0 && Finds.Left(call) > 0)}";
     }
 
-    /// <summary>Those that the player has a share in. Each is told once; those from before the player joined never.</summary>
+    /// <summary>Those that the game pays the player a share of: all that the guild has won since he joined, whether he struck or not, but for those where the last blow was his. Each is told once.</summary>
     public static List<object> NewVictories(Actor member)
     {
         long guild = Guild.IdOf(member);

@@ -164,6 +164,9 @@ public class Day7Tests : EventGame
         Assert.Equal((0, 4), (gift.TimesBought, gift.reset_day));
     }
 
+    /// <summary>There the next login would give him the first things instead of his bag.</summary>
+    private void LeaveTheBeginning() => Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
+
     /// <summary>The next week forgets the claims, and the points become coins.</summary>
     [Theory]
     [InlineData(7, ItemKey.FirstWeekScore, ItemKey.WhiteStoneBox, 8, ItemKey.PetTicket, 1)]
@@ -178,7 +181,7 @@ public class Day7Tests : EventGame
     )
     {
         OnServerDay(lastDay);
-        Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
+        LeaveTheBeginning();
         Give(score, 200); // enough for the first four
         Event.allDay7ScoreGetList[0] = Event.allDay7ScoreGetList[1] = 1; // the first two are claimed
         SaveUtil.saveDay7ScoreRewardAbout();
@@ -197,7 +200,7 @@ public class Day7Tests : EventGame
     public void A_finished_quest_that_nobody_claimed_pays_by_mail(int lastDay)
     {
         OnServerDay(lastDay);
-        Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
+        LeaveTheBeginning();
         Event.allDay7QuestList.ForEach(quest => quest.RewardTaken = 1);
         var forgotten = Event.allDay7QuestList.First(q =>
             !q.IsReached && QuestKinds.CurrentLevelFor(q.Record.type) == null
@@ -229,7 +232,7 @@ public class Day7Tests : EventGame
         int mailKind = lastDay == 7 ? MailRanking.FirstWeek : MailRanking.HalfMonth;
         string score = lastDay == 7 ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore;
         OnServerDay(lastDay);
-        Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
+        LeaveTheBeginning();
         Give(score, 29); // opens no reward yet, and is worth two coins a point
         Settle();
         Assert.Empty(Mails()); // its last day isn't over

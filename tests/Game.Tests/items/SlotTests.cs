@@ -96,7 +96,7 @@ public sealed class SlotTests : IDisposable
             ("usp1_10_3", "hat_10_3", ItemKey.Bandage),
             (gun.Item.Key, hat.Item.Key, _player.HealingItem!.Key)
         );
-        Assert.Equal(3, bag.CellsInUse);
+        Assert.Equal(3, bag.CellsInUse); // the biscuit that he had, the bandage and the second gun
 
         int rounds = gun.SpareRounds + gun.RoundsInClip;
         bag.Gain(new CollectObj(ItemKey.HandgunBullets, 30), source: "箱子", goesToFrontOfBag: true);

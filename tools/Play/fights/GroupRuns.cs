@@ -23,6 +23,9 @@ internal static class GroupRuns
     /// <summary>The share of that which it takes at most from who dodges.</summary>
     private const double MostForDodging = 0.5;
 
+    /// <summary>The share of a health from which on a group that takes it from who dodges is named as hard.</summary>
+    private const double HardFrom = 0.5;
+
     private static readonly Manner Stands = new("stands and fires", Temper.KeepsFiring, UsesSkills: false),
         Dodges = new("dodges", Temper.Fights, UsesSkills: false),
         UsesAll = new("dodges, with skills", Temper.Fights, UsesSkills: true);
@@ -60,7 +63,7 @@ internal static class GroupRuns
                 }
                 tallies[manner].Add(fight);
                 tolls += $"   {manner.Name} {100 * fight.HealthsLost, 3:0} %{(fight.IsBeaten ? ", beaten" : "")}";
-                if (manner == Dodges && fight.HealthsLost > MostForDodging)
+                if (manner == Dodges && fight.HealthsLost > HardFrom)
                     hard.Add(name);
             }
             trial.Tell($"chapter {chapter, 2} {name, -20}{tolls}");

@@ -18,6 +18,8 @@ public static class AchieveKind
     public const int KnockedOver = 203;
     public const int Searches = 204;
     public const int WeaponsFound = 205;
+
+    /// <summary>No slot for gear or weapons is empty, and nothing worn is below a rarity.</summary>
     public const int RarityWorn = 206;
 
     /// <summary>Levels that all other kinds have reached.</summary>
@@ -37,7 +39,10 @@ public static class AchieveKind
     public const int Difficulties = 503;
     public const int Missions = 504;
     public const int Pets = 505;
+
+    /// <summary>Ten kinds of pets have reached a rarity.</summary>
     public const int PetRarity = 506;
+
     public const int PagesAndRecords = 507;
     public const int SpecialSurvivors = 508;
 }

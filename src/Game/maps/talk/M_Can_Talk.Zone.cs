@@ -175,7 +175,7 @@ public partial class M_Can_Talk
             active_quest => AfterStopping(() => RewardWindows?.openActiveQuest()),
             end_car_exit => AfterListening(Asking(ConfirmKind.SecondChapter)),
             go_forst => AfterStopping(() => Hud.WorldMap?.openForst()),
-            game_clear_three when Registry.IsMechUpdateOut => () => OfferTalkKey(),
+            game_clear_three when Registry.IsMechUpdateOut => () => OfferTalkKey(), // the jewel game
             game_clear_three => Saying("设备维修中…", seconds: 3),
             basecity_go_to_camp => () => Hud.goToCamp(),
             camp_go_to_basecity => () => Hud.goToBaseCity(),

@@ -49,8 +49,10 @@ public partial class M_Can_Talk : PlayerZone
 
     /// <summary>The zone; the object's own collider unless the scene names another.</summary>
     public Collider? box;
-    public bool isInArea,
-        isStoryEnd;
+    public bool isInArea;
+
+    /// <summary>Its story has begun or is over, or it has fallen silent: it offers no talk until <see cref="WaitAgain"/>.</summary>
+    public bool isStoryEnd;
 
     /// <summary>No talk begins before this game time.</summary>
     public float canUse;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What the game tells achievements. Each call reaches one level at most, however far its counter is.
+// What the game tells achievements. Each call reaches one level at most, however far its counter is; only a cleared chapter reaches all up to its own.
 public partial class AchieveListObj
 {
     private const int PetKindsNeeded = 10;

@@ -6,7 +6,7 @@ public partial class V_Monster
     private const float ShortestDigSeconds = 0.3f,
         LongestDigSeconds = 1.3f;
 
-    /// <summary>How far beside the player's feet it comes up.</summary>
+    /// <summary>How far beside the player's feet, or before them, it comes up at most.</summary>
     private const float RiseAside = 0.15f;
 
     /// <summary>How far behind the player's feet it comes up.</summary>

@@ -5,8 +5,8 @@ public partial class V_Player
 {
     private const float GiantScale = 2.4f,
         GiantSeconds = 12,
-        GiantFlashSeconds = 1.5f,
-        GreenSeconds = 0.6f;
+        GiantEffectSeconds = 1.5f,
+        SecondsToGiantTint = 0.6f;
 
     /// <summary>The giant turns all green at first.</summary>
     private static readonly Colour GiantFlash = new(0, 1, 0);
@@ -79,8 +79,8 @@ public partial class V_Player
             World.Tweens.Kill(part);
             part.Tint = isGiant ? GiantFlash : Colour.White;
             if (isGiant)
-                World.Tweens.Tint(part, GiantTint, GreenSeconds).Ease(Ease.InCubic);
+                World.Tweens.Tint(part, GiantTint, SecondsToGiantTint).Ease(Ease.InCubic);
         }
-        SkillCasts.ShowFor(kitSkill_Lv_Ju_Ren, GiantFlashSeconds);
+        SkillCasts.ShowFor(kitSkill_Lv_Ju_Ren, GiantEffectSeconds);
     }
 }

@@ -152,7 +152,7 @@ public partial class V_Destroy
 
     private void Suffer(DamageObj damage, Vector2 from)
     {
-        Util.FlashWhenHit(sp, Colour.White); // the yellow of those who live would turn a blue car green
+        Util.FlashWhenHit(sp, usual: Colour.White); // the yellow of those who live would turn a blue car green
         changeHpNow(-damage.damage);
         NumberUtil.showDamage(from, damage, Middle.Position, isMonster: false);
         if (hpBarSp == null)

@@ -43,6 +43,6 @@ public class Map_999_monster_wave_block : Component
     private void Shake()
     {
         ShakeUtil.Shake(Object, seconds: 0.24f, strength: 0.4f, _place);
-        Util.FlashWhenHit(sp, Colour.White);
+        Util.FlashWhenHit(sp, usual: Colour.White);
     }
 }

@@ -7,6 +7,7 @@ public partial class ShopItemObj
 
     public ref string ItemKeyOnOffer => ref keyStr;
 
+    /// <summary>Paid for. What comes with a purchase still waits to be fetched then: see <see cref="IsWaitingForPlayer"/>.</summary>
     public ref bool IsSold => ref hasBuy;
 
     /// <summary>Of the purchase for real money that it takes; "0" = none.</summary>

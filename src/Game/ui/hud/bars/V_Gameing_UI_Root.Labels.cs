@@ -20,7 +20,10 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Turns round the player.</summary>
     public SceneObject way_arrow_img;
+
+    /// <summary>The arrow has somewhere to point, though a story may hide it for now. Whether the player wants one at all is <see cref="WantsWayArrow"/>.</summary>
     public bool isShowArrow;
+
     private bool _isWayArrowHeld;
 
     /// <param name="hidesAfterSeconds">0 = it stays.</param>
