@@ -30,7 +30,7 @@ public static partial class DamageUtil
         return Strike(monster, other, other.curDef, other.Buffs, tools: null, isByBoss: false, scratch: (2, 4));
     }
 
-    /// <param name="tools">Feel the events of secret realm B; null for whom they spare.</param>
+    /// <param name="tools">Feel the events of the headquarters; null for whom they spare.</param>
     /// <param name="scratch">What a hit does that the defence stops.</param>
     private static DamageObj Strike(
         V_Monster attacker,

@@ -68,7 +68,7 @@ public class LoginTests : AccountGame
             (1, 0, Registry.LastServerTime),
             (Account.NextLoginRewardDay, Account.LoginRewardsTaken, Account.NextLoginReward)
         );
-        // Realm A: its level, and at the end its tries; of realm B four floors count as passed
+        // The meeting: its level, and at the end its tries; of the headquarters four floors count as passed
         Assert.Equal(
             (1, 4, 3),
             (Account.MeetingProficiency, Account.HeadquartersFloorsPassed, Account.MeetingRealmTriesLeft)

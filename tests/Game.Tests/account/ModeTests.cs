@@ -92,7 +92,7 @@ public class ModeTests : AccountGame
         Save("world_boss_info", "|1|1|0");
         // Level | experience | kind of pass (there is no 3, so he has none) | points | season | ticket taken
         Save("season_info", "3|10|3|5|5|1");
-        // Idle since | taken today | likes left | season of power and its paid ones | likes, season and paid ones of realm B
+        // Idle since | taken today | likes left | season of power and its paid ones | likes, season and paid ones of the headquarters
         // | pieces of gear, and when the next comes | likes left for season, hall and shelter; the other four rankings are missing, and have all three
         Save("gua_ji_About", "2026-03-01 10:00:00|9|1|2|2_3_5|0|4||6|2026-03-05 10:00:00|1|2|0");
         // Archery: tries left | highest floor | courses open | those whose reward is taken

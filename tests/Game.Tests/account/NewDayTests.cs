@@ -37,7 +37,7 @@ public class NewDayTests : AccountGame
                 curSpeedBattleLastCount = 2, // archery
                 curMuDiCount = 2, // graveyard
                 curCaiHongCount = 2, // rainbow
-                curMiJingACount = 3, // realm A
+                curMiJingACount = 3, // the meeting
                 curGuildChapterCount = 2,
             },
             Account

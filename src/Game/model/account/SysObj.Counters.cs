@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Small counters: stamina, synthesis, draws, activity quests and adverts
+// Small counters: stamina, merges, draws, special quests and adverts
 public partial class SysObj
 {
     /// <summary>From here on a day has more adverts for the quick exploration of a chapter.</summary>
@@ -14,7 +14,7 @@ public partial class SysObj
     public int curPetMakeRewardGetLevel,
         curStoneMakeRewardGetLevel;
 
-    /// <summary>The highest rarity made by synthesis.</summary>
+    /// <summary>The highest rarity that has come out of a merge.</summary>
     public int curPetMakeLevel,
         curStoneMakeLevel;
 
@@ -28,7 +28,7 @@ public partial class SysObj
         curCoreGachaCountAll,
         curHasChangeCoinCount;
 
-    /// <summary>Tries left today of the two activity quests.</summary>
+    /// <summary>Tries left today of the two special quests.</summary>
     public int[] activeQuestCountArr = new int[2];
 
     /// <summary>The weekday whose quests are shown; 1 = Monday.</summary>

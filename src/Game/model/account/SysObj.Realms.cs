@@ -5,14 +5,14 @@ public partial class SysObj
 {
     public const int HeadquartersFloorsPassedAtFirst = 4;
 
-    // Realm A has levels and tries left today, realm B floors and fights that were ever fought
+    // The meeting has levels and tries left today, the headquarters floors and fights that were ever fought
     public int curMiJingALevel,
         curMiJingAExp,
         curMiJingBFloorLevel,
         curMiJingACount,
         curMiJingBFightCount;
 
-    /// <summary>The floor of realm B that is being fought.</summary>
+    /// <summary>The floor of the headquarters that is being fought.</summary>
     public int curMiJingBFightLevelTmp;
     public GDEMiJingRootData? curMiJingARoot;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The four body tools that are worn. The first two are skills; all of them protect in secret realm B, the headquarters.</summary>
+/// <summary>The four body tools that are worn. The first two are skills; all of them protect in the headquarters, the second secret realm.</summary>
 public partial class BodyToolListObj : ToolSlots
 {
     private const int SkillSlots = 2;

@@ -134,7 +134,7 @@ static partial class Consts
     /// <summary>Seconds between refreshes of the shelter's shop (used as is for the first refresh).</summary>
     public const int const_shop_refresh_time_long = 10800;
 
-    /// <summary>Seconds between refreshes of the survivor dispatch quests.</summary>
+    /// <summary>Seconds between refreshes of the survivors' missions.</summary>
     public const int const_survior_quest_refresh_time_long = 21600;
 
     /// <summary>Seconds for one quick-exploration charge to come back.</summary>

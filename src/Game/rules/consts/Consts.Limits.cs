@@ -42,7 +42,7 @@ static partial class Consts
     /// <summary>The floor at which the mine ends: nobody gets into it, and the entry shows "暂未开启".</summary>
     public const int const_cur_version_max_kuang_dong_level = 501;
 
-    /// <summary>Highest floor of secret realm B.</summary>
+    /// <summary>Highest floor of the headquarters, the second secret realm.</summary>
     public const int const_MiJing_B_max_level = 200;
 
     /// <summary>Player level that opens pet slot 1 to 4.</summary>
@@ -57,28 +57,28 @@ static partial class Consts
     /// <summary>What the breaks of pets cost comes from the archery challenge, so both open together.</summary>
     public const int pet_break_open_level = const_speed_battle_open_level;
 
-    /// <summary>Opens the two special quests of the day.</summary>
+    /// <summary>Player level that opens the two special quests of the day.</summary>
     public const int active_quest_open_level = 14;
 
-    /// <summary>Opens the secret realms.</summary>
+    /// <summary>Player level that opens the secret realms.</summary>
     public const int mi_jing_open_level = 16;
 
-    /// <summary>Opens the rainbow (CaiHong) mode.</summary>
+    /// <summary>Player level that opens the rainbow (CaiHong) mode.</summary>
     public const int cai_hong_open_level = 19;
 
-    /// <summary>Opens the guild (its button shows from two levels below).</summary>
+    /// <summary>Player level that opens the guild (its button shows from two levels below).</summary>
     public const int const_guild_open_level = 18;
 
-    /// <summary>Opens the abyss.</summary>
+    /// <summary>Player level that opens the abyss.</summary>
     public const int deep_hole_open_level = 5;
 
-    /// <summary>Opens the nightmare abyss.</summary>
+    /// <summary>Player level that opens the nightmare abyss.</summary>
     public const int deep_hole_open_level_2 = 60;
 
-    /// <summary>Opens the second body-tool slot.</summary>
+    /// <summary>Player level that opens the second body-tool slot.</summary>
     public const int const_body_tool_2_open_level = 18;
 
-    /// <summary>Opens the survival mode entry.</summary>
+    /// <summary>Player level that opens the survival mode entry.</summary>
     public const int live_enter_open_level = 42;
 
     /// <summary>Player level from which worn things have a second socket for accessories.</summary>
@@ -87,73 +87,73 @@ static partial class Consts
     /// <summary>Player level that opens body-tool slot 1 to 4.</summary>
     public static readonly int[] const_body_tool_open_level_arr = [0, 18, 20, 22];
 
-    /// <summary>Opens visiting other players from the rankings.</summary>
+    /// <summary>Player level that opens visiting other players from the rankings.</summary>
     public const int visit_other_player_open_level = 22;
 
-    /// <summary>Opens the limit challenge.</summary>
+    /// <summary>Player level that opens the limit challenge.</summary>
     public const int const_ji_xian_sys_open_level = 24;
 
-    /// <summary>Opens equipment breaks.</summary>
+    /// <summary>Player level that opens equipment breaks.</summary>
     public const int const_eq_break_sys_open_level = 24;
 
-    /// <summary>Opens titles.</summary>
+    /// <summary>Player level that opens titles.</summary>
     public const int player_title_open_level = 18;
 
-    /// <summary>Opens the guild's bosses.</summary>
+    /// <summary>Player level that opens the guild's bosses.</summary>
     public const int const_guild_operate_open_level = 0;
 
-    /// <summary>Opens the key that harvests all of the camp's plots at once.</summary>
+    /// <summary>Player level that opens the key that harvests all of the camp's plots at once.</summary>
     public const int one_key_get_open_level = 20;
 
-    /// <summary>Opens the graveyard (MuDi).</summary>
+    /// <summary>Player level that opens the graveyard (MuDi).</summary>
     public const int const_mu_di_open_level = 28;
 
-    /// <summary>Opens the world boss.</summary>
+    /// <summary>Player level that opens the world boss.</summary>
     public const int const_world_boss_open_level = 34;
 
-    /// <summary>Opens gems and the mine entry.</summary>
+    /// <summary>Player level that opens gems and the mine entry.</summary>
     public const int rock_open_level = 32;
 
-    /// <summary>Opens the lumber camp (FaMuChang).</summary>
+    /// <summary>Player level that opens the lumber camp (FaMuChang).</summary>
     public const int fa_mu_open_level = 38;
 
     /// <summary>Player level that opens follower breaks.</summary>
     public const int f_fight_break_open_level = 38;
 
-    /// <summary>Opens the version-update activity window.</summary>
+    /// <summary>Player level that opens the version-update activity window.</summary>
     public const int version_update_active_quest_open_level = 20;
 
-    /// <summary>Opens the guild ore-vein fight.</summary>
+    /// <summary>Player level that opens the guild ore-vein fight.</summary>
     public const int const_guild_mine_open_level = 26;
 
-    /// <summary>Opens the quick sweep of the guild ore-vein fight.</summary>
+    /// <summary>Player level that opens the quick sweep of the guild ore-vein fight.</summary>
     public const int const_guild_mine_rush_level = 26;
 
     /// <summary>Player level that opens the raising of mech parts.</summary>
     public const int const_ji_jia_enhance_open_level = 50;
 
-    /// <summary>Opens kits.</summary>
+    /// <summary>Player level that opens kits.</summary>
     public const int const_kit_open_level = 36;
 
     /// <summary>Player level that opens core slot 1 to 16.</summary>
     public static readonly int[] const_core_open_level_arr = [42, 42, 42, 42, 43, 43, 44, 44, 45, 45, 46, 46, 47, 47, 48, 48];
 
-    /// <summary>Opens cores.</summary>
+    /// <summary>Player level that opens cores.</summary>
     public const int const_core_open_level = 42;
 
-    /// <summary>Opens mechs and the mech battle.</summary>
+    /// <summary>Player level that opens mechs and the mech battle.</summary>
     public const int const_ji_jia_open_level = 48;
 
-    /// <summary>Opens the jewel match-3 mini-game.</summary>
+    /// <summary>Player level that opens the jewel match-3 mini-game.</summary>
     public const int const_game_jewel_open_level = 50;
 
-    /// <summary>Opens the 2048 mini-game.</summary>
+    /// <summary>Player level that opens the 2048 mini-game.</summary>
     public const int const_game_2048_open_level = 30;
 
-    /// <summary>Opens the space-shooter mini-game.</summary>
+    /// <summary>Player level that opens the space-shooter mini-game.</summary>
     public const int const_game_air_plane_open_level = 55;
 
-    /// <summary>Opens wings.</summary>
+    /// <summary>Player level that opens wings.</summary>
     public const int const_wing_open_level = 55;
 
     // The game reads none of these; scripts may.

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The four pet slots, and the pets that are in none. The pets' synthesis picks its materials here, too
+// The four pet slots, and the pets that are in none. The merge of pets picks its materials here, too
 public partial class V_Gameing_UI_Root_2
 {
     /// <summary>A card up to this height leaves room for its pet below it.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One of the three baskets of the synthesis, with the pet that waits in it.</summary>
+/// <summary>One of the three baskets of the merge, with the pet that waits in it.</summary>
 public sealed class PetNest : Component
 {
     public Puppet figure;
