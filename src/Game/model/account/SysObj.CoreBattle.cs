@@ -12,7 +12,7 @@ public partial class SysObj
     /// <summary>Tries left today.</summary>
     public int coreBattleCount;
 
-    /// <summary>Who waits now, how much weaker he is made, and how much more he brings.</summary>
+    /// <summary>Who waits now, how hard he is, how much weaker he is made, and how much more he brings.</summary>
     public int coreBattleMonsterKind,
         coreBattleMonsterRarity,
         coreBattleBuff1,

@@ -16,7 +16,7 @@ public partial class SysObj
     public int curMiJingBFightLevelTmp;
     public GDEMiJingRootData? curMiJingARoot;
 
-    /// <summary>The limit challenge: mastery, tries left today, the next milestone to claim, and the shortest run.</summary>
+    /// <summary>The limit challenge: mastery and its experience, tries left today, the next milestone to claim, and the shortest run.</summary>
     public int curJiXianLevel,
         curJiXianExp,
         curJiXianLastCount,
@@ -27,7 +27,7 @@ public partial class SysObj
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public List<GDEJiXianBuffRootData> jiXianBuffRootAll = [];
 
-    /// <summary>The rescue: difficulty, tries left today, the last milestone that was claimed, and the shortest run.</summary>
+    /// <summary>The rescue: difficulty and its experience, tries left today, the last milestone that was claimed, and the shortest run.</summary>
     public int curYingJiuLevel,
         curYingJiuExp,
         curYingJiuLastCount,

@@ -15,10 +15,10 @@ public partial class PowerUpObj
     /// <summary>The next step.</summary>
     public int tar_val = 1;
 
-    /// <summary>How many pieces must reach the next step.</summary>
+    /// <summary>How many pieces must reach the next step; for the shelter and its works, the level or points that it takes.</summary>
     public int pro_tar_count = 1;
 
-    /// <summary>How many pieces have reached it.</summary>
+    /// <summary>How many pieces have reached it; for the shelter and its works, the level or points so far.</summary>
     public int pro_enough_count = 1;
 
     /// <summary>The step reached: a rarity, or steps of levels or breaks.</summary>

@@ -179,6 +179,7 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject SearchKey => ref btnSearch;
 
+    /// <summary>Uses the music player that he stands at.</summary>
     public ref SceneObject MusicKey => ref btnMusic;
 
     public ref SceneObject PauseKey => ref btnPause;
@@ -245,6 +246,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>A value as cards write it, whole or in per cent.</summary>
     public string ValueText(int valueType, float value) => valTxt(valueType, value);
 
+    /// <summary>The player's own rank (段位), and whether a reward for it waits.</summary>
     public void ShowRank() => updatePlayerStep();
 
     public void GoOnAfterAdvert() => view_ad_back_noraml();

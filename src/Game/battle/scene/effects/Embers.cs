@@ -11,7 +11,7 @@ public static class Embers
             UltimatePool.despawn(copy);
     }
 
-    /// <summary>It hurts, and would go by itself after a while.</summary>
+    /// <summary>A turret; or any skill's hit box, of either side, that would go by itself after a while.</summary>
     private static bool GlowsOn(SceneObject copy) =>
         copy is { Exists: true, Active: true }
         && (

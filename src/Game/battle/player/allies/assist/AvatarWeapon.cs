@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What another player's avatar is seen to shoot with, whatever that player owns.</summary>
 /// <param name="wp_str">Begins the names of his states.</param>
 /// <param name="Family">The <see cref="WeaponFamily"/> whose shots it has.</param>
-/// <param name="Gun">The items of that family; null for the bow, which is nobody's item.</param>
+/// <param name="Gun">Begins the keys of that family's items, before level and rarity; null for the bow, which is nobody's item.</param>
 public sealed record AvatarWeapon(string wp_str, [SoundName] string Sound, int Family, string? Gun = null)
 {
     public static readonly AvatarWeapon Rifle = new("ak_", "ak47_shoot", WeaponFamily.Rifle, "ak1"),
