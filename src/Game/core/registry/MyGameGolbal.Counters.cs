@@ -44,7 +44,7 @@ public static partial class MyGameGolbal
     /// <summary>Kills by critical hits.</summary>
     public static int Achieve_dead_crtical_kill_monster_count;
 
-    /// <summary>Achievements that were reached.</summary>
+    /// <summary>Levels of achievements that were reached.</summary>
     public static int Achieve_get_count;
 
     /// <summary>Medicine made.</summary>

@@ -18,7 +18,7 @@ public static partial class MyGameGolbal
     /// <summary>The islands of the survival mode.</summary>
     public static PopUp_Live_Chapter_UI? popUp_Live_Chapter_UI;
 
-    /// <summary>The window of rewards for coming back.</summary>
+    /// <summary>The windows of gifts for logging in: thirty days of them, and a newcomer's nine.</summary>
     public static V_Gameing_UI_Activity_About? vGameingActivityAboutUIRoot;
 
     /// <summary>The holiday event.</summary>

@@ -48,7 +48,7 @@ public partial class SysObj
         curMuDiIdx,
         curMuDiViewAd;
 
-    /// <summary>The graveyard is open.</summary>
+    /// <summary>The graveyard is open, unless a script closes it; its level is asked for besides.</summary>
     public bool curMuDiOpen = true;
 
     public void initMotorRushCount()

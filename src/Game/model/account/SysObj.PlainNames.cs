@@ -268,7 +268,7 @@ public partial class SysObj
 
     public ref bool IsArcheryRewardTaken => ref battleSpeedRewardTodayHasGet;
 
-    /// <summary>Today's gift can be taken. A sweep, or skipping more than ten floors, counts as having been there.</summary>
+    /// <summary>The floor for today's gift was reached. A sweep, or skipping more than ten floors, counts as having been there.</summary>
     public ref bool IsArcheryFloor15Reached => ref battleSpeedRewardTodayHas15Floor;
 
     /// <summary>Midnight brings the next day of the cycle.</summary>

@@ -67,7 +67,7 @@ public partial class PlayerObj : GrownStats
     public int curAtk,
         curDef;
 
-    /// <summary>What fights use, without anything that passes: buffs, rage, modes and sets.</summary>
+    /// <summary>Attack and defence without anything that passes: buffs, rage, modes and sets.</summary>
     public int baseAtk,
         baseDef;
 

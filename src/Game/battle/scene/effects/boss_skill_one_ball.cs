@@ -8,7 +8,7 @@ public class boss_skill_one_ball : Component
 
     public ref DamageObj? Damage => ref damageObj;
 
-    /// <summary>Passed on to the effect on the target, such as the rate of a talent.</summary>
+    /// <summary>The share of the player's full health that a poisonous floor or a blast takes, as text.</summary>
     public string sendStr = "";
 
     /// <summary>The share of the player's full health that a poisonous floor or a blast takes, as text.</summary>
