@@ -16,7 +16,7 @@ public partial class V_STONE_SYS_UI
 
     private Draw _draw;
 
-    /// <summary>Due once a second.</summary>
+    /// <summary>Due once a second, when the open window shows its prices anew: gold may have been bought meanwhile.</summary>
     private Beat _secondBeat = new(realSeconds: 1);
 
     private WindowDoor DrawDoor => new(Stone_gacha_main, Stone_gacha_close_btn_click);

@@ -36,7 +36,7 @@ public partial class V_Core_Sys_UI
 
     private Draw _draw;
 
-    /// <summary>Due once a second.</summary>
+    /// <summary>Due once a second, when the open window shows its prices anew: gold may have been bought meanwhile.</summary>
     private Beat _secondBeat = new(realSeconds: 1);
 
     /// <summary>It opens over the window with the key that leads here, or by itself.</summary>
