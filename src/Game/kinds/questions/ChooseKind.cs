@@ -36,10 +36,10 @@ public static class ChooseKind
     /// <summary>Values: the floors that are open today and tomorrow.</summary>
     public const int AbyssLimit = 15;
 
-    /// <summary>Value: the hours that an advert saves.</summary>
+    /// <summary>Of a survivors' mission. Value: the hours that an advert saves.</summary>
     public const int HurryDispatch = 17;
 
-    /// <summary>Value: how many floors.</summary>
+    /// <summary>Value: how many floors of the archery challenge.</summary>
     public const int SkipFloors = 26;
 
     /// <summary>Values: the price in yuan, the <see cref="PurchaseKind"/>, and what of it.</summary>

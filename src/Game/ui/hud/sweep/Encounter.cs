@@ -13,7 +13,7 @@ public static class Encounter
         Boss = 8,
         MeetingBox = 9,
         HeadquartersBox = 10,
-        QuestMonster = 11,
-        QuestHaul = 12,
+        QuestMonster = 11, // of a special quest, or of the graveyard
+        QuestHaul = 12, // what a special quest yields
         GraveyardHaul = 13;
 }
