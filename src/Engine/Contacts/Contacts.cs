@@ -67,7 +67,6 @@ public sealed partial class Contacts(ContactLayers layers)
     private readonly List<Collider> _launched = [];
 
     internal List<Body> Bodies { get; } = [];
-    public int Colliders => _used - _free.Count;
 
     /// <summary>The colliders of a layer that were there in the last step, each with the box round it.</summary>
     public IEnumerable<(Collider Collider, Vector2 Low, Vector2 High)> CollidersOn(string layer)

@@ -36,7 +36,6 @@ internal readonly struct Outline
 
     public ReadOnlySpan<Vector2> Points => _points.AsSpan(0, _count);
     public float Radius => _round;
-    public Vector2 First => _count == 0 ? default : _points[0];
     public bool IsDisc => _count == 1;
     public bool IsUpright => _upright;
 

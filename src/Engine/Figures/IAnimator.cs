@@ -3,8 +3,6 @@ namespace Engine;
 /// <summary>Something that plays states by name: a figure, or an effect that code starts like one.</summary>
 public interface IAnimator
 {
-    string State { get; }
-
     /// <summary>1 = played through once.</summary>
     float Progress { get; }
 

@@ -105,57 +105,6 @@ public sealed class Motions(World world)
         );
     }
 
-    /// <summary>A number runs up to its new value and slows down on the way.</summary>
-    public void Count(Label label, double from, double to, string format = "{0:N0}") =>
-        world
-            .Tweens.Value(
-                label.Object,
-                from: 0,
-                to: 1,
-                seconds: 0.4f,
-                t => label.Text = string.Format(null, format, t >= 1 ? to : Math.Floor(from + (to - from) * t))
-            )
-            .Ease(Ease.OutQuad)
-            .InRealTime();
-
-    /// <summary>
-    /// Materials fly into what they become, ever faster; it flashes, the rays behind it grow, and its stars land one after the other.
-    /// </summary>
-    /// <param name="arrived">Called when the materials are there: the moment to show the result.</param>
-    public void Merge(
-        IEnumerable<Widget> materials,
-        Widget result,
-        Widget? rays,
-        IEnumerable<Widget> stars,
-        Action arrived
-    )
-    {
-        const float Flight = 0.25f,
-            Between = 0.08f;
-        foreach (var material in materials)
-            Play(
-                material,
-                Motion.None,
-                new(result.Object.Position - material.Object.Position, Zoom: 0.6f, Alpha: 0.4f),
-                Flight,
-                Ease.InQuad
-            );
-        world.Delays.Plan(Flight, Arrive, realTime: true);
-
-        void Arrive()
-        {
-            foreach (var material in materials)
-                Stop(material);
-            arrived();
-            ShowGain(result);
-            if (rays != null)
-                Play(rays, new(Shift: default, Zoom: 0.2f, Alpha: 0.2f), Motion.None, seconds: 0.3f, Ease.OutQuad);
-            int count = 0;
-            foreach (var star in stars)
-                ShowGain(star, 0.3f + Between * count++);
-        }
-    }
-
     /// <summary>Ends a widget's motion: it looks as it is.</summary>
     public void Stop(Widget widget)
     {

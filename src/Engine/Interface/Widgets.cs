@@ -54,8 +54,6 @@ internal static class Widgets
             ),
     };
 
-    public static IEnumerable<string> Names => Makers.Keys;
-
     public static Widget Make(string element, SceneObject o, LayoutElement words) =>
         Makers.TryGetValue(element, out var make)
             ? make(o, words)

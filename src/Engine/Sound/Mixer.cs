@@ -25,7 +25,6 @@ public sealed class Mixer
     public SoundGroup Effects { get; } = new();
     public SoundGroup Ambience { get; } = new();
     public SoundGroup Music { get; } = new();
-    public float Volume { get; set; } = 1;
 
     /// <summary>All stand still, as if each group were paused.</summary>
     public bool IsPaused { get; set; }
@@ -113,7 +112,7 @@ public sealed class Mixer
             bool stands = StandsStill(voice);
             if (stands && voice.IsSilent)
                 continue;
-            float level = voice.Group == Music ? Volume * _duck : Volume;
+            float level = voice.Group == Music ? _duck : 1;
             voice.Mix(stereo, level: stands ? 0 : level); // one more stretch: a wave that stops short clicks
         }
         _limiter.Run(stereo);

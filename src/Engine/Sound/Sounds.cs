@@ -56,13 +56,6 @@ public sealed class Sounds : IDisposable
     public SoundGroup Ambience => _mixer.Ambience;
     public SoundGroup Music => _mixer.Music;
 
-    /// <summary>Volume of everything.</summary>
-    public float Volume
-    {
-        get => _mixer.Volume;
-        set => _mixer.Volume = value;
-    }
-
     /// <summary>What the player looks at: sounds come from the side on which their place is, and far ones are softer.</summary>
     public Vector2 ScreenCentre { get; set; }
     public float ScreenHalfWidth { get; set; } = 4;

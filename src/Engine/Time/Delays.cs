@@ -13,8 +13,6 @@ public sealed class Delays(Clock clock)
         _real = new();
     private long _order;
 
-    public int Count => _game.Count + _real.Count;
-
     public bool Has(Predicate<Action> call) =>
         _game.UnorderedItems.Any(planned => call(planned.Element.Call))
         || _real.UnorderedItems.Any(planned => call(planned.Element.Call));

@@ -9,9 +9,6 @@ public sealed class BehaviourTree : Component
     /// <summary>Name in <see cref="Kinds"/> of the tree that this actor thinks with.</summary>
     public string Kind { get; set; } = "";
 
-    /// <summary>Values that the tree's tasks share.</summary>
-    public Dictionary<string, object> Shared { get; } = [];
-
     /// <summary>True between <see cref="Begin"/> and <see cref="End"/>, also while the component is switched off.</summary>
     public bool IsBegun { get; private set; }
 
@@ -26,7 +23,7 @@ public sealed class BehaviourTree : Component
             if (!Kinds.TryGetValue(Kind, out var make))
                 throw new InvalidOperationException($"no behaviour tree \"{Kind}\"");
             _root = make();
-            _root.Wake(this);
+            _root.Wake(Object);
         }
         IsBegun = true;
     }

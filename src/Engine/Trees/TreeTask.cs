@@ -11,7 +11,6 @@ public enum TaskStatus
 public abstract class TreeTask
 {
     public SceneObject Object { get; private set; } = null!;
-    public BehaviourTree Tree { get; private set; } = null!;
     protected Clock Clock => Object.World.Clock;
 
     /// <summary>Once, when the tree wakes.</summary>
@@ -29,12 +28,12 @@ public abstract class TreeTask
 
     private bool _active;
 
-    internal void Wake(BehaviourTree tree)
+    internal void Wake(SceneObject actor)
     {
-        (Tree, Object) = (tree, tree.Object);
+        Object = actor;
         OnAwake();
         foreach (var task in Inner)
-            task.Wake(tree);
+            task.Wake(actor);
     }
 
     internal TaskStatus Tick()

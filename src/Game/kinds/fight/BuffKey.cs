@@ -13,7 +13,6 @@ public static class BuffKey
     public const string Web = "buff9106";
     public const string AttackDown = "buff9107";
     public const string MonsterBleeding = "buff9108";
-    public const string Bleeding = "buff9113";
     public const string Curse = "buff9119";
 
     // Help
@@ -39,9 +38,7 @@ public static class BuffKey
     public const string GreatCriticalUp = "buff9120";
     public const string Taunt = "buff9121";
     public const string SureStun = "buff9122";
-    public const string SureFreeze = "buff9123";
     public const string HalfDamageTaken = "buff9124";
-    public const string SureCritical = "buff9125";
     public const string SureDodge = "buff9126";
 
     // Found in the secret realm and in rescue tents

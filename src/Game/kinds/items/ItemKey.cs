@@ -90,16 +90,13 @@ public static class ItemKey
     // Boxes
     public const string GreenGearBox = "other4";
     public const string BlueGearBox = "other6";
-    public const string PurpleGearBox = "other17";
     public const string OrangeGearBox = "other39";
     public const string RedGearBox = "other99";
     public const string GreenWeaponBox = "other5";
     public const string BlueWeaponBox = "other7";
-    public const string PurpleWeaponBox = "other18";
     public const string OrangeWeaponBox = "other38";
     public const string RedWeaponBox = "other98";
     public const string OrangeLightSwordBox = "other48";
-    public const string GreenPetBox = "other19";
     public const string BluePetBox = "other20";
     public const string PurplePetBox = "other21";
     public const string GoldPetBox = "other22";

@@ -14,9 +14,6 @@ public abstract partial class MechGearPanel : Component
     /// <summary>The supplies to which this window has a key: a kind of <see cref="V_Pack_Sell_UI"/>.</summary>
     protected abstract int SupplyPacks { get; }
 
-    /// <summary>The weekly card to which it has one: a group of <see cref="V_Week_Bonus_UI"/>.</summary>
-    protected abstract int WeekCard { get; }
-
     /// <summary>Brings all else that shows the thing up to date.</summary>
     protected virtual void ShowChanged()
     {

@@ -103,5 +103,4 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
         );
 
     protected override int SupplyPacks => V_Pack_Sell_UI.MechPacks;
-    protected override int WeekCard => V_Week_Bonus_UI.MechWeek;
 }

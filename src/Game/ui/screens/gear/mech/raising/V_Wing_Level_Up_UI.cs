@@ -114,5 +114,4 @@ public class V_Wing_Level_Up_UI : MechGearPanel
     }
 
     protected override int SupplyPacks => V_Pack_Sell_UI.WingPacks;
-    protected override int WeekCard => V_Week_Bonus_UI.WingWeek;
 }
