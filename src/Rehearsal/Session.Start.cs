@@ -80,7 +80,7 @@ public sealed partial class Session
         LogIn();
         AccountMaker.Make(this, Setup.Account, level);
         Setup.Prepare?.Invoke(Player);
-        MyHttpUtil.SendProfile();
+        MyHttpUtil.SendWholeProfile();
         MyHttpUtil.UploadOwnRank();
         Frame();
         EndWorld();

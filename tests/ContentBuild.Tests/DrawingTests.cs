@@ -164,7 +164,7 @@ public class DrawingTests
     {
         using var content = Content();
         Assert.True(content.Build.Run(new Asking(), again: false));
-        var later = new Build(content.Build.Source, content.Output, game: null);
+        var later = new Build(content.Build.Source, content.Output, gameAssembly: null);
         Assert.False(later.Run(new Asking(), again: false));
         later.Run(new PictureStep(), again: false);
         Assert.Empty(later.Faults.Lines);

@@ -133,7 +133,7 @@ public class FamilyTests
         Assert.Equal(["large", "small"], Made(content));
 
         content.Write("prefabs/beasts.csv", "name,r\nsmall,1");
-        var later = new Build(content.Build.Source, content.Output, game: null);
+        var later = new Build(content.Build.Source, content.Output, gameAssembly: null);
         later.Run(new SceneStep(), again: false);
         Assert.Equal(["small"], Made(content));
     }

@@ -269,7 +269,10 @@ public class MapTests
         {
             content.Write(file, text);
             bool isBuilt = false;
-            var build = new Build(content.Build.Source, content.Output, game: null) { Progress = _ => isBuilt = true };
+            var build = new Build(content.Build.Source, content.Output, gameAssembly: null)
+            {
+                Progress = _ => isBuilt = true,
+            };
             build.Run(new SceneStep(), again: false);
             Assert.Empty(build.Faults.Lines);
             return isBuilt;

@@ -13,7 +13,7 @@ public sealed class TestContent : IDisposable
 
     public TestContent()
     {
-        Build = new(Path.Combine(_folder, "source"), Path.Combine(_folder, "output"), game: null);
+        Build = new(Path.Combine(_folder, "source"), Path.Combine(_folder, "output"), gameAssembly: null);
         // Every build needs the ink, the shadow, the disc and the band; the others are for the tests
         Write("art/ink.svg", "<svg><filter id=\"ink\"/></svg>");
         Write("art/things.svg", Drawings("box", "cap"));

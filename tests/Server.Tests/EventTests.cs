@@ -108,10 +108,10 @@ public class EventTests
         await ann.Found("Lamp");
         string moles = await cat.Found("Moles");
         servers.Clock.Pass(days: 3);
-        await ann.Hunt(day: "1_1", score: 5);
-        await ann.Hunt(day: "1_2", score: 6);
-        await bob.Hunt(day: "1_2", score: 20);
-        await cat.Hunt(day: "1_2", score: 40);
+        await ann.Hunt(contestAndDay: "1_1", score: 5);
+        await ann.Hunt(contestAndDay: "1_2", score: 6);
+        await bob.Hunt(contestAndDay: "1_2", score: 20);
+        await cat.Hunt(contestAndDay: "1_2", score: 40);
         string group = (await Hunting(ann, hunt: 1)).Show("group");
         // The last number is the season whose power the rows tell too; 0 for none
         Assert.Equal(["Bob 20", "Ann 11"], await Board(ann, $"group_hunting_rank_1_{group}_0"));

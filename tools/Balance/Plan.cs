@@ -12,7 +12,7 @@ public sealed class Plan
     {
         string root = Build.FindRoot();
         Content = Path.Combine(root, "artifacts", "content");
-        var build = new Build(Path.Combine(root, "content"), Content, game: null);
+        var build = new Build(Path.Combine(root, "content"), Content, gameAssembly: null);
         _curves = Curves.Read(build);
         if (build.Faults.Any)
             throw new InvalidDataException(string.Join("\n", build.Faults.Lines));

@@ -5,13 +5,13 @@ using ContentBuild.Art;
 namespace ContentBuild;
 
 /// <summary>One run of the content build: where things are, what went wrong, and which steps can be skipped.</summary>
-public sealed class Build(string source, string output, string? game)
+public sealed class Build(string source, string output, string? gameAssembly)
 {
     public string Source { get; } = Path.GetFullPath(source);
     public string Output { get; } = Path.GetFullPath(output);
 
     /// <summary>The game's assembly, whose components the scenes name; null while it isn't built yet.</summary>
-    public string? Game { get; } = game;
+    public string? Game { get; } = gameAssembly;
 
     /// <summary>Where the sources go that the build writes for the game's own project.</summary>
     public string Code => Path.GetFullPath(Path.Combine(Source, "..", "src", "Game", "obj", "Generated"));

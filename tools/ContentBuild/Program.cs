@@ -24,7 +24,7 @@ string root = Build.FindRoot();
 var build = new Build(
     source: options.GetValueOrDefault("source", Path.Combine(root, "content")),
     output: options.GetValueOrDefault("output", Path.Combine(root, "artifacts", "content")),
-    game: options.GetValueOrDefault("game")
+    gameAssembly: options.GetValueOrDefault("game")
 )
 {
     Progress = new Terminal().Tell,

@@ -140,7 +140,7 @@ internal sealed partial class Tale
         (_line, _since, _coveredFrames) = (said, _trial.Seconds, 0);
         (_enemies, _unitsAway) = (EnemiesNear(), UnitsFromPlaceOf(said));
         // what is only muttered in a fight doesn't count as heard
-        _isMeantForFight = Registry.CurrentMap is not { PassingWords.AreHeard: true };
+        _isMeantForFight = Registry.CurrentMap is not { PassingWords.AreBeingHeard: true };
         _isInPanel = Hud is { isPlayingStory: true } || said.StartsWith(Written);
         _hasPicture = said.Length == 0;
     }

@@ -89,7 +89,7 @@ internal static class Portrait
 
     private static Dictionary<string, string> Write(PlayerObj player)
     {
-        MyHttpUtil.SendProfile(); // brings the save up to date, from which the slots are told
+        MyHttpUtil.SendWholeProfile(); // brings the save up to date, from which the slots are told
         var columns = new PublicProfile(player, Registry.Account!).Columns();
         columns.Remove("keys"); // only tells the server which columns a request brings
         columns["playerStep"] = $"{player.OwnRank.Number}";

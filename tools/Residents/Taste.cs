@@ -113,7 +113,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         {
             var looks = account.Skins.getSkinListByGroup(place);
             looks.ForEach(look => look.checkUnLock());
-            if (chance.Next(2) == 0 && looks.FindAll(look => look.IsOnOffer) is { Count: > 0 } open)
+            if (chance.Next(2) == 0 && looks.FindAll(look => look.IsUnlocked) is { Count: > 0 } open)
                 account.Skins.Wear(Any([.. open]));
         }
     }

@@ -23,7 +23,7 @@ public class Image : Widget
     }
 
     /// <summary>A plain colour behind the picture, or in its place; null = none.</summary>
-    public Colour? Paint { get; set; }
+    public Colour? PlainColour { get; set; }
 
     /// <summary>Size of the drawing: 1 = as drawn. For a stretched picture, of its borders.</summary>
     public float ArtScale { get; set; } = 1;
@@ -68,7 +68,7 @@ public class Image : Widget
     protected internal override void Draw(Canvas canvas)
     {
         var area = Area;
-        if (Paint is { } paint)
+        if (PlainColour is { } paint)
             canvas.Fill(Picture == null ? Canvas.PartOf(area, Filled, FillsFrom) : area, paint * Tint);
         if (Picture is not { } picture || Filled <= 0)
             return;

@@ -52,7 +52,7 @@ public sealed class Label : Widget
     }
 
     /// <summary>Laid between the characters of a text that has only two.</summary>
-    public float PairSpacing { get; set; }
+    public float TwoCharacterSpacing { get; set; }
 
     /// <summary>A line that is too long rests at its end, where somebody is writing, in place of running to and fro.</summary>
     public bool ShowsEnd { get; set; }
@@ -110,7 +110,8 @@ public sealed class Label : Widget
             (_stale, _keyNamesVersion) = (false, KeyNames.ChangeCount);
             if (_sharesBlock)
                 (_block, _sharesBlock) = (new(), false);
-            var style = PairSpacing > 0 && _text.Length == 2 ? _style with { Spacing = PairSpacing } : _style;
+            var style =
+                TwoCharacterSpacing > 0 && _text.Length == 2 ? _style with { Spacing = TwoCharacterSpacing } : _style;
             if (_greyed)
                 style = style with { OutlineWidth = 0 };
             _block.Set(World.Fonts, _text, style, _align, Wraps ? Size.X : 0, Wraps ? MostLines : 0);

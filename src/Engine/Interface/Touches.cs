@@ -125,7 +125,7 @@ public sealed class Touches
         var entries = _shown.Entries;
         for (int i = entries.Length - 1; i >= 0 && entries[i].VeilOf != panel; i--)
         {
-            if (entries[i].Widget is not Image image || (image.Art.Length == 0 && image.Paint == null))
+            if (entries[i].Widget is not Image image || (image.Art.Length == 0 && image.PlainColour == null))
                 continue;
             if (entries[i].Clip?.Contains(at) != false && image.Area.Contains(image.Object.ToLocal(at)))
                 return false;

@@ -75,7 +75,7 @@ internal static class Widgets
                 Art = words["art"] ?? "",
                 ArtScale = words.Number("zoom", otherwise: 1),
                 KeepsShape = words.Yes("keep"),
-                Paint = words["paint"] == null ? null : words.Colour("paint", Colour.White),
+                PlainColour = words["paint"] == null ? null : words.Colour("paint", Colour.White),
                 Filled = words.Number("filled", otherwise: 1),
                 FillsFrom = words.Choice("from", Side.Left),
             }
@@ -115,7 +115,7 @@ internal static class Widgets
             words.Number("lead", otherwise: 1.5f)
         );
         label.Align = words.Choice("align", Align.Middle);
-        label.PairSpacing = words.Number("pairspacing", otherwise: 0);
+        label.TwoCharacterSpacing = words.Number("pairspacing", otherwise: 0);
         label.MostLines = (int)words.Number("lines", otherwise: 1);
         label.Tint = words.Colour("colour", Colour.Parse("FFF3DC"));
         label.Text = (words["text"] ?? "").Replace("\\n", "\n");

@@ -16,7 +16,7 @@ public static class GameWorld
 
     /// <summary>The sorting layer below all that stands.</summary>
     public const string BehindFiguresLayer = "front_building_idx";
-    public const string BelowBulletsLayer = "custom_1_idx";
+    public const string BelowFlyingLootLayer = "custom_1_idx";
     public const string FloorLayer = "floor_idx";
 
     /// <summary>Corpses lie on the floor, below wrecks.</summary>
@@ -38,7 +38,7 @@ public static class GameWorld
         WreckLayer,
         BuildingLayer,
         BehindFiguresLayer,
-        BelowBulletsLayer,
+        BelowFlyingLootLayer,
         FlyingLootLayer,
         StandingLayer,
         AboveStandingLayer,

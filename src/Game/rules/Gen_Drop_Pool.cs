@@ -85,10 +85,11 @@ public static class Gen_Drop_Pool
     private static string Batch(int count, Func<string> roll) =>
         string.Join(',', Enumerable.Range(0, count).Select(_ => roll()));
 
-    public static string gen_next_pool_for_stoneLevelUp(int rarity) =>
-        Batch(5, () => DropUtil.levelUpOneStone(rarity, takesRolledAhead: false));
+    public static string gen_next_pool_for_stoneLevelUp(int resultRarity) =>
+        Batch(5, () => DropUtil.levelUpOneStone(resultRarity, takesRolledAhead: false));
 
-    public static string gen_next_pool_for_coreLevelUp(int rarity) => Batch(5, () => DropUtil.AnyCoreOf(rarity));
+    public static string gen_next_pool_for_coreLevelUp(int resultRarity) =>
+        Batch(5, () => DropUtil.AnyCoreOf(resultRarity));
 
     public static string gen_next_pool_for_Box(int boxSubType) => Batch(6, () => DropUtil.openBoxKey(boxSubType));
 

@@ -191,7 +191,7 @@ public static class ItemRecord
         AddGems(item);
         AddList(item.Record.rarity > Rarity.Gold ? item.GemAffixVariants : NoList);
         Add(item.MechPartLevel);
-        Add(item.MechExperience);
+        Add(item.MechPartExperience);
         Add(item.MechPartStep);
         Add(item.IsLocked);
         Add(StoneIn(item.SecondStone));

@@ -12,10 +12,10 @@ public static partial class SaveUtil
         Save(
             "View_Ad_Count_About",
             Row(
-                Account.BuildingAdvertsLeft,
+                Account.ShelterAdvertsLeft,
                 Account.ChapterSweepAdvertsLeft,
                 Account.TelevisionAdvertsLeft,
-                Account.VisitorAdvertsLeft,
+                Account.VisitedTelevisionAdvertsLeft,
                 Account.ResearchAdvertsLeft
             ) + SixSpareFields
         );

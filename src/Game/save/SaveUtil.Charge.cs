@@ -198,10 +198,10 @@ public static partial class SaveUtil
     public static string[] loadPowerQuest2() => Claims("load_Power_Quest_2");
 
     public static void savePowerQuest1() =>
-        Save("load_Power_Quest_1", string.Join('|', Account.FirstPowerQuests.Select(q => q.RewardTaken)));
+        Save("load_Power_Quest_1", string.Join('|', Account.OwnZonePowerQuests.Select(q => q.RewardTaken)));
 
     public static void savePowerQuest2() =>
-        Save("load_Power_Quest_2", string.Join('|', Account.SecondPowerQuests.Select(q => q.RewardTaken)));
+        Save("load_Power_Quest_2", string.Join('|', Account.AllZonesPowerQuests.Select(q => q.RewardTaken)));
 
     private static string[] Claims(string key) => Load(key) is { Length: > 0 } saved ? saved.Split('|') : [];
 
@@ -209,5 +209,8 @@ public static partial class SaveUtil
 
     /// <summary>Saves which free gifts of the power quests were taken today.</summary>
     public static void savePowerQuestFreeInfo() =>
-        Save("power_quest_free_info", Row(Account.FirstPowerGiftTaken, Account.SecondPowerGiftTaken) + SpareFields(5));
+        Save(
+            "power_quest_free_info",
+            Row(Account.OwnZonePowerGiftTaken, Account.AllZonesPowerGiftTaken) + SpareFields(5)
+        );
 }

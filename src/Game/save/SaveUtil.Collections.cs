@@ -61,8 +61,8 @@ public static partial class SaveUtil
 
     public static string getTitleAbout() => Load(TitlesKey);
 
-    /// <summary><paramref name="areSeen"/>: the player is looking at them, so none is new any more.</summary>
-    public static void saveTitleAbout(bool areSeen = false) =>
+    /// <summary><paramref name="areNoLongerNew"/>: the player is looking at them, so none is new any more.</summary>
+    public static void saveTitleAbout(bool areNoLongerNew = false) =>
         SaveLater(
             TitlesKey,
             record =>
@@ -78,7 +78,7 @@ public static partial class SaveUtil
                             title.Earned,
                             title.IsWorn,
                             title.IsSeenByOthers,
-                            areSeen ? 0 : title.NewlyEarned
+                            areNoLongerNew ? 0 : title.NewlyEarned
                         )
                 )
         );

@@ -30,7 +30,7 @@ public static partial class SaveUtil
     private static string FirstFollower => Load(FirstSlotKey).Split('|')[0];
 
     /// <summary>The follower in the first slot, or ""; asking makes the record that followers are added to.</summary>
-    public static string LoadFollower() => loadCurFollowerFightId();
+    public static string LoadFollowerKey() => loadCurFollowerFightId();
 
     public static string loadCurFollowerFightId()
     {
@@ -52,7 +52,7 @@ public static partial class SaveUtil
             );
 
     /// <summary>The follower in the first slot.</summary>
-    public static void SaveFollower(string followerKey) => saveCurFollowerFightId(followerKey);
+    public static void SaveFollowerKey(string followerKey) => saveCurFollowerFightId(followerKey);
 
     public static void saveCurFollowerFightId(string followerKey)
     {
@@ -72,12 +72,12 @@ public static partial class SaveUtil
         getAllFollowerFightId().Split(',').Contains(followerKey);
 
     /// <summary>The key of the follower in the second slot, or "".</summary>
-    public static string LoadSecondFollower() => loadCurFollowerFightId2();
+    public static string LoadSecondFollowerKey() => loadCurFollowerFightId2();
 
     public static string loadCurFollowerFightId2() => Load(SecondSlotKey);
 
     /// <summary>The follower in the second slot.</summary>
-    public static void SaveSecondFollower(string followerKey) => saveCurFollowerFightId2(followerKey);
+    public static void SaveSecondFollowerKey(string followerKey) => saveCurFollowerFightId2(followerKey);
 
     public static void saveCurFollowerFightId2(string followerKey) => Save(SecondSlotKey, followerKey);
 

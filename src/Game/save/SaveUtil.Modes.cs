@@ -102,7 +102,7 @@ public static partial class SaveUtil
                 Account.MutantRewardFactor,
                 Account.MutantDrawsPaid,
                 Account.MutantBuffDrawsPaid,
-                Account.coreBattleAdCount
+                Account.ExtraCoreBattlesToday
             ) + SixSpareFields
         );
 

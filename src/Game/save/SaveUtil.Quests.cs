@@ -54,7 +54,8 @@ public static partial class SaveUtil
     public static string loadActiveQuestAbout() => Load("Player_Active_Quest_Has_Get");
 
     /// <summary>Saves how many special quests are left today.</summary>
-    public static void saveActiveQuestAbout() => Save("Player_Active_Quest_Has_Get", Row(Account.SpecialQuestsLeft));
+    public static void saveActiveQuestAbout() =>
+        Save("Player_Active_Quest_Has_Get", Row(Account.SpecialQuestTriesLeft));
 
     // Survivors' missions
     private const string EndOfMissions = "0";

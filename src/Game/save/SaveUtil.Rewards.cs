@@ -79,8 +79,8 @@ public static partial class SaveUtil
 
     public static string LoadHasGetChapterRewardList() => Load("chapter_has_get_reward_list");
 
-    public static void saveHasGetChapterRewardList(string chapter) =>
-        Save("chapter_has_get_reward_list", $"{LoadHasGetChapterRewardList()},{chapter}");
+    public static void saveHasGetChapterRewardList(string difficultyAndChapter) =>
+        Save("chapter_has_get_reward_list", $"{LoadHasGetChapterRewardList()},{difficultyAndChapter}");
 
     /// <summary>How many daily letters the player has got so far.</summary>
     public static string loadDayMailInfo() => Load("Day_Mail_Reward_Info");

@@ -83,7 +83,7 @@ internal static class AccountMaker
         Player.setCurDifficult(account.Difficulty);
         while (Player.Reached.Chapter < account.Chapter)
             // Each call opens one more chapter
-            Player.ReachChapter(account.Chapter);
+            Player.OpenNextChapter(account.Chapter);
         Player.setCurMapId(account.Map);
         Player.setCurAreaId(
             account.Map == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0,
@@ -104,13 +104,13 @@ internal static class AccountMaker
     {
         if (Registry.AssignedFollower is not { } first)
             return;
-        SaveUtil.LoadFollower(); // makes the record that followers are added to
+        SaveUtil.LoadFollowerKey(); // makes the record that followers are added to
         SaveUtil.saveNewFollowerFight($"{first.Who}");
-        SaveUtil.SaveFollower($"{first.Who}");
+        SaveUtil.SaveFollowerKey($"{first.Who}");
         if (Registry.AssignedSecondFollower is not { } second)
             return;
         SaveUtil.saveNewFollowerFight($"{second.Who}");
-        SaveUtil.SaveSecondFollower($"{second.Who}");
+        SaveUtil.SaveSecondFollowerKey($"{second.Who}");
     }
 
     private static void Save()
@@ -160,7 +160,7 @@ internal static class AccountMaker
         }
         session.AwaitReply(tell => MyHttpUtil.createGuild(GuildName, tell));
         AwaitResidents(session, GuildMembers);
-        session.AwaitReply(tell => MyHttpUtil.setGuildAutoReview(Noted.Yes, tell));
+        session.AwaitReply(tell => MyHttpUtil.setGuildAutoReview(leaderDecides: Noted.Yes, tell));
         AwaitResidents(session, GuildApplicants);
     }
 

@@ -164,7 +164,7 @@ public sealed class UsualPlayer
                 }
             );
             var reached = CollectObj.RecordOfMechLevel(Whole("own_mech_level"));
-            part.GainMechExperience(BeginOf(reached, part), reached);
+            part.GainMechPartExperience(BeginOf(reached, part), reached);
             part.MechPartStep = BreaksFor(reached.level, Consts.MechLevelCaps);
             _player.Mech.changeOneJiJia(part);
         }

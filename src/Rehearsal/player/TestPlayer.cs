@@ -185,12 +185,12 @@ public sealed partial class TestPlayer
     {
         if (Hud.AdvertScreen is { ad_main_tmp.Active: true } advert)
             return advert.close_btn.Object;
-        var afterDeath = Registry.OpenChoice switch
+        var toChoice = Registry.OpenChoice switch
         {
             // for a ticket or an advert he gets up where he fell
             ChooseKind.Revive when Deaths > DeathsBeforeRevival && Hud.chooseBtn4.IsSwitchedOn => Hud.chooseBtn4,
             ChooseKind.Revive or ChooseKind.MineExit => Hud.FirstChoiceKey,
-            ChooseKind.GoOnForStamina or ChooseKind.ThirdChapter => Hud.SecondChoiceKey,
+            ChooseKind.GoOnForStamina or ChooseKind.GoToThirdChapter => Hud.SecondChoiceKey,
             ChooseKind.AbyssLimit => Hud.ThirdChoiceKey,
             _ => null,
         };
@@ -199,7 +199,7 @@ public sealed partial class TestPlayer
         [
             Hud.ConfirmKey,
             BuffAnswer,
-            afterDeath,
+            toChoice,
             Hud.storyUiGoOnBtn,
             Hud.storyUiOkBtn,
             helper,

@@ -50,7 +50,7 @@ public static partial class Ways
         {
             if (MyHttpUtil.HasUploadedPower)
                 return;
-            MyHttpUtil.SendProfile();
+            MyHttpUtil.SendWholeProfile();
             MyHttpUtil.ReportStanding();
             MyHttpUtil.updatePowerRank();
             session.RunUntil(() => MyHttpUtil.HasUploadedPower, mostSeconds: 1, "the rankings know him");

@@ -98,7 +98,7 @@ public static partial class Ways
     private static void GiveSpeedUps(PlayerObj player)
     {
         foreach (string key in SpeedUpKeys)
-            player.Bag.Gain(new CollectObj(key, 12), PlayerItemListObj.NotReported);
+            player.Bag.Gain(new CollectObj(key, 12), PlayerItemListObj.NotInServerLog);
     }
 
     private static void AskForInvasion(bool isRunning)
@@ -108,7 +108,7 @@ public static partial class Ways
             isInitSucc = true,
             is_battle_ing = isRunning,
             MonstersLeft = 120,
-            WavesToLoot = 2,
+            WavesNotYetLooted = 2,
             WaveEndsAt = Registry.ServerNow.AddHours(isRunning ? 1 : 5),
         };
         Hud.openMonsterWave();

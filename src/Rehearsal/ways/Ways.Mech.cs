@@ -64,7 +64,7 @@ public static partial class Ways
         }
         else
         {
-            gear.GainMechExperience(exp, row);
+            gear.GainMechPartExperience(exp, row);
             gear.MechPartStep = step;
         }
         Registry.Player!.Bag.addItem(gear);

@@ -39,7 +39,7 @@ public static partial class Ways
                     isTold: false,
                     isSaveNow: false,
                     goesToFrontOfBag: false,
-                    PlayerItemListObj.NotReported
+                    PlayerItemListObj.NotInServerLog
                 );
             }),
         };

@@ -100,7 +100,7 @@ public static partial class Ways
     public static void GiveMaterials(PlayerObj player, Materials materials)
     {
         foreach (var need in materials.Needs.Where(need => need.IsUsedUp))
-            player.Bag.Gain(new(need.Key, need.Amount), PlayerItemListObj.NotReported, isTold: false);
+            player.Bag.Gain(new(need.Key, need.Amount), PlayerItemListObj.NotInServerLog, isTold: false);
     }
 
     private static void Own(int group)

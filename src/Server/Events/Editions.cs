@@ -9,7 +9,7 @@ public abstract record Edition(string Title)
     internal abstract Reply Lists(Round round, long now);
 
     /// <summary>Those of them from which a player has something coming once he has paid or drawn enough. The game asks for them once more when the round is over, to hand out what wasn't taken.</summary>
-    internal virtual Reply Earned => [];
+    internal virtual Reply ListsToSettle => [];
 
     internal abstract IEnumerable<string> Faults();
 }
@@ -32,11 +32,11 @@ public sealed record Holiday(
     private const string Candy = "4",
         Horns = "5";
 
-    internal override Reply Earned =>
+    internal override Reply ListsToSettle =>
         new() { ["recharges"] = EventLists.Packs(Packs ?? []), ["accumulate"] = EventLists.Packs(Totals ?? []) };
 
     internal override Reply Lists(Round round, long now) =>
-        new(Earned)
+        new(ListsToSettle)
         {
             ["charge_type"] = Totals == null ? ByPacks : ByTotals,
             ["gifts"] = EventLists.Gifts(Gifts, round, now),
@@ -71,7 +71,7 @@ public sealed record VendingMachine(
     private const string PlainCoupons = "6",
         FineCoupons = "7";
 
-    internal override Reply Earned =>
+    internal override Reply ListsToSettle =>
         new()
         {
             ["recharges"] = EventLists.Packs(Packs),
@@ -83,7 +83,7 @@ public sealed record VendingMachine(
         };
 
     internal override Reply Lists(Round round, long now) =>
-        new(Earned)
+        new(ListsToSettle)
         {
             ["gifts"] = EventLists.Gifts(Gifts, round, now),
             ["equipmentes"] = EventLists.Keyed("slot", Slots, prize => EventLists.Giving(prize)),
@@ -108,7 +108,7 @@ public sealed record Blessing(string Title, int Level, Goal[] Goals, RarePrize[]
     private const int GoalsShown = 4,
         RareShown = 6;
 
-    internal override Reply Earned =>
+    internal override Reply ListsToSettle =>
         new()
         {
             ["integral_rewards"] = EventLists.Keyed(
@@ -119,7 +119,7 @@ public sealed record Blessing(string Title, int Level, Goal[] Goals, RarePrize[]
         };
 
     internal override Reply Lists(Round round, long now) =>
-        new(Earned)
+        new(ListsToSettle)
         {
             ["level"] = Level,
             ["rare_items"] = EventLists.Keyed("rare", Rare, RareRow),

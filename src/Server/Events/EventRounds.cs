@@ -57,7 +57,7 @@ internal static class EventRounds
         if (!hasBegun || term.Ranks.Length == 0)
             return [];
         var earned = Begun(call, term).FirstOrDefault(round => round.Id == id) is { } old
-            ? term.EditionOf(old).Earned
+            ? term.EditionOf(old).ListsToSettle
             : new Reply();
         return new(earned) { ["id"] = id, [rankList] = EventLists.Ranks(term.Ranks) };
     }

@@ -7,7 +7,7 @@ namespace EmberWilds.Server.Guilds;
 internal static class GuildHunts
 {
     /// <summary>A player's score counts for the guild in which it first reports one, so that nobody carries it from guild to guild.</summary>
-    public static void Count(Actor hunter, long hunt, long score)
+    public static void SetScore(Actor hunter, long hunt, long score)
     {
         if (Guild.TryLockOwn(hunter) is not { } guild)
             return;

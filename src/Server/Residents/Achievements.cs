@@ -66,7 +66,7 @@ internal sealed class Achievements
         Enter("deep_hole_2", profile.NightmareAbyssFloorsPassed);
         Enter("kuang_dong_floor", profile.NextMineFloor);
         Enter("kuang_dong_floor_2", profile.NextNightmareMineFloor);
-        Enter("speed_battle_floor", profile.ArcheryFloor);
+        Enter("speed_battle_floor", profile.BestArcheryFloor);
     }
 
     /// <summary>Three periods of ten days, then of fifteen.</summary>
@@ -76,7 +76,7 @@ internal sealed class Achievements
     {
         var (season, began) = Seasons.NumberAt(_one.Now, Zones.FirstOpened(_one));
         long days = _one.Today - Calendar.Day(began) + 1;
-        Enter($"b_floor_level_{season}", _one.Profile.HeadquartersFloor);
+        Enter($"b_floor_level_{season}", _one.Profile.HeadquartersFloorsPassed);
         int levelsIn100Days = 40 + Level;
         Enter($"season_level_{season}", 1 + days * levelsIn100Days / 100);
     }

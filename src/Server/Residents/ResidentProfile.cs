@@ -27,14 +27,14 @@ internal sealed class ResidentProfile(Dictionary<string, string> columns)
             from chapter in Enumerable.Range(1, cleared)
             select (difficulty, chapter),
         ];
-    public long HeadquartersFloor => Number(Shelter, field: 6);
+    public long HeadquartersFloorsPassed => Number(Shelter, field: 6);
 
     /// <summary>The last that it has passed: of the two abysses the record tells the floor that comes next.</summary>
     public long AbyssFloorsPassed => Number(Shelter, field: 7) - 1;
     public long NextMineFloor => Number(Shelter, field: 10);
     public long NightmareAbyssFloorsPassed => Number(Shelter, field: 11) - 1;
     public long NextNightmareMineFloor => Number(Shelter, field: 12);
-    public long ArcheryFloor => Number(Shelter, field: 13);
+    public long BestArcheryFloor => Number(Shelter, field: 13);
     public string AttackDefenceHealth => string.Join('|', Fields(Figures)[1..4]);
     public long Power => Number(Figures, field: 8);
 

@@ -101,7 +101,7 @@ internal static class Scores
         );
         Set(actor, Hunts.Board + hunt, sum);
         Hunts.JoinGroup(actor, hunt);
-        GuildHunts.Count(actor, hunt, sum);
+        GuildHunts.SetScore(actor, hunt, sum);
     }
 
     private static (long Difficulty, long Chapter) Chapter(string value) =>

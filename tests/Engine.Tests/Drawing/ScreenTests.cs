@@ -42,7 +42,7 @@ public class ScreenTests
             test.World.Camera.Screen = new(1024, 600);
             test.Frame();
             var card = new SceneObject(test.World, "card", test.World.Interface.Root) { LocalPosition = new(100, 50) };
-            var image = card.Add(new Image { Size = new(60, 20), Paint = new Colour(1, 0, 0) });
+            var image = card.Add(new Image { Size = new(60, 20), PlainColour = new Colour(1, 0, 0) });
             test.World.Snapshots.Take(test.World.Interface.PixelsOf(image), path, heard.Add);
             test.World.Snapshots.Take(new(new(-20), new(-10)), path + ".none", heard.Add); // beside the screen
             test.Frame();
@@ -114,7 +114,7 @@ public class ScreenTests
             using var renderer = new Renderer(test.World, device);
             test.World.Camera.Screen = new(1024, 600);
             var bar = new SceneObject(test.World, "bar", test.World.Interface.Root);
-            var image = bar.Add(new Image { Size = new(60, 20), Paint = new Colour(1, 0, 0) });
+            var image = bar.Add(new Image { Size = new(60, 20), PlainColour = new Colour(1, 0, 0) });
             foreach (float filled in (float[])[0.6f, 0.4f])
             {
                 image.Filled = filled;
@@ -139,7 +139,7 @@ public class ScreenTests
             var window = new SceneObject(test.World, "window", test.World.Interface.Root);
             window.Add(new Panel { Pops = true });
             var row = new SceneObject(test.World, "row", window);
-            row.Add(new Image { Size = new(60, 20), Paint = new Colour(1, 0, 0) });
+            row.Add(new Image { Size = new(60, 20), PlainColour = new Colour(1, 0, 0) });
             test.Frame();
             window.Active = row.Active = false;
             row.LocalPosition = new(300, 0);
@@ -166,7 +166,7 @@ public class ScreenTests
             using var renderer = new Renderer(test.World, device);
             test.World.Camera.Screen = new(1024, 600);
             var line = new SceneObject(test.World, "line", test.World.Interface.Root) { Active = false };
-            line.Add(new Image { Size = new(60, 20), Paint = new Colour(1, 0, 0) });
+            line.Add(new Image { Size = new(60, 20), PlainColour = new Colour(1, 0, 0) });
             line.Add(new Fades());
             void Film(List<int> reds)
             {
@@ -207,13 +207,15 @@ public class ScreenTests
             using var renderer = new Renderer(test.World, device);
             test.World.Camera.Screen = new(1024, 600);
             var root = test.World.Interface.Root;
-            new SceneObject(test.World, "world", root).Add(new Image { Size = new(900, 500), Paint = new(1, 0, 0) });
+            new SceneObject(test.World, "world", root).Add(
+                new Image { Size = new(900, 500), PlainColour = new(1, 0, 0) }
+            );
             var first = new SceneObject(test.World, "first", root);
             var second = new SceneObject(test.World, "second", root) { Active = false };
             first.Add(new Panel { Depth = 300, VeilDarkness = 0.6f });
             second.Add(new Panel { Depth = 600, VeilDarkness = 0.6f });
             var card = new SceneObject(test.World, "card", first) { LocalPosition = new(200, 0) };
-            card.Add(new Image { Size = new(60, 20), Paint = new(0, 1, 0) });
+            card.Add(new Image { Size = new(60, 20), PlainColour = new(0, 1, 0) });
             test.Run(0.3f);
             before = RedInTheMiddle(renderer);
             test.World.Delays.Plan(0, () => (first.Active, second.Active) = (false, true));
@@ -289,7 +291,7 @@ public class ScreenTests
             using var renderer = new Renderer(test.World, device);
             test.World.Camera.Screen = new(1024, 600);
             var window = new SceneObject(test.World, "window", test.World.Interface.Root);
-            var ground = window.Add(new Image { Size = new(60), Paint = new Colour(0, 1, 0) });
+            var ground = window.Add(new Image { Size = new(60), PlainColour = new Colour(0, 1, 0) });
             new SceneObject(test.World, "view", window).Add(new Image { Size = new(60), Art = "red" });
             test.World.Interface.Motions.Open(ground, fromAlpha: 0.5f);
             first = Middle(renderer);

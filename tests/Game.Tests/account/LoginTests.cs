@@ -42,7 +42,7 @@ public class LoginTests : AccountGame
             },
             Account
         );
-        Assert.Equal([3, 3], Account.SpecialQuestsLeft);
+        Assert.Equal([3, 3], Account.SpecialQuestTriesLeft);
         Assert.Equivalent(
             new
             {
@@ -79,7 +79,7 @@ public class LoginTests : AccountGame
         );
         Assert.Equal(
             (PowerQuests, LaterPowerQuests, SysObj.GiftGroups),
-            (Account.FirstPowerQuests.Count, Account.SecondPowerQuests.Count, Account.WeekCardGifts.Count)
+            (Account.OwnZonePowerQuests.Count, Account.AllZonesPowerQuests.Count, Account.WeekCardGifts.Count)
         );
         Assert.Equal((1, 4), (Account.SurvivalSeason, Account.SurvivalKeys)); // the keys of one day
         Assert.Equal(16, Account.FollowerCores.Fitted.Length);
@@ -164,7 +164,7 @@ public class LoginTests : AccountGame
         foreach (string key in SaveUtil.localDataKeyList.Where(k => !IsOfPlayer(k)).ToArray())
             Save(key, damage);
         Restart();
-        Assert.Equal(PowerQuests, Account.FirstPowerQuests.Count);
+        Assert.Equal(PowerQuests, Account.OwnZonePowerQuests.Count);
         Game.Errors.RemoveAll(e => e.Contains("怪物罐头key")); // shops drop the offers that were damaged
     }
 

@@ -116,7 +116,7 @@ public class ModeTests : AccountGame
         );
         Assert.Equal((0f, 1), (Account.WorldBossDamageInTenThousands, Account.WorldBossFightsLeft));
         Assert.Equal((3, PassKind.Free, 1), (Account.SeasonLevelReached, Account.PassOwned, Account.SeasonTicketTaken));
-        Assert.Equal([2, 3, 5], Account.RewardedPowerSeasons);
+        Assert.Equal([2, 3, 5], Account.SettledPowerSeasons);
         Assert.Equal((0, 3, 3), (Account.ShelterLikesLeft, Account.AdventureLikesLeft, Account.ChapterLikesLeft));
         Assert.Equal([10, 20], Account.curBattleSpeedRewardChapter);
     }

@@ -127,7 +127,7 @@ public class NewDayTests : AccountGame
     [InlineData(7, true, 1)] // after the last day comes the first
     [InlineData(7, false, 7)]
     [InlineData(3, true, 4)]
-    public void Speed_rewards_go_on_when_the_floor_was_reached(int day, bool wasReached, int expected)
+    public void Archery_rewards_go_on_when_the_floor_was_reached(int day, bool wasReached, int expected)
     {
         (Account.ArcheryDay, Account.IsNextArcheryDayDue, Account.IsArcheryRewardTaken) = (day, wasReached, true);
         NewDay();

@@ -38,11 +38,11 @@ public class RewardTests : AccountGame
     [Fact]
     public void A_chapter_pays_once()
     {
-        Account.getOneChapterReward(chapter: "3");
-        Account.getOneChapterReward(chapter: "12");
-        Assert.Equal(",3,12", Saved("chapter_has_get_reward_list"));
+        Account.getOneChapterReward(difficultyAndChapter: "1_3");
+        Account.getOneChapterReward(difficultyAndChapter: "1_12");
+        Assert.Equal(",1_3,1_12", Saved("chapter_has_get_reward_list"));
         Restart();
-        Assert.Equal(["3", "12"], Account.curHasGetChapterRewardList);
+        Assert.Equal(["1_3", "1_12"], Account.curHasGetChapterRewardList);
     }
 
     [Fact]

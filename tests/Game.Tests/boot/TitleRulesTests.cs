@@ -99,7 +99,7 @@ public sealed class TitleRulesTests
         using var server = new FakeServer(game);
         var bag = game.Player.Bag;
         foreach (string key in new[] { ItemKey.Gold, ItemKey.Coins })
-            bag.Gain(new CollectObj(key, 10), PlayerItemListObj.NotReported, isTold: false);
+            bag.Gain(new CollectObj(key, 10), PlayerItemListObj.NotInServerLog, isTold: false);
         ServerCommand.Run(command, game.Player);
         server.Answer(frames: 3);
         int Count(string key) => bag.getItem(key)?.count ?? 0;

@@ -69,7 +69,7 @@ public sealed class SkinTests : AccountGame
             superForms: null
         );
         skin.checkUnLock();
-        Assert.Equal(isOpen, skin.IsOnOffer);
+        Assert.Equal(isOpen, skin.IsUnlocked);
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public sealed class TitleTests : AccountGame
             )
         );
         title.IsWorn = title.IsSeenByOthers = 1;
-        SaveUtil.saveTitleAbout(areSeen: true);
+        SaveUtil.saveTitleAbout(areNoLongerNew: true);
         Restart();
         title = Titles.allTitleList[0];
         const int titlesInTable = 22;

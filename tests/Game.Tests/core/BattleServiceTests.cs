@@ -141,9 +141,9 @@ public sealed class BattleServiceTests : IDisposable
     [InlineData("boomCar_3", false, 1.3f)] // a wreck is higher than other things
     [InlineData("fence", false, 1)]
     [InlineData("boomCar_3", true, 0.8f)]
-    public void Without_an_end_things_just_fall(string dropper, bool isInPlace, float fall)
+    public void Without_an_end_things_just_fall(string dropper, bool isFloorNarrow, float fall)
     {
-        Registry.IsFloorNarrow = isInPlace;
+        Registry.IsFloorNarrow = isFloorNarrow;
         var drop = new FloorDrop(Make(dropper, new(3, 3)), FloorItem(), number: 0);
         Assert.Equal((new Vector2(3, 3), null, fall), (drop.Start, drop.End, drop.FallDepth));
     }

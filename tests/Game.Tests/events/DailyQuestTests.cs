@@ -74,7 +74,7 @@ public class DailyQuestTests : EventGame
                 },
                 curProgress: 0,
                 claimed: 0,
-                parameter: 0
+                askedChapter: 0
             );
         QuestObj[] two = [Own(), Own()];
         Quests.allQuestList.AddRange(two);

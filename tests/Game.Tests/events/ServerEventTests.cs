@@ -114,8 +114,8 @@ public class ServerEventTests : EventGame
         for (int i = 0; i < 2; i++)
         {
             Holiday.Init("{}");
-            Holiday.InitRankScoreReward(old, nextEvent: "{}");
-            Holiday.getRankSucc(Json("""{"myRankNo":"False"}"""), nextEvent: "{}");
+            Holiday.InitRankScoreReward(old, nextEventJson: "{}");
+            Holiday.getRankSucc(Json("""{"myRankNo":"False"}"""), nextEventJson: "{}");
         }
         Assert.Equal([("food2", 3)], Rewards(Assert.Single(Mails()).rewardList));
     }
@@ -145,8 +145,8 @@ public class ServerEventTests : EventGame
         foreach (var ended in (ServerEvent[])[Blessing, Machine, Blessing, Machine])
         {
             ended.Init("{}");
-            ended.InitRankScoreReward(old, nextEvent: "{}");
-            ended.getRankSucc(Json("""{"myRankNo":"False"}"""), nextEvent: "{}");
+            ended.InitRankScoreReward(old, nextEventJson: "{}");
+            ended.getRankSucc(Json("""{"myRankNo":"False"}"""), nextEventJson: "{}");
         }
         Assert.Equal([("food2", 3), ("food4", 2)], Mails().SelectMany(mail => Rewards(mail.rewardList)));
     }
@@ -159,8 +159,8 @@ public class ServerEventTests : EventGame
     {
         Machine.Init(Config(id: "7"));
         Machine.Init("{}");
-        Machine.InitRankScoreReward(Config(id: "7"), nextEvent: "{}");
-        Machine.getRankSucc(Json(reply), nextEvent: "{}");
+        Machine.InitRankScoreReward(Config(id: "7"), nextEventJson: "{}");
+        Machine.getRankSucc(Json(reply), nextEventJson: "{}");
         Assert.Equal(firstReward, Mails().SingleOrDefault()?.rewardList[0].count ?? 0);
         Assert.Equal((false, ""), (Machine.IsOpen, Saved("autoSell_activity_id_info")));
     }

@@ -31,8 +31,8 @@ public sealed class BagTests : IDisposable
             pet = new("pet1_0_5", 1);
         for (int i = 0; i < 3; i++)
         {
-            _bag.Gain(coins, PlayerItemListObj.NotReported, isTold: false);
-            _bag.Gain(pet, PlayerItemListObj.NotReported, isTold: false);
+            _bag.Gain(coins, PlayerItemListObj.NotInServerLog, isTold: false);
+            _bag.Gain(pet, PlayerItemListObj.NotInServerLog, isTold: false);
         }
         Assert.Equal((40, 120), (coins.count, _bag.CoinsHeld));
         Assert.Equal(3, _bag.getItemsByOneKey("pet1_0_5").Select(p => p.OwnKey).Distinct().Count());
@@ -42,7 +42,7 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void Several_pieces_at_once_are_pieces_of_their_own()
     {
-        _bag.Gain(new CollectObj("kit1_0_3", 4), PlayerItemListObj.NotReported, isTold: false);
+        _bag.Gain(new CollectObj("kit1_0_3", 4), PlayerItemListObj.NotInServerLog, isTold: false);
         Assert.Equal([1, 1, 1, 1], _bag.getItemsByOneKey("kit1_0_3").Select(kit => kit.count));
     }
 
@@ -50,7 +50,7 @@ public sealed class BagTests : IDisposable
     public void Nobody_gets_poor_by_gaining()
     {
         Add(ItemKey.Coins, int.MaxValue - 5);
-        _bag.Gain(new CollectObj(ItemKey.Coins, 40), PlayerItemListObj.NotReported, isTold: false);
+        _bag.Gain(new CollectObj(ItemKey.Coins, 40), PlayerItemListObj.NotInServerLog, isTold: false);
         Assert.Equal(int.MaxValue, _bag.CoinsHeld);
     }
 
@@ -58,9 +58,9 @@ public sealed class BagTests : IDisposable
     public void Stacks_grow_where_they_lie_and_pieces_come_first()
     {
         Add(ItemKey.Coins, 100);
-        _bag.Gain(new CollectObj(ItemKey.Coins, 40), PlayerItemListObj.NotReported, isTold: false);
-        _bag.Gain(new CollectObj("core1_0_3", 1), PlayerItemListObj.NotReported, isTold: false);
-        _bag.Gain(new CollectObj("core1_0_3", 1), PlayerItemListObj.NotReported, isTold: false);
+        _bag.Gain(new CollectObj(ItemKey.Coins, 40), PlayerItemListObj.NotInServerLog, isTold: false);
+        _bag.Gain(new CollectObj("core1_0_3", 1), PlayerItemListObj.NotInServerLog, isTold: false);
+        _bag.Gain(new CollectObj("core1_0_3", 1), PlayerItemListObj.NotInServerLog, isTold: false);
         Assert.Equal(["core1_0_3", "core1_0_3", ItemKey.Biscuit, ItemKey.Coins], _bag.Items.Select(i => i.Key));
         Assert.Equal((140, 140, 4), (_bag.CoinsHeld, _bag.getItemCount(ItemKey.Coins), _bag.CellsInUse));
         Assert.EndsWith($"|{ItemKey.Biscuit}*1|{ItemKey.Coins}*140", SaveUtil.ReadRecord("p_c_itemList"));
@@ -91,7 +91,7 @@ public sealed class BagTests : IDisposable
         Assert.Same(second, _bag.getItem(ItemKey.Wood));
         Assert.False(_bag.Spend(ItemKey.Gravel, 1));
         Assert.False(
-            _bag.delItem(new CollectObj(ItemKey.Wood, 5), showsNow: false, source: PlayerItemListObj.NotReported)
+            _bag.delItem(new CollectObj(ItemKey.Wood, 5), showsNow: false, source: PlayerItemListObj.NotInServerLog)
         );
     }
 
@@ -99,8 +99,8 @@ public sealed class BagTests : IDisposable
     public void Paying()
     {
         using var server = new FakeServer(_game);
-        _bag.Gain(new CollectObj(ItemKey.Gold, 100), PlayerItemListObj.NotReported, isTold: false);
-        _bag.Gain(new CollectObj(ItemKey.Coins, 40000), PlayerItemListObj.NotReported, isTold: false);
+        _bag.Gain(new CollectObj(ItemKey.Gold, 100), PlayerItemListObj.NotInServerLog, isTold: false);
+        _bag.Gain(new CollectObj(ItemKey.Coins, 40000), PlayerItemListObj.NotInServerLog, isTold: false);
 
         Assert.True(_bag.useMoney(-30, Currency.Coins, purpose: "药")); // the sign doesn't matter, and so little isn't logged
         Assert.True(_bag.useMoney(32000, Currency.Coins, purpose: "塔"));
@@ -134,7 +134,7 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void Money_that_is_taken_away_cannot_be_spent()
     {
-        _bag.Gain(new CollectObj(ItemKey.Gold, 150), PlayerItemListObj.NotReported, isTold: false);
+        _bag.Gain(new CollectObj(ItemKey.Gold, 150), PlayerItemListObj.NotInServerLog, isTold: false);
         _bag.Spend(ItemKey.Gold, 100);
         Assert.False(_bag.useMoney(150, Currency.Gold, purpose: "金"));
         Assert.Equal(50, _bag.getGoldCount());
@@ -202,7 +202,7 @@ public sealed class BagTests : IDisposable
         Add("bodyTool2_0_5");
         var lesser = Add("bodyTool2_0_4");
         Add("bodyTool3_0_4", 1, t => t.IsLocked = true);
-        var chosen = _bag.PickForBodyTool(list: null, tool);
+        var chosen = _bag.PickForBodyTool(tool);
         Assert.Equal([5, 5, 2, 1, 1], chosen.Select(i => i.count));
         Assert.Same(lesser, chosen[3]);
 

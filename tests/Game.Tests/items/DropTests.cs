@@ -92,7 +92,7 @@ public sealed class DropTests : IDisposable
     }
 
     [Fact]
-    public void An_order_can_name_another_row_or_replace_what_was_rolled()
+    public void Extras_can_name_another_row_or_replace_what_was_rolled()
     {
         Row();
         // "drop_key_" names a row, "null_other" leaves out what was rolled, and things alone come first

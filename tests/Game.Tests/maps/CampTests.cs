@@ -233,18 +233,18 @@ public sealed class CampTests
                 Account = Account.Camp,
                 Prepare = _ =>
                 {
-                    SaveUtil.LoadFollower(); // makes the record that followers are added to
+                    SaveUtil.LoadFollowerKey(); // makes the record that followers are added to
                     SaveUtil.saveNewFollowerFight("Cowboy");
                     SaveUtil.saveNewFollowerFight("Farmer");
                     SaveUtil.saveNewFollowerFight("Girl_Hunter");
-                    SaveUtil.SaveFollower("Farmer");
-                    SaveUtil.SaveSecondFollower("Girl_Hunter");
+                    SaveUtil.SaveFollowerKey("Farmer");
+                    SaveUtil.SaveSecondFollowerKey("Girl_Hunter");
                 },
             }
         );
         var idlers = Map.FindBelow<Map_998_ShowFollowerFight>()!.all_follower_fight_arr;
         session.Talk(idlers.Single(idler => idler.Active).Get<M_Can_Talk>());
-        new TestPlayer(session) { WalksOn = false }.PlayUntil(() => SaveUtil.LoadFollower() == "Cowboy");
+        new TestPlayer(session) { WalksOn = false }.PlayUntil(() => SaveUtil.LoadFollowerKey() == "Cowboy");
         Assert.Equal("Farmer", idlers.Single(idler => idler.Active).Name);
     }
 }

@@ -70,7 +70,7 @@ public class EndingTests : ModeMap
         Session.RunUntil(() => words.IsIdle); // he has something to say when he arrives
         words.AddChat([new("最后一条船了。", Seconds: 3)]);
         Tester.WalkTo(ending.Position);
-        Session.RunUntil(() => words.AreHeard, mostSeconds: 2);
+        Session.RunUntil(() => words.AreBeingHeard, mostSeconds: 2);
         Session.RunUntil(() => Hud.isPlayingStory);
     }
 

@@ -158,7 +158,7 @@ public sealed class TerminusTests
         new TestPlayer(session).PlayUntil(() => !Raids.is_battle_ing);
         session.RunUntil(() => Raids.isInitSucc && Hud.ToastText.Text.Contains("战利品"));
         session.Restart();
-        Assert.Equal((1, false), (Raids.WavesToLoot, Raids.is_battle_ing));
+        Assert.Equal((1, false), (Raids.WavesNotYetLooted, Raids.is_battle_ing));
     }
 
     [Fact]
@@ -170,7 +170,7 @@ public sealed class TerminusTests
         session.RunUntil(() => Raids.curMonsterCount > 0);
         Raids.WaveEndsAt = Registry.ServerNow.AddSeconds(-2);
         session.Run(2);
-        Assert.Equal((1, false, 0), (Raids.WavesToLoot, Raids.is_battle_ing, Registry.Monsters.Count));
+        Assert.Equal((1, false, 0), (Raids.WavesNotYetLooted, Raids.is_battle_ing, Registry.Monsters.Count));
     }
 
     [Fact]

@@ -79,7 +79,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         _game.World.Frame(realSeconds: 0);
         Assert.Equal("安娜", _game.Player.playerName);
 
-        Assert.True(MyHttpUtil.SendProfile());
+        Assert.True(MyHttpUtil.SendWholeProfile());
         MyHttpUtil.updateDeepHoleForRank(floor: 12);
         _game.World.Frame(realSeconds: 0);
         var row = Assert.Single(

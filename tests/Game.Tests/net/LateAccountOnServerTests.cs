@@ -18,7 +18,7 @@ public sealed class LateAccountOnServerTests
         session.Player.TotalExperience += 1;
 
         MyHttpUtil.updatePlayerTitle();
-        Assert.True(MyHttpUtil.SendProfile());
+        Assert.True(MyHttpUtil.SendWholeProfile());
         session.Frame();
 
         var profile = session.AwaitReply(tell => MyHttpUtil.getPlayerData(me, tell));
@@ -41,7 +41,7 @@ public sealed class LateAccountOnServerTests
             rival = Column(tell => MyHttpUtil.getGuildZoneRank(tell), "guilds", "guildid").First(id => id != guild);
 
         session.AwaitReply(tell => MyHttpUtil.updateGuildAnnouncement("八点 挖矿+1", tell));
-        session.AwaitReply(tell => MyHttpUtil.setGuildAutoReview(review: Noted.Yes, tell));
+        session.AwaitReply(tell => MyHttpUtil.setGuildAutoReview(leaderDecides: Noted.Yes, tell));
         Assert.Equal(("八点 挖矿+1", "1"), (Own().Text("announcement"), Own().Text("review")));
 
         session.AwaitReply(tell =>

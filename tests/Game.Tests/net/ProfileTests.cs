@@ -23,7 +23,7 @@ public sealed class ProfileTests : IDisposable
     [Fact]
     public void Others_see_a_new_player_whole()
     {
-        Assert.True(MyHttpUtil.SendProfile());
+        Assert.True(MyHttpUtil.SendWholeProfile());
         _server.Answer();
         var sent = _server
             .Calls.Find(call => call.Name == "user.savePlayerData" && call.Fields.ContainsKey("base_info"))
@@ -83,7 +83,7 @@ public sealed class ProfileTests : IDisposable
     {
         (_game.Player.cur_map_id, Registry.IsVisiting) = (map, isVisiting);
         Registry.ShelterRaid = new Map_999_monster_wave { is_battle_ing = isFighting };
-        Assert.False(MyHttpUtil.SendProfile());
+        Assert.False(MyHttpUtil.SendWholeProfile());
     }
 
     [Fact]

@@ -54,7 +54,7 @@ public sealed class ServerBoundsTests : IDisposable
         ];
         var columns = Sent(
                 "user.savePlayerData",
-                () => MyHttpUtil.SendProfile(),
+                () => MyHttpUtil.SendWholeProfile(),
                 MyHttpUtil.updatePlayerTitle,
                 MyHttpUtil.UploadOwnRank,
                 MyHttpUtil.updateBaseCityLevelForRank,

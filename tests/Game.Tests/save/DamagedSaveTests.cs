@@ -43,7 +43,7 @@ public sealed class DamagedSaveTests : AccountGame
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         Player.playerName = "阿烬";
         SaveUtil.NoteServerKnowsName();
-        Player.Bag.Gain(new CollectObj(ItemKey.Wood, 7), PlayerItemListObj.NotReported, isTold: false);
+        Player.Bag.Gain(new CollectObj(ItemKey.Wood, 7), PlayerItemListObj.NotInServerLog, isTold: false);
         Save("Player_difficult_map_area_id", place);
         Restart();
         Assert.Equal((7, "阿烬"), (Player.Bag.getItemCount(ItemKey.Wood), Player.playerName));
@@ -69,11 +69,11 @@ public sealed class DamagedSaveTests : AccountGame
     [InlineData("x")]
     public void Followers_stay_unlocked_when_their_list_is_lost(string list)
     {
-        SaveUtil.LoadFollower(); // makes the record that followers are added to
+        SaveUtil.LoadFollowerKey(); // makes the record that followers are added to
         SaveUtil.saveNewFollowerFight("Farmer");
         SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Farmer); // he has come along
         Save("cur_follower_id", list);
-        SaveUtil.LoadFollower(); // makes the record anew
+        SaveUtil.LoadFollowerKey(); // makes the record anew
         SaveUtil.saveNewFollowerFight("Cowboy");
         Assert.All(["Farmer", "Cowboy"], name => Assert.True(SaveUtil.loadFollowerFightHasOpen(name)));
     }
@@ -186,7 +186,7 @@ public sealed class DamagedSaveTests : AccountGame
         Gen_Drop_Pool.BeginQueues();
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveOneMail(new MailInfoData(id: -1, "a", "b"));
-        SaveUtil.LoadFollower(); // makes the record that followers are added to
+        SaveUtil.LoadFollowerKey(); // makes the record that followers are added to
         SaveUtil.saveNewFollowerFight("Farmer");
         SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Farmer);
         foreach (var save in typeof(SaveUtil).GetMethods(BindingFlags.Public | BindingFlags.Static))

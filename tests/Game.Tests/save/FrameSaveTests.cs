@@ -16,7 +16,7 @@ public sealed class FrameSaveTests : AccountGame
     }
 
     private void Pick(string key, int count = 1) =>
-        Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NotReported, goesToFrontOfBag: true);
+        Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NotInServerLog, goesToFrontOfBag: true);
 
     private static void TellOfOrder() => ServerService.request("user.pay", new() { ["status"] = "2" }); // handed out
 
@@ -66,7 +66,7 @@ public sealed class FrameSaveTests : AccountGame
     [Fact]
     public void On_a_full_disk_the_server_gets_questions_and_a_copy_but_no_word_of_an_order()
     {
-        RefuseRecord("too much");
+        RefuseText("too much");
         using var server = new FakeServer(Game);
         InOneFrame(() =>
         {
@@ -94,7 +94,7 @@ public sealed class FrameSaveTests : AccountGame
     [InlineData("too much", "")]
     public void The_end_of_the_game_tries_a_full_disk_once_more_for_all_or_nothing(string diary, string price)
     {
-        RefuseRecord("too much");
+        RefuseText("too much");
         InOneFrame(() =>
         {
             Save("price", "paid");
@@ -106,8 +106,8 @@ public sealed class FrameSaveTests : AccountGame
         Assert.Equal(price, Saved("price"));
     }
 
-    /// <summary>From now on the disk is full whenever this record is to be written.</summary>
-    private void RefuseRecord(string record)
+    /// <summary>From now on the disk is full whenever this text is to be written.</summary>
+    private void RefuseText(string text)
     {
         Store.Dispose();
         string path = Path.Combine(Game.World.Setup.SaveFolder!, "player.db");
@@ -116,7 +116,7 @@ public sealed class FrameSaveTests : AccountGame
             file.Open();
             using var command = file.CreateCommand();
             command.CommandText = $"""
-                CREATE TRIGGER refuse BEFORE INSERT ON entries WHEN new.value = '{record}'
+                CREATE TRIGGER refuse BEFORE INSERT ON entries WHEN new.value = '{text}'
                 BEGIN SELECT RAISE(ABORT, 'disk is full'); END
                 """;
             command.ExecuteNonQuery();

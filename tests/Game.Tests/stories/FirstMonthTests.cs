@@ -208,7 +208,7 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.savePetLvList();
         Player.Pets.getPetBreakByItem(pet)!.getExp(exp: 10);
         var part = Player.Mech.Parts[0]!.Item;
-        Assert.True(part.GainMechExperience(exp: 500, reached: CollectObj.RecordOfMechLevel(12)));
+        Assert.True(part.GainMechPartExperience(exp: 500, reached: CollectObj.RecordOfMechLevel(12)));
         Assert.True(Player.Wings.WingArr[0]!.GainWingExperience(exp: 300, reached: CollectObj.RecordOfMechLevel(7)));
         SaveUtil.SavePlayerItemList();
 
@@ -232,8 +232,8 @@ public class FirstMonthTests : PlayerLife
         Account.RaiseShelter();
         Account.RaiseDrill();
         Account.GainLimitChallengeExperience(gained: 5000);
-        Account.getOneChapterReward(chapter: "1_2");
-        Player.ReachChapter(2);
+        Account.getOneChapterReward(difficultyAndChapter: "1_2");
+        Player.OpenNextChapter(2);
         Player.setCurMapId(MapId.Camp, isSaveNow: true);
     }
 
@@ -261,7 +261,7 @@ public class FirstMonthTests : PlayerLife
         Assert.Equal(attack, Player.curAtk);
         Player.changeHp(Player.maxHp);
 
-        SaveUtil.LoadFollower(); // makes the record that followers are added to
+        SaveUtil.LoadFollowerKey(); // makes the record that followers are added to
         SaveUtil.saveNewFollowerFight("Cowboy");
         MeetFollower();
         var follower = Registry.Follower!;

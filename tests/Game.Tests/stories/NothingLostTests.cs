@@ -15,7 +15,7 @@ public sealed class NothingLostTests
         session.Run(MomentSeconds);
         int before = session.Player.PowerRating;
         var core = new CollectObj("core1_0_7", 1);
-        session.Player.Bag.Gain(core, PlayerItemListObj.NotReported, isTold: false);
+        session.Player.Bag.Gain(core, PlayerItemListObj.NotInServerLog, isTold: false);
         Registry.Follower = Registry.SecondFollower = null;
         Assert.True(Registry.Account!.FollowerCores.addOneCore(core));
         session.Run(MomentSeconds);
@@ -85,7 +85,7 @@ public sealed class NothingLostTests
         (long Experience, int Screws) Gains(Action<Session> end)
         {
             using var session = new Session(Account.Mid);
-            Registry.ShelterRaid = new() { WavesToLoot = 10 };
+            Registry.ShelterRaid = new() { WavesNotYetLooted = 10 };
             Registry.ShownSpecialQuest = ActiveQuestObj.On(MapId.FirstSpecialQuest);
             var (experience, screws) = (session.Player.TotalExperience, Screws());
             Registry.Hud!.ShowSweep(kind);

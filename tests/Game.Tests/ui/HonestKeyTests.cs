@@ -81,7 +81,7 @@ public sealed class HonestKeyTests
         Registry.ShelterWindows!.curBaseCityLevelUpOverTime += TimeSpan.FromHours(9);
         session.Run(1.5f);
         Assert.Equal((false, "加速9小时"), (key.Refuses, text.Text));
-        Registry.Account!.BuildingAdvertsLeft = 0;
+        Registry.Account!.ShelterAdvertsLeft = 0;
         session.Run(1.5f);
         Assert.Equal((true, "今天用完了"), (key.Refuses, text.Text));
     }

@@ -23,7 +23,7 @@ public sealed class PriceKeyTests
         bag.Spend(ItemKey.Gold, bag.getGoldCount() - 1);
         session.Run(0.5f);
         Assert.True(key.Refuses);
-        Assert.Contains(Purse.NotEnough, session.Find(price).Get<Label>().Text);
+        Assert.Contains(Purse.NotEnoughColour, session.Find(price).Get<Label>().Text);
         session.Tap(key);
         session.Run(0.5f);
         Assert.StartsWith("金币不足", session.Find("twiceOkTxt").Get<Label>().Text);
@@ -49,7 +49,7 @@ public sealed class PriceKeyTests
     {
         using var session = In(window);
         var bag = session.Player.Bag;
-        bag.Gain(new(ItemKey.Gold, 60), PlayerItemListObj.NotReported);
+        bag.Gain(new(ItemKey.Gold, 60), PlayerItemListObj.NotInServerLog);
         session.Run(0.5f);
         Assert.Equal($"{bag.goldCount} 金币", session.Find(count).Get<Label>().Text);
     }

@@ -75,6 +75,6 @@ internal static class GuildPlay
     public static async Task<JsonElement> Vein(this Player player) =>
         (await player.Ask("mine.getGuildMineInfo")).GetProperty("mine");
 
-    public static Task Hunt(this Player player, string day, int score) =>
-        player.Ask("user.updateRank", ("rankName", $"hunting_rank_{day}"), ("rankValue", $"{score}"));
+    public static Task Hunt(this Player player, string contestAndDay, int score) =>
+        player.Ask("user.updateRank", ("rankName", $"hunting_rank_{contestAndDay}"), ("rankValue", $"{score}"));
 }

@@ -229,13 +229,13 @@ public class GuildRuleTests
         string lamp = await ann.Found("Lamp", bob),
             moles = await cat.Found("Moles");
         servers.Clock.Pass(days: 9); // the second day of the third hunt
-        await ann.Hunt(day: "3_1", score: 5);
-        await ann.Hunt(day: "3_2", score: 6);
-        await bob.Hunt(day: "3_1", score: 20);
-        await cat.Hunt(day: "3_1", score: 40);
+        await ann.Hunt(contestAndDay: "3_1", score: 5);
+        await ann.Hunt(contestAndDay: "3_2", score: 6);
+        await bob.Hunt(contestAndDay: "3_1", score: 20);
+        await cat.Hunt(contestAndDay: "3_1", score: 40);
         await bob.Ask("guild.quitGuild");
         await bob.Apply(moles);
-        await bob.Hunt(day: "3_2", score: 100);
+        await bob.Hunt(contestAndDay: "3_2", score: 100);
 
         var guilds = await ann.Ask("guild.getGuildHuntingRank", ("rank_name", "guild_hunting_rank_3"));
         Assert.Equal(

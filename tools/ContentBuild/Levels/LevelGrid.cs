@@ -113,7 +113,7 @@ internal sealed class LevelGrid
     }
 
     /// <summary>Whether a cell is of this kind. A thing between two cells of water or cave lies in it, also one that stands against the earth; from wall to wall, what is below it decides, and above spikes.</summary>
-    public bool Has(char sign, int x, int y)
+    public bool IsOrLiesIn(char sign, int x, int y)
     {
         if (this[x, y] == sign)
             return true;
@@ -127,10 +127,10 @@ internal sealed class LevelGrid
     }
 
     /// <summary>A gate in a cave's mouth, and whatever else stands there, still has the cave's wall behind it.</summary>
-    private bool IsRoofed(int x, int y) => IsGround(x, y + 1) || Has(Cave, x, y + 1);
+    private bool IsRoofed(int x, int y) => IsGround(x, y + 1) || IsOrLiesIn(Cave, x, y + 1);
 
     private bool ReachesInto(char filling, int x, int y) =>
-        this[x, y] == Spikes ? this[x, y + 1] == filling : y > 0 && Has(filling, x, y - 1);
+        this[x, y] == Spikes ? this[x, y + 1] == filling : y > 0 && IsOrLiesIn(filling, x, y - 1);
 
     /// <summary>A plank hangs before a cave's wall, but lies on water.</summary>
     private bool IsThing(int x, int y, char filling) =>
@@ -150,7 +150,7 @@ internal sealed class LevelGrid
         for (int x = 0; x < Width; x++)
         {
             int first = x;
-            while (x < Width && Has(sign, x, y))
+            while (x < Width && IsOrLiesIn(sign, x, y))
                 x++;
             if (x > first)
                 yield return (first, y, x - first);
@@ -160,7 +160,7 @@ internal sealed class LevelGrid
     /// <summary>Whether there is air above such a box, and no more of the same.</summary>
     public bool IsUncovered(char sign, Vector2 low, Vector2 high)
     {
-        var above = Enumerable.Range((int)low.X, (int)(high.X - low.X)).ToLookup(x => Has(sign, x, (int)high.Y));
+        var above = Enumerable.Range((int)low.X, (int)(high.X - low.X)).ToLookup(x => IsOrLiesIn(sign, x, (int)high.Y));
         return !above[true].Any() && above[false].Any(x => !IsGround(x, (int)high.Y));
     }
 

@@ -98,15 +98,15 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
 
     private IEnumerable<Tile> Caves() =>
         grid.Cells()
-            .Where(cell => grid.Has(LevelGrid.Cave, cell.X, cell.Y) || IsFloodedCave(cell.X, cell.Y))
+            .Where(cell => grid.IsOrLiesIn(LevelGrid.Cave, cell.X, cell.Y) || IsFloodedCave(cell.X, cell.Y))
             .Select(cell => At(Sheet.Cave, "cave", cell.X, cell.Y + 1));
 
     /// <summary>Below a roof one doesn't see the town through the water.</summary>
     private bool IsFloodedCave(int x, int y) =>
-        grid.Has(LevelGrid.Water, x, y)
+        grid.IsOrLiesIn(LevelGrid.Water, x, y)
         && Enumerable
             .Range(y, grid.Height - y)
-            .Any(above => grid.IsGround(x, above) || grid.Has(LevelGrid.Cave, x, above));
+            .Any(above => grid.IsGround(x, above) || grid.IsOrLiesIn(LevelGrid.Cave, x, above));
 
     private IEnumerable<Tile> Ground()
     {
@@ -168,7 +168,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     // ---- what lies on it
 
     private bool HasTurf(int x, int y) =>
-        grid.IsGround(x, y) && !IsSolid(x, y + 1) && !grid.Has(LevelGrid.Cave, x, y + 1);
+        grid.IsGround(x, y) && !IsSolid(x, y + 1) && !grid.IsOrLiesIn(LevelGrid.Cave, x, y + 1);
 
     /// <summary>Turf is rounded where the ground ends, and runs on into slopes and walls.</summary>
     private IEnumerable<Tile> Turf()
@@ -218,10 +218,10 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             }
         foreach (char sign in legend.Signs.Where(legend.JoinsInBlocks))
             if (legend.TileOf(sign) is { } tile)
-                foreach (var (x, y, _) in grid.Cells().Where(cell => grid.Has(sign, cell.X, cell.Y)))
+                foreach (var (x, y, _) in grid.Cells().Where(cell => grid.IsOrLiesIn(sign, cell.X, cell.Y)))
                     yield return At(
                         Sheet.Water,
-                        IsSolid(x, y + 1) || grid.Has(sign, x, y + 1) ? tile.Usual : tile.Last,
+                        IsSolid(x, y + 1) || grid.IsOrLiesIn(sign, x, y + 1) ? tile.Usual : tile.Last,
                         x,
                         y + 1
                     );

@@ -11,7 +11,11 @@ public static class TrialLevel
     private static readonly Lazy<(Build Build, Legend Legend)> Workshop = new(() =>
     {
         string root = Build.FindRoot();
-        var build = new Build(Path.Combine(root, "content"), Path.Combine(root, "artifacts", "trial"), game: null);
+        var build = new Build(
+            Path.Combine(root, "content"),
+            Path.Combine(root, "artifacts", "trial"),
+            gameAssembly: null
+        );
         return (build, Legend.Read(build));
     });
 

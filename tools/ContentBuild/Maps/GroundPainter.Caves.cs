@@ -17,14 +17,14 @@ internal sealed partial class GroundPainter
     private static readonly SKColor Ink = new(0x1a, 0x14, 0x22);
 
     /// <summary>The rock from above, and its face behind each hollow. The hollows' floors are to be laid over it.</summary>
-    /// <param name="isHall">The hollows are halls under the open sky, and the rock is the ground round them.</param>
+    /// <param name="showsOutside">The hollows are halls under the open sky, and the rock is the ground round them.</param>
     public void Rock(
         Material top,
         List<Vector2[]> hollows,
         float high,
         string skin,
         IReadOnlyDictionary<string, string> colours,
-        bool isHall
+        bool showsOutside
     )
     {
         var (tile, tileKey, _) = Tile(top);
@@ -62,7 +62,7 @@ internal sealed partial class GroundPainter
             }
         );
         AddStroke(_marks, whole, $"rock shade {shape}", canvas => DrawInnerShade(canvas, floors));
-        if (!isHall)
+        if (!showsOutside)
             return;
         var fronts = Facets(hollows, floors, isFront: true).ToList();
         AddStroke(

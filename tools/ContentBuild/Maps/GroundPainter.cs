@@ -319,8 +319,8 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     // ---- things that lie flat
 
     /// <summary>A drawing that lies on the ground, turned clockwise by an angle in degrees.</summary>
-    public void Decal(string picture, Vector2 at, float turn = 0, bool underMarks = false) =>
-        Decal(picture, () => build.Drawings.Bake(picture).Half(), at, turn, underMarks);
+    public void Decal(string picture, Vector2 at, float turn = 0, bool amongFloors = false) =>
+        Decal(picture, () => build.Drawings.Bake(picture).Half(), at, turn, amongFloors);
 
     /// <summary>A house that nobody walks behind is painted into the ground, too.</summary>
     public void House(Roof roof, IReadOnlyDictionary<string, string> colours)
@@ -333,13 +333,13 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    private void Decal(string name, Func<Pixels> make, Vector2 at, float turn = 0, bool underMarks = false)
+    private void Decal(string name, Func<Pixels> make, Vector2 at, float turn = 0, bool amongFloors = false)
     {
         var (image, key, pivot) = Image(name, make);
         var pixel = Pixel(at);
         float reach = Math.Max(image.Width, image.Height) * 1.5f;
         AddStroke(
-            underMarks ? _floors : _marks,
+            amongFloors ? _floors : _marks,
             new(pixel.X - reach, pixel.Y - reach, pixel.X + reach, pixel.Y + reach),
             $"decal {key} {pixel} {turn}",
             canvas =>

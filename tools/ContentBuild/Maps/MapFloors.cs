@@ -229,7 +229,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 (float?)cave.Attribute("h") ?? RockHeight,
                 site.SkinOf((string?)cave.Attribute("skin") ?? site.Theme.WallSkin),
                 site.Theme.WallColours,
-                isHall: (string?)cave.Attribute("outside") == "yes"
+                showsOutside: (string?)cave.Attribute("outside") == "yes"
             );
         foreach (var (material, outline) in hollows)
             Region(material, outline, isLaidOn: false);
@@ -265,7 +265,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
             skip = least + (most - least) * dice.NextSingle() - least / 2;
             float turn = Shapes.Clockwise(along) + (clockwise ? 180 : 0);
             if (at.X > -Beyond && at.Y > -Beyond && at.X < site.Size.X + Beyond && at.Y < site.Size.Y + Beyond)
-                site.Ground.Decal(picture, at, turn, underMarks: true);
+                site.Ground.Decal(picture, at, turn, amongFloors: true);
         }
     }
 
@@ -275,7 +275,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         if (props.Find(id, Props.ColoursOf(element), site.File, SceneTree.LineOf(element)) is not { } prop)
             return;
         foreach (var (at, along) in Shapes.Walk(line, step, first: step / 2))
-            site.Lay(prop, at, Shapes.Clockwise(along), underMarks: true);
+            site.Lay(prop, at, Shapes.Clockwise(along), amongFloors: true);
     }
 
     private void Pit(XElement pit)

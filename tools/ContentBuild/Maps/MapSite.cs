@@ -93,9 +93,9 @@ internal sealed class MapSite
     public string SkinOf(string name) =>
         Kits.FindForWall(name) ?? throw new FormatException($"no wall skin \"{name}\"");
 
-    public void Lay(Prop decal, Vector2 at, float turn = 0, bool underMarks = false)
+    public void Lay(Prop decal, Vector2 at, float turn = 0, bool amongFloors = false)
     {
-        Ground.Decal(decal.Picture, at, turn, underMarks);
+        Ground.Decal(decal.Picture, at, turn, amongFloors);
         Decals.Add((decal.Picture, at));
     }
 

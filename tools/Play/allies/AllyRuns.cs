@@ -55,7 +55,7 @@ internal static class AllyRuns
         select new Run($"Other_Player_{look}", setup, trial => Help(trial, look));
 
     private static IEnumerable<Run> Escorts(SessionSetup setup) =>
-        from name in Consts.npc_name_list_1
+        from name in Consts.RescueSurvivors
         select new Run(name, setup, trial => Escort(trial, name));
 
     /// <summary>He fights until he has cast each of his talents.</summary>

@@ -148,7 +148,7 @@ internal static class BreakRuns
 
     /// <summary>His many ways back into the third chapter have cost all his stamina, and he has no tent yet.</summary>
     private static bool IsTired =>
-        Registry.OpenChoice == ChooseKind.ThirdChapter && Registry.Stamina < Stamina.ChapterCost;
+        Registry.OpenChoice == ChooseKind.GoToThirdChapter && Registry.Stamina < Stamina.ChapterCost;
 
     private static bool IsAway(Session session) =>
         MapId.IsHub(session.Player.getCurMapId())

@@ -43,7 +43,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
 
     public SceneObject? FrontWindow => Reach.FrontWindow(Screen);
 
-    public void SeeToWindow()
+    public void TakeAllFromWindow()
     {
         _vain.Clear();
         _vainDeeds.Clear();
@@ -63,7 +63,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
                 return;
         }
         if (FrontWindow != window)
-            SeeToWindow();
+            TakeAllFromWindow();
     }
 
     private void Follow(int depth)

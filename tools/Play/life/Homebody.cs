@@ -84,7 +84,7 @@ internal sealed class Homebody
 
     public void EndDay() => SeeTo(_evenings);
 
-    public void SeeToWindow() => _deeds.SeeToWindow();
+    public void TakeAllFromWindow() => _deeds.TakeAllFromWindow();
 
     public void GoHome() => _hands.GoHome();
 

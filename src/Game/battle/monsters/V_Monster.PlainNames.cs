@@ -50,4 +50,6 @@ public partial class V_Monster
     public ref bool IsStaggering => ref isHurting;
 
     public bool IsBossOrElite() => isBoss();
+
+    public void StandStillWhileStunned() => updateAnimForStatus();
 }

@@ -80,7 +80,7 @@ public partial class V_Monster : Component
         isDead;
 
     /// <summary>Hits do it no harm: it holds its guard up, lays a mine, or is in the middle of a skill such as its rolling run.</summary>
-    public ref bool IsGuarding => ref isDefIng;
+    public ref bool IsInvulnerable => ref isDefIng;
 
     /// <summary>Held still outside its room.</summary>
     public bool isOuterRoomStoping;
@@ -134,7 +134,7 @@ public partial class V_Monster : Component
     public Figure anim => Figure;
 
     /// <summary>It attacks, staggers or guards.</summary>
-    public bool IsBusy => isAttacking || IsStaggering || IsGuarding;
+    public bool IsBusy => isAttacking || IsStaggering || IsInvulnerable;
 
     /// <summary>A boss of any size.</summary>
     public bool isBoss() => BossKey != Noted.Null;
@@ -180,7 +180,7 @@ public partial class V_Monster : Component
     /// <summary>Begins a new life.</summary>
     public void reset()
     {
-        isAttacking = IsStaggering = IsGuarding = isDead = isJumping = IsHeldOutsideRoom = _isHopping = false;
+        isAttacking = IsStaggering = IsInvulnerable = isDead = isJumping = IsHeldOutsideRoom = _isHopping = false;
         TargetFighter = FighterId.Player;
         SmokeClouds = 0;
         StormTarget = null;
@@ -263,7 +263,7 @@ public partial class V_Monster : Component
         (pathAgent.Suspended, pathAgent.AvoidRadius) = (false, initAvoidRadius);
         SetCanBeHit(true);
         HideBars();
-        _isElite = false;
+        _hasGlow = false;
         Glow(false);
         ShieldEffect?.Object.Active = false;
     }

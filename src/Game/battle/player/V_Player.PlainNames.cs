@@ -58,7 +58,9 @@ public partial class V_Player
 
     public void WakeUpElsewhere() => deadResetNow();
 
-    public bool HasFirstPet() => isHasPet();
+    public bool IsFirstPetOnMap() => isHasPet();
 
     public void SendMonstersAwayAndResetHero() => deadOrChangeMapReset3();
+
+    public void StandStillWhileStunned() => updateAnimForStatus();
 }

@@ -52,7 +52,7 @@ public partial class AssetBundleManager : Component
             m_LoadedLuaBytes[name] = text.Bytes;
     }
 
-    public static byte[]? GetLuaFileBytes(string fileName) => m_LoadedLuaBytes.GetValueOrDefault(fileName);
+    public static byte[]? GetLuaFileBytes(string bundleName) => m_LoadedLuaBytes.GetValueOrDefault(bundleName);
 
     // ---- loading at once
 

@@ -41,7 +41,7 @@ public sealed class FloorDrop
                 prop.dropPointStart != null
                     ? (prop.dropPointStart.Position, prop.dropPointEnd?.Position)
                     : ((prop.dropPoint ?? prop.Middle).Position, null);
-            if (prop.Kind == Destroy_All_Pb.cup)
+            if (prop.Kind.BreaksUnderfoot)
                 FallDepth = 0.5f;
         }
         else if (dropper.Find<V_Monster>() is { } monster)

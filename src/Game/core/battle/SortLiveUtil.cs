@@ -224,7 +224,7 @@ public partial class SortLiveUtil : Component
         bool isTarget = elem_type switch
         {
             Monster => vMonster is { isDead: false },
-            Breakable => vDestroy is { isDead: false, Kind: not (Destroy_All_Pb.boomCar or Destroy_All_Pb.cup) },
+            Breakable => vDestroy is { isDead: false, Kind: { IsSalvagePile: false, BreaksUnderfoot: false } },
             Ship => map_14_big_ship_boom is { isDead: false },
             _ => false,
         };

@@ -76,7 +76,7 @@ public class UI_KEY : Component, ITouched
         {
             "skill_5" => Registry.Player?.BodyTools.Fitted[0],
             "skill_6" => Registry.Player?.BodyTools.Fitted[1],
-            "skill_7" => Registry.Player?.Kits.First,
+            "skill_7" => Registry.Player?.Kits.WithSkill,
             _ => null,
         };
 

@@ -89,7 +89,7 @@ public sealed partial class FeatureJump
         if (worn.ElementAtOrDefault(place) == null)
             return;
         if (place == 0)
-            hud.playerWpClick(slot: 0);
+            hud.playerWpClick(placeOnSheet: 0);
         else
             hud.playerEqClick(place - 1);
         hud.GearUpgradeWindows.openBreakEq();

@@ -3,20 +3,20 @@ namespace EmberWilds;
 // Plain names for the templates of effects: what is cast, and what is seen where it hits
 public static partial class MyGameGolbal
 {
-    public static ref SceneObject? BladeHit => ref monster_hurt_2_pb;
+    public static ref SceneObject? PlainHit => ref monster_hurt_2_pb;
 
     public static ref SceneObject? InfectedBlood => ref monster_hurt_blood_pb;
 
     /// <summary>A heavy blow or a shotgun has hit.</summary>
     public static ref SceneObject? HeavyHit => ref hit_light_gun_bang_pb;
 
-    public static ref SceneObject? LightSwordHit => ref hit_light_sword_pb;
+    public static ref SceneObject? GashHit => ref hit_light_sword_pb;
 
     public static ref SceneObject? BulletHit => ref hit_light_bullet_pb;
 
     public static ref SceneObject? AirCannonHit => ref hit_light_blue_pb;
 
-    public static ref SceneObject? RevolverHit => ref zuo_lun_boom_pb;
+    public static ref SceneObject? RevolverBlast => ref zuo_lun_boom_pb;
 
     /// <summary>What a small cartridge leaves behind.</summary>
     public static ref SceneObject? SmallCasing => ref danke1_pb;
@@ -90,7 +90,7 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? FallingMissileBlast => ref skill_118_boom;
 
-    public static ref SceneObject? RisingMissile => ref skill_119_bullet;
+    public static ref SceneObject? FallingPoisonDrop => ref skill_119_bullet;
 
     public static ref SceneObject? Web => ref skill_120_pb;
 
@@ -133,10 +133,10 @@ public static partial class MyGameGolbal
     /// <summary>Shows that a monster feeds on its hit.</summary>
     public static ref SceneObject? MonsterFeeding => ref monster_heal_pb_2;
 
-    /// <summary>The first blast of a thing that blows up.</summary>
-    public static ref SceneObject? FirstBlast => ref boom_1_for_destroy_pb;
+    /// <summary>Fly from a thing that breaks. What burns has <see cref="BlastAfterSplinters"/> after it.</summary>
+    public static ref SceneObject? Splinters => ref boom_1_for_destroy_pb;
 
-    public static ref SceneObject? SecondBlast => ref boom_2_for_destroy_pb;
+    public static ref SceneObject? BlastAfterSplinters => ref boom_2_for_destroy_pb;
 
     public static ref SceneObject? SparkHit => ref normalShootByMonsterBoomPb;
 

@@ -30,7 +30,7 @@ public static class RunBuffKind
     public const int FromAfar = 20;
     public const int WhenWounded = 21;
     public const int BloodSucking = 22;
-    public const int SlowerBullets = 23;
+    public const int SlowerMonsterBullets = 23;
     public const int Ricochets = 24;
     public const int BleedingArrows = 25;
     public const int IceArrows = 26;

@@ -7,7 +7,7 @@ public static class ChooseKind
     public const int None = 0;
 
     public const int ResumeChapter = 2,
-        ThirdChapter = 3,
+        GoToThirdChapter = 3,
         Download = 4,
         GoOnForStamina = 5,
         AccountChanged = 6,

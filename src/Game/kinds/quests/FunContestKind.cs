@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class FunContestKind
 {
     public const int PickingUp = 1;
-    public const int Combos = 2;
+    public const int LongestCombo = 2;
     public const int Searching = 3;
     public const int Defeating = 4;
 }

@@ -6,7 +6,7 @@ public static class GoldQuestKind
     public const int MakeSkin = 1;
     public const int VisitShelter = 2;
     public const int ClearChapter = 3;
-    public const int CraftAtCraftsman = 4;
+    public const int MakeWeaponAtCraftsman = 4;
     public const int LevelDrill = 5;
     public const int RescuePerson = 6;
     public const int CoreBattle = 7;

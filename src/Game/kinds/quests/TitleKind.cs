@@ -19,7 +19,7 @@ public static class TitleKind
     public const int BestWithJewels = 11;
     public const int BestInLimitChallenge = 12;
     public const int BestArcher = 13;
-    public const int ShelterSkins = 14;
+    public const int PlacesWithTopSkin = 14;
 
     /// <summary>Has tried the game before it was finished.</summary>
     public const int EarlyPlayer = 199;

@@ -26,13 +26,13 @@ public static class Cutscene
     }
 
     /// <summary>The clearing in the darkness leaves the player for a marker, and widens.</summary>
-    public static void LookAt(SceneObject marker, float seconds)
+    public static void MoveLightTo(SceneObject marker, float seconds)
     {
         Tweens.Move(Hero.Darkness, marker.Position, seconds).Ease(Ease.Linear);
         Tweens.Scale(Hero.Darkness, Hero.UsualDarknessSize * WiderView, seconds).Ease(Ease.Linear);
     }
 
-    public static void LookBack(float seconds)
+    public static void MoveLightBack(float seconds)
     {
         var clearing = Hero.Darkness;
         Tweens.Move(clearing, Hero.Position, seconds).Ease(Ease.OutQuad);

@@ -190,7 +190,7 @@ public partial class M_Can_Talk
 
     private void OfferVisitorsAdvert()
     {
-        if (Registry.Account!.VisitorAdvertsLeft < 1)
+        if (Registry.Account!.VisitedTelevisionAdvertsLeft < 1)
         {
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
             return;

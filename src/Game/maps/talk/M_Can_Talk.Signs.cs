@@ -22,7 +22,7 @@ public partial class M_Can_Talk
             fa_mu_ji => Registry.ShelterWindows is { IsLumberMachineBeingRaised: true },
             quest => Registry.HasDailyQuestReward,
             survior_quest => Registry.HasMissionReward,
-            monster_wave => Registry.ShelterRaid is { is_battle_ing: false, WavesToLoot: > 0 },
+            monster_wave => Registry.ShelterRaid is { is_battle_ing: false, WavesNotYetLooted: > 0 },
             login_reward => Registry.ServerNow >= Account.NextLoginReward,
             _ => null,
         };
@@ -35,7 +35,7 @@ public partial class M_Can_Talk
             mail => Reminders.HasMail,
             active_quest => PlayerLevel >= Consts.SpecialQuestsOpenAt
                 // two of the quests are open each day, each with tries of its own
-                && Account.SpecialQuestsLeft is not [<= 0, <= 0, ..],
+                && Account.SpecialQuestTriesLeft is not [<= 0, <= 0, ..],
             map => HasTryOnWorldMap,
             sleep => SaveUtil.loadSleepHealCount() > 0,
             piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(SecondsUntilPiggyCalls) <= Registry.ServerNow,

@@ -169,7 +169,7 @@ public partial class M_Can_Talk
     private Action? UseOnContact() =>
         Facility switch
         {
-            camp_exit when !Player.OwnsShelter => AfterListening(() => Hud.openChoose(ChooseKind.ThirdChapter)),
+            camp_exit when !Player.OwnsShelter => AfterListening(() => Hud.openChoose(ChooseKind.GoToThirdChapter)),
             chapter_select or camp_exit => AfterStopping(() => ShelterWindows?.openChapter(ChapterWindow.Select)),
             deep_hole_1000 => HidingWorkingIcon(AfterStopping(() => RewardWindows?.openDeepHole1000())),
             active_quest => AfterStopping(() => RewardWindows?.openActiveQuest()),

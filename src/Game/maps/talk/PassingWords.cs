@@ -46,7 +46,7 @@ public sealed class PassingWords
     public bool IsIdle => _talks.TrueForAll(static talk => talk.IsElsewhere);
 
     /// <summary>Somebody is telling him something. What is only muttered in a fight doesn't count.</summary>
-    public bool AreHeard => _speaks && _talks[0].NeedsQuiet;
+    public bool AreBeingHeard => _speaks && _talks[0].NeedsQuiet;
 
     /// <summary>Nobody has anything to say after what stands there now.</summary>
     public bool AreAtLastLine => _speaks && _talks.TrueForAll(static talk => talk.IsOver || talk.IsElsewhere);

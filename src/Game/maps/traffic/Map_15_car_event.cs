@@ -10,8 +10,8 @@ public class Map_15_car_event : ChapterEvent
         SecondPairSeconds = 0.4f,
         DriveSeconds = 15,
         GoneSeconds = 14,
-        LookSeconds = 2,
-        LookBackAtSeconds = 3.5f,
+        LightMovesSeconds = 2,
+        LightReturnsAtSeconds = 3.5f,
         IntroSeconds = 4.5f;
 
     /// <summary>The first one drives.</summary>
@@ -52,11 +52,11 @@ public class Map_15_car_event : ChapterEvent
     public void startView()
     {
         Cutscene.Begin();
-        Cutscene.LookAt(camera_move_point, LookSeconds);
+        Cutscene.MoveLightTo(camera_move_point, LightMovesSeconds);
         Cinematics.Play();
         Alert("警报！防御装置启动，请小心！", seconds: 6);
         isView = true;
-        After(LookBackAtSeconds, () => Cutscene.LookBack(IntroSeconds - LookBackAtSeconds));
+        After(LightReturnsAtSeconds, () => Cutscene.MoveLightBack(IntroSeconds - LightReturnsAtSeconds));
         After(IntroSeconds, EndView);
     }
 

@@ -35,7 +35,7 @@ public partial class SysObj
         MutantRewardFactor = saved.Amount(4, otherwise: 1);
         MutantDrawsPaid = saved.Amount(5);
         MutantBuffDrawsPaid = saved.Amount(6);
-        coreBattleAdCount = saved.Amount(7);
+        ExtraCoreBattlesToday = saved.Amount(7);
     }
 
     /// <summary>Paying brings the better half.</summary>
@@ -67,7 +67,7 @@ public partial class SysObj
             genCoreBattleMonsterInfo(isPaid: false);
             genCoreBattleBuffInfo(isPaid: false);
         }
-        coreBattleAdCount = 0;
+        ExtraCoreBattlesToday = 0;
         // The next answer to an upload of the world boss's damage is no change of day
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveCoreBattleInfo();

@@ -43,8 +43,8 @@ public partial class SysObj
     public ref int LimitChallengeTriesLeft => ref curJiXianLastCount;
     public ref int RescueTriesLeft => ref curYingJiuLastCount;
 
-    /// <summary>By their place in the list of two.</summary>
-    public ref int[] SpecialQuestsLeft => ref activeQuestCountArr;
+    /// <summary>Today's, for each of the two that are open, by its place in the list.</summary>
+    public ref int[] SpecialQuestTriesLeft => ref activeQuestCountArr;
 
     public ref int ChapterSweepsLeft => ref curMotorRushCount;
     public ref int MineSweepsLeft => ref curHasRushKuangDongCount;
@@ -53,14 +53,14 @@ public partial class SysObj
     public ref int NightmareAbyssSweepsLeft => ref curHasRushDeepHoleCount_2;
 
     /// <summary>Adverts left today, as in the four below: this one shortens the building of the shelter.</summary>
-    public ref int BuildingAdvertsLeft => ref baseCityAdCount;
+    public ref int ShelterAdvertsLeft => ref baseCityAdCount;
 
     public ref int ResearchAdvertsLeft => ref scienceAdCount;
     public ref int ChapterSweepAdvertsLeft => ref chapterRushAdCount;
     public ref int TelevisionAdvertsLeft => ref tvAdCount;
 
     /// <summary>At the television of a shelter that he visits.</summary>
-    public ref int VisitorAdvertsLeft => ref otherBaseCityTvAdCount;
+    public ref int VisitedTelevisionAdvertsLeft => ref otherBaseCityTvAdCount;
 
     public ref int SleepsLeft => ref curSleepCount;
     public ref int DiceGamesLeft => ref cur998NpcRewardCount;
@@ -350,14 +350,14 @@ public partial class SysObj
     public ref string MonthCardGiftTaken => ref curDayMonthFreeHasGet;
 
     /// <summary>1 once today's was.</summary>
-    public ref int FirstPowerGiftTaken => ref curDayPowerQuestFreeHasGet1;
+    public ref int OwnZonePowerGiftTaken => ref curDayPowerQuestFreeHasGet1;
 
     /// <summary>1 once today's was.</summary>
-    public ref int SecondPowerGiftTaken => ref curDayPowerQuestFreeHasGet2;
+    public ref int AllZonesPowerGiftTaken => ref curDayPowerQuestFreeHasGet2;
 
-    public ref List<PowerQuestObj> FirstPowerQuests => ref powerQuestsList1;
+    public ref List<PowerQuestObj> OwnZonePowerQuests => ref powerQuestsList1;
 
-    public ref List<PowerQuestObj> SecondPowerQuests => ref powerQuestsList2;
+    public ref List<PowerQuestObj> AllZonesPowerQuests => ref powerQuestsList2;
 
     /// <summary>Of a pack that has paid for a week, today included.</summary>
     public ref int PrepaidDaysLeft => ref dayChargeDay7LastDay;
@@ -403,8 +403,8 @@ public partial class SysObj
 
     public ref int YuanOfSpendingDay => ref playerChargeCurDayNum;
 
-    /// <summary>Seasons of the ranking whose reward he has got.</summary>
-    public ref List<int> RewardedHeadquartersSeasons => ref hasGetMiJingBFloorRewardRankIdList;
+    /// <summary>Seasons of the ranking that are settled: he has got their reward, if he had a place.</summary>
+    public ref List<int> SettledHeadquartersSeasons => ref hasGetMiJingBFloorRewardRankIdList;
 
     /// <summary>The player's day on which it opened last, whether it was taken or not.</summary>
     public ref int FirstDailyGiftDay => ref joinChargeCheckSkipDay1;
@@ -431,9 +431,12 @@ public partial class SysObj
 
     public ref int PetsTurnedIntoDaskir => ref curPetChangeType2Count;
 
-    /// <summary>Seasons of the ranking whose reward he has got.</summary>
-    public ref List<int> RewardedPowerSeasons => ref hasGetPowerRewardRankIdList;
+    /// <summary>Seasons of the ranking that are settled: he has got their reward, if he had a place.</summary>
+    public ref List<int> SettledPowerSeasons => ref hasGetPowerRewardRankIdList;
 
     /// <summary>Offers lead to the charge window and to the seven-day event by turns.</summary>
     public ref int TimesLedToChargeOrEvent => ref curJumpToChargeIdx;
+
+    /// <summary>Fights that adverts have brought today.</summary>
+    public ref int ExtraCoreBattlesToday => ref coreBattleAdCount;
 }

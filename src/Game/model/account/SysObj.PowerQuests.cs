@@ -12,19 +12,19 @@ public partial class SysObj
 
     public void initPowerQuest()
     {
-        FirstPowerQuests = PowerQuests(
+        OwnZonePowerQuests = PowerQuests(
             SaveUtil.loadPowerQuest1(),
             Consts.power_quest_tar_arr_1,
             Consts.power_quest_reward_arr_1
         );
-        SecondPowerQuests = PowerQuests(
+        AllZonesPowerQuests = PowerQuests(
             SaveUtil.loadPowerQuest2(),
             Consts.power_quest_tar_arr_2,
             Consts.power_quest_reward_arr_2
         );
         var free = new SavedRecord("free ranking rewards", SaveUtil.LoadPowerQuestFreeInfo());
-        FirstPowerGiftTaken = free.Amount(0);
-        SecondPowerGiftTaken = free.Amount(1);
+        OwnZonePowerGiftTaken = free.Amount(0);
+        AllZonesPowerGiftTaken = free.Amount(1);
     }
 
     private static List<PowerQuestObj> PowerQuests(string[] claims, int[] places, int[] gold)

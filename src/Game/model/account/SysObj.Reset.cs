@@ -46,7 +46,7 @@ public partial class SysObj
                 "ranking rewards",
                 () =>
                 {
-                    FirstPowerGiftTaken = SecondPowerGiftTaken = 0;
+                    OwnZonePowerGiftTaken = AllZonesPowerGiftTaken = 0;
                     SaveUtil.savePowerQuestFreeInfo();
                 }
             ),

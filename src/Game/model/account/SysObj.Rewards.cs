@@ -69,9 +69,9 @@ public partial class SysObj
     }
 
     /// <summary>The reward of a chapter was taken.</summary>
-    public void getOneChapterReward(string chapter)
+    public void getOneChapterReward(string difficultyAndChapter)
     {
-        curHasGetChapterRewardList.Add(chapter);
-        SaveUtil.saveHasGetChapterRewardList(chapter);
+        curHasGetChapterRewardList.Add(difficultyAndChapter);
+        SaveUtil.saveHasGetChapterRewardList(difficultyAndChapter);
     }
 }

@@ -109,10 +109,10 @@ public partial class FollowerFightObj : Companion
         );
 
     /// <summary>Follows the player's level up; one who is further behind or ahead stays.</summary>
-    /// <param name="testLevel">How many levels a tester raises the player by at once; 0 in play, where it is one.</param>
-    public void levelUp(int testLevel = 0)
+    /// <param name="testLevels">How many levels a tester raises the player by at once; 0 in play, where it is one.</param>
+    public void levelUp(int testLevels = 0)
     {
-        if (!Grow(testLevel))
+        if (!Grow(testLevels))
             return;
         var hud = Registry.ShelterWindows;
         Announce.To(() => hud?.followerInfoCloseClick());
@@ -129,11 +129,11 @@ public partial class FollowerFightObj : Companion
     }
 
     /// <summary>All that a new level changes in one who lies down, too.</summary>
-    /// <param name="testLevel">As for <see cref="levelUp"/>.</param>
-    public bool Grow(int testLevel)
+    /// <param name="testLevels">As for <see cref="levelUp"/>.</param>
+    public bool Grow(int testLevels)
     {
         int level = Math.Min(Registry.Player!.curLevel, Consts.TopLevel);
-        if (level <= curLevel || level - curLevel > Math.Max(1, testLevel))
+        if (level <= curLevel || level - curLevel > Math.Max(1, testLevels))
             return false;
         curLevel = level;
         ReadLevel();

@@ -145,7 +145,7 @@ public partial class MapBuffListObj
             case RunBuffKind.BloodSucking:
                 suck_blood = true;
                 break;
-            case RunBuffKind.SlowerBullets:
+            case RunBuffKind.SlowerMonsterBullets:
                 enemy_bullet_slow = true;
                 break;
             case RunBuffKind.Ricochets:

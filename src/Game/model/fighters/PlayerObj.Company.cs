@@ -22,11 +22,11 @@ public partial class PlayerObj
         if (!IsCompanyAllowed)
             return;
         // Asked first: the question makes the record that a choice is written into
-        string key = SaveUtil.LoadFollower();
+        string key = SaveUtil.LoadFollowerKey();
         if (followerKey.Length > 0)
         {
             SaveUtil.saveCurFollowerFightInfo(FirstSlot); // small hits to whoever goes aren't saved yet
-            SaveUtil.SaveFollower(key = followerKey);
+            SaveUtil.SaveFollowerKey(key = followerKey);
         }
         if (IsFollower(key, out var name))
         {
@@ -60,11 +60,11 @@ public partial class PlayerObj
         if (followerKey.Length > 0)
         {
             SaveUtil.saveCurFollowerFightInfo(SecondSlot);
-            SaveUtil.SaveSecondFollower(followerKey);
+            SaveUtil.SaveSecondFollowerKey(followerKey);
         }
-        else if (SaveUtil.LoadSecondFollower().Length == 0)
-            SaveUtil.SaveSecondFollower(SecondChoice());
-        string key = SaveUtil.LoadSecondFollower();
+        else if (SaveUtil.LoadSecondFollowerKey().Length == 0)
+            SaveUtil.SaveSecondFollowerKey(SecondChoice());
+        string key = SaveUtil.LoadSecondFollowerKey();
         if (IsFollower(key, out var name))
         {
             var hud = Registry.ShelterWindows;
@@ -98,7 +98,7 @@ public partial class PlayerObj
     /// <summary>The first unlocked follower that isn't in the first slot; "" when there is none.</summary>
     private static string SecondChoice()
     {
-        string first = SaveUtil.LoadFollower();
+        string first = SaveUtil.LoadFollowerKey();
         foreach (var choice in SecondChoices)
         {
             string name = choice.ToString();

@@ -76,7 +76,7 @@ public partial class PlayerObj
         NewServerEvent?.CheckLevelQuests();
         MyHttpUtil.SendProfile("level", level.ToString(CultureInfo.InvariantCulture));
         Registry.Account?.SeasonQuests?.CountDeed(PassQuestKind.PlayerLevel);
-        MyHttpUtil.SendProfile();
+        MyHttpUtil.SendWholeProfile();
     }
 
     /// <summary>A new level heals.</summary>
@@ -108,25 +108,25 @@ public partial class PlayerObj
             MyHttpUtil.getBetaTitle();
     }
 
-    private void Raise(int testLevel)
+    private void Raise(int testLevels)
     {
-        curLevel = Math.Max(1, curLevel) + (testLevel == 0 ? 1 : testLevel);
+        curLevel = Math.Max(1, curLevel) + (testLevels == 0 ? 1 : testLevels);
         Record = LevelData(curLevel);
-        if (testLevel == 0)
+        if (testLevels == 0)
             return;
         TotalExperience = Experience(Record.exp);
         SaveUtil.savePlayerExp(TotalExperience);
     }
 
     /// <param name="chosen">Who stands in the slot, also when he lies down.</param>
-    private static void RaiseFollower(FollowerFightObj? follower, FollowerFightObj? chosen, int testLevel)
+    private static void RaiseFollower(FollowerFightObj? follower, FollowerFightObj? chosen, int testLevels)
     {
         if (follower == null)
         {
-            chosen?.Grow(testLevel);
+            chosen?.Grow(testLevels);
             return;
         }
-        follower.levelUp(testLevel);
+        follower.levelUp(testLevels);
         follower.Actor?.ShowLevelUp();
     }
 
@@ -140,7 +140,7 @@ public partial class PlayerObj
 
     private void OpenRecipes(int level)
     {
-        if (Record.open_make_rule != Noted.None && level != LevelOfCook)
+        if (Record.open_make_rule != Noted.None && level != LevelTaughtByCook)
         {
             LearnRecipes(Record.open_make_rule);
             Announce.To(() => Registry.ShelterWindows?.openMakeNewIcon());

@@ -74,11 +74,12 @@ public partial class PlayerObj
     }
 
     /// <summary>A chapter is finished. Progress moves one chapter at a time, on the highest difficulty only; whoever calls saves the place.</summary>
-    public void ReachChapter(int nextChapter) => setChapterProcessId(nextChapter);
+    /// <param name="upTo">No chapter beyond this one opens.</param>
+    public void OpenNextChapter(int upTo) => setChapterProcessId(upTo);
 
-    public void setChapterProcessId(int nextChapter)
+    public void setChapterProcessId(int upTo)
     {
-        if (NextChapter >= nextChapter || curDifficult != HighestDifficulty)
+        if (NextChapter >= upTo || curDifficult != HighestDifficulty)
             return;
         int finished = NextChapter++;
         int difficulty = curDifficult;

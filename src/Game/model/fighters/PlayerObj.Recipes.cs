@@ -16,7 +16,7 @@ public partial class PlayerObj
     private const int FixedNpcRecipes = 6;
 
     /// <summary>Its recipes are taught by the cook, who opens the login rewards, too.</summary>
-    private const int LevelOfCook = 3;
+    private const int LevelTaughtByCook = 3;
 
     // The level of each piece past the group's, and the pieces that need no metal plate
     private static readonly (string Name, int Offset, bool IsSimple)[] GearOfGroup =
@@ -55,7 +55,7 @@ public partial class PlayerObj
                 break;
             if (level.open_make_rule == Noted.None)
                 continue;
-            if (level.level == LevelOfCook && !SaveUtil.IsFacilityOpen(System_Name_All.login_reward))
+            if (level.level == LevelTaughtByCook && !SaveUtil.IsFacilityOpen(System_Name_All.login_reward))
                 continue;
             AddRecipes(level.open_make_rule);
         }

@@ -38,14 +38,14 @@ public partial class CollectObj
     }
 
     /// <summary>Adds experience. True when the mech part has reached a new level.</summary>
-    public bool GainMechExperience(int exp, GDEBodyToolRootData reached) => myJiJiaAddExp(exp, reached);
+    public bool GainMechPartExperience(int exp, GDEBodyToolRootData reached) => myJiJiaAddExp(exp, reached);
 
     public bool myJiJiaAddExp(int exp, GDEBodyToolRootData reached)
     {
-        MechExperience += exp;
+        MechPartExperience += exp;
         if (reached.level == MechPartLevel)
             return false;
-        MechLevelRecord = reached.DeepClone();
+        MechPartLevelRecord = reached.DeepClone();
         MechPartLevel = reached.level;
         Recompute();
         if (IsInMech)

@@ -89,7 +89,7 @@ public partial class CollectObj
             addRandomJiJiaBase(Record.rarity);
         if (Record.rarity > Rarity.Gold)
             genRockEpic();
-        MechLevelRecord = RecordOfMechLevel(level: 0).DeepClone();
+        MechPartLevelRecord = RecordOfMechLevel(level: 0).DeepClone();
     }
 
     private void MakeWing()

@@ -43,7 +43,7 @@ public partial class CollectObj
     public ref int MechPartStep => ref ji_jia_step;
 
     [JsonIgnore]
-    public ref int MechExperience => ref myJiJiaExp;
+    public ref int MechPartExperience => ref myJiJiaExp;
 
     [JsonIgnore]
     public ref bool IsInMech => ref myJiJiaHasByUse;
@@ -256,7 +256,7 @@ public partial class CollectObj
     public ref int WingExperience => ref myWingExp;
 
     [JsonIgnore]
-    public ref GDEBodyToolRootData? MechLevelRecord => ref myJiJiaExpBase;
+    public ref GDEBodyToolRootData? MechPartLevelRecord => ref myJiJiaExpBase;
 
     [JsonIgnore]
     public ref GDEBodyToolRootData? WingLevelRecord => ref myWingExpBase;

@@ -102,7 +102,7 @@ public partial class CollectObj
     {
         var materials = Make(parts);
         HandOut(materials, isShown: true, isSaved: true, $"{source}-{Record.name}");
-        var copies = HandOutCopies(DismantleYield.Copies(breakCosts, step), PlayerItemListObj.NotReported);
+        var copies = HandOutCopies(DismantleYield.Copies(breakCosts, step), PlayerItemListObj.NotInServerLog);
         MyHttpUtil.updateItemListLog(copies, source);
         Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(materials, copies));
         ShowResolved(Coloured(materials) + Coloured(Record, copies.Count), seconds: 3, isWhite: true);
@@ -110,13 +110,13 @@ public partial class CollectObj
 
     private void ResolveMechPart()
     {
-        if (MechExperience < 1)
+        if (MechPartExperience < 1)
         {
             ResolveFresh(DismantleYield.FreshMechPart(Record.rarity));
             return;
         }
         string source = "分解机甲-" + Record.name;
-        var items = Make(DismantleYield.MechPart(MechExperience, MechPartStep));
+        var items = Make(DismantleYield.MechPart(MechPartExperience, MechPartStep));
         HandOut(items, isShown: true, isSaved: true, source);
         var copies = HandOutCopies(DismantleYield.Copies(Consts.MechBreakCopies, MechPartStep), source);
         ShowRewards([.. items, .. copies], Coloured(items) + Coloured(Record, copies.Count));
@@ -135,11 +135,11 @@ public partial class CollectObj
                 [item],
                 isShown: true,
                 isSaved: true,
-                item.Key == ItemKey.WingFood ? PlayerItemListObj.NotReported : "分解翅膀-" + Record.name
+                item.Key == ItemKey.WingFood ? PlayerItemListObj.NotInServerLog : "分解翅膀-" + Record.name
             );
         var copies = HandOutCopies(
             DismantleYield.Copies(Consts.WingBreakCopies, wing_step),
-            PlayerItemListObj.NotReported
+            PlayerItemListObj.NotInServerLog
         );
         ShowRewards([.. items, .. copies], Coloured(items) + Coloured(Record, copies.Count));
     }

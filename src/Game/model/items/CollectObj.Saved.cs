@@ -112,12 +112,12 @@ public partial class CollectObj
         saved.ReadList(9, GemKeys);
         saved.ReadList(10, GemAffixVariants);
         MechPartLevel = saved.Int(11);
-        MechExperience = saved.Int(12);
+        MechPartExperience = saved.Int(12);
         MechPartStep = saved.Int(13);
         IsLocked = saved.Flag(14);
         SecondStoneKey = saved.KeyOrEmpty(15);
         EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, leavesRatesToQuality: IsImperfectOrange);
-        MechLevelRecord = RecordOfMechLevel(MechPartLevel).DeepClone();
+        MechPartLevelRecord = RecordOfMechLevel(MechPartLevel).DeepClone();
     }
 
     private GDEJiJiaRootData? ReadAddOn(SavedRecord saved, int position) =>

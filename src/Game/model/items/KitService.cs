@@ -9,7 +9,7 @@ public partial class KitService : ToolSlots
     public CollectObj?[] Fitted => kitArr;
 
     /// <summary>The kit whose skill has a key.</summary>
-    public CollectObj? First => Slots[0];
+    public CollectObj? WithSkill => Slots[0];
 
     public KitService(string[] savedKeys)
         : base(ItemKind.Kit, count: 3, savedKeys) => updateKitP();

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class PlayerItemListObj
 {
     /// <summary>The source text of gains and losses that the server needn't hear of.</summary>
-    public const string NotReported = "no_log";
+    public const string NotInServerLog = "no_log";
 
     /// <summary>The player has it from now on, and it is saved at once.</summary>
     /// <param name="source">What the server's log says about it; "no_log" for what it needn't hear of.</param>
@@ -22,7 +22,7 @@ public partial class PlayerItemListObj
         if (isTold)
             Announce.To(() => Registry.Hud?.showGetItemTxt(item));
         CountCells();
-        if (source != NotReported)
+        if (source != NotInServerLog)
             MyHttpUtil.updateItemLog(item, source, ItemFlow.Gained);
     }
 
@@ -76,7 +76,7 @@ public partial class PlayerItemListObj
     }
 
     /// <summary>Takes one entry out. False when a follower wears it or the bag doesn't hold it.</summary>
-    public bool delItem(CollectObj item, bool isSaveNow = true, bool showsNow = true, string source = NotReported)
+    public bool delItem(CollectObj item, bool isSaveNow = true, bool showsNow = true, string source = NotInServerLog)
     {
         try
         {
@@ -91,7 +91,7 @@ public partial class PlayerItemListObj
             if (showsNow)
                 Announce.To(() => Registry.Hud?.delItemFromBag(item.Cell));
             CountCells();
-            if (source != NotReported)
+            if (source != NotInServerLog)
                 MyHttpUtil.updateItemLog(item, source, ItemFlow.Used);
             return true;
         }

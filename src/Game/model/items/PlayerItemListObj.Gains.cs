@@ -185,5 +185,5 @@ public partial class PlayerItemListObj
     }
 
     private static void PassProgress(int questKind, string what = Noted.None) =>
-        Registry.Account?.SeasonQuests?.CountDeed(questKind, count: 1, parameter: 0, what);
+        Registry.Account?.SeasonQuests?.CountDeed(questKind, count: 1, chapterOrRarity: 0, what);
 }

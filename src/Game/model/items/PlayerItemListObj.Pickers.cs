@@ -11,10 +11,9 @@ public partial class PlayerItemListObj
     /// <summary>Pets that make a better one.</summary>
     private const int PetsOfMerge = 3;
 
-    /// <summary><paramref name="list"/> isn't looked at.</summary>
-    public List<CollectObj> PickForBodyTool(List<CollectObj>? list, CollectObj curItem) =>
-        oneKeyGetBodyToolM5(list, curItem);
+    public List<CollectObj> PickForBodyTool(CollectObj curItem) => oneKeyGetBodyToolM5(list: null, curItem);
 
+    /// <summary><paramref name="list"/> isn't looked at.</summary>
     public List<CollectObj> oneKeyGetBodyToolM5(List<CollectObj>? list, CollectObj curItem)
     {
         var chosen = Portions(getItemsByType(ItemKind.BodyToolMaterial), SmallPortion);

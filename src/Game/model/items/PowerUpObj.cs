@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>One way to grow stronger: how far the player has come, and the bonus of this step and the next.</summary>
 public partial class PowerUpObj
 {
-    private const int TopOfShelter = 14;
+    private const int LastStepOfWorks = 14;
 
     public GDEPowerUpRootData baseDate;
 
@@ -90,13 +90,13 @@ public partial class PowerUpObj
     {
         pro_rarity = Steps(value);
         tar_val = pro_rarity + 1;
-        isMax = pro_rarity >= TopOfShelter;
+        isMax = pro_rarity >= LastStepOfWorks;
         if (isMax)
-            tar_val = pro_rarity = TopOfShelter;
+            tar_val = pro_rarity = LastStepOfWorks;
         else
             pro_enough_count = value;
         pro_tar_count = tar_val * Record.step_one;
-        updateEffectVal(TopOfShelter, pro_rarity);
+        updateEffectVal(LastStepOfWorks, pro_rarity);
     }
 
     private int? ShelterValue()

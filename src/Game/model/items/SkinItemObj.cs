@@ -29,10 +29,10 @@ public partial class SkinItemObj
     /// <summary>What the super form brings; only one skin of a group has one.</summary>
     public List<GDESkinRootData>? superBaseList;
 
-    /// <summary>It can be made or bought.</summary>
+    /// <summary>Its rule is met, or he has it already. Until then only tickets make it.</summary>
     public bool isUnLock;
 
-    public ref bool IsOnOffer => ref isUnLock;
+    public ref bool IsUnlocked => ref isUnLock;
 
     public SkinItemObj(GDESkinRootData baseData, int owned, bool isWorn, List<GDESkinRootData>? superForms)
     {
@@ -48,10 +48,10 @@ public partial class SkinItemObj
     public void checkUnLock()
     {
         if (OwnedStage != 0)
-            IsOnOffer = true;
+            IsUnlocked = true;
         else if (Record.open_rule == OpensByPlayerLevel)
-            IsOnOffer = Registry.Player!.curLevel >= Record.open_rule_val;
+            IsUnlocked = Registry.Player!.curLevel >= Record.open_rule_val;
         else if (Record.open_rule == OpensByShelterLevel)
-            IsOnOffer = Registry.Account!.ShelterLevel >= Record.open_rule_val;
+            IsUnlocked = Registry.Account!.ShelterLevel >= Record.open_rule_val;
     }
 }

@@ -88,7 +88,7 @@ public partial class TitleListObj
             case TitleKind.RedMechParts:
                 checkAllJiJiaRrarity(title);
                 break;
-            case TitleKind.ShelterSkins:
+            case TitleKind.PlacesWithTopSkin:
                 checkAllBuildSkinRrarity(title);
                 break;
             case TitleKind.EarlyPlayer

@@ -46,26 +46,26 @@ public static partial class MyHttpUtil
             }
         );
 
-    // The rewards of a ranking that has ended; nextEvent describes the event that follows
-    public static void getHolidayRankReward(string id, string nextEvent) =>
+    // The rewards of a ranking that has ended; nextEventJson describes the event that follows
+    public static void getHolidayRankReward(string id, string nextEventJson) =>
         AskWithSpinner(
             "game.getHolidayRankReward",
             Fields(("id", id)),
-            data => Registry.HolidayEvent!.InitRankScoreReward(data.GetRawText(), nextEvent)
+            data => Registry.HolidayEvent!.InitRankScoreReward(data.GetRawText(), nextEventJson)
         );
 
-    public static void getAutoSellRankReward(string id, string nextEvent) =>
+    public static void getAutoSellRankReward(string id, string nextEventJson) =>
         AskWithSpinner(
             "game.getLotteryRankReward",
             Fields(("id", id)),
-            data => Registry.VendingMachineEvent!.InitRankScoreReward(data.GetRawText(), nextEvent)
+            data => Registry.VendingMachineEvent!.InitRankScoreReward(data.GetRawText(), nextEventJson)
         );
 
-    public static void getPrayerRankReward(string id, string nextEvent) =>
+    public static void getPrayerRankReward(string id, string nextEventJson) =>
         AskWithSpinner(
             "game.getPrayerRankReward",
             Fields(("id", id)),
-            data => Registry.BlessingEvent!.InitRankScoreReward(data.GetRawText(), nextEvent)
+            data => Registry.BlessingEvent!.InitRankScoreReward(data.GetRawText(), nextEventJson)
         );
 
     /// <summary>Once for those who have tried the game before it was finished.</summary>

@@ -98,9 +98,9 @@ public static partial class MyHttpUtil
         Action? failCallback = null
     ) => AskGuildOr("guild.getGuildApply", resultCallback, failCallback, ("guildid", guildid));
 
-    /// <param name="review"><see cref="Noted.Yes"/>: the leader decides on each applicant. <see cref="Noted.No"/>: whoever asks is in.</param>
-    public static void setGuildAutoReview(string review, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.setAutoReview", resultCallback, ("review", review));
+    /// <param name="leaderDecides"><see cref="Noted.Yes"/>: the leader decides on each applicant. <see cref="Noted.No"/>: whoever asks is in.</param>
+    public static void setGuildAutoReview(string leaderDecides, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.setAutoReview", resultCallback, ("review", leaderDecides));
 
     public static void approveGuildApply(string userid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.approveGuildApply", resultCallback, ("userid", userid));

@@ -13,7 +13,7 @@ public static partial class MyHttpUtil
         + "|follower_info|follower_info_2|bodyTool_info|player_skin|kit_info|ji_jia_list|wing_info|eq_break_info|core_info";
 
     /// <summary>False: nothing was sent, because the player isn't at home in peace.</summary>
-    public static bool SendProfile() => updateMyData();
+    public static bool SendWholeProfile() => updateMyData();
 
     public static bool updateMyData()
     {

@@ -72,14 +72,14 @@ public static partial class MyHttpUtil
         Action<JsonElement, string>? resultCallback,
         string rankKey,
         int places,
-        string nextEvent
+        string nextEventJson
     ) =>
         Ask(
             "user.getRank",
             Fields(("rankName", rankKey), ("length", Text(places))),
             data =>
             {
-                resultCallback?.Invoke(data, nextEvent);
+                resultCallback?.Invoke(data, nextEventJson);
                 checkHasVisit(data);
             },
             TellNetworkError

@@ -132,7 +132,7 @@ public static partial class MyHttpUtil
             _ =>
             {
                 if (withProfile)
-                    SendProfile();
+                    SendWholeProfile();
             }
         );
         SendProfile(column, Text(level));

@@ -115,6 +115,8 @@ public abstract class KorruState : Stepped
 
     public bool IsFrozen() => Clock.Scale <= 0 || controller.slots.actor is not { timeStop.isTimeStopped: false };
 
+    public bool TimeStandsStill() => IsFrozen();
+
     public bool IsLockedForAttack(Attack.ActionType action) =>
         Actor.currentAttack is { } attack && !attack.CanInterrupt(action);
 

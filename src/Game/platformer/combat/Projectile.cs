@@ -145,8 +145,8 @@ public partial class Projectile : KorruObject
                 : speed;
         Turn(0);
         Fly(speed);
-        Body.AccelerateUpToX(movementSpeed.X * (int)direction.horizontal);
-        Body.AccelerateUpToY(movementSpeed.Y * (int)direction.vertical);
+        Body.StopAcceleratingAtX(movementSpeed.X * (int)direction.horizontal);
+        Body.StopAcceleratingAtY(movementSpeed.Y * (int)direction.vertical);
     }
 
     /// <summary>Never steers afterwards.</summary>
@@ -157,8 +157,8 @@ public partial class Projectile : KorruObject
         var velocity = KorruMath.VelocityForAngle(movementSpeed.X, angle);
         Body.SetVelocityX(velocity.X);
         Body.SetVelocityY(velocity.Y);
-        Body.AccelerateUpToX(movementSpeed.X);
-        Body.AccelerateUpToY(movementSpeed.Y);
+        Body.StopAcceleratingAtX(movementSpeed.X);
+        Body.StopAcceleratingAtY(movementSpeed.Y);
         Turn(angle);
     }
 
@@ -248,8 +248,8 @@ public partial class Projectile : KorruObject
         (x, y) = (x * (int)direction.horizontal, y * (int)direction.vertical);
         if (acceleration == 0)
         {
-            Body.AccelerateUpToX(x);
-            Body.AccelerateUpToY(y);
+            Body.StopAcceleratingAtX(x);
+            Body.StopAcceleratingAtY(y);
         }
         else
         {

@@ -136,11 +136,11 @@ public partial class KorruPhysics : Component
     public void SetAccelerationCapX(float targetVelocity) => properties.TargetVelocity.X = targetVelocity;
 
     /// <summary>Moves nothing by itself: an acceleration that was asked for ends at this velocity.</summary>
-    public void AccelerateUpToX(float targetVelocity) => SetAccelerationCapX(targetVelocity);
+    public void StopAcceleratingAtX(float targetVelocity) => SetAccelerationCapX(targetVelocity);
 
     public void SetAccelerationCapY(float targetVelocity) => properties.TargetVelocity.Y = targetVelocity;
 
-    public void AccelerateUpToY(float targetVelocity) => SetAccelerationCapY(targetVelocity);
+    public void StopAcceleratingAtY(float targetVelocity) => SetAccelerationCapY(targetVelocity);
 
     public void ApplySingleFrameVelocityAddition(Vector2 v) => singleFrameVelocityAddition += v;
 

@@ -158,4 +158,7 @@ static partial class Consts
     public static ref float SecondsBetweenProfiles => ref const_net_report_base_info_skip_time;
 
     public static ref float SecondsBetweenUploadsOfSave => ref const_net_report_all_info_skip_time;
+
+    /// <summary>Who is drawn for each place of the rescue.</summary>
+    public static string[] RescueSurvivors => npc_name_list_1;
 }

@@ -112,7 +112,7 @@ public class BlockGallery : Component
         Offer[] offers =
         [
             new(Item(ItemKey.CoreTicket, 5), new(400, Currency.Gold)) { Share = 0.75f, Stock = 3 },
-            new(Item("kit1_0_6"), new(900000, Currency.Coins)) { Level = 99 },
+            new(Item("kit1_0_6"), new(900000, Currency.Coins)) { SoldFromLevel = 99 },
             new(Item(ItemKey.PetTicket), new(20, Currency.GuildPoints)) { Stock = 0 },
         ];
         foreach (var (i, offer) in offers.Index())

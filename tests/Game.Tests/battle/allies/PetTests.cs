@@ -14,7 +14,7 @@ public sealed class PetTests : AllyYard
         (slots[2]!.PetStars, slots[3]!.PetStars) = (4, 5);
         Hero.showPet();
         Assert.Equal([false, true, false, true], Enumerable.Range(1, 4).Select(slot => PetSlots.Pet(slot) != null));
-        Assert.False(Hero.HasFirstPet());
+        Assert.False(Hero.IsFirstPetOnMap());
 
         var old = PetSlots.Pet(number: 2)!;
         var changed = PetItem(Drone);
@@ -155,9 +155,9 @@ public sealed class PetTests : AllyYard
         var monster = Post(new(1, 0));
         for (int i = 0; i < 2; i++)
         {
-            monster.IsGuarding = true;
+            monster.IsInvulnerable = true;
             Play(0.04f);
-            Assert.Equal((false, noGuardLeft), (monster.IsGuarding, monster.TimesGuarded));
+            Assert.Equal((false, noGuardLeft), (monster.IsInvulnerable, monster.TimesGuarded));
         }
     }
 

@@ -34,7 +34,7 @@ public sealed class LimitRunTests : IDisposable
             _session.Player.RunBuffs.addBuff(new(GdeRootUtil.Needed<GDEJiXianBuffRootData>(row)));
         Assert.True(_session.Player.maxHp > health);
         Hud.updateFoodKeyBtn(_session.Player.ChosenFood); // as when he picks some up
-        bag.Gain(new CollectObj(ItemKey.Bandage, 1), PlayerItemListObj.NotReported);
+        bag.Gain(new CollectObj(ItemKey.Bandage, 1), PlayerItemListObj.NotInServerLog);
         Assert.DoesNotContain(["UI_FOOD_btn", "UI_Q", "btnBarOpen"], _session.IsShown);
 
         switch (ending)

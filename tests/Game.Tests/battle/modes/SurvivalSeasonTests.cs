@@ -198,7 +198,7 @@ public sealed class SurvivalSeasonTests
         hud.goToMap(MapId.SurvivalBase, Player_in_area_id.area0);
         session.RunUntil(() => Registry.IsInSurvival && Entrance.HasArrived);
         foreach (var supply in new[] { player.HealingItem!, player.ChosenFood!, player.ChosenDrink! })
-            player.Bag.Gain(new(supply.Key, 5), PlayerItemListObj.NotReported);
+            player.Bag.Gain(new(supply.Key, 5), PlayerItemListObj.NotInServerLog);
         Assert.Equal(
             (V_Gameing_UI_Root.HealsFree, false, false),
             (hud.Q_num.Text, hud.UI_FOOD_btn.Active, hud.UI_WATER_btn.Active)

@@ -24,7 +24,7 @@ public class HeroYard : MonsterYard
         Registry.Hero = Hero = made.Get<V_Player>();
         Registry.SmallCasing = World.Templates.Find("hits/danke1_pb");
         Registry.LargeCasing = World.Templates.Find("hits/danke2_pb");
-        Registry.RevolverHit = World.Templates.Find("hits/zuo_lun_boom_pb");
+        Registry.RevolverBlast = World.Templates.Find("hits/zuo_lun_boom_pb");
         Registry.HeavyHit = World.Templates.Find("hits/hit_light_gun_bang_pb");
         Registry.AirCannonHit = World.Templates.Find("hits/hit_light_blue_pb");
         World.Scenes.Make("fire").Add(new UI_FIRE());

@@ -115,7 +115,7 @@ public sealed class FirstChapterTests : IDisposable
         Player.setCurAreaId(Player_in_area_id.area6, isSaveNow: true);
         Restart();
         _tester.PlayUntil(() => Registry.Hud!.BossHealthBar.Active);
-        Player.Bag.Gain(new CollectObj(V_Gameing_UI_Root.TutorialWeapon, 1), PlayerItemListObj.NotReported);
+        Player.Bag.Gain(new CollectObj(V_Gameing_UI_Root.TutorialWeapon, 1), PlayerItemListObj.NotInServerLog);
         Player.Weapons.changeOneWeapon(Player.Bag.getItem(V_Gameing_UI_Root.TutorialWeapon)!);
         Blow.Fells(TestPlayer.Living.First(monster => monster.isBigBoss()));
 

@@ -33,7 +33,7 @@ public class ThingTests : ModeMap
     public void A_survivor_who_comes_as_a_reward_is_told_once_and_holds_no_other_news_up()
     {
         const string news = "一条新消息";
-        Player.Bag.Gain(new(ItemKey.Survivor, 1), PlayerItemListObj.NotReported);
+        Player.Bag.Gain(new(ItemKey.Survivor, 1), PlayerItemListObj.NotInServerLog);
         Assert.Equal("获得1个幸存者", Toast);
         Hud.TellNews(news);
         Assert.Equal(news, Toast);
@@ -68,7 +68,7 @@ public class ThingTests : ModeMap
         Session.Press(Key.Space, seconds: 5);
         Assert.True(crate.isDead);
 
-        Player.Bag.Gain(new CollectObj(ItemKey.DismantlingKit, 1), PlayerItemListObj.NotReported, isTold: false);
+        Player.Bag.Gain(new CollectObj(ItemKey.DismantlingKit, 1), PlayerItemListObj.NotInServerLog, isTold: false);
         Tester.WalkTo(BeforePile);
         Session.Press(Key.Space, seconds: 2);
         Assert.True(pile.box.Enabled);
@@ -82,7 +82,7 @@ public class ThingTests : ModeMap
     [Fact]
     public void Who_is_relived_beside_a_salvage_pile_can_still_blow_it_up()
     {
-        Player.Bag.Gain(new CollectObj(ItemKey.DismantlingKit, 1), PlayerItemListObj.NotReported, isTold: false);
+        Player.Bag.Gain(new CollectObj(ItemKey.DismantlingKit, 1), PlayerItemListObj.NotInServerLog, isTold: false);
         Tester.WalkTo(BeforePile);
         Registry.Hero!.playDead();
         Session.Run(1);

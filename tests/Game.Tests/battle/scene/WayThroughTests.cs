@@ -102,7 +102,7 @@ public class WayThroughTests : ModeMap
         Session.Run(0.5f);
         words.AddChat([new("四十个名字。", Seconds: 3)]);
         Session.Run(1.5f);
-        Assert.Equal((true, false), (TestPlayer.Living.Any(), words.AreHeard));
+        Assert.Equal((true, false), (TestPlayer.Living.Any(), words.AreBeingHeard));
     }
 
     [Fact]

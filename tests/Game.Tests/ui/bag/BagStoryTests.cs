@@ -106,8 +106,8 @@ public sealed class BagStoryTests : IDisposable
         Give(ItemKey.Biscuit, 2);
         Tap("UI_B");
         var first = Hud.ShownBagCells[0].Item;
-        Bag.Gain(new CollectObj(ItemKey.Biscuit, 3), PlayerItemListObj.NotReported);
-        Bag.Gain(new CollectObj("ak1_30_6", 2), PlayerItemListObj.NotReported);
+        Bag.Gain(new CollectObj(ItemKey.Biscuit, 3), PlayerItemListObj.NotInServerLog);
+        Bag.Gain(new CollectObj("ak1_30_6", 2), PlayerItemListObj.NotInServerLog);
         AssertCellsMatchBag();
         Assert.Equal(first, Hud.ShownBagCells[0].Item);
         Assert.Equal("x5", Hud.ShownBagCells.Find(cell => cell.Item.Key == ItemKey.Biscuit)!.countLabel.Text);
@@ -285,9 +285,9 @@ public sealed class BagStoryTests : IDisposable
         CollectObj first = Give("ak1_20_3"),
             second = Give("ak1_30_4");
         Registry.ShelterWindows!.IsFollowerSheetOpen = true;
-        Assert.True(Hud.useOneBagItem(first, cell: null, withoutWait: true));
+        Assert.True(Hud.useOneBagItem(first, cell: null, withoutBagsWait: true));
         first.addStone(Give("stone1_0_3"));
-        Assert.True(Hud.useOneBagItem(second, cell: null, withoutWait: true));
+        Assert.True(Hud.useOneBagItem(second, cell: null, withoutBagsWait: true));
         Assert.Same(second, follower.InHand!.Item);
 
         _session.Restart();

@@ -257,7 +257,7 @@ public sealed class FittingStoryTests : IDisposable
         var inlaid = Bag.Items.First(item => item is { Record.type: ItemKind.Gem, CountOutsideSockets: 0 });
         Bag.Items.RemoveAll(item => item.Key == inlaid.Key && item.CountOutsideSockets > 0);
         Tap("UI_B");
-        Bag.Gain(new CollectObj(inlaid.Key, 2), PlayerItemListObj.NotReported, goesToFrontOfBag: true);
+        Bag.Gain(new CollectObj(inlaid.Key, 2), PlayerItemListObj.NotInServerLog, goesToFrontOfBag: true);
         AssertBagShowsWhatItHolds();
     }
 }

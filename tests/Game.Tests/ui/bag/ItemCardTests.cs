@@ -97,7 +97,7 @@ public sealed class ItemCardTests
             ("core3_0_8", core => core.IsCoreFitted = true, bag, [BreakCore, GoToCores]),
             ("core3_0_8", null, bag with { IsCoreWindow = true }, [BreakCore, FitCore]),
             ("wing_1_6", wing => wing.IsLocked = true, bag, [GoToWings, Dismantle, Unlock]),
-            ("pet1_0_4", null, pets, [DeployPet, LetPetOut]),
+            ("pet1_0_4", null, pets, [DeployPet, ShowPetInShelter]),
             (
                 "pet1_0_4",
                 pet => pet.FormOfPet = PetForm.Tavro,
@@ -105,7 +105,7 @@ public sealed class ItemCardTests
                 {
                     PetSlot = 1,
                 },
-                [RaisePet, BreakPet, StarPet, LetPetOut, UndoPetLook]
+                [RaisePet, BreakPet, StarPet, ShowPetInShelter, UndoPetLook]
             ),
             (
                 "pet1_0_4",
@@ -114,7 +114,7 @@ public sealed class ItemCardTests
                 {
                     PetSlot = 2, // whoever is there doesn't fight
                 },
-                [RaisePet, BreakPet, StarPet, LetPetOut]
+                [RaisePet, BreakPet, StarPet, ShowPetInShelter]
             ),
             ("pet1_0_4", pet => pet.IsWorn = true, pets with { PetList = ItemView.PetPicker }, []),
         ];

@@ -76,7 +76,7 @@ public sealed class BlockRuleTests
     [InlineData(0, 9, 0, OfferState.SoldOut)]
     public void An_offer_says_why_it_cannot_be_had(int? stock, int level, int money, OfferState state)
     {
-        var offer = new Offer(Item: null!, new(100, Currency.Gold)) { Stock = stock, Level = 10 };
+        var offer = new Offer(Item: null!, new(100, Currency.Gold)) { Stock = stock, SoldFromLevel = 10 };
         Assert.Equal(state, offer.StateFor(level, money));
     }
 

@@ -83,7 +83,7 @@ public sealed class SevenDaysTests : EventWindowGame
         Week.RefreshDots();
         session.Run(0.5f);
         Assert.All(dots, dot => Assert.False(dot.Active));
-        Assert.Contains(Purse.NotEnough, offer.price_2_txt.Text);
+        Assert.Contains(Purse.NotEnoughColour, offer.price_2_txt.Text);
     }
 
     [Fact]

@@ -53,8 +53,12 @@ public sealed class FollowerWindowTests
         {
             player.FollowerBreaks.curFFBreakObjList[0] = new(level: 0, exp: 0, isSecond: false);
             SaveUtil.saveFollowerFightBreakInfo();
-            player.Bag.Gain(new CollectObj(ItemKey.FollowerAdvance, 25), PlayerItemListObj.NotReported, isTold: false);
-            player.Bag.Gain(new CollectObj(ItemKey.FollowerBreak, 2), PlayerItemListObj.NotReported, isTold: false);
+            player.Bag.Gain(
+                new CollectObj(ItemKey.FollowerAdvance, 25),
+                PlayerItemListObj.NotInServerLog,
+                isTold: false
+            );
+            player.Bag.Gain(new CollectObj(ItemKey.FollowerBreak, 2), PlayerItemListObj.NotInServerLog, isTold: false);
         }
     }
 

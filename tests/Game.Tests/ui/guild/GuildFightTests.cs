@@ -92,7 +92,7 @@ public class GuildFightTests
         way.Walk(session);
         var account = Registry.Account!;
         int chapter = GuildWindows.Membership.chapter,
-            points = GuildData.getUserContribution(),
+            points = GuildData.PointsToSpend(),
             coins = Purse.Held(Currency.Coins);
         Assert.True(chapter > 1);
 
@@ -102,7 +102,7 @@ public class GuildFightTests
             coinsOfChapter = 2160;
         Assert.Equal(
             (DailyTries.GuildChapters - 1, points + pointsOfFight, coins + coinsOfChapter),
-            (account.GuildChaptersLeft, GuildData.getUserContribution(), Purse.Held(Currency.Coins))
+            (account.GuildChaptersLeft, GuildData.PointsToSpend(), Purse.Held(Currency.Coins))
         );
 
         session.Back(); // the rewards
@@ -133,11 +133,11 @@ public class GuildFightTests
         var way = Ways.Find("vein_buffs")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
-        var before = (Purse.Held(Currency.Coins), Vein.HelpsGivenToday, GuildData.getUserContribution());
+        var before = (Purse.Held(Currency.Coins), Vein.HelpsGivenToday, GuildData.PointsToSpend());
         session.Server.Refuse("mine.commitBuff");
         session.Tap(GuildWindows.BuffWindow.buff_choose_btn_arr[0]);
         session.Run(1.5f);
-        Assert.Equal(before, (Purse.Held(Currency.Coins), Vein.HelpsGivenToday, GuildData.getUserContribution()));
+        Assert.Equal(before, (Purse.Held(Currency.Coins), Vein.HelpsGivenToday, GuildData.PointsToSpend()));
         Assert.Empty(Vein.HelpsAndBurdens);
     }
 
@@ -184,7 +184,7 @@ public class GuildFightTests
         using var session = new Session(way.Setup);
         way.Walk(session);
         var chooser = GuildWindows.BuffWindow;
-        int points = GuildData.getUserContribution();
+        int points = GuildData.PointsToSpend();
         for (int bought = 1; bought <= 3; bought++)
         {
             int price = chooser.curBuffChooseRootList[0].price,
@@ -196,7 +196,7 @@ public class GuildFightTests
         session.Tap(chooser.buff_choose_btn_arr[0]);
         Assert.Equal("今日增益次数已用完", Hud.ToastText.Text);
         Assert.Equal((3, 3), (Vein.HelpsGivenToday, Vein.HelpsAndBurdens.Count));
-        Assert.Equal(points + 3 * 10, GuildData.getUserContribution()); // ten for each
+        Assert.Equal(points + 3 * 10, GuildData.PointsToSpend()); // ten for each
         session.Back();
 
         session.Tap("guild_down_buff_btn");

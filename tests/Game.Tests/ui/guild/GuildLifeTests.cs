@@ -281,7 +281,7 @@ public sealed class GuildLifeTests : IDisposable
         _session.Tap("btn_hall_signin");
         int coins = _session.Player.Bag.CountCoins(),
             exp = GuildWindows.curGuildExp,
-            points = GuildData.getUserContribution();
+            points = GuildData.PointsToSpend();
         if (isLost)
             _session.Server.LoseAnswers("guild.sign");
         else
@@ -300,7 +300,7 @@ public sealed class GuildLifeTests : IDisposable
             earnedByMember = 50;
         // The server gave the guild its share with the lost signing, so it isn't added here again
         Assert.Equal(isLost ? exp : exp + earnedByGuild, GuildWindows.curGuildExp);
-        Assert.Equal(points + earnedByMember, GuildData.getUserContribution());
+        Assert.Equal(points + earnedByMember, GuildData.PointsToSpend());
         const string WithCoins = "1";
         Assert.Equal(WithCoins, SaveUtil.loadGuildSignInData());
         Assert.Equal((false, true), (GuildWindows.btn_signin_silver.Usable, GuildWindows.btn_signin_gold.Usable));

@@ -35,7 +35,7 @@ public sealed class GuildShopTests
         using var session = OpenWith(new(ItemKey.Cloth, count: 3, price: Points + 1, Currency.GuildPoints));
         session.Tap("UI_Guild_ShopItem[0]/buyBtn");
         Assert.False(session.IsShown("twiceOkBtn"));
-        Assert.Equal((Points, 0), (GuildData.getUserContribution(), Purse.Held(ItemKey.Cloth)));
+        Assert.Equal((Points, 0), (GuildData.PointsToSpend(), Purse.Held(ItemKey.Cloth)));
     }
 
     [Fact]

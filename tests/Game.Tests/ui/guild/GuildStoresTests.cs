@@ -26,7 +26,7 @@ public sealed class GuildStoresTests
         Assert.Equal((0, second.data.count - 1), (Purse.Held(first.data.key), Purse.Held(second.data.key)));
         const int pointsOfGift = 25,
             experienceOfGift = 50;
-        Assert.Equal((pointsOfGift, pointsOfGift), (GuildData.getUserContribution(), GuildData.ContributedThisCycle()));
+        Assert.Equal((pointsOfGift, pointsOfGift), (GuildData.PointsToSpend(), GuildData.ContributedThisCycle()));
         Assert.Equal(exp + experienceOfGift, GuildWindows.curGuildExp);
         Assert.StartsWith(session.Player.playerName + "捐献一组[", Markup.Plain(GuildWindows.donateLogTxt.Text));
         session.Server.Resume();
@@ -129,6 +129,6 @@ public sealed class GuildStoresTests
     {
         var bag = session.Player.Bag;
         bag.Spend(key, Purse.Held(key));
-        bag.Gain(new(key, count), PlayerItemListObj.NotReported, isTold: false);
+        bag.Gain(new(key, count), PlayerItemListObj.NotInServerLog, isTold: false);
     }
 }

@@ -30,7 +30,7 @@ public sealed class SalaryTests
     public void A_day_pays_once_and_once_more_for_a_ticket()
     {
         using var session = Open(daysAgo: 0, contribution: DailyAim);
-        session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NotReported, isTold: false);
+        session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NotInServerLog, isTold: false);
         var (coins, tickets) = (Purse.Held(Currency.Coins), AdOrTicket.Tickets);
         session.Tap("UI_GuildSalaryItem[1]/getBtn");
         // A second tap in the same moment; on the screen [0] is the ninth day, which stands apart
@@ -58,7 +58,7 @@ public sealed class SalaryTests
         foreach (var row in GuildWindows.uiSalaryItem.Append(GuildWindows.fixeddSalaryItem))
             session.Tap(row.getBtn);
         Assert.Equal((gems + 1, 0, 1), (Purse.Held(NinthReward), GuildData.ContributedThisCycle(), SalaryCycle.Today));
-        Assert.Equal(enoughForAll, GuildData.getUserContribution());
+        Assert.Equal(enoughForAll, GuildData.PointsToSpend());
         Assert.All(Days, day => Assert.Equal((0, 0), (day.canGet, day.RewardTaken)));
 
         session.Restart();
@@ -99,7 +99,7 @@ public sealed class SalaryTests
             session.Back();
         }
         Assert.Equal((1, 0), (SalaryCycle.Today, GuildData.ContributedThisCycle()));
-        Assert.Equal(DaysOfSalary * PointsADay, GuildData.getUserContribution());
+        Assert.Equal(DaysOfSalary * PointsADay, GuildData.PointsToSpend());
 
         float attack = session.Player.AttackShareAdded;
         session.Tap("btn_hall_skill");

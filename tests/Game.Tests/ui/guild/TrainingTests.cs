@@ -37,7 +37,7 @@ public sealed class TrainingTests
         using var session = new Session(way.Setup);
         float attack = session.Player.AttackShareAdded;
         way.Walk(session);
-        int points = GuildData.getUserContribution();
+        int points = GuildData.PointsToSpend();
         Registry.GuildWindows!.Membership.selfGuild!.level = 2;
         session.Tap("skill_up_btn");
         // What the key calls: the second level
@@ -49,7 +49,7 @@ public sealed class TrainingTests
         session.Restart();
         Assert.Equal(
             (2, points - PointsOfFirstLevel - PointsOfSecond),
-            (First(session.Player).curLevel, GuildData.getUserContribution())
+            (First(session.Player).curLevel, GuildData.PointsToSpend())
         );
         Assert.Equal(grown, session.Player.AttackShareAdded, 4);
     }

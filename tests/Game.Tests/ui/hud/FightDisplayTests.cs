@@ -165,11 +165,11 @@ public sealed class FightDisplayTests
         using var session = new Session(Account.Camp);
         var bag = session.Player.Bag;
         bag.getItemsByType(ItemKind.Healing).ForEach(item => bag.delItem(item));
-        bag.Gain(new CollectObj(ItemKey.Painkiller, 1), PlayerItemListObj.NotReported);
+        bag.Gain(new CollectObj(ItemKey.Painkiller, 1), PlayerItemListObj.NotInServerLog);
         session.Run(1);
         Assert.Equal(("x1", false), (Hud.Q_num.Text, Hud.Q_more.Object.Active));
 
-        bag.Gain(new CollectObj(ItemKey.Bandage, 45), PlayerItemListObj.NotReported);
+        bag.Gain(new CollectObj(ItemKey.Bandage, 45), PlayerItemListObj.NotInServerLog);
         session.Run(1);
         Assert.Equal(("x1", "+45", true), (Hud.Q_num.Text, Hud.Q_more.Text, Hud.Q_more.Object.Active));
 

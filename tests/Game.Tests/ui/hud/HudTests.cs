@@ -10,7 +10,7 @@ public sealed class HudTests
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     private static void Give(string key, int count = 1) =>
-        Registry.Player!.Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NotReported);
+        Registry.Player!.Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NotInServerLog);
 
     [Theory, InlineData(false), InlineData(true)]
     public void Every_key_can_be_reached_and_every_text_read_on_all_screens(bool isLate)
@@ -118,7 +118,7 @@ public sealed class HudTests
         session.Player.HasChosenHealingItem = false; // what he has chosen himself isn't offered for the key again
         var bag = session.Player.Bag;
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
-        bag.Gain(new CollectObj(ItemKey.Bandage, 2), PlayerItemListObj.NotReported, goesToFrontOfBag: true);
+        bag.Gain(new CollectObj(ItemKey.Bandage, 2), PlayerItemListObj.NotInServerLog, goesToFrontOfBag: true);
         session.Tap("UI_B");
         var cell = bag.getItem(ItemKey.Bandage)!.Cell!;
         session.Tap(cell);
@@ -127,7 +127,7 @@ public sealed class HudTests
         HealFollower();
         session.Tap("itemInfoSetQuickQBtn");
 
-        bag.Gain(new CollectObj(ItemKey.Painkiller, 5), PlayerItemListObj.NotReported, goesToFrontOfBag: true);
+        bag.Gain(new CollectObj(ItemKey.Painkiller, 5), PlayerItemListObj.NotInServerLog, goesToFrontOfBag: true);
         Assert.Equal((5, true), (session.Player.HealingItem!.count, Hud.UI_Q.Active));
 
         static void HealFollower()

@@ -16,7 +16,7 @@ public sealed class MarkTests
             {
                 Account.Mid,
                 "UI_PET_BTN_NEW_ICON",
-                player => player.Bag.Gain(new CollectObj("pet1_0_4", 1), PlayerItemListObj.NotReported)
+                player => player.Bag.Gain(new CollectObj("pet1_0_4", 1), PlayerItemListObj.NotInServerLog)
             },
             { Account.Mid, "makePoint", player => player.levelUp(LevelWithRecipe - player.curLevel) },
             { Account.Mid, "makePoint", _ => Registry.Hud!.playStory(StoryId.Cook) }, // he quits before its end
@@ -51,7 +51,7 @@ public sealed class MarkTests
         var account = Registry.Account!;
         account.PowerLikesLeft = 0; // no like that would be marked too
         SaveUtil.SaveIdleRewardAndLikes();
-        account.FirstPowerGiftTaken = account.SecondPowerGiftTaken = 1;
+        account.OwnZonePowerGiftTaken = account.AllZonesPowerGiftTaken = 1;
         SaveUtil.savePowerQuestFreeInfo();
         session.Player.AnnouncedPower = 500_000;
         MyHttpUtil.updatePowerRank();

@@ -282,10 +282,10 @@ public sealed class StoryTests
         words.Add(new PassingWords.Line("借过。", Seconds: 2));
         session.RunUntil(() => Hud.SpeechText.Text == "借过。", mostSeconds: 6);
         session.Run(3);
-        Assert.False(words.AreHeard);
+        Assert.False(words.AreBeingHeard);
 
         walker.RemoveFromMap();
-        session.RunUntil(() => words.AreHeard, mostSeconds: 3);
+        session.RunUntil(() => words.AreBeingHeard, mostSeconds: 3);
         Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 100));
         Announce.News("任务1已完成");
         session.Run(1);
@@ -302,7 +302,7 @@ public sealed class StoryTests
         using var session = new Session(Account.Camp);
         var words = Registry.CurrentMap!.PassingWords;
         words.AddChat([new("四十个名字。", Seconds: 3)]);
-        session.RunUntil(() => words.AreHeard);
+        session.RunUntil(() => words.AreBeingHeard);
         int lines = Hud.PickUpBanners.Length;
         for (int i = 1; i <= lines + 1; i++)
             Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, i));
@@ -326,15 +326,15 @@ public sealed class StoryTests
         bool isOutOfSight = false;
         words.AddChat([new("托比的床是空的。", Seconds: 3)], () => isOutOfSight, isPlot);
         session.Run(2);
-        Assert.Equal((false, false), (words.AreHeard, words.IsIdle));
+        Assert.Equal((false, false), (words.AreBeingHeard, words.IsIdle));
 
         isOutOfSight = true;
         session.Run(1);
-        Assert.Equal((isPlot, !isPlot), (words.AreHeard, words.IsIdle));
+        Assert.Equal((isPlot, !isPlot), (words.AreBeingHeard, words.IsIdle));
 
         isOutOfSight = false;
         walker.RemoveFromMap();
-        session.RunUntil(() => words.AreHeard, mostSeconds: 4);
+        session.RunUntil(() => words.AreBeingHeard, mostSeconds: 4);
     }
 
     [Fact]
@@ -392,7 +392,7 @@ public sealed class StoryTests
         Hud.playStory(StoryId.PostCowboy, Somebody(session, FollowerPosts.First));
         Assert.False(Hud.storyUiCancelBtn.Usable);
         session.Tap(Hud.storyUiOkBtn);
-        Assert.Equal("Cowboy", SaveUtil.LoadFollower());
+        Assert.Equal("Cowboy", SaveUtil.LoadFollowerKey());
     }
 
     [Fact]

@@ -17,8 +17,8 @@ public sealed class SweepAndSpeedUpTests
     {
         var floor = new GDEChapterRootData { monster_count = 1 };
         var run = isMine
-            ? SweptRun.Mine(floor, reached, reachedOnNormal: reached)
-            : SweptRun.Abyss(floor, reached, reachedOnNormal: reached);
+            ? SweptRun.Mine(floor, reached, nextFloorOnNormal: reached)
+            : SweptRun.Abyss(floor, reached, nextFloorOnNormal: reached);
         Assert.Equal((floors, elites), (run.Monsters, run.Encounters.Count(met => met == Encounter.Elite)));
     }
 
@@ -34,7 +34,7 @@ public sealed class SweepAndSpeedUpTests
     {
         using var session = new Session(Account.Late);
         Registry.ChosenChapter = new() { chapterBase = GdeRootUtil.Needed<GDEChapterRootData>("chapter_1_3") };
-        Registry.ShelterRaid = new() { WavesToLoot = 3 };
+        Registry.ShelterRaid = new() { WavesNotYetLooted = 3 };
         TestConsole.Run("deep_hole_1000*20|k_level*20"); // he has reached the twentieth floor of abyss and mine
         for (int kind = SweepKind.Chapter; kind <= SweepKind.Graveyard; kind++)
         {
@@ -49,7 +49,7 @@ public sealed class SweepAndSpeedUpTests
     public void The_loot_of_raids_is_brought_in_once()
     {
         using var session = new Session(Account.Mid);
-        Registry.ShelterRaid!.WavesToLoot = 2;
+        Registry.ShelterRaid!.WavesNotYetLooted = 2;
         Hud.openMonsterWave();
         session.Tap("monsterWaveRewardBtn");
         session.RunUntil(() => Hud.SweepResultCloseKey.Usable);
@@ -59,7 +59,7 @@ public sealed class SweepAndSpeedUpTests
         Assert.False(Hud.SweepResultWindow.Active);
 
         session.Restart();
-        Assert.Equal(0, Registry.ShelterRaid!.WavesToLoot);
+        Assert.Equal(0, Registry.ShelterRaid!.WavesNotYetLooted);
     }
 
     [Fact]

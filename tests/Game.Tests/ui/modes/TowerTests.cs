@@ -11,7 +11,7 @@ public class TowerTests
     [InlineData(7, 1, 5, "探索1至6层", 10, false)]
     [InlineData(Consts.EndOfAbyss, 1, 500, "探索1至500层", null, false)]
     public void A_tier_tells_what_can_be_swept_and_taken(
-        int floor,
+        int nextFloor,
         int sweeps,
         int claimed,
         string tip,
@@ -19,7 +19,7 @@ public class TowerTests
         bool hasGift
     )
     {
-        var tier = new TowerTier(floor, sweeps, claimed);
+        var tier = new TowerTier(nextFloor, sweeps, claimed);
         Assert.Equal((tip, next, hasGift), (tier.SweepTip, tier.NextGift, tier.HasGift));
     }
 

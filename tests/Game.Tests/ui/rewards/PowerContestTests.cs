@@ -29,10 +29,10 @@ public sealed class PowerContestTests
         session.Restart();
         Assert.Equal(
             (before + free, 1, 0),
-            (Gold, Registry.Account!.FirstPowerGiftTaken, Registry.Account.SecondPowerGiftTaken)
+            (Gold, Registry.Account!.OwnZonePowerGiftTaken, Registry.Account.AllZonesPowerGiftTaken)
         );
         session.Restart(away: TimeSpan.FromDays(1));
-        Assert.Equal(0, Registry.Account!.FirstPowerGiftTaken);
+        Assert.Equal(0, Registry.Account!.OwnZonePowerGiftTaken);
     }
 
     [Fact]
@@ -45,10 +45,10 @@ public sealed class PowerContestTests
         session.Tap(TabOfQuests);
         session.Run(2);
         int place = Window.myZoneRankNo;
-        var quest = Registry.Account!.FirstPowerQuests.First(PowerQuestBoard.IsWaiting);
+        var quest = Registry.Account!.OwnZonePowerQuests.First(PowerQuestBoard.IsWaiting);
         Assert.True(place > 0 && quest.Goal >= place);
         int before = Gold;
-        string row = $"UI_PowerQuestItem[{Registry.Account.FirstPowerQuests.IndexOf(quest)}]/claimBtn";
+        string row = $"UI_PowerQuestItem[{Registry.Account.OwnZonePowerQuests.IndexOf(quest)}]/claimBtn";
         session.ScrollTo(row);
         session.Tap(row);
         session.Run(1);
@@ -56,7 +56,7 @@ public sealed class PowerContestTests
         session.Restart();
         Assert.Equal(
             (before + quest.reward_count, 1),
-            (Gold, Registry.Account!.FirstPowerQuests.Count(q => q.RewardTaken == 1))
+            (Gold, Registry.Account!.OwnZonePowerQuests.Count(q => q.RewardTaken == 1))
         );
     }
 

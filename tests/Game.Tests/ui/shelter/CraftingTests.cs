@@ -97,5 +97,5 @@ public sealed class CraftingTests
     }
 
     private static void Give(PlayerObj player, string key, int count) =>
-        player.Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NotReported, isTold: false);
+        player.Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NotInServerLog, isTold: false);
 }

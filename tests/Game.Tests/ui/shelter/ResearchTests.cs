@@ -79,7 +79,7 @@ public sealed class ResearchTests
     public void A_ticket_takes_three_hours_off()
     {
         using var session = Begin();
-        session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NotReported, isTold: false);
+        session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NotInServerLog, isTold: false);
         session.Tap("science_up_btn");
         session.RunUntil(() => ShelterWindows.IsResearchRunning);
         var (end, tries) = (ShelterWindows.ResearchEnd, Registry.Account!.ResearchAdvertsLeft);

@@ -66,7 +66,7 @@ public sealed class ShelterCardTests
 
         session.Restart();
         session.Run(2);
-        Assert.Equal((level + 1, 1), (Registry.Account.ShelterLevel, Registry.Account.BuildingAdvertsLeft));
+        Assert.Equal((level + 1, 1), (Registry.Account.ShelterLevel, Registry.Account.ShelterAdvertsLeft));
     }
 
     [Fact]

@@ -45,7 +45,7 @@ public sealed class ShopWindowTests
         using var session = OpenWith(Fortune, currency);
         var key = session.Find("UI_ShopItem[1]/buy_btn").Get<Engine.Button>();
         Assert.False(key.IsLit);
-        session.Player.Bag.Gain(new(money, Fortune), PlayerItemListObj.NotReported);
+        session.Player.Bag.Gain(new(money, Fortune), PlayerItemListObj.NotInServerLog);
         session.Run(0.5f);
         Assert.True(key.IsLit);
     }

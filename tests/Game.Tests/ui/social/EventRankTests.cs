@@ -29,10 +29,10 @@ public sealed class EventRankTests : IDisposable
     public void A_row_is_worded_by_its_ranking(int type, int subType, string value, string name)
     {
         var row = _rows.players[0];
-        row.init(place: 0, Ranked(id: "7", "旅人"), type, subType);
+        row.init(placeFromZero: 0, Ranked(id: "7", "旅人"), type, subType);
         Assert.Equal((value, name), (row.lv_txt.Text, row.name_txt.Text));
         // Filled again, it remembers nothing of that
-        row.init(place: 0, Ranked(id: "7", "旅人"), EventRankType.VendingMachine);
+        row.init(placeFromZero: 0, Ranked(id: "7", "旅人"), EventRankType.VendingMachine);
         Assert.Equal("旅人", row.name_txt.Text);
     }
 
@@ -40,10 +40,10 @@ public sealed class EventRankTests : IDisposable
     public void Who_has_no_name_can_only_look_at_himself()
     {
         var row = _rows.players[0];
-        row.init(place: 10, Ranked(Registry.UserId, PlayerName.None), EventRankType.Power);
+        row.init(placeFromZero: 10, Ranked(Registry.UserId, PlayerName.None), EventRankType.Power);
         Assert.Equal(("我", true), (row.name_txt.Text, row.viewBtn.Object.Active));
         Assert.False(row.likeBtn.Object.Active || row.like_num_txt.Object.Active); // the eleventh takes no likes
-        row.init(place: 0, Ranked(id: "7", name: ""), EventRankType.Power);
+        row.init(placeFromZero: 0, Ranked(id: "7", name: ""), EventRankType.Power);
         Assert.Equal(("神秘组织", false), (row.name_txt.Text, row.viewBtn.Object.Active));
     }
 
@@ -55,13 +55,13 @@ public sealed class EventRankTests : IDisposable
         Registry.Account!.PowerLikesLeft = 3;
         for (int liked = 0; liked < 3; liked++)
         {
-            _rows.players[0].init(place: 0, Ranked(id: "7", "旅人"), EventRankType.Power);
+            _rows.players[0].init(placeFromZero: 0, Ranked(id: "7", "旅人"), EventRankType.Power);
             _rows.players[0].clickLikeBtn();
             _rows.players[0].clickLikeBtn(); // the second tap counts for nothing
             _session.Run(1);
         }
         Assert.Equal((coins + 3 * thanks, 0), (Purse.Held(Currency.Coins), Registry.Account.PowerLikesLeft));
-        _rows.players[0].init(place: 0, Ranked(id: "7", "旅人"), EventRankType.Power);
+        _rows.players[0].init(placeFromZero: 0, Ranked(id: "7", "旅人"), EventRankType.Power);
         Assert.False(_rows.players[0].likeBtn.Object.Active);
 
         var newcomers = Registry.Player!.NewServerEvent!;

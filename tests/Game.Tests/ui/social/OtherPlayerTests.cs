@@ -72,7 +72,7 @@ public sealed class OtherPlayerTests : IDisposable
         _session.Tap($"UI_RankItem[{row}]/visitBtn");
         _session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
         Assert.Contains(host, Hud.StatusLine.Text);
-        Assert.False(MyHttpUtil.SendProfile(), "the host's shelter is no place to tell of");
+        Assert.False(MyHttpUtil.SendWholeProfile(), "the host's shelter is no place to tell of");
         _session.Run(1);
         _session.Tap("btnPause");
         Assert.False(_session.IsShown("uiPauseRestartChapterBtn"), "a shelter is no chapter");
@@ -165,7 +165,7 @@ public sealed class OtherPlayerTests : IDisposable
             data,
             toldValue: 31,
             ShownName.Of(LongestName, otherwise: ""),
-            isAboveOthers: false
+            isAboveOtherWindows: false
         );
         _session.Run(1);
         Assert.True(ShelterWindows.ShelterCard.Active, what);
@@ -203,7 +203,7 @@ public sealed class OtherPlayerTests : IDisposable
             JsonSerializer.SerializeToElement(profile),
             RankedRow.NoValue,
             "x",
-            isAboveOthers: false
+            isAboveOtherWindows: false
         );
         Assert.Equal($"无尽深渊层级: {passed}", Markup.Plain(ShelterWindows.baseCityInfoLiveTimeLabel.Text));
         Assert.Equal($"无尽深渊-噩梦:{passedInNightmare}", ShelterWindows.baseCityInfoOtherLabelArr[4].Text);
@@ -268,7 +268,7 @@ public sealed class OtherPlayerTests : IDisposable
         var profile = ProfileOf(id);
         Registry.Account!.Friends.Add(id);
         SaveUtil.WriteRecord("My_Friend_info", id);
-        ShelterWindows.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x", isAboveOthers: false);
+        ShelterWindows.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x", isAboveOtherWindows: false);
         _session.Server.Refuse("user.deleteFriend");
         _session.Tap("baseCityInfoDelFriendBtn");
         _session.Tap("btn_ok");
@@ -276,7 +276,7 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.False(ShelterWindows.ShelterCard.Active);
         Assert.Contains(id, Registry.Account.Friends);
         _session.Server.Resume();
-        ShelterWindows.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x", isAboveOthers: false);
+        ShelterWindows.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x", isAboveOtherWindows: false);
         _session.Tap("baseCityInfoDelFriendBtn");
         _session.Tap("btn_ok");
         _session.Run(0.5f);
@@ -292,7 +292,7 @@ public sealed class OtherPlayerTests : IDisposable
     {
         OpenRanking();
         var profile = ProfileOf(isOwn ? Registry.UserId : Stranger().player_id);
-        ShelterWindows.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x" + zone, isAboveOthers: true);
+        ShelterWindows.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x" + zone, isAboveOtherWindows: true);
         Assert.Equal(isOffered, ShelterWindows.baseCityInfoAddFriendBtn.Usable);
     }
 }

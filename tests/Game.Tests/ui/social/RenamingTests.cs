@@ -87,7 +87,7 @@ public sealed class RenamingTests
             other,
             toldValue: RankedRow.NoValue,
             "邻居",
-            isAboveOthers: false
+            isAboveOtherWindows: false
         );
         session.Server.Resume();
         session.Run(1);

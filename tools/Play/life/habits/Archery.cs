@@ -45,7 +45,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
     {
         if (!RewardWindows.ji_xian_reward_btn_new_tip.ActiveInHierarchy || !Hands.Tap(RewardWindows.ji_xian_reward_btn))
             return;
-        deeds.SeeToWindow();
+        deeds.TakeAllFromWindow();
         Hands.BackTo(RewardWindows.ji_xian_rush_btn.Object);
     }
 

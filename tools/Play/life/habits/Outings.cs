@@ -47,7 +47,7 @@ internal sealed class Outings(
             if (!features.IsHome)
                 expedition.Play();
             if (features.IsHome)
-                deeds.SeeToWindow();
+                deeds.TakeAllFromWindow();
             foreach (string key in InTurn(Starts[task], tries - 1))
                 if (features.IsHome)
                     expedition.Begin(key);

@@ -7,7 +7,7 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     /// <summary>The share of the player's full health that the blow takes when the skill kept for low health is a summon: its entry names a monster where others have the share.</summary>
-    private const float BorrowedSummonRate = 0.04f;
+    private const float HealthShareOfKeptSummon = 0.04f;
 
     /// <summary>Counts a boss's attacks; its order begins anew after its end.</summary>
     public int curAttackOrderIdx;
@@ -30,7 +30,7 @@ public partial class V_Monster
     /// <summary>It follows the sequence of attacks in its record. A boss whose record is missing fights as an ordinary one of its kind.</summary>
     public bool FightsAsBoss => Stats?.bossAttackOrderArr.Length > 0;
 
-    private bool MayChangePose => !IsFrozenOrDizzy && !isDead && !isAttacking && !IsGuarding;
+    private bool MayChangePose => !IsFrozenOrDizzy && !isDead && !isAttacking && !IsInvulnerable;
 
     public void attackNow()
     {
@@ -118,7 +118,7 @@ public partial class V_Monster
         else
             AttackDamage = DamageUtil.clacMonsterAtkPlayerBySkill(
                 this,
-                healthShare: MonsterSkill.Of(type) == MonsterSkill.WhenWounded ? Borrow(value) : 0
+                healthShare: MonsterSkill.Of(type) == MonsterSkill.WhenWounded ? ReadSkillWhenWounded(value) : 0
             );
         // A second attack in a row must begin its clip anew
         Figure.Play(MonsterState.Idle);
@@ -130,15 +130,15 @@ public partial class V_Monster
         BeginLunge();
     }
 
-    /// <summary>Reads "SKILL#VALUE", the skill that a boss keeps for the second half of its health, and returns its rate.</summary>
-    private float Borrow(string entry)
+    /// <summary>Reads "SKILL#VALUE", the skill that a boss keeps until its health is low, and returns the share of the player's health that its blow takes.</summary>
+    private float ReadSkillWhenWounded(string entry)
     {
         string[] parts = entry.Split('#');
         SkillWhenWounded = parts[0];
         if (MonsterSkill.Of(SkillWhenWounded) != MonsterSkill.Summon)
             return RateWhenWounded = Number(parts[1]);
         skill_113_spawn_monster_pb = parts[1];
-        return BorrowedSummonRate;
+        return HealthShareOfKeptSummon;
     }
 
     private void Summon()

@@ -39,7 +39,8 @@ public partial class V_Monster
         isBigBoss() && Kind is Kind.boss1 or Kind.boss2 or Kind.boss4 or Kind.boss6 or Kind.boss7 or Kind.boss8;
 
     /// <summary>Null when whoever is hit works out the damage, as with ordinary monsters.</summary>
-    private DamageObj? SkillDamage => IsBossOrElite() && AttackDamage is { IsAttackBegun: true } ? CopyDamage() : null;
+    private DamageObj? PreparedDamage =>
+        IsBossOrElite() && AttackDamage is { IsAttackBegun: true } ? CopyDamage() : null;
 
     // ---- called by its clips
 
@@ -82,7 +83,7 @@ public partial class V_Monster
             Land(mark);
             return;
         }
-        nearWeaponBox.Object.Get<boss_skill_one_ball>().Damage = SkillDamage;
+        nearWeaponBox.Object.Get<boss_skill_one_ball>().Damage = PreparedDamage;
         nearWeaponBox.Enabled = true;
         _weaponCloses = Clock.Now + (Charges ? ChargeSeconds : BlowSeconds);
     }

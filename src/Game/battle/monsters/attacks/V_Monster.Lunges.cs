@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     private Lunge? _lunge;
-    private Vector2 _lungesBy;
+    private Vector2 _wayToTarget;
 
     private bool Lunges =>
         attackType == Melee && !Charges && !NeverWalks && !NeverTurns && nearWeaponBox != null && !HasSpikes;
@@ -14,7 +14,7 @@ public partial class V_Monster
         if (!Lunges || SecondsUntilHit <= 0)
             return;
         var (low, high) = Figure.Bounds;
-        (_lunge, _lungesBy) = (new(Clock.Now, Clock.Now + SecondsUntilHit, high.Y - low.Y), ToTarget);
+        (_lunge, _wayToTarget) = (new(Clock.Now, Clock.Now + SecondsUntilHit, high.Y - low.Y), ToTarget);
     }
 
     private Vector2 ToTarget => TargetMiddle is { } target ? (target.Parent ?? target).Position - Position : default;
@@ -26,7 +26,7 @@ public partial class V_Monster
         if (isAttacking && !isDead && !lunge.IsOver(Clock.Now))
         {
             FollowTarget(lunge);
-            Figure.DrawnAside = lunge.AsideAt(Clock.Now, _lungesBy);
+            Figure.DrawnAside = lunge.AsideAt(Clock.Now, _wayToTarget);
             return;
         }
         const float backSpeed = 2;
@@ -44,8 +44,8 @@ public partial class V_Monster
             leastToTurn = 0.1f;
         if (FightsAsBoss || Clock.Now > lunge.LandsAt)
             return;
-        _lungesBy = ToTarget;
-        if (MathF.Abs(_lungesBy.X) > leastToTurn && Clock.Now < lunge.LandsAt - settledSeconds)
+        _wayToTarget = ToTarget;
+        if (MathF.Abs(_wayToTarget.X) > leastToTurn && Clock.Now < lunge.LandsAt - settledSeconds)
             FaceTarget();
     }
 }

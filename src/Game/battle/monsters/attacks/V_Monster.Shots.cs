@@ -82,7 +82,7 @@ public partial class V_Monster
 
     private void ShootUsualShots()
     {
-        Shoot(target: null, muzzle: 1, SkillDamage);
+        Shoot(target: null, muzzle: 1, PreparedDamage);
         for (int i = 1; Special == MonsterSpecial.ThreeShots && i < ShotsAtOnce; i++)
             Shoot(target: null, muzzle: 1);
         // The drone's clip fires its second gun by itself
@@ -142,7 +142,7 @@ public partial class V_Monster
     {
         const float drawnLength = 2; // of the flame at its own size
         Audio_Util.Play("xian_dan_qiang_shoot", Object, JetVolume);
-        jet.Object.Get<boss_skill_one_ball>().Damage = SkillDamage;
+        jet.Object.Get<boss_skill_one_ball>().Damage = PreparedDamage;
         var flame = jet.Object.Get<V_Monster_Bullet>();
         flame.atkObj = Object;
         World.Effects.Play(

@@ -17,7 +17,7 @@ public partial class V_Monster
     /// <summary>The glow of a little boss.</summary>
     public Effect? rarityShine;
 
-    private bool _isElite;
+    private bool _hasGlow;
     private BossPresence? _bossPresence;
 
     /// <summary>The doormen come in a pair, so each carries his own bars.</summary>
@@ -53,11 +53,11 @@ public partial class V_Monster
         };
         rarityShine?.Ramp = colours;
         ShieldEffect?.Ramp = colours;
-        _isElite = true;
+        _hasGlow = true;
         Glow(true);
     }
 
-    private void Glow(bool isOn) => rarityShine?.Object.Active = isOn && _isElite;
+    private void Glow(bool isOn) => rarityShine?.Object.Active = isOn && _hasGlow;
 
     private void ShowHealth()
     {

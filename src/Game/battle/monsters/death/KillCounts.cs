@@ -45,7 +45,7 @@ public static class KillCounts
         if (Player.NewYearEvent is not { isFire: true } newYear)
             return;
         newYear.CountDeed(NewYearQuestKind.KillMonster, AnyKill);
-        if (hit.IsOwnWeapon && NewYearWay(hit) is { } way)
+        if (hit.CountsAsOwnWeapon && NewYearWay(hit) is { } way)
             newYear.CountDeed(NewYearQuestKind.KillMonster, way);
     }
 
@@ -60,7 +60,7 @@ public static class KillCounts
             pass.CountDeed(PassQuestKind.KillHuman);
         if (monster.StormTarget != null)
             pass.CountDeed(PassQuestKind.KillRaider);
-        if (hit.IsOwnWeapon && Player.Weapons.InHand?.Record is { } weapon)
+        if (hit.CountsAsOwnWeapon && Player.Weapons.InHand?.Record is { } weapon)
         {
             string family = weapon.sub_type.ToString(CultureInfo.InvariantCulture);
             pass.CountDeed(PassQuestKind.KillWithWeapon, count: 1, weapon.type, family);

@@ -45,7 +45,7 @@ public static class KillRewards
             Util.dropOneItem(monster.Object, new CollectObj(ItemKey.Coins, 1));
         if (hit.HasTalents && !Registry.IsDriving && Player.Talents.killHealRate != 0)
             HitProcs.HealPlayer(Player.Talents.killHealRate);
-        if (V_Player.HasRunBuffs && Player.RunBuffs is { suck_blood: true, suck_blood_root: { } lifeSteal })
+        if (V_Player.IsRunWithBuffs && Player.RunBuffs is { suck_blood: true, suck_blood_root: { } lifeSteal })
             HitProcs.HealPlayer(share: lifeSteal.value_float);
     }
 
@@ -64,7 +64,7 @@ public static class KillRewards
         if (CountsCombos)
             Announce.To(() => Registry.Hud?.addOneNewComboKill(exp < 0 ? exp / -2 : exp));
         CountForMode(monster);
-        if (!IsFirstOfTwoBosses(monster))
+        if (!IsFirstOfTwoBossDeaths(monster))
         {
             Drop(monster);
             if (!Registry.IsInSurvival)
@@ -130,8 +130,8 @@ public static class KillRewards
         Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{GuildPointsOfALittleBoss}"), seconds: 3);
     }
 
-    /// <summary>Of bosses that are fought together only the last one drops. Counts this one down.</summary>
-    private static bool IsFirstOfTwoBosses(V_Monster monster) =>
+    /// <summary>Of two bosses, or of one who comes back as something else, only the last death drops. Counts this one down.</summary>
+    private static bool IsFirstOfTwoBossDeaths(V_Monster monster) =>
         monster.isBigBoss() && Registry.DoubleBossDeathsLeft > 0 && --Registry.DoubleBossDeathsLeft > 0;
 
     private static void Drop(V_Monster monster)

@@ -22,9 +22,9 @@ public static class HitFeel
         var at = monster.Middle.Position;
         float degrees = Bursts.Degrees(at - hit.Origin);
         // A bullet brings its own spark: the monster only bleeds
-        var usual = hit.Way == HitWay.Shot ? Registry.BulletHit : Registry.BladeHit;
+        var usual = hit.Way == HitWay.Shot ? Registry.BulletHit : Registry.PlainHit;
         Bursts.Play(SparkOf(hit) ?? usual, at, degrees);
-        if (hit.IsCritical && hit.IsOwnWeapon)
+        if (hit.IsCritical && hit.CountsAsOwnWeapon)
             monster.World.Effects.Play("crit", at, degrees);
     }
 
@@ -54,7 +54,7 @@ public static class HitFeel
     public static void Clang(V_Monster monster, in MonsterHit hit)
     {
         Audio_Util.Play("tie_gun_hurt", monster.Object);
-        if (hit.IsOwnWeapon)
+        if (hit.CountsAsOwnWeapon)
             Util.shakeCamera(ShakeKind.Shot, jolts: Jolts);
     }
 
@@ -104,7 +104,7 @@ public static class HitFeel
 
     private static SceneObject? SparkOf(in MonsterHit hit)
     {
-        if (hit.IsOwnWeapon)
+        if (hit.CountsAsOwnWeapon)
             return SparkOf(HitProcs.FamilyInHand);
         if (hit.Way == HitWay.WithoutWeapon)
             return hit.HitBoxKind == AllyBox.HeavyBlow ? Registry.HeavyHit : null;
@@ -123,14 +123,14 @@ public static class HitFeel
         {
             null => null,
             FollowerFight_All_Pb.Cowboy => Registry.BulletHit,
-            _ => Registry.LightSwordHit,
+            _ => Registry.GashHit,
         };
 
     private static SceneObject? SparkOf(int family) =>
         family switch
         {
             WeaponFamily.Club or WeaponFamily.Shotgun or WeaponFamily.Blunderbuss => Registry.HeavyHit,
-            >= WeaponFamily.Wrench and <= WeaponFamily.RedLightSword => Registry.LightSwordHit,
+            >= WeaponFamily.Wrench and <= WeaponFamily.RedLightSword => Registry.GashHit,
             WeaponFamily.Crossbow or WeaponFamily.RepeatingCrossbow => Registry.BulletHit,
             WeaponFamily.Pistol or WeaponFamily.Revolver or WeaponFamily.LightGun => Registry.BulletHit,
             WeaponFamily.Rifle or WeaponFamily.Carbine or WeaponFamily.MachineGun => Registry.BulletHit,

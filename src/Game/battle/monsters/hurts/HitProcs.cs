@@ -21,12 +21,12 @@ public static class HitProcs
     /// <summary>As soon as the damage is known, whatever becomes of it.</summary>
     public static void OnContact(V_Monster monster, in MonsterHit hit)
     {
-        if (!hit.IsOwnWeapon)
+        if (!hit.CountsAsOwnWeapon)
             return;
         var talents = Player.Talents;
         if (!Registry.IsInSurvival && IsRealCritical(hit) && Happens(talents.crticalHeal_adRate))
             HealPlayer(talents.crticalHeal_hpRate);
-        if (!V_Player.HasRunBuffs)
+        if (!V_Player.IsRunWithBuffs)
             return;
         if (Player.RunBuffs.HasBleedingArrows)
             monster.Afflict(BuffKey.MonsterBleeding, blow: hit.Damage.damage);
@@ -58,9 +58,9 @@ public static class HitProcs
     /// <summary>After health and shield have taken their part.</summary>
     public static void OnSettled(V_Monster monster, in MonsterHit hit)
     {
-        if (hit.IsOwnWeapon && !hit.IsByBystander && hit.Damage.damage > 0)
+        if (hit.CountsAsOwnWeapon && !hit.IsByBystander && hit.Damage.damage > 0)
             Registry.Hero!.ChangeRageForHit(RageGain.Monster, hit.Damage.damageType);
-        if (hit.IsOwnWeapon && hit.HasTalents && Happens(Player.Talents.SecondStrikeChance))
+        if (hit.CountsAsOwnWeapon && hit.HasTalents && Happens(Player.Talents.SecondStrikeChance))
             HitAgain(monster, new DamageObj(hit.Damage.damageType, hit.Damage.damage));
         if (Fighters.FollowerStats(hit.Attacker)?.Buffs is not { } buffs)
             return;

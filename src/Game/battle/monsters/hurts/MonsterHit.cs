@@ -33,7 +33,7 @@ public readonly record struct MonsterHit(
     public bool IsByPlayer => Attacker == FighterId.Player;
 
     /// <summary>Also a bystander's shot, which counts as the player's: see <see cref="IsByBystander"/>.</summary>
-    public bool IsOwnWeapon => IsByPlayer && Way != HitWay.WithoutWeapon;
+    public bool CountsAsOwnWeapon => IsByPlayer && Way != HitWay.WithoutWeapon;
     public bool IsCritical => Damage.damageType == HitKind.Critical;
 
     /// <summary>Shot by somebody of the story, for whom the player gets no credit.</summary>

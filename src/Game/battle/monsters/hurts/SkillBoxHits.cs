@@ -52,7 +52,7 @@ public static class SkillBoxHits
                     LightFloor(monster);
                 break;
             case AllyBox.QuarterOfHealth:
-                Bursts.Play(Registry.BladeHit, monster.Middle.Position);
+                Bursts.Play(Registry.PlainHit, monster.Middle.Position);
                 damage.damageType = HitKind.Plain;
                 damage.damage = Math.Min(StrongestQuarter, (long)Math.Round(monster.Stats.maxHp / 4.0));
                 break;
@@ -101,7 +101,7 @@ public static class SkillBoxHits
 
     private static void EndIn(V_Monster monster, boss_skill_one_ball box)
     {
-        Bursts.Play(Registry.BladeHit, monster.Middle.Position);
+        Bursts.Play(Registry.PlainHit, monster.Middle.Position);
         UltimatePool.despawn(box.Object);
     }
 

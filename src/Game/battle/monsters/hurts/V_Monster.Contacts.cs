@@ -23,7 +23,7 @@ public partial class V_Monster
         bullet.isHit = true;
         if (bullet.bullet_type == BulletKind.OfRevolver)
         {
-            var blast = Bursts.Play(Registry.RevolverHit, bullet.Position);
+            var blast = Bursts.Play(Registry.RevolverBlast, bullet.Position);
             if (blastHurtsOthers && blast?.Find<boss_skill_one_ball>() is { } blastBox)
             {
                 blastBox.ResetFor(FighterId.Player);
@@ -53,7 +53,7 @@ public partial class V_Monster
     private void TakeBullet(V_Bullet bullet, Collider touched)
     {
         // all shots of a volley count, though they arrive together
-        if (IsHitThisStep && !V_Player.HasRunBuffs)
+        if (IsHitThisStep && !V_Player.IsRunWithBuffs)
         {
             World.Contacts.TellAgain(hurtBox, touched);
             return;

@@ -38,9 +38,9 @@ public partial class V_Monster
         var damage = hit.Damage;
         if (isJumping)
             damage.damageType = HitKind.Miss;
-        else if (IsGuarding && !showsNumberOnGuard)
+        else if (IsInvulnerable && !showsNumberOnGuard)
             (damage.damageType, damage.damage) = (HitKind.BlockedByMonster, 0);
-        bool lands = damage.damageType != HitKind.Miss && !IsGuarding;
+        bool lands = damage.damageType != HitKind.Miss && !IsInvulnerable;
         if (lands)
             Land(hit);
         HitProcs.OnSettled(this, hit);
@@ -49,7 +49,7 @@ public partial class V_Monster
             hurtBack(hit);
         else
             NumberUtil.showDamage(hit.Origin, damage, Middle.Position);
-        if (IsGuarding)
+        if (IsInvulnerable)
             HitFeel.Clang(this, hit);
         SplitIfSpared(damage);
         HitProcs.OnReeled(this, hit);

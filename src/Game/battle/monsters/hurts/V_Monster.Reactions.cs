@@ -54,15 +54,15 @@ public partial class V_Monster
     public bool checkDefNow(bool isOwnSkill = false)
     {
         if (!Guards(Kind))
-            return IsGuarding = false;
-        if (IsGuarding)
+            return IsInvulnerable = false;
+        if (IsInvulnerable)
             return true;
         if (TimesGuarded >= MostGuards || (!isOwnSkill && (isLittleBoss() || !World.Chance.Percent(GuardPercent))))
             return false;
         TimesGuarded++;
         FaceTarget();
         Act(MonsterState.Guard);
-        IsGuarding = true;
+        IsInvulnerable = true;
         defHurtBox?.Active = true;
         After(GuardSeconds, LowerGuard);
         if (Kind == Kind.fort)
@@ -77,7 +77,7 @@ public partial class V_Monster
     {
         defHurtBox?.Active = false;
         if (!isDead)
-            IsGuarding = IsStaggering = isAttacking = false;
+            IsInvulnerable = IsStaggering = isAttacking = false;
     }
 
     public bool checkSetBoomNow()
@@ -87,7 +87,7 @@ public partial class V_Monster
         if (!World.Chance.Percent(Registry.IsInSecretRealm ? MinePercentInSecretRealm : MinePercent))
             return false;
         MinesLaid++;
-        IsGuarding = isAttacking = true;
+        IsInvulnerable = isAttacking = true;
         Act(MonsterState.LayMine);
         if (UltimatePool.spawn(land_boom_2_pb) is { } mine)
         {
@@ -97,7 +97,7 @@ public partial class V_Monster
         return true;
     }
 
-    public void set_boom_over() => IsGuarding = IsStaggering = isAttacking = false;
+    public void set_boom_over() => IsInvulnerable = IsStaggering = isAttacking = false;
 
     public bool checkFenLie()
     {
@@ -152,7 +152,7 @@ public partial class V_Monster
 
     private void LowerGuard()
     {
-        if (IsGuarding && !isDead)
+        if (IsInvulnerable && !isDead)
             Act(MonsterState.GuardEnd);
     }
 }

@@ -34,7 +34,7 @@ public partial class V_Monster
         Stats != null
         && !isDead
         && !IsBossOrElite()
-        && !IsGuarding
+        && !IsInvulnerable
         && !_isBurrowing
         && !_isSplitting
         && !Registry.IsInMeleeArena;
@@ -47,7 +47,7 @@ public partial class V_Monster
         if (kind == BuffKind.Stun)
             Audio_Util.Play("black3_boom", Object);
         // monsters come in crowds wherever he has buffs for the run
-        else if (kind == BuffKind.Freeze && (!V_Player.HasRunBuffs || World.Chance.Percent(IceHeardInCrowdsPercent)))
+        else if (kind == BuffKind.Freeze && (!V_Player.IsRunWithBuffs || World.Chance.Percent(IceHeardInCrowdsPercent)))
             Audio_Util.Play("ice_boom", Object);
         if (Stats.addBuff(buff))
             Turn(kind, isOn: true);
@@ -130,7 +130,7 @@ public partial class V_Monster
                 continue;
             look.Turn(this, isOn);
             if (look.Paralyses)
-                updateAnimForStatus();
+                StandStillWhileStunned();
         }
     }
 }

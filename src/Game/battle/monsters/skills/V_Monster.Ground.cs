@@ -219,7 +219,7 @@ public partial class V_Monster
     private void DropPoison(Vector2 place, string healthShare)
     {
         const float fallSeconds = 0.3f;
-        Bursts.Play(Registry.RisingMissile, place);
+        Bursts.Play(Registry.FallingPoisonDrop, place);
         Audio_Util.Play("posion_drop", Object);
         Warnings.Circle(Registry.PoisonFloor, place, fallSeconds + GroundWarningSeconds);
         After(

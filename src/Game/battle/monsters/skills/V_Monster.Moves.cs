@@ -161,7 +161,7 @@ public partial class V_Monster
         const int runs = 4;
         const float curlSeconds = 1;
         Act("change");
-        IsGuarding = true;
+        IsInvulnerable = true;
         IfAliveAfter(
             curlSeconds,
             () =>

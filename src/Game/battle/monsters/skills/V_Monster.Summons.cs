@@ -85,7 +85,7 @@ public partial class V_Monster
     public void playSkill_14()
     {
         Act(MonsterState.Guard);
-        IsGuarding = true;
+        IsInvulnerable = true;
         IfAliveAfter(seconds: 5.2f, () => Act("change_back"));
         IfAliveAfter(seconds: 6, end_skill_14);
         if (skill_14_spawn_monster_count > 3)
@@ -94,7 +94,7 @@ public partial class V_Monster
         IfAliveAfter(seconds: 2.2f, () => ReleaseGuards(places));
     }
 
-    public void end_skill_14() => IsGuarding = IsStaggering = isAttacking = false;
+    public void end_skill_14() => IsInvulnerable = IsStaggering = isAttacking = false;
 
     /// <summary>Called by its clips: throws one of the area's monsters.</summary>
     public void enableThrowMonster()

@@ -10,7 +10,7 @@ public static class SpawnLevels
 
     // csharpier-ignore-start
     private static readonly Stretch[]
-        SecretRealm = [new(30, 2, 5), new(50, 4, -50), new(60, 6, -150), new(70, 8, -290), new(80, 10, -430), new(90, 12, -590), new(150, 17, -1040), new(200, 10, 0)],
+        Headquarters = [new(30, 2, 5), new(50, 4, -50), new(60, 6, -150), new(70, 8, -290), new(80, 10, -430), new(90, 12, -590), new(150, 17, -1040), new(200, 10, 0)],
         Abyss = [new(130, 5, 0), new(200, 12, -910), new(Endless, 5, 500)],
         NightmareAbyss = [new(100, 5, 400), new(200, 6, 300), new(Endless, 5, 500)],
         Mine = [new(100, 5, 20), new(200, 10, -500), new(Endless, 5, 500)],
@@ -34,7 +34,7 @@ public static class SpawnLevels
         var account = Registry.Account!;
         int level = player.curLevel;
         if (Registry.IsInHeadquarters)
-            return At(SecretRealm, account.HeadquartersFloorInFight);
+            return At(Headquarters, account.HeadquartersFloorInFight);
         if (Registry.IsInAbyss)
             return Registry.AbyssDifficulty == Difficulty.Normal
                 ? InAbyss(player.NextAbyssFloor, isNightmare: false)

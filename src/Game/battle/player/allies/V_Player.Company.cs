@@ -29,7 +29,7 @@ public partial class V_Player
     {
         if (!AllowsCompany)
             return;
-        if (HasFirstPet())
+        if (IsFirstPetOnMap())
         {
             ShowPets(true);
             return;

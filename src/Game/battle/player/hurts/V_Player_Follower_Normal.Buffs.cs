@@ -129,7 +129,7 @@ public partial class V_Player_Follower_Normal
 
     private static void StrikeNearMonsters()
     {
-        if (Player.Kits.First?.KitRecord is not { } kit || Registry.MonstersInReach is not { } near)
+        if (Player.Kits.WithSkill?.KitRecord is not { } kit || Registry.MonstersInReach is not { } near)
             return;
         int bolts = (int)kit.value1_ps;
         bool hasStruck = false;

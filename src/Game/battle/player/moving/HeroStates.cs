@@ -5,11 +5,11 @@ public static class HeroStates
 {
     private static readonly Dictionary<(string, string, string, string), string> Known = [];
 
-    public static string Of(string view, string action, string weapon = "", string hand = "")
+    public static string Of(string view, string action, string weaponOrStep = "", string hand = "")
     {
-        var words = (view, action, weapon, hand);
+        var words = (view, action, weaponOrStep, hand);
         if (!Known.TryGetValue(words, out string? state))
-            Known[words] = state = view + action + weapon + hand;
+            Known[words] = state = view + action + weaponOrStep + hand;
         return state;
     }
 

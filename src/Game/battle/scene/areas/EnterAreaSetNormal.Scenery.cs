@@ -72,7 +72,7 @@ public partial class EnterAreaSetNormal
         Relayer(changeToLiveUpIdxArr, GameWorld.OverheadLayer);
         Relayer(changeToLiveIdxArr, GameWorld.StandingLayer);
         Relayer(changeToFrontBuildIdxArr, GameWorld.BehindFiguresLayer);
-        Relayer(changeToCustomIdxArr, GameWorld.BelowBulletsLayer);
+        Relayer(changeToCustomIdxArr, GameWorld.BelowFlyingLootLayer);
         if (_hasDrawnWays)
             return;
         _hasDrawnWays = true;
@@ -117,7 +117,7 @@ public partial class EnterAreaSetNormal
     {
         Hero.AllowsCompany = false;
         Hero.hidePet();
-        if (Hero.HasFirstPet())
+        if (Hero.IsFirstPetOnMap())
             Hud.showAlertTxt(LangUtil.getStr("宠物很疲惫，先跑回了避难所"), seconds: 4);
         Hero.HideFollowers();
         if (Hero.isHasFollowerFight())

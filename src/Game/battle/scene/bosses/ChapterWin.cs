@@ -18,7 +18,7 @@ public static class ChapterWin
         ReportTime(now, mapId, difficulty);
         Registry.LastWonChapter = mapId;
 
-        player.ReachChapter(mapId + 1);
+        player.OpenNextChapter(mapId + 1);
         player.setCurMapId(NextMap(mapId, player.OwnsShelter, difficulty));
         player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         player.setCurAreaSavePointId(SavePoint.StartOfArea);
@@ -48,7 +48,7 @@ public static class ChapterWin
         if (player.Bag.getItem(ItemKey.FirstBlade) == null)
             player.Bag.Gain(
                 new CollectObj(ItemKey.FirstBlade, 1),
-                PlayerItemListObj.NotReported,
+                PlayerItemListObj.NotInServerLog,
                 goesToFrontOfBag: true
             );
         if (player.Bag.getItem(ItemKey.FirstBlade) is not { } blade)

@@ -253,7 +253,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         boss_step_2 = Bring(bossPb_step2, fallen.Position, boss_key_step_2, isAwake: true);
         if (boss_step_2 != null)
         {
-            Bursts.Play(Registry.FirstBlast, fallen.getFootPos());
+            Bursts.Play(Registry.Splinters, fallen.getFootPos());
             Audio_Util.Play("oil_dead");
         }
         World.Tweens.Fade(fallen.Figure, toAlpha: 0, seconds: 0.1f);

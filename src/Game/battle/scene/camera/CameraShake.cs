@@ -14,7 +14,7 @@ public class CameraShake : Component
     /// <summary>Jolts that are left; below 0 the camera rests.</summary>
     public int shakeCount = LeastCount;
 
-    private float _due;
+    private float _framesToNextJolt;
 
     /// <summary>Its own, since it is asked once a frame: the fight must not depend on the frame rate.</summary>
     private readonly Chance _chance = new(seed: 1);
@@ -24,16 +24,21 @@ public class CameraShake : Component
     /// <param name="shakeTime">Changes nothing: the count ends the shake.</param>
     /// <param name="shakeCount">One for each thirty-fifth of a second, 2 at least.</param>
     public void ShakeNow(Vector2 strong, float shakeTime, int shakeCount, float minStrong) =>
-        (shakeStrong, this.minStrong, this.shakeCount, _due) = (strong, minStrong, Math.Max(LeastCount, shakeCount), 0);
+        (shakeStrong, this.minStrong, this.shakeCount, _framesToNextJolt) = (
+            strong,
+            minStrong,
+            Math.Max(LeastCount, shakeCount),
+            0
+        );
 
     protected override void LateUpdate()
     {
         if (shakeCount < 0)
             return;
-        _due -= Clock.RealDelta * Clock.UsualFramesASecond;
-        if (_due > 0)
+        _framesToNextJolt -= Clock.RealDelta * Clock.UsualFramesASecond;
+        if (_framesToNextJolt > 0)
             return;
-        _due = Math.Max(0, _due + 1);
+        _framesToNextJolt = Math.Max(0, _framesToNextJolt + 1);
         World.Camera.ShakeOffset = shakeCount == 0 ? default : new(Offset(shakeStrong.X), Offset(shakeStrong.Y));
         shakeCount--;
     }

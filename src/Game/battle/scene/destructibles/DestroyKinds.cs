@@ -7,6 +7,12 @@ public static class DestroyKinds
 {
     extension(Destroy_All_Pb kind)
     {
+        /// <summary>The player takes it apart with a charge.</summary>
+        public bool IsSalvagePile => kind is boomCar;
+
+        /// <summary>A jar on the floor, which only breaks when the hero steps on it.</summary>
+        public bool BreaksUnderfoot => kind is cup;
+
         public bool IsVehicle => kind is car or foodCar or train or boomCar;
 
         public bool IsOfMetal => kind.IsVehicle || kind is oil or other;

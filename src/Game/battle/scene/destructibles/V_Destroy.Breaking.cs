@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Its end
 public partial class V_Destroy
 {
-    private const float SecondBlastSeconds = 0.16f,
+    private const float SecondsToBlast = 0.16f,
         ReleaseSeconds = 0.1f,
         ReleaseSpread = 0.33f;
 
@@ -22,10 +22,10 @@ public partial class V_Destroy
         ChapterTraces.Add(Object);
         LieBroken();
         EventSounds.playDestroyDeadAudio(Kind, Object);
-        if (Kind != Destroy_All_Pb.boomCar)
+        if (!Kind.IsSalvagePile)
         {
-            Burst(Registry.FirstBlast, boom_point_1);
-            After(SecondBlastSeconds, () => Burst(Registry.SecondBlast, boom_point_2));
+            Burst(Registry.Splinters, boom_point_1);
+            After(SecondsToBlast, () => Burst(Registry.BlastAfterSplinters, boom_point_2));
         }
         destroyObj.genDropObj();
         Util.dropItem(Object, destroyObj.dropSerObj!);

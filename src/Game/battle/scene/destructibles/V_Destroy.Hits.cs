@@ -42,7 +42,7 @@ public partial class V_Destroy
         if (mine != box || isIniting || (StandsOutside && Registry.IsInHouse))
             return;
         var attacker = other.Object;
-        if (Kind == Destroy_All_Pb.cup)
+        if (Kind.BreaksUnderfoot)
         {
             if (attacker.Tag == "player_tag")
                 Trample();
@@ -92,7 +92,7 @@ public partial class V_Destroy
             {
                 isByNormalShooting = true;
                 After(SparedByOwnBlastSeconds, () => isByNormalShooting = false);
-                Bursts.Play(Registry.RevolverHit, bullet.Position);
+                Bursts.Play(Registry.RevolverBlast, bullet.Position);
             }
             bullet.isHit = true;
             bullet.destroySelf();

@@ -13,7 +13,7 @@ public static class SupplyBox
         StageChallenge = 8,
         Archery = 9,
         SpecialQuest = 11,
-        Realm = 12,
+        BrokenUpMeeting = 12,
         Headquarters = 13;
 
     private static SysObj Account => Registry.Account!;
@@ -32,7 +32,7 @@ public static class SupplyBox
             StageChallenge => "active_chapter_battle_reward_box",
             Archery => "speed_battle_reward_box",
             SpecialQuest => "special_quest_reward_box",
-            Realm => "mi_jing_A_drop",
+            BrokenUpMeeting => "mi_jing_A_drop",
             Headquarters => "mi_jing_B_drop",
             _ => null,
         };

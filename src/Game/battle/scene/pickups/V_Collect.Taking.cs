@@ -98,7 +98,7 @@ public partial class V_Collect
             Player.SurvivalBag.pickItem(item, isTold);
             return;
         }
-        Player.Bag.Gain(item, PlayerItemListObj.NotReported, isTold: isTold);
+        Player.Bag.Gain(item, PlayerItemListObj.NotInServerLog, isTold: isTold);
         Registry.Account!.OneDayContest.CountPick();
         if (item.Record.rarity > Rarity.Orange)
             MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, whatHappened: "拾取获得");

@@ -62,5 +62,5 @@ public static class RoomMonsters
     }
 
     private static void Calm(V_Monster monster) =>
-        monster.isAttacking = monster.IsGuarding = monster.IsStaggering = false;
+        monster.isAttacking = monster.IsInvulnerable = monster.IsStaggering = false;
 }

@@ -34,10 +34,10 @@ public class carRace : ChapterEvent
     {
         lockStart.Active = false;
         Cutscene.Begin();
-        Cutscene.LookAt(camera_move_point, seconds: 3);
+        Cutscene.MoveLightTo(camera_move_point, seconds: 3);
         Cinematics.Play();
         Alert("警报！无人运输车故障，请小心！", seconds: 5);
-        After(seconds: 3.5f, () => Cutscene.LookBack(seconds: 4));
+        After(seconds: 3.5f, () => Cutscene.MoveLightBack(seconds: 4));
         After(seconds: 6, () => Announce.Toast("注意躲避，小心通过！", seconds: 4));
         After(seconds: 7, Cutscene.End);
         (isStart, curFlyCarIdx) = (true, 0);

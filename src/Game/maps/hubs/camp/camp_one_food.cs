@@ -72,7 +72,7 @@ public class camp_one_food : PlayerZone
             isTold: true,
             isSaveNow: false,
             goesToFrontOfBag: true,
-            PlayerItemListObj.NotReported
+            PlayerItemListObj.NotInServerLog
         );
         SaveUtil.saveCampFoodInfo(food_type, gruop_idx);
         (food_count, lastGetTime) = (0, Registry.ServerNow);

@@ -8,7 +8,7 @@ public class Map_998_ShowFollowerFight : Component
 
     public void checkShowFollowerIn998()
     {
-        string[] onDuty = [SaveUtil.LoadFollower(), SaveUtil.LoadSecondFollower()];
+        string[] onDuty = [SaveUtil.LoadFollowerKey(), SaveUtil.LoadSecondFollowerKey()];
         foreach (var figure in all_follower_fight_arr)
             figure.Active = !onDuty.Contains(figure.Name) && SaveUtil.loadFollowerFightHasOpen(figure.Name);
     }

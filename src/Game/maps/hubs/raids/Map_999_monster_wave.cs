@@ -25,7 +25,7 @@ public partial class Map_999_monster_wave : Component
     public int canGetRewardCount;
 
     /// <summary>Waves whose loot waits.</summary>
-    public ref int WavesToLoot => ref canGetRewardCount;
+    public ref int WavesNotYetLooted => ref canGetRewardCount;
 
     /// <summary>When the running or the next wave ends.</summary>
     public DateTime nextWaveTime;
@@ -46,7 +46,7 @@ public partial class Map_999_monster_wave : Component
     public void saveCurCountInfo()
     {
         MonstersLeft = Math.Max(0, MonstersLeft);
-        SaveUtil.saveMonsterWaveCountInfo(MonstersLeft, WavesToLoot);
+        SaveUtil.saveMonsterWaveCountInfo(MonstersLeft, WavesNotYetLooted);
     }
 
     public void saveCurTimeInfo() => SaveUtil.saveMonsterWaveTimeInfo(WaveEndsAt);
@@ -56,7 +56,7 @@ public partial class Map_999_monster_wave : Component
         if (SaveUtil.getMonsterWaveCountInfo() is { Length: > 0 } counts)
         {
             var saved = new SavedRecord("raids on the shelter", counts);
-            (MonstersLeft, WavesToLoot) = (saved.Int(0), saved.Int(1));
+            (MonstersLeft, WavesNotYetLooted) = (saved.Int(0), saved.Int(1));
         }
         isInitSucc = DateTime.TryParse(SaveUtil.getMonsterWaveTimeInfo(), CultureInfo.InvariantCulture, out WaveEndsAt);
         if (!isInitSucc)
@@ -64,10 +64,10 @@ public partial class Map_999_monster_wave : Component
     }
 
     /// <param name="secondsToNext">Seconds until the next wave ends.</param>
-    public void genNextTime(DateTime serverTime, double secondsToNext)
+    public void genNextTime(DateTime countedFrom, double secondsToNext)
     {
         netErrReTryIdx = 0;
-        WaveEndsAt = serverTime.AddSeconds(secondsToNext);
+        WaveEndsAt = countedFrom.AddSeconds(secondsToNext);
         MonstersLeft = Registry.Account!.ShelterRecord!.monster_wave_count;
         saveCurTimeInfo();
         saveCurCountInfo();
@@ -176,14 +176,14 @@ public partial class Map_999_monster_wave : Component
             PutOff();
             return;
         }
-        (WavesToLoot, var nextEnd) = RaidSchedule.CatchUp(WavesToLoot, now, WaveEndsAt);
+        (WavesNotYetLooted, var nextEnd) = RaidSchedule.CatchUp(WavesNotYetLooted, now, WaveEndsAt);
         CallFightOff();
         genNextTime(nextEnd, secondsToNext: 0);
     }
 
     private void CountWin()
     {
-        WavesToLoot++;
+        WavesNotYetLooted++;
         saveCurCountInfo();
         isInitSucc = false;
         SaveUtil.clearMonsterWaveTimeInfo();

@@ -122,7 +122,7 @@ public partial class Map_99X_Load : Component
     {
         Player.Bag.Gain(
             new CollectObj(ItemKey.Biscuit, 1),
-            PlayerItemListObj.NotReported,
+            PlayerItemListObj.NotInServerLog,
             isTold: false,
             goesToFrontOfBag: true
         );

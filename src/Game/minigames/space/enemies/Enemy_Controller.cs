@@ -7,7 +7,7 @@ public sealed class Enemy_Controller : SmallEnemyBase
         // Units in 1/35 of a second
         NearStep = 0.01f,
         FarStep = 0.03f,
-        PuffsAFrame = 1 / 6f;
+        PuffsAThirtyFifth = 1 / 6f;
 
     /// <summary>Where it flies to now.</summary>
     public Vector2 pos;
@@ -38,7 +38,7 @@ public sealed class Enemy_Controller : SmallEnemyBase
     protected override void Act(SceneObject ship)
     {
         ShootAfter(ShotSeconds);
-        if (World.Chance.Next() < PuffsAFrame * Clock.ThirtyFifthsPassed)
+        if (World.Chance.Next() < PuffsAThirtyFifth * Clock.ThirtyFifthsPassed)
             Smoke();
         pos = new(left!.Position.X, Position.X > ship.Position.X ? ship.Position.Y : Position.Y);
         distance = Vector2.Distance(Position, ship.Position);

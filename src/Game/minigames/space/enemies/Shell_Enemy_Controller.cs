@@ -4,7 +4,7 @@ namespace EmberWilds.SpaceShooter;
 public sealed class Shell_Enemy_Controller : HomingEnemy
 {
     // of the 35 a second that Clock.ThirtyFifthsPassed counts
-    private const float PuffsAFrame = 1 / 9f,
+    private const float PuffsAThirtyFifth = 1 / 9f,
         ShortestHop = 0.1f,
         LongestHop = 1;
 
@@ -22,7 +22,7 @@ public sealed class Shell_Enemy_Controller : HomingEnemy
 
     protected override void Hunt()
     {
-        if (World.Chance.Next() < PuffsAFrame * Clock.ThirtyFifthsPassed)
+        if (World.Chance.Next() < PuffsAThirtyFifth * Clock.ThirtyFifthsPassed)
             Smoke();
         LookAgainAfter(Util.rndFloat(ShortestHop, LongestHop));
         ShootAfter(ShotSeconds);

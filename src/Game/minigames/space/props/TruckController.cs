@@ -4,7 +4,7 @@ namespace EmberWilds.SpaceShooter;
 public sealed class TruckController : Component
 {
     private const float StepLength = 0.03f,
-        PuffsAFrame = 0.5f;
+        PuffsAThirtyFifth = 0.5f;
 
     public SceneObject? backSpawner;
 
@@ -21,7 +21,7 @@ public sealed class TruckController : Component
     {
         if (PlaneGameManager.Instance is not { isPause: false })
             return;
-        if (backSpawner != null && World.Chance.Next() < PuffsAFrame * Clock.ThirtyFifthsPassed)
+        if (backSpawner != null && World.Chance.Next() < PuffsAThirtyFifth * Clock.ThirtyFifthsPassed)
             PlaneUtil.CreateFire(backSpawner);
         Position = PlaneUtil.StepTowards(Position, pos, StepLength * Clock.ThirtyFifthsPassed);
     }

@@ -111,8 +111,8 @@ public sealed partial class MPlayer_Controller : Component
 
     private void Smoke()
     {
-        const float PuffsAFrame = 0.5f;
-        if (!end && _velocity.X > 0 && World.Chance.Next() < PuffsAFrame * Clock.ThirtyFifthsPassed)
+        const float PuffsAThirtyFifth = 0.5f;
+        if (!end && _velocity.X > 0 && World.Chance.Next() < PuffsAThirtyFifth * Clock.ThirtyFifthsPassed)
             PlaneUtil.CreateFire(backSpawner);
     }
 }

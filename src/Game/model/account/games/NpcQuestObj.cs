@@ -8,17 +8,17 @@ public partial class NpcQuestObj
     /// <summary>The hero of the adventure gives the simple mode its name.</summary>
     private const string SimpleMode = "duzu";
 
-    private sealed record SurvivalGoal(int Chapter, string Difficulty, params string[] RewardBySeason);
+    private sealed record SurvivalGoal(int Island, string Difficulty, params string[] RewardBySeason);
 
     /// <summary>The rewards of later ones change with the season.</summary>
     private static readonly SurvivalGoal[] SurvivalGoals =
     [
-        new(Chapter: 1, "[00FF4E]简单", ItemKey.PurpleAttackGem),
-        new(Chapter: 3, "[FFEE00]困难", ItemKey.GoldHealthGem),
-        new(Chapter: 5, "[FF9800]噩梦", ItemKey.OrangeAttackGem, ItemKey.OrangeDefenceGem, ItemKey.OrangeHealthGem),
-        new(Chapter: 7, "[FF6347]地狱", ItemKey.OrangeHealthGem, ItemKey.OrangeAttackGem, ItemKey.OrangeDefenceGem),
-        new(Chapter: 9, "[FF0000]无情", ItemKey.RedHealthGem, ItemKey.RedAttackGem, ItemKey.RedDefenceGem),
-        new(Chapter: 10, "[FF0DB7]首领", ItemKey.RedCoreBox, ItemKey.RedGearBox, ItemKey.RedStoneBox),
+        new(Island: 1, "[00FF4E]简单", ItemKey.PurpleAttackGem),
+        new(Island: 3, "[FFEE00]困难", ItemKey.GoldHealthGem),
+        new(Island: 5, "[FF9800]噩梦", ItemKey.OrangeAttackGem, ItemKey.OrangeDefenceGem, ItemKey.OrangeHealthGem),
+        new(Island: 7, "[FF6347]地狱", ItemKey.OrangeHealthGem, ItemKey.OrangeAttackGem, ItemKey.OrangeDefenceGem),
+        new(Island: 9, "[FF0000]无情", ItemKey.RedHealthGem, ItemKey.RedAttackGem, ItemKey.RedDefenceGem),
+        new(Island: 10, "[FF0DB7]首领", ItemKey.RedCoreBox, ItemKey.RedGearBox, ItemKey.RedStoneBox),
     ];
 
     public bool isOver;
@@ -139,7 +139,7 @@ public partial class NpcQuestObj
                 int turn = account.SurvivalSeason % 3; // three bosses take turns by season
                 string reward = goal.RewardBySeason[turn % goal.RewardBySeason.Length];
                 Step(
-                    goal.Chapter,
+                    goal.Island,
                     $"通关1次生存区{goal.Difficulty}[-]关卡（外部奖励）",
                     reward,
                     count: 1,

@@ -37,7 +37,7 @@ public partial class FunRankService : RankedContest
         ContestKind switch
         {
             FunContestKind.PickingUp => "拾取竞技-",
-            FunContestKind.Combos => "连击竞技-",
+            FunContestKind.LongestCombo => "连击竞技-",
             FunContestKind.Searching => "搜索竞技-",
             FunContestKind.Defeating => "击败竞技-",
             _ => "",
@@ -70,7 +70,7 @@ public partial class FunRankService : RankedContest
     public string getNextTypeStr() =>
         getNextType() switch
         {
-            FunContestKind.Combos => "连击",
+            FunContestKind.LongestCombo => "连击",
             FunContestKind.Searching => "搜索",
             FunContestKind.Defeating => "击败",
             _ => "拾取",

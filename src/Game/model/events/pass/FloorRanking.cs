@@ -23,10 +23,10 @@ public static class FloorRanking
         int last = account.HeadquartersSeasonToSettle;
         if (last == account.SeasonNumber)
             return false;
-        bool isDue = reply.Has("lastMyRankNo") && !account.RewardedHeadquartersSeasons.Contains(last);
+        bool isDue = reply.Has("lastMyRankNo") && !account.SettledHeadquartersSeasons.Contains(last);
         SaveUtil.AllOrNothing(() =>
         {
-            account.RewardedHeadquartersSeasons.Add(last);
+            account.SettledHeadquartersSeasons.Add(last);
             account.HeadquartersSeasonToSettle = account.SeasonNumber;
             // its record holds the settled seasons, too
             SaveUtil.SaveIdleRewardAndLikes();

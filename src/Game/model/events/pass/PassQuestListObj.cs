@@ -90,10 +90,15 @@ public partial class PassQuestListObj
     }
 
     /// <summary>Something has happened that the pass's quests may ask for.</summary>
-    public void CountDeed(int questKind, int count = 1, int parameter = 0, string thing = Noted.None) =>
-        check_one_quest_progress(questKind, count, parameter, thing);
+    public void CountDeed(int questKind, int count = 1, int chapterOrRarity = 0, string thing = Noted.None) =>
+        check_one_quest_progress(questKind, count, chapterOrRarity, thing);
 
-    public void check_one_quest_progress(int questKind, int count = 1, int parameter = 0, string thing = Noted.None)
+    public void check_one_quest_progress(
+        int questKind,
+        int count = 1,
+        int chapterOrRarity = 0,
+        string thing = Noted.None
+    )
     {
         Registry.HolidayEvent?.check_holiday_one_quest_progress(questKind, count);
         Registry.VendingMachineEvent?.check_AutoSell_one_quest_progress(questKind, count);
@@ -104,7 +109,7 @@ public partial class PassQuestListObj
             return;
 
         bool isAnyChanged = false;
-        foreach (var quest in getQuestObjListByType(questKind, parameter, thing))
+        foreach (var quest in getQuestObjListByType(questKind, chapterOrRarity, thing))
         {
             if (quest.IsReached)
                 continue;

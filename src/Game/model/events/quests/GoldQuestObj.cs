@@ -37,7 +37,7 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
         {
             case GoldQuestKind.MakeSkin
             or GoldQuestKind.VisitShelter
-            or GoldQuestKind.CraftAtCraftsman
+            or GoldQuestKind.MakeWeaponAtCraftsman
             or GoldQuestKind.LevelDrill
             or GoldQuestKind.RescuePerson
             or GoldQuestKind.CoreBattle

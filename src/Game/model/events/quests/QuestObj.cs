@@ -20,12 +20,13 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
 
     public ref int Goal => ref value1;
 
-    public QuestObj(GDEQuestRootData data, int curProgress, int claimed, int parameter)
+    public QuestObj(GDEQuestRootData data, int curProgress, int claimed, int askedChapter)
         : base(data.DeepClone(), curProgress, claimed)
     {
         data_key = data.Key;
         value1 = new SavedRecord(data_key, data.val_str, '*').Int(0);
-        this.AskedChapter = parameter == 0 && data.type == DailyQuestKind.ClearGivenChapter ? DrawChapter() : parameter;
+        this.AskedChapter =
+            askedChapter == 0 && data.type == DailyQuestKind.ClearGivenChapter ? DrawChapter() : askedChapter;
         Record.name = LangUtil.getStr(data.name, Goal.ToString(CultureInfo.InvariantCulture));
         EndIfDone();
     }

@@ -92,7 +92,7 @@ public partial class SurviorQuestObj
         foreach (var reward in drop_dict)
         {
             var item = HolidayDataClass.GetCollect(reward).RenewedIfOutgrown();
-            EventRewards.Give(item, PlayerItemListObj.NotReported);
+            EventRewards.Give(item, PlayerItemListObj.NotInServerLog);
             if (item.Record.rarity >= NotableRarity)
                 MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, whatHappened: "在幸存者派遣中获得");
         }

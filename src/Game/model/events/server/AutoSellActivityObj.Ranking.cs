@@ -30,10 +30,10 @@ public partial class AutoSellActivityObj
     protected override void UploadScore(int score) =>
         MyHttpUtil.updateAutoSellScoreForRank(score, resultCallback: null);
 
-    protected override void AskForRewards(string id, string nextEvent) =>
-        MyHttpUtil.getAutoSellRankReward(id, nextEvent);
+    protected override void AskForRewards(string id, string nextEventJson) =>
+        MyHttpUtil.getAutoSellRankReward(id, nextEventJson);
 
     protected override void ShowButton() => Registry.VendingMachineWindow?.openEnterBtn();
 
-    protected override void UpdatePanel(int index) => Registry.VendingMachineWindow?.updatePanel(index);
+    protected override void UpdatePanel(int page) => Registry.VendingMachineWindow?.updatePanel(page);
 }

@@ -50,7 +50,8 @@ public partial class BlessingActivityObj
 
     protected override void UploadScore(int score) => MyHttpUtil.updateBlessingScoreForRank(score);
 
-    protected override void AskForRewards(string id, string nextEvent) => MyHttpUtil.getPrayerRankReward(id, nextEvent);
+    protected override void AskForRewards(string id, string nextEventJson) =>
+        MyHttpUtil.getPrayerRankReward(id, nextEventJson);
 
     protected override void ShowButton() => Registry.BlessingWindow?.openEnterBtn();
 }

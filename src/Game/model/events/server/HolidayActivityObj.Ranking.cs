@@ -31,10 +31,10 @@ public partial class HolidayActivityObj
 
     protected override void UploadScore(int score) => MyHttpUtil.updateHolidayCandyForRank(score, resultCallback: null);
 
-    protected override void AskForRewards(string id, string nextEvent) =>
-        MyHttpUtil.getHolidayRankReward(id, nextEvent);
+    protected override void AskForRewards(string id, string nextEventJson) =>
+        MyHttpUtil.getHolidayRankReward(id, nextEventJson);
 
     protected override void ShowButton() => Registry.Hud?.HolidayWindow?.openEnterBtn();
 
-    protected override void UpdatePanel(int index) => Registry.HolidayWindow?.updatePanel(index);
+    protected override void UpdatePanel(int page) => Registry.HolidayWindow?.updatePanel(page);
 }

@@ -19,34 +19,34 @@ public abstract partial class ServerEvent
     /// <summary>What places in the ranking earn: rows as those of the Sell table.</summary>
     public abstract List<GDESellRootData> RewardsByPlace { get; protected set; }
 
-    /// <summary>Asks for the rewards of an event; <paramref name="nextEvent"/> comes back with them.</summary>
-    protected abstract void AskForRewards(string id, string nextEvent);
+    /// <summary>Asks for the rewards of an event; <paramref name="nextEventJson"/> comes back with them.</summary>
+    protected abstract void AskForRewards(string id, string nextEventJson);
 
     /// <summary>What the save says is paid for or drawn for, and wasn't taken in time.</summary>
     /// <param name="old">The event that is over, as the server tells it now.</param>
     protected virtual IEnumerable<List<CollectObj>> Owed(JsonElement old) => [];
 
-    /// <summary>Settles the saved event, if there is one and the clock is believed. <paramref name="nextEvent"/>: what the server told of the next.</summary>
-    public void handleSendReward(string nextEvent)
+    /// <summary>Settles the saved event, if there is one and the clock is believed. <paramref name="nextEventJson"/>: what the server told of the next.</summary>
+    public void handleSendReward(string nextEventJson)
     {
         if (ClockDoubt.IsGrave)
             return;
         _settled = SavedId;
         if (_settled.Length > 0)
-            AskForRewards(_settled, nextEvent);
+            AskForRewards(_settled, nextEventJson);
     }
 
-    /// <param name="oldEvent">The event that is over, as the server tells it now.</param>
-    public void InitRankScoreReward(string oldEvent, string nextEvent)
+    /// <param name="oldEventJson">The event that is over, as the server tells it now.</param>
+    public void InitRankScoreReward(string oldEventJson, string nextEventJson)
     {
-        if (oldEvent.Length == 0 || !IsSettling)
+        if (oldEventJson.Length == 0 || !IsSettling)
             return;
-        var config = Parse(oldEvent);
+        var config = Parse(oldEventJson);
         _owed = [.. Owed(config)];
         if (!config.Has(Names.RewardList))
         {
             SaveUtil.AllOrNothing(PayAndForget);
-            BeginNext(nextEvent);
+            BeginNext(nextEventJson);
             return;
         }
         RewardsByPlace = [];
@@ -61,7 +61,7 @@ public abstract partial class ServerEvent
                 error
             );
         }
-        MyHttpUtil.getTimeLimitRank(getRankSucc, Names.Ranking + _settled, RanksAsked, nextEvent);
+        MyHttpUtil.getTimeLimitRank(getRankSucc, Names.Ranking + _settled, RanksAsked, nextEventJson);
     }
 
     public void initRankReward(JsonElement jsonRankReward)
@@ -71,7 +71,7 @@ public abstract partial class ServerEvent
     }
 
     /// <summary>An answer that can't be read changes nothing: the next look at the event asks again.</summary>
-    public void getRankSucc(JsonElement jsonData, string nextEvent)
+    public void getRankSucc(JsonElement jsonData, string nextEventJson)
     {
         if (!IsSettling)
             return;
@@ -82,7 +82,7 @@ public abstract partial class ServerEvent
                 MailReward(place.Value);
             PayAndForget();
         });
-        BeginNext(nextEvent);
+        BeginNext(nextEventJson);
     }
 
     private void PayAndForget()
@@ -115,9 +115,9 @@ public abstract partial class ServerEvent
         Announce.Toast(Names.Toast, ToastSeconds);
     }
 
-    private void BeginNext(string nextEvent)
+    private void BeginNext(string nextEventJson)
     {
         _settled = "";
-        Init(nextEvent);
+        Init(nextEventJson);
     }
 }

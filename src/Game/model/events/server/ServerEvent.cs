@@ -56,7 +56,7 @@ public abstract partial class ServerEvent
 
         if (SavedId.Length > 0 && SavedId != Id)
         {
-            handleSendReward(nextEvent: json);
+            handleSendReward(nextEventJson: json);
             return;
         }
         if (SavedId.Length == 0)
@@ -84,7 +84,7 @@ public abstract partial class ServerEvent
     {
         if (Registry.RestoredEvents?.ContainsKey(Names.RestoredEntry) != true)
         {
-            handleSendReward(nextEvent: json);
+            handleSendReward(nextEventJson: json);
             return;
         }
         if (SavedScore.Length == 0)

@@ -36,8 +36,8 @@ public abstract class ShopEvent : ServerEvent
     protected abstract string OffersRenewed { get; set; }
 
     /// <summary>Something has changed on a page of the window.</summary>
-    /// <param name="index"><see cref="PaidPage"/> or <see cref="QuestPage"/>.</param>
-    protected abstract void UpdatePanel(int index);
+    /// <param name="page"><see cref="PaidPage"/> or <see cref="QuestPage"/>.</param>
+    protected abstract void UpdatePanel(int page);
 
     protected override bool CanOpen(JsonElement config) =>
         Registry.ServerDay != BusyServerDay || (EndTime - curServerTime).Days > 0;

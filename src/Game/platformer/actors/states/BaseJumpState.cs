@@ -104,7 +104,7 @@ public class BaseJumpState : KorruState
 
     protected internal override void Decide()
     {
-        if (IsFrozen() || !controller.isEnabled)
+        if (TimeStandsStill() || !controller.isEnabled)
             return;
         CheckJumpBuffer();
         if (IsWanted())

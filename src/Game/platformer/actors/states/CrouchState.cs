@@ -65,7 +65,7 @@ public class CrouchState : KorruState
 
     protected internal override void Decide()
     {
-        if (IsFrozen() || !isEnabled || !controller.isEnabled)
+        if (TimeStandsStill() || !isEnabled || !controller.isEnabled)
             return;
         if (controller.axis.Y != -1)
         {

@@ -82,7 +82,7 @@ public class DashState : KorruState
 
     protected internal override void Decide()
     {
-        if (!isEnabled || IsFrozen() || controller.isKnockbackActive)
+        if (!isEnabled || TimeStandsStill() || controller.isKnockbackActive)
             return;
         willAllowDirectionChange = canChangeDirection || !controller.isDashing;
         if (

@@ -22,7 +22,7 @@ public sealed class FlutterJumpState : BaseJumpState
 
     protected internal override void Decide()
     {
-        if (IsFrozen() || !controller.isEnabled)
+        if (TimeStandsStill() || !controller.isEnabled)
             return;
         if (HoldsButtonLongEnough() && controller.StateID() == FallingState.idString && !Body.IsOnSurface())
             Begin(canInterruptSelf: true);

@@ -77,7 +77,7 @@ public class GlideState : KorruState
     {
         if (
             !isEnabled
-            || IsFrozen()
+            || TimeStandsStill()
             || controller.isKnockbackActive
             || IsCurrent
             || currentCooldownFrame < cooldownFrames

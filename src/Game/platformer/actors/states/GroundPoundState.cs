@@ -48,7 +48,7 @@ public class GroundPoundState : KorruState
     {
         if (
             isEnabled
-            && !IsFrozen()
+            && !TimeStandsStill()
             && !controller.isKnockbackActive
             && Controls?.IsDownButtonDownThisFrame() == true
             && !Body.IsOnSurface()
@@ -69,7 +69,7 @@ public class GroundPoundState : KorruState
         hasLanded = false;
         blockMovingStateMovement = !canMoveHorizontally;
         if (!canMoveHorizontally && !retainHorizontalAcceleration)
-            Body.AccelerateUpToX(0);
+            Body.StopAcceleratingAtX(0);
         currentHoverFrame = currentStunFrame = 0;
         Body.SetVelocityY(0);
         substate = Substate.Beginning;

@@ -32,7 +32,9 @@ public class LadderState : KorruState
 
     /// <summary>Feet must be so far below the upper end; else he stands on it.</summary>
     private const float LeastDepth = 0.1f;
-    private const int FramesAfterDrop = 10;
+
+    /// <summary>Steps after letting go in which he takes hold of none. <see cref="KorruController.StepsSinceLadder"/> counts to 10 only, so more would mean never.</summary>
+    private const int StepsWithoutLadder = 10;
 
     public float climbSpeed = 5;
     public bool canTurn = true;
@@ -155,7 +157,7 @@ public class LadderState : KorruState
 
     protected internal override void Decide()
     {
-        if (IsFrozen())
+        if (TimeStandsStill())
             return;
         willAllowDirectionChange = canTurn || !isClimbing;
         CheckLadders(controller.axis.Y);
@@ -173,7 +175,7 @@ public class LadderState : KorruState
             isTouching |= IsBelow(Crest);
         else
             LookForLadder();
-        if (controller.StepsSinceLadder < FramesAfterDrop)
+        if (controller.StepsSinceLadder < StepsWithoutLadder)
             return;
         if (!isClimbing)
         {

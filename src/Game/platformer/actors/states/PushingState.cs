@@ -121,7 +121,7 @@ public class PushingState : KorruState
 
     protected internal override void Decide()
     {
-        if (!isEnabled || !controller.isEnabled || IsFrozen())
+        if (!isEnabled || !controller.isEnabled || TimeStandsStill())
             return;
         bool isPressed = GetIsButtonDownThisFrame();
         if (isPushing)

@@ -111,9 +111,9 @@ public sealed class ChangePhysicsAction : KorruAIAction
         if (way.changeVelocityY)
             body.SetVelocityY(way.velocityY);
         if (way.changeAccelerationX)
-            body.AccelerateUpToX(now.acceleration.X = way.accelerationX * ahead);
+            body.StopAcceleratingAtX(now.acceleration.X = way.accelerationX * ahead);
         if (way.changeAccelerationY)
-            body.AccelerateUpToY(now.acceleration.Y = way.accelerationY);
+            body.StopAcceleratingAtY(now.acceleration.Y = way.accelerationY);
         if (way.changeDecelerationX)
             now.deceleration.X = way.decelerationX;
         if (way.changeDecelerationY)

@@ -5,8 +5,8 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Many pictures of a level, drawn as one thing: earth, turf, or the strips behind them.</summary>
 public sealed class TileField : Drawable
 {
-    /// <param name="Shade">Darkness of the corners from the upper left one round.</param>
-    private readonly record struct Tile(int Art, Vector2 At, Vector4 Shade);
+    /// <param name="Light">Light on the corners from the upper left one round; 1 = full.</param>
+    private readonly record struct Tile(int Art, Vector2 At, Vector4 Light);
 
     /// <summary>The part of a picture that is drawn: tiles are a little wider than their cells, so that nothing shines through where they meet.</summary>
     private readonly record struct Part(Picture Picture, float Left, float Right);
@@ -89,10 +89,10 @@ public sealed class TileField : Drawable
                 new(from.X, to.Y),
                 new(picture.U0 + left * texel, picture.V0),
                 new(picture.U0 + right * texel, picture.V1),
-                Lit(tile.Shade.X),
-                Lit(tile.Shade.Y),
-                Lit(tile.Shade.Z),
-                Lit(tile.Shade.W)
+                Lit(tile.Light.X),
+                Lit(tile.Light.Y),
+                Lit(tile.Light.Z),
+                Lit(tile.Light.W)
             );
         }
     }

@@ -132,10 +132,10 @@ public abstract partial class ShopEventWindow : Component
         ShowLoginGift();
     }
 
-    /// <param name="index">0: a purchase was counted; 1: a quest is done.</param>
-    public void updatePanel(int index)
+    /// <param name="page">0: a purchase was counted; 1: a quest is done.</param>
+    public void updatePanel(int page)
     {
-        if (index == 0)
+        if (page == 0)
             RenewPaidRows();
         UpdateRodDot();
     }

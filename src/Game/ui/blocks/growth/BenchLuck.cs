@@ -27,7 +27,7 @@ public readonly record struct BenchLuck(int Group)
             .. Enumerable.Range(0, Hits(BigGift, merges)).Select(_ => big()),
         ];
         foreach (var (key, count) in gifts.CountBy(key => key))
-            Registry.Player!.Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NotReported);
+            Registry.Player!.Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NotInServerLog);
         return gifts.Length;
     }
 

@@ -99,7 +99,7 @@ public static class Merge
         materials.DistinctBy(material => material.Record.subType).Count() == 1;
 
     /// <summary>Puts the result into the bag, and tells all players of a red or better one.</summary>
-    public static void Grant(CollectObj result, string source = PlayerItemListObj.NotReported)
+    public static void Grant(CollectObj result, string source = PlayerItemListObj.NotInServerLog)
     {
         Registry.Player!.Bag.Gain(result, source);
         if (result.Record.rarity >= Rarity.Red)

@@ -17,7 +17,7 @@ public sealed record Offer(CollectObj Item, Price Price)
     public int? Stock { get; init; }
 
     /// <summary>The player's level from which it is sold.</summary>
-    public int Level { get; init; }
+    public int SoldFromLevel { get; init; }
 
     /// <summary>The share of the full price that is asked; 0 and 1 mean no discount.</summary>
     public float Share { get; init; }
@@ -29,7 +29,7 @@ public sealed record Offer(CollectObj Item, Price Price)
 
     public OfferState StateFor(int level, int money) =>
         Stock <= 0 ? OfferState.SoldOut
-        : level < Level ? OfferState.Locked
+        : level < SoldFromLevel ? OfferState.Locked
         : money < Price.Amount ? OfferState.TooDear
         : OfferState.Open;
 
@@ -76,7 +76,7 @@ public readonly record struct OfferRow(Image Frame, Image Icon, Label Name, Labe
         Discount?.Text = offer.Discount;
         Discount?.Object.Parent!.Active = offer.Discount != "";
         Note?.Text =
-            state == OfferState.Locked ? EntryKey.OpensAt(offer.Level)
+            state == OfferState.Locked ? EntryKey.OpensAt(offer.SoldFromLevel)
             : offer.Stock > 0 ? LangUtil.getStr("剩余{0}", $"{offer.Stock}")
             : "";
         Frame.Alpha = state == OfferState.SoldOut ? SoldAlpha : 1;

@@ -9,7 +9,7 @@ public readonly record struct Price(int Amount, int Kind)
     public bool IsAffordable => Purse.Held(Kind) >= Amount;
 
     /// <summary>The amount, red when the player has less.</summary>
-    public string Text => IsAffordable ? $"{Amount}" : $"{Purse.NotEnough}{Amount}[-]";
+    public string Text => IsAffordable ? $"{Amount}" : $"{Purse.NotEnoughColour}{Amount}[-]";
 
     /// <summary>Fills a PriceTag, or the price on a key.</summary>
     /// <param name="oldAmount">Is struck out beside the price when it was higher.</param>

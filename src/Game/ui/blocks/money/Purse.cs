@@ -4,10 +4,10 @@ namespace EmberWilds;
 public static class Purse
 {
     /// <summary>Begins the text of an amount that is enough.</summary>
-    public const string Enough = "[8DF06A]";
+    public const string EnoughColour = "[8DF06A]";
 
     /// <summary>Begins the text of one that is too small.</summary>
-    public const string NotEnough = "[FF6A62]";
+    public const string NotEnoughColour = "[FF6A62]";
 
     private static readonly Colour TooDear = Colour.Parse("FF6A62");
 
@@ -32,7 +32,7 @@ public static class Purse
 
     /// <summary>An amount that has to be paid in something, red when the player has less.</summary>
     public static string PriceIn([ItemKey] string key, int amount) =>
-        Held(key) >= amount ? $"{amount}" : $"{NotEnough}{amount}[-]";
+        Held(key) >= amount ? $"{amount}" : $"{NotEnoughColour}{amount}[-]";
 
     /// <summary>Red when the player can't pay it.</summary>
     public static void TintPrice(Label label, int price, int held) =>

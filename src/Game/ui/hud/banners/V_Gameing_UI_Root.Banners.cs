@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_Root
     private bool AreNotesInTheWay => IsInFight || AreLastWords || KeyBar.Active;
 
     /// <summary>Somebody who matters speaks in passing: what he gets and has done is told him afterwards.</summary>
-    private static bool IsSomebodyHeard => AreLastWords || Registry.CurrentMap is { PassingWords.AreHeard: true };
+    private static bool IsSomebodyHeard => AreLastWords || Registry.CurrentMap is { PassingWords.AreBeingHeard: true };
     private static bool AreLastWords => Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true };
 
     /// <summary>Neither a boss's bars nor a mode's words are there.</summary>

@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root
         if (!byDeath)
             getComboReward();
         if (
-            Registry.Account!.OneDayContest is { isOpen: true, KindToday: FunContestKind.Combos } contest
+            Registry.Account!.OneDayContest is { isOpen: true, KindToday: FunContestKind.LongestCombo } contest
             && curComboKillCount > contest.todayHighComboCount
         )
         {

@@ -28,7 +28,7 @@ public sealed class BoardBars : Component
         {
             var line = lines.ElementAtOrDefault(i);
             bar.Object.Active = line.Value > 0;
-            bar.Paint = line.IsOwn ? Own : Others;
+            bar.PlainColour = line.IsOwn ? Own : Others;
             float width = (size.X + 2 * Margin) * line.Value / Math.Max(best, 1);
             Put(bar, width, BarHeight, top - i * LineHeight - (LineHeight - BarHeight) / 2);
         }

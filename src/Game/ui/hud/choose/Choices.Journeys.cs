@@ -24,7 +24,7 @@ public static partial class Choices
             {
                 IsOverWindow = true,
             },
-            ChooseKind.ThirdChapter => new(
+            ChooseKind.GoToThirdChapter => new(
                 "是否立刻前往第3章\n（通关第3章开启避难所）",
                 Cancel,
                 PaidJourney("前往第3章", MapId.MinePit)
@@ -99,7 +99,7 @@ public static partial class Choices
     {
         int cleared = chapter - 1;
         Player.setCurMapId(chapter);
-        Player.ReachChapter(chapter);
+        Player.OpenNextChapter(chapter);
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         Player.setCurAreaSavePointId(SavePoint.StartOfArea);
         Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, cleared);

@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root
         const float SecondsToNextTry = 5;
         if ((reportInfoDelayTimeTip -= Clock.RealDelta) <= 0)
         {
-            bool wasSent = MyHttpUtil.SendProfile();
+            bool wasSent = MyHttpUtil.SendWholeProfile();
             reportInfoDelayTimeTip = wasSent ? Consts.SecondsBetweenProfiles : SecondsToNextTry;
             if (wasSent)
                 After(seconds: 1, MyHttpUtil.ReportStanding);
@@ -146,7 +146,7 @@ public partial class V_Gameing_UI_Root
         vein.Object.Active = false;
         Hero.Movement.playIdleAnim();
         foreach (string ore in vein.Finds)
-            Player.Bag.Gain(new CollectObj(ore, 1), PlayerItemListObj.NotReported);
+            Player.Bag.Gain(new CollectObj(ore, 1), PlayerItemListObj.NotInServerLog);
         showAlertTxt(LangUtil.getStr("挖矿完成，为联盟增加矿产:{0}", $"{vein.kuang_count}"), seconds: 3);
         Registry.GuildOreToBring += vein.kuang_count;
         Registry.GuildVeinsMined++;

@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root
     public void monsterWaveGetRewardBtnClick(SceneObject? btn)
     {
         var wave = Registry.ShelterRaid!;
-        if (wave.WavesToLoot == 0)
+        if (wave.WavesNotYetLooted == 0)
         {
             Announce.Toast("暂未抵御过怪物进攻潮", seconds: 3);
             return;
@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
         SaveUtil.AllOrNothing(() =>
         {
             ShowSweep(SweepKind.ShelterRaid);
-            wave.WavesToLoot = 0;
+            wave.WavesNotYetLooted = 0;
             wave.saveCurCountInfo();
         });
         wave.is_battle_ing = false;
@@ -80,8 +80,8 @@ public partial class V_Gameing_UI_Root
             monsterWave_battle_ing_cd_Tip.Text = $"{LangUtil.getStr("预计战斗时长:")} {Countdown(endsIn)}";
             return;
         }
-        monsterWaveCanGetRewardTip.Text = $"{LangUtil.getStr("抵御入侵次数:")} {wave.WavesToLoot}";
-        monsterWaveRewardBtnAlertPoint.Active = wave.WavesToLoot > 0;
+        monsterWaveCanGetRewardTip.Text = $"{LangUtil.getStr("抵御入侵次数:")} {wave.WavesNotYetLooted}";
+        monsterWaveRewardBtnAlertPoint.Active = wave.WavesNotYetLooted > 0;
         monsterWaveNextTimeCdTip.Text = Countdown(endsIn - Consts.const_monster_wave_battle_long);
 
         static string Countdown(double seconds) => ClacUtil.DurationText(Math.Max(0, seconds));
@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root
     {
         monster_wave_close_btn.OnClick(monsterWaveCloseBtnClick);
         monsterWaveRewardBtn.OnClick(monsterWaveGetRewardBtnClick);
-        monsterWaveRewardBtn.RefusesWhile(() => Registry.ShelterRaid is not { WavesToLoot: > 0 });
+        monsterWaveRewardBtn.RefusesWhile(() => Registry.ShelterRaid is not { WavesNotYetLooted: > 0 });
         monsterWaveHelpBtn.OnClick(monsterWaveHelpBtnClick);
     }
 }

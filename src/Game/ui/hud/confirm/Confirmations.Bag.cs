@@ -28,7 +28,7 @@ public static partial class Confirmations
         {
             ItemKind.Stone => "确定要分解该配件吗？\n（升星材料100%返还）",
             ItemKind.Core => "确定要分解该核心吗？\n（升星材料100%返还）",
-            ItemKind.MechPart when item.MechExperience < 1 =>
+            ItemKind.MechPart when item.MechPartExperience < 1 =>
                 "确定要分解该机甲吗？\n（机甲未升级，该机甲将消失，返还50%该机甲的制作材料）",
             ItemKind.MechPart => "确定要分解该机甲吗？\n（机甲已升级，返还全部资源，机甲将失去高级属性）",
             ItemKind.Wing when item.WingExperience < 1 =>

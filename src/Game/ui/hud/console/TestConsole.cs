@@ -101,7 +101,7 @@ public static class TestConsole
         save();
     }
 
-    private static void Give(CollectObj item) => Player.Bag.Gain(item, PlayerItemListObj.NotReported);
+    private static void Give(CollectObj item) => Player.Bag.Gain(item, PlayerItemListObj.NotInServerLog);
 
     private static void GiveOrangeGear()
     {

@@ -9,8 +9,8 @@ public partial class V_Gameing_UI_Root
         IsNotThirsty = "我并不口渴";
 
     /// <summary>Uses up one potion, meal or drink; false, with the reason told, when the player can't.</summary>
-    /// <param name="withoutWait">The bag's wait between two uses doesn't hold, as for the quick keys.</param>
-    public bool Consume(CollectObj item, bool withoutWait)
+    /// <param name="withoutBagsWait">The bag's wait between two uses doesn't hold, as for the quick keys.</param>
+    public bool Consume(CollectObj item, bool withoutBagsWait)
     {
         if (item.count < 1)
         {
@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
             return false;
         if (heals)
             Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.Heal);
-        if (!withoutWait)
+        if (!withoutBagsWait)
             timeCanBagUseCdTip = Refreshment.WaitAfter(item.Record.type);
         item.count--;
         Player.ApplyUseOf(item);

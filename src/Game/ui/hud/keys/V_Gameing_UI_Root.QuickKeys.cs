@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root
             HealInSurvival();
         else if (Player.HealingItem == null)
             showErrTxt(LangUtil.getStr("药品已耗尽"));
-        else if (Consume(Player.HealingItem, withoutWait: true))
+        else if (Consume(Player.HealingItem, withoutBagsWait: true))
             World.Interface.Motions.ShowGain(Q_icon);
     }
 
@@ -179,7 +179,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (item == null)
             showAlertTxt(LangUtil.getStr(noneLeft));
-        else if (Consume(item, withoutWait: true))
+        else if (Consume(item, withoutBagsWait: true))
             World.Interface.Motions.ShowGain(icon);
     }
 

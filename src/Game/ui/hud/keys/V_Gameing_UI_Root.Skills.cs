@@ -222,7 +222,7 @@ public partial class V_Gameing_UI_Root
     private static bool IsEmptySlot(int skill) => skill > HeroSkill.Shield && DeviceOf(skill) == null;
 
     private static CollectObj? DeviceOf(int skill) =>
-        skill == HeroSkill.Kit ? Player.Kits.First : Player.BodyTools.Fitted[skill - HeroSkill.FirstTool];
+        skill == HeroSkill.Kit ? Player.Kits.WithSkill : Player.BodyTools.Fitted[skill - HeroSkill.FirstTool];
 
     private float WaitOf(int skill) =>
         skill switch

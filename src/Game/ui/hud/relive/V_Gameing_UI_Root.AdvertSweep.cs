@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root
     public void SweepSpecialQuest()
     {
         ShowSweep(SweepKind.SpecialQuest);
-        Registry.Account!.SpecialQuestsLeft[Registry.ShownSpecialQuestIdx]--;
+        Registry.Account!.SpecialQuestTriesLeft[Registry.ShownSpecialQuestIdx]--;
         SaveUtil.saveActiveQuestAbout();
         Announce.To(() => Registry.RewardWindows?.RefreshSpecialQuests());
         Registry.Player!.NewYearEvent?.CountDeed(NewYearQuestKind.SpecialQuest);

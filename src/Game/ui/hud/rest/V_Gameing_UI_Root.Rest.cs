@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root
 
     private static void TakePiggyCoins(int coins)
     {
-        Registry.Player!.Bag.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NotReported);
+        Registry.Player!.Bag.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NotInServerLog);
         Registry.Player.ThemeDays.CountDeed(EventQuestKind.EmptyPiggyBank);
     }
 }

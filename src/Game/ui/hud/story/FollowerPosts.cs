@@ -78,7 +78,7 @@ public static class FollowerPosts
     {
         var (name, otherPost) = (
             follower.ToString(),
-            isSecond ? SaveUtil.LoadFollower() : SaveUtil.LoadSecondFollower()
+            isSecond ? SaveUtil.LoadFollowerKey() : SaveUtil.LoadSecondFollowerKey()
         );
         // Who quits while the farmer joins has him at his other side already, and he would come twice
         if (name == otherPost)

@@ -120,6 +120,6 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         var item = new CollectObj(key, count);
         log.Write(lead, item);
         show(item);
-        Bag.Gain(item, PlayerItemListObj.NotReported, isTold: false);
+        Bag.Gain(item, PlayerItemListObj.NotInServerLog, isTold: false);
     }
 }

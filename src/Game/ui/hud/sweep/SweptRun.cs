@@ -69,20 +69,20 @@ public sealed record SweptRun
         };
     }
 
-    /// <param name="reached">The floor reached on the chosen difficulty.</param>
-    /// <param name="reachedOnNormal">Decides the extra elites on both difficulties.</param>
-    public static SweptRun Abyss(GDEChapterRootData floor, int reached, int reachedOnNormal) =>
-        Floors(floor, Counted(reached, FullAbyssFloors)) with
+    /// <param name="nextFloor">The one to clear next on the chosen difficulty.</param>
+    /// <param name="nextFloorOnNormal">Decides the extra elites on both difficulties.</param>
+    public static SweptRun Abyss(GDEChapterRootData floor, int nextFloor, int nextFloorOnNormal) =>
+        Floors(floor, Counted(nextFloor, FullAbyssFloors)) with
         {
-            Extras = [.. Many(Encounter.Elite, reachedOnNormal - AbyssElitesFrom)],
+            Extras = [.. Many(Encounter.Elite, nextFloorOnNormal - AbyssElitesFrom)],
         };
 
-    public static SweptRun Mine(GDEChapterRootData floor, int reached, int reachedOnNormal) =>
-        Floors(floor, Counted(reached, FullMineFloors)) with
+    public static SweptRun Mine(GDEChapterRootData floor, int nextFloor, int nextFloorOnNormal) =>
+        Floors(floor, Counted(nextFloor, FullMineFloors)) with
         {
             Boxes = 0,
             SearchSpots = 0,
-            Extras = [.. Many(Encounter.Elite, reachedOnNormal - MineElitesFrom)],
+            Extras = [.. Many(Encounter.Elite, nextFloorOnNormal - MineElitesFrom)],
         };
 
     private static SweptRun Floors(GDEChapterRootData floor, int count) =>
@@ -95,9 +95,9 @@ public sealed record SweptRun
             SearchSpots = count * floor.search_count,
         };
 
-    private static int Counted(int reached, int fullFloors)
+    private static int Counted(int nextFloor, int fullFloors)
     {
-        int cleared = reached - 1;
+        int cleared = nextFloor - 1;
         return cleared <= fullFloors ? cleared : fullFloors + (cleared - fullFloors) / DeepFloorsInOne;
     }
 

@@ -104,7 +104,8 @@ public partial class V_Gameing_UI_Root
                 return new()
                 {
                     // monster_wave_count: the monsters of one wave
-                    Monsters = Registry.ShelterRaid!.WavesToLoot * Registry.Account!.ShelterRecord!.monster_wave_count,
+                    Monsters =
+                        Registry.ShelterRaid!.WavesNotYetLooted * Registry.Account!.ShelterRecord!.monster_wave_count,
                 };
             case SweepKind.BrokenUpMeeting:
                 is_rush_miJingA_ing = true;
@@ -130,9 +131,9 @@ public partial class V_Gameing_UI_Root
         RewardWindows.IsAbyssBeingSwept = true; // the sign at its gate doesn't call meanwhile
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");
         DropAsIn("deep_hole_1000_area_set");
-        int onNormal = Player.NextAbyssFloor;
-        int reached = Registry.AbyssDifficulty == NightmareTier ? Player.NextNightmareAbyssFloor : onNormal;
-        return SweptRun.Abyss(curRushChapterBase, reached, onNormal);
+        int nextFloorOnNormal = Player.NextAbyssFloor;
+        int nextFloor = Registry.AbyssDifficulty == NightmareTier ? Player.NextNightmareAbyssFloor : nextFloorOnNormal;
+        return SweptRun.Abyss(curRushChapterBase, nextFloor, nextFloorOnNormal);
     }
 
     private SweptRun BeginMineSweep()
@@ -140,9 +141,10 @@ public partial class V_Gameing_UI_Root
         is_rush_kuang_dong_1000_ing = true;
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("kuang_dong_1000_one");
         DropAsIn("kuang_dong_1000_area_set");
-        int onNormal = Registry.Account!.NextMineFloor;
-        int reached = Registry.MineDifficulty == NightmareTier ? Registry.Account.NextNightmareMineFloor : onNormal;
-        return SweptRun.Mine(curRushChapterBase, reached, onNormal);
+        int nextFloorOnNormal = Registry.Account!.NextMineFloor;
+        int nextFloor =
+            Registry.MineDifficulty == NightmareTier ? Registry.Account.NextNightmareMineFloor : nextFloorOnNormal;
+        return SweptRun.Mine(curRushChapterBase, nextFloor, nextFloorOnNormal);
     }
 
     private void DropAsIn(string areaSet) => curRushAreaSet = GdeRootUtil.Needed<GDECurAreaSetRootData>(areaSet);

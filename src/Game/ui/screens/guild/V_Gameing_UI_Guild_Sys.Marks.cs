@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Guild_Sys
     }
 
     private bool CanLearn(GuildSkillObj skill) =>
-        GuildData.getUserContribution() >= TrainingRules.Cost(skill) && canUpLevelSkill(skill);
+        GuildData.PointsToSpend() >= TrainingRules.Cost(skill) && canUpLevelSkill(skill);
 
     /// <summary>Nobody is called to give the last that he has.</summary>
     private bool HasToSpare(GuildDonateItem gift) =>

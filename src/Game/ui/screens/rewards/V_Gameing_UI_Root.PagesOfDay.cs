@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root
             static () => Registry.RewardWindows?.ShowArcheryTries(),
             static () => Registry.RewardWindows?.ShowAbyssMilestone(),
             static () => Registry.RewardWindows?.updateMiJingView(),
-            WorldMap.ShowVisits,
+            WorldMap.ShowGraveyardTries,
             WorldMap.ShowMineMilestone,
             WorldMap.ShowForest,
             static () => Registry.ShelterWindows?.BeginQuestDay(),

@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root_3
     public ref FollowerFace SecondFollowerFace => ref followerFaceMain2;
 
     /// <summary>Another player's card lies above windows that lie high themselves.</summary>
-    public ref bool IsCardAboveOthers => ref isTopBaseCityInfo;
+    public ref bool IsCardAboveOtherWindows => ref isTopBaseCityInfo;
 
     /// <summary>The sheet of another player shows his gear, and not his mech.</summary>
     public ref bool IsGearPageShown => ref isChangeToJiJia;

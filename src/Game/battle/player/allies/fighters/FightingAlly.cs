@@ -78,6 +78,8 @@ public abstract partial class FightingAlly : Walker
         }
     }
 
+    public void StandStillWhileStunned() => updateAnimForStatus();
+
     /// <param name="isDebuff">Changes nothing.</param>
     public void clearAllDebuff(bool isDebuff = false)
     {
@@ -96,7 +98,7 @@ public abstract partial class FightingAlly : Walker
         playIdleAnimForAi();
         Position = place;
         Target = null;
-        updateAnimForStatus();
+        StandStillWhileStunned();
     }
 
     protected override void Awake()

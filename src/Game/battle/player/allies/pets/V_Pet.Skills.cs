@@ -104,7 +104,7 @@ public partial class V_Pet
     {
         for (int i = 0; i < Registry.MonstersInReach?.Count; i++)
         {
-            if (PlainMonster(i) is not { IsGuarding: true } monster)
+            if (PlainMonster(i) is not { IsInvulnerable: true } monster)
                 continue;
             monster.BreakGuard();
             monster.TimesGuarded = AllGuards;

@@ -133,11 +133,11 @@ public class Map_1300_Event : PlayerZone
 
     [TemplateName]
     private static string SurvivorTemplate([CheckedWith("0..4")] int number) =>
-        "LoadPrefab/npc/" + Consts.npc_name_list_1[number];
+        "LoadPrefab/npc/" + Consts.RescueSurvivors[number];
 
     private void PlaceSurvivor(SceneObject spot)
     {
-        string template = SurvivorTemplate(Util.rndInt(0, Consts.npc_name_list_1.Length));
+        string template = SurvivorTemplate(Util.rndInt(0, Consts.RescueSurvivors.Length));
         if (World.Templates.Make(template, spot.Parent) is not { } survivor)
             return;
         npcList.Add(survivor);

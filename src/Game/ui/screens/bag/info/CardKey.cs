@@ -21,7 +21,7 @@ public enum CardKey
     RaisePet,
     StarPet,
     BreakPet,
-    LetPetOut,
+    ShowPetInShelter,
     UndoPetLook,
 
     RaiseBodyTool,

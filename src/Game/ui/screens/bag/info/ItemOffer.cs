@@ -165,7 +165,7 @@ public sealed partial class ItemOffer
         );
         Offer(CardKey.BreakPet, when: isDeployed && _view.HasShelter);
         Offer(CardKey.StarPet, when: isDeployed && _view.PlayerLevel >= LevelOfPetStars);
-        Offer(CardKey.LetPetOut);
+        Offer(CardKey.ShowPetInShelter);
         if (!_view.IsSurvival)
             OfferLock(from: Rarity.Gold);
     }

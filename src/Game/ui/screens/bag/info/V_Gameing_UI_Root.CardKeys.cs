@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root
             (CardKey.Rebuild, itemInfoEqMakeBtn, itemInfoEqMakeBtnClick),
             (CardKey.BreakPet, itemInfoPetBreakBtn, itemInfoPetBreakBtnClick),
             (CardKey.StarPet, itemInfoPetStarUpBtn, itemInfoPetStarUpBtnClick),
-            (CardKey.LetPetOut, itemInfoPetShowBtn, itemInfoPetShowBtnClick),
+            (CardKey.ShowPetInShelter, itemInfoPetShowBtn, itemInfoPetShowBtnClick),
             (CardKey.UndoPetLook, itemInfoPetChangeResetBtn, itemInfoPetChangeResetBtnClick),
             (CardKey.RaiseBodyTool, itemInfoLevelUpBodyToolBtn, itemInfoLevelUpBodyToolBtnClick),
             (CardKey.RemoveBodyTool, itemInfoUnUseBodyToolBtn, itemInfoUnUseBodyToolBtnClick),

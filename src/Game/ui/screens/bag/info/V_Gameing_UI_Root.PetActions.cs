@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
         if (PetShowRefusal(pet) is { } refusal)
             Announce.Toast(refusal.Reason, seconds: 3);
         else if (!pet.IsPetOnShow)
-            LetPetOut(pet);
+            ShowPetInShelter(pet);
         else if (Clock.RealNow < nextCanOpTime)
             Announce.Toast("请等待3秒再次操作", seconds: 1);
         else
@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root
         return isFull && !pet.IsPetOnShow ? ("最多可展示5只宠物", "已展示5只") : null;
     }
 
-    private void LetPetOut(CollectObj pet)
+    private void ShowPetInShelter(CollectObj pet)
     {
         SetPetShown(pet, isShown: true);
         itemInfoPetShowBtnAlertPoint.Active = false;

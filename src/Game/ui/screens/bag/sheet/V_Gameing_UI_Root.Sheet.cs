@@ -54,8 +54,8 @@ public partial class V_Gameing_UI_Root
 
     public void playerEqClick(int slot) => ShowWornCard(Player.UsualGear.Slots[slot]?.Item);
 
-    /// <summary>Opens the card of a weapon on the sheet: 0 is the one in his hands, the others follow it.</summary>
-    public void playerWpClick(int slot) => ShowWornCard(three_weapon_obj_arr[slot]?.Item);
+    /// <summary>Opens the card of a weapon on the sheet; the one in his hands is at 0.</summary>
+    public void playerWpClick(int placeOnSheet) => ShowWornCard(three_weapon_obj_arr[placeOnSheet]?.Item);
 
     public void playerBodyToolClick(int bay)
     {
@@ -131,7 +131,7 @@ public partial class V_Gameing_UI_Root
     {
         player_kit.Object.Active =
             Registry.IsKitUpdateOut && Player.curLevel >= Consts.KitsOpenAt - SheetRules.LevelsSeenAhead;
-        ShowGadget(player_kit, Kits.Rules, Player.Kits.First, Consts.KitsOpenAt);
+        ShowGadget(player_kit, Kits.Rules, Player.Kits.WithSkill, Consts.KitsOpenAt);
     }
 
     private static void ShowSheetTool(WornSlot slot, int index, int openLevel)

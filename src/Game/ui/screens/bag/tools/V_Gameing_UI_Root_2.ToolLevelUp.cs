@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         _raisedTool = Registry.ItemOnCard!;
         bodyTool_level_up_one_key_btn.RefusesUnlessItFills(
-            () => BodyTools.Rules.UpToCap(_raisedTool, Registry.Player!.Bag.PickForBodyTool([], _raisedTool)),
+            () => BodyTools.Rules.UpToCap(_raisedTool, Registry.Player!.Bag.PickForBodyTool(_raisedTool)),
             () => bodyTool_level_up_m_list,
             nothing: "没有可放的装置",
             () => BodyTools.Rules.Refusal(_raisedTool, Gadgets.AnyLevel) == null ? null : "已满级"
@@ -132,7 +132,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         Audio_Util.Play("ui_click");
         resetBodyToolLevelUp();
-        var materials = Registry.Player!.Bag.PickForBodyTool([], _raisedTool);
+        var materials = Registry.Player!.Bag.PickForBodyTool(_raisedTool);
         if (materials.Count == 0)
             Announce.Toast("无任何可添加的装置", seconds: 1);
         _toolSlots.Fill(BodyTools.Rules.UpToCap(_raisedTool, materials));

@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_2
             {
                 Empty = bodyToolNullTxt,
                 Vacancies = bodyToolRoom,
-                MostRowsWithVacancies = Picker.MostRowsWithVacancies,
+                MostRowsWithVacancies = Picker.MostCellsWithVacancies,
             },
             bodyToolRarityBg,
             bodyToolBtn

@@ -16,7 +16,7 @@ public partial class UI_BagItem
     public bool useThisItem(bool isOneOfSeveral = false)
     {
         var item = Item;
-        if (!Hud.useOneBagItem(item, this, withoutWait: isOneOfSeveral))
+        if (!Hud.useOneBagItem(item, this, withoutBagsWait: isOneOfSeveral))
             return false;
         if (item.count <= 0 || item.IsInUse)
         {

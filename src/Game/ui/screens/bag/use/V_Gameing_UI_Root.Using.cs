@@ -17,10 +17,10 @@ public partial class V_Gameing_UI_Root
     public BoxFinds boxFinds;
 
     /// <summary>True when it was used, or has no use.</summary>
-    /// <param name="withoutWait">The bag's wait between two uses doesn't hold.</param>
-    public bool useOneBagItem(CollectObj? collectObj, UI_BagItem? cell, bool withoutWait)
+    /// <param name="withoutBagsWait">The bag's wait between two uses doesn't hold.</param>
+    public bool useOneBagItem(CollectObj? collectObj, UI_BagItem? cell, bool withoutBagsWait)
     {
-        if (collectObj is not { count: > 0 } item || (!withoutWait && timeCanBagUseCdTip >= 0))
+        if (collectObj is not { count: > 0 } item || (!withoutBagsWait && timeCanBagUseCdTip >= 0))
             return false;
         if (RewardWindows.is_view_sotre_room_now)
         {
@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
         }
         return item.Record.type switch
         {
-            ItemKind.Healing or ItemKind.Food or ItemKind.Water => ConsumeFrom(cell, item, withoutWait),
+            ItemKind.Healing or ItemKind.Food or ItemKind.Water => ConsumeFrom(cell, item, withoutBagsWait),
             ItemKind.Weapon or ItemKind.Equipment => Wear(item, cell),
             ItemKind.BodyTool => FitBodyTool(item, cell),
             ItemKind.Kit => FitKit(item, cell),
@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root
         else if (item is { Record.type: ItemKind.Pet, IsLocked: true })
             Announce.Toast("该宠物锁定状态，请先解锁");
         else if (item.Record.type == ItemKind.Pet)
-            useOneBagItem(item, cell: null, withoutWait: true);
+            useOneBagItem(item, cell: null, withoutBagsWait: true);
     }
 
     private static void DeployShownPet() => Registry.ChosenPet?.useThisPet();
@@ -123,9 +123,9 @@ public partial class V_Gameing_UI_Root
         Announce.Toast("设置成功！");
     }
 
-    private bool ConsumeFrom(UI_BagItem? cell, CollectObj item, bool withoutWait)
+    private bool ConsumeFrom(UI_BagItem? cell, CollectObj item, bool withoutBagsWait)
     {
-        if (!Consume(item, withoutWait))
+        if (!Consume(item, withoutBagsWait))
             return false;
         ShowWaitOn(cell);
         return true;
@@ -213,7 +213,7 @@ public partial class V_Gameing_UI_Root
             return Refuse("无法使用，需要在指定赛季中使用", seconds: 3);
         bool raisesLevel = IsInSeason(token) && !Registry.Account!.SeasonLevel.IsLast;
         var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.Record.point);
-        Player.Bag.Gain(worth, PlayerItemListObj.NotReported);
+        Player.Bag.Gain(worth, PlayerItemListObj.NotInServerLog);
         token.count = 0;
         Player.ApplyUseOf(token);
         return true;

@@ -13,7 +13,7 @@ public sealed record DayPack(
 {
     public delegate ref int Field(SysObj account);
 
-    private const string NotReported = PlayerItemListObj.NotReported;
+    private const string NotReported = PlayerItemListObj.NotInServerLog;
 
     /// <summary>A sword of light, for 6 and for 9 yuan.</summary>
     public static readonly DayPack Sword =

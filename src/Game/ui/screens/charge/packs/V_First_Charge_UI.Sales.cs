@@ -169,7 +169,7 @@ public partial class V_First_Charge_UI
                 SysObj.SaveSale(place);
             },
             goods,
-            PlayerItemListObj.NotReported
+            PlayerItemListObj.NotInServerLog
         );
         MyHttpUtil.updateItemListLog(goods, comeFrom: "稀有礼包");
         ShowSaleState(sale);

@@ -257,7 +257,7 @@ public partial class V_First_Charge_UI
                 SaveUtil.SaveSetSale();
             },
             contents,
-            PlayerItemListObj.NotReported
+            PlayerItemListObj.NotInServerLog
         );
         if (!isPaid)
             return;

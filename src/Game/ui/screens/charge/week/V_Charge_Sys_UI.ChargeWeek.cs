@@ -79,7 +79,7 @@ public partial class V_Charge_Sys_UI
             Account.FirstDailyGiftDay,
             NoonGiftHour,
             ("充值界面免费硬币", new(ItemKey.Coins, FreeCoins)),
-            (PlayerItemListObj.NotReported, new(ItemKey.RifleBullets, 200))
+            (PlayerItemListObj.NotInServerLog, new(ItemKey.RifleBullets, 200))
         );
 
     public void join_charge_free_get_btn_2_click(SceneObject? btn) =>

@@ -180,7 +180,7 @@ public sealed partial class V_Week_Bonus_UI : Component
                 SaveUtil.saveWeekDayGift();
             },
             RewardSlots.Read(baseRoot.gift_str),
-            PlayerItemListObj.NotReported
+            PlayerItemListObj.NotInServerLog
         );
         if (!isPaid)
         {

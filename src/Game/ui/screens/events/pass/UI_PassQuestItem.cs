@@ -89,7 +89,7 @@ public sealed class UI_PassQuestItem : QuestRow
                 new CollectObj(ItemKey.PassExperience, Row.exp_count),
                 new CollectObj(ItemKey.PassPoints, Row.point_count),
             ],
-            PlayerItemListObj.NotReported
+            PlayerItemListObj.NotInServerLog
         );
         SaveUtil.saveSeasonInfo();
         Window.updatePointTxt();

@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Account.SeasonTicketTaken = 1; // he has the ticket
             SaveUtil.saveSeasonInfo();
             if (Bag.getItem(ItemKey.SeasonTicket) == null)
-                Bag.Gain(new(ItemKey.SeasonTicket, 1), PlayerItemListObj.NotReported);
+                Bag.Gain(new(ItemKey.SeasonTicket, 1), PlayerItemListObj.NotInServerLog);
         });
         Hud.showUiLoadingAnim();
         MyHttpUtil.getSeasonInfo();

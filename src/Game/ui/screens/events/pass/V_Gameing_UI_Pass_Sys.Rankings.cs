@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Pass_Sys
         var players = Ranked.Players(jsonData);
         FloorRows.Fill(
             players.Index(),
-            (row, player) => row.init(player.Index, player.Item, EventRankType.Headquarters)
+            (row, player) => row.init(placeFromZero: player.Index, player.Item, EventRankType.Headquarters)
         );
         TellEmpty(floorNote, players.Count);
         RankRewards.SettleLast(
@@ -72,7 +72,10 @@ public partial class V_Gameing_UI_Pass_Sys
         tab_5_rank_txt.Text = PlaceText(jsonData);
         var players = Ranked.Players(jsonData);
         // Unlike those of the floors, these rows are told their place, from 1
-        LevelRows.Fill(players.Index(), (row, player) => row.init(player.Index + 1, RankType.SeasonLevel, player.Item));
+        LevelRows.Fill(
+            players.Index(),
+            (row, player) => row.init(place: player.Index + 1, RankType.SeasonLevel, player.Item)
+        );
         TellEmpty(levelNote, players.Count);
     }
 

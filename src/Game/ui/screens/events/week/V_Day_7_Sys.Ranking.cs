@@ -59,7 +59,7 @@ public partial class V_Day_7_Sys
 
     public void getJiFenRankSuccForMail(JsonElement jsonData) => Event.SettleFirstWeek(jsonData);
 
-    private void AskForWeeksPlace()
+    private void AskForRewardOfFirstWeek()
     {
         if (Registry.ServerDay > DaysOfWeek && Event.day7_rank_reward_has_get == 0)
             MyHttpUtil.getRank(getJiFenRankSuccForMail, FirstWeekBoard, places: 1);

@@ -72,7 +72,7 @@ public partial class V_Day_7_Sys : Component
     {
         // The window below may have closed while the server was asked
         isSecondLayer = isSecondLayer && Hud.isOpenAnyWindow;
-        AskForWeeksPlace();
+        AskForRewardOfFirstWeek();
         if (Registry.ServerDay > 2 * DaysOfWeek)
         {
             TellEnd();

@@ -91,7 +91,7 @@ public partial class V_PET_SYS_UI
             {
                 Empty = petListNothing,
                 Vacancies = petRoom,
-                MostRowsWithVacancies = Picker.MostRowsWithVacancies,
+                MostRowsWithVacancies = Picker.MostCellsWithVacancies,
             },
             petInfoStand,
             petInfoBtn

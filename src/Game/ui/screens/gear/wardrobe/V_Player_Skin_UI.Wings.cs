@@ -36,7 +36,7 @@ public partial class V_Player_Skin_UI
             {
                 Empty = wingNothing,
                 Vacancies = wingRoom,
-                MostRowsWithVacancies = Picker.MostRowsWithVacancies,
+                MostRowsWithVacancies = Picker.MostCellsWithVacancies,
             },
             wingRarityBg,
             wingChooseBtn

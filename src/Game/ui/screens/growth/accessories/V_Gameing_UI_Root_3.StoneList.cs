@@ -197,7 +197,7 @@ public partial class V_Gameing_UI_Root_3
             {
                 Empty = uiStoneNullTxt,
                 Vacancies = stoneRoom,
-                MostRowsWithVacancies = SocketCell.MostRowsWithVacancies,
+                MostRowsWithVacancies = SocketCell.MostCellsWithVacancies,
             },
             stoneCard,
             stoneListHint

@@ -39,7 +39,7 @@ public partial class V_Core_Sys_UI
     private static Price MonsterPrice => CoreBattleRules.RerollPrice(Account.MutantDrawsPaid);
     private static Price BuffPrice => CoreBattleRules.RerollPrice(Account.MutantBuffDrawsPaid);
     private static Price SweepPrice => new(CoreBattleRules.SweepCoins, Currency.Coins);
-    private static bool HasAllExtraTries => Account.coreBattleAdCount >= CoreBattleRules.ExtraTriesADay;
+    private static bool HasAllExtraTries => Account.ExtraCoreBattlesToday >= CoreBattleRules.ExtraTriesADay;
 
     /// <summary>What would be drawn now is gone before he can fight it.</summary>
     private static bool IsOverForToday => Account.CoreBattlesLeft < 1 && HasAllExtraTries;
@@ -152,7 +152,7 @@ public partial class V_Core_Sys_UI
         if (HasAllExtraTries)
             return;
         Account.CoreBattlesLeft++;
-        Account.coreBattleAdCount++;
+        Account.ExtraCoreBattlesToday++;
         SaveUtil.saveCoreBattleInfo();
         Announce.Toast("成功增加1次挑战次数", seconds: 3);
         ShowTries();

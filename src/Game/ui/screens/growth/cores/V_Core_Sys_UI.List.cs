@@ -97,7 +97,7 @@ public partial class V_Core_Sys_UI
         {
             Empty = uiCoreNullTxt,
             Vacancies = coreRoom,
-            MostRowsWithVacancies = Picker.MostRowsWithVacancies,
+            MostRowsWithVacancies = Picker.MostCellsWithVacancies,
         };
         coreCloseBtn.OnClick(coreListCloseClick);
         coreChooseBtn.OnClick(coreChooseBtnClick);

@@ -25,8 +25,8 @@ public static class FollowerBreak
         && Cost(state) is var cost
         && Purse.Held(cost.Key) >= cost.Amount * (state.NeedsBreak ? 1 : PressesForDot);
 
-    public static long Gain(long valueBeforeBreak, int exp) =>
-        (long)(Consts.const_f_fight_break_sub_level_up_rate * valueBeforeBreak * exp / ExpOfARise);
+    public static long Gain(long valueBeforePercentages, int addedExp) =>
+        (long)(Consts.const_f_fight_break_sub_level_up_rate * valueBeforePercentages * addedExp / ExpOfARise);
 
     /// <summary>"6%生命": the first follower passes on his health, the second his attack.</summary>
     public static string FirstTrait(int step, bool isSecond) =>

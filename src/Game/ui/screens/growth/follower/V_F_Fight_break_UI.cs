@@ -131,7 +131,7 @@ public class V_F_Fight_break_UI : Component
             labels[i].Text = step < 1 ? "" : $"[29D3FF]{title}{i + 1}:[-] [FF5129]主角继承该追随者{traits[i]}";
     }
 
-    private void ShowValues(FollowerFightObj follower, int exp)
+    private void ShowValues(FollowerFightObj follower, int addedExp)
     {
         (long Now, long GrownFrom)[] values =
         [
@@ -142,7 +142,7 @@ public class V_F_Fight_break_UI : Component
         foreach (var (i, (now, grownFrom)) in values.Index())
             (f_fight_now_arr[i].Text, f_fight_then_arr[i].Text) = (
                 $"{now}",
-                $"{now + FollowerBreak.Gain(grownFrom, exp)}"
+                $"{now + FollowerBreak.Gain(grownFrom, addedExp)}"
             );
     }
 }

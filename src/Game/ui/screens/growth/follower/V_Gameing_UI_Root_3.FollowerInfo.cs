@@ -36,10 +36,15 @@ public partial class V_Gameing_UI_Root_3
         new(follower_info_main, followerInfoCloseClick, Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview);
 
     public void openFollowerInfoClick(SceneObject? btn = null) =>
-        OpenFollower(FollowerPosts.First, Registry.Follower, FirstFollowerFace, SaveUtil.LoadFollower());
+        OpenFollower(FollowerPosts.First, Registry.Follower, FirstFollowerFace, SaveUtil.LoadFollowerKey());
 
     public void openFollowerInfoClick2(SceneObject? btn = null) =>
-        OpenFollower(FollowerPosts.Second, Registry.SecondFollower, SecondFollowerFace, SaveUtil.LoadSecondFollower());
+        OpenFollower(
+            FollowerPosts.Second,
+            Registry.SecondFollower,
+            SecondFollowerFace,
+            SaveUtil.LoadSecondFollowerKey()
+        );
 
     public void followerInfoCloseClick(SceneObject? btn = null)
     {

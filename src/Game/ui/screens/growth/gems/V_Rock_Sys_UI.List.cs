@@ -129,7 +129,7 @@ public partial class V_Rock_Sys_UI
             {
                 Empty = uiRockNullTxt,
                 Vacancies = gemRoom,
-                MostRowsWithVacancies = SocketCell.MostRowsWithVacancies,
+                MostRowsWithVacancies = SocketCell.MostCellsWithVacancies,
             },
             RockCard,
             RockListHint

@@ -35,7 +35,7 @@ public partial class V_Rock_Sys_UI
     {
         SetDoor.Open();
         int active = item.ActiveGemAffixes.Count;
-        string colour = Util.getColorByRarity(active == 0 ? Rarity.White : RarityOfSet(active));
+        string colour = Util.getColorByRarity(active == 0 ? Rarity.White : ColourRarityOfSet(active));
         Rock_Epic_Title.Text = $"{colour}晶石组合[-]";
         foreach (var (index, label) in Rock_Epic_Label_Arr.Index())
         {
@@ -47,14 +47,14 @@ public partial class V_Rock_Sys_UI
 
     public void closeRockEpic(SceneObject? btn) => SetDoor.Close(btn);
 
-    private static int RarityOfSet(int number) => number + Rarity.Green;
+    private static int ColourRarityOfSet(int number) => number + Rarity.Green;
 
     private static string SetLine(int number, int id, bool isActive)
     {
         var set = GdeRootUtil.Needed<GDERockEpicRootData>($"rock_epic_{number}_{id}");
         string bonus = LangUtil.getStr(set.desc, $"{(int)MathF.Round(set.value1 * 100)}"),
             state = isActive ? "[44FF45]（已激活）[-]" : "[929292]（未激活）[-]";
-        return $"{Util.getColorByRarity(RarityOfSet(number))}{SetConditions[number - 1]} {bonus}[-]{state}";
+        return $"{Util.getColorByRarity(ColourRarityOfSet(number))}{SetConditions[number - 1]} {bonus}[-]{state}";
     }
 
     private void ShowInlaid(CollectObj item)

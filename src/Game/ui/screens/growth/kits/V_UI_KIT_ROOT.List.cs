@@ -60,7 +60,7 @@ public partial class V_UI_KIT_ROOT
             {
                 Empty = kitNullTxt,
                 Vacancies = kitRoom,
-                MostRowsWithVacancies = Picker.MostRowsWithVacancies,
+                MostRowsWithVacancies = Picker.MostCellsWithVacancies,
             },
             kitRarityBg,
             kitChooseBtn

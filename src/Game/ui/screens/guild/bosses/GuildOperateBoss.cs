@@ -8,7 +8,7 @@ public sealed class GuildOperateBoss
 {
     /// <summary>The kinds of <see cref="status"/>, in the order of the list; those that have fled aren't in it.</summary>
     public const int Open = 0,
-        Tried = 1,
+        TriedByPlayer = 1,
         Beaten = 2,
         Fled = 3;
     private const int HoursShownBeaten = 24;
@@ -86,7 +86,7 @@ public sealed class GuildOperateBoss
         !IsAlive ? Beaten
         : now > FleesAt ? Fled
         : TriesLeftHere >= 1 ? Open
-        : Tried;
+        : TriedByPlayer;
 
     private bool IsListedAt(DateTime now) =>
         status switch

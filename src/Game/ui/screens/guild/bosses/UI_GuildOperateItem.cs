@@ -45,14 +45,14 @@ public sealed class UI_GuildOperateItem : Component
         kill_info_txt.Text = LangUtil.getStr(boss.status == GuildOperateBoss.Beaten ? "已击杀" : "已挑战");
         boss_challenge_btn.Object.Active = boss.status == GuildOperateBoss.Open;
         boss_kill_view_btn.Object.Active = boss.status != GuildOperateBoss.Open;
-        obj_kill_info.Active = boss.status is GuildOperateBoss.Tried or GuildOperateBoss.Beaten;
+        obj_kill_info.Active = boss.status is GuildOperateBoss.TriedByPlayer or GuildOperateBoss.Beaten;
         boss_challenge_btn.OnClick(bossView);
         boss_kill_view_btn.OnClick(bossView);
     }
 
     public void updateTime(DateTime serverTime)
     {
-        if (data is not { status: GuildOperateBoss.Open or GuildOperateBoss.Tried } boss)
+        if (data is not { status: GuildOperateBoss.Open or GuildOperateBoss.TriedByPlayer } boss)
             return;
         health.Value = boss.HealthShare;
         double left = (boss.FleesAt - serverTime).TotalSeconds;

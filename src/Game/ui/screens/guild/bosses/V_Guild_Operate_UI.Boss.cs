@@ -75,7 +75,7 @@ public partial class V_Guild_Operate_UI
         boss_hp_txt.Text = $"{LangUtil.getStr("剩余生命:")}{boss.HealthPercent}%";
         boss_finder_txt.Text = LangUtil.getStr("发现者:{0}", Markup.Quoted(boss.finderName));
         if (boss.status == GuildOperateBoss.Open && boss.TriesLeftHere < 1)
-            boss.status = GuildOperateBoss.Tried;
+            boss.status = GuildOperateBoss.TriedByPlayer;
         if (boss.bossHP <= 0)
             boss.status = GuildOperateBoss.Beaten;
         for (int i = 0; i < MostStars; i++)
@@ -84,14 +84,16 @@ public partial class V_Guild_Operate_UI
         boss_log_txt.Text = "";
         string left = LangUtil.getStr("今日剩余挑战次数:{0}", $"{boss.TriesLeftToday}");
         remain_challenge_time_txt.Text =
-            boss.status == GuildOperateBoss.Tried ? LangUtil.getStr("每个首领只能挑战一次") + "，" + left : left;
+            boss.status == GuildOperateBoss.TriedByPlayer
+                ? LangUtil.getStr("每个首领只能挑战一次") + "，" + left
+                : left;
     }
 
     private void ShowState(GuildOperateBoss boss)
     {
         btn_operate_battle_enter.Active = boss_escape_time_txt.Object.Active = boss.status == GuildOperateBoss.Open;
         obj_operate_killer.Active = boss.status == GuildOperateBoss.Beaten;
-        obj_operate_no_times.Active = boss.status == GuildOperateBoss.Tried;
+        obj_operate_no_times.Active = boss.status == GuildOperateBoss.TriedByPlayer;
         boss_killer_txt.Text = LangUtil.getStr("击败者:{0}", Markup.Quoted(boss.killerName));
         boss_challge_time_txt.Text = LangUtil.getStr("已挑战{0}次", "1"); // nobody may fight one twice
         ShowFlight(boss);

@@ -106,7 +106,7 @@ public sealed class UI_GuildChapterItem : Component
         var bag = Registry.Player!.Bag;
         coins.ForEach(pile => bag.Gain(pile, source: "联盟副本速通"));
         foreach (var lesson in experience)
-            bag.Gain(lesson, PlayerItemListObj.NotReported);
+            bag.Gain(lesson, PlayerItemListObj.NotInServerLog);
     }
 
     public void rewardBtnClick(SceneObject? btn)

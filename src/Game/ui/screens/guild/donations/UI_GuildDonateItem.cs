@@ -48,7 +48,7 @@ public sealed class UI_GuildDonateItem : Component
     public void updateCount()
     {
         int held = Purse.Held(data.key);
-        string shade = held < data.count && !isAlreadyDonate ? Purse.NotEnough : "";
+        string shade = held < data.count && !isAlreadyDonate ? Purse.NotEnoughColour : "";
         have_count.Text = shade + LangUtil.getStr("拥有数量:{0}", $"{held}");
         supply_1_Btn.Object.Active = rairty_img.Object.Active = !isAlreadyDonate;
         has_donate.Active = isAlreadyDonate;

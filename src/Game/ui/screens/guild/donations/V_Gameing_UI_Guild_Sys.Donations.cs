@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private void ShowOwnGifts()
     {
-        lbl_guild_self_donate.Text = LangUtil.getStr("贡献点:{0}", $"{GuildData.getUserContribution()}");
+        lbl_guild_self_donate.Text = LangUtil.getStr("贡献点:{0}", $"{GuildData.PointsToSpend()}");
         ItemSlot.ShowFirst(givenCrates, uidonateItemItem.Count(row => IsGiven(row.data)));
     }
 

@@ -79,8 +79,9 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowGuild();
         hallAnnouncementScroll.ScrollToStart();
         Registry.Player!.OwnRank.CountDeed(RankRule.GuildHall);
-        bool isNewMember = GuildData.getUserContribution() <= 0; // who hasn't heard of the guild's bosses yet
-        if (isNewMember && Hub.Here is { } hub)
+        // Who is new hasn't heard of the guild's bosses yet; who has spent all his points just hears of them again
+        bool hasNoPoints = GuildData.PointsToSpend() <= 0;
+        if (hasNoPoints && Hub.Here is { } hub)
             MyHttpUtil.getNotice(hub.HearNotice); // some of it is told only once, and only a hub can take it
     }
 

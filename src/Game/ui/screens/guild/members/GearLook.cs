@@ -38,7 +38,7 @@ public sealed class GearLook(Button key)
         Registry.ShelterWindows!.showOtherPlayerInfo(
             gear,
             ShownName.Of(_name, otherwise: "神秘组织"),
-            isAboveOthers: false
+            isAboveOtherWindows: false
         );
     }
 }

@@ -40,6 +40,8 @@ public sealed partial class GuildData
     /// <summary>The player's points, to spend.</summary>
     public static int getUserContribution() => SaveUtil.loadGuildContributionValue().ToWhole();
 
+    public static int PointsToSpend() => getUserContribution();
+
     /// <summary>What was earned in this cycle of the salary.</summary>
     public static int getUserContributionSeason() => SaveUtil.loadGuildContributionSeason().ToWhole();
 
@@ -49,7 +51,7 @@ public sealed partial class GuildData
     /// <summary>The player has earned points for the guild: they count for the season, and he can spend them.</summary>
     public static void addContribution(int point)
     {
-        SaveUtil.saveGuildContributionValue($"{getUserContribution() + point}");
+        SaveUtil.saveGuildContributionValue($"{PointsToSpend() + point}");
         SaveUtil.saveGuildContributionSeason($"{ContributedThisCycle() + point}");
     }
 

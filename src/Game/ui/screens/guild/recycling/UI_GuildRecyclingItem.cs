@@ -41,7 +41,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         ItemSlot.Write(itemName, LangUtil.getStr("可获得硬币: x{0}", $"{data.itemCount}"), itemData.Record.rarity);
         need_Icon.Art = ItemPictures.Icon(material.imgId);
         priceLabel.Text = $"{LangUtil.getStr(material.name)} x{data.needCount}";
-        string shade = isMade || Scrap.AreHeld ? "" : Purse.NotEnough;
+        string shade = isMade || Scrap.AreHeld ? "" : Purse.NotEnoughColour;
         haveCountTxt.Text = shade + LangUtil.getStr("拥有: {0}", $" {Purse.Held(data.needKey)}");
         buyBtn.Active = need_Icon.Object.Active = !isMade;
         made_bg.Active = isMade;

@@ -88,7 +88,7 @@ public partial class V_Guild_MineFight_UI
         List<CollectObj> reward = [new(ItemKey.Coins, CoinsOfSweep)];
         if (!Registry.Player!.IsAtTopLevel)
             reward.Add(new(ItemKey.Experience, ExperienceOfSweep));
-        reward.ForEach(item => Registry.Player!.Bag.Gain(item, PlayerItemListObj.NotReported));
+        reward.ForEach(item => Registry.Player!.Bag.Gain(item, PlayerItemListObj.NotInServerLog));
         Registry.RewardWindows!.ShowGetRewardList(reward);
     }
 

@@ -7,7 +7,7 @@ public readonly record struct ArcheryCourse(int Difficulty)
     public const int Count = 29;
 
     private const int FloorsEach = 10,
-        FirstWithSkip = 60,
+        FewestFloorsForSkip = 60,
         FoughtAfterSkip = 50,
         IconsEvery = 3,
         Icons = 9;
@@ -15,7 +15,7 @@ public readonly record struct ArcheryCourse(int Difficulty)
     public int Floors => (Difficulty + 1) * FloorsEach;
 
     /// <summary>0 = he begins at the first floor.</summary>
-    public int Skippable => Floors >= FirstWithSkip ? Floors - FoughtAfterSkip : 0;
+    public int Skippable => Floors >= FewestFloorsForSkip ? Floors - FoughtAfterSkip : 0;
 
     public string Icon => IconOf(Math.Min((Difficulty + IconsEvery - 1) / IconsEvery, Icons));
 

@@ -18,16 +18,16 @@ public sealed class UI_SpeedChater : Component, IChoosable, ITouched
 
     private bool IsOpen => chapter_id <= Registry.Account!.OpenArcheryCourses;
 
-    public void updateInfo(int chapterId)
+    public void updateInfo(int courseNumber)
     {
-        chapter_id = chapterId;
+        chapter_id = courseNumber;
         var course = new ArcheryCourse(chapter_id);
         chapter_icon.Art = course.Icon;
         chapter_icon.Tint = IsOpen ? Colour.White : Locked;
         title.Text = LangUtil.getStr("难度") + chapter_id;
         desc.Text = course.Floors + LangUtil.getStr("层");
         lock_icon.Active = KeyRefusals.Tell(
-            IsOpen ? null : LangUtil.getStr("先通关难度{0}", $"{chapterId - 1}"),
+            IsOpen ? null : LangUtil.getStr("先通关难度{0}", $"{courseNumber - 1}"),
             opens_txt
         );
         Write(IsOpen ? Open : Locked);

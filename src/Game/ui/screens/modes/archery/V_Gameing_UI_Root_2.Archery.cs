@@ -62,11 +62,11 @@ public partial class V_Gameing_UI_Root_2
 
     public void speed_battle_rank_btn_click(SceneObject? btn) => Registry.Hud!.OpenRanking(ModeBoard.OfArchery);
 
-    public void updateSpeedInfo(int chapterId) =>
+    public void updateSpeedInfo(int courseNumber) =>
         speed_battle_chapter_tip.Text = LangUtil.getStr(
             "当前难度{0}，层级上限{1}",
-            $"{chapterId}",
-            $"{new ArcheryCourse(chapterId).Floors}"
+            $"{courseNumber}",
+            $"{new ArcheryCourse(courseNumber).Floors}"
         );
 
     public void getSpeedBattleRankSucc(JsonElement reply) => speed_battle_rank_txt.Text = TopPlayers.Read(reply);

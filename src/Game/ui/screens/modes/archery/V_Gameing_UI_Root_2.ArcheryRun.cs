@@ -133,7 +133,7 @@ public partial class V_Gameing_UI_Root_2
         if (SpareBow() == null)
             player.Bag.Gain(
                 new CollectObj(StarterBow, count: 1),
-                PlayerItemListObj.NotReported,
+                PlayerItemListObj.NotInServerLog,
                 goesToFrontOfBag: true
             );
         if (!HasBow && SpareBow() is { } bow)

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_MAP
             return;
         mapMuDiBtnAlertPoint.Active = false;
         mapMuDiADBtn.Active = Account.IsGraveyardOpen;
-        ShowVisits();
+        ShowGraveyardTries();
     }
 
     public void mu_di_close_btn_click(SceneObject? button = null) => GraveyardDoor.Close(button);
@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_MAP
             CountVisit();
             Hud.ShowSweep(SweepKind.Graveyard);
         });
-        ShowVisits();
+        ShowGraveyardTries();
         Registry.Player!.OwnRank.CountDeed(RankRule.Graveyard);
         MyHttpUtil.updateLog(LogKind.Graveyard, "扫荡墓地1次");
     }
@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_MAP
         Account.GraveyardTriesLeft++;
         SaveUtil.SaveGraveyard();
         Announce.Toast("成功增加1次挑战次数", seconds: 3);
-        ShowVisits();
+        ShowGraveyardTries();
     }
 
     private bool MayVisitGraveyard()
@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_MAP
         Account.FeatureTasks.CountUse(FeatureKind.Graveyard);
     }
 
-    public void ShowVisits()
+    public void ShowGraveyardTries()
     {
         muDiTipTxt.Text = Account.IsGraveyardOpen
             ? LangUtil.getStr("今日剩余次数: {0}", $"{Account.GraveyardTriesLeft}")

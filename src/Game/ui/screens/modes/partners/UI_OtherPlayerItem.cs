@@ -8,8 +8,8 @@ public partial class UI_OtherPlayerItem : Component
     /// <summary>Up to this level one fights beside a likeness of oneself: others would do all the work.</summary>
     private const int LastLevelWithOwnLikeness = 14;
 
-    /// <summary>Its members neither show themselves nor help.</summary>
-    private const string SecretOrder = "神秘组织";
+    /// <summary>Shown for a player without a name: he can neither be looked at nor chosen.</summary>
+    private const string StandInName = "神秘组织";
 
     public Label title_txt,
         name_txt,
@@ -63,7 +63,7 @@ public partial class UI_OtherPlayerItem : Component
         name_txt.Text = playerName;
         ShownName.Read(nameFlag).Show(name_txt, tweenColor, title_txt);
         lv_txt.Text = $"{LangUtil.getStr("等级:")} {level}";
-        viewBtn.Object.Active = chooseBtn.Object.Active = playerName != LangUtil.getStr(SecretOrder);
+        viewBtn.Object.Active = chooseBtn.Object.Active = playerName != LangUtil.getStr(StandInName);
     }
 
     public void clickViewBtn(SceneObject? btn)
@@ -92,7 +92,7 @@ public partial class UI_OtherPlayerItem : Component
             return;
         }
         playerData = data;
-        Registry.ShelterWindows!.showOtherPlayerInfo(data, playerName, isAboveOthers: false);
+        Registry.ShelterWindows!.showOtherPlayerInfo(data, playerName, isAboveOtherWindows: false);
     }
 
     /// <param name="id">Whose profile it is: the player's own where his likeness stands in.</param>

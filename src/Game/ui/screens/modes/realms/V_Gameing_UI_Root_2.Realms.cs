@@ -165,7 +165,7 @@ public partial class V_Gameing_UI_Root_2
 
     /// <summary>Red when there is none, which is why the keys beside it are off.</summary>
     private static string MapsText =>
-        HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.NotEnough}X0[-]";
+        HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.NotEnoughColour}X0[-]";
 
     [PictureName]
     private static string Lift([CheckedWith("1..7")] int tier) => $"Res_Texture/miJingB/{tier}";

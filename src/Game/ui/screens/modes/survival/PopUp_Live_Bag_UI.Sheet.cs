@@ -46,7 +46,7 @@ public sealed partial class PopUp_Live_Bag_UI
     public void playerEqClick(int slot) => ShowCard(Gear[slot]?.Item);
 
     /// <inheritdoc cref="V_Gameing_UI_Root.playerWpClick"/>
-    public void playerWpClick(int slot) => ShowCard(three_weapon_obj_arr[slot]?.Item);
+    public void playerWpClick(int placeOnSheet) => ShowCard(three_weapon_obj_arr[placeOnSheet]?.Item);
 
     private void ShowWeapons()
     {

@@ -78,7 +78,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
             isWatched,
             () =>
             {
-                if (Pay(PlayerItemListObj.NotReported) && State == ClaimState.Claimed)
+                if (Pay(PlayerItemListObj.NotInServerLog) && State == ClaimState.Claimed)
                     MyHttpUtil.updateGoldLog(GoldInLog, comeFrom: "电视机广告");
             },
             failure: " 广告回调异常 = "

@@ -83,7 +83,7 @@ public partial class V_Activity_Blessing_UI
             Blessing.curDrawScore += BlessingDraws.Ten * ScoreOfDraw;
             results = new BlessingDraws(Blessing).TenAtOnce();
             foreach (var item in results)
-                Registry.Player!.Bag.Gain(item, PlayerItemListObj.NotReported);
+                Registry.Player!.Bag.Gain(item, PlayerItemListObj.NotInServerLog);
             SaveDraws();
         });
         if (results.Count == 0)

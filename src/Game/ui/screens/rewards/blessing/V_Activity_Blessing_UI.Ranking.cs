@@ -43,10 +43,10 @@ public partial class V_Activity_Blessing_UI
     private WindowDoor RankDoor => new(rankMain, closeRankMain, Door.OpensOverAnother);
 
     public void getBlessingScoreLogData() =>
-        MyHttpUtil.getTimeLimitRank(getScoreRankSucc, Blessing.Board, ShownScores, nextEvent: "");
+        MyHttpUtil.getTimeLimitRank(getScoreRankSucc, Blessing.Board, ShownScores, nextEventJson: "");
 
-    /// <param name="nextEvent">Changes nothing.</param>
-    public void getScoreRankSucc(JsonElement json, string nextEvent)
+    /// <param name="nextEventJson">Changes nothing.</param>
+    public void getScoreRankSucc(JsonElement json, string nextEventJson)
     {
         my_rank_txt.Text = RankPage.PlaceIn(json);
         var lines = new StringBuilder();

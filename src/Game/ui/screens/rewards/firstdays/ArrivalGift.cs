@@ -67,7 +67,7 @@ public sealed record ArrivalGift(
                 foreach (var thing in RewardSlots.Read(Things))
                     Registry.Player!.Bag.Gain(
                         thing,
-                        PlayerItemListObj.NotReported,
+                        PlayerItemListObj.NotInServerLog,
                         isTold: !Unsaid.Contains(thing.Key)
                     );
             }

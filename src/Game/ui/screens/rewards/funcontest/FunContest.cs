@@ -23,7 +23,7 @@ public sealed record FunContest(
             FunRankService.PicksInReport
         ),
         new(
-            FunContestKind.Combos,
+            FunContestKind.LongestCombo,
             "连击竞技",
             "今日连击数越高，排名越高",
             "我的最高连击: ",

@@ -119,7 +119,7 @@ public sealed partial class V_Fun_Rank_UI : Component
         var players = Ranked.Players(reply);
         RankRows.Fill(
             players.Index(),
-            (row, player) => row.init(player.Index, player.Item, EventRankType.Fun, _shown.Kind)
+            (row, player) => row.init(placeFromZero: player.Index, player.Item, EventRankType.Fun, _shown.Kind)
         );
         if (players.Count == 0)
             rankNote.Say("榜上还没有人");

@@ -31,12 +31,12 @@ public static class PowerSeason
             return false;
         SaveUtil.AllOrNothing(() =>
         {
-            if (ranking.Has("lastMyRankNo") && !account.RewardedPowerSeasons.Contains(last))
+            if (ranking.Has("lastMyRankNo") && !account.SettledPowerSeasons.Contains(last))
             {
                 sendRankReward(last, LastPlaceIn(ranking));
                 Announce.Toast("上期排名奖励已发送至邮箱", seconds: 5);
             }
-            account.RewardedPowerSeasons.Add(last);
+            account.SettledPowerSeasons.Add(last);
             account.PowerSeasonToSettle = season;
             // The seasons that were paid stand in the same record
             SaveUtil.SaveIdleRewardAndLikes();

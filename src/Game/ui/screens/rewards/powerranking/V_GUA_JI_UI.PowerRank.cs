@@ -157,7 +157,10 @@ public partial class V_GUA_JI_UI
                 : LangUtil.getStr("距离活动结束剩余: {0}", ClacUtil.DaysAndHours(end, Registry.LastServerTime));
         SettleSeason(season, reply);
         var players = Ranked.Players(reply);
-        PowerRows.Fill(players.Index(), (row, player) => row.init(player.Index, player.Item, EventRankType.Power));
+        PowerRows.Fill(
+            players.Index(),
+            (row, player) => row.init(placeFromZero: player.Index, player.Item, EventRankType.Power)
+        );
         if (players.Count == 0)
             powerRankNote.Say("榜上还没有人");
         MyHttpUtil.getRank(getAllServerRankForAlert, RankingOfAllZones, places: 1);
@@ -197,7 +200,7 @@ public partial class V_GUA_JI_UI
         var players = Ranked.Players(reply);
         AllPowerRows.Fill(
             players.Index(),
-            (row, player) => row.init(player.Index + 1, RankType.PowerOfAll, player.Item)
+            (row, player) => row.init(place: player.Index + 1, RankType.PowerOfAll, player.Item)
         );
         if (players.Count == 0)
             allRankNote.Say("榜上还没有人");

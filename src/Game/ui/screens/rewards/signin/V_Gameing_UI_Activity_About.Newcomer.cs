@@ -157,7 +157,7 @@ public partial class V_Gameing_UI_Activity_About
             stateNow: ClaimState.Ready,
             () => Account.CountNewcomerGift(checkNewBieGetRewardServerTime),
             [newBieRewardList[Prize]],
-            PlayerItemListObj.NotReported
+            PlayerItemListObj.NotInServerLog
         );
         newBieRewardList = [];
         if (HasGift)

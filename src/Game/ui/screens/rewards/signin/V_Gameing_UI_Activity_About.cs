@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Activity_About : Component
 {
     private const int DaysOfCycle = 30,
-        DaysInARow = 5;
+        DaysPerRow = 5;
 
     public SceneObject login_reward_main,
         login_reward_main_bg,
@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Activity_About : Component
             addLoginRwardItemToGrid(GdeRootUtil.Needed<GDEDayRewardRootData>(cycle + day));
         LoginRows.LayOut();
         uiLoginRewardItemCsList[Account.NextLoginRewardDay - 1].Choose();
-        int row = 1 + (Account.NextLoginRewardDay - 1) / DaysInARow;
+        int row = 1 + (Account.NextLoginRewardDay - 1) / DaysPerRow;
         Util.scroll(loginRewardScrollView, row, RowHeight);
         Util.PopUp(login_reward_main_bg);
     }

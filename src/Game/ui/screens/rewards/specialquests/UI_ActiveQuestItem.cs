@@ -10,7 +10,7 @@ public class UI_ActiveQuestItem : Component
         Cost = 5,
         Rewards = 4,
         OpenLevel = Consts.SpecialQuestsOpenAt,
-        LevelsOfHint = 3;
+        LevelsThatNoteFirstUse = 3;
     private static readonly string[] Days = ["一", "二", "三", "四", "五", "六", "日"];
 
     public Image chapter_icon,
@@ -48,7 +48,7 @@ public class UI_ActiveQuestItem : Component
         : Tries <= 0 ? "次数不足"
         : null;
 
-    private ref int Tries => ref Registry.Account!.SpecialQuestsLeft[list_idx];
+    private ref int Tries => ref Registry.Account!.SpecialQuestTriesLeft[list_idx];
 
     public void init(ActiveQuestObj activeQuestObj, int place)
     {
@@ -121,7 +121,7 @@ public class UI_ActiveQuestItem : Component
     private void Begin(int tries)
     {
         var hud = Registry.Hud!;
-        if (Registry.Player!.curLevel < OpenLevel + LevelsOfHint)
+        if (Registry.Player!.curLevel < OpenLevel + LevelsThatNoteFirstUse)
             Util.MarkAsHappened("SysIsUse_avQuest");
         (Registry.ShownSpecialQuest, Registry.ShownSpecialQuestIdx) = (activeQuestObj, list_idx);
         if (tries >= Fresh)

@@ -144,7 +144,14 @@ public partial class V_WholeSupplies_UI
     private void TakeReward(int step)
     {
         curCanGetItemIndex = -1;
-        if (Claim.MarkAndGrant(StateOf(step), () => NoteClaimed(step), [RewardOf(step)], PlayerItemListObj.NotReported))
+        if (
+            Claim.MarkAndGrant(
+                StateOf(step),
+                () => NoteClaimed(step),
+                [RewardOf(step)],
+                PlayerItemListObj.NotInServerLog
+            )
+        )
             After(SecondsAfterClaim, UpdateViewNew);
     }
 

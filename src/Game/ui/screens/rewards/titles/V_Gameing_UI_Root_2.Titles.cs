@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root_2
     public void openTitleListClick(SceneObject? btn)
     {
         const int Level = Consts.TitlesOpenAt,
-            LevelsOfHint = 5;
+            LevelsThatNoteFirstUse = 5;
         if (Registry.Player!.curLevel < Level)
         {
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{Level}"), seconds: 1);
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
         if (!TitleDoor.Open())
             return;
         titleSysBtnAlertPoint.Active = false;
-        if (Registry.Player.curLevel < Level + LevelsOfHint)
+        if (Registry.Player.curLevel < Level + LevelsThatNoteFirstUse)
             Util.MarkAsHappened("title_first_open");
         new Doll(titleBody, titleClothes).ShowPlayer();
         titleOwnerTxt.Text = ShownName.Of(Registry.Player.playerName, otherwise: "我");
@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root_2
                 addTitlePrefabToGrid(title);
         TitleRows.LayOut();
         ScrollToEarnedTitle();
-        SaveUtil.saveTitleAbout(areSeen: true);
+        SaveUtil.saveTitleAbout(areNoLongerNew: true);
     }
 
     public void addTitlePrefabToGrid(TitleObj titleObj)

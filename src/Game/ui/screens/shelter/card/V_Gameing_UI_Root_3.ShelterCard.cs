@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root_3
             CardDepth,
             WindowLayer.Veil(isOverWindow: false)
         );
-        IsCardAboveOthers = false;
+        IsCardAboveOtherWindows = false;
         curOtherPlayerData = null;
     }
 

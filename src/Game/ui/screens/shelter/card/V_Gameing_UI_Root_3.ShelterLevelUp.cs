@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root_3
         {
             Wait.Of(Wait.Shelter).MoveEnd(serverTime.AddSeconds(ShelterUpgrade.Seconds));
             if (ShelterUpgrade.Gift is { } gift)
-                Registry.Player!.Bag.Gain(gift, PlayerItemListObj.NotReported);
+                Registry.Player!.Bag.Gain(gift, PlayerItemListObj.NotInServerLog);
             Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.StartShelterUpgrade);
         });
         Wait.Of(Wait.Shelter).PlanNotice();

@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root_3
     public void baseCityAdBtnClick(SceneObject? button)
     {
         Audio_Util.Play("ui_click");
-        if (Registry.Account!.BuildingAdvertsLeft < 1)
+        if (Registry.Account!.ShelterAdvertsLeft < 1)
             Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ShelterAdvertsADay}"), seconds: 1);
         else if (Wait.Of(Wait.Shelter).SecondsLeft <= 0)
             Announce.Toast("已无需使用", seconds: 1);
@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Root_3
     public void updateBaseCityAdShow()
     {
         baseCityInfoAdBtn.Active = IsShelterBeingRaised;
-        int tries = Registry.Account!.BuildingAdvertsLeft;
+        int tries = Registry.Account!.ShelterAdvertsLeft;
         Wait.Of(Wait.Shelter).ShowAdvertOffer(baseCityInfoAdBtn, baseCityInfoAdTxt, ShelterAdvertHours, tries);
     }
 
@@ -116,7 +116,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         SaveUtil.AllOrNothing(() =>
         {
-            Registry.Account!.BuildingAdvertsLeft--;
+            Registry.Account!.ShelterAdvertsLeft--;
             SaveUtil.SaveAdverts();
             Wait.Of(Wait.Shelter).Shorten(ShelterAdvertHours * 3600);
         });

@@ -80,7 +80,7 @@ public abstract class RecipeRow : Component, IChoosable
         return made;
     }
 
-    protected void CountSupplies(int count)
+    protected void CountMedicineOrFood(int count)
     {
         var player = Registry.Player!;
         if (ItemRecord.type is not (ItemKind.Healing or ItemKind.Food))

@@ -33,7 +33,7 @@ public class UI_MakeItem : RecipeRow
     private void Count(CollectObj made, int count)
     {
         var player = Registry.Player!;
-        CountSupplies(count);
+        CountMedicineOrFood(count);
         if (IsGear)
             player.Achievements.check_Achieve_make_equip_count();
         if (ItemRecord.type == ItemKind.Equipment)

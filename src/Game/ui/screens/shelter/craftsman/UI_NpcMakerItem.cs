@@ -28,14 +28,14 @@ public class UI_NpcMakerItem : RecipeRow
     /// <summary>False when the bag doesn't hold the materials.</summary>
     public bool makeThisItem()
     {
-        if (Make(count: 1, PlayerItemListObj.NotReported) == null)
+        if (Make(count: 1, PlayerItemListObj.NotInServerLog) == null)
             return false;
         var player = Registry.Player!;
         bool isWeapon = ItemRecord.type == ItemKind.Weapon;
-        CountSupplies(count: 1);
+        CountMedicineOrFood(count: 1);
         if (isWeapon)
         {
-            player.GoldBoard.CountDeed(GoldQuestKind.CraftAtCraftsman);
+            player.GoldBoard.CountDeed(GoldQuestKind.MakeWeaponAtCraftsman);
             Announce.To(() => Registry.Hud?.GoldBoardWindow.MarkRewards(GoldQuestGroup.Craftsmen));
         }
         if (IsGear)

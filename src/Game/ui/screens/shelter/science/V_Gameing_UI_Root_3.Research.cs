@@ -194,7 +194,7 @@ public partial class V_Gameing_UI_Root_3
         var player = Registry.Player!;
         player.DailyQuests.CountDeed(DailyQuestKind.StartResearch);
         if (ResearchRules.DeskLook.SpeedUps is > 0 and var count)
-            player.Bag.Gain(new(ItemKey.ResearchSpeedUp, count), PlayerItemListObj.NotReported);
+            player.Bag.Gain(new(ItemKey.ResearchSpeedUp, count), PlayerItemListObj.NotInServerLog);
         player.NewServerEvent.CountDeed(EventQuestKind.StartResearch);
     }
 

@@ -28,13 +28,13 @@ public static class SkinTexts
                 LangUtil.getStr("已拥有"),
                 SkinRules.StageTowardsUltimate(skin) == SkinRules.Owned ? LangUtil.getStr("该外观可升级至终极版") : ""
             )
-        : skin.IsOnOffer ? ("", "")
+        : skin.IsUnlocked ? ("", "")
         : (LangUtil.getStr("解锁条件"), Condition(skin.Record));
 
     /// <param name="canBeMade">The key 制作 is lit: tickets open a locked look, too.</param>
     public static (string Text, Colour Colour) Tip(SkinItemObj skin, bool canBeMade) =>
         skin.OwnedStage > 0 ? (skin.IsWorn ? LangUtil.getStr("使用中") : "", Green)
-        : skin.IsOnOffer ? (LangUtil.getStr(canBeMade ? "已解锁，可以制作" : "已解锁，材料不足"), Blue)
+        : skin.IsUnlocked ? (LangUtil.getStr(canBeMade ? "已解锁，可以制作" : "已解锁，材料不足"), Blue)
         : canBeMade ? (LangUtil.getStr("未解锁，可用外观券制作"), Blue)
         : (LangUtil.getStr("未解锁，无法制作"), Red);
 

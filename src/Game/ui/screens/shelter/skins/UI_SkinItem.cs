@@ -21,7 +21,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
     /// <summary>How far it is towards its ultimate form, as <see cref="SkinRules.StageTowardsUltimate"/> counts; 0 for all looks that have none.</summary>
     public int isSuper => SkinRules.StageTowardsUltimate(skinItemObj);
 
-    public bool IsLocked => skinItemObj is { OwnedStage: 0, IsOnOffer: false };
+    public bool IsLocked => skinItemObj is { OwnedStage: 0, IsUnlocked: false };
 
     /// <summary>Its next step, with tickets or with what the bag holds.</summary>
     public bool CanBeMade =>
@@ -169,7 +169,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.OwnSkin, count: 1, rarity);
         Registry.Account!.Skins.saveAllSkinInfo();
         getAndFireEffectNow();
-        Registry.Player.Titles.NoteChange(TitleKind.ShelterSkins);
+        Registry.Player.Titles.NoteChange(TitleKind.PlacesWithTopSkin);
 
         ShelterWindows.CelebrateSkin();
         ShelterWindows.refreshSkinListView(); // others may lack now what this one has taken

@@ -66,7 +66,8 @@ public class UI_SupplyItem : Component
         supply_5_Btn_text.Text = LangUtil.getStr("上缴{0}个", $"{batch}");
         // two keys that do the same would only puzzle
         supply_1_Btn.Active = batch > 1 || IsOfNoUse();
-        item_count.Text = $"{LangUtil.getStr("拥有数量:")} {(owned > 0 ? Purse.Enough : Purse.NotEnough)}{owned}[-]";
+        item_count.Text =
+            $"{LangUtil.getStr("拥有数量:")} {(owned > 0 ? Purse.EnoughColour : Purse.NotEnoughColour)}{owned}[-]";
         bool isHinted = ShelterUpgrade.IsGuided && _key == need.Keys[0] && !need.IsMet;
         bool hintsBatch = !supply_1_Btn.Active || Item.type == ItemKind.Bullets || Registry.Account!.ShelterLevel > 1;
         supply_1_Btn_Guide_Shine.Active = isHinted && !hintsBatch;

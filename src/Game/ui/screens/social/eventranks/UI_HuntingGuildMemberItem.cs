@@ -73,7 +73,7 @@ public sealed class UI_HuntingGuildMemberItem : Component
             profile,
             data.rankValue,
             name_txt.Text,
-            isAboveOthers: true
+            isAboveOtherWindows: true
         );
     }
 }

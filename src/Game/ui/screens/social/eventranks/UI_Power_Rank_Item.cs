@@ -42,15 +42,15 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
             (EventRankType.Holiday, _) => Filled("糖果: {0}", rankVal),
             (EventRankType.Hunting, _) => Filled("得分: {0}", rankVal),
             (EventRankType.Fun, FunContestKind.PickingUp) => Filled("拾取数:{0}+", rankVal),
-            (EventRankType.Fun, FunContestKind.Combos) => Filled("连击数:{0}", rankVal),
+            (EventRankType.Fun, FunContestKind.LongestCombo) => Filled("连击数:{0}", rankVal),
             (EventRankType.Fun, FunContestKind.Searching) => Filled("搜索数:{0}+", rankVal),
             (EventRankType.Fun, FunContestKind.Defeating) => Filled("击败数:{0}+", rankVal),
             (EventRankType.VendingMachine, _) => Filled("普通兑换券: {0}", rankVal),
             _ => "",
         };
 
-    /// <param name="place">The place in the list, from 0.</param>
-    public void init(int place, RankDataForOnePlayer onePlayer, int rankKind, int subType = 0)
+    /// <param name="placeFromZero">The place in the list, from 0.</param>
+    public void init(int placeFromZero, RankDataForOnePlayer onePlayer, int rankKind, int subType = 0)
     {
         Take(onePlayer);
         (this.type, this.sub_type) = (rankKind, subType);
@@ -58,7 +58,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
         zone = rankKind is EventRankType.Blessing or EventRankType.Holiday
             ? LangUtil.getStr("（{0}区）", $"{like_num}")
             : "";
-        updateInfo(rankKind == EventRankType.Hunting ? rankNum - 1 : place);
+        updateInfo(rankKind == EventRankType.Hunting ? rankNum - 1 : placeFromZero);
     }
 
     /// <param name="place">The place, from 0.</param>

@@ -38,7 +38,7 @@ public static class MailRanking
             (EventRankType.Blessing or EventRankType.VendingMachine, _) => Filled("积分:{0}"),
             (EventRankType.Holiday, _) => Filled("糖果:{0}"),
             (EventRankType.Fun, FunContestKind.PickingUp) => Filled("拾取数:{0}+"),
-            (EventRankType.Fun, FunContestKind.Combos) => Filled("连击数:{0}"),
+            (EventRankType.Fun, FunContestKind.LongestCombo) => Filled("连击数:{0}"),
             (EventRankType.Fun, FunContestKind.Searching) => Filled("搜索数:{0}+"),
             (EventRankType.Fun, FunContestKind.Defeating) => Filled("击败数:{0}+"),
             (FirstWeek, _) => Filled("新服积分:{0}"),

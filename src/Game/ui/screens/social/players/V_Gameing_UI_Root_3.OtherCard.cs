@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="data">His profile.</param>
     /// <param name="toldValue">What the ranking has told of him, which may be newer; else <see cref="RankedRow.NoValue"/>.</param>
     /// <param name="name">As a label shows it: see <see cref="ShownName.Of"/>.</param>
-    public void openOtherPlayerBaseCityInfo(JsonElement data, int toldValue, string name, bool isAboveOthers)
+    public void openOtherPlayerBaseCityInfo(JsonElement data, int toldValue, string name, bool isAboveOtherWindows)
     {
         var profile = new OtherProfile(data);
         if (profile.Text("base_info").Length == 0)
@@ -60,8 +60,8 @@ public partial class V_Gameing_UI_Root_3
         _cardDoor = Registry.Hud!.isOpenAnyWindow ? OthersCardOverWindow : OthersCard;
         if (!ShelterCardDoor.Open())
             return;
-        IsCardAboveOthers = isAboveOthers;
-        baseCityInfoMainPanel.Depth = isAboveOthers ? OthersCardDepthOnTop : OthersCardDepth;
+        IsCardAboveOtherWindows = isAboveOtherWindows;
+        baseCityInfoMainPanel.Depth = isAboveOtherWindows ? OthersCardDepthOnTop : OthersCardDepth;
         baseCityInfoMainPanel.VeilDarkness = WindowLayer.Veil(_cardDoor == OthersCardOverWindow);
         curOtherPlayerData = data;
         string shown = PlayerName.IsMissing(name) ? LangUtil.getStr("神秘组织") : name;

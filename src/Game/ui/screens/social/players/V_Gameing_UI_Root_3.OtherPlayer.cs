@@ -34,8 +34,8 @@ public partial class V_Gameing_UI_Root_3
 
     /// <param name="data">His profile; null for the one whose card is open.</param>
     /// <param name="playerName">As a label shows it: see <see cref="ShownName.Of"/>.</param>
-    /// <param name="isAboveOthers">It opens above windows that lie high themselves.</param>
-    public void showOtherPlayerInfo(JsonElement? data, string playerName, bool isAboveOthers)
+    /// <param name="isAboveOtherWindows">It opens above windows that lie high themselves.</param>
+    public void showOtherPlayerInfo(JsonElement? data, string playerName, bool isAboveOtherWindows)
     {
         if (data != null)
         {
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         OthersGearDoor.Open();
         Registry.Hud!.MoveHudAside(showsFoodAndWater: false);
-        if (isAboveOthers)
+        if (isAboveOtherWindows)
             other_player_main_panel.Depth = GearDepthOnTop;
 
         var profile = new OtherProfile(shown);
@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     public void showOtherPlayerInfoClick(SceneObject? btn) =>
-        showOtherPlayerInfo(data: null, playerName: "", IsCardAboveOthers);
+        showOtherPlayerInfo(data: null, playerName: "", IsCardAboveOtherWindows);
 
     public void closeOtherPlayerInfo(SceneObject? btn)
     {

@@ -131,7 +131,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
     }
 
     public static void GiveCoins(int coins = CoinsOfLike) =>
-        Registry.Player!.Bag.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NotReported);
+        Registry.Player!.Bag.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NotInServerLog);
 
     public static void CountForEvents()
     {

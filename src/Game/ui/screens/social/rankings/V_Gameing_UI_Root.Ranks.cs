@@ -273,7 +273,7 @@ public partial class V_Gameing_UI_Root
     private void FillRanking(RowList<UI_RankItem> rows, ServerListNote note, JsonElement reply)
     {
         var players = Ranked.Players(reply);
-        rows.Fill(players.Index(), (row, player) => row.init(player.Index + 1, ShownRanking, player.Item));
+        rows.Fill(players.Index(), (row, player) => row.init(place: player.Index + 1, ShownRanking, player.Item));
         if (players.Count == 0)
             note.Say("榜上还没有人");
     }

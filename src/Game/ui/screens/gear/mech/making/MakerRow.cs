@@ -40,7 +40,7 @@ public abstract class MakerRow : ItemCell
     {
         base.updateInfo();
         ItemSlot.Name(itemName, Item);
-        priceLabel.Text = LangUtil.getStr("需要: {0}", IsPayable ? $"{price}" : $"{Purse.NotEnough}{price}[-]");
+        priceLabel.Text = LangUtil.getStr("需要: {0}", IsPayable ? $"{price}" : $"{Purse.NotEnoughColour}{price}[-]");
     }
 
     public override void OnClick()

@@ -36,8 +36,8 @@ public abstract class MechGear
     public abstract IEnumerable<int> StatsOf(CollectObj gear);
 
     /// <summary>What the one key puts into the slots.</summary>
-    /// <param name="portionSize">As <see cref="PortionSizeAt"/> gives it.</param>
-    public abstract List<CollectObj> Portions(int portionSize);
+    /// <param name="sizeNumber">As <see cref="PortionSizeNumberAt"/> gives it.</param>
+    public abstract List<CollectObj> Portions(int sizeNumber);
 
     /// <param name="reached">The row of the level to which <paramref name="exp"/> more lead.</param>
     /// <returns>True when it has risen to a new level.</returns>
@@ -53,7 +53,7 @@ public abstract class MechGear
     public static int CapOf(int step) => Consts.MechLevelCaps[step];
 
     /// <summary>Which of the four sizes its portions have, from 1.</summary>
-    public static int PortionSizeAt(int level) => Math.Min(level / LevelsOfPortion + 1, LargestPortion);
+    public static int PortionSizeNumberAt(int level) => Math.Min(level / LevelsOfPortion + 1, LargestPortion);
 
     public static int Experience(IEnumerable<CollectObj> fed) => fed.Sum(m => m.Record.point * m.count);
 

@@ -22,7 +22,7 @@ public sealed class MechPartRules : MechGear
 
     public override int LevelOf(CollectObj gear) => gear.MechPartLevel;
 
-    public override int ExpOf(CollectObj gear) => gear.MechExperience;
+    public override int ExpOf(CollectObj gear) => gear.MechPartExperience;
 
     public override int StepOf(CollectObj gear) => gear.MechPartStep;
 
@@ -36,10 +36,10 @@ public sealed class MechPartRules : MechGear
         : gear.Health > 0 ? [StatKind.Health]
         : [];
 
-    public override List<CollectObj> Portions(int portionSize) => Player.Bag.PickForMech(portionSize);
+    public override List<CollectObj> Portions(int sizeNumber) => Player.Bag.PickForMech(sizeNumber);
 
     public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) =>
-        gear.GainMechExperience(exp, reached);
+        gear.GainMechPartExperience(exp, reached);
 
     protected override void AddStep(CollectObj gear) => gear.MechPartStep++;
 

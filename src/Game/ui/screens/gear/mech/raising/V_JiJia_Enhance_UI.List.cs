@@ -78,7 +78,7 @@ public partial class V_JiJia_Enhance_UI
         {
             Empty = ji_jia_e_nothing,
             Vacancies = ji_jia_e_room,
-            MostRowsWithVacancies = Picker.MostRowsWithVacancies,
+            MostRowsWithVacancies = Picker.MostCellsWithVacancies,
         };
         _picker = new(rows, ji_jia_e_rarity_bg, ji_jia_e_choose_btn);
         ji_jia_e_close_btn.OnClick(ji_jia_e_item_listCloseClick);
