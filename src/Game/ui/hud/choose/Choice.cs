@@ -7,7 +7,7 @@ public sealed record Answer(string Caption, Action Given)
     public string Tip { get; init; } = "";
     public bool IsUsable { get; init; } = true;
 
-    /// <summary>Grey: the day's tries are used up, as the question says, and a tap says it again.</summary>
+    /// <summary>Grey: what it takes is used up, as the question or the tip says, and a tap says it again.</summary>
     public bool IsInVain { get; init; }
 }
 

@@ -79,7 +79,10 @@ public static partial class Choices
                 return;
             Close();
             reward();
-        });
+        }) with
+        {
+            IsInVain = AdOrTicket.Tickets < 1,
+        };
 
     private static Choice ExtraSpecialQuest()
     {
