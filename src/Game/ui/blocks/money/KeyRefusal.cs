@@ -61,6 +61,15 @@ public static class KeyRefusals
     public static void RefusesFor(this Component key, Func<string?> reason, Label note) =>
         key.Object.RefusesFor(reason, note);
 
+    /// <summary>Off for as long as there is a reason, which stands on the key in the place of its caption.</summary>
+    public static void RefusesByCaption(this Button key, Func<string?> reason, string caption) =>
+        key.RefusesWhile(() =>
+        {
+            string? refusal = reason();
+            key.Text = LangUtil.getStr(refusal ?? caption);
+            return refusal != null;
+        });
+
     /// <param name="plain">What stands there while the key is lit.</param>
     /// <returns>Whether there is a reason.</returns>
     public static bool Tell(string? reason, Label note, Label? plain = null)

@@ -10,6 +10,9 @@ public static class FriendGifts
 
     public static bool AreGiftsUsedUp => Account.FriendsGivenGift.Count >= FriendList.MostGiftsADay;
 
+    /// <summary>Each friend that the server has told of has got his today.</summary>
+    public static bool HaveAllGotTheirs => Account.Friends.Count > 0 && !Account.Friends.Exists(LacksGift);
+
     /// <summary>It is paid for when the server has passed it on. The same one may be asked for twice, and counts once.</summary>
     public static void Give(string friend, Action given, Action failed) =>
         MyHttpUtil.giftToFriend(
@@ -26,11 +29,13 @@ public static class FriendGifts
     /// <summary>The server has sent one to every friend. Returns how many hadn't got theirs yet.</summary>
     public static int NoteAll()
     {
-        var rest = Account.Friends.Where(friend => !Account.HadGiftToday(friend)).Distinct().ToList();
+        var rest = Account.Friends.Where(LacksGift).Distinct().ToList();
         if (rest.Count > 0)
             Note(rest, rest.Count * CoinsOfEachInAll);
         return rest.Count;
     }
+
+    private static bool LacksGift(string friend) => !Account.HadGiftToday(friend);
 
     private static void Note(List<string> friends, int coins) =>
         SaveUtil.AllOrNothing(() =>

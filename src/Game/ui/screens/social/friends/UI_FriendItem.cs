@@ -46,6 +46,7 @@ public partial class UI_FriendItem : Component
         viewBtn.OnClick(clickViewBtn);
         viewBtn2.OnClick(clickViewBtn2);
         giftBtn.OnClick(giftBtnClick);
+        giftBtn.RefusesWhile(() => FriendGifts.AreGiftsUsedUp);
         agreeBtn.OnClick(agreeBtnClick);
         cancelBtn.OnClick(cancelBtnClick);
         addBtn.OnClick(addBtnClick);

@@ -74,6 +74,10 @@ public partial class V_Friend_Sys_UI : Component
         searchBtn.NeedsText(idInput);
         changeBtn.OnClick(changeBtnClick);
         oneKeySendBtn.OnClick(oneKeySendBtnClick);
+        oneKeySendBtn.RefusesByCaption(
+            () => FriendGifts.AreGiftsUsedUp || FriendGifts.HaveAllGotTheirs ? "今天都送过了" : null,
+            caption: "一键赠送"
+        );
         meetBtn.OnClick(friendTab4Click);
         idInput.Submitted = () => searchBtnClick();
     }

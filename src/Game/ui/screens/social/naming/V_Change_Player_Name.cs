@@ -6,6 +6,7 @@ namespace EmberWilds;
 public class V_Change_Player_Name : Component
 {
     private const int UsualPrice = 200;
+    private const string Closed = "功能调整中，数日后再次开放";
 
     /// <summary>On the shelter's card, as its title.</summary>
     public SceneObject renameOpenBtn;
@@ -32,7 +33,10 @@ public class V_Change_Player_Name : Component
         renameOpenBtn.OnClick(openChangeName);
         renameOkBtn.OnClick(renameBtnClick);
         renameOkBtn.RefusesWhile(
-            () => Purse.Held(Currency.Gold) < needGold || PlayerName.Fault(renameInput.Value) != null,
+            () =>
+                Registry.IsNamingClosed
+                || Purse.Held(Currency.Gold) < needGold
+                || PlayerName.Fault(renameInput.Value) != null,
             ShowPrice
         );
         renameCloseBtn.OnClick(closeRename);
@@ -47,19 +51,23 @@ public class V_Change_Player_Name : Component
             int.TryParse(SaveUtil.loadChangeNameCount(), CultureInfo.InvariantCulture, out int n) && n > 0;
         needGold = hasChanged ? UsualPrice : 0;
         renameLabel.Text = ShownName.Of(Registry.Player!.playerName, otherwise: "我");
-        renameGoldIcon.Active = true;
         ShowPrice();
         World.Interface.Focus = renameInput;
     }
 
-    private void ShowPrice() =>
-        renameGoldPriceTxt.Text = LangUtil.getStr("{0}金币", new Price(needGold, Currency.Gold).Text);
+    private void ShowPrice()
+    {
+        renameGoldIcon.Active = !Registry.IsNamingClosed;
+        renameGoldPriceTxt.Text = Registry.IsNamingClosed
+            ? Closed
+            : LangUtil.getStr("{0}金币", new Price(needGold, Currency.Gold).Text);
+    }
 
     public void renameBtnClick(SceneObject? btn = null)
     {
         string name = renameInput.Value;
         if (Registry.IsNamingClosed)
-            Announce.Toast("功能调整中，数日后再次开放");
+            Announce.Toast(Closed);
         else if (PlayerName.Fault(name) is { } fault)
             Announce.Toast(fault);
         else if (Purse.Held(Currency.Gold) < needGold)

@@ -198,6 +198,8 @@ public partial class V_Gameing_UI_Root_3
             isOfferedInList = Registry.Hud!.FriendsWindow.RowsOfferFriendship;
         baseCityInfoDelFriendBtn.Active = isFriend;
         baseCityInfoAddFriendBtn.Object.Active = !isFriend;
+        baseCityInfoAddFriendBtn.Refuses = !Registry.Player!.KnowsCamp;
+        baseCityInfoAddFriendBtn.Text = LangUtil.getStr(Registry.Player.KnowsCamp ? "加为好友" : "到营地后");
         baseCityInfoAddFriendBtn.Usable = id.Length == 0 || !(isOwn || isOfOtherZone || isOfferedInList);
     }
 }
