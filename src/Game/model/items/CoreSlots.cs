@@ -191,30 +191,33 @@ public abstract class CoreSlots
     /// <summary>How many of the fitted cores are of this rarity or a higher one.</summary>
     public int getCurEqCoreCountForRarity(int rarity) => Fitted.Count(c => c?.Record.rarity >= rarity);
 
+    private int FirstFree => Array.IndexOf(Fitted, null);
+
+    /// <summary>Why no slot takes this core; null when one does.</summary>
+    public string? RefusalToFit(CollectObj item)
+    {
+        // Slots open one after another: when the first free one is closed, so are the rest
+        if (FirstFree < 0 || Registry.Player!.curLevel < Consts.const_core_open_level_arr[FirstFree])
+            return "没有符合等级的空槽位";
+        return Fitted.Count(c => c?.Record.subType == item.Record.subType) >= SameKindAtMost
+            ? "同类型核心只能同时安装2件"
+            : null;
+    }
+
     /// <summary>Fits a core into the first free slot that the player's level has opened, if there aren't two of its kind already.</summary>
     public bool addOneCore(CollectObj item)
     {
-        int level = Registry.Player!.curLevel;
-        int slot = Array.FindIndex(Fitted, c => c == null);
-        // Slots open one after another: when the first free one is closed, so are the rest
-        if (slot >= 0 && level < Consts.const_core_open_level_arr[slot])
-            slot = -1;
-        if (slot < 0)
-            return Refuse("没有符合等级的空槽位");
-        if (Fitted.Count(c => c?.Record.subType == item.Record.subType) >= SameKindAtMost)
-            return Refuse("同类型核心只能同时安装2件");
-        Fitted[slot] = item;
+        if (RefusalToFit(item) is { } refusal)
+        {
+            Announce.Toast(refusal, seconds: 1);
+            return false;
+        }
+        Fitted[FirstFree] = item;
         item.IsCoreFitted = true;
         updateCoreP();
         RefreshOwners();
         saveToLocal();
         return true;
-    }
-
-    private static bool Refuse(string why)
-    {
-        Announce.Toast(why, seconds: 1);
-        return false;
     }
 
     public bool delOneCore(CollectObj item)

@@ -92,6 +92,8 @@ public static class Feed
 /// <summary>The widgets that say what the materials would bring: the part FeedGain, and the caption of the key.</summary>
 public readonly record struct FeedPreview(Label Level, Label Exp, Label Gain, Bar Progress, Label KeyCaption)
 {
+    public Button Key => KeyCaption.Object.FindInParents<Button>()!;
+
     /// <param name="action">The key's caption when all is well.</param>
     public void Show(int level, int offeredExp, FeedReach reach, FeedVerdict verdict, string action)
     {
@@ -101,11 +103,8 @@ public readonly record struct FeedPreview(Label Level, Label Exp, Label Gain, Ba
         Exp.Text = offeredExp > 0 ? LangUtil.getStr("经验值+{0}", $"{offeredExp}") : "";
         Progress.Object.Active = verdict != FeedVerdict.AtTop;
         Progress.Value = reach.Progress;
-        KeyCaption
-            .Object.FindInParents<Button>()
-            ?.Refuses =
-                verdict is FeedVerdict.AtTop or FeedVerdict.Overflows
-                || (verdict == FeedVerdict.Raises && offeredExp == 0);
+        Key.Refuses =
+            verdict is FeedVerdict.AtTop or FeedVerdict.Overflows || (verdict == FeedVerdict.Raises && offeredExp == 0);
         (Gain.Text, KeyCaption.Text) = verdict switch
         {
             FeedVerdict.AtTop => ("已满级", "已满级"),

@@ -10,6 +10,8 @@ public enum MergeVerdict
 /// <summary>The rules of making one thing of the next rarity from several of one.</summary>
 public static class Merge
 {
+    private const string Mixed = "材料品质必须相同";
+
     /// <summary>Of cores, gems and accessories: five, but only three red ones.</summary>
     public static int PiecesNeeded(int rarity) => rarity == Rarity.Red ? 3 : Feed.Slots;
 
@@ -33,7 +35,7 @@ public static class Merge
         (JudgePieces(pieces), pieces) switch
         {
             (MergeVerdict.Ready, _) => null,
-            (MergeVerdict.Mixed, _) => "材料品质必须相同",
+            (MergeVerdict.Mixed, _) => Mixed,
             (_, [{ Record.rarity: var rarity }, ..]) =>
                 $"再放{PiecesNeeded(rarity) - pieces.Count}{measure}{Util.ColourName(rarity)}{noun}",
             _ => $"再放{Feed.Slots}{measure}同品质的{noun}",
@@ -46,13 +48,17 @@ public static class Merge
         return [.. Enumerable.Range(-first, Feed.Slots).Select(pieces.ElementAtOrDefault)];
     }
 
+    /// <summary>Why a thing can't join those that are chosen; null when it can.</summary>
+    public static string? Mismatch(List<CollectObj> chosen, CollectObj thing) =>
+        chosen.Count == 0 || chosen[0].Record.rarity == thing.Record.rarity ? null : Mixed;
+
     /// <summary>Whether a thing may join those that are chosen. When it may not, the player is told.</summary>
     public static bool Admits(List<CollectObj> chosen, CollectObj thing)
     {
-        bool matches = chosen.Count == 0 || chosen[0].Record.rarity == thing.Record.rarity;
-        if (!matches)
-            Announce.Toast("材料品质必须相同");
-        return matches;
+        string? mismatch = Mismatch(chosen, thing);
+        if (mismatch != null)
+            Announce.Toast(mismatch);
+        return mismatch == null;
     }
 
     /// <summary>The same kind, one rarity higher.</summary>

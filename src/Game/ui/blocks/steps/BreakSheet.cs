@@ -6,7 +6,8 @@ public sealed class BreakSheet : Component
     public Label step,
         exp,
         gains,
-        halo;
+        halo,
+        obstacle;
     public Bar progress;
 
     [Count(2)]
@@ -18,7 +19,8 @@ public sealed class BreakSheet : Component
         advanceNote,
         topNote;
 
-    public void Show(BreakLadder ladder, CollectObj item, BreakRecord record)
+    /// <param name="whyNot">What else keeps him from the next step, whatever he holds.</param>
+    public void Show(BreakLadder ladder, CollectObj item, BreakRecord record, string? whyNot = null)
     {
         bool breaks = record.NeedsBreak && !record.isMaxLevel,
             advances = !record.NeedsBreak && !record.isMaxLevel;
@@ -35,7 +37,8 @@ public sealed class BreakSheet : Component
             : advances ? "进阶"
             : "已满阶"
         );
-        key.RefusesWhile(() => !ladder.CanPay(record));
+        bool mustWait = KeyRefusals.Tell(whyNot, obstacle);
+        key.RefusesWhile(() => mustWait || !ladder.CanPay(record));
         cost.Show(ladder.Cost(record));
         ChangeRow.Show(changes, advances ? ladder.ChangesByNextAdvance(item, record) : []);
         Say(gains, breaks ? LangUtil.getStr("突破获得属性:{0}", ladder.Gains(item, record.curLevel + 1)) : null);

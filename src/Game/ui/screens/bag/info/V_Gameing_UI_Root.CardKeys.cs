@@ -127,9 +127,11 @@ public partial class V_Gameing_UI_Root
         itemInfoUseBtn.Text = LangUtil.getStr(offer.UseText);
         itemInfoUseBtn.RefusesFor(() => RefusalToUse(item), itemInfoSated);
         itemInfoSetQuickQBtn.Text = LangUtil.getStr(offer.QuickKeyText);
-        itemInfoEqMakeBtnLastCount.Text = offer.RebuildsLeft;
+        ShowRebuildKey(item, offer);
+        ShowDismantleKey(item);
         ShowPetShowKey(item);
         ShowGates();
+        ShowRaiseKeys(item);
 
         // The blade lies on 1, the guns on 2 and 3
         itemUseTipLabel.Text = quickKey switch
@@ -143,7 +145,6 @@ public partial class V_Gameing_UI_Root
         itemUseTip.Active = itemUseTipLabel.Text.Length > 0 && !itemInfoUseBtn.Object.Active;
 
         itemAlertPoint.Active = item.IsUnidentified || Registry.ChosenCell is { new_icon.Active: true };
-        itemInfoEqMakeBtnAlertPoint.Active = offer.IsRebuildDue;
         itemInfoLevelUpBodyToolBtnAlertPoint.Active = item.IsBodyToolFitted && Registry.CallsToRaiseTools;
         if (item.Record.type == ItemKind.Pet)
             ShowPetDots(item, offer.ShowsStep ? view.Break : null);
@@ -157,15 +158,41 @@ public partial class V_Gameing_UI_Root
         var told = new List<string>();
         foreach (var (key, button, _) in CardKeys.Where(row => IsGated(row.Key)))
         {
-            string? refusal = CardGates.Refusal(key, Player.curLevel) ?? ObstacleToBench(key);
+            string? refusal = button.Object.Active ? CardGates.Refusal(key, Player.curLevel) ?? Obstacle(key) : null;
             button.Refuses = refusal != null;
-            if (button.Object.Active && refusal != null && !told.Contains(refusal))
+            if (refusal != null && !told.Contains(refusal))
                 told.Add(refusal);
         }
         KeyRefusals.Tell(told.Count > 0 ? string.Join('\n', told) : null, itemInfoGate);
     }
 
-    private static bool IsGated(CardKey key) => CardGates.Has(key) || key is CardKey.MergeStones or CardKey.MergeGems;
+    private static bool IsGated(CardKey key) =>
+        CardGates.Has(key) || key is CardKey.MergeStones or CardKey.MergeGems or CardKey.DeployPet or CardKey.FitCore;
+
+    private void ShowRebuildKey(CollectObj item, ItemOffer offer)
+    {
+        var refusal = offer.Keys.Contains(CardKey.Rebuild) ? RebuildRefusal(item) : null;
+        itemInfoEqMakeBtn.Refuses = refusal != null;
+        itemInfoEqMakeBtnLastCount.Text = refusal?.OnKey ?? offer.RebuildsLeft;
+        itemInfoEqMakeBtnAlertPoint.Active = refusal == null && offer.IsRebuildDue;
+    }
+
+    /// <summary>The keys that raise mech parts and wings have their gates, too.</summary>
+    private void ShowRaiseKeys(CollectObj item)
+    {
+        bool isFull = IsFullyRaised(item);
+        foreach (var key in (Button[])[itemInfoJiJiaLevelUpBtn, itemInfoJiJiaLevelUpBtnBig, itemInfoWingEnhanceBtn])
+        {
+            key.Refuses |= isFull;
+            key.Text = LangUtil.getStr(isFull ? FullyRaised : "升级");
+        }
+    }
+
+    private void ShowDismantleKey(CollectObj item)
+    {
+        itemInfoDelBtn.Refuses = item.IsLocked;
+        itemInfoDelBtn.Text = LangUtil.getStr(item.IsLocked ? "解锁后分解" : "分解");
+    }
 
     private void ShowBreakDot(CollectObj gear, BreakRecord slot)
     {

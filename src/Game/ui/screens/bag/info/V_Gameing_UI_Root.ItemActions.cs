@@ -7,6 +7,8 @@ public partial class V_Gameing_UI_Root
     public const int ViewSlots = 1,
         FitIntoSlot = 2;
 
+    private const string FullyRaised = "已满级";
+
     private static CollectObj ShownItem => Registry.ItemOnCard!;
 
     public void itemInfoDelBtnClick(SceneObject? btn)
@@ -141,16 +143,24 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoEqMakeBtnClick(SceneObject? btn)
     {
-        int tooHigh = Consts.TopLevel - GearRebuild.LevelsGained;
-        if (ShownItem is { Record.rarity: Rarity.Orange, OrangeQuality: > 0 and < Consts.GoodOrangeFrom })
-            Announce.Toast("残次品无法进行改造", seconds: 3);
-        else if (ShownItem.EquipRecord!.level >= tooHigh)
-            Announce.Toast(LangUtil.getStr("{0}级及以上装备暂未开放改造", $"{tooHigh}"), seconds: 3);
-        else
+        if (RebuildRefusal(ShownItem) is { } refusal)
         {
-            CloseSocketLists();
-            GearUpgradeWindows.openEqMake();
+            Announce.Toast(refusal.Reason, seconds: 3);
+            return;
         }
+        CloseSocketLists();
+        GearUpgradeWindows.openEqMake();
+    }
+
+    /// <summary>Why such a piece is never rebuilt, and the same in the few words that the key has room for.</summary>
+    private static (string Reason, string OnKey)? RebuildRefusal(CollectObj gear)
+    {
+        int tooHigh = Consts.TopLevel - GearRebuild.LevelsGained;
+        if (gear is { Record.rarity: Rarity.Orange, OrangeQuality: > 0 and < Consts.GoodOrangeFrom })
+            return ("残次品无法进行改造", "残次品不能改造");
+        if (gear.EquipRecord!.level >= tooHigh)
+            return (LangUtil.getStr("{0}级及以上装备暂未开放改造", $"{tooHigh}"), $"{tooHigh}级起未开放");
+        return GearRebuild.Of(gear).Target == null ? (GearRebuild.NothingHigher, "不能改造") : null;
     }
 
     public void itemInfoEqGroupClick(SceneObject? btn) => GearUpgradeWindows.openEqGroup(ShownItem, ItemView.Own);
@@ -160,13 +170,13 @@ public partial class V_Gameing_UI_Root
     public void itemInfoJiJiaEnhanceBtnClick(SceneObject? btn)
     {
         if (PassesGate(CardKey.RaiseMechPart, toastSeconds: 2))
-            RaiseBelow(ShownItem.MechPartLevel, Consts.const_ji_jia_max_level, MechPartWindows.openJiJiaELevelUp);
+            RaiseShownItem(MechPartWindows.openJiJiaELevelUp);
     }
 
     public void itemInfoWingEnhanceBtnClick(SceneObject? btn)
     {
         if (PassesGate(CardKey.RaiseWing, toastSeconds: 2))
-            RaiseBelow(ShownItem.wing_level, Consts.const_wing_max_level, WingWindows.openWingLevelUp);
+            RaiseShownItem(WingWindows.openWingLevelUp);
     }
 
     public void itemInfoWingListBtnClick(SceneObject? btn)
@@ -224,6 +234,7 @@ public partial class V_Gameing_UI_Root
             ShownItem.unLockItem();
         itemInfoLockBtn.Object.Active = !locks;
         itemInfoUnLockBtn.Object.Active = itemCard.lockMark.Active = locks;
+        ShowDismantleKey(ShownItem);
         Registry.ChosenCell?.updateInfo();
         Announce.Toast(locks ? "已锁定。" : "已解锁。", seconds: 1);
     }
@@ -245,12 +256,14 @@ public partial class V_Gameing_UI_Root
         AccessoryCentre.openBreakStone();
     }
 
-    /// <summary>Why nobody comes from here to the bench at which a stone or gem is merged; null when he does.</summary>
-    private static string? ObstacleToBench(CardKey key) =>
+    /// <summary>Why such a key is of no use here and now, whatever the player's level; null when it is.</summary>
+    private string? Obstacle(CardKey key) =>
         key switch
         {
             CardKey.MergeStones => Util.ObstacleTo(FeatureKind.StoneMerge),
             CardKey.MergeGems => Util.ObstacleTo(FeatureKind.GemMerge),
+            CardKey.DeployPet => UI_PetItem.RefusalToDeploy,
+            CardKey.FitCore => CoreWindows.ShownSlots.RefusalToFit(ShownItem),
             _ => null,
         };
 
@@ -265,11 +278,20 @@ public partial class V_Gameing_UI_Root
         Util.GoToFeature(jump);
     }
 
-    private void RaiseBelow(int level, int highest, Action open)
-    {
-        if (level >= highest)
+    /// <summary>A mech part or a wing at its last level.</summary>
+    private static bool IsFullyRaised(CollectObj item) =>
+        item.Record.type switch
         {
-            Announce.Toast("已满级", seconds: 1);
+            ItemKind.MechPart => item.MechPartLevel >= Consts.const_ji_jia_max_level,
+            ItemKind.Wing => item.wing_level >= Consts.const_wing_max_level,
+            _ => false,
+        };
+
+    private void RaiseShownItem(Action open)
+    {
+        if (IsFullyRaised(ShownItem))
+        {
+            Announce.Toast(FullyRaised, seconds: 1);
             return;
         }
         CloseSocketLists();

@@ -26,11 +26,14 @@ public class UI_PetItem : ItemCell
         Registry.RewardWindows!.ShowSparePet(this);
     }
 
+    /// <summary>Why no pet can be sent into a slot here; null where it can.</summary>
+    public static string? RefusalToDeploy => Registry.Hero!.AllowsCompany ? null : "宠物不喜欢这里，无法上阵";
+
     public void useThisPet()
     {
-        if (Registry.Hero!.AllowsCompany)
-            Registry.RewardWindows!.openPetChoose();
+        if (RefusalToDeploy is { } refusal)
+            Announce.Toast(refusal);
         else
-            Announce.Toast("宠物不喜欢这里，无法上阵");
+            Registry.RewardWindows!.openPetChoose();
     }
 }

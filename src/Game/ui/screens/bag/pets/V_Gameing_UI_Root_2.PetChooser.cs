@@ -16,10 +16,11 @@ public partial class V_Gameing_UI_Root_2
     public SceneObject[] petChooseAddArr,
         petChooseLockArr;
 
-    /// <summary>Who would have to make room, or what opens the slot.</summary>
+    /// <summary>Who would have to make room.</summary>
     [Count(PetRules.Slots)]
     public Puppet[] petChooseHolders;
 
+    /// <summary>His name, or why the pet can't go there.</summary>
     [Count(PetRules.Slots)]
     public Label[] petChooseNotes;
 
@@ -31,13 +32,13 @@ public partial class V_Gameing_UI_Root_2
         ItemSlot.Name(petChooseName, pet);
         foreach (var (slot, holder) in DeployedPets.Index())
         {
-            bool isOpen = PetRules.IsOpen(slot, Registry.Player!.curLevel);
-            petChooseAddArr[slot].Active = MayGoTo(slot, pet);
-            petChooseLockArr[slot].Active = !isOpen;
+            int level = Registry.Player!.curLevel;
+            string? refusal = PetRules.Refusal(pet, slot, DeployedPets, level)?.Text;
+            petChooseBtnArr[slot].Refuses = refusal != null;
+            petChooseAddArr[slot].Active = refusal == null;
+            petChooseLockArr[slot].Active = !PetRules.IsOpen(slot, level);
             petChooseHolders[slot].Kind = holder == null ? "" : Doll.PetFigure(holder.Record);
-            petChooseNotes[slot].Text = isOpen
-                ? holder?.ShownName ?? LangUtil.getStr("未上阵")
-                : PetRules.OpensAt(slot);
+            petChooseNotes[slot].Text = refusal ?? holder?.ShownName ?? LangUtil.getStr("未上阵");
         }
     }
 

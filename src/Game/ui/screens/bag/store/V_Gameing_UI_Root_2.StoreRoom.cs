@@ -74,15 +74,23 @@ public partial class V_Gameing_UI_Root_2
         storeBagFullPro.Value = (float)bag.CellsInUse / BagRules.CellLimit;
     }
 
-    public void MoveBetweenBagAndStore(CollectObj item, UI_BagItem? cell)
+    /// <summary>Why it can't go to the other side; null while there is room.</summary>
+    public static string? RefusalToMove(CollectObj item)
     {
         var bag = Registry.Player!.Bag;
-        bool stores = !item.isInStoreRoom;
-        if (stores ? bag.store_count >= BagRules.StoreCellLimit : bag.CellsInUse >= BagRules.CellLimit)
+        return item.isInStoreRoom
+            ? (bag.CellsInUse >= BagRules.CellLimit ? "背包已满" : null)
+            : (bag.store_count >= BagRules.StoreCellLimit ? "仓库只能存放150件物品" : null);
+    }
+
+    public void MoveBetweenBagAndStore(CollectObj item, UI_BagItem? cell)
+    {
+        if (RefusalToMove(item) is { } refusal)
         {
-            Registry.Hud!.showErrTxt(LangUtil.getStr(stores ? "仓库只能存放150件物品" : "背包已满"));
+            Registry.Hud!.showErrTxt(LangUtil.getStr(refusal));
             return;
         }
+        bool stores = !item.isInStoreRoom;
         item.isInStoreRoom = stores;
         SaveUtil.SavePlayerItemList();
         if (stores)

@@ -46,18 +46,20 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Why the use key of an item's card would only say no; null when it does what it says.</summary>
     private string? RefusalToUse(CollectObj item) =>
-        RewardWindows.is_view_sotre_room_now || item.IsUnidentified
-            ? null
-            : item.Record.type switch
-            {
-                ItemKind.Healing or ItemKind.Food or ItemKind.Water => RefusalToConsume(item.Record.type),
-                ItemKind.Weapon or ItemKind.Equipment => RefusalToWear(item),
-                ItemKind.ExperienceCard when HasDoubleExperience => "已有同类物品在使用中",
-                ItemKind.SeasonToken when IsOutOfSeason(item) => "需要在指定赛季中使用",
-                ItemKind.StaminaMeal when IsRested => "体力已满",
-                ItemKind.TalentResetTicket when LacksFollower(item) => "当前未携带追随者",
-                _ => null,
-            };
+        RewardWindows.is_view_sotre_room_now ? V_Gameing_UI_Root_2.RefusalToMove(item)
+        : item.IsUnidentified ? null
+        : item.Record.type switch
+        {
+            ItemKind.Healing or ItemKind.Food or ItemKind.Water => RefusalToConsume(item.Record.type),
+            ItemKind.Weapon or ItemKind.Equipment => RefusalToWear(item),
+            ItemKind.ExperienceCard when HasDoubleExperience => "已有同类物品在使用中",
+            ItemKind.SeasonToken when IsOutOfSeason(item) => "需要在指定赛季中使用",
+            ItemKind.StaminaMeal when IsRested => "体力已满",
+            ItemKind.TalentResetTicket when LacksFollower(item) => "当前未携带追随者",
+            ItemKind.Pet => RefusalToOffer(item),
+            ItemKind.Core when !item.IsCoreFitted => CoreWindows.ShownSlots.RefusalToFit(item),
+            _ => null,
+        };
 
     private static bool HasDoubleExperience => Player.Buffs.getOneBuff(BuffKind.DoubleExperience) != null;
 
@@ -82,7 +84,7 @@ public partial class V_Gameing_UI_Root
         else if (item.Record.type == ItemKind.Core)
             itemInfoUseCoreBtnClick();
         else if (item is { Record.type: ItemKind.Pet, IsLocked: true })
-            Announce.Toast("该宠物锁定状态，请先解锁");
+            Announce.Toast(V_PET_SYS_UI.LockedPet);
         else if (item.Record.type == ItemKind.Pet)
             useOneBagItem(item, cell: null, withoutBagsWait: true);
     }
@@ -172,12 +174,12 @@ public partial class V_Gameing_UI_Root
 
     private bool OfferAsMaterial(CollectObj pet)
     {
-        var materials = PetCentre.Pet_level_up_m_list;
-        if (materials is [var first, ..] && PetSynthesis.Grade(first) != PetSynthesis.Grade(pet))
+        if (RefusalToOffer(pet) is { } refusal)
         {
-            Announce.Toast("必须与已添加的宠物品质相同", seconds: 1);
+            Announce.Toast(refusal, seconds: 1);
             return false;
         }
+        var materials = PetCentre.Pet_level_up_m_list;
         if (!materials.Contains(pet))
             materials.Add(pet);
         PetCentre.fillPetLevelUpM();
@@ -185,6 +187,12 @@ public partial class V_Gameing_UI_Root
         RewardWindows.petCloseBtnClick();
         return false;
     }
+
+    private string? RefusalToOffer(CollectObj pet) =>
+        pet.IsLocked ? V_PET_SYS_UI.LockedPet
+        : PetCentre.Pet_level_up_m_list is [var first, ..] && PetSynthesis.Grade(first) != PetSynthesis.Grade(pet)
+            ? "必须与已添加的宠物品质相同"
+        : null;
 
     private bool AskToResetTalents(CollectObj ticket)
     {

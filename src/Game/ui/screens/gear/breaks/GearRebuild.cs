@@ -12,6 +12,8 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
     public const int LevelsGained = 10,
         Chances = 2;
 
+    public const string NothingHigher = "该装备无法改造";
+
     private const float RebuiltQuality = 0.9f;
 
     /// <summary>Pieces of the first levels lie beside their family's tens, and join them.</summary>

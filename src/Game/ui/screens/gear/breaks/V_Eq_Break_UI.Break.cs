@@ -4,6 +4,7 @@ namespace EmberWilds;
 public partial class V_Eq_Break_UI
 {
     private const int MostLevelsAhead = 3;
+    private const string RunsAhead = "不能超过其它最低进阶等级部位3级";
 
     public SceneObject eq_break_main,
         eq_break_close_btn,
@@ -15,8 +16,10 @@ public partial class V_Eq_Break_UI
     private WindowDoor BreakDoor =>
         new(eq_break_main, eq_break_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
+    /// <summary>No place may leave the others far behind.</summary>
     private bool WouldRunAhead =>
-        Player.GearBreaks.eqBreakArr.Exists(other => curEqBreakObj.curLevel + 1 > other.curLevel + MostLevelsAhead);
+        curEqBreakObj is { NeedsBreak: true, isMaxLevel: false, curLevel: var level }
+        && Player.GearBreaks.eqBreakArr.Exists(other => level + 1 > other.curLevel + MostLevelsAhead);
 
     public void openBreakEq()
     {
@@ -31,7 +34,7 @@ public partial class V_Eq_Break_UI
     {
         eq_break_stand.Show(_gear);
         eq_break_stand.ShowHalo(curEqBreakObj);
-        eq_break_sheet.Show(BreakLadder.Gear, _gear, curEqBreakObj);
+        eq_break_sheet.Show(BreakLadder.Gear, _gear, curEqBreakObj, WouldRunAhead ? RunsAhead : null);
     }
 
     public void eq_break_btn_click(SceneObject? btn)
@@ -41,8 +44,8 @@ public partial class V_Eq_Break_UI
             return;
         if (!BreakLadder.Gear.CanPay(record))
             BreakLadder.Gear.TellLack(record);
-        else if (record.NeedsBreak && WouldRunAhead)
-            Announce.Toast("不能超过其它最低进阶等级部位3级");
+        else if (WouldRunAhead)
+            Announce.Toast(RunsAhead);
         else
             SaveUtil.AllOrNothing(ClimbStep);
     }

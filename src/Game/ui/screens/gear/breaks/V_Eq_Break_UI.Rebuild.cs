@@ -37,7 +37,7 @@ public partial class V_Eq_Break_UI
             return;
         var gear = Registry.ItemOnCard!;
         if (GearRebuild.Of(gear).Target == null)
-            Announce.Toast("该装备无法改造");
+            Announce.Toast(GearRebuild.NothingHigher);
         else if (RebuildDoor.Open())
         {
             _gear = gear;

@@ -10,10 +10,10 @@ public partial class V_PET_SYS_UI
 
     public SceneObject petListMain,
         petListCloseBtn,
-        petInfoBtn,
         petPickerPb,
         petListNothing,
         petRoom;
+    public Button petInfoBtn;
     public Grid petPickerGrid;
     public Stand petInfoStand;
     public Label petNullTxt,
@@ -58,13 +58,18 @@ public partial class V_PET_SYS_UI
     {
         petInfoStand.Show(pet);
         petInfoLabel.Text = pet.Record.desc;
+        petInfoBtn.Refuses = IsKept(pet);
+        petInfoBtn.Text = LangUtil.getStr(petInfoBtn.Refuses ? "已锁定" : "选择");
     }
+
+    /// <summary>He doesn't want to give it up. Another look takes nothing from it.</summary>
+    private bool IsKept(CollectObj pet) => pet.IsLocked && pet_list_type != ForLook;
 
     public void petInfoBtnClick(SceneObject? btn)
     {
         if (Registry.ChosenPetOfPicker?.Item is not { } pet)
             return;
-        if (pet.IsLocked && pet_list_type != ForLook)
+        if (IsKept(pet))
         {
             Announce.Toast(LockedPet);
             return;
@@ -94,7 +99,7 @@ public partial class V_PET_SYS_UI
                 MostRowsWithVacancies = Picker.MostCellsWithVacancies,
             },
             petInfoStand,
-            petInfoBtn
+            petInfoBtn.Object
         );
         petListCloseBtn.OnClick(petListCloseClick);
         petInfoBtn.OnClick(petInfoBtnClick);

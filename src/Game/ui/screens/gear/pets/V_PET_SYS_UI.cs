@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The pet centre: all windows of pets but the one in which they are deployed.</summary>
 public partial class V_PET_SYS_UI : Component
 {
-    private const string LockedPet = "该宠物锁定状态，请先解锁";
+    public const string LockedPet = "该宠物锁定状态，请先解锁";
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static PlayerObj Player => Registry.Player!;

@@ -83,7 +83,10 @@ public partial class V_Gameing_UI_Root_3
 
         bool isFitted = stone_btn_type == SocketAction.None,
             goesIn = stone_btn_type is SocketAction.Change or SocketAction.Insert;
-        stoneEquipInfoLabel.Text = goesIn ? StoneRules.Refusal(Sockets.Gear.Record.type, item.StoneRecord.type) : "";
+        stoneEquipInfoLabel.Text =
+            goesIn ? StoneRules.Refusal(Sockets.Gear.Record.type, item.StoneRecord.type)
+            : stone_btn_type == SocketAction.ChooseForMerge ? Merge.Mismatch(stone_level_up_m_list, item) ?? ""
+            : "";
         stoneBtn.Usable = stoneEquipInfoLabel.Text == "";
         stoneIdleTxt.Text = Sockets.Warning(stone_btn_type, StatGrowth.RaisedBy(item.StoneRecord.type));
         stoneBtnTxt.Text = Sockets.Caption(stone_btn_type, insert: "安装");

@@ -9,10 +9,10 @@ public partial class V_Core_Sys_UI
 
     public SceneObject coreListMain,
         coreCloseBtn,
-        coreChooseBtn,
         coreListItemPb,
         uiCoreNullTxt,
         coreRoom;
+    public Button coreChooseBtn;
     public Grid coreListGrid;
     public Image coreRarityBg,
         coreIcon;
@@ -58,10 +58,13 @@ public partial class V_Core_Sys_UI
         core_btn_type = windowType;
         ItemSlot.ShowOnCard(coreRarityBg, coreIcon, coreNameLabel, item);
         coreInfoLabel.Text = string.Join('\n', effects.OfType<GDECoreRootData>().Select(effect => effect.desc));
-        coreRarityBg.Object.Active = coreChooseBtn.Active = true;
+        string? mismatch = windowType == ForMerge ? Merge.Mismatch(Materials, item) : null;
+        coreChooseBtn.Refuses = mismatch != null;
+        coreChooseBtn.Text = LangUtil.getStr(mismatch ?? "选择");
+        coreRarityBg.Object.Active = coreChooseBtn.Object.Active = true;
     }
 
-    public void closeCoreInfo() => coreRarityBg.Object.Active = coreChooseBtn.Active = false;
+    public void closeCoreInfo() => coreRarityBg.Object.Active = coreChooseBtn.Object.Active = false;
 
     public void coreChooseBtnClick(SceneObject? btn)
     {

@@ -44,8 +44,11 @@ public abstract partial class MechGearPanel
         var reach = Rules.Climb(Raised, offered);
         int gain = reach.Row.level - level;
         ShowRaised();
-        level_up_cap_txt.Text = CapText(reach.Row.level);
+        string? mustWait = verdict == FeedVerdict.Raises ? Rules.ReasonToWait(Raised) : null;
+        level_up_cap_txt.Text = mustWait ?? CapText(reach.Row.level);
         Result.Preview.Show(level, offered, reach, verdict, Rules.Words.Raise);
+        if (mustWait != null)
+            Result.Preview.Key.Refuses = true;
         if (verdict != FeedVerdict.Raises)
             Result.Preview.Gain.Text = "";
         Result.Changes.Active = gain > 0;
