@@ -82,7 +82,7 @@ public partial class PlayerObj
             epicRateForPet.Add(epicData);
             epicRateForBodyTool.Add(epicData);
         }
-        if (isSuper)
+        if (epicData.type > FirstSuperKind) // the first kind is for gear only
         {
             s_epicRateForPet.Add(epicData);
             s_epicRateForBodyTool.Add(epicData);
