@@ -33,6 +33,21 @@ public sealed class FreeSuppliesTests
     }
 
     [Fact]
+    public void A_ticket_that_comes_while_he_looks_lights_its_key()
+    {
+        using var session = new Session(Account.Mid);
+        session.Player.Bag.Spend(ItemKey.AdvertTicket, AdOrTicket.Tickets);
+        session.Tap("gift_ad_main_btn");
+        session.Run(0.5f);
+        Assert.True(Gift.gift_ad_free_btn.Refuses);
+        session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NotInServerLog);
+        session.Run(0.5f);
+        Assert.True(Gift.gift_ad_free_btn.IsLit);
+        session.Tap("gift_ad_free_btn");
+        Assert.True(Gift.hasViewAD);
+    }
+
+    [Fact]
     public void The_back_key_waits_for_an_advert_to_end_and_leaves_the_gift_behind_it_open()
     {
         using var session = new Session(Account.Mid);

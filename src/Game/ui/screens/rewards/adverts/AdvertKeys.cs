@@ -3,6 +3,24 @@ namespace EmberWilds;
 /// <summary>The keys under a gift that an advert or a ticket unlocks: the part AdvertKeys.</summary>
 public readonly record struct AdvertKeys(Button Watch, Button Ticket, Label Tickets, Button Take, SceneObject TakeDot)
 {
+    /// <summary>The ticket's key is off while there is none. A charge may bring some while the window is open.</summary>
+    /// <param name="show">Shows the keys and the number of tickets anew.</param>
+    public static void WireTicket(Button ticket, Action<SceneObject?> use, Action show)
+    {
+        bool isHeld = false;
+        int? seenSaves = null;
+        ticket.OnClick(use);
+        ticket.RefusesWhile(
+            () =>
+            {
+                if (seenSaves != SaveUtil.BagSaves)
+                    (isHeld, seenSaves) = (AdOrTicket.Tickets > 0, SaveUtil.BagSaves);
+                return !isHeld;
+            },
+            show
+        );
+    }
+
     public void Show(bool isUnlocked, bool isTaken)
     {
         Watch.Object.Active = Ticket.Object.Active = !isUnlocked;

@@ -131,7 +131,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         gift_ad_close_btn.OnClick(gift_ad_close_btn_click);
         gift_ad_get_btn.OnClick(gift_ad_get_btn_click);
         gift_ad_view_btn.OnClick(gift_ad_view_btn_click);
-        gift_ad_free_btn.OnClick(gift_ad_free_btn_click);
+        AdvertKeys.WireTicket(gift_ad_free_btn, gift_ad_free_btn_click, updateView);
     }
 
     /// <summary>Saved at once: a restart doesn't cost the ticket.</summary>

@@ -102,7 +102,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
         normal_ad_close_btn.OnClick(normal_ad_close_btn_click);
         normal_ad_get_btn.OnClick(normal_ad_get_btn_click);
         normal_ad_view_btn.OnClick(normal_ad_view_btn_click);
-        normal_ad_free_btn.OnClick(gift_ad_free_btn_click);
+        AdvertKeys.WireTicket(normal_ad_free_btn, gift_ad_free_btn_click, updateView);
     }
 
     private void Unlock()

@@ -96,7 +96,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
     {
         tv_ad_close_btn.OnClick(tv_ad_close_btn_click);
         tv_ad_view_btn.OnClick(tv_ad_view_btn_click);
-        tv_ad_free_btn.OnClick(gift_ad_free_btn_click);
+        AdvertKeys.WireTicket(tv_ad_free_btn, gift_ad_free_btn_click, updateView);
     }
 
     private bool Pay(string source)
