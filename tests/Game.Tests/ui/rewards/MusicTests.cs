@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -30,6 +31,14 @@ public sealed class MusicTests
         session.Tap("UI_Mp3_Item[0]/okBtn");
         session.Tap("UI_Mp3_Item[1]/okBtn");
         Assert.Equal([false, true, false], Playing);
+
+        var key = Registry.RewardWindows!.uiMp3ItemList[0].okBtn.Get<Button>();
+        foreach (bool isOn in new[] { false, true })
+        {
+            Registry.Hud!.isOpenMusic = isOn;
+            session.Run(0.5f);
+            Assert.Equal((isOn, isOn ? "播放" : "音乐已关"), (key.IsLit, key.Text));
+        }
         session.Tap("mp3_close_btn");
         session.Run(2);
         Assert.True(Audio_Util.IsPlaying("music_1"));

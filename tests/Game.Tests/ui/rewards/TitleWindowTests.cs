@@ -49,6 +49,7 @@ public sealed class TitleWindowTests
         }
         Assert.Equal((3, 5), (Titles.getCurEquipCount(), Titles.getCurViewCount()));
         Assert.True(Registry.Player.curAtk > attack);
+        Assert.Equal((true, true), KeysAreOff(Rows[5]));
         session.Run(1);
         session.Restart();
         Assert.Equal((3, 5), (Titles.getCurEquipCount(), Titles.getCurViewCount()));
@@ -57,6 +58,10 @@ public sealed class TitleWindowTests
         Assert.All(Rows, row => Assert.False(row.alertPoint.Active));
         session.Tap("UI_TitleItem[0]/cancelBtnFire");
         Assert.Equal((2, attack), (Titles.getCurEquipCount(), Registry.Player!.curAtk));
+        Assert.Equal((false, true), KeysAreOff(Rows[5]));
+
+        static (bool ForWearing, bool ForShowing) KeysAreOff(UI_TitleItem row) =>
+            (row.useBtnFire.Get<Button>().Refuses, row.useBtnView.Get<Button>().Refuses);
     }
 
     /// <summary>The last of them all, which the mid account has earned by its first difficulty.</summary>

@@ -22,6 +22,7 @@ public class UI_Mp3_Item : Component
     {
         mp3_base = itemBase;
         okBtn.OnClick(clickOkBtn);
+        okBtn.Get<Button>().RefusesByCaption(() => Registry.Hud!.isOpenMusic ? null : "音乐已关", "播放");
         updateInfo();
     }
 

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>A title: its badge, what it adds when it is worn, and how it is earned.</summary>
 public class UI_TitleItem : Component
 {
-    public const int MostWorn = 3,
+    private const int MostWorn = 3,
         MostShown = 5;
 
     /// <summary>Its rule is no number that grows.</summary>
@@ -26,12 +26,21 @@ public class UI_TitleItem : Component
 
     public TitleObj titleObj = null!;
 
+    private static TitleListObj Titles => Registry.Player!.Titles;
+    private static bool AreEnoughWorn => Titles.getCurEquipCount() >= MostWorn;
+    private static bool AreEnoughShown => Titles.getCurViewCount() >= MostShown;
     private bool IsLocked => !titleObj.IsEarned;
     private bool IsWorn => titleObj.IsWorn == 1;
     private bool IsShown => titleObj.IsSeenByOthers == 1;
 
     [PictureName]
     private static string Badge([CheckedWith("1..22")] int number) => $"Res_Texture/title/title_{number}";
+
+    /// <summary>How much of what others see and what strengthens him the player could still change.</summary>
+    public static string TellChosen() =>
+        Tell("激活属性", Titles.getCurEquipCount(), MostWorn)
+        + "\n"
+        + Tell("对外展示", Titles.getCurViewCount(), MostShown);
 
     public static string NameOf(GDETitleRootData title) =>
         $"{Util.getColorByRarity(title.rariry)}{LangUtil.getStr(title.name)}[-]";
@@ -49,7 +58,7 @@ public class UI_TitleItem : Component
     public void updateInfo()
     {
         var title = titleObj.Record;
-        badge.Art = Badge(Registry.Player!.Titles.allTitleList.IndexOf(titleObj) + 1);
+        badge.Art = Badge(Titles.allTitleList.IndexOf(titleObj) + 1);
         name_txt.Text = $"{NameOf(title)} [4BDAFF]: {EffectOf(title)}[-]";
         string progress =
             title.type == WithoutProgress
@@ -63,6 +72,9 @@ public class UI_TitleItem : Component
         ShowKeys();
     }
 
+    private static string Tell(string what, int chosen, int most) =>
+        $"{what} [FFD25C]{chosen}/{most}[-]" + (chosen < most ? "" : " 已满");
+
     private static string EffectOf(GDETitleRootData title)
     {
         string kind =
@@ -73,8 +85,11 @@ public class UI_TitleItem : Component
         return $"{LangUtil.getStr(kind)}+{percent}%";
     }
 
-    private void ShowKeys()
+    /// <summary>Once enough titles are worn or shown, the keys for one more are off.</summary>
+    public void ShowKeys()
     {
+        useBtnFire.Get<Button>().Refuses = AreEnoughWorn;
+        useBtnView.Get<Button>().Refuses = AreEnoughShown;
         useBtnFire.Active = !IsLocked && !IsWorn;
         wornCard.Active = cancelBtnFire.Active = !IsLocked && IsWorn;
         useBtnView.Active = !IsLocked && !IsShown;
@@ -85,7 +100,7 @@ public class UI_TitleItem : Component
     {
         if (IsWorn || IsLocked)
             return;
-        if (Registry.Player!.Titles.getCurEquipCount() >= MostWorn)
+        if (AreEnoughWorn)
         {
             Announce.Toast("同时最多只能激活3个称号属性");
             return;
@@ -112,7 +127,7 @@ public class UI_TitleItem : Component
     {
         if (IsShown || IsLocked)
             return;
-        if (Registry.Player!.Titles.getCurViewCount() >= MostShown)
+        if (AreEnoughShown)
         {
             Announce.Toast("同时最多只能向其他玩家展示5个称号", seconds: 3);
             return;
@@ -135,7 +150,6 @@ public class UI_TitleItem : Component
     private void Keep()
     {
         SaveUtil.saveTitleAbout();
-        ShowKeys();
         Registry.RewardWindows!.ShowChosenTitles();
     }
 }

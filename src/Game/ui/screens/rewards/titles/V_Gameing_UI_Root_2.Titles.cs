@@ -85,9 +85,8 @@ public partial class V_Gameing_UI_Root_2
                 .allTitleList.Where(title => title.IsSeenByOthers == 1)
                 .Select(title => UI_TitleItem.NameOf(title.Record))
         );
-        titleCountTxt.Text =
-            $"激活属性 [FFD25C]{Titles.getCurEquipCount()}/{UI_TitleItem.MostWorn}[-]\n"
-            + $"对外展示 [FFD25C]{Titles.getCurViewCount()}/{UI_TitleItem.MostShown}[-]";
+        titleCountTxt.Text = UI_TitleItem.TellChosen();
+        uiTitleItemJsList.ForEach(row => row.ShowKeys());
     }
 
     public void closeTitleListBtnClick(SceneObject? btn)
