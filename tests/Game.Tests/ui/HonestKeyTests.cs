@@ -118,8 +118,7 @@ public sealed class HonestKeyTests
     {
         using var session = In($"{window}.used_up");
         Assert.True(session.Find(key).Get<Button>().Refuses);
-        var texts = session.World.Interface.Root.Subtree().Where(o => o.ActiveInHierarchy).Select(o => o.Find<Label>());
-        Assert.Contains(texts, label => label?.Text.Contains(reason, StringComparison.Ordinal) == true);
+        Assert.Contains(Texts(session), text => text.Contains(reason));
     }
 
     [Theory]
@@ -131,6 +130,97 @@ public sealed class HonestKeyTests
         Registry.Account!.SleepsLeft = sleeps;
         Registry.Hud!.Confirm(ConfirmKind.Rest);
         Assert.Equal(isOff, Registry.Hud.ConfirmKey.Refuses);
+    }
+
+    [Theory]
+    [InlineData("limit.free", "ji_xian_go_btn", "变身机甲状态无法进入")]
+    [InlineData("archery.master", "speed_battle_go_btn", "变身机甲状态无法进入")]
+    [InlineData("guild_chapters.far", "fightBtn", "只能从避难所或营地前往")]
+    [InlineData("guild_vein", "guild_mineFight_challenge_btn", "只能从避难所或营地前往")]
+    [InlineData("guild_boss", "btn_operate_battle_enter", "只能从避难所或营地前往")]
+    [InlineData("guild_hall", "btn_hall_mineFight", "26级开启")]
+    [InlineData("supply.food", "UI_SupplyItem[0]/supply_5_Btn", "避难所已满级")]
+    [InlineData("parts_machine", "m12_build_get_btn", "今日已领取")]
+    public void A_key_is_off_and_says_so_only_while_something_stands_in_its_way(
+        string window,
+        string key,
+        string reason
+    )
+    {
+        var way = Ways.Find(window)!;
+        Assert.Equal((true, false), Look(way));
+        Assert.Equal((false, true), Look(way with { Steps = [.. way.Steps[..^1], Hinder(reason), way.Steps[^1]] }));
+
+        (bool IsLit, bool TellsReason) Look(Way way)
+        {
+            using var session = In(way);
+            return (session.Find(key).Get<Button>().IsLit, Texts(session).Exists(text => text.Contains(reason)));
+        }
+    }
+
+    private static Step Hinder(string reason) =>
+        Step.Call(() =>
+        {
+            switch (reason)
+            {
+                case "变身机甲状态无法进入":
+                    Registry.Hero!.EnterMech();
+                    break;
+                case "只能从避难所或营地前往":
+                    Registry.IsVisiting = true;
+                    break;
+                case "26级开启":
+                    Registry.Player!.curLevel = 25;
+                    break;
+                case "避难所已满级":
+                    Registry.Account!.ShelterLevel = ShelterUpgrade.TopLevel;
+                    break;
+                case "今日已领取":
+                    Registry.Account!.ElectronicsWaitFromDay = Registry.PlayerDay + 1;
+                    break;
+            }
+        });
+
+    [Fact]
+    public void A_second_research_waits_for_the_first()
+    {
+        using var session = In("science.ready");
+        var key = session.Find("science_up_btn").Get<Button>();
+        Assert.True(key.IsLit);
+        session.Tap("science_up_btn");
+        session.RunUntil(() => Registry.ShelterWindows!.is_science_working);
+        session.Player.Research.Columns["col1"][0].curLevel = 0;
+        session.Tap("UI_ScienceItem[1]");
+        Assert.Equal((true, "研发台正忙"), (key.Refuses, session.Find("science_busy").Get<Label>().Text));
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(3, true)]
+    public void The_gifts_of_the_guilds_chapters_are_offered_in_their_order(int chapter, bool isOff)
+    {
+        using var session = In("guild_chapters.far");
+        Registry.ShownGuildReward = chapter;
+        Registry.Hud!.OpenMilestones(MilestoneKind.GuildChapter);
+        Assert.Equal(isOff, session.Find("normalRewardClaimBtn").Get<Button>().Refuses);
+        Assert.Equal(isOff, Texts(session).Contains("请先领取前面章节的奖励"));
+    }
+
+    [Theory]
+    [InlineData(ConfirmKind.RestartChapter, "体力不足10点")]
+    [InlineData(ConfirmKind.ToRainbow, "19级开启")]
+    public void The_yes_of_a_journey_is_off_for_who_may_not_set_out(int kind, string reason)
+    {
+        using var session = new Session(Account.Mid);
+        Assert.Equal((true, false), Ask());
+        (Registry.Stamina, session.Player.curLevel) = (9, 18);
+        Assert.Equal((false, true), Ask());
+
+        (bool IsLit, bool TellsReason) Ask()
+        {
+            Registry.Hud!.Confirm(kind);
+            return (Registry.Hud.ConfirmKey.IsLit, Registry.Hud.twiceOkTxt.Text.Contains(reason));
+        }
     }
 
     [Theory]
@@ -153,9 +243,18 @@ public sealed class HonestKeyTests
         Assert.Equal(wish, session.Find(note).Get<Label>().Text);
     }
 
-    private static Session In(string window)
+    private static List<string> Texts(Session session) =>
+        [
+            .. session
+                .World.Interface.Root.Subtree()
+                .Where(o => o.ActiveInHierarchy)
+                .Select(o => o.Find<Label>()?.Text ?? ""),
+        ];
+
+    private static Session In(string window) => In(Ways.Find(window)!);
+
+    private static Session In(Way way)
     {
-        var way = Ways.Find(window)!;
         var session = new Session(way.Setup);
         way.ComeToItsBeginning(session);
         way.Walk(session);

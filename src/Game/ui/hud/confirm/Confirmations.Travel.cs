@@ -19,15 +19,21 @@ public static partial class Confirmations
             ConfirmKind.ToCamp => new("确定要返回营地吗？", GoToCamp),
             ConfirmKind.SecondChapter => new("确定前往下一章吗？", () => GoTo(MapId.BrokenBridge)),
             ConfirmKind.RestartChapter => new(
-                "确定要重新开始该章节吗？" + (Player.OwnsShelter ? "\n（消耗10点体力）" : ""),
+                "确定要重新开始该章节吗？"
+                    + (Player.OwnsShelter ? "\n（消耗10点体力）" : "")
+                    + (Registry.Stamina < Stamina.ChapterCost ? $"\n体力不足{Stamina.ChapterCost}点" : ""),
                 RestartChapter
-            ),
+            )
+            {
+                IsInVain = Registry.Stamina < Stamina.ChapterCost,
+            },
             ConfirmKind.ToRainbow => new(
-                LangUtil.getStr("是否前往彩虹关？\n（今日剩余{0}次）", $"{Account.RainbowTriesLeft}"),
+                LangUtil.getStr("是否前往彩虹关？\n（今日剩余{0}次）", $"{Account.RainbowTriesLeft}")
+                    + (RainbowGate() is { } gate ? "\n" + gate : ""),
                 GoToRainbow
             )
             {
-                IsInVain = Account.RainbowTriesLeft < 1,
+                IsInVain = RainbowGate() != null || Account.RainbowTriesLeft < 1,
             },
             ConfirmKind.ToFestival => new(FestivalText(), () => GoTo(MapId.NewYear)),
             ConfirmKind.ToSurvivalBase => new("是否前往生存区？", () => GoTo(MapId.SurvivalBase)),
@@ -140,10 +146,14 @@ public static partial class Confirmations
         ChapterStart.Enter(chapter, isTest ? Hud.testRestartAreaId : ChapterStart.FirstArea(chapter));
     }
 
+    /// <summary>Null once the player's level is high enough.</summary>
+    private static string? RainbowGate() =>
+        Player.curLevel < Consts.RainbowOpensAt ? LangUtil.getStr("{0}级开启", $"{Consts.RainbowOpensAt}") : null;
+
     private static void GoToRainbow()
     {
-        if (Player.curLevel < Consts.RainbowOpensAt)
-            Announce.Toast(LangUtil.getStr("{0}级开启", $"{Consts.RainbowOpensAt}"), seconds: 1);
+        if (RainbowGate() is { } gate)
+            Announce.Toast(gate, seconds: 1);
         else if (Account.RainbowTriesLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复");
         else

@@ -41,7 +41,9 @@ public partial class V_Guild_Operate_UI
     {
         btn_operate_battle_close.OnClick(operate_battle_close_btn_click);
         btn_operate_battle_enter.OnClick(operate_battle_enter_btn_click);
-        btn_operate_battle_enter.RefusesWhile(() => curShowBoss is { TriesLeftToday: < 1 });
+        btn_operate_battle_enter.RefusesWhile(() =>
+            curShowBoss is { TriesLeftToday: < 1 } || GuildRoad.Refusal != null
+        );
         btn_operate_battle_help.OnClick(operate_battle_help_btn_click);
     }
 
@@ -83,10 +85,13 @@ public partial class V_Guild_Operate_UI
         ShowState(boss);
         boss_log_txt.Text = "";
         string left = LangUtil.getStr("今日剩余挑战次数:{0}", $"{boss.TriesLeftToday}");
-        remain_challenge_time_txt.Text =
-            boss.status == GuildOperateBoss.TriedByPlayer
-                ? LangUtil.getStr("每个首领只能挑战一次") + "，" + left
-                : left;
+        string? obstacle = boss.status switch
+        {
+            GuildOperateBoss.Open => GuildRoad.Refusal,
+            GuildOperateBoss.TriedByPlayer => LangUtil.getStr("每个首领只能挑战一次"),
+            _ => null,
+        };
+        remain_challenge_time_txt.Text = obstacle == null ? left : $"{obstacle}，{left}";
     }
 
     private void ShowState(GuildOperateBoss boss)

@@ -33,7 +33,7 @@ public sealed class UI_GuildChapterItem : Component
         rewardBtn.OnClick(rewardBtnClick);
         rushBtn.OnClick(rushBtnClick);
         fightBtn.OnClick(_ => OnClick());
-        fightBtn.RefusesWhile(IsDayUsedUp);
+        fightBtn.RefusesWhile(() => IsDayUsedUp() || GuildRoad.Refusal != null);
         rushBtn.RefusesWhile(IsDayUsedUp);
         curChapterIdx = chapter;
         updateInfo();

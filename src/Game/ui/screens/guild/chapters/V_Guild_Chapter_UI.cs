@@ -29,15 +29,7 @@ public partial class V_Guild_Chapter_UI : Component
     private WindowDoor ChapterDoor => new(guild_chapter_main, guild_chapter_close_btn_click, Door.ClosesOnBackKey);
     private RowList<UI_GuildChapterItem> Rows => field ??= new(ui_guild_chapter_pb, guild_chapter_Grid, uiItemJsList);
 
-    protected override void Awake()
-    {
-        guild_chapter_close_btn.OnClick(guild_chapter_close_btn_click);
-        titleTipLabel.Text = LangUtil.getStr(
-            "每次参与联盟副本，可获得{0}贡献点、{1}联盟经验",
-            $"{ContributionOfEntry}",
-            $"{ExpOfEntry}"
-        );
-    }
+    protected override void Awake() => guild_chapter_close_btn.OnClick(guild_chapter_close_btn_click);
 
     public void openGuildChapter(SceneObject? btn)
     {
@@ -50,6 +42,13 @@ public partial class V_Guild_Chapter_UI : Component
         }
         ChapterDoor.Open();
         ShowEntries();
+        titleTipLabel.Text =
+            GuildRoad.Refusal
+            ?? LangUtil.getStr(
+                "每次参与联盟副本，可获得{0}贡献点、{1}联盟经验",
+                $"{ContributionOfEntry}",
+                $"{ExpOfEntry}"
+            );
         for (int chapter = 1; chapter <= Math.Min(Guild.chapter, LastChapter); chapter++)
             addItemPrefabToGrid(chapter);
         Rows.LayOut();

@@ -25,8 +25,9 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private void ShowAnnouncement()
     {
-        input_hall_announcement.Usable = hallAnnouncementPen.Active = Membership.LeadsGuild;
-        input_hall_announcement.Hint = LangUtil.getStr(Membership.LeadsGuild ? "写点什么给大家看" : "板上还什么都没写");
+        bool mayWrite = Membership.LeadsGuild && !Registry.IsNamingClosed;
+        input_hall_announcement.Usable = hallAnnouncementPen.Active = mayWrite;
+        input_hall_announcement.Hint = LangUtil.getStr(mayWrite ? "写点什么给大家看" : "板上还什么都没写");
         if (!input_hall_announcement.HasFocus)
             input_hall_announcement.Value = getTrueAnnouncement();
     }

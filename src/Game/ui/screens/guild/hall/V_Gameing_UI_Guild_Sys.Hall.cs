@@ -24,7 +24,8 @@ public partial class V_Gameing_UI_Guild_Sys
         lbl_hall_rank,
         lbl_hall_level,
         lbl_hall_exp,
-        chapterRefusal;
+        chapterRefusal,
+        veinRefusal;
 
     /// <summary>What the guild has on the way to its next level.</summary>
     public Bar hallExpBar;
@@ -60,6 +61,7 @@ public partial class V_Gameing_UI_Guild_Sys
         );
         btn_hall_operate.OnClick(openGuildOperate);
         btn_hall_mineFight.OnClick(openGuildMineFight);
+        btn_hall_mineFight.RefusesFor(V_Guild_MineFight_UI.Refusal, veinRefusal);
         WireAnnouncement();
         btn_hall_other.Active = Registry.IsWingUpdateOut;
         btn_hall_mineFight.Active = Registry.IsKitUpdateOut;

@@ -52,7 +52,9 @@ public partial class V_Guild_MineFight_UI : Component
     {
         guild_mineFight_close_btn.OnClick(guild_mineFight_close_btn_click);
         guild_mineFight_challenge_btn.OnClick(guild_mineFight_challenge_btn_click);
-        guild_mineFight_challenge_btn.RefusesWhile(() => guildMineData.EntriesLeft < 1 || !IsDaytime);
+        guild_mineFight_challenge_btn.RefusesWhile(() =>
+            guildMineData.EntriesLeft < 1 || !IsDaytime || GuildRoad.Refusal != null
+        );
         guild_mineFight_rush_btn.OnClick(guild_mineFight_rush_btn_click);
         guild_mineFight_help_btn.OnClick(guild_mineFight_help_btn_click);
         guild_mineFight_getreward_btn.OnClick(guild_mineFight_getreward_btn_click);
@@ -65,12 +67,17 @@ public partial class V_Guild_MineFight_UI : Component
         titleTipLabel.Text = LangUtil.getStr("进入矿脉获取尽可能多的矿石");
     }
 
+    /// <summary>Why it doesn't open for the player yet; null when it does.</summary>
+    public static string? Refusal() =>
+        Registry.Player!.curLevel < Consts.GuildVeinOpensAt
+            ? LangUtil.getStr("{0}级开启", $"{Consts.GuildVeinOpensAt}")
+            : null;
+
     public void openGuildmineFight(SceneObject? btn)
     {
-        const int opens = Consts.GuildVeinOpensAt;
-        if (Registry.Player!.curLevel < opens)
+        if (Refusal() is { } refusal)
         {
-            Announce.Toast(LangUtil.getStr("{0}级开启", $"{opens}"), seconds: 1);
+            Announce.Toast(refusal, seconds: 1);
             return;
         }
         guildMineData = GuildWindows.Membership.guildMineData;
@@ -126,9 +133,11 @@ public partial class V_Guild_MineFight_UI : Component
     private void ShowWaysIn()
     {
         guild_mineFight_challenge_btn.Usable = canChallenge;
-        countLabel.Text = canChallenge
-            ? LangUtil.getStr("8:00-24:00开启，今日剩余{0}次", $"{guildMineData.EntriesLeft}")
-            : LangUtil.getStr("每周二、四、六开启！");
+        countLabel.Text =
+            !canChallenge ? LangUtil.getStr("每周二、四、六开启！")
+            : GuildRoad.Refusal is { } refusal
+                ? refusal + "，" + LangUtil.getStr("今日剩余{0}次", $"{guildMineData.EntriesLeft}")
+            : LangUtil.getStr("8:00-24:00开启，今日剩余{0}次", $"{guildMineData.EntriesLeft}");
         // Who has been in once knows the way, and may send others
         guild_mineFight_rush_btn.Active =
             canChallenge

@@ -75,15 +75,14 @@ public partial class V_Gameing_UI_Root_2
     {
         int left = Registry.Account!.ArcheryTriesLeft;
         speed_battle_count_txt.Text = LangUtil.getStr("今日剩余挑战次数：{0}", $"{left}");
-        bool lacksBow = KeyRefusals.Tell(
-            HasBow || GetsStarterBow ? null : LangUtil.getStr(BowRefusalOnKey),
-            speed_battle_bow_note
-        );
-        bool mayBegin = left > 0 && !lacksBow;
-        speed_battle_go_btn_alert_icon.Active = mayBegin;
-        speed_battle_go_btn.Refuses = !mayBegin;
+        speed_battle_go_btn.Refuses = RefusesArchery();
+        speed_battle_go_btn_alert_icon.Active = speed_battle_go_btn.IsLit;
         speed_battle_rush_btn.Refuses = left < 1 || SweptCourse < 1;
     }
+
+    private bool RefusesArchery() =>
+        KeyRefusals.Tell(ObstacleToBow(GetsStarterBow), speed_battle_bow_note)
+        || Registry.Account!.ArcheryTriesLeft < 1;
 
     private void ShowArcherySweep()
     {
@@ -115,6 +114,7 @@ public partial class V_Gameing_UI_Root_2
         speed_battle_rank_btn.OnClick(speed_battle_rank_btn_click);
         speed_battle_rush_btn.OnClick(speed_battle_rush_btn_click);
         speed_battle_go_btn.OnClick(speed_battle_go_btn_click);
+        speed_battle_go_btn.RefusesWhile(RefusesArchery, ShowArcheryTries);
         speed_battle_reward_btn.OnClick(speed_battle_reward_btn_click);
         speed_battle_reward_close_btn.OnClick(speed_battle_reward_close_btn_click);
     }

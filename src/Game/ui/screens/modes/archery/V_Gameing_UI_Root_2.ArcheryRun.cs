@@ -14,12 +14,19 @@ public partial class V_Gameing_UI_Root_2
         NoTryLeft = "次数不足，请等待明日恢复",
         NothingToSweep = "通关难度1后，可进行快速探索",
         BowRefusalToast = "必须佩戴弓弩类武器方可进入！",
-        BowRefusalOnKey = "需佩戴弓弩，工匠能做";
+        BowRefusalOnKey = "需佩戴弓弩，工匠能做",
+        MechRefusal = "变身机甲状态无法进入";
 
     private static bool HasBow =>
         Registry.Player!.UsualWeapons.Slots[BowSlot] is { } gun && WeaponFamily.IsCrossbow(gun.Record.sub_type);
 
     private static bool GetsStarterBow => Registry.Player!.curLevel <= LastLevelWithGivenBow;
+
+    /// <summary>Why he can't set out with nothing but a bow, as he is now; in few words, for beside the key.</summary>
+    private static string? ObstacleToBow(bool isGivenOne = false) =>
+        Registry.Hero is { IsMech: true } ? LangUtil.getStr(MechRefusal)
+        : HasBow || isGivenOne ? null
+        : LangUtil.getStr(BowRefusalOnKey);
 
     public void speed_battle_go_btn_click(SceneObject? btn)
     {
@@ -28,7 +35,7 @@ public partial class V_Gameing_UI_Root_2
         else if (Registry.Account!.ArcheryTriesLeft < 1)
             Announce.Toast(NoTryLeft, seconds: 3);
         else if (Registry.Hero!.IsMech)
-            Announce.Toast("变身机甲状态无法进入");
+            Announce.Toast(MechRefusal);
         else if (!HasBow && !TakeStarterBow())
             Announce.Toast(BowRefusalToast);
         else if (new ArcheryCourse(Registry.ArcheryCourseNumber).Skippable is > 0 and var floors)

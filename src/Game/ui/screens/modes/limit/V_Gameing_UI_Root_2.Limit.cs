@@ -148,16 +148,15 @@ public partial class V_Gameing_UI_Root_2
     {
         int left = Registry.Account!.LimitChallengeTriesLeft;
         string? refusal = LimitChallenge.RefusalOfTry();
-        bool mayBegin = !KeyRefusals.Tell(
-            refusal ?? (HasBow ? null : LangUtil.getStr(BowRefusalOnKey)),
-            ji_xian_refusal
-        );
+        bool mayBegin = !KeyRefusals.Tell(ObstacleToLimit(), ji_xian_refusal);
         ji_xian_costs.Active = mayBegin;
         ji_xian_go_btn_alert_point.Active = mayBegin;
         ji_xian_go_btn.Refuses = !mayBegin;
         ji_xian_rush_btn.Refuses = refusal != null || !LimitChallenge.SweepPrice.IsAffordable;
         ji_last_count_txt.Text = LangUtil.getStr("今日剩余挑战次数：{0}", $"{left}");
     }
+
+    private static string? ObstacleToLimit() => LimitChallenge.RefusalOfTry() ?? ObstacleToBow();
 
     private void ShowLimitMastery()
     {
@@ -193,7 +192,7 @@ public partial class V_Gameing_UI_Root_2
         }
         TakeBowInHand();
         if (Registry.Hero!.IsMech)
-            Announce.Toast("变身机甲状态无法进入");
+            Announce.Toast(MechRefusal);
         return !Registry.Hero.IsMech;
     }
 
@@ -204,6 +203,7 @@ public partial class V_Gameing_UI_Root_2
         ji_xian_close_btn.OnClick(jiXianCloseBtnClick);
         ji_xian_help_btn.OnClick(ji_xian_help_btn_click);
         ji_xian_go_btn.OnClick(ji_xian_go_btn_click);
+        ji_xian_go_btn.RefusesWhile(() => ObstacleToLimit() != null, ShowLimitTries);
         ji_xian_rush_btn.OnClick(ji_xian_rush_btn_click);
         ji_xian_rank_btn.OnClick(ji_xian_rank_btn_click);
         ji_xian_reward_btn.OnClick(ji_xian_reward_btn_click);

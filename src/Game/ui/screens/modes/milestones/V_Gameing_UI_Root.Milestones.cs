@@ -60,13 +60,16 @@ public partial class V_Gameing_UI_Root
         normalRewardList = _milestone?.Rewards ?? [];
         if (_milestone != null)
             normalRewardTitleTxt.Text = _milestone.Title;
-        normalRewardTipTxt.Text = _milestone?.Tip ?? "";
+        string? refusal = _milestone is { IsReady: true } ? _milestone.Refusal : null;
+        normalRewardTipTxt.Text = refusal ?? _milestone?.Tip ?? "";
         new RewardSlots(normalRewardRarityArr, normalRewardIconArr, normalRewardCountArr).Show(normalRewardList);
         for (int i = 0; i < normalRewardList.Count; i++)
             ItemSlot.Name(normalRewardNameArr[i], normalRewardList[i]);
         MarkRewards(_milestone is { IsClaimed: true });
         bool isReady = _milestone is { IsReady: true } && normalRewardList.Count > 0;
-        normalRewardClaimBtn.Usable = normalRewardClaimBtnNewTip.Active = isReady;
+        normalRewardClaimBtn.Usable = isReady;
+        normalRewardClaimBtn.Refuses = refusal != null;
+        normalRewardClaimBtnNewTip.Active = normalRewardClaimBtn.IsLit;
         normalRewardClaimBtnGuideShine.Active = _milestone is { IsGuided: true };
         normalRewardCloseBtn.Usable = true;
     }

@@ -47,7 +47,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     {
         main_title_txt.Text = LangUtil.getStr("生存区-第{0}季", $"{Registry.Account!.SurvivalSeason}");
         last_time_txt.Text = $"剩余天数：{SurvivalIsland.DaysLeft}";
-        last_key_txt.Text = $"剩余钥匙：{Registry.Account!.SurvivalKeys}";
+        ShowKeys("剩余钥匙");
         for (int i = 0; i < SurvivalIsland.Count; i++)
         {
             int days = SurvivalIsland.OpensIn(i + 1);
@@ -59,7 +59,14 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     }
 
     /// <summary>A sweep has spent a key.</summary>
-    public void updateShow() => last_key_txt.Text = $"生存钥匙：{Registry.Account!.SurvivalKeys}";
+    public void updateShow() => ShowKeys("生存钥匙");
+
+    /// <summary>Red when there is none: then no place can be entered.</summary>
+    private void ShowKeys(string caption)
+    {
+        int keys = Registry.Account!.SurvivalKeys;
+        last_key_txt.Text = $"{(keys < 1 ? Purse.NotEnoughColour : "")}{caption}：{keys}";
+    }
 
     /// <param name="island">From 1.</param>
     public void chapter_btn_click(int island)

@@ -12,8 +12,8 @@ public class V_M12_Build : Component
 
     public SceneObject m12_build_main,
         m12_build_close_btn,
-        m12_build_get_btn,
         m12_build_get_btn_point;
+    public Button m12_build_get_btn;
     public Label m12_build_get_tip_txt,
         cur_level_txt,
         cur_power_txt,
@@ -101,6 +101,8 @@ public class V_M12_Build : Component
         m12_build_get_tip_txt.Text =
             days == 0 ? "今日已领取（最多可累计3日产出）" : $"当前可领电子元件x{cur_level * days}（最多可累计3日产出）";
         m12_build_get_btn_point.Active = days > 0;
+        m12_build_get_btn.Refuses = days == 0;
+        m12_build_get_btn.Text = days == 0 ? "今日已领取" : "领取";
         foreach (var (i, crate) in day_crates.Index())
             crate.Active = i < days;
     }

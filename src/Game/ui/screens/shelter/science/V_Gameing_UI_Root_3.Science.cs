@@ -23,6 +23,7 @@ public partial class V_Gameing_UI_Root_3
         science_info_p_2,
         science_info_level,
         science_info_time_txt,
+        science_busy,
         science_info_tip;
     public Button science_up_btn,
         science_close_btn;
@@ -101,7 +102,9 @@ public partial class V_Gameing_UI_Root_3
         science_locked_mark.Active = state is ResearchState.Locked or ResearchState.ShelterTooLow;
         science_complete_mark.Active = state == ResearchState.Complete;
         science_up_btn.Object.Active = science_info_line_1.Active = isReady;
-        science_up_btn_guide_shine.Active = isReady && level <= 1 && science.row == 1;
+        bool mustWait = isReady && IsResearchRunning;
+        science_up_btn.Refuses = KeyRefusals.Tell(mustWait ? "研发台正忙" : null, science_busy, science_info_time_txt);
+        science_up_btn_guide_shine.Active = isReady && !mustWait && level <= 1 && science.row == 1;
         science_info_time_txt.Text = isReady
             ? LangUtil.getStr("研发用时:") + "  " + ClacUtil.DurationText(ResearchRules.Seconds(science))
             : "";

@@ -58,7 +58,10 @@ public class UI_SupplyItem : Component
             ItemKind.Bullets => ("可补给1件该弹药", need.PointsBeforeWaiver / BatchesInNeed),
             _ => ("可补给1件该材料", need.PointsBeforeWaiver / BatchesInNeed),
         };
-        item_point.Text = need.IsMet ? LangUtil.getStr("已经补满，不用再交") : LangUtil.getStr(worth, $"{Item.point}");
+        item_point.Text =
+            ShelterUpgrade.IsAtTop ? LangUtil.getStr("避难所已满级，不用再交")
+            : need.IsMet ? LangUtil.getStr("已经补满，不用再交")
+            : LangUtil.getStr(worth, $"{Item.point}");
         supply_5_cur_count = SupplyNeed.Batch(aboutInBatch);
         supply_1_Btn_text.Text = LangUtil.getStr("上缴{0}个", "1");
         int owned = Purse.Held(_key);
@@ -102,7 +105,7 @@ public class UI_SupplyItem : Component
 
     private bool HasNone() => Purse.Held(_key) < 1;
 
-    private bool IsOfNoUse() => HasNone() || Need is not { IsMet: false };
+    private bool IsOfNoUse() => HasNone() || ShelterUpgrade.IsAtTop || Need is not { IsMet: false };
 
     /// <summary>The last item, of which only a part was needed, stays with the player. At the highest level nothing is needed any more.</summary>
     private void HandIn(SupplyNeed need, int count)
