@@ -46,11 +46,11 @@ public partial class SysObj
         Registry.VeinBuffs = drawn;
     }
 
-    public GDEJiXianBuffRootData genGuildKuangDongChooseBuff(int index, BuffType buffType)
+    public GDEJiXianBuffRootData genGuildKuangDongChooseBuff(int offer, BuffType buffType)
     {
         if (guildBuffRootAll.Count == 0)
             guildBuffRootAll = BuffRows("guild_buff_", GuildBuffs);
         var drawn = buffType == BuffType.Sub ? Registry.VeinHindrances : Registry.VeinBuffs;
-        return guildBuffRootAll[drawn![index]];
+        return guildBuffRootAll[drawn![offer]];
     }
 }

@@ -16,11 +16,11 @@ public static class QuestKinds
         };
 
     /// <summary>Some names say which thing is meant before they say how many.</summary>
-    public static string Name(int questKind, string name, int goal, int parameter)
+    public static string Name(int questKind, string name, int goal, int chapter)
     {
         string goalText = goal.ToString(CultureInfo.InvariantCulture);
         return questKind is PassQuestKind.SweepChapter or PassQuestKind.ClearChapter
-            ? LangUtil.getStr(name, parameter.ToString(CultureInfo.InvariantCulture), goalText)
+            ? LangUtil.getStr(name, chapter.ToString(CultureInfo.InvariantCulture), goalText)
             : LangUtil.getStr(name, goalText);
     }
 }

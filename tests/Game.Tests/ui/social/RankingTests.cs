@@ -158,14 +158,14 @@ public sealed class RankingTests
         session.Server.Resume();
 
         session.Server.HoldBack("user.like");
-        Hud.uiRankVornLikeBtnClick(index: 1);
-        Hud.uiRankVornLikeBtnClick(index: 1);
+        Hud.uiRankVornLikeBtnClick(placeFromZero: 1);
+        Hud.uiRankVornLikeBtnClick(placeFromZero: 1);
         session.Run(1);
         Hud.rankCloseBtnClick();
         session.Run(1);
         Hud.openRank();
         session.Run(1);
-        Hud.uiRankVornLikeBtnClick(index: 1);
+        Hud.uiRankVornLikeBtnClick(placeFromZero: 1);
         session.Server.Resume();
         session.Run(1);
         const int thanksForLike = 100;

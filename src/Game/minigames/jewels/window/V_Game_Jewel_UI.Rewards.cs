@@ -44,10 +44,10 @@ public partial class V_Game_Jewel_UI
     }
 
     /// <summary>Shows what a reward holds; there it can be claimed.</summary>
-    public void initReward(int index)
+    public void initReward(int rewardFromZero)
     {
-        _clickedReward = index;
-        Hud.OpenMilestones(MilestoneKind.Jewels, index + 1);
+        _clickedReward = rewardFromZero;
+        Hud.OpenMilestones(MilestoneKind.Jewels, rewardFromZero + 1);
         canMove = false;
     }
 

@@ -88,25 +88,25 @@ public partial class NpcQuestObj
 
     /// <summary>A step of a mode.</summary>
     /// <param name="gameType">A <see cref="GiverKind"/> from archery on.</param>
-    public NpcQuestObj(int index, int gameType)
+    public NpcQuestObj(int step, int gameType)
     {
-        (questType, questValue2) = (gameType, index);
+        (questType, questValue2) = (gameType, step);
         var account = Registry.Account!;
         switch (gameType)
         {
             case GiverKind.Archery:
                 Step(
-                    goal: index * 10,
+                    goal: step * 10,
                     "通关第{0}层",
                     ItemKey.PetFood,
-                    count: index * 10,
+                    count: step * 10,
                     account.BestArcheryFloor,
                     account.NextArcheryMilestone
                 );
                 break;
             case GiverKind.Forest:
                 Step(
-                    goal: index * 2,
+                    goal: step * 2,
                     "伐木场击败首领{0}只",
                     ItemKey.Gold,
                     count: 20,
@@ -116,7 +116,7 @@ public partial class NpcQuestObj
                 break;
             case GiverKind.Headquarters:
                 Step(
-                    goal: index * 3,
+                    goal: step * 3,
                     "挑战怪物总部{0}次",
                     ItemKey.Coins,
                     count: 5000,
@@ -126,7 +126,7 @@ public partial class NpcQuestObj
                 break;
             case GiverKind.Mine:
                 Step(
-                    goal: index * 3,
+                    goal: step * 3,
                     "矿洞达到{0}层",
                     GemMerge.Key(StatKind.Attack, Rarity.Blue),
                     count: 3,
@@ -135,7 +135,7 @@ public partial class NpcQuestObj
                 );
                 break;
             case GiverKind.Survival:
-                var goal = SurvivalGoals[index - 1];
+                var goal = SurvivalGoals[step - 1];
                 int turn = account.SurvivalSeason % 3; // three bosses take turns by season
                 string reward = goal.RewardBySeason[turn % goal.RewardBySeason.Length];
                 Step(

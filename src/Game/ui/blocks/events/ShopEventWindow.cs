@@ -100,8 +100,8 @@ public abstract partial class ShopEventWindow : Component
             dot.Active = Event.HasRedDot(kind, recounts: false);
     }
 
-    /// <param name="index">The tab, from 0.</param>
-    public void Open(int index)
+    /// <param name="tab">The tab, from 0.</param>
+    public void Open(int tab)
     {
         if (!Event.IsRunning)
         {
@@ -112,7 +112,7 @@ public abstract partial class ShopEventWindow : Component
         if (!EventDoor.Open())
             return;
         _countdown = new(main_time_txt, TimeText, LangUtil.getStr(TimeText, "00:00"));
-        Pages[index](null);
+        Pages[tab](null);
         UploadScore();
     }
 
@@ -197,7 +197,7 @@ public abstract partial class ShopEventWindow : Component
         Tabs.Bind(Pages);
         close_btn.OnClick(btn => Closer(btn));
         help_btn.OnClick(help_btn_click);
-        btnOpen.OnClick(_ => Open(index: 0));
+        btnOpen.OnClick(_ => Open(tab: 0));
     }
 
     protected override void Update()

@@ -8,11 +8,11 @@ public partial class V_Gameing_UI_Root
     public void updateOneStone(Image sprite, CollectObj? stone) =>
         ShowSocketMark(sprite, stone, ItemPictures.StoneMark);
 
-    public void curBagItemRockClick1(SceneObject? btn) => OpenGemSocket(index: 0);
+    public void curBagItemRockClick1(SceneObject? btn) => OpenGemSocket(socketFromZero: 0);
 
-    public void curBagItemRockClick2(SceneObject? btn) => OpenGemSocket(index: 1);
+    public void curBagItemRockClick2(SceneObject? btn) => OpenGemSocket(socketFromZero: 1);
 
-    public void curBagItemRockClick3(SceneObject? btn) => OpenGemSocket(index: 2);
+    public void curBagItemRockClick3(SceneObject? btn) => OpenGemSocket(socketFromZero: 2);
 
     public void showCurRockChoose(int socket)
     {
@@ -49,12 +49,12 @@ public partial class V_Gameing_UI_Root
             ItemSlot.Shine(shine, fitted);
     }
 
-    private void OpenGemSocket(int index)
+    private void OpenGemSocket(int socketFromZero)
     {
         if (!EntryKey.Admits(Consts.GemsOpenAt))
             return;
-        GemWindows.curBagItemRockClick(index);
-        showCurRockChoose(index);
+        GemWindows.curBagItemRockClick(socketFromZero);
+        showCurRockChoose(socketFromZero);
     }
 
     /// <param name="number">From 1.</param>

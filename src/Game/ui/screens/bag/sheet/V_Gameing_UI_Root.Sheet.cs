@@ -36,8 +36,8 @@ public partial class V_Gameing_UI_Root
         player_name_txt.Text = PlayerName.IsMissing(Player.playerName) ? LangUtil.getStr("未起名") : Player.playerName;
         SheetDoll.ShowPlayer();
         ShowSheetKit();
-        ShowSheetTool(player_body_tool_1, index: 0, Consts.BodyToolsOpenAt);
-        ShowSheetTool(player_body_tool_2, index: 1, Consts.SecondToolOpensAt);
+        ShowSheetTool(player_body_tool_1, toolSlot: 0, Consts.BodyToolsOpenAt);
+        ShowSheetTool(player_body_tool_2, toolSlot: 1, Consts.SecondToolOpensAt);
         ShowSheetWeapons();
         ShowSheetGear();
         ShowSheetValues();
@@ -134,9 +134,9 @@ public partial class V_Gameing_UI_Root
         ShowGadget(player_kit, Kits.Rules, Player.Kits.WithSkill, Consts.KitsOpenAt);
     }
 
-    private static void ShowSheetTool(WornSlot slot, int index, int openLevel)
+    private static void ShowSheetTool(WornSlot slot, int toolSlot, int openLevel)
     {
-        var tool = Player.BodyTools.Fitted[index];
+        var tool = Player.BodyTools.Fitted[toolSlot];
         slot.Object.Active = Player.curLevel >= Consts.BodyToolsOpenAt - SheetRules.LevelsSeenAhead;
         slot.alert.Active = tool != null && Registry.CallsToRaiseTools;
         ShowGadget(slot, BodyTools.Rules, tool, openLevel);

@@ -269,10 +269,9 @@ public sealed partial class V_Week_Bonus_UI : Component
     public void tab_dlc_click(int tabIndex) =>
         OpenTheme(Array.Find(WeekTheme.All, theme => theme.IsOfMech && theme.Tab == tabIndex + 1)!.Group);
 
-    /// <param name="index">From 0.</param>
-    public void checkTabShow(int index) => Tabs.Show(index + 1);
+    public void checkTabShow(int tabFromZero) => Tabs.Show(tabFromZero + 1);
 
-    public void checkTabDlcShow(int index) => MechTabs.Show(index + 1);
+    public void checkTabDlcShow(int tabFromZero) => MechTabs.Show(tabFromZero + 1);
 
     protected override void Awake()
     {
@@ -312,9 +311,9 @@ public sealed partial class V_Week_Bonus_UI : Component
             week_scene_arr[i].Active = theme == shown;
         }
         if (shown.IsOfMech)
-            checkTabDlcShow(index: shown.Tab - 1);
+            checkTabDlcShow(tabFromZero: shown.Tab - 1);
         else
-            checkTabShow(index: shown.Tab - 1);
+            checkTabShow(tabFromZero: shown.Tab - 1);
     }
 
     private void ShowGift()

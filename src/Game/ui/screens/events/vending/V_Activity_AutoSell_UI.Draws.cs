@@ -123,7 +123,7 @@ public partial class V_Activity_AutoSell_UI
         Audio_Util.Play("ui_pao_ma_deng");
     }
 
-    public void endOneDrawMachine(int index) => HandOut([index]);
+    public void endOneDrawMachine(int slot) => HandOut([slot]);
 
     public void endFiveDrawMachine(List<int> slots) => HandOut(slots);
 

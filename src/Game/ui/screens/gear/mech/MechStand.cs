@@ -32,13 +32,13 @@ public sealed class MechStand : Component
     private Image? _shown;
 
     /// <summary>One part of the player's mech.</summary>
-    public static void DrawFitted(Image picture, int index, Colour tint) =>
-        Draw(picture, index, Registry.Player!.Mech.Parts[index]?.Item, tint);
+    public static void DrawFitted(Image picture, int partFromZero, Colour tint) =>
+        Draw(picture, partFromZero, Registry.Player!.Mech.Parts[partFromZero]?.Item, tint);
 
     /// <summary>One part of anybody's mech, or the shadow of one that he lacks.</summary>
-    public static void Draw(Image picture, int index, CollectObj? part, Colour tint)
+    public static void Draw(Image picture, int partFromZero, CollectObj? part, Colour tint)
     {
-        picture.Art = ItemPictures.OnMech(index + 1, Util.RarityOfStep(part?.MechPartStep ?? 0));
+        picture.Art = ItemPictures.OnMech(partFromZero + 1, Util.RarityOfStep(part?.MechPartStep ?? 0));
         picture.Tint = part == null ? Missing : tint;
     }
 

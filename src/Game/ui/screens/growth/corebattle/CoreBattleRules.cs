@@ -50,12 +50,11 @@ public static class CoreBattleRules
         return new(prices[Math.Min(paidToday, prices.Length - 1)], Currency.Coins);
     }
 
-    /// <param name="index">From 0.</param>
-    public static bool HasReward(int index, int difficulty) => index < difficulty;
+    public static bool HasReward(int boxFromZero, int difficulty) => boxFromZero < difficulty;
 
     /// <summary>Each of the three hardest difficulties makes one more box better, beginning with the last.</summary>
-    /// <param name="index">1 to 3.</param>
-    public static bool IsBetterReward(int index, int difficulty) => difficulty > HardestDifficulty - index;
+    /// <param name="boxFromZero">1 to 3.</param>
+    public static bool IsBetterReward(int boxFromZero, int difficulty) => difficulty > HardestDifficulty - boxFromZero;
 
     /// <summary>Which thirds of the star after the last whole one are shown. It flickers, and is never quite gone.</summary>
     public static bool[] FlickeringThirds()

@@ -120,10 +120,10 @@ public partial class V_Guild_Buff_UI : Component
         GuildWindows.VeinWindow.update_mine_rotpoint_status();
     }
 
-    /// <param name="index">From 1.</param>
-    public void buffChooseBtnClick(int index)
+    /// <param name="number">From 1.</param>
+    public void buffChooseBtnClick(int number)
     {
-        curIndex = index;
+        curIndex = number;
         if (VeinToday.BuffRefusal(buffType) is { } refusal) // the server would take nothing, and the price would be gone
             Announce.Toast(refusal, seconds: 1);
         else if (buffType == BuffType.Sub)

@@ -38,10 +38,9 @@ public sealed class UI_Npc_Quest : QuestRow
     private int Kind => npcQuestObj.questType;
     private bool IsOfAdventure => Kind is GiverKind.Adventure or GiverKind.AdventureStars;
 
-    /// <param name="index">From 0.</param>
-    public void init(int index, NpcQuestObj quest)
+    public void init(int placeFromZero, NpcQuestObj quest)
     {
-        (npcQuestObj, curIndex) = (quest, index + 1);
+        (npcQuestObj, curIndex) = (quest, placeFromZero + 1);
         updateInfo();
     }
 

@@ -29,9 +29,9 @@ public sealed class UI_PowerQuestItem : Component
     private PowerQuestBoard Board =>
         type == PowerQuestBoard.OfOwnZone.Kind ? PowerQuestBoard.OfOwnZone : PowerQuestBoard.OfAllZones;
 
-    public void init(PowerQuestObj powerQuestObj, int type, int idx)
+    public void init(PowerQuestObj powerQuestObj, int boardKind, int number)
     {
-        (this.powerQuestObj, this.type, this.idx) = (powerQuestObj, type, idx);
+        (this.powerQuestObj, this.type, this.idx) = (powerQuestObj, boardKind, number);
         claimBtn.OnClick(claimBtnClick);
         updateInfo();
     }

@@ -149,10 +149,10 @@ public partial class V_Gameing_UI_Root
         );
     }
 
-    public void uiRankVornLikeBtnClick(int index)
+    public void uiRankVornLikeBtnClick(int placeFromZero)
     {
         Audio_Util.Play("ui_click");
-        if (_champions.ElementAtOrDefault(index) is not { } champion)
+        if (_champions.ElementAtOrDefault(placeFromZero) is not { } champion)
             return;
         var likes = LikeBoard.Of(RankType.Hall)!;
         if (likes.Remaining < 1)

@@ -84,7 +84,7 @@ public class V_JiJia_Battle_UI : Component
             SaveUtil.SaveMechBattleFirstDay();
         }
         startTime = ClacUtil.strToTime(Registry.MechBattleFirstDay);
-        setCurChapter(index: 0);
+        setCurChapter(chapterFromZero: 0);
         SelectDifficulty(difficulty: 1);
         Hud.GoldBoardWindow.ShowKeysToIt();
         Util.PopUp(jijia_battle_main_bg);
@@ -113,10 +113,9 @@ public class V_JiJia_Battle_UI : Component
     }
 
     /// <summary>A chapter that is still shut can be chosen and looked at.</summary>
-    /// <param name="index">From 0.</param>
-    public bool setCurChapter(int index)
+    public bool setCurChapter(int chapterFromZero)
     {
-        Registry.MechBattleChapter = index + 1;
+        Registry.MechBattleChapter = chapterFromZero + 1;
         RefusesShutChapter();
         return true;
     }
@@ -189,10 +188,10 @@ public class V_JiJia_Battle_UI : Component
         updateUIShow();
     }
 
-    private void SelectChapter(int index)
+    private void SelectChapter(int chapterFromZero)
     {
         World.Interface.BlendChanges();
-        setCurChapter(index);
+        setCurChapter(chapterFromZero);
         updateUIShow();
     }
 
