@@ -34,9 +34,15 @@ public class MiniGameTests : AccountGame
             },
             game
         );
-        Assert.Equal((ItemKey.RainWater, 1), (game.getKeyByJewelType(type: 0), game.getValueByJewelType(type: 0)));
-        Assert.Equal((ItemKey.Bandage, 2), (game.getKeyByJewelType(type: 1), game.getValueByJewelType(type: 1)));
-        Assert.Equal(-1, game.getValueByJewelType(type: 5)); // there are five jewels
+        Assert.Equal(
+            (ItemKey.RainWater, 1),
+            (game.getKeyByJewelType(jewelKind: 0), game.getValueByJewelType(jewelKind: 0))
+        );
+        Assert.Equal(
+            (ItemKey.Bandage, 2),
+            (game.getKeyByJewelType(jewelKind: 1), game.getValueByJewelType(jewelKind: 1))
+        );
+        Assert.Equal(-1, game.getValueByJewelType(jewelKind: 5)); // there are five jewels
         Assert.Equal(
             GdeRootUtil.getRootData<GDEItemRootData>(ItemKey.RainWater)!.imgId.ToString(),
             JewelDataObj.JEWELS[0]

@@ -7,7 +7,7 @@ public class PassTests : EventGame
 
     private PassQuestListObj Quests => Account.SeasonQuests;
 
-    private PassQuestObj Add(int week, int parameter = 0, string thing = Noted.None, int rarity = Rarity.White)
+    private PassQuestObj Add(int week, int chapter = 0, string thing = Noted.None, int rarity = Rarity.White)
     {
         var quest = new PassQuestObj(
             new GDEPassQuestRootData
@@ -15,7 +15,7 @@ public class PassTests : EventGame
                 type = OwnKind,
                 // The goal
                 value1 = 2,
-                value2 = parameter,
+                value2 = chapter,
                 value3 = thing,
                 rariry = rarity,
                 name = "q",
@@ -35,14 +35,14 @@ public class PassTests : EventGame
     [InlineData(6, 7, Noted.None, new[] { 0, 0, 0 })]
     public void Quests_of_weeks_that_have_begun_count_what_fits(
         int currentWeek,
-        int parameter,
+        int chapter,
         string thing,
         int[] progress
     )
     {
         Account.SeasonWeek = currentWeek;
-        PassQuestObj[] quests = [Add(week: 1, parameter: 7), Add(week: 2, thing: "3"), Add(week: 3, parameter: 7)];
-        Quests.CountDeed(OwnKind, count: 1, parameter, thing);
+        PassQuestObj[] quests = [Add(week: 1, chapter: 7), Add(week: 2, thing: "3"), Add(week: 3, chapter: 7)];
+        Quests.CountDeed(OwnKind, count: 1, chapter, thing);
         Assert.Equal(progress, quests.Select(q => q.curProgress));
     }
 

@@ -127,7 +127,7 @@ public sealed class SlotTests : IDisposable
         // Half of its full values, and he hasn't been told yet
         Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.OrangeQuality = -0.5f)));
         Assert.Equal((SetStep.ThreePieces, 0f), (worn.LandMineSetStep, worn.eqGroup_atk_up_rate));
-        Assert.Null(worn.getEqGroupByType(kind: 2, step: SetStep.AllFivePieces));
+        Assert.Null(worn.getEqGroupByType(setNumber: 2, step: SetStep.AllFivePieces));
         Assert.False(worn.changeOneEquip(Own("ak1_10_3")));
     }
 

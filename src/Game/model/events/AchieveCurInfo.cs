@@ -27,9 +27,9 @@ public partial class AchieveCurInfo
     public ref GDEAchieveRootData Record => ref baseData;
 
     /// <param name="claimedLevels">Levels whose rewards have been taken, joined by "*".</param>
-    public AchieveCurInfo(int type, int level, GDEAchieveRootData row, string claimedLevels)
+    public AchieveCurInfo(int achieveKind, int level, GDEAchieveRootData row, string claimedLevels)
     {
-        (this.type, curLevel, Record) = (type, level, row.DeepClone());
+        (this.type, curLevel, Record) = (achieveKind, level, row.DeepClone());
         initColString();
         hasGetRewardList = new SavedRecord("claimed achievements", claimedLevels, '*')
             .Amounts()

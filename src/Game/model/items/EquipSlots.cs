@@ -89,20 +89,20 @@ public abstract class EquipSlots
                     )
                 );
         }
-        ComboSetStep = StepOf(type: 1);
-        eqGroup_type_2_level = StepOf(type: 2);
-        GunSetStep = StepOf(type: 3);
-        eqGroup_type_4_level = StepOf(type: 4);
-        BladeAndShieldSetStep = StepOf(type: 5);
+        ComboSetStep = StepOf(setNumber: 1);
+        eqGroup_type_2_level = StepOf(setNumber: 2);
+        GunSetStep = StepOf(setNumber: 3);
+        eqGroup_type_4_level = StepOf(setNumber: 4);
+        BladeAndShieldSetStep = StepOf(setNumber: 5);
     }
 
-    private int StepOf(int type) => getEqGroupByType(type, SetStep.TwoPieces)?.level ?? 0;
+    private int StepOf(int setNumber) => getEqGroupByType(setNumber, SetStep.TwoPieces)?.level ?? 0;
 
-    public EqGroupObj? getEqGroupByType(int kind, int step)
+    public EqGroupObj? getEqGroupByType(int setNumber, int step)
     {
         foreach (var group in curEqGroupList)
         {
-            if (group.type == kind && group.level >= step)
+            if (group.type == setNumber && group.level >= step)
                 return group;
         }
         return null;

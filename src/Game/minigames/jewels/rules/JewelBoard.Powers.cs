@@ -32,5 +32,6 @@ public sealed partial class JewelBoard
         ];
 
     /// <summary>All of a kind; the magic jewel's own kind stands for all.</summary>
-    public List<Jewel> OfType(int type) => [.. Jewels.Where(jewel => type == Jewel.Magic || jewel.JewelType == type)];
+    public List<Jewel> OfType(int jewelKind) =>
+        [.. Jewels.Where(jewel => jewelKind == Jewel.Magic || jewel.JewelType == jewelKind)];
 }

@@ -66,7 +66,8 @@ public partial class V_Game_Jewel_UI
     }
 
     /// <summary>Counts a jewel that has broken, for the things that <see cref="JewelEliminateReward"/> pays.</summary>
-    public void JewelEliminate(int type) => _brokenByType[type] = _brokenByType.GetValueOrDefault(type) + 1;
+    public void JewelEliminate(int jewelKind) =>
+        _brokenByType[jewelKind] = _brokenByType.GetValueOrDefault(jewelKind) + 1;
 
     /// <summary>Three jewels of a kind bring its thing; what is left over is lost.</summary>
     private void JewelEliminateReward()

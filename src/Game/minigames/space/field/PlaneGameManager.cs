@@ -47,10 +47,10 @@ public partial class PlaneGameManager : Component
 
     public string[] audioClips;
 
-    public void PlayAudio(int index)
+    public void PlayAudio(int sound)
     {
-        if (index >= 0 && index < audioClips.Length)
-            Audio_Util.Play(audioClips[index]);
+        if (sound >= 0 && sound < audioClips.Length)
+            Audio_Util.Play(audioClips[sound]);
     }
 
     // Who meets whom is declared once for the whole game, in GameWorld: the layers of the field meet none of the main game's.

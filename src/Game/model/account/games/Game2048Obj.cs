@@ -15,9 +15,9 @@ public partial class Game2048Obj(int score, int claims, int gamesLeft, int highS
     public ref int GamesLeft => ref curHavePlayTime;
     public int curHighestScore = highScore;
 
-    public void setStatus(int index) => curStatus = ClaimDigits.Set(curStatus, index);
+    public void setStatus(int reward) => curStatus = ClaimDigits.Set(curStatus, reward);
 
-    public int getStatus(int index) => ClaimDigits.Get(curStatus, index);
+    public int getStatus(int reward) => ClaimDigits.Get(curStatus, reward);
 
     /// <summary>The best score stays.</summary>
     public void BeginDay()

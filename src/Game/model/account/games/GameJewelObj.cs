@@ -39,11 +39,11 @@ public partial class GameJewelObj
 
     public void MarkClaimed(int reward) => setStatus(reward);
 
-    public void setStatus(int index) => curStatus = ClaimDigits.Set(curStatus, index);
+    public void setStatus(int reward) => curStatus = ClaimDigits.Set(curStatus, reward);
 
     public bool IsClaimed(int reward) => getStatus(reward) != 0;
 
-    public int getStatus(int index) => ClaimDigits.Get(curStatus, index);
+    public int getStatus(int reward) => ClaimDigits.Get(curStatus, reward);
 
     /// <summary>It has the points for a reward, and hasn't claimed it yet.</summary>
     public bool CanClaim(int reward) => !IsClaimed(reward) && curScore >= JewelDataObj.PointsPerReward * (reward + 1);
@@ -77,13 +77,13 @@ public partial class GameJewelObj
         return parts.Length == Kinds && picks.Count == Kinds ? picks : null;
     }
 
-    public string getKeyByJewelType(int type) => Consts.game_jewel_drop_key_list[dropItem[type]];
+    public string getKeyByJewelType(int jewelKind) => Consts.game_jewel_drop_key_list[dropItem[jewelKind]];
 
     /// <summary>How many of its thing a jewel brings; -1 for a kind that brings nothing.</summary>
-    public int getValueByJewelType(int type)
+    public int getValueByJewelType(int jewelKind)
     {
         int[] counts = Consts.game_jewel_drop_count_list;
-        return dropItem.TryGetValue(type, out int pick) && pick >= 0 && pick < counts.Length ? counts[pick] : -1;
+        return dropItem.TryGetValue(jewelKind, out int pick) && pick >= 0 && pick < counts.Length ? counts[pick] : -1;
     }
 
     public void BeginDay()

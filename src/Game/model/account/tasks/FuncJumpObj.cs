@@ -25,11 +25,16 @@ public partial class FuncJumpObj
 
     public ref int OpensAtLevel => ref unLocakLevel;
 
-    public FuncJumpObj(int type, string showKey, int wantedCount, int curProgress, int claimed)
+    public FuncJumpObj(int featureKind, string showKey, int wantedCount, int curProgress, int claimed)
     {
-        (this.type, this.tarCount, this.curProgress, this.RewardTaken) = (type, wantedCount, curProgress, claimed);
+        (this.type, this.tarCount, this.curProgress, this.RewardTaken) = (
+            featureKind,
+            wantedCount,
+            curProgress,
+            claimed
+        );
         showItem = new CollectObj(showKey, 1);
-        unLocakLevel = OpenLevel(type);
+        unLocakLevel = OpenLevel(featureKind);
         EndIfDone();
     }
 
@@ -45,8 +50,8 @@ public partial class FuncJumpObj
     /// <summary>It is done, and its reward waits.</summary>
     public bool canGetReward() => RewardTaken == 0 && IsReached;
 
-    private static int OpenLevel(int feature) =>
-        feature switch
+    private static int OpenLevel(int featureKind) =>
+        featureKind switch
         {
             FeatureKind.SpecialQuests => Consts.SpecialQuestsOpenAt,
             FeatureKind.SecretRealm => Consts.RealmsOpenAt,

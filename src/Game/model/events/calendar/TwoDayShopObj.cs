@@ -11,11 +11,11 @@ public partial class TwoDayShopObj : ServerDayOffer
     /// <summary>The theme, for the log of purchases.</summary>
     public string event_name = "";
 
-    public TwoDayShopObj(GDESellRootData row, int bought, int type)
+    public TwoDayShopObj(GDESellRootData row, int bought, int moneyKind)
         : base(row, bought)
     {
         int today = Registry.ServerDay;
-        if (type == ForMoneyOfTheGame)
+        if (moneyKind == ForMoneyOfTheGame)
             Item = EventRewards.Item(ThemeItems.Resolve(row.item_key, today), row.item_str);
         else
             AddGifts(row, today);

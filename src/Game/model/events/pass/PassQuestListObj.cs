@@ -68,8 +68,8 @@ public partial class PassQuestListObj
             genNewDailyQuest();
     }
 
-    /// <summary>Quests of the weeks that have begun, where all parameters fit, and daily ones.</summary>
-    public List<PassQuestObj> getQuestObjListByType(int questKind, int value2, string value3)
+    /// <summary>Quests of the weeks that have begun which ask for just this, and daily ones of the kind.</summary>
+    public List<PassQuestObj> getQuestObjListByType(int questKind, int chapterOrRarity, string thing)
     {
         var found = new List<PassQuestObj>();
         int weeks = Math.Min(weekPassQuestDict.Count, Registry.Account!.SeasonWeek);
@@ -77,7 +77,11 @@ public partial class PassQuestListObj
         {
             foreach (var quest in weekPassQuestDict[week])
             {
-                if (quest.Record.type == questKind && quest.Record.value2 == value2 && quest.Record.value3 == value3)
+                if (
+                    quest.Record.type == questKind
+                    && quest.Record.value2 == chapterOrRarity
+                    && quest.Record.value3 == thing
+                )
                     found.Add(quest);
             }
         }

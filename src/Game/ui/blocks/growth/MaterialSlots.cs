@@ -21,7 +21,7 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
 
     public IEnumerable<CollectObj> Filled => held.OfType<CollectObj>();
 
-    public bool IsFree(int index) => held[index] == null;
+    public bool IsFree(int slot) => held[slot] == null;
 
     /// <summary>Both get the index of the slot, from 0.</summary>
     public void Bind(Action<int>? tap, Action<int> remove)
@@ -36,12 +36,12 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
         }
     }
 
-    public void Put(int index, CollectObj? material)
+    public void Put(int slot, CollectObj? material)
     {
-        held[index] = material;
-        ShowSlot(index);
+        held[slot] = material;
+        ShowSlot(slot);
         if (material != null)
-            icons[index].World.Interface.Motions.ShowGain(icons[index]);
+            icons[slot].World.Interface.Motions.ShowGain(icons[slot]);
     }
 
     /// <summary>Fills the slots from the first on, and empties the rest.</summary>
@@ -54,21 +54,21 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
     public void Clear() => Fill([]);
 
     /// <summary>A merge of three uses only the middle slots.</summary>
-    public void Offer(int index, bool isOffered) => frames[index].Object.Parent!.Active = isOffered;
+    public void Offer(int slot, bool isOffered) => frames[slot].Object.Parent!.Active = isOffered;
 
-    public void ShowSlot(int index)
+    public void ShowSlot(int slot)
     {
-        var material = held[index];
-        PlusMarks?[index].Active = material == null;
-        RemoveKeys?[index].Active = material != null;
-        Lights?[index].Active = material != null;
-        Counts?[index].Text = material == null ? "" : Corner(material);
+        var material = held[slot];
+        PlusMarks?[slot].Active = material == null;
+        RemoveKeys?[slot].Active = material != null;
+        Lights?[slot].Active = material != null;
+        Counts?[slot].Text = material == null ? "" : Corner(material);
         if (material == null)
-            ItemSlot.Empty(frames[index], icons[index], Names?[index]);
+            ItemSlot.Empty(frames[slot], icons[slot], Names?[slot]);
         else
-            ItemSlot.Show(frames[index], icons[index], material);
+            ItemSlot.Show(frames[slot], icons[slot], material);
         if (material != null && Names != null)
-            ItemSlot.Write(Names[index], Caption(material), material.Record.rarity);
+            ItemSlot.Write(Names[slot], Caption(material), material.Record.rarity);
     }
 
     /// <summary>Takes all from the bag, lets it fly into the target, and empties the slots. Nothing is taken when any is gone, or locked.</summary>

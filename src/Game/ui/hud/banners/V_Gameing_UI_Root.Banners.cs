@@ -242,8 +242,8 @@ public partial class V_Gameing_UI_Root
             difficultClearBg.Show(ClearedSeconds);
     }
 
-    /// <param name="type"><see cref="NameOfPlace"/> or <see cref="NameOfAbyssFloor"/>.</param>
-    public void showMapNameTxt(int type)
+    /// <param name="whichName"><see cref="NameOfPlace"/> or <see cref="NameOfAbyssFloor"/>.</param>
+    public void showMapNameTxt(int whichName)
     {
         int map = Player.getCurMapId();
         if (
@@ -255,7 +255,7 @@ public partial class V_Gameing_UI_Root
             || Registry.IsInForest
         )
             return;
-        mapNameTxt.Text = type == NameOfAbyssFloor ? NameOfFloor() : NameOfChapter(map);
+        mapNameTxt.Text = whichName == NameOfAbyssFloor ? NameOfFloor() : NameOfChapter(map);
         if (mapNameTxt.Text.Length > 0)
             mapNameBg.Show(seconds: map is MapId.Camp or MapId.Shelter ? 3 : 4, onRealTime: true);
     }

@@ -29,16 +29,16 @@ public partial class V_Gameing_UI_Root
 
     private CollectObj? _usedSeveral;
 
-    /// <param name="type">A kind of <see cref="Wait"/>.</param>
-    public void openUseMore(CollectObj item, int type)
+    /// <param name="waitKind">A kind of <see cref="Wait"/>.</param>
+    public void openUseMore(CollectObj item, int waitKind)
     {
         Audio_Util.Play("ui_alert");
-        (_usedSeveral, curTimerUseType) = (item, type);
+        (_usedSeveral, curTimerUseType) = (item, waitKind);
         use_more_item_name.Text = item.Record.name;
         use_more_item_icon.Art = ItemPictures.Icon(item);
         use_more_item_rarity.Art = ItemPictures.BagFrame(item.Record.rarity);
         curOneSpeedSecond = (int)item.Record.value2;
-        curUseMoreCount = curUseMoreMaxCount = Wait.Of(type).MostWithoutWaste(item);
+        curUseMoreCount = curUseMoreMaxCount = Wait.Of(waitKind).MostWithoutWaste(item);
         updateUseMoreTxt();
         if (curUseMoreCount == 0)
         {

@@ -13,7 +13,7 @@ public sealed record DayPack(
 {
     public delegate ref int Field(SysObj account);
 
-    private const string NotReported = PlayerItemListObj.NotInServerLog;
+    private const string NotInServerLog = PlayerItemListObj.NotInServerLog;
 
     /// <summary>A sword of light, for 6 and for 9 yuan.</summary>
     public static readonly DayPack Sword =
@@ -25,7 +25,7 @@ public sealed record DayPack(
                     day == 1
                         ?
                         [
-                            (NotReported, Some(SwordFor(Registry.Player!.curLevel))),
+                            (NotInServerLog, Some(SwordFor(Registry.Player!.curLevel))),
                             ("光剑礼包第1日", Some(ItemKey.Gold, 166)),
                         ]
                         :

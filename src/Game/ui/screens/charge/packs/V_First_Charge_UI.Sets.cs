@@ -124,11 +124,11 @@ public partial class V_First_Charge_UI
 
     public void eq_group_charge_tab_2_click(SceneObject? btn) => ShowTier(HighTier);
 
-    /// <param name="type"><see cref="LowTier"/> or <see cref="HighTier"/>.</param>
-    public void updateEqGroupSellView(int type)
+    /// <param name="tierNumber"><see cref="LowTier"/> or <see cref="HighTier"/>.</param>
+    public void updateEqGroupSellView(int tierNumber)
     {
-        cur_eq_group_sell_type = type;
-        var tier = SetSale.Tier(type);
+        cur_eq_group_sell_type = tierNumber;
+        var tier = SetSale.Tier(tierNumber);
         ShowSet(
             group: 1,
             tier,
@@ -196,11 +196,11 @@ public partial class V_First_Charge_UI
             _ => eqGroupList4,
         };
 
-    private void ShowTier(int type)
+    private void ShowTier(int tierNumber)
     {
-        updateEqGroupSellView(type);
-        SetTabs.Show(type);
-        var tier = SetSale.Tier(type);
+        updateEqGroupSellView(tierNumber);
+        SetTabs.Show(tierNumber);
+        var tier = SetSale.Tier(tierNumber);
         eq_group_charge_buy_btn_txt.Text = $"{tier.Yuan}元";
         eq_group_gold_count_txt_1.Text = eq_group_gold_count_txt_2.Text = ItemSlot.Times(tier.Gold);
         ShowTierState();

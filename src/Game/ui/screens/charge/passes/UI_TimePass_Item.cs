@@ -46,9 +46,9 @@ public class UI_TimePass_Item : Component
     private PassPlan Plan => PassPlan.Of(time_pass_type);
     private TimePass Pass => Registry.Account!.timePasses[time_pass_type - 1];
 
-    public void init(int day, int type)
+    public void init(int day, int passNumber)
     {
-        (getDay, time_pass_type) = (day, type);
+        (getDay, time_pass_type) = (day, passNumber);
         title_lv_1.Text = title_lv_2.Text = $"第{day}天";
         foreach (var picture in road)
             picture.PutAt(new(RoadStart - (day - 1) % SheetsOfRoad * SheetWidth, 0));

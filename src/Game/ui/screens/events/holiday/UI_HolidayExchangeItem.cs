@@ -17,9 +17,9 @@ public sealed class UI_HolidayExchangeItem : ExchangeRow
     protected override bool TakesGoldOrCoins => changeType == Shop;
     protected override NamesInLog Names => TakesGoldOrCoins ? Purchase : Exchange;
 
-    public void init(HolidayExchangeObj shown, int type)
+    public void init(HolidayExchangeObj shown, int shopOrBarter)
     {
-        changeType = type;
+        changeType = shopOrBarter;
         init(shown);
     }
 

@@ -27,15 +27,15 @@ public partial class V_PET_SYS_UI
 
     private WindowDoor PickerDoor => new(petListMain, petListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <param name="type"><see cref="ForBreak"/>, <see cref="ForLook"/> or <see cref="ForStars"/>.</param>
+    /// <param name="purpose"><see cref="ForBreak"/>, <see cref="ForLook"/> or <see cref="ForStars"/>.</param>
     /// <param name="materialRarity">Of the materials of a break or a star.</param>
-    public void openPetList(int type, int materialRarity)
+    public void openPetList(int purpose, int materialRarity)
     {
         if (!PickerDoor.Open())
             return;
-        pet_list_type = type;
+        pet_list_type = purpose;
         string rarity = ItemSlot.RarityName(materialRarity);
-        (var pets, petNullTxt.Text) = type switch
+        (var pets, petNullTxt.Text) = purpose switch
         {
             ForBreak => (
                 Spare(Registry.PetBreakMaterials),

@@ -53,7 +53,7 @@ public static class CoreBattleRules
     public static bool HasReward(int boxFromZero, int difficulty) => boxFromZero < difficulty;
 
     /// <summary>Each of the three hardest difficulties makes one more box better, beginning with the last.</summary>
-    /// <param name="boxFromZero">1 to 3.</param>
+    /// <param name="boxFromZero">1 to 3; the first box is never better.</param>
     public static bool IsBetterReward(int boxFromZero, int difficulty) => difficulty > HardestDifficulty - boxFromZero;
 
     /// <summary>Which thirds of the star after the last whole one are shown. It flickers, and is never quite gone.</summary>

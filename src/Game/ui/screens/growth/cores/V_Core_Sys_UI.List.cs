@@ -27,38 +27,40 @@ public partial class V_Core_Sys_UI
 
     private WindowDoor ListDoor => new(coreListMain, coreListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <param name="type"><see cref="ForMerge"/> or <see cref="ForStar"/>.</param>
+    /// <param name="purpose"><see cref="ForMerge"/> or <see cref="ForStar"/>.</param>
     /// <param name="wantedRarity">What a star asks for; a merge needs none.</param>
-    public void openCoreList(int type, int wantedRarity = 0)
+    public void openCoreList(int purpose, int wantedRarity = 0)
     {
         coreListCloseClick();
         ListDoor.Open();
         _list.Fill(FreeCores.Where(IsListed), Show);
         RowList.Choose(ref Registry.ChosenCore, _list.First);
         if (_list.First is { } first)
-            showCoreInfo(first.Item, type);
+            showCoreInfo(first.Item, purpose);
         else
             closeCoreInfo();
 
         bool IsListed(CollectObj core) =>
             core.Record.rarity < Rarity.Pink
             && !core_level_up_m_list.Contains(core)
-            && (type != ForStar || (core.Record.rarity == wantedRarity && !Registry.CoreStarMaterials.Contains(core)));
+            && (
+                purpose != ForStar || (core.Record.rarity == wantedRarity && !Registry.CoreStarMaterials.Contains(core))
+            );
 
         void Show(UI_CoreItem row, CollectObj core)
         {
-            (row.OnTap, row.windowType) = (UI_CoreItem.OpensCoreCard, type);
+            (row.OnTap, row.windowType) = (UI_CoreItem.OpensCoreCard, purpose);
             row.init(core);
         }
     }
 
-    public void showCoreInfo(CollectObj item, int windowType)
+    public void showCoreInfo(CollectObj item, int purpose)
     {
         GDECoreRootData?[] effects = [item.CoreRecord, item.AbsorbedCore1, item.AbsorbedCore2, item.AbsorbedCore3];
-        core_btn_type = windowType;
+        core_btn_type = purpose;
         ItemSlot.ShowOnCard(coreRarityBg, coreIcon, coreNameLabel, item);
         coreInfoLabel.Text = string.Join('\n', effects.OfType<GDECoreRootData>().Select(effect => effect.desc));
-        string? mismatch = windowType == ForMerge ? Merge.Mismatch(Materials, item) : null;
+        string? mismatch = purpose == ForMerge ? Merge.Mismatch(Materials, item) : null;
         coreChooseBtn.Refuses = mismatch != null;
         coreChooseBtn.Text = LangUtil.getStr(mismatch ?? "选择");
         coreRarityBg.Object.Active = coreChooseBtn.Object.Active = true;

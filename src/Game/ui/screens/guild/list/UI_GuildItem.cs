@@ -18,11 +18,11 @@ public sealed class UI_GuildItem : GuildCard
     /// <summary>Hears what an application has come to. One that was withdrawn is told as <see cref="Waits"/>, too.</summary>
     public Action<int>? callBack;
 
-    public void Init(int index, Guild? data)
+    public void Init(int place, Guild? data)
     {
         if (data == null)
             return;
-        (idx, this.data) = (index, data);
+        (idx, this.data) = (place, data);
         joinBtn.OnClick(clickJoinBtn);
         outBtn.OnClick(clickOutBtn);
         UpdateUI();

@@ -43,9 +43,9 @@ public sealed class UI_FuncJumpItem : Component
         : Util.ObstacleTo(type);
     private FuncJumpObj? Task => type <= Features.LastTask ? funcJumpObj : null;
 
-    public void init(CollectObj item, int type, FuncJumpObj? funcJumpObj)
+    public void init(CollectObj item, int featureKind, FuncJumpObj? funcJumpObj)
     {
-        (iconItem, this.type, this.funcJumpObj) = (item, type, funcJumpObj);
+        (iconItem, this.type, this.funcJumpObj) = (item, featureKind, funcJumpObj);
         goBtn.OnClick(clickGoBtn);
         updateInfo();
     }
