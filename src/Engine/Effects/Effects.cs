@@ -9,7 +9,7 @@ public readonly record struct Impact(Vector2 At, int ShakeKind, float HoldSecond
 /// world.Effects.Play("boom_small", place);
 /// world.Effects.Play("muzzle_rifle", muzzle, angle: aimDegrees);
 /// world.Effects.Play("heal", on: actor);
-/// world.Effects.Play("bolt_chain", from, target: to);
+/// world.Effects.Play("light_line", from, target: to);
 /// </code>
 /// </remarks>
 public sealed class Effects
