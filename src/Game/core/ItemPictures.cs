@@ -4,7 +4,8 @@ namespace EmberWilds;
 public static class ItemPictures
 {
     [PictureName]
-    public static string Icon([CheckedWith("Item.imgId")] int imgId) => $"Res_Texture/item/item_{imgId}";
+    public static string Icon([CheckedWith("Item.imgId, 9031..9034, 90512, 242011")] int imgId) =>
+        $"Res_Texture/item/item_{imgId}";
 
     /// <summary>As the player sees this very piece: gear that counts for a set wears the set's trimmings.</summary>
     public static string Icon(CollectObj item) =>

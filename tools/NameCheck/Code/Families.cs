@@ -47,12 +47,18 @@ public sealed class Families(CodeIndex code, Catalogue catalogue)
         [
             .. tried
                 .Values.Split(',', StringSplitOptions.TrimEntries)
-                .SelectMany(Expand)
+                .SelectMany(ExpandToSome)
                 .Select(text =>
                     type.IsEnum ? Enum.Parse(type, text) : Convert.ChangeType(text, type, CultureInfo.InvariantCulture)
                 ),
         ];
     }
+
+    /// <summary>Words that stand for no value at all would let every name pass.</summary>
+    private IReadOnlyList<string> ExpandToSome(string values) =>
+        Expand(values).ToList() is { Count: > 0 } some
+            ? some
+            : throw new FormatException($"no record has \"{values}\"");
 
     private IEnumerable<string> Expand(string values)
     {

@@ -21,6 +21,6 @@ public class UI_PlayerBuff : Component
     }
 
     [PictureName]
-    private static string PictureOf([CheckedWith("Buff.imgId is_show_icon=true")] int imgId) =>
+    private static string PictureOf([CheckedWith("Buff.imgId is_show_icon=1")] int imgId) =>
         $"Res_Texture/debuff/ui_debuff_{imgId}";
 }
