@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -54,8 +55,14 @@ public sealed class StagesTests : IDisposable
     public void The_key_is_seen_five_levels_before_it_opens()
     {
         Enter(level: 15);
+        var (key, opening) = (Window.btn_open.Get<Button>(), Window.btn_open.Child("opening")!);
+        Assert.Equal((false, true, "20级开启"), (key.IsLit, opening.Active, opening.Get<Label>().Text));
         Open();
         Assert.False(Window.activityUpdatePanel.Active);
+
+        Registry.Player!.curLevel = 20;
+        _session!.Run(0.5f);
+        Assert.Equal((true, false), (key.IsLit, opening.Active));
     }
 
     [Fact]

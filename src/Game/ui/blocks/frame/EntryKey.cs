@@ -21,6 +21,21 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
         return Level >= openLevel;
     }
 
+    /// <summary>For a <c>HubKey</c> that is there to be seen early: while it is shut it is pale, and its level stands on it.</summary>
+    public static void TellLevel(SceneObject hubKey, int openLevel)
+    {
+        const float Shut = 0.5f;
+        var face = hubKey.Child("face")!.Get<Widget>();
+        var note = hubKey.Child("opening")!.Get<Label>();
+        string opening = OpensAt(openLevel);
+        hubKey.RefusesWhile(() =>
+        {
+            bool isShut = Level < openLevel;
+            face.Alpha = isShut ? Shut : 1;
+            return KeyRefusals.Tell(isShut ? opening : null, note);
+        });
+    }
+
     public void Bind(Action open)
     {
         int openLevel = OpenLevel;

@@ -15,7 +15,11 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private static int PlayerLevel => Registry.Player!.curLevel;
 
-    private void WireEntry() => btn_open_guild.OnClick(openGuildWindow);
+    private void WireEntry()
+    {
+        btn_open_guild.OnClick(openGuildWindow);
+        EntryKey.TellLevel(btn_open_guild.Object, Consts.GuildOpensAt);
+    }
 
     public void openGuildWindow(SceneObject? btn = null)
     {

@@ -54,6 +54,8 @@ public partial class V_Core_Sys_UI : Component
     {
         coreBtnForPlayer.OnClick(CoreOpenBtnClick1);
         coreBtnForFollower.OnClick(CoreOpenBtnClick2);
+        EntryKey.TellLevel(coreBtnForPlayer, Consts.CoresOpenAt);
+        EntryKey.TellLevel(coreBtnForFollower, Consts.CoresOpenAt);
         WireSlots();
         WireBonuses();
         WireList();

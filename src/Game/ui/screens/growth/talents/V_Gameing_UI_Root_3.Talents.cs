@@ -215,6 +215,7 @@ public partial class V_Gameing_UI_Root_3
     {
         _brightTalentKey = (talent_up_btn.Object.Get<Image>().Art, talent_up_btn.DownArt);
         UI_TALENT_BTN_N.OnClick(talentOpenBtnClick);
+        EntryKey.TellLevel(UI_TALENT_BTN_N, TalentRules.OpenLevel);
         UI_MINI_N.OnClick(talentOpenBtnClick);
         talent_close_btn.OnClick(talentCloseBtnClick);
         talent_up_btn.OnClick(talentUpClick);

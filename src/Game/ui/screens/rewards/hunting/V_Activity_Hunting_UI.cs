@@ -139,6 +139,7 @@ public partial class V_Activity_Hunting_UI : Component
     {
         Registry.HuntingContestWindow = this;
         btn_ranking_open.OnClick(OnOpenRankingClick);
+        EntryKey.TellLevel(btn_ranking_open, OpenLevel);
         btn_ranking_close.OnClick(rankingMainCloseBtnClick);
         TabKeys.Bind(number => tab_click(number - 1));
         btnGotoGuild.OnClick(btnGotoGuildClick);

@@ -79,6 +79,7 @@ public partial class V_Activity_Update_UI : Component
     {
         Registry.StageChallengeWindow = this;
         Key.Bind(openActivityUpdatePanel);
+        EntryKey.TellLevel(btn_open, OpenLevel);
         btn_close.OnClick(closeActivityUpdatePanelBtnClick);
     }
 
