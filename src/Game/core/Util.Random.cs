@@ -4,10 +4,10 @@ namespace EmberWilds;
 /// <remarks>One file a topic.</remarks>
 public static partial class Util
 {
-    public static float rndFloat(float a, float b) => World.Current.Chance.Range(a, b);
+    public static float rndFloat(float from, float to) => World.Current.Chance.Range(from, to);
 
-    /// <summary>From <paramref name="a"/> up to, but not including, <paramref name="b"/>.</summary>
-    public static int rndInt(int a, int b) => World.Current.Chance.Range(a, b);
+    /// <summary>From <paramref name="from"/> up to, but not including, <paramref name="to"/>.</summary>
+    public static int rndInt(int from, int to) => World.Current.Chance.Range(from, to);
 
     /// <summary>The place of any thing in a list with gaps; -1 when it holds nothing.</summary>
     public static int getRndItemInList(IReadOnlyList<CollectObj?> list) => RandomFilled(list);

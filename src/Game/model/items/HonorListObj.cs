@@ -61,12 +61,12 @@ public partial class HonorListObj
     /// <summary>Appends one entry of a row and counts it.</summary>
     /// <param name="number">The entry's number, from 1.</param>
     /// <param name="book"><see cref="Pets"/>, <see cref="Stones"/> or <see cref="Cores"/>.</param>
-    public void addToList(List<int> row, int number, int status, int book, bool isStar)
+    public void addToList(List<int> row, int number, int state, int book, bool isStar)
     {
-        row.Add(status);
-        if (status == HonorBook.Lit)
+        row.Add(state);
+        if (state == HonorBook.Lit)
             allPoint += HonorBook.Points(number, isStar);
-        if (status == HonorBook.Got && HonorBook.CanBeLit(number, isStar))
+        if (state == HonorBook.Got && HonorBook.CanBeLit(number, isStar))
             Book(book).Unlit++;
     }
 

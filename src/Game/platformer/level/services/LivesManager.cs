@@ -41,20 +41,20 @@ public sealed class LivesManager : Component
     public void ResetSavedValues() =>
         (deaths, lastSavedScene, lastCheckpointID) = (0, settings.defaultRespawnScene, FirstFlag);
 
-    public void IncrementLives(int n)
+    public void IncrementLives(int lives)
     {
         if (!settings.areLivesEnabled)
             return;
-        currentLives = Math.Min(currentLives + n, settings.maxLives);
+        currentLives = Math.Min(currentLives + lives, settings.maxLives);
         UpdateTextMesh();
     }
 
     /// <summary>True when the game is over.</summary>
-    public bool DecrementLives(int n)
+    public bool DecrementLives(int lives)
     {
         if (!settings.areLivesEnabled)
             return false;
-        currentLives -= n;
+        currentLives -= lives;
         bool isOver = settings.does0Count ? currentLives < 0 : currentLives <= 0;
         currentLives = Math.Max(currentLives, 0);
         UpdateTextMesh();

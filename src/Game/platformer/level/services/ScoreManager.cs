@@ -23,17 +23,17 @@ public sealed class ScoreManager : Component
 
     protected override void Awake() => instance = this;
 
-    public void IncrementScore(int n) => SetScore(score + n);
+    public void IncrementScore(int points) => SetScore(score + points);
 
-    public void DecrementScore(int n) => SetScore(Math.Max(score - n, 0));
+    public void DecrementScore(int points) => SetScore(Math.Max(score - points, 0));
 
-    public void SetScore(int n)
+    public void SetScore(int points)
     {
-        score = n;
+        score = points;
         UpdateDisplay();
     }
 
-    public void SetScoreAtCheckpoint(int n) => scoreAtLastCheckpoint = n;
+    public void SetScoreAtCheckpoint(int points) => scoreAtLastCheckpoint = points;
 
     /// <summary>A replay always begins without bolts.</summary>
     public void RevertToLastCheckpointScore()

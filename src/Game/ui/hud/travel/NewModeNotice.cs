@@ -6,7 +6,7 @@ public static class NewModeNotice
     private const int LevelsOfNotice = 2;
     private const float TellSeconds = 3;
 
-    private static readonly (int Level, string Tip, int Landing, string Text)[] Modes =
+    private static readonly (int Level, string Mark, int Landing, string Text)[] Modes =
     [
         (Consts.RealmsOpenAt, "SysIsUse_MiJing", Landing.AtSecretRealm, "[讨伐怪物]玩法已开启，快来参与吧！"),
         (
@@ -26,19 +26,19 @@ public static class NewModeNotice
         int level = Registry.Player!.curLevel;
         foreach (var mode in Modes)
         {
-            if (level < mode.Level || level >= mode.Level + LevelsOfNotice || !Util.HasNeverHappened(mode.Tip))
+            if (level < mode.Level || level >= mode.Level + LevelsOfNotice || !Util.HasNeverHappened(mode.Mark))
                 continue;
             Registry.NextLanding = mode.Landing;
             float seconds = mode.Landing == Landing.AtSecretRealm ? realmSeconds : TellSeconds;
-            Timeline.Plan(seconds, () => Tell(mode.Tip, mode.Text));
+            Timeline.Plan(seconds, () => Tell(mode.Mark, mode.Text));
             return MapId.Camp;
         }
         return map;
     }
 
-    private static void Tell(string tip, string text)
+    private static void Tell(string mark, string text)
     {
-        Util.MarkAsHappened(tip);
+        Util.MarkAsHappened(mark);
         Announce.Toast(text, seconds: 10);
     }
 }
