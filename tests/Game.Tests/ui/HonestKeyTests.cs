@@ -141,6 +141,7 @@ public sealed class HonestKeyTests
     [InlineData("guild_hall", "btn_hall_mineFight", "26级开启")]
     [InlineData("supply.food", "UI_SupplyItem[0]/supply_5_Btn", "避难所已满级")]
     [InlineData("parts_machine", "m12_build_get_btn", "今日已领取")]
+    [InlineData("guild_skills", "skill_up_btn", "消耗贡献点:[FF6A62]")]
     public void A_key_is_off_and_says_so_only_while_something_stands_in_its_way(
         string window,
         string key,
@@ -177,6 +178,9 @@ public sealed class HonestKeyTests
                     break;
                 case "今日已领取":
                     Registry.Account!.ElectronicsWaitFromDay = Registry.PlayerDay + 1;
+                    break;
+                case "消耗贡献点:[FF6A62]":
+                    GuildData.addContribution(-GuildData.PointsToSpend());
                     break;
             }
         });

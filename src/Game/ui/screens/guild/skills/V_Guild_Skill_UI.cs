@@ -23,6 +23,9 @@ public sealed class V_Guild_Skill_UI : Component
     public List<UI_GuildSkillItem> uiGuildSkillItems = [];
 
     private static Dictionary<string, List<GuildSkillObj>> Columns => Registry.Player!.GuildSkills.Columns;
+
+    private static Price PriceOf(GuildSkillObj skill) => new(TrainingRules.Cost(skill), Currency.GuildPoints);
+
     private WindowDoor RoomDoor => new(skillMain, skillCloseBtnClick, Door.OpensOverAnother, Sound: "ui_open_science");
     private RowList<UI_GuildSkillItem> Nodes => field ??= new(skillItemPb, uiSkillGrid, uiGuildSkillItems);
 
@@ -61,7 +64,8 @@ public sealed class V_Guild_Skill_UI : Component
         skill_complete_mark.Active = state == SkillState.Complete;
         skill_up_btn.Object.Active = state != SkillState.Complete;
         skill_up_btn.Usable = state == SkillState.Ready;
-        need_point_txt.Text = LangUtil.getStr("消耗贡献点:{0}", $"{TrainingRules.Cost(skill)}");
+        skill_up_btn.Refuses = !PriceOf(skill).IsAffordable;
+        need_point_txt.Text = LangUtil.getStr("消耗贡献点:{0}", PriceOf(skill).Text);
         guild_point_txt.Text = LangUtil.getStr("贡献点:{0}", SaveUtil.loadGuildContributionValue());
     }
 
@@ -72,7 +76,7 @@ public sealed class V_Guild_Skill_UI : Component
         bool isPaid = false;
         SaveUtil.AllOrNothing(() =>
         {
-            isPaid = new Price(TrainingRules.Cost(skill), Currency.GuildPoints).Pay("联盟技能");
+            isPaid = PriceOf(skill).Pay("联盟技能");
             if (!isPaid)
                 return;
             skill.curLevel++;
