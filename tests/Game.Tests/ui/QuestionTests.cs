@@ -87,6 +87,23 @@ public sealed class QuestionTests
     }
 
     [Fact]
+    public void The_way_on_is_grey_until_he_has_the_stamina()
+    {
+        using var session = new Session(Account.Camp);
+        Registry.Stamina = Stamina.ChapterCost - 1;
+        Hud.openChoose(ChooseKind.GoToThirdChapter);
+        Assert.True(Hud.SecondChoiceKey.Refuses);
+        session.Tap(Hud.SecondChoiceKey);
+        Assert.True(Hud.ChoiceWindow.Active);
+
+        Registry.Stamina = Stamina.ChapterCost;
+        session.Run(1);
+        Assert.False(Hud.SecondChoiceKey.Refuses);
+        session.Tap(Hud.SecondChoiceKey);
+        Assert.Equal((false, 0), (Hud.ChoiceWindow.Active, Registry.Stamina));
+    }
+
+    [Fact]
     public void The_die_never_repeats_a_face_and_ends_on_three_or_more()
     {
         const int faces = 5 + 3 + 3 + 3 + 3; // of each pace

@@ -9,6 +9,11 @@ public sealed record Answer(string Caption, Action Given)
 
     /// <summary>Grey: what it takes is used up, as the question or the tip says, and a tap says it again.</summary>
     public bool IsInVain { get; init; }
+
+    /// <summary>What it takes. The key is grey until he has as much, which comes back by itself.</summary>
+    public int StaminaCost { get; init; }
+
+    public bool Refuses => IsInVain || Registry.Stamina < StaminaCost;
 }
 
 /// <summary>A question whose answers have words of their own. A key without an answer is hidden.</summary>

@@ -28,7 +28,10 @@ public static partial class Choices
                 "是否立刻前往第3章\n（通关第3章开启避难所）",
                 Cancel,
                 PaidJourney("前往第3章", MapId.MinePit)
-            ),
+            )
+            {
+                ShowsStamina = Registry.Stamina < Stamina.ChapterCost,
+            },
             ChooseKind.GoOnForStamina => AfterDeath(
                 Player.getCurMapId() == MapId.Abyss ? Stamina.AbyssCost : Stamina.ChapterCost
             ),
@@ -83,7 +86,10 @@ public static partial class Choices
                 Close();
                 act();
             }
-        );
+        )
+        {
+            StaminaCost = cost,
+        };
 
     /// <summary>Every second chapter has no boss, and is won by leaving it.</summary>
     /// <param name="exitUse">Tells this use of the exit from the next.</param>

@@ -113,20 +113,27 @@ public partial class V_Gameing_UI_Root
         chooseSubject.Show(choice.Badge);
         chooseDeadTxt.Active = choice.IsAfterDeath;
         chooseBgHeal.Active = choice.ShowsStamina;
-        chooseBgHealTxt.Text = $"{Registry.Stamina}/{Consts.MostStamina}";
         ShowAnswer(FirstChoiceKey, chooseBtnTxt1, choice.First);
         ShowAnswer(SecondChoiceKey, chooseBtnTxt2, choice.Second);
         ShowAnswer(ThirdChoiceKey, chooseBtnTxt3, choice.Only);
         ShowAnswer(chooseBtn4, chooseBtnTxt4, choice.Advert);
         chooseBtn1TipTxt.Text = choice.First?.Tip ?? "";
         chooseBtn4TipTxt.Text = choice.Advert?.Tip ?? "";
+        ShowStamina();
     }
 
-    private static void ShowAnswer(Button key, Label caption, Answer? answer)
+    /// <summary>Red while it is too little for the key that takes some.</summary>
+    private void ShowStamina()
+    {
+        string colour = SecondChoiceKey.Refuses ? Purse.NotEnoughColour : "";
+        chooseBgHealTxt.Text = $"{colour}{Registry.Stamina}/{Consts.MostStamina}";
+    }
+
+    private void ShowAnswer(Button key, Label caption, Answer? answer)
     {
         key.Object.Active = answer != null;
         key.Usable = answer is { IsUsable: true };
-        key.Refuses = answer is { IsInVain: true };
+        key.RefusesWhile(() => answer is { Refuses: true }, ShowStamina);
         caption.Text = LangUtil.getStr(answer?.Caption ?? "");
     }
 
