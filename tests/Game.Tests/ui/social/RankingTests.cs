@@ -171,6 +171,16 @@ public sealed class RankingTests
         const int thanksForLike = 100;
         Assert.Equal((coins + thanksForLike, likes - 1), (Purse.Held(Currency.Coins), account.HallLikesLeft));
         Assert.False(Hud.uiRankVornLikeAlertPointArr[1].Active);
+
+        // who has got his, and whether a like is left
+        foreach (int left in (int[])[1, 0, 1])
+        {
+            account.HallLikesLeft = left;
+            session.Run(1);
+            Assert.Equal((left == 0, true), (Refuses(0), Refuses(1)));
+        }
+
+        static bool Refuses(int place) => Hud.uiRankVornLikeBtnArr[place].Get<Button>().Refuses;
     }
 
     [Fact]

@@ -33,6 +33,9 @@ public partial class V_Gameing_UI_Root
         uiRankVornPower,
         uiRankVornLike;
 
+    /// <summary>Tells that no like is left today.</summary>
+    public Label hallLikesNote;
+
     [Count(Champions)]
     public AttachedTween[] uiRankVornNameTween;
 
@@ -61,6 +64,7 @@ public partial class V_Gameing_UI_Root
             int place = i;
             uiRankVornPlayerArr[i].OnClick(_ => uiRankVornPlayerClick(place));
             uiRankVornLikeBtnArr[i].OnClick(_ => uiRankVornLikeBtnClick(place));
+            uiRankVornLikeBtnArr[i].RefusesWhile(() => RefusalToLike(place) != null, ShowHallLikes);
             uiRankVornName[i].OnClick(_ => ShownName.Read(_champions.ElementAtOrDefault(place)?.nameFlag).Explain());
         }
     }
@@ -88,8 +92,6 @@ public partial class V_Gameing_UI_Root
         if (_champions.Count == 0)
             uiRankNetTxt.Say("榜上还没有人");
         Hall.Show(_champions, champion => ShownName.Of(champion.displayName, otherwise: "神秘组织"));
-        foreach (var (i, champion) in _champions.Index())
-            uiRankVornLike[i].Text = champion.like;
         ShowHallLikes();
     }
 
@@ -132,8 +134,22 @@ public partial class V_Gameing_UI_Root
     private void ShowHallLikes()
     {
         var likes = LikeBoard.Of(RankType.Hall)!;
-        for (int i = 0; i < Champions; i++)
-            uiRankVornLikeAlertPointArr[i].Active = i < _champions.Count && likes.Offers(_champions[i].userid);
+        hallLikesNote.Object.Active = likes.Remaining < 1;
+        foreach (var (i, champion) in _champions.Index())
+        {
+            uiRankVornLikeAlertPointArr[i].Active = likes.Offers(champion.userid);
+            uiRankVornLike[i].Text = likes.IsLiked(champion.userid) ? $"已赞 {champion.like}" : champion.like;
+        }
+    }
+
+    private string? RefusalToLike(int placeFromZero)
+    {
+        if (_champions.ElementAtOrDefault(placeFromZero) is not { } champion)
+            return null;
+        var likes = LikeBoard.Of(RankType.Hall)!;
+        return likes.Remaining < 1 ? "今日点赞次数不足"
+            : likes.IsLiked(champion.userid) ? "已点赞过该玩家"
+            : null;
     }
 
     public void uiRankVornPlayerClick(int place)
@@ -154,21 +170,16 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_click");
         if (_champions.ElementAtOrDefault(placeFromZero) is not { } champion)
             return;
-        var likes = LikeBoard.Of(RankType.Hall)!;
-        if (likes.Remaining < 1)
-            Announce.Toast("今日点赞次数不足");
-        else if (likes.IsLiked(champion.userid))
-            Announce.Toast("已点赞过该玩家");
+        if (RefusalToLike(placeFromZero) is { } refusal)
+            Announce.Toast(refusal);
         else
-            likes.Give(champion.userid, () => ShowLikedChampion(champion));
+            LikeBoard.Of(RankType.Hall)!.Give(champion.userid, () => ShowLikedChampion(champion));
     }
 
     /// <summary>By then the hall may have been asked for anew.</summary>
     private void ShowLikedChampion(RankDataForOnePlayer champion)
     {
         champion.like = $"{Ranked.Number(champion.like) + 1}";
-        if (_champions.IndexOf(champion) is >= 0 and var place)
-            uiRankVornLike[place].Text = champion.like;
         ShowHallLikes();
         if (Registry.Account!.HallLikesLeft < 1)
             updateRankTabAlertPoint();
