@@ -15,7 +15,7 @@ public class UI_PlayerStepItem : Component
     public Label title,
         bonusTitle,
         bonus,
-        claimNote;
+        keyNote;
     public Button claimKey;
     public SceneObject here,
         claimed,
@@ -78,10 +78,12 @@ public class UI_PlayerStepItem : Component
         ShowRule(rules[0], stepRoot.desc, stepRoot.type, stepRoot.relu_value);
         ShowRule(rules[1], stepRoot.desc2, stepRoot.type2, stepRoot.rule_value2);
         new ClaimKeys(claimKey.Object, claimed).Show(State);
-        claimKey.Refuses = KeyRefusals.Tell(State == ClaimState.Ready && !IsNext ? "先领前面的" : null, claimNote);
+        claimKey.Refuses = State == ClaimState.Ready && !IsNext;
         claimKey.Keys = IsNext ? ClaimingKeys : []; // of many that wait, Enter takes the lowest
         goKey.Active = !IsReached && stepRoot.jump_type != 0;
-        goKey.Get<Button>().Refuses = goKey.Active && Obstacle != null;
+        string? obstacle = goKey.Active ? Obstacle : null;
+        goKey.Get<Button>().Refuses = obstacle != null;
+        KeyRefusals.Tell(claimKey.Refuses ? "先领前面的" : obstacle, keyNote);
     }
 
     public void go_btn_click(SceneObject? btn)

@@ -36,11 +36,12 @@ public class UI_PowerUpItem : Component
         func_icon.Art = row.main_type == GuideArea.Followers ? FollowerPicture : ItemPictures.Icon(way.showItem);
         func_name.Text = row.name;
         func_lock.Active = IsLocked;
-        goBtn.Get<Button>().Refuses = Obstacle != null;
+        string? obstacle = Obstacle;
+        goBtn.Get<Button>().Refuses = obstacle != null;
         tip_1.Text = GuideTexts.Target(way);
-        tip_2.Text = IsLocked ? $"{way.unlock_level}级解锁" : GuideTexts.Rating(way);
-        prop_tip.Text = IsLocked ? "" : GuideTexts.Reward(way);
-        tip_2.Tint = IsLocked ? Colour.White : GuideTexts.RatingColour(way);
+        tip_2.Text = obstacle ?? GuideTexts.Rating(way);
+        prop_tip.Text = obstacle != null ? "" : GuideTexts.Reward(way);
+        tip_2.Tint = obstacle != null ? Colour.White : GuideTexts.RatingColour(way);
         prop_tip.Tint = Calm(tip_2.Tint);
 
         int reached = way.isMax ? way.pro_tar_count : way.pro_enough_count;
