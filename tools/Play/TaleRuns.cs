@@ -83,6 +83,7 @@ internal sealed partial class Tale
             return;
         foreach (string key in TextTable.Of("barks").Keys.Where(key => key.StartsWith("player_say_")))
             Util.MarkAsHappened(key);
+        Util.MarkAsHappened("first_mutter");
         if (player.curDifficult != Difficulty.Normal || chapter > WhereMemoriesBegin)
             Util.MarkAsHappened("first_memory");
         Util.MarkAsHappened("m999_arrived");

@@ -54,6 +54,30 @@ public sealed class UnmissableTalkTests : ModeMap
         Assert.False(Hud.isPlayingStory || Registry.TalkInReach == Letter);
     }
 
+    [Fact]
+    public void A_trace_of_his_family_is_shown_while_he_speaks_of_it_and_waits_until_the_fight_is_over()
+    {
+        (Player.HighestDifficulty, Player.NextChapter) = (Difficulty.Normal, MapId.BoneGallery);
+        ComeTo(MapId.BoneGallery);
+        Clue board = The<Clue>();
+        var hero = Registry.Hero!;
+        Vector2 before = board.Object.Get<Collider>().Middle;
+        hero.setPlayerPos(before - new Vector2(2, 0), WhoComesAlong.All);
+        var walker = UltimatePool.spawn(Session.World.Templates.Find(Arena.MonsterFolder + "peopleA")!)!;
+        walker.Get<V_Monster>().setMonsterObj(MonsterType.Ordinary, level: 80);
+        walker.Position = hero.Position - new Vector2(2, 0);
+        Session.RunUntil(() => Registry.CurrentMap!.Fight.IsOn);
+        hero.setPlayerPos(before, WhoComesAlong.All);
+        Session.Run(2);
+        Assert.Equal(Guide.Player, Registry.InControl);
+
+        walker.Get<V_Monster>().RemoveFromMap();
+        Session.RunUntil(() => StoryTests.IsWaitedFor("四十个名字，外加托比。"));
+        Assert.Equal(Guide.Scene, Registry.InControl);
+        Assert.InRange(Vector2.Distance(Session.World.Camera.Position, board.trace.Position), 0, 1);
+        Session.RunUntil(() => Registry.InControl == Guide.Player);
+    }
+
     [Theory]
     [InlineData(MapId.HighWater)]
     [InlineData(MapId.Laboratory)]

@@ -10,6 +10,7 @@ public class ShowAlertMsg : Component
         Memories = "exp_say_",
         Thoughts = "player_say_",
         FirstMemory = "first_memory",
+        FirstMutter = "first_mutter",
         Hero = "围巾";
 
     /// <summary>After a scene its last words stand for themselves.</summary>
@@ -105,7 +106,7 @@ public class ShowAlertMsg : Component
             .SelectMany(Farewell)
             .Concat(eventKey.Length > 0 ? EventLines(eventKey) : [])
             .Concat(barkKey.Length > 0 ? TextTable.Of("barks")[barkKey].Select(Bark) : [])
-            .Concat(IsFirstMemory ? TextTable.Of("map_events")[FirstMemory].Select(EventLine) : [])
+            .Concat(Wonder is { } first && Util.HasNeverHappened(first) ? EventLines(first) : [])
             .Concat(chatter.Length > 0 ? [Mutter(HomeWords.Next(chatter))] : []);
 
     private static IEnumerable<Line> EventLines(string key) =>
@@ -119,8 +120,13 @@ public class ShowAlertMsg : Component
         : isChat && row["speaker"] != Hero ? Mutter(row)
         : Spoken(row["text"], showSeconds, isHero: row["speaker"] == Hero);
 
-    /// <summary>He wonders once whose it is.</summary>
-    private bool IsFirstMemory => IsMemory && Util.HasNeverHappened(FirstMemory);
+    /// <summary>He wonders once whose words they are.</summary>
+    private string? Wonder =>
+        IsMemory ? FirstMemory
+        : IsMutterOfInfected ? FirstMutter
+        : null;
+
+    private bool IsMutterOfInfected => barkKey.Length > 0 && !isChat && !barkKey.StartsWith(Thoughts);
 
     /// <summary>Several people stand close together there, so it is said who speaks. What somebody does needs no name.</summary>
     private Line Mutter(TextRow row)
@@ -211,19 +217,14 @@ public class ShowAlertMsg : Component
     private void NoteAsHeard()
     {
         _isHeard = true;
-        if (IsMemory)
-            Util.MarkAsHappened(FirstMemory);
+        if (Wonder is { } first)
+            Util.MarkAsHappened(first);
     }
 
     private bool IsOutOfSight() => Vector2.Distance(Position, Registry.Hero!.Position) > sight;
 
     /// <summary>Nobody waits long for an answer; the last word may stand there for a while.</summary>
-    private static float SecondsOf(Line line, bool isLast)
-    {
-        const float Breath = 0.8f,
-            SecondsASign = 0.14f;
-        return isLast ? line.Seconds : Math.Min(line.Seconds, Breath + SecondsASign * line.Text.Length);
-    }
+    private static float SecondsOf(Line line, bool isLast) => isLast ? line.Seconds : ReadingTime.Of(line.Text);
 
     private static PassingWords? Words => Registry.CurrentMap?.PassingWords;
 

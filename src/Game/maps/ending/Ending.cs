@@ -151,14 +151,15 @@ public sealed class Ending : PlayerZone
         exit.Active = true;
     }
 
-    /// <summary>The lines of a shot share its time.</summary>
+    /// <summary>The lines of a shot share its time: the longer one stands longer.</summary>
     private static IEnumerable<float> Captions(string shot, float seconds)
     {
         string[] lines = [.. TextTable.Of("ending")[shot].Select(row => row["text"])];
+        float toRead = lines.Sum(ReadingTime.Of);
         foreach (string line in lines)
         {
             Hud.FilmText.Text = line;
-            yield return seconds / lines.Length;
+            yield return seconds * ReadingTime.Of(line) / toRead;
         }
     }
 

@@ -83,7 +83,7 @@ public sealed class LiftOff : Component
         foreach (var line in TextTable.Of("ending")[lines])
         {
             Hud.FilmText.Text = line["text"];
-            yield return secondsEach;
+            yield return Math.Max(secondsEach, ReadingTime.Of(line["text"]));
         }
         Hud.FilmText.Text = "";
     }

@@ -241,9 +241,10 @@ public sealed class PassingWords
 
     private void Say(V_Gameing_UI_Root hud, Line line)
     {
-        hud.ShowSpeech(line.Text, line.Seconds);
-        float toRead = Math.Min(line.Seconds * ReadShare, line.Text.Length * SecondsASign);
-        (_speaks, _readAt, _endsAt) = (true, _now + toRead, _now + line.Seconds - FrameSeconds);
+        float seconds = Math.Max(line.Seconds, ReadingTime.Of(line.Text)),
+            toRead = Math.Min(seconds * ReadShare, line.Text.Length * SecondsASign);
+        hud.ShowSpeech(line.Text, seconds);
+        (_speaks, _readAt, _endsAt) = (true, _now + toRead, _now + seconds - FrameSeconds);
         _shown = _said = hud.SpeechText.Text;
         _shownSince = _now;
     }

@@ -1,0 +1,65 @@
+namespace EmberWilds;
+
+/// <summary>A trace of his family. As soon as no fight is on the camera goes there, he speaks of it, and it comes back.</summary>
+public sealed class Clue : PlayerZone
+{
+    private const float TravelSeconds = 1.2f;
+
+    /// <summary>If the fight has led him further away, he only speaks of it.</summary>
+    private const float Reach = 9;
+
+    /// <summary>Who has seen it before speaks of it only in passing.</summary>
+    private const float Sight = 5;
+
+    public Cinematic view;
+
+    /// <summary>Stands where the trace is, and has the words.</summary>
+    public ShowAlertMsg trace;
+
+    private static bool IsFree =>
+        Registry.InControl == Guide.Player && Registry.CurrentMap is not { Fight.IsOn: true } && !Hud.isOpenAnyWindow;
+
+    protected override void PlayerEnters()
+    {
+        if (Registry.IsPlayerDead)
+            return;
+        SwitchZone(isOn: false);
+        if (Registry.CurrentMap is { HasBeenWonBefore: true })
+        {
+            trace.sight = Sight;
+            trace.Speak();
+        }
+        else
+            World.Routines.Run(this, ShowWhenFree());
+    }
+
+    private IEnumerator<float> ShowWhenFree()
+    {
+        while (!IsFree)
+        {
+            if (Registry.IsPlayerDead)
+            {
+                SwitchZone(isOn: true); // he comes by again
+                yield break;
+            }
+            yield return Routines.NextFrame;
+        }
+        if (Vector2.Distance(trace.Position, Hero.Position) > Reach)
+        {
+            trace.Speak();
+            yield break;
+        }
+        Cutscene.Begin();
+        Cutscene.MoveLightTo(trace.Object, TravelSeconds);
+        view.GoAhead();
+        yield return TravelSeconds;
+        trace.Speak();
+        foreach (float wait in PassingWords.HearOut())
+            yield return wait;
+        view.TurnBack();
+        Cutscene.MoveLightBack(TravelSeconds);
+        while (view.IsPlaying)
+            yield return Routines.NextFrame;
+        Cutscene.End();
+    }
+}
