@@ -42,7 +42,8 @@ public class Guide_Zhu_Zhan : PlayerZone
         PassingWords.Line[] lines =
         [
             new(LangUtil.getStr("刚刚那个幸存者不知所踪，希望他安全。"), Seconds: 4),
-            new("今天第二位了。说送我一段，人先没影。", Seconds: 4),
+            new("鞋印出了边门。他自己回家了。", Seconds: 3),
+            new("今天第二位了。都说送我一段。", Seconds: 3),
         ];
         Timeline.Plan(seconds: 3.1f, () => Registry.CurrentMap?.PassingWords.AddFleeting(lines));
     }
