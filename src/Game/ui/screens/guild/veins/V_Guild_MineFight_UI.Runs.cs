@@ -100,8 +100,8 @@ public partial class V_Guild_MineFight_UI
             IsDaytime && guildMineData.CanGetReward() && Registry.Player!.curLevel >= Consts.GuildVeinOpensAt;
         guild_up_buff_red.Active = isContest && guildMineData.BuffsLeft(BuffType.Add) > 0;
         guild_down_buff_red.Active = isContest && guildMineData.BuffsLeft(BuffType.Sub) > 0;
-        guild_mineFight_challenge_red.Active = guild_mineFight_rush_red.Active =
-            isContest && guildMineData.EntriesLeft > 0;
+        guild_mineFight_rush_red.Active = isContest && guildMineData.EntriesLeft > 0;
+        guild_mineFight_challenge_red.Active = guild_mineFight_rush_red.Active && GuildRoad.Refusal == null;
     }
 
     // ---- what makes it easier for the own guild, and harder for another
