@@ -36,7 +36,10 @@ public partial class V_Gameing_UI_Root
         IsGearPageShown = !IsGearPageShown;
         player_equip_bg.Active = IsGearPageShown;
         player_ji_jia_bg.Active = !IsGearPageShown;
-        player_ji_jia_btn.Text = LangUtil.getStr(IsGearPageShown ? "机甲" : "装备");
+        player_ji_jia_btn.Refuses = Player.curLevel < Consts.MechOpensAt;
+        player_ji_jia_btn.Text = player_ji_jia_btn.Refuses
+            ? LangUtil.getStr("{0}级", $"{Consts.MechOpensAt}")
+            : LangUtil.getStr(IsGearPageShown ? "机甲" : "装备");
         player_ji_jia_shine.Active = Player.Mech.curEquipCount == MechParts;
         JiJia_Enhance_Epic_open_btn.Active = Player.curLevel >= Consts.MechRaisingOpensAt - MechBonusKeyLead;
     }
