@@ -119,6 +119,7 @@ public partial class V_PlayerInput : Component
         player.MayDash = false;
         nextCanMove = Clock.Now + DashSeconds;
         _lastAfterimage = Position;
+        World.Effects.Play("dodge", Position, faceAngel);
         return speed * DashFactor;
     }
 
