@@ -40,7 +40,7 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
         }
         off_tip.Active = price_txt.Object.Active = !isFree;
         reset_time.Object.Active = isFree;
-        reset_time.Text = $"每日{day7ShopObj.Record.reset_time}点重置";
+        reset_time.Text = $"每日{day7ShopObj.Record.reset_time}:00点重置";
         price_txt.Text =
             $"[FFF92B]{day7ShopObj.Content[0].count}金币[-]\n+赠送价值[FFF92B]{day7ShopObj.UsualPrice}金币[-]物资";
         ShowGift();
