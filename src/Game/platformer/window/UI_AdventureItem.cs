@@ -65,10 +65,7 @@ public sealed class UI_AdventureItem : Component
             stars = isDifficult ? level.difficultStar : level.simpleStar;
         lock_img.Object.Active = state == AdventureObj.Closed;
         unlock_img.Active = state == AdventureObj.Open;
-        opensTxt.Text =
-            state != AdventureObj.Closed ? ""
-            : IsTomorrow ? "明日开启"
-            : $"登录第{OpeningDay}天开启";
+        opensTxt.Text = Registry.Account!.AdventureGame.OpensAt(level, isDifficult) ?? "";
         open_img.Tint = sight.Tint = state == AdventureObj.Closed ? Shut : Colour.White;
         int number = 0;
         foreach (var star in (ReadOnlySpan<Image>)[start_1, start_2, start_3])

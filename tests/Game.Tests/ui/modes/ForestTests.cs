@@ -11,6 +11,7 @@ public class ForestTests
         new float[] { .35f, 1, 1, 1, 1, 1, 1 },
         new[] { Ready, Barred, Barred, Tomorrow, Later, Later, Later }
     )]
+    [InlineData(2, new float[] { 0, 0, 1, 1, 1, 1, 1 }, new[] { Passed, Passed, Tomorrow, Later, Later, Later, Later })]
     [InlineData(
         6,
         new float[] { 0, 0, .2f, 1, 1, 1, 1 },
@@ -21,15 +22,17 @@ public class ForestTests
         new float[] { 0, 0, 0, 0, 0, 0, 1 },
         new[] { Passed, Passed, Passed, Passed, Passed, Passed, Ready }
     )]
-    public void Each_day_opens_a_clearing_and_each_guardian_bars_the_next(
-        int days,
-        float[] health,
-        Clearing[] expected
-    ) =>
+    public void Each_day_opens_a_clearing_and_each_guardian_bars_the_next(int days, float[] health, Clearing[] expected)
+    {
         Assert.Equal(
             expected,
             Enumerable.Range(1, health.Length).Select(day => ForestTrail.StateOf(day, days, health))
         );
+        Assert.Equal(
+            expected.Contains(Tomorrow) && !expected.Contains(Ready),
+            ForestTrail.WaitsForTomorrow(days, health)
+        );
+    }
 
     [Fact]
     public void The_red_piece_comes_once_and_the_trail_begins_anew_the_next_day()

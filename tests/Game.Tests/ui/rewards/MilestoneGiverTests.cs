@@ -72,6 +72,30 @@ public sealed class MilestoneGiverTests : IDisposable
     }
 
     [Fact]
+    public void A_milestone_tells_when_that_opens_which_it_asks_for()
+    {
+        var account = Registry.Account!;
+        account.MeetingProficiency = 2;
+        Assert.Equal("讨伐熟练度3级开启", NoteOfLastRow(GiverKind.Headquarters));
+        account.MeetingProficiency = 3;
+        Assert.Equal("", NoteOfLastRow(GiverKind.Headquarters));
+
+        account.AdventureGame.Levels.ForEach(map => map.difficultState = AdventureObj.Open);
+        Assert.Equal("", NoteOfLastRow(GiverKind.Adventure));
+        account.AdventureGame.Levels[^1].difficultState = AdventureObj.Closed;
+        const int dayOfLastDifficult = 23 + 22;
+        Assert.Equal($"登录第{dayOfLastDifficult}天开启", NoteOfLastRow(GiverKind.Adventure));
+    }
+
+    private string NoteOfLastRow(int type)
+    {
+        Open(type);
+        string note = Window.uiNpcQuestList[MilestoneGiver.Quests(type).Count() - 1].order_txt.Text;
+        Window.Close();
+        return note;
+    }
+
+    [Fact]
     public void The_cook_on_the_pier_leads_to_the_sea_chart()
     {
         Ways.Find("npc_quests.survival")!.Walk(_session);

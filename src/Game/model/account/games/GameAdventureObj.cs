@@ -90,6 +90,15 @@ public partial class GameAdventureObj
     public int OpensOn(AdventureObj map, bool isDifficult) =>
         (map.Number + openCountOneDay - 1) / openCountOneDay + (isDifficult ? LevelCount / openCountOneDay : 0);
 
+    /// <summary>Null once it is open.</summary>
+    public string? OpensAt(AdventureObj map, bool isDifficult)
+    {
+        if ((isDifficult ? map.difficultState : map.simpleState) != AdventureObj.Closed)
+            return null;
+        int day = OpensOn(map, isDifficult);
+        return Registry.PlayerDay == day - 1 ? "明日开启" : $"登录第{day}天开启";
+    }
+
     private static int NextState(int state, int stars, bool isOpenToAll, bool isItsDay)
     {
         if (isOpenToAll && stars > 0)

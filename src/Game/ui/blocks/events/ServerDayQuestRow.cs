@@ -5,7 +5,7 @@ public abstract class ServerDayQuestRow : QuestRow
 {
     public Label progress_txt;
 
-    /// <summary>The trail to the goal, while the quest is under way. Where its key leads nowhere yet, the reason stands there.</summary>
+    /// <summary>The trail to the goal, while the quest is under way. Where he has to wait for something to open, that stands there.</summary>
     public SceneObject doingTip;
 
     [Count(8)]
@@ -15,14 +15,23 @@ public abstract class ServerDayQuestRow : QuestRow
     protected override ClaimState State => Claim.StateOf(Quest.IsReached, isClaimed: Quest.RewardTaken == 1);
     protected override int Feature => Quest.Record.jump_type;
 
+    /// <summary>Why its key leads nowhere yet, or when that opens to which it leads.</summary>
+    private string? Wait =>
+        WhyKeyRefuses
+        ?? (
+            State == ClaimState.Unearned && Quest.Record.type == EventQuestKind.Headquarters
+                ? Headquarters.OpensAt
+                : null
+        );
+
     protected void ShowQuest()
     {
         var quest = Quest;
         ShowKey();
-        doingTip.Active = State == ClaimState.Unearned && WhyKeyRefuses == null;
+        doingTip.Active = State == ClaimState.Unearned && Wait == null;
         // Body tools fulfil their quest all at once, or not at all
         int goal = quest.Record.type == EventQuestKind.WearRedToolsWithBreaks ? 1 : quest.Goal;
-        progress_txt.Text = $"{Math.Min(quest.curProgress, goal)}/{goal}  {WhyKeyRefuses}".TrimEnd();
+        progress_txt.Text = $"{Math.Min(quest.curProgress, goal)}/{goal}  {Wait}".TrimEnd();
         Tally.ShowSteps(steps, quest.curProgress, goal);
         quest_info_txt.Text = "完成条件: " + quest.Record.desc;
     }

@@ -25,4 +25,8 @@ public static class ForestTrail
             return Clearing.Passed;
         return day == 1 || health[day - 2] <= 0 ? Clearing.Ready : Clearing.Barred;
     }
+
+    /// <summary>All guardians of the open clearings are beaten, and one more comes tomorrow.</summary>
+    public static bool WaitsForTomorrow(int openDays, float[] health) =>
+        openDays < health.Length && health.Take(openDays).All(left => left <= 0);
 }

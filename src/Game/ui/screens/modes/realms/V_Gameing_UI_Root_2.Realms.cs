@@ -3,8 +3,7 @@ namespace EmberWilds;
 // The secret realms: on the left a meeting to break up, on the right the lift of the headquarters
 public partial class V_Gameing_UI_Root_2
 {
-    private const int HeadquartersOpenAt = 3,
-        MeetingSweepOpensAt = 3,
+    private const int MeetingSweepOpensAt = 3,
         ListedFloors = 11,
         FloorsBetweenListed = 3,
         FloorsOfOneLift = 20,
@@ -89,7 +88,7 @@ public partial class V_Gameing_UI_Root_2
         var account = Registry.Account!;
         ShowProficiency(account);
         mi_jing_A_key_count_txt.Text = LangUtil.getStr("今日剩余次数: ") + account.MeetingRealmTriesLeft;
-        bool isOpen = account.MeetingProficiency >= HeadquartersOpenAt,
+        bool isOpen = Headquarters.AreOpen,
             canSweep = account.MeetingProficiency >= MeetingSweepOpensAt;
         bool hasTries = account.MeetingRealmTriesLeft > 0;
         mi_jing_A_go_right_btn_alert_point.Active = hasTries;

@@ -71,11 +71,10 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     /// <param name="island">From 1.</param>
     public void chapter_btn_click(int island)
     {
-        int days = SurvivalIsland.OpensIn(island);
         if (Registry.Account!.SurvivalKeys < 1)
             Announce.Toast("生存钥匙不足", seconds: 1);
-        else if (days > 0)
-            Announce.Toast(days == 1 ? "明日开启！" : $"{days}日后开启！", seconds: 1);
+        else if (SurvivalIsland.OpensAt(island) is { } opensAt)
+            Announce.Toast($"{opensAt}！", seconds: 1);
         else
             Registry.Hud!.Confirm(ConfirmKind.EnterSurvivalMap, island);
     }

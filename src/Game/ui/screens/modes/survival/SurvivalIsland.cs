@@ -21,6 +21,15 @@ public static class SurvivalIsland
     /// <param name="day">Of the season, 1 to 20.</param>
     public static int OpensIn(int island, int day) => Math.Max(0, OpeningDays[island - 1] - day);
 
+    /// <summary>Null once it is open.</summary>
+    public static string? OpensAt(int island) =>
+        OpensIn(island) switch
+        {
+            0 => null,
+            1 => "明日开启",
+            var days => $"{days}日后开启",
+        };
+
     /// <summary>In this season.</summary>
     public static bool IsWon(int island) => Registry.Account!.SweepableIslands[island - 1] == 1;
 

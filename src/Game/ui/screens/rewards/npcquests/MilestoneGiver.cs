@@ -75,6 +75,24 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
             select new NpcQuestObj(map, kind, level);
     }
 
+    /// <summary>When that opens which a milestone asks for, though the mode itself is open already; null once it is.</summary>
+    public static string? OpensAt(NpcQuestObj quest)
+    {
+        var account = Registry.Account!;
+        return quest.questType switch
+        {
+            GiverKind.Adventure or GiverKind.AdventureStars => account.AdventureGame.OpensAt(
+                account.AdventureGame.Levels[quest.AdventureMap - 1],
+                isDifficult: quest.AdventureMode == Difficult
+            ),
+            GiverKind.Forest when ForestTrail.WaitsForTomorrow(account.ForestDay, account.ForestBossHealth) =>
+                "明日开启",
+            GiverKind.Headquarters => Headquarters.OpensAt,
+            GiverKind.Survival => SurvivalIsland.OpensAt(quest.questValue1),
+            _ => null,
+        };
+    }
+
     /// <summary>A reward waits. Somebody on the map asks this again and again, so it looks at no more than it must.</summary>
     public static bool HasReward(int giverKind)
     {

@@ -48,10 +48,9 @@ public sealed class UI_Npc_Quest : QuestRow
     {
         var giver = MilestoneGiver.Of(Kind)!;
         ShowKey();
-        ui_get_btn.Refuses |= KeyRefusals.Tell(
-            State == ClaimState.Ready && !IsNextClaim ? "先领前面的" : WhyKeyRefuses,
-            order_txt
-        );
+        string? refusal = State == ClaimState.Ready && !IsNextClaim ? "先领前面的" : WhyKeyRefuses;
+        ui_get_btn.Refuses |= refusal != null;
+        KeyRefusals.Tell(refusal ?? OpensAt, order_txt);
         ui_get_btn_alert_point.Active &= IsNextClaim;
         ShowDistance();
         waiting_card.Active = State == ClaimState.Ready;
@@ -66,6 +65,9 @@ public sealed class UI_Npc_Quest : QuestRow
         quest_icon_gold.Active = !quest_icon_coin.Active;
         ShowProgress(giver.Colour);
     }
+
+    /// <summary>The key leads to the mode all the same: there he sees what he has to wait for.</summary>
+    private string? OpensAt => State == ClaimState.Unearned ? MilestoneGiver.OpensAt(npcQuestObj) : null;
 
     private bool IsNextClaim => IsOfAdventure || MilestoneGiver.NextClaim(Kind) == npcQuestObj.Place;
 
