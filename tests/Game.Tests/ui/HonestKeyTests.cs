@@ -69,6 +69,23 @@ public sealed class HonestKeyTests
         Assert.Equal("先突破，再升级", session.Find("ji_jia_level_up_one_key_btn").Get<Button>().Text);
     }
 
+    [Theory]
+    [InlineData("mech_level_up", "capped", "ji_jia_level_up", "先突破，再升级")]
+    [InlineData("kit_level_up", "top", "kit_level_up", "已满级")]
+    [InlineData("tool_level_up", "top", "bodyTool_level_up", "已满级")]
+    public void Slots_ask_for_material_only_while_it_helps(string window, string page, string prefix, string reason)
+    {
+        Assert.Equal((true, false, "一键放入"), Look("empty"));
+        Assert.Equal((false, true, reason), Look(page));
+
+        (bool AreAsking, bool IsOff, string Caption) Look(string shownPage)
+        {
+            using var session = In($"{window}.{shownPage}");
+            var key = session.Find(prefix + "_one_key_btn").Get<Button>();
+            return (session.IsShown(prefix + "_add_arr"), key.Refuses, key.Text);
+        }
+    }
+
     [Fact]
     public void An_advert_is_offered_for_what_is_left_and_not_when_the_tries_are_used_up()
     {

@@ -130,6 +130,50 @@ public sealed class ItemCardTests
     }
 
     [Fact]
+    public void A_key_that_has_done_its_work_says_so_until_the_next_card()
+    {
+        using var session = new Session(Account.Late);
+        (CollectObj Growing, CollectObj Grown, string Key, string Done)[] cases =
+        [
+            (
+                Ways.GiveKit("kit1_0_2", level: 14),
+                Ways.GiveKit("kit1_0_2", level: 15),
+                "itemInfoLevelUpKitBtn",
+                "已满级"
+            ),
+            (
+                Ways.GiveTool("bodyTool1_0_4", level: 29),
+                Ways.GiveTool("bodyTool1_0_4", level: 30),
+                "itemInfoLevelUpBodyToolBtn",
+                "已满级"
+            ),
+            (
+                Ways.GiveMechGear("jijia1_2_4", MechGear.HighestOfPurple - 1),
+                Ways.GiveMechGear("jijia1_2_4", MechGear.HighestOfPurple),
+                "itemInfoJiJiaLevelUpBtn",
+                "已满级"
+            ),
+            (Stone(StarSheet.Most - 1), Stone(StarSheet.Most), "itemInfoStoneBreakBtn", "已满星"),
+        ];
+        foreach (var (growing, grown, name, done) in cases)
+        {
+            var key = session.Find(name).Get<Button>();
+            Hud.showItemInfo(grown);
+            Assert.Equal((true, done), (key.Refuses, key.Text));
+            Hud.showItemInfo(growing);
+            Assert.Equal((false, done == "已满级" ? "升级" : "升星"), (key.Refuses, key.Text));
+        }
+
+        static CollectObj Stone(int stars)
+        {
+            var stone = New("stone12_0_8");
+            stone.StarsOfAccessory = stars;
+            stone.updateStoneEpic();
+            return stone;
+        }
+    }
+
+    [Fact]
     public void Lines_promise_compare_and_count_stars()
     {
         using var session = new Session(Account.Mid);

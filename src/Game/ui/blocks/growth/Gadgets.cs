@@ -80,12 +80,22 @@ public abstract class Gadgets
         return chosen.Count > 0 ? chosen : materials;
     }
 
+    public bool IsAtTop(CollectObj gadget) => LevelOf(gadget).level >= HighestLevel(gadget.Record.rarity);
+
+    /// <summary>Why feeding it would serve nothing; null when it helps.</summary>
+    public string? WhyNothingIsFed(CollectObj gadget) => IsAtTop(gadget) ? "已满级" : null;
+
+    public string Advice(CollectObj gadget) =>
+        IsAtTop(gadget)
+            ? $"已经升到最高级，\n材料留给别的{Noun}吧。"
+            : $"点空槽放入材料或多余的1级{Noun}。\n到了等级上限，就该突破了。";
+
     /// <summary>Why it can't rise to a level, or with <see cref="AnyLevel"/> rise at all; null when it can.</summary>
     public string? Refusal(CollectObj gadget, int reached)
     {
         int rarity = gadget.Record.rarity,
             highest = HighestLevel(rarity);
-        if (reached <= highest && LevelOf(gadget).level < highest)
+        if (reached <= highest && !IsAtTop(gadget))
             return null;
         return $"该{Util.QualityName(rarity)}{Noun}{(reached > highest ? "不能超过满级" : "已达满级")}{highest}级";
     }

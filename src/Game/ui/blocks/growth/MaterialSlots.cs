@@ -10,6 +10,18 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
     public SceneObject[]? RemoveKeys { get; init; }
     public SceneObject[]? PlusMarks { get; init; }
 
+    /// <summary>Whether free slots ask for a material. They don't while it would serve nothing.</summary>
+    public bool Invite
+    {
+        get;
+        set
+        {
+            field = value;
+            for (int i = 0; i < held.Count; i++)
+                ShowPlusMark(i);
+        }
+    } = true;
+
     /// <summary>What glows in the scene while a slot is filled.</summary>
     public SceneObject[]? Lights { get; init; }
 
@@ -59,7 +71,7 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
     public void ShowSlot(int slot)
     {
         var material = held[slot];
-        PlusMarks?[slot].Active = material == null;
+        ShowPlusMark(slot);
         RemoveKeys?[slot].Active = material != null;
         Lights?[slot].Active = material != null;
         Counts?[slot].Text = material == null ? "" : Corner(material);
@@ -81,4 +93,6 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
         Clear();
         return true;
     }
+
+    private void ShowPlusMark(int slot) => PlusMarks?[slot].Active = Invite && IsFree(slot);
 }

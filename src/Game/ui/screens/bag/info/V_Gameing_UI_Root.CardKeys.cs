@@ -131,7 +131,7 @@ public partial class V_Gameing_UI_Root
         ShowDismantleKey(item);
         ShowPetShowKey(item);
         ShowGates();
-        ShowRaiseKeys(item);
+        ShowRaiseKeys(item, view.Break);
 
         // The blade lies on 1, the guns on 2 and 3
         itemUseTipLabel.Text = quickKey switch
@@ -145,7 +145,8 @@ public partial class V_Gameing_UI_Root
         itemUseTip.Active = itemUseTipLabel.Text.Length > 0 && !itemInfoUseBtn.Object.Active;
 
         itemAlertPoint.Active = item.IsUnidentified || Registry.ChosenCell is { new_icon.Active: true };
-        itemInfoLevelUpBodyToolBtnAlertPoint.Active = item.IsBodyToolFitted && Registry.CallsToRaiseTools;
+        itemInfoLevelUpBodyToolBtnAlertPoint.Active =
+            item.IsBodyToolFitted && Registry.CallsToRaiseTools && !FullGrowth.HasLastLevel(item);
         if (item.Record.type == ItemKind.Pet)
             ShowPetDots(item, offer.ShowsStep ? view.Break : null);
         else if (offer.ShowsStep)
@@ -177,15 +178,39 @@ public partial class V_Gameing_UI_Root
         itemInfoEqMakeBtnAlertPoint.Active = refusal == null && offer.IsRebuildDue;
     }
 
-    /// <summary>The keys that raise mech parts and wings have their gates, too.</summary>
-    private void ShowRaiseKeys(CollectObj item)
+    /// <summary>A key says when its work is done. It still leads to what has come of it.</summary>
+    private void ShowRaiseKeys(CollectObj item, BreakRecord? slot)
     {
-        bool isFull = IsFullyRaised(item);
-        foreach (var key in (Button[])[itemInfoJiJiaLevelUpBtn, itemInfoJiJiaLevelUpBtnBig, itemInfoWingEnhanceBtn])
+        bool isRaised = FullGrowth.HasLastLevel(item),
+            hasLastStep = slot is { isMaxLevel: true },
+            hasAllStars = FullGrowth.HasAllStars(item);
+        foreach (var (key, button, _) in CardKeys)
         {
-            key.Refuses |= isFull;
-            key.Text = LangUtil.getStr(isFull ? FullyRaised : "升级");
+            (bool isDone, string caption)? shown = key switch
+            {
+                CardKey.RaiseMechPart
+                or CardKey.RaiseFittedMechPart
+                or CardKey.RaiseWing
+                or CardKey.RaiseKit
+                or CardKey.RaiseBodyTool
+                or CardKey.RaisePet => (isRaised, isRaised ? FullyRaised : "升级"),
+                CardKey.BreakGear or CardKey.BreakPet => (hasLastStep, hasLastStep ? "已满阶" : "进阶"),
+                CardKey.StarPet or CardKey.BreakStone or CardKey.BreakCore => (
+                    hasAllStars,
+                    hasAllStars ? "已满星" : "升星"
+                ),
+                CardKey.BreakFirstStone => OfStone(item.FirstStone, "配件1"),
+                CardKey.BreakSecondStone => OfStone(item.SecondStone, "配件2"),
+                _ => null,
+            };
+            if (shown is not var (isDone, caption))
+                continue;
+            button.Refuses = isDone || CardGates.Refusal(key, Player.curLevel) != null;
+            button.Text = LangUtil.getStr(caption);
         }
+
+        static (bool, string) OfStone(CollectObj? stone, string place) =>
+            FullGrowth.HasAllStars(stone) ? (true, place + "满星") : (false, place + "升星");
     }
 
     private void ShowDismantleKey(CollectObj item)

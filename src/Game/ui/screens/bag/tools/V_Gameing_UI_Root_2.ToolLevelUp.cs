@@ -30,6 +30,7 @@ public partial class V_Gameing_UI_Root_2
         bodyTool_level_up_over_exp,
         bodyTool_level_up_over_next_level,
         bodyTool_cap_txt,
+        bodyTool_advice_txt,
         bodyTool_then_txt;
     public Bar bodyTool_level_up_over_pro;
 
@@ -97,7 +98,7 @@ public partial class V_Gameing_UI_Root_2
             () => BodyTools.Rules.UpToCap(_raisedTool, Registry.Player!.Bag.PickForBodyTool(_raisedTool)),
             () => bodyTool_level_up_m_list,
             nothing: "没有可放的装置",
-            () => BodyTools.Rules.Refusal(_raisedTool, Gadgets.AnyLevel) == null ? null : "已满级"
+            () => BodyTools.Rules.WhyNothingIsFed(_raisedTool)
         );
         resetBodyToolLevelUp();
         updateOverBodyTool();
@@ -158,6 +159,8 @@ public partial class V_Gameing_UI_Root_2
         var reach = rules.Climb(tool, offered);
         ItemSlot.Show(bodyTool_level_up_over_rarity, bodyTool_level_up_over_icon, tool);
         ItemSlot.Name(bodyTool_level_up_over_name, tool, tool.body_tool_step);
+        _toolSlots.Invite = !rules.IsAtTop(tool);
+        bodyTool_advice_txt.Text = rules.Advice(tool);
         bodyTool_cap_txt.Text = LangUtil.getStr("等级上限{0}级", $"{cap}");
         var verdict = rules.Judge(tool, offered);
         ToolPreview.Show(level, offered, reach, verdict, action: "装置升级");

@@ -30,6 +30,7 @@ public partial class V_UI_KIT_ROOT
         kit_level_up_over_exp,
         kit_level_up_over_next_level,
         kit_cap_txt,
+        kit_advice_txt,
         kit_then_txt;
     public Bar kit_level_up_over_pro;
 
@@ -99,7 +100,8 @@ public partial class V_UI_KIT_ROOT
         kit_level_up_one_key_btn.RefusesUnlessItFills(
             () => Kits.Rules.UpToCap(_kit, Player.Bag.PickForKit(_kit)),
             () => kit_level_up_m_list,
-            nothing: "没有可放的材料"
+            nothing: "没有可放的材料",
+            () => Kits.Rules.WhyNothingIsFed(_kit)
         );
         resetKitLevelUp();
         updateOverKit();
@@ -156,6 +158,8 @@ public partial class V_UI_KIT_ROOT
         var reach = Kits.Rules.Climb(_kit, offered);
         ItemSlot.Show(kit_level_up_over_rarity, kit_level_up_over_icon, _kit);
         ItemSlot.Name(kit_level_up_over_name, _kit);
+        _slots.Invite = !Kits.Rules.IsAtTop(_kit);
+        kit_advice_txt.Text = Kits.Rules.Advice(_kit);
         kit_cap_txt.Text = LangUtil.getStr("等级上限{0}级", $"{cap}");
         var verdict = Kits.Rules.Judge(_kit, offered);
         Preview.Show(level, offered, reach, verdict, action: "套件升级");

@@ -162,6 +162,7 @@ public abstract class MechGear
 /// <summary>The texts in which mech parts and wings are called by their names.</summary>
 public sealed record MechGearWords(
     string Raise,
+    string Advice,
     string PurpleTop,
     string GoldTop,
     string Beyond,

@@ -4,7 +4,8 @@ namespace EmberWilds;
 public abstract partial class MechGearPanel
 {
     public MechStand level_up_stand;
-    public Label level_up_cap_txt;
+    public Label level_up_cap_txt,
+        level_up_advice_txt;
     public UI_Loop_Anim level_up_ring;
 
     /// <summary>Glow while their slots are filled.</summary>
@@ -44,6 +45,13 @@ public abstract partial class MechGearPanel
         var reach = Rules.Climb(Raised, offered);
         int gain = reach.Row.level - level;
         ShowRaised();
+        Slots.Invite = verdict == FeedVerdict.Raises;
+        level_up_advice_txt.Text = verdict switch
+        {
+            FeedVerdict.AtTop => "已经升到最高级，\n剩下的材料留给别的吧。",
+            FeedVerdict.NeedsBreak => "突破之后，才能再放材料。\n每次突破，等级上限提高20级。",
+            _ => Rules.Words.Advice,
+        };
         string? mustWait = verdict == FeedVerdict.Raises ? Rules.ReasonToWait(Raised) : null;
         level_up_cap_txt.Text = mustWait ?? CapText(reach.Row.level);
         Result.Preview.Show(level, offered, reach, verdict, Rules.Words.Raise);
@@ -83,11 +91,12 @@ public abstract partial class MechGearPanel
         Hud.WeekCardWindow.ShowKeysToIt();
     }
 
-    private string? WhyNothingIsFed() =>
+    protected string? WhyNothingIsFed() =>
         Rules.Judge(Raised) switch
         {
             FeedVerdict.AtTop => "已满级",
             FeedVerdict.NeedsBreak => BreakFirst,
+            _ when Rules.ReasonToWait(Raised) != null => "先升其他翅膀",
             _ => null,
         };
 

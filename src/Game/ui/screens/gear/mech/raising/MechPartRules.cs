@@ -8,6 +8,7 @@ public sealed class MechPartRules : MechGear
     public override MechGearWords Words { get; } =
         new(
             Raise: "机甲升级",
+            Advice: "点空槽放入材料，征战太空能带回更多。\n每次突破，等级上限提高20级。",
             PurpleTop: "已满级，紫色品质机甲最高80级",
             GoldTop: "已满级，金色品质机甲最高120级",
             Beyond: "机甲不能超过满级",

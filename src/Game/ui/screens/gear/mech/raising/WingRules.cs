@@ -11,6 +11,7 @@ public sealed class WingRules : MechGear
     public override MechGearWords Words { get; } =
         new(
             Raise: "翅膀升级",
+            Advice: "用“一键放入”装上材料。\n比穿戴中最低的翅膀高出60级，就得等等它。",
             PurpleTop: "已满级，紫色品质翅膀最高80级",
             GoldTop: "已满级，金色品质翅膀最高120级",
             Beyond: "翅膀不能超过满级",
