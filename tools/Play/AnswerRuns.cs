@@ -59,13 +59,13 @@ internal static class AnswerRuns
     {
         const string BarKey = "btnBarClose"; // no window has come up that would have closed the bar
         var back = new WayBack(session);
-        back.ComeToRest();
+        back.CloseEverything();
         if (session.IsShown(BarKey))
             session.Tap(BarKey);
         var window = way.Walk(session);
         session.Run(SettlesSeconds);
         string[] keys = [.. Front.Keys(window).Select(Front.NameOf).Distinct()];
-        back.ComeToRest();
+        back.CloseEverything();
         return keys;
     }
 }

@@ -288,7 +288,7 @@ public sealed partial class Figure : Drawable, IAnimator
             foreach (var call in events)
             {
                 double at = round + call.At;
-                if (at > to || at < from || (at == from && !fresh) || !Owns(call.Owner))
+                if (at > to || at < from || (at == from && !fresh) || !Owns(call.CalledBy))
                     continue;
                 ClipCalls.Call(Object, call.Call, call.Number);
                 if (plays != _plays || !IsSwitchedOn)
@@ -429,7 +429,7 @@ public sealed partial class Figure : Drawable, IAnimator
     }
 
     private bool OwnsPart(FigureState state, int part) =>
-        _shares.Length == 0 || Owns(state.Clip.IsDrawnByBody ? "" : state.Parts[part].Owner);
+        _shares.Length == 0 || Owns(state.Clip.IsDrawnByBody ? "" : state.Parts[part].DrawnBy);
 
     private (float, Picture?)[]?[] Own(FigureState state, string[] arts)
     {

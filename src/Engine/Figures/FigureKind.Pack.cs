@@ -65,7 +65,7 @@ public sealed partial class FigureKind
         to.Write(p.Name);
         to.Write((sbyte)p.Parent);
         to.Write((sbyte)p.StretchesTo);
-        to.Write(p.Owner);
+        to.Write(p.DrawnBy);
         to.Write(p.Art);
         to.WriteVector(p.At);
         to.WriteVector(p.Scale);
@@ -83,7 +83,7 @@ public sealed partial class FigureKind
         {
             Parent = from.ReadSByte(),
             StretchesTo = from.ReadSByte(),
-            Owner = from.ReadString(),
+            DrawnBy = from.ReadString(),
             Art = from.ReadString(),
             At = from.ReadVector(),
             Scale = from.ReadVector(),
@@ -134,7 +134,7 @@ public sealed partial class FigureKind
                 to.Write(e.At);
                 to.Write(e.Call);
                 to.Write(e.Number);
-                to.Write(e.Owner);
+                to.Write(e.CalledBy);
             }
         );
     }
@@ -159,7 +159,7 @@ public sealed partial class FigureKind
                 At: from.ReadSingle(),
                 Call: from.ReadString(),
                 Number: from.ReadInt32(),
-                Owner: from.ReadString()
+                CalledBy: from.ReadString()
             ))
         );
 

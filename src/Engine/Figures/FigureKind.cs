@@ -26,7 +26,7 @@ public sealed record FigurePart(string Name)
     public int StretchesTo { get; init; } = -1;
 
     /// <summary>Who draws the part when several figures share one body; "" = the body.</summary>
-    public string Owner { get; init; } = "";
+    public string DrawnBy { get; init; } = "";
     public string Art { get; init; } = "";
     public Vector2 At { get; init; }
     public Vector2 Scale { get; init; } = Vector2.One;
@@ -56,8 +56,8 @@ public readonly record struct FigureTrack(int Part, Channel Channel, Curve Curve
 public readonly record struct ArtTrack(int Part, (float At, string Art)[] Steps);
 
 /// <summary>A public method to call when the clip passes a moment (0 to 1).</summary>
-/// <param name="Owner">Which figure makes the call when several share one body; "" = the body.</param>
-public readonly record struct ClipEvent(float At, string Call, int Number, string Owner);
+/// <param name="CalledBy">Which figure makes the call when several share one body; "" = the body.</param>
+public readonly record struct ClipEvent(float At, string Call, int Number, string CalledBy);
 
 /// <summary>A movement. <paramref name="IsDrawnByBody"/>: the body draws everything, whoever owns it.</summary>
 public sealed record FigureClip(

@@ -80,7 +80,7 @@ internal sealed class FigureState
                 .Range(0, Parts.Length)
                 .Select(i =>
                     (
-                        Depth: (Parts[i].Owner != "" && !clip.IsDrawnByBody) != fromBehind
+                        Depth: (Parts[i].DrawnBy != "" && !clip.IsDrawnByBody) != fromBehind
                             ? InFrontOfBody + Parts[i].Z
                             : Parts[i].Z,
                         Part: i

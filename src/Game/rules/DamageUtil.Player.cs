@@ -31,7 +31,7 @@ public static partial class DamageUtil
             isMainShot = shot is { IsMainShot: true };
         float health = (float)stats.curHp / stats.maxHp;
         int kind =
-            isOrdinary && V_Player.IsRunWithBuffs
+            isOrdinary && V_Player.IsInModeWithRunBuffs
                 ? WithRunBuffs(player.RunBuffs, health, isMainShot, ref rate)
                 : HitKind.Plain;
 

@@ -31,7 +31,7 @@ public static partial class SaveUtil
         Registry.FarthestMap = saved.Amount(13);
         Registry.TotalRescues = saved.Amount(14);
         Registry.TotalThingsFound = saved.Amount(15);
-        Registry.TotalRareThingsFound = saved.Amount(16);
+        Registry.TotalOrangeGearFound = saved.Amount(16);
         Registry.TotalChapterWins = saved.Amount(17);
         Registry.TotalMissions = saved.Amount(18);
     }
@@ -59,7 +59,7 @@ public static partial class SaveUtil
                         Registry.FarthestMap,
                         Registry.TotalRescues,
                         Registry.TotalThingsFound,
-                        Registry.TotalRareThingsFound,
+                        Registry.TotalOrangeGearFound,
                         Registry.TotalChapterWins,
                         Registry.TotalMissions
                     )

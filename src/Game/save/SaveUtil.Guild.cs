@@ -77,7 +77,7 @@ public static partial class SaveUtil
 
     public static void saveGuildMineDataToday()
     {
-        var day = Registry.GuildWindows!.Membership.guildMineData;
+        var day = Registry.GuildWindows!.Membership.VeinDay;
         Save(
             "guild_mine_data",
             $"{day.PlaceRewardTaken}_{day.EntriesToday}_{day.HelpsGivenToday}_{day.BurdensGivenToday}"
@@ -112,7 +112,7 @@ public static partial class SaveUtil
         [
             .. from entry in Load("guild_boss_reports").Split('|', StringSplitOptions.RemoveEmptyEntries)
             let saved = new SavedRecord("guild_boss_reports", entry, '*')
-            select new BossReport(Boss: saved.Text(0), Damage: saved.Float(1), ShareForLastBlow: saved.Amount(2)),
+            select new BossReport(Boss: saved.Text(0), Damage: saved.Float(1), GoldForLastBlow: saved.Amount(2)),
         ];
 
     public static void saveBossReports(List<BossReport> reports) =>
@@ -121,7 +121,7 @@ public static partial class SaveUtil
             string.Join(
                 '|',
                 reports.Select(r =>
-                    string.Create(CultureInfo.InvariantCulture, $"{r.Boss}*{r.Damage}*{r.ShareForLastBlow}")
+                    string.Create(CultureInfo.InvariantCulture, $"{r.Boss}*{r.Damage}*{r.GoldForLastBlow}")
                 )
             )
         );

@@ -37,21 +37,23 @@ public static partial class SaveUtil
         );
     }
 
+    public static void SaveLevelAndChoices() => savePlayerBasePro();
+
     private static string KeyOf(CollectObj? item) => item?.Key ?? SlotText.Empty;
 
-    public static void savePlayerLevel() => savePlayerBasePro();
+    public static void savePlayerLevel() => SaveLevelAndChoices();
 
-    public static void saveTalentFreePoint() => savePlayerBasePro();
+    public static void saveTalentFreePoint() => SaveLevelAndChoices();
 
-    public static void saveQuickQKey() => savePlayerBasePro();
+    public static void saveQuickQKey() => SaveLevelAndChoices();
 
-    public static void saveQuickFoodKey() => savePlayerBasePro();
+    public static void saveQuickFoodKey() => SaveLevelAndChoices();
 
-    public static void saveQuickWaterKey() => savePlayerBasePro();
+    public static void saveQuickWaterKey() => SaveLevelAndChoices();
 
-    public static void savePlayerEquipGroupIdx() => savePlayerBasePro();
+    public static void savePlayerEquipGroupIdx() => SaveLevelAndChoices();
 
-    public static void savePlayerSkinId() => savePlayerBasePro();
+    public static void savePlayerSkinId() => SaveLevelAndChoices();
 
     /// <summary>The player's stamina.</summary>
     public static void SaveStamina() => savePlayerHeal();
@@ -59,7 +61,7 @@ public static partial class SaveUtil
     public static void savePlayerHeal()
     {
         Registry.Stamina = Math.Max(0, Registry.Stamina);
-        savePlayerBasePro();
+        SaveLevelAndChoices();
     }
 
     /// <summary>The player has one set of gear slots; the record has room for the number of another.</summary>

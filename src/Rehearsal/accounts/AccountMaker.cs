@@ -116,7 +116,7 @@ internal static class AccountMaker
     private static void Save()
     {
         SaveUtil.SavePlayerItemList();
-        SaveUtil.savePlayerBasePro();
+        SaveUtil.SaveLevelAndChoices();
         SaveUtil.SaveVitals();
         SaveUtil.saveNormalWeaponList();
         SaveUtil.saveNormalEquipList();

@@ -57,7 +57,7 @@ public sealed class BusyPlayer : IDisposable
             _random.Shuffle(deeds);
             foreach (var (name, deed) in deeds)
             {
-                _back.ComeToRest();
+                _back.CloseEverything();
                 _deed = name;
                 deed();
             }

@@ -169,17 +169,17 @@ public sealed class Monkey
         _session.Skip(now.Date.AddDays(1) - now);
     }
 
-    private void ComeToRest()
+    private void CloseEverything()
     {
         _session.Server.Resume();
-        _wayBack.ComeToRest();
+        _wayBack.CloseEverything();
     }
 
     private void GoHome() => GoTo(_home);
 
     private void GoTo(int map)
     {
-        ComeToRest();
+        CloseEverything();
         _stepsAbroad = 0;
         if (_session.Player.getCurMapId() == map)
             return;

@@ -51,7 +51,7 @@ public sealed class WayBack
     }
 
     /// <summary>Answers and closes whatever is open.</summary>
-    public void ComeToRest()
+    public void CloseEverything()
     {
         _session.Run(Session.GlanceSeconds);
         for (int steps = 0; !IsAtRest; steps++)
@@ -67,7 +67,7 @@ public sealed class WayBack
                 Hud.AdvertScreen.close_btn,
                 Hud.buff_choose_btn_arr[0], // a run goes on only with a choice
                 .. KeysOfArrival,
-                .. Registry.OpenChoice is ChooseKind.GoOnForStamina or ChooseKind.Revive
+                .. Registry.OpenChoice is ChooseKind.GoOnAfterDeath or ChooseKind.Revive
                     ? [Hud.FirstChoiceKey] // who has fallen in a chapter or a mode goes home
                     : Array.Empty<Button>(),
                 .. Registry.SpaceGameWindow is { } shooter
@@ -103,9 +103,9 @@ public sealed class WayBack
     /// <returns>False when something has come between, as a death in the midst of a fight.</returns>
     public bool TryToLeaveMap()
     {
-        ComeToRest();
+        CloseEverything();
         _session.RunUntil(() => _session.World.Clock.Now >= Registry.PauseOpensAt);
-        ComeToRest(); // somebody may have spoken to him meanwhile
+        CloseEverything(); // somebody may have spoken to him meanwhile
         if (_session.Player.getCurMapId() == MapId.Shelter && !Registry.IsVisiting)
             return false;
         _session.Tap("btnPause");
@@ -125,7 +125,7 @@ public sealed class WayBack
         LeaveMap();
         _session.RunUntil(() => !Registry.IsVisiting && Entrance.HasArrived);
         _session.Run(SecondsToBeTold);
-        ComeToRest();
+        CloseEverything();
     }
 
     /// <summary>From rest to rest. Who has just grown into a mode is led to its gate first, and sets out once more.</summary>
@@ -139,7 +139,7 @@ public sealed class WayBack
             _session.RunUntil(() => !Entrance.HasArrived);
             _session.RunUntil(() => Entrance.HasArrived);
             _session.Run(SecondsToBeTold);
-            ComeToRest();
+            CloseEverything();
         }
     }
 

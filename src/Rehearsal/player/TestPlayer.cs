@@ -190,7 +190,7 @@ public sealed partial class TestPlayer
             // for a ticket or an advert he gets up where he fell
             ChooseKind.Revive when Deaths > DeathsBeforeRevival && Hud.chooseBtn4.IsSwitchedOn => Hud.chooseBtn4,
             ChooseKind.Revive or ChooseKind.MineExit => Hud.FirstChoiceKey,
-            ChooseKind.GoOnForStamina or ChooseKind.GoToThirdChapter => Hud.SecondChoiceKey,
+            ChooseKind.GoOnAfterDeath or ChooseKind.GoToThirdChapter => Hud.SecondChoiceKey,
             ChooseKind.AbyssLimit => Hud.ThirdChoiceKey,
             _ => null,
         };

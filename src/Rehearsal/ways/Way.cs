@@ -63,7 +63,7 @@ public sealed record Way(string Layout, params Step[] Steps)
             return;
         session.Server.Resume();
         var back = new WayBack(session);
-        back.ComeToRest();
+        back.CloseEverything();
         back.EndVisit();
         if (Needs == null && session.Player.getCurMapId() != session.Setup.Account.Map)
             back.GoTo(session.Setup.Account.Map);

@@ -18,7 +18,7 @@ public static partial class Ways
             {
                 PlayerCantClose = true,
             },
-            Choose("death", ChooseKind.GoOnForStamina) with
+            Choose("death", ChooseKind.GoOnAfterDeath) with
             {
                 PlayerCantClose = true,
             },

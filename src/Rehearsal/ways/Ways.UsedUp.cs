@@ -72,7 +72,7 @@ public static partial class Ways
         Registry.StageChallenge?.TriesLeft = 0;
         var hunt = account.HuntingContest;
         hunt.FreeEntriesOfFirstDay = hunt.BuyableEntriesOfFirstDay = 0;
-        if (Registry.GuildWindows?.Membership.guildMineData is { } vein)
+        if (Registry.GuildWindows?.Membership.VeinDay is { } vein)
         {
             vein.EntriesToday = GuildConst.VeinEntriesADay;
             SaveUtil.saveGuildMineDataToday();

@@ -53,16 +53,16 @@ public class FigureTests
                         "move",
                         seconds: 1,
                         loops: true,
-                        new(At: 0, "Step", Number: 0, Owner: ""),
-                        new(At: 0.5f, "Step", Number: 0, Owner: "")
+                        new(At: 0, "Step", Number: 0, CalledBy: ""),
+                        new(At: 0.5f, "Step", Number: 0, CalledBy: "")
                     ),
                     Clip(
                         "attack",
                         seconds: 1,
                         loops: false,
-                        new(At: 0, "Hit", Number: 1, Owner: ""),
-                        new(At: 0.5f, "Hit", Number: 2, Owner: ""),
-                        new(At: 0.5f, "End", Number: 0, Owner: ""),
+                        new(At: 0, "Hit", Number: 1, CalledBy: ""),
+                        new(At: 0.5f, "Hit", Number: 2, CalledBy: ""),
+                        new(At: 0.5f, "End", Number: 0, CalledBy: ""),
                         new(At: 1, "Hit", Number: 3, "gun")
                     ),
                 ],
@@ -183,7 +183,7 @@ public class FigureTests
                 Clips =
                 [
                     Clip("idle", seconds: 1, loops: true),
-                    Clip("attack", seconds: 1, loops: false, new ClipEvent(At: 0.5f, "Hit", Number: 9, Owner: "")),
+                    Clip("attack", seconds: 1, loops: false, new ClipEvent(At: 0.5f, "Hit", Number: 9, CalledBy: "")),
                 ],
             }
         );

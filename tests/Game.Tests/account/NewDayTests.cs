@@ -10,7 +10,7 @@ public class NewDayTests : AccountGame
         // Visits to the graveyard, damage to the world's boss, and tries left against mutants, in the limit challenge and the rescue
         (Account.GraveyardVisitsToday, Account.WorldBossDamageInTenThousands, Account.CoreBattlesLeft) = (4, 12.5f, 0);
         Account.LimitChallengeTriesLeft = Account.RescueTriesLeft = 0;
-        (Account.NumberGame.GamesLeft, Account.NumberGame.curHighestScore, Account.JewelGame.curHighestScore) = (
+        (Account.NumberGame.GamesLeft, Account.NumberGame.curHighestScore, Account.JewelGame.ReportedScore) = (
             0,
             900,
             900

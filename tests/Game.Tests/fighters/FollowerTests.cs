@@ -207,7 +207,7 @@ public sealed class FollowerTests : FighterGame
         var follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy) { curHp = 1 };
         (int before, long health) = (follower.curLevel, follower.maxHp);
         Player.curLevel = to;
-        follower.levelUp(levelsAtOnce);
+        follower.CatchUpWithPlayer(levelsAtOnce);
         bool hasRisen = level > before;
         Assert.Equal((level, $"Cowboy_level_{level}"), (follower.curLevel, follower.Record.Key));
         Assert.Equal((hasRisen, hasRisen), (follower.maxHp > health, follower.curHp == follower.maxHp));

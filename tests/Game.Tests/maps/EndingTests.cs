@@ -83,7 +83,7 @@ public class EndingTests : ModeMap
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => arena.boss_step_2 != null);
         Assert.True(arena.ExitBarrier!.Active);
-        Assert.Null(Registry.WayArrowPoint);
+        Assert.Null(Registry.WayArrowPointsAt);
 
         Blow.Fells(arena.boss_step_2!);
         Session.RunUntil(() => Hud.SpeechText.Text.Contains("本期账目"));

@@ -185,7 +185,7 @@ public sealed class TerminusTests
         Registry.Hero!.setPlayerPos(farEnd.Position, WhoComesAlong.All);
         session.RunUntil(() => WayAhead.LeadsTo == spot);
         Registry.Hero!.setPlayerPos(spot.Position, WhoComesAlong.All);
-        session.RunUntil(() => Registry.WayArrowPoint == null);
+        session.RunUntil(() => Registry.WayArrowPointsAt == null);
     }
 
     [Fact]

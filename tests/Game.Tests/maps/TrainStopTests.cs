@@ -57,7 +57,7 @@ public class TrainStopTests : ModeMap
         // The clock: no shield stops it
         Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * Player.maxHp));
         Tester.PlayUntil(() => !Registry.IsPlayerDead);
-        Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnForStamina);
+        Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
         Session.Tap("chooseBtn2"); // he goes on
         Session.Run(0.5f);
         if (Hud.isOpenAnyWindow) // some deaths bring an offer

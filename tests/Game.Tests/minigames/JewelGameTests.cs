@@ -16,7 +16,7 @@ public class JewelGameTests
         var player = new JewelPlayer(session);
         player.PlayTheDay();
         Assert.InRange(player.Score, 750, 2400); // it depends on the jewels that fall
-        Assert.Equal((0, player.Score), (Record.MovesLeft, Record.curHighestScore));
+        Assert.Equal((0, player.Score), (Record.MovesLeft, Record.ReportedScore));
     }
 
     /// <summary>While they break, the window stays open. Then a new day takes the points and brings other jewels.</summary>

@@ -22,7 +22,7 @@ public sealed class NewcomerKeyTests
     )
     {
         using var session = new Session(Account.Named(account));
-        new WayBack(session).ComeToRest();
+        new WayBack(session).CloseEverything();
         if (place is { } system)
             session.Talk(system);
         if (opener != null)

@@ -58,7 +58,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         {
             Parent = Index(words.GetValueOrDefault("parent")),
             StretchesTo = Index(words.GetValueOrDefault("reach")),
-            Owner = words.GetValueOrDefault("on") is { Text: not "body" } on ? on.Text : "",
+            DrawnBy = words.GetValueOrDefault("on") is { Text: not "body" } on ? on.Text : "",
             Art = Art(words.GetValueOrDefault("art")) ?? "",
             At = Pair(words.GetValueOrDefault("at")) ?? default,
             Scale = Pair(words.GetValueOrDefault("scale")) ?? Vector2.One,
@@ -268,7 +268,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             dead.IsDrawnByBody,
             [.. tracks],
             [.. arts],
-            [new(At: 1, Call: "deadAnimPlayOver", Number: 0, Owner: "")]
+            [new(At: 1, Call: "deadAnimPlayOver", Number: 0, CalledBy: "")]
         );
     }
 

@@ -26,7 +26,7 @@ internal sealed class ARestartChangesNothing : ICrawlRule
 
     private static string? Restart(Session session)
     {
-        new WayBack(session).ComeToRest();
+        new WayBack(session).CloseEverything();
         new QuietRestart(session).Await();
         session.Run(SettlesSeconds);
         var (state, marks) = (Tallies.Lasting(session.Player), Marks(session));

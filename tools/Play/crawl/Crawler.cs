@@ -135,14 +135,14 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
         session.Back();
         session.Run(Session.GlanceSeconds);
         if (OpenWindows.curOpenWinList.Count >= windows)
-            _way.ComeToRest();
+            _way.CloseEverything();
     }
 
     private void Return()
     {
         _deeds.Note("returns");
         _movesAway = 0;
-        _way.ComeToRest();
+        _way.CloseEverything();
         if (IsAway)
             _way.GoTo(_home);
         stage.Begin?.Invoke(session);

@@ -169,13 +169,13 @@ internal static class BreakRuns
             player.PlayUntil(() => IsAway(session));
             player.PlayFor(ArrivalSeconds);
         }
-        new WayBack(session).ComeToRest();
+        new WayBack(session).CloseEverything();
         if (ArrivalGift.Shelter.State != ClaimState.Ready || !session.Find("new_day_reward_btn").Active)
             return;
         var gift = session.Find("new_day_reward_btn"); // its window has come up once, perhaps just when he fell
         session.RunUntil(() => Hud.isOpenAnyWindow || Reach.Obstacle(Hud.KeyBarOpener) == null);
         if (!Hud.isOpenAnyWindow)
             session.Tap(gift);
-        new WayBack(session).ComeToRest();
+        new WayBack(session).CloseEverything();
     }
 }

@@ -15,7 +15,7 @@ internal sealed class FeatureList(Hands hands)
 
     public bool Open()
     {
-        hands.ComeToRest();
+        hands.CloseEverything();
         return hands.Tap(Hands.Hud.FeatureDirectoryKey);
     }
 

@@ -15,7 +15,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     public PlayerObj Player => session.Player;
 
     /// <summary>Answers and closes whatever is open, until the player stands free on his map.</summary>
-    public void ComeToRest() => _back.ComeToRest();
+    public void CloseEverything() => _back.CloseEverything();
 
     /// <summary>By the pause menu, from wherever he is. On the way he may be shown what is new in the camp.</summary>
     public void GoHome()
@@ -34,7 +34,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     /// <returns>False when the place isn't there, or offers nothing.</returns>
     public bool Visit(System_Name_All system)
     {
-        ComeToRest();
+        CloseEverything();
         if (!session.HasTalkPoint(system) || !player.Meet(session.TalkPoint(system)))
             return false;
         session.Run(AnswerSeconds);
@@ -54,7 +54,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     {
         if (OpenFromBag() && TapInBag(thing))
             Tap(Hud.itemInfoDelBtn);
-        ComeToRest();
+        CloseEverything();
     }
 
     /// <summary>From the bag to the wings that he wears.</summary>
@@ -63,7 +63,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     /// <param name="way">The keys that he taps one after the other.</param>
     public bool OpenFromBag(params string[] way)
     {
-        ComeToRest();
+        CloseEverything();
         return Tap(Hud.BagKey) && Array.TrueForAll(way, key => Tap(session.Find(key)));
     }
 
@@ -74,7 +74,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     /// <summary>Through the bar that folds out, when the key lies there.</summary>
     public bool OpenFromBar(SceneObject key)
     {
-        ComeToRest();
+        CloseEverything();
         return Tap(key);
     }
 

@@ -49,7 +49,7 @@ internal static class EndingRuns
         var session = trial.Session;
         var home = new WayBack(session);
         bool isSameDay = end != PassMidnight;
-        home.ComeToRest();
+        home.CloseEverything();
         int map = session.Player.getCurMapId();
         var before = Look();
 
@@ -67,7 +67,7 @@ internal static class EndingRuns
         hero.PlayFor(HomeSeconds);
         if (session.Player.getCurMapId() != map)
             home.GoTo(map);
-        home.ComeToRest();
+        home.CloseEverything();
 
         if (before.ChangesTo(Look()).ToArray() is [_, ..] changes)
             throw session.Failure(string.Join('\n', ["the run has left something behind:", .. changes]));
@@ -130,10 +130,10 @@ internal static class EndingRuns
         session.Skip(now.Date.AddDays(1) - now);
         session.Run(seconds: 2);
         var way = new WayBack(session);
-        way.ComeToRest();
+        way.CloseEverything();
         if (IsAtHome() || way.TryToLeaveMap()) // a mode that is closed today has led home by itself
             return;
-        way.ComeToRest(); // he fell on the way to the pause key
+        way.CloseEverything(); // he fell on the way to the pause key
         if (!IsAtHome())
             way.LeaveMap();
     }

@@ -65,7 +65,7 @@ internal sealed class Month(Trial trial, string[] only)
             if (day > 1)
                 _session.Restart(away: SessionSetup.UsualOpening.AddDays(day - 1) - _session.Server.Now);
             _session.Run(SecondsToWake); // the server tells what is on today
-            _visitor.ComeToRest(); // some windows come up by themselves
+            _visitor.CloseEverything(); // some windows come up by themselves
             foreach (var occasion in _occasions.Where(one => one.IsOpen(_session)))
                 Visit(occasion, day);
             trial.TakePicture($"day {day}");

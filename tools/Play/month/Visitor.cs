@@ -38,7 +38,7 @@ internal sealed class Visitor
     /// <summary>The keys that he has used since his visit began.</summary>
     public IEnumerable<string> Tapped => _taps.Keys;
 
-    public void ComeToRest() => _back.ComeToRest();
+    public void CloseEverything() => _back.CloseEverything();
 
     /// <summary>Another window may come up on the way, and wants its due first.</summary>
     private SceneObject Enter(Way way)
@@ -51,7 +51,7 @@ internal sealed class Visitor
             if (way.Shown(_session.World) is { } window)
                 return window;
             UseFront();
-            ComeToRest();
+            CloseEverything();
         }
         return way.Walk(_session);
     }
@@ -68,7 +68,7 @@ internal sealed class Visitor
         {
             if (!window.ActiveInHierarchy)
             {
-                ComeToRest();
+                CloseEverything();
                 if (++returns > MostReturns || !way.Steps[0].IsOffered(_session))
                     break;
                 window = Enter(way);
@@ -80,7 +80,7 @@ internal sealed class Visitor
             gained += now.Since(before).Gained;
             before = now;
         }
-        ComeToRest();
+        CloseEverything();
         if (_session.Player.getCurMapId() != _home)
             _back.GoTo(_home);
         return (gained, faults);

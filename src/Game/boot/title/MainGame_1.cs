@@ -5,7 +5,8 @@ namespace EmberWilds;
 /// <summary>The title scene: logs in to the account, lets the player choose a server, and leads into the game.</summary>
 public partial class MainGame_1 : Component
 {
-    private const string AnimatedAdvertsChannel = ShopChannel.Huawei;
+    /// <summary>Its texts say "animation" where others say "advert".</summary>
+    private const string ChannelThatSaysAnimation = ShopChannel.Huawei;
     private const string Connecting = "正在连接…",
         Entering = "活下去，是唯一的选择！";
 
@@ -55,7 +56,7 @@ public partial class MainGame_1 : Component
 
     public void GameStart()
     {
-        if (Registry.ChannelNumber == AnimatedAdvertsChannel)
+        if (Registry.ChannelNumber == ChannelThatSaysAnimation)
             (Consts.AdvertTicketName, Consts.AdvertWord, Consts.ad_up_item_desc) = (
                 "动画跳过券",
                 "动画",

@@ -24,7 +24,7 @@ public static partial class MyGameGolbal
 
     public static ref int TotalThingsFound => ref Achieve_pick_item_count;
 
-    public static ref int TotalRareThingsFound => ref Achieve_pick_epic_item_count;
+    public static ref int TotalOrangeGearFound => ref Achieve_pick_epic_item_count;
 
     public static ref int TotalMedicineMade => ref Achieve_make_heal_count;
 

@@ -40,7 +40,7 @@ public static partial class MyGameGolbal
     public static ref bool IsInHuntingContest => ref isInArenaBattleIng;
     public static ref bool IsInMine => ref isInKuangDong;
     public static ref bool IsInForest => ref isInForst;
-    public static ref bool IsInMaze => ref isInMiGong;
+    public static ref bool IsInSecondMaze => ref isInMiGong;
     public static ref bool IsInRainbow => ref isInCaiHong;
     public static ref bool IsInGraveyard => ref isInMuDi;
     public static ref bool IsInAbyss => ref isInDeepHole1000;
@@ -246,5 +246,5 @@ public static partial class MyGameGolbal
     public static ref bool HasTestBuffsInSpace => ref isGameSpaceAllBuff;
 
     /// <summary>What the arrow points at now, such as the next corner. <see cref="WayAhead.LeadsTo"/> is the place that it leads to.</summary>
-    public static ref SceneObject? WayArrowPoint => ref wayArrowTarget;
+    public static ref SceneObject? WayArrowPointsAt => ref wayArrowTarget;
 }

@@ -6,10 +6,10 @@ public static class BulletKind
     public const Player_Bullet_All_Pb Ordinary = Player_Bullet_All_Pb.bullet1;
 
     /// <summary>Of a shotgun. It stays where it was fired, and hurts all whom it reaches.</summary>
-    public const Player_Bullet_All_Pb Spray = Player_Bullet_All_Pb.bullet_ak_penzi;
+    public const Player_Bullet_All_Pb ShotgunSpray = Player_Bullet_All_Pb.bullet_ak_penzi;
 
     /// <summary>The same of somebody of the story, for whom the player gets no credit.</summary>
-    public const Player_Bullet_All_Pb BystandersSpray = Player_Bullet_All_Pb.bullet_penzi_for_npc;
+    public const Player_Bullet_All_Pb BystandersShotgunSpray = Player_Bullet_All_Pb.bullet_penzi_for_npc;
 
     /// <summary>Of a light gun.</summary>
     public const Player_Bullet_All_Pb Beam = Player_Bullet_All_Pb.bullet_light_line;

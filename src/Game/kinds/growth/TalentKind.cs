@@ -38,7 +38,7 @@ public static class TalentKind
     public const int SprintRaisesHit = 61;
     public const int SprintRaisesDodge = 62;
     public const int SecondMine = 63;
-    public const int SuddenRage = 64;
+    public const int RageRefills = 64;
     public const int SprintSooner = 65;
     public const int ShieldSooner = 66;
 }

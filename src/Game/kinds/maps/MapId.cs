@@ -54,7 +54,7 @@ public static class MapId
     public const int MineFloor = 1702;
     public const int CoreBattle = 2100;
     public const int GuildChapter = 2200;
-    public const int Maze = 3100;
+    public const int SecondMaze = 3100;
     public const int GuildMine = 3200;
     public const int MechBattle = 3300;
     public const int StageChallenge = 3400;

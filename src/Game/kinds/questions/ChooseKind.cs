@@ -9,7 +9,7 @@ public static class ChooseKind
     public const int ResumeChapter = 2,
         GoToThirdChapter = 3,
         Download = 4,
-        GoOnForStamina = 5,
+        GoOnAfterDeath = 5,
         AccountChanged = 6,
         Revive = 7,
         ExtraSpecialQuest = 8,

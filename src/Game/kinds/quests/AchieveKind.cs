@@ -25,7 +25,7 @@ public static class AchieveKind
     /// <summary>Levels that all other kinds have reached.</summary>
     public const int Achievements = 207;
     public const int ThingsFound = 208;
-    public const int RareFinds = 209;
+    public const int OrangeGearFound = 209;
 
     // The workbench
     public const int MedicineMade = 301;

@@ -24,7 +24,7 @@ public class Map_14_big_ship_boom : Component
         var attacker = other.Object;
         if (isDead || attacker.Tag is not (MonsterHit.BlowTag or MonsterHit.BulletTag))
             return;
-        if (attacker.Find<V_Bullet>() is { bullet_type: not BulletKind.Spray } bullet)
+        if (attacker.Find<V_Bullet>() is { bullet_type: not BulletKind.ShotgunSpray } bullet)
             bullet.isHit = true;
         isDead = true;
         EventSounds.playDestroyHurtAudio(Destroy_All_Pb.train, Object, attacker);

@@ -88,7 +88,7 @@ public partial class SysObj
         GdeRootUtil.getRootData<GDEJiXianRootData>("ying_jiu_level_" + RescueLevel);
 
     /// <summary>Adds experience of the first secret realm, which may raise its level.</summary>
-    public void GainRealmExperience(int gained) => getMiJingAExp(gained);
+    public void GainMeetingExperience(int gained) => getMiJingAExp(gained);
 
     public void getMiJingAExp(int gained)
     {

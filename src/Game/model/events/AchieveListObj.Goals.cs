@@ -61,7 +61,8 @@ public partial class AchieveListObj
 
     public void check_Achieve_pick_item_count() => Count(AchieveKind.ThingsFound, ref Registry.TotalThingsFound);
 
-    public void check_Achieve_pick_epic_item_count() => Count(AchieveKind.RareFinds, ref Registry.TotalRareThingsFound);
+    public void check_Achieve_pick_epic_item_count() =>
+        Count(AchieveKind.OrangeGearFound, ref Registry.TotalOrangeGearFound);
 
     /// <summary>No slot empty and nothing worn below a rarity.</summary>
     public void check_Achieve_Equip_rarity_all() =>

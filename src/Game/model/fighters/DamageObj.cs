@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
 /// <summary>The result of one hit, heal or gain.</summary>
-public partial class DamageObj(int damageType, long damage, float healthShare = 0)
+public partial class DamageObj(int damageType, long damage, float leastShareOfPlayersHealth = 0)
 {
     /// <summary>A <see cref="HitKind"/>.</summary>
     public int damageType = damageType;
     public long damage = damage;
 
     /// <summary>Of a boss's attack: the share of the player's health that it takes at least.</summary>
-    public float rate = healthShare;
+    public float rate = leastShareOfPlayersHealth;
 
     /// <summary>Of a boss's attack: the share of the player's health that it takes at least.</summary>
-    public ref float HealthShare => ref rate;
+    public ref float LeastShareOfPlayersHealth => ref rate;
 
     /// <summary>The boss has begun the attack that this was worked out for, so that its blows and shots do this damage.</summary>
     public bool isUseSkillSet;

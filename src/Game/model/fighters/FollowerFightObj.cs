@@ -109,10 +109,10 @@ public partial class FollowerFightObj : Companion
         );
 
     /// <summary>Follows the player's level up; one who is further behind or ahead stays.</summary>
-    /// <param name="testLevels">How many levels a tester raises the player by at once; 0 in play, where it is one.</param>
-    public void levelUp(int testLevels = 0)
+    /// <param name="mostLevelsBehind">So far behind he may be: a tester raises the player by many levels at once. 0 counts as 1, as in play.</param>
+    public void levelUp(int mostLevelsBehind = 0)
     {
-        if (!Grow(testLevels))
+        if (!Grow(mostLevelsBehind))
             return;
         var hud = Registry.ShelterWindows;
         Announce.To(() => hud?.followerInfoCloseClick());
@@ -128,12 +128,14 @@ public partial class FollowerFightObj : Companion
         Announce.To(() => hud?.showFollowerNewTip2());
     }
 
+    public void CatchUpWithPlayer(int mostLevelsBehind = 0) => levelUp(mostLevelsBehind);
+
     /// <summary>All that a new level changes in one who lies down, too.</summary>
-    /// <param name="testLevels">As for <see cref="levelUp"/>.</param>
-    public bool Grow(int testLevels)
+    /// <param name="mostLevelsBehind">As for <see cref="CatchUpWithPlayer"/>.</param>
+    public bool Grow(int mostLevelsBehind)
     {
         int level = Math.Min(Registry.Player!.curLevel, Consts.TopLevel);
-        if (level <= curLevel || level - curLevel > Math.Max(1, testLevels))
+        if (level <= curLevel || level - curLevel > Math.Max(1, mostLevelsBehind))
             return false;
         curLevel = level;
         ReadLevel();
@@ -149,7 +151,7 @@ public partial class FollowerFightObj : Companion
         if (outgoing != null)
         {
             outgoing.MarkWorn(isWorn: false, byPlayer: false);
-            weapon.TakeSocketsOf(outgoing);
+            weapon.SwapSocketsWith(outgoing);
             outgoing.Recompute();
             weapon.Recompute();
         }

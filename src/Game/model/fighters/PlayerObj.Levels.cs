@@ -126,7 +126,7 @@ public partial class PlayerObj
             chosen?.Grow(testLevels);
             return;
         }
-        follower.levelUp(testLevels);
+        follower.CatchUpWithPlayer(testLevels);
         follower.Actor?.ShowLevelUp();
     }
 

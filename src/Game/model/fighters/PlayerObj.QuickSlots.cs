@@ -142,7 +142,7 @@ public partial class PlayerObj
         if (kept.Contains(item.Record.pb_key))
             return false;
         slot = item;
-        SaveUtil.savePlayerBasePro(); // or the next start would choose differently
+        SaveUtil.SaveLevelAndChoices(); // or the next start would choose differently
         return true;
     }
 }

@@ -44,8 +44,8 @@ public partial class CollectObj
             Registry.Player?.ComputeBonusesAndStats();
     }
 
-    /// <summary>Takes over what is in the sockets of the piece it replaces, and gives that one its own, so that nothing gets lost.</summary>
-    public void TakeSocketsOf(CollectObj outgoing)
+    /// <summary>What is in the sockets of the piece it replaces comes into its own, and what was there into that piece, so that nothing gets lost.</summary>
+    public void SwapSocketsWith(CollectObj outgoing)
     {
         for (int i = 0; i < Gems.Length; i++)
         {

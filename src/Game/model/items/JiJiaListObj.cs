@@ -88,7 +88,7 @@ public partial class JiJiaListObj
         if (Parts[slot]?.Item is { } outgoing)
         {
             outgoing.IsInMech = false;
-            item.TakeSocketsOf(outgoing);
+            item.SwapSocketsWith(outgoing);
             outgoing.Recompute();
             Announce.To(() => hud?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
         }

@@ -44,7 +44,7 @@ public partial class NormalEquipListObj : EquipSlots
         var outgoing = Wear(item, slot);
         if (outgoing != null)
         {
-            item.TakeSocketsOf(outgoing);
+            item.SwapSocketsWith(outgoing);
             outgoing.Recompute();
             ShowInBag(outgoing, cell);
         }

@@ -70,7 +70,7 @@ public partial class PetListObj
         // The form of a fighting pet hangs on the stones
         if (isFighting && (outgoing.FirstStone ?? outgoing.SecondStone) != null)
             (incoming.FormOfPet, outgoing.FormOfPet) = (outgoing.FormOfPet, PetForm.Unchanged);
-        incoming.TakeSocketsOf(outgoing);
+        incoming.SwapSocketsWith(outgoing);
         outgoing.Recompute();
     }
 

@@ -161,6 +161,6 @@ public partial class PlayerItemListObj
             Announce.To(player.ShowDrinkOnKey);
         }
         if (before != (player.HealingItem, player.ChosenFood, player.ChosenDrink))
-            SaveUtil.savePlayerBasePro(); // or the next start would choose differently
+            SaveUtil.SaveLevelAndChoices(); // or the next start would choose differently
     }
 }

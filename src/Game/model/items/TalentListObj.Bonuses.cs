@@ -184,7 +184,7 @@ public partial class TalentListObj
             case TalentKind.SecondMine:
                 skill1_up_rate = value;
                 break;
-            case TalentKind.SuddenRage:
+            case TalentKind.RageRefills:
                 skill2_up_rate = value;
                 break;
             case TalentKind.SprintSooner:

@@ -47,7 +47,7 @@ public partial class WingListObj
         if (WingArr[slot] is { } outgoing)
         {
             outgoing.IsWingFitted = false;
-            item.TakeSocketsOf(outgoing);
+            item.SwapSocketsWith(outgoing);
             outgoing.Recompute();
             if (ShownWing == outgoing)
                 ShownWing = item;

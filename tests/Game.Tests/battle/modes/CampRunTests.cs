@@ -39,7 +39,7 @@ public class CampRunTests
         Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
         if (stamina > 0)
         {
-            session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnForStamina);
+            session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
             Assert.Equal("返回营地", Registry.Hud!.chooseBtnTxt1.Text);
             session.Tap("chooseBtn1"); // gives up
         }

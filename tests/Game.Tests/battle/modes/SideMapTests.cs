@@ -70,11 +70,11 @@ public class SideMapTests : ModeMap
         Assert.Equal((true, false), (maze.block!.Active, maze.road!.Active));
 
         Player.setCurDifficult(Difficulty.Hard, isSaveNow: true);
-        Session.World.Scenes.Substitute(MapScenes.Of(MapId.Maze), by: "proving_ground");
+        Session.World.Scenes.Substitute(MapScenes.Of(MapId.SecondMaze), by: "proving_ground");
         Travel(MapId.BrokenBridge);
         Assert.True(The<Map_Mi_Gong_Check>().road!.Active);
         Tester.WalkTo(WayIntoMaze);
-        Assert.Equal((MapId.Maze, true), (Player.getCurMapId(), Registry.IsInMaze));
+        Assert.Equal((MapId.SecondMaze, true), (Player.getCurMapId(), Registry.IsInSecondMaze));
     }
 
     [Fact]
@@ -227,7 +227,7 @@ public class SideMapTests : ModeMap
         Assert.Equal("联盟收集总数: 100，联盟排名 0", Hud.StatusLine.Text);
 
         var door = The<Map_Guild_Kuang_Dong_Load>().openDoor;
-        var farthest = veins.MaxBy(vein => Vector2.Distance(vein.Position, Registry.WayArrowPoint!.Position))!;
+        var farthest = veins.MaxBy(vein => Vector2.Distance(vein.Position, Registry.WayArrowPointsAt!.Position))!;
         Tester.WalkTo(farthest.Position - new Vector2(0, 0.3f));
         Session.Run(0.2f);
         Assert.InRange(Vector2.Distance(WayAhead.LeadsTo!.Position, farthest.Position), 0, 5);

@@ -57,14 +57,14 @@ public class StreetTests : ModeMap
     {
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>().Position;
-        Assert.Equal(box, Registry.WayArrowPoint!.Position);
+        Assert.Equal(box, Registry.WayArrowPointsAt!.Position);
 
         var wall = new SceneObject(Session.World, "wall", Map) { Position = new(8, 2) };
         wall.Add(new Collider { Size = new(0.4f, 5), Layer = "wall" }); // it leaves a gap at the upper edge of the street
         wall.Add<PathObstacle>();
         Session.Run(0.3f);
-        Assert.InRange(Registry.WayArrowPoint.Position.X, 7, 9);
-        Assert.InRange(Registry.WayArrowPoint.Position.Y, 4.5f, 6);
+        Assert.InRange(Registry.WayArrowPointsAt.Position.X, 7, 9);
+        Assert.InRange(Registry.WayArrowPointsAt.Position.Y, 4.5f, 6);
 
         var crate = new SceneObject(Session.World, "crate", Map) { Position = new(7.3f, 2) };
         crate.Add(new Collider { Size = new(1, 1.5f), Layer = "zone" }); // he squeezes in between it and the wall
@@ -73,13 +73,13 @@ public class StreetTests : ModeMap
         Session.Run(0.1f);
         Stand(new(7.7f, 2));
         Session.Run(1.3f);
-        Assert.InRange(Registry.WayArrowPoint.Position.Y, 4.5f, 6);
+        Assert.InRange(Registry.WayArrowPointsAt.Position.Y, 4.5f, 6);
 
         var shutIn = new SceneObject(Session.World, "hut", Map) { Position = box };
         shutIn.Add(new Collider { Size = new(5, 5) });
         shutIn.Add<PathObstacle>();
         Session.Run(1.3f);
-        Assert.InRange(Registry.WayArrowPoint.Position.X, 6, 9); // past the crate first, then round the wall
+        Assert.InRange(Registry.WayArrowPointsAt.Position.X, 6, 9); // past the crate first, then round the wall
     }
 
     [Theory]
@@ -97,7 +97,7 @@ public class StreetTests : ModeMap
         {
             Stand(new(x, 4.55f)); // so near that no way leads there
             Session.Run(0.04f);
-            Assert.True(x < leadsOnFrom || Registry.WayArrowPoint!.Position.X > x, $"at {x}");
+            Assert.True(x < leadsOnFrom || Registry.WayArrowPointsAt!.Position.X > x, $"at {x}");
         }
     }
 

@@ -38,7 +38,7 @@ public class WorldBossTests : ModeMap
         Enter(MapId.WorldBoss, "square");
         Assert.Equal(9, WayAhead.LeadsTo!.Position.Y); // where he will stand
         Tester.PlayUntil(() => Hud.BossHealthBar.Active);
-        Assert.Null(Registry.WayArrowPoint);
+        Assert.Null(Registry.WayArrowPointsAt);
         // It is noon: half of the day has worn him down, from 105 % (of which 95 are shown at most) to the 5 % of midnight
         Assert.Equal(0.55f, Hud.uiBossHpPro.Value, 0.001f);
 

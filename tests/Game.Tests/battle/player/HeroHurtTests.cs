@@ -68,7 +68,7 @@ public sealed class HeroHurtTests : SkillYard
                 var thing = World.Templates.Make("hits/" + kind)!;
                 var box = thing.Get<boss_skill_one_ball>();
                 box.Damage = new DamageObj(HitKind.Plain, damage: 10);
-                box.HealthShare = share;
+                box.ShareOfPlayersHealth = share;
                 thing.Position = Hero.getFootPos();
                 Play(0.1f);
             }

@@ -29,7 +29,7 @@ public class ChapterBossTests : ModeMap
         // The clock's blow, which no shield stops
         Registry.Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
         Tester.PlayUntil(() => !Registry.IsPlayerDead);
-        Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnForStamina);
+        Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
         Tester.PlayFor(5); // he goes on, and puts away the offer that a death brings
         Assert.DoesNotContain(TestPlayer.Living, monster => monster.isBigBoss());
         // The barrier at its entrance

@@ -36,7 +36,10 @@ public class WayThroughTests : ModeMap
         Registry.MainScene!.loadMainMap(MapId.Resume);
         Session.RunUntil(() => Entrance.HasArrived);
         Assert.InRange(Vector2.Distance(Feet, SecondSave), 0, 0.3f);
-        Assert.Equal((stamina - Stamina.ChapterCost, EndOfArrow), (Registry.Stamina, Registry.WayArrowPoint?.Position));
+        Assert.Equal(
+            (stamina - Stamina.ChapterCost, EndOfArrow),
+            (Registry.Stamina, Registry.WayArrowPointsAt?.Position)
+        );
 
         Tester.WalkTo(NearEndOfArrow);
         Assert.Same(The<V_Go_Next_Map>().Object, WayAhead.LeadsTo);
@@ -174,7 +177,7 @@ public class WayThroughTests : ModeMap
     public void The_way_arrow_goes_with_the_place_it_points_at()
     {
         Enter(MapId.ClockStreet, "house");
-        var place = Registry.WayArrowPoint = Registry.Hero!.Middle.Clone();
+        var place = Registry.WayArrowPointsAt = Registry.Hero!.Middle.Clone();
         var hud = Registry.Hud!;
         hud.showWayArrow();
         Session.Run(0.1f);
@@ -193,7 +196,7 @@ public class WayThroughTests : ModeMap
     public void The_arrow_leads_from_the_landing_into_the_second_area(int chapter)
     {
         Travel(chapter);
-        var place = Registry.WayArrowPoint!.Parent!;
+        var place = Registry.WayArrowPointsAt!.Parent!;
         var (path, goal) = (place.Path, place.Position);
         var way = new List<Vector2>();
         Map.World.Paths.GroundAt(Feet)!.Find(Feet, goal, way, orNearest: true);
@@ -211,7 +214,7 @@ public class WayThroughTests : ModeMap
         Travel(chapter);
         SeeWhatLiesOnTheWay();
         var car = The<playerDriveCar>();
-        var place = Registry.WayArrowPoint!;
+        var place = Registry.WayArrowPointsAt!;
         Registry.Hero!.setPlayerPos(car.outCarPos.Position, WhoComesAlong.Nobody);
         Session.Run(0.5f);
         Assert.InRange(Vector2.Distance(car.Position, place.Position), 0, 0.01f);
@@ -228,12 +231,12 @@ public class WayThroughTests : ModeMap
             fight.Object.Active = false;
         var (last, steps, back) = (Feet, 0, 0);
         Tester.WalkTo(
-            Registry.WayArrowPoint!.Parent!.Position,
+            Registry.WayArrowPointsAt!.Parent!.Position,
             until: () =>
             {
                 var step = Feet - last;
                 last = Feet;
-                if (Registry.WayArrowPoint is not { } place)
+                if (Registry.WayArrowPointsAt is not { } place)
                     return true;
                 steps++;
                 back += Vector2.Dot(step, place.Position - Registry.Hero!.Middle.Position) < 0 ? 1 : 0;
@@ -259,8 +262,8 @@ public class WayThroughTests : ModeMap
         Session.RunUntil(() => !Registry.IsPlayerDead);
         Tester.WalksOn = false;
         Tester.PlayFor(2); // he goes on, and puts away the offer that a death brings
-        Session.RunUntil(() => Registry.WayArrowPoint != null);
-        var landing = Registry.WayArrowPoint!.Parent!;
+        Session.RunUntil(() => Registry.WayArrowPointsAt != null);
+        var landing = Registry.WayArrowPointsAt!.Parent!;
         Registry.Hero.setPlayerPos(landing.Position, WhoComesAlong.Nobody);
         Session.RunUntil(() => Player.getCurAreaId() == Player_in_area_id.area1);
         var boss = new Vector2(13.6f, 34.1f);
@@ -290,10 +293,10 @@ public class WayThroughTests : ModeMap
             return;
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false;
-        var sight = Registry.WayArrowPoint!.Parent!;
+        var sight = Registry.WayArrowPointsAt!.Parent!;
         Assert.StartsWith("by_", sight.Name);
         Registry.Hero!.setPlayerPos(sight.Position, WhoComesAlong.Nobody);
-        Session.RunUntil(() => Registry.WayArrowPoint is { } place && place.Parent != sight);
+        Session.RunUntil(() => Registry.WayArrowPointsAt is { } place && place.Parent != sight);
     }
 
     /// <summary>From the save point to where its own arrow ends.</summary>

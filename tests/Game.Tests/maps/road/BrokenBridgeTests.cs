@@ -298,7 +298,7 @@ public sealed class BrokenBridgeTests : IDisposable
             Appear(WayAhead.LeadsTo!.Position);
             _session.Run(1);
         }
-        Assert.Null(Registry.WayArrowPoint);
+        Assert.Null(Registry.WayArrowPointsAt);
 
         StoryCues.Give(ItemKey.DismantlingKit);
         _session.Run(1);

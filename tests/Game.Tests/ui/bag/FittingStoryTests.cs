@@ -170,7 +170,7 @@ public sealed class FittingStoryTests : IDisposable
     {
         Tap("followerFaceMain", key);
         Registry.Player!.curLevel++;
-        Registry.Follower!.levelUp();
+        Registry.Follower!.CatchUpWithPlayer();
         Assert.Empty(OpenWindows.curOpenWinList);
     }
 

@@ -10,7 +10,7 @@ public class GuildFightTests
 
     private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static GuildMineData Vein => GuildWindows.Membership.guildMineData;
+    private static GuildMineData Vein => GuildWindows.Membership.VeinDay;
 
     [Fact]
     public void Who_can_be_fought_stands_first_the_next_to_flee_before_the_others()

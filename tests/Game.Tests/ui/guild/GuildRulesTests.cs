@@ -85,7 +85,7 @@ public sealed class GuildRulesTests
         SaveUtil.saveGuildRecyclingToday();
         SaveUtil.saveGuildSignInData(isSignSilver: true, isSignGold: true);
         SaveUtil.saveAlreadyGuildDonateToday([ItemKey.MineralWater]);
-        guild.guildMineData.EntriesToday = 2;
+        guild.VeinDay.EntriesToday = 2;
         SaveUtil.saveGuildMineDataToday();
 
         void Ask() =>
@@ -96,7 +96,7 @@ public sealed class GuildRulesTests
                 SignedWithCoins = guild.isSignSilver,
                 SignedWithGold = guild.isSignGold,
                 Given = guild.alreadyDonateList.Count,
-                Digs = guild.guildMineData.EntriesToday,
+                Digs = guild.VeinDay.EntriesToday,
             };
 
         Ask();
@@ -126,11 +126,11 @@ public sealed class GuildRulesTests
             Day()
         );
         Assert.All(guild.recyclingListToday!, trade => Assert.Equal(0, trade.hasGet));
-        guild.guildMineData.PlaceRewardTaken = 1;
+        guild.VeinDay.PlaceRewardTaken = 1;
         SaveUtil.saveGuildMineDataToday();
         session.Skip(TimeSpan.FromDays(1));
         Ask();
-        Assert.Equal(1, guild.guildMineData.PlaceRewardTaken);
+        Assert.Equal(1, guild.VeinDay.PlaceRewardTaken);
 
         session.Skip(TimeSpan.FromDays(1));
         session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell)); // the house is still open from yesterday
@@ -147,11 +147,11 @@ public sealed class GuildRulesTests
             Day()
         );
 
-        guild.guildMineData.PlaceRewardTaken = 1;
+        guild.VeinDay.PlaceRewardTaken = 1;
         SaveUtil.saveGuildMineDataToday();
         session.Skip(TimeSpan.FromDays(6)); // Monday, but he wasn't here on Sunday
         Ask();
-        Assert.Equal(0, guild.guildMineData.PlaceRewardTaken);
+        Assert.Equal(0, guild.VeinDay.PlaceRewardTaken);
     }
 
     /// <summary>A level above the gate comes by the jump of a quest as well, and finds no guild to show.</summary>

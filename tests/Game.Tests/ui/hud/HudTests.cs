@@ -340,7 +340,7 @@ public sealed class HudTests
         Assert.True(Registry.Hero.WakesElsewhere);
         session.Run(2.2f);
         Assert.Equal(0, Hud.hud_main.Alpha);
-        session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnForStamina);
+        session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
         session.Tap("chooseBtn2"); // goes on
         session.Run(0.5f);
         session.Back(); // from the offer that a death brings

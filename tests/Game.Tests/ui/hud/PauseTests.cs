@@ -170,7 +170,7 @@ public sealed class PauseTests
         Hud.goToMap(Chapter, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Registry.Hero!.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
-        session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnForStamina);
+        session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
         float asked = session.World.Clock.Now;
         session.Run(3);
         Assert.Equal(asked, session.World.Clock.Now);

@@ -84,10 +84,10 @@ public class ArcheryTests
         Assert.False(session.IsShown("ui_day_7_script/claimBtn"));
         Assert.False(session.IsShown("speed_battle_reward_alert_icon"));
         session.Restart(away: TimeSpan.FromDays(1));
-        Assert.Equal((1, ClaimState.Unearned), (ArcheryWeek.Today, ArcheryWeek.StateOf(day: 1)));
+        Assert.Equal((1, ClaimState.Unearned), (ArcheryWeek.DayInTurn, ArcheryWeek.StateOf(day: 1)));
         session.Restart(away: TimeSpan.FromDays(1));
         // He hasn't been there, so the same gift waits
-        Assert.Equal(1, ArcheryWeek.Today);
+        Assert.Equal(1, ArcheryWeek.DayInTurn);
     }
 
     [Theory]

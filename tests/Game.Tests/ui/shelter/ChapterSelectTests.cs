@@ -59,7 +59,7 @@ public sealed class ChapterSelectTests
     {
         using var session = new Session(Account.Mid with { Difficulty = Difficulty.Normal, Chapter = 4 });
         session.Run(2);
-        Assert.NotNull(Registry.WayArrowPoint?.FindInParents<M_Camera_View>());
+        Assert.NotNull(Registry.WayArrowPointsAt?.FindInParents<M_Camera_View>());
         session.Press(Key.S, seconds: 1.5f);
         Assert.Equal(Guide.Scene, Registry.InControl);
         var day = session.World.Lights.AmbientLight;

@@ -23,7 +23,7 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
             Fill(RewardWindows.petPens);
         if (Player.Mech.curEquipCount > 0 && Hands.OpenFromBag(MechKey))
             Fill(Hud.player_ji_jia_arr);
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 
     private void Fill(IEnumerable<Component> places)

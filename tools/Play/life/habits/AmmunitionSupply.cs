@@ -33,7 +33,7 @@ internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
         if (IsAnyWanted && Hands.OpenFromBar(Registry.ShelterWindows!.WorkbenchKey))
             Make();
         _soldOut.UnionWith(GdeRootUtil.ItemRoot.Values.Where(IsWanted).Select(item => item.Key));
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 
     private bool IsShortOf(GDEItemRootData rounds) => Bag.getItemCount(rounds.Key) < RoundsToHave;

@@ -27,7 +27,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
             if (!Hands.TapWhileItHelps(RewardWindows.ji_xian_rush_btn, mostTimes: 1))
                 Fight(FeatureKind.LimitChallenge, "ji_xian_go_btn");
         }
-        Hands.ComeToRest();
+        Hands.CloseEverything();
         Hands.GoHome();
     }
 
@@ -61,11 +61,11 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
     private void Take(CollectObj? weapon)
     {
         Hands.GoHome();
-        Hands.ComeToRest();
+        Hands.CloseEverything();
         if (weapon == null || weapon == Carried || !Hands.Tap(Hud.BagKey))
             return;
         if (Hands.TapInBag(weapon))
             Hands.Tap(Hud.itemInfoUseBtn);
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 }

@@ -19,6 +19,6 @@ internal sealed class Collection(Hands hands) : Habit(hands)
                     if (Hands.TapRow(cell))
                         Hands.Tap(RewardWindows.honor_info_fire_btn);
             }
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 }

@@ -11,12 +11,12 @@ internal sealed class Cores(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        Hands.ComeToRest();
+        Hands.CloseEverything();
         if (Player.curLevel < Consts.CoresOpenAt || !HasFreeCores || !Hands.Tap(Hud.BagKey))
             return;
         if (Hands.Tap(Hands.Session.Find("coreBtnForPlayer")))
             while (FitOne()) { }
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 
     /// <returns>False when the slots are full, or nothing is left for them.</returns>

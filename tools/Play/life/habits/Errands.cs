@@ -35,7 +35,7 @@ internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, pa
         foreach (int place in places)
             if (features.GoTo(place))
                 deeds.TakeAllFromWindow();
-        Hands.ComeToRest();
+        Hands.CloseEverything();
         Hands.GoHome();
     }
 }

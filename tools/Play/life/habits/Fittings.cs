@@ -30,7 +30,7 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
                 Best(ItemKind.MechPart, parts[slot]?.Item, part => part.EquipRecord!.type == FirstMechType + slot),
                 Hud.itemInfoJiJiaEquipBtn
             );
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 
     /// <summary>Of each type only one can be worn.</summary>
@@ -55,7 +55,7 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
     {
         if (best == null)
             return;
-        Hands.ComeToRest();
+        Hands.CloseEverything();
         if (Hands.Tap(Hud.BagKey) && Hands.TapInBag(best) && Hands.Tap(use))
             Hands.Tap(place);
         if (old != null)

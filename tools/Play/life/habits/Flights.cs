@@ -20,7 +20,7 @@ internal sealed class Flights(Hands hands, FeatureList features) : Habit(hands)
             features.GoTo(FeatureKind.SpaceShooter);
         }
         Hands.TapWhileItHelps(Machine.rush_btn, GameSpaceObj.GamesADay);
-        Hands.ComeToRest();
+        Hands.CloseEverything();
         Hands.GoHome();
     }
 }

@@ -16,13 +16,13 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
 
     private void SeeTo(FollowerFace face)
     {
-        Hands.ComeToRest();
+        Hands.CloseEverything();
         if (!Hands.Tap(face))
             return;
         if (Hud.storyUiOkBtn is { IsSwitchedOn: true })
         {
             Hands.Tap(Hud.storyUiOkBtn); // he was down, and comes back
-            Hands.ComeToRest();
+            Hands.CloseEverything();
             Hands.Tap(face);
         }
         if (!ShelterWindows.IsFollowerSheetOpen)
@@ -31,7 +31,7 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
         foreach (var place in ShelterWindows.follower_info_equip_arr)
             Dress(place, weapon: false);
         Learn();
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 
     private void Dress(WornSlot place, bool weapon)

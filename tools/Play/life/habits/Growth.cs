@@ -24,7 +24,7 @@ internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
                 deeds.SeeBehind(bag, Hud.player_ji_jia_btn.Object, part.Object, Hud.itemInfoJiJiaLevelUpBtnBig.Object);
         foreach (var pen in RewardWindows.petPens)
             deeds.SeeBehind(RewardWindows.PetKey.Object, pen.Object, Hud.itemInfoPetBreakBtn.Object);
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 
     private static IEnumerable<GadgetBay> LowestFirst(GadgetBay[] bays, CollectObj?[] fitted) =>

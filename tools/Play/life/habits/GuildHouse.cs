@@ -21,7 +21,7 @@ internal sealed class GuildHouse(Hands hands) : Habit(hands)
         }
         InRoom("btn_hall_donate", Give);
         InRoom("btn_hall_skill", Train);
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 
     private void InRoom(string door, Action see)

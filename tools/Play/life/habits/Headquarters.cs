@@ -24,7 +24,7 @@ internal sealed class Headquarters(Hands hands, FeatureList features, Expedition
             )
                 break;
         }
-        Hands.ComeToRest();
+        Hands.CloseEverything();
         Hands.GoHome();
     }
 }

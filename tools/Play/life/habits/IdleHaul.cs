@@ -5,10 +5,10 @@ internal sealed class IdleHaul(Hands hands) : Habit(hands)
 {
     public override void SeeToIt()
     {
-        Hands.ComeToRest();
+        Hands.CloseEverything();
         var windows = Hud.IdleAndPowerWindows;
         if (Hands.Tap(Hud.btnGuaJi) && Hands.Tap(windows.gua_ji_reward_btn))
             Hands.Tap(windows.uiRewardBgGetBtn);
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 }

@@ -23,7 +23,7 @@ internal sealed class Laboratory(Hands hands) : Habit(hands)
             if (ShelterWindows.IsResearchRunning || !Begin())
                 break;
         }
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 
     /// <summary>The least known of those that he can pay for.</summary>

@@ -24,7 +24,7 @@ internal sealed class MechBattles(Hands hands, FeatureList features, Expedition 
         )
             if (!(MaySweep && Hands.Tap(Window.rush_btn)) && !expedition.Begin(nameof(Window.enter_battle_btn)))
                 break;
-        Hands.ComeToRest();
+        Hands.CloseEverything();
         Hands.GoHome();
     }
 

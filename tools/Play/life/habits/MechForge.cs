@@ -11,7 +11,7 @@ internal sealed class MechForge(Hands hands) : Habit(hands)
             Make(MechKey, "jijia_maker_open_btn");
         if (Player.curLevel >= Consts.WingsOpenAt)
             Make([.. Hands.ToWings, "wing_maker_open_btn"]);
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 
     private void Make(params string[] wayFromBag)

@@ -14,9 +14,9 @@ internal sealed class Medicine(Hands hands) : Habit(hands)
             .MaxBy(item => item.Record.value1);
         if (best == null || best.Key == Player.HealingItem?.Key)
             return;
-        Hands.ComeToRest();
+        Hands.CloseEverything();
         if (Hands.Tap(Hud.BagKey) && Hands.TapInBag(best))
             Hands.Tap(Hud.itemInfoSetQuickQBtn);
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 }

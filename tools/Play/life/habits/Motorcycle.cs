@@ -23,7 +23,7 @@ internal sealed class Motorcycle(Hands hands) : Habit(hands)
         }
         if (Hands.Tap(ShelterWindows.motorLevelUpBtn))
             Hands.Tap(ShelterWindows.MendOrRaiseKey);
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 
     private static UI_ChapterItem? LastPassed =>

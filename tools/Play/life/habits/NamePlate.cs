@@ -16,6 +16,6 @@ internal sealed class NamePlate(Hands hands) : Habit(hands)
             Hands.Session.Type(Hud.renameInput, Name);
             Hands.Tap(Hud.renameOkBtn);
         }
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 }

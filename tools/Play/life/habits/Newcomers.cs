@@ -18,6 +18,6 @@ internal sealed class Newcomers(Hands hands) : Habit(hands)
         foreach (var post in Posts)
             if (!SaveUtil.IsFacilityOpen(post))
                 Hands.Visit(post);
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 }

@@ -16,7 +16,7 @@ internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follo
 
     public override void SeeToIt()
     {
-        Hands.ComeToRest();
+        Hands.CloseEverything();
         if (Bag.CellsInUse < Crowded)
             return;
         player.TryOnFinds();
@@ -27,7 +27,7 @@ internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follo
         TakeApart(Rarest, SparesHigherLevels);
         if (Bag.CellsInUse >= Crowded)
             TakeApart(Rarity.Purple, ForAllLevels); // of what he can't wear yet, only the best is worth its place
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 
     private void TakeApart(int rarity, string levels)

@@ -52,7 +52,7 @@ internal sealed class Outings(
                 if (features.IsHome)
                     expedition.Begin(key);
         }
-        Hands.ComeToRest();
+        Hands.CloseEverything();
         Hands.GoHome();
     }
 

@@ -10,7 +10,7 @@ internal sealed class Parcels(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        Hands.ComeToRest();
+        Hands.CloseEverything();
         if (!Bag.Items.Exists(IsToUse) || !Hands.Tap(Hud.BagKey))
             return;
         for (int boxes = 0; boxes < MostBoxes && Next() is { } cell; boxes++)
@@ -21,7 +21,7 @@ internal sealed class Parcels(Hands hands) : Habit(hands)
             if (!Hands.Tap(Hud.itemInfoUseBtn_10) && !Hands.Tap(Hud.itemInfoUseBtn) && !Hands.Tap(Hud.itemInfoUseBtn_1))
                 break;
         }
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 
     private static UI_BagItem? Next() => Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && IsToUse(cell.Item));

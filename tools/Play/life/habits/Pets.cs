@@ -21,7 +21,7 @@ internal sealed class Pets(Hands hands) : Habit(hands)
         foreach (var (fed, slot) in hungry.Index())
             if (Hands.Tap(RewardWindows.petPens[slot]))
                 Raise(slot, sharers: hungry.Length - fed, behind: LevelOf(hungry[^1]) - LevelOf(slot));
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 
     /// <summary>A rarer one than the pet that is there.</summary>

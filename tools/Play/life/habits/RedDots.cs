@@ -17,13 +17,13 @@ internal sealed class RedDots(Hands hands, Deeds deeds) : Habit(hands)
     {
         float end = Hands.Session.World.Clock.RealNow + MostSeconds;
         _seen.Clear();
-        Hands.ComeToRest();
+        Hands.CloseEverything();
         while (Hands.Session.World.Clock.RealNow < end && Next() is { } key)
         {
             _seen.Add(key.Name);
             if (Hands.Tap(key))
                 deeds.TakeAllFromWindow();
-            Hands.ComeToRest();
+            Hands.CloseEverything();
             Hands.GoHome();
         }
     }

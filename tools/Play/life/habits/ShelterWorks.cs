@@ -33,7 +33,7 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
             if (ShelterWindows.IsShelterBeingRaised || !_hasBegun)
                 break;
         }
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 
     private void Begin()

@@ -48,7 +48,7 @@ internal sealed class Shopping(Hands hands, FeatureList features) : Habit(hands)
             do foreach (var row in Hands.Shown<GiftShopRow>())
                 Buy(row, row.shopItemObj, row.buyBtn);
             while (Bodo.curRefreshCount > 0 && Hands.Tap(Bodo.uiRefreshBtn));
-        Hands.ComeToRest();
+        Hands.CloseEverything();
         Hands.GoHome();
     }
 

@@ -17,6 +17,6 @@ internal sealed class Talents(Hands hands) : Habit(hands)
             && Hands.TapRow(ready)
             && Hands.Tap(ShelterWindows.talent_up_btn)
         ) { }
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 }

@@ -19,7 +19,7 @@ internal sealed class Visits(Hands hands, TestPlayer player, FeatureList feature
             player.PlayFor(StaySeconds);
             Hands.GoHome();
         }
-        Hands.ComeToRest();
+        Hands.CloseEverything();
     }
 
     /// <summary>To one of the best shelters, or to a neighbour.</summary>

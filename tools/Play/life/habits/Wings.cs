@@ -26,7 +26,7 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
             if (Rack.uiEqWingJsList[place].itemObj != null && Hands.Tap(slot) && Hands.Tap(Hud.itemInfoWingEnhanceBtn))
                 deeds.TakeAllFromWindow();
         }
-        Hands.ComeToRest();
+        Hands.CloseEverything();
         replaced.ForEach(Hands.TakeApart);
     }
 

@@ -53,7 +53,7 @@ public class V_Monster_Bullet : Component
             World.Effects.Play(muzzleEffect, start, Object.Angle);
 
         float seconds = FlightSeconds(monster.Kind);
-        if (V_Player.IsRunWithBuffs && Registry.Player!.RunBuffs.enemy_bullet_slow)
+        if (V_Player.IsInModeWithRunBuffs && Registry.Player!.RunBuffs.enemy_bullet_slow)
             seconds *= SlowedByRunBuff;
         // The pool ends the tween with the flight, so its end never takes a later flight away
         World.Tweens.Move(Object, aim + way * PastTheAim, seconds).Ease(Ease.Linear).Then(_endFlight ??= destroySelf);

@@ -52,7 +52,7 @@ public static class DeathBlasts
         if (!monster.IsSwitchedOn)
             return;
         if (Bursts.Play(template, monster.getFootPos())?.Find<boss_skill_one_ball>() is { } box)
-            box.HealthShare = monster.KindProfile!.attack_sp_value;
+            box.ShareOfPlayersHealth = monster.KindProfile!.attack_sp_value;
         Audio_Util.Play(sound, monster.Object);
     }
 }

@@ -17,7 +17,7 @@ public static class KillRewards
     private static bool GivesNoExp =>
         Registry.IsInSurvival
         || Registry.IsInArchery
-        || Registry.IsInMaze
+        || Registry.IsInSecondMaze
         || Registry.IsInMechBattle
         || Registry.Hero is { isDead: true };
 
@@ -45,7 +45,7 @@ public static class KillRewards
             Util.dropOneItem(monster.Object, new CollectObj(ItemKey.Coins, 1));
         if (hit.HasTalents && !Registry.IsDriving && Player.Talents.killHealRate != 0)
             HitProcs.HealPlayer(Player.Talents.killHealRate);
-        if (V_Player.IsRunWithBuffs && Player.RunBuffs is { suck_blood: true, suck_blood_root: { } lifeSteal })
+        if (V_Player.IsInModeWithRunBuffs && Player.RunBuffs is { suck_blood: true, suck_blood_root: { } lifeSteal })
             HitProcs.HealPlayer(share: lifeSteal.value_float);
     }
 
@@ -109,7 +109,7 @@ public static class KillRewards
     private static void CountForMode(V_Monster monster)
     {
         if (Registry.IsBreakingUpMeeting)
-            Account.GainRealmExperience(gained: 1);
+            Account.GainMeetingExperience(gained: 1);
         else if (Registry.IsInLimitChallenge)
             Account.GainLimitChallengeExperience(gained: 1);
         else if (Registry.IsInRescue)

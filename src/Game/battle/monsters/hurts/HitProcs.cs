@@ -26,7 +26,7 @@ public static class HitProcs
         var talents = Player.Talents;
         if (!Registry.IsInSurvival && IsRealCritical(hit) && Happens(talents.crticalHeal_adRate))
             HealPlayer(talents.crticalHeal_hpRate);
-        if (!V_Player.IsRunWithBuffs)
+        if (!V_Player.IsInModeWithRunBuffs)
             return;
         if (Player.RunBuffs.HasBleedingArrows)
             monster.Afflict(BuffKey.MonsterBleeding, blow: hit.Damage.damage);

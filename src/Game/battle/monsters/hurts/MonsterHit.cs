@@ -37,7 +37,7 @@ public readonly record struct MonsterHit(
     public bool IsCritical => Damage.damageType == HitKind.Critical;
 
     /// <summary>Shot by somebody of the story, for whom the player gets no credit.</summary>
-    public bool IsByBystander => Bullet is { bullet_type: BulletKind.BystandersSpray };
+    public bool IsByBystander => Bullet is { bullet_type: BulletKind.BystandersShotgunSpray };
 
     /// <summary>Talents don't work in the survival mode.</summary>
     public bool HasTalents => IsByPlayer && !IsByBystander && !Registry.IsInSurvival;

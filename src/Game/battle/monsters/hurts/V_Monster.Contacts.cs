@@ -53,7 +53,7 @@ public partial class V_Monster
     private void TakeBullet(V_Bullet bullet, Collider touched)
     {
         // all shots of a volley count, though they arrive together
-        if (IsHitThisStep && !V_Player.IsRunWithBuffs)
+        if (IsHitThisStep && !V_Player.IsInModeWithRunBuffs)
         {
             World.Contacts.TellAgain(hurtBox, touched);
             return;
@@ -118,7 +118,7 @@ public partial class V_Monster
         if (damage is null or { damageType: HitKind.BuffsOnly })
             return null;
         if (skill.sendBuff.Length > 0)
-            Afflict(skill.sendBuff, seconds: skill.BuffSecondsOrBalls);
+            Afflict(skill.sendBuff, seconds: skill.BuffSeconds);
         int id = skill.HitBoxKind;
         if (!SkillBoxHits.Strike(this, skill, damage))
             return null;
@@ -144,5 +144,6 @@ public partial class V_Monster
             ? skill.Caster
             : FighterId.Player;
 
-    private static DamageObj Copy(DamageObj damage) => new(damage.damageType, damage.damage, damage.HealthShare);
+    private static DamageObj Copy(DamageObj damage) =>
+        new(damage.damageType, damage.damage, damage.LeastShareOfPlayersHealth);
 }

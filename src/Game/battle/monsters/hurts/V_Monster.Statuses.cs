@@ -47,7 +47,10 @@ public partial class V_Monster
         if (kind == BuffKind.Stun)
             Audio_Util.Play("black3_boom", Object);
         // monsters come in crowds wherever he has buffs for the run
-        else if (kind == BuffKind.Freeze && (!V_Player.IsRunWithBuffs || World.Chance.Percent(IceHeardInCrowdsPercent)))
+        else if (
+            kind == BuffKind.Freeze
+            && (!V_Player.IsInModeWithRunBuffs || World.Chance.Percent(IceHeardInCrowdsPercent))
+        )
             Audio_Util.Play("ice_boom", Object);
         if (Stats.addBuff(buff))
             Turn(kind, isOn: true);

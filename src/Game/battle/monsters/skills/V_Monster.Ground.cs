@@ -94,7 +94,9 @@ public partial class V_Monster
                 InTurn(places, PlaceStepSeconds, place => StrikeWithMissile(place, damage));
                 break;
             case Skill.PoisonDrops:
-                string healthShare = (AttackDamage?.HealthShare ?? 0).ToString(CultureInfo.InvariantCulture);
+                string healthShare = (AttackDamage?.LeastShareOfPlayersHealth ?? 0).ToString(
+                    CultureInfo.InvariantCulture
+                );
                 InTurn(places, PlaceStepSeconds, place => DropPoison(place, healthShare));
                 break;
             default:
@@ -225,7 +227,8 @@ public partial class V_Monster
         After(
             fallSeconds,
             () =>
-                LayFlat(Registry.PoisonFloor, place, damage: null)?.Get<boss_skill_one_ball>().HealthShare = healthShare
+                LayFlat(Registry.PoisonFloor, place, damage: null)?.Get<boss_skill_one_ball>().ShareOfPlayersHealth =
+                    healthShare
         );
         After(fallSeconds + 0.2f, () => Audio_Util.Play("posion_floor_ground", Object));
     }

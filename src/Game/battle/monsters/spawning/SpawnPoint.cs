@@ -53,7 +53,7 @@ public class SpawnPoint : Component
         var (type, key) = isDrawn ? RankOf(monster) : (monsterType, boss_key);
         if (isDrawn)
             monsterLevel = SpawnLevels.OfMode() ?? monsterLevel;
-        else if (specialMonsterPb != null && Registry.IsInMaze)
+        else if (specialMonsterPb != null && Registry.IsInSecondMaze)
             monsterLevel = Registry.Player!.curLevel + LevelsAbovePlayerInMaze;
         monsterLevel = Math.Min(monsterLevel, Consts.TopMonsterLevel);
         monster.Position = Position;

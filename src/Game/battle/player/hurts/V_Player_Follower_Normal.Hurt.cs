@@ -56,7 +56,7 @@ public partial class V_Player_Follower_Normal
     }
 
     private static DamageObj CopyOf(DamageObj? damage) =>
-        new(damage?.damageType ?? HitKind.Plain, damage?.damage ?? 0, damage?.HealthShare ?? 0);
+        new(damage?.damageType ?? HitKind.Plain, damage?.damage ?? 0, damage?.LeastShareOfPlayersHealth ?? 0);
 
     /// <summary>What a plain monster's hit brings besides its damage.</summary>
     public void checkAtkSpRoot(V_Monster monster, DamageObj damageObj)

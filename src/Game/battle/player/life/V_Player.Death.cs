@@ -158,7 +158,7 @@ public partial class V_Player
             return;
         // The question stops time, and the light would wait for an answer
         blackMain.Lighten();
-        Registry.Hud?.openChoose(ChooseKind.GoOnForStamina);
+        Registry.Hud?.openChoose(ChooseKind.GoOnAfterDeath);
     }
 
     private void WakeUpOn(int map, int landing)

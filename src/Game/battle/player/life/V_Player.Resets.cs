@@ -58,7 +58,7 @@ public partial class V_Player
     /// <summary>Sends the monsters away, and puts all others who live anew into the order of depth.</summary>
     public void deadOrChangeMapReset3()
     {
-        Registry.WayArrowPoint = null;
+        Registry.WayArrowPointsAt = null;
         Registry.Hud?.hideWayArrow();
         Registry.PropsInReach?.Clear();
         Registry.MonstersInReach?.Clear();

@@ -32,7 +32,7 @@ public static class SkillCasts
     {
         box.ResetFor(caster);
         box.SetHitBoxKind(does);
-        (box.Damage, box.sendBuff, box.BuffSecondsOrBalls) = (damage, "", 0);
+        (box.Damage, box.sendBuff, box.BuffSeconds) = (damage, "", 0);
     }
 
     /// <summary>Sends it straight along a way of length 1; at the end it goes back to its pool.</summary>

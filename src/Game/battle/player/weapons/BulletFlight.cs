@@ -12,7 +12,7 @@ public readonly record struct BulletFlight(float Speed, float Seconds, float Hur
     public static BulletFlight Of(Player_Bullet_All_Pb kind, bool isIce, bool isInLimitOrArchery) =>
         kind switch
         {
-            Spray or BystandersSpray => new(Speed: 0, Seconds: 2, HurtSeconds: 0.1f),
+            ShotgunSpray or BystandersShotgunSpray => new(Speed: 0, Seconds: 2, HurtSeconds: 0.1f),
             Beam => new(Speed: 8, Seconds: 0.7f),
             MachineGunLine => new(Speed: 0, Seconds: 0.5f),
             OfAirCannon => new(Speed: 6.4f, Seconds: 1),
@@ -23,5 +23,5 @@ public readonly record struct BulletFlight(float Speed, float Seconds, float Hur
 
     /// <summary>Outside the challenges; in them every wall stops or turns every shot.</summary>
     public static bool PassesWalls(Player_Bullet_All_Pb kind) =>
-        kind is Spray or MachineGunLine or OfAirCannon or OfMech;
+        kind is ShotgunSpray or MachineGunLine or OfAirCannon or OfMech;
 }

@@ -207,7 +207,7 @@ public partial class V_Bullet : Component
     private void ShowGlows()
     {
         var buffs = Registry.Player!.RunBuffs;
-        bool hasBuffs = V_Player.IsRunWithBuffs;
+        bool hasBuffs = V_Player.IsInModeWithRunBuffs;
         iceShine?.Active = IsIceBolt || (hasBuffs && buffs.ice_arrow);
         posionShine?.Active = hasBuffs && buffs.HasBleedingArrows;
     }

@@ -30,7 +30,7 @@ public partial class V_Player
     public static bool IsInLimitOrArchery => Registry.IsInLimitChallenge || Registry.IsInArchery;
 
     /// <summary>The challenges and the rescue: he chooses buffs for the run, shoots in volleys, and monsters come in crowds.</summary>
-    public static bool IsRunWithBuffs => IsInLimitOrArchery || Registry.IsInRescue;
+    public static bool IsInModeWithRunBuffs => IsInLimitOrArchery || Registry.IsInRescue;
 
     private bool _isNewPress;
 

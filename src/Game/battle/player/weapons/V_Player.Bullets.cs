@@ -63,7 +63,7 @@ public partial class V_Player
         bullet.WeakensFirstMonster = FamilyInHand == WeaponFamily.Carbine;
         if (scatters)
             Launch(BulletInHand, start, WayOfShot(Scattered(LastAim), start), look: gun.Look);
-        Util.shakeCamera(bullet.bullet_type == BulletKind.Spray ? ShakeKind.HeavyShot : ShakeKind.Shot);
+        Util.shakeCamera(bullet.bullet_type == BulletKind.ShotgunSpray ? ShakeKind.HeavyShot : ShakeKind.Shot);
         if (gun.ThrowsCasing)
             Util.dropDanke(Object, getDankePos());
         if (FamilyInHand == WeaponFamily.MachineGun && Util.rndInt(0, 100) < LinePercent)

@@ -10,13 +10,13 @@ public class M_Way_Arrow_Point : PlayerZone
 
     public static void Clear()
     {
-        Registry.WayArrowPoint = null;
+        Registry.WayArrowPointsAt = null;
         Registry.Hud?.hideWayArrow();
     }
 
     public static void PointTo(SceneObject? place)
     {
-        Registry.WayArrowPoint = place;
+        Registry.WayArrowPointsAt = place;
         Registry.Hud?.showWayArrow(); // a map can be looked at without an account
     }
 

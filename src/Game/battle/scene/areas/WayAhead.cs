@@ -44,7 +44,7 @@ public sealed class WayAhead : Component
         _car is { isInCar: false } && _barrier is { IsSwitchedOn: true } ? _car.Position : Object.Parent!.Position;
 
     /// <summary>The place to which the arrow leads now, whatever corner it points at.</summary>
-    public static SceneObject? LeadsTo => Registry.WayArrowPoint?.Parent;
+    public static SceneObject? LeadsTo => Registry.WayArrowPointsAt?.Parent;
 
     /// <summary>Null: there is nothing to lead to.</summary>
     public static void LeadTo(SceneObject? place)
@@ -92,13 +92,13 @@ public sealed class WayAhead : Component
 
     protected override void OnDisable()
     {
-        if (Registry.WayArrowPoint == Object)
+        if (Registry.WayArrowPointsAt == Object)
             M_Way_Arrow_Point.Clear();
     }
 
     protected override void Update()
     {
-        if (Registry.WayArrowPoint != Object)
+        if (Registry.WayArrowPointsAt != Object)
             Object.Destroy(); // it leads somewhere else now
         else if (Registry.Hero is { } hero)
         {

@@ -64,7 +64,7 @@ public partial class V_Destroy
     {
         HitFeel.SparkOnThing(Kind, Middle.Position, atkObj.Position);
         var damage = skill is { Damage: { } prepared, HitBoxKind: not AllyBox.RevolverBlast }
-            ? new DamageObj(prepared.damageType, prepared.damage, prepared.HealthShare)
+            ? new DamageObj(prepared.damageType, prepared.damage, prepared.LeastShareOfPlayersHealth)
             : DamageUtil.clacPlayerAtkDestroy(destroyObj, isShot: false);
         if (skill == null || SkillBoxHits.Strike(this, skill, damage))
             Suffer(damage, from: default);
@@ -80,7 +80,7 @@ public partial class V_Destroy
     {
         bool passesThrough =
             bullet.bullet_type
-            is BulletKind.Spray
+            is BulletKind.ShotgunSpray
                 or BulletKind.Beam
                 or BulletKind.MachineGunLine
                 or BulletKind.OfAirCannon;

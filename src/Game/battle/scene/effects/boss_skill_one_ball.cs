@@ -12,7 +12,7 @@ public class boss_skill_one_ball : Component
     public string sendStr = "";
 
     /// <summary>The share of the player's full health that a poisonous floor or a blast takes, as text.</summary>
-    public ref string HealthShare => ref sendStr;
+    public ref string ShareOfPlayersHealth => ref sendStr;
 
     /// <summary>The key of a buff that is passed on.</summary>
     public string sendBuff = "";
@@ -20,8 +20,11 @@ public class boss_skill_one_ball : Component
     /// <summary>The seconds of that buff; for a lightning mine, how many balls it scatters.</summary>
     public float sendVal1;
 
-    /// <summary>The seconds of the buff, or the balls of a lightning mine.</summary>
-    public ref float BuffSecondsOrBalls => ref sendVal1;
+    /// <summary>How long that buff holds.</summary>
+    public ref float BuffSeconds => ref sendVal1;
+
+    /// <summary>Of a lightning mine: how many balls it scatters.</summary>
+    public ref float ScatteredBalls => ref sendVal1;
 
     /// <summary>A <see cref="FighterId"/>; any other number counts as the player.</summary>
     public int typeByCast;

@@ -49,7 +49,7 @@ public partial class V_Go_Next_Map : WayOn
 
     public void go_next_map()
     {
-        if (Registry.IsInMaze)
+        if (Registry.IsInSecondMaze)
             LeaveMaze();
         else if (Registry.IsInLimitChallenge)
             LeaveStreet();

@@ -16,7 +16,7 @@ public static class MapScenes
             MapId.MineEntrance => "Kuang_Dong_Sys",
             MapId.CoreBattle => "Core_Battle_Sys",
             MapId.GuildChapter => "Guild_Chapter_Sys",
-            MapId.Maze => "Mi_Gong_2",
+            MapId.SecondMaze => "Mi_Gong_2",
             MapId.GuildMine => "Guild_Kuang_Dong_Sys",
             MapId.MechBattle => MechBattle(Util.rndInt(1, 5)),
             MapId.StageChallenge => EventChapter(Util.rndInt(1, 3)),

@@ -86,7 +86,7 @@ public static class ModeSwitch
         Registry.IsInRainbow = map == MapId.Rainbow;
         Registry.IsInMutantFight = map == MapId.CoreBattle;
         Registry.IsInGuildChapter = map == MapId.GuildChapter;
-        Registry.IsInMaze = map == MapId.Maze;
+        Registry.IsInSecondMaze = map == MapId.SecondMaze;
         Registry.IsInGuildVein = map == MapId.GuildMine;
         Registry.IsInMechBattle = map == MapId.MechBattle;
         Registry.IsInStageChallenge = map == MapId.StageChallenge;

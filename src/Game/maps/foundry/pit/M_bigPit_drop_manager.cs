@@ -98,7 +98,7 @@ public class M_bigPit_drop_manager : FoundryEvent
         if (isStart && _isAtThePit && areaList.Count == 0 && !Registry.IsMapChanging)
             dropNow(_lastOrder);
         if (_isAtThePit)
-            Hud.HoldWayArrow(isStart && Registry.WayArrowPoint is { } place && IsGapOnTheWayTo(place.Position));
+            Hud.HoldWayArrow(isStart && Registry.WayArrowPointsAt is { } place && IsGapOnTheWayTo(place.Position));
     }
 
     protected override void LateUpdate()

@@ -87,7 +87,7 @@ public partial class V_Game_Jewel_UI
         var board = GribManager.Instance.Board;
         if (!board.IsFull)
             return;
-        int best = Record.curHighestScore,
+        int best = Record.ReportedScore,
             score = Record.curScore;
         bool isLast = Record.MovesLeft == 0; // many end the game here, without closing the window
         if (best < score && (isLast || score > PointsOfLastReward || score - PointsBetweenReports >= best))
@@ -103,7 +103,7 @@ public partial class V_Game_Jewel_UI
     /// <summary>The ranking hears of small steps only now. Its first place brings a title, so no point may be missing.</summary>
     private static void TellLastPoints()
     {
-        if (Record.curHighestScore >= Record.curScore && Record.curScore <= PointsOfLastReward)
+        if (Record.ReportedScore >= Record.curScore && Record.curScore <= PointsOfLastReward)
             return;
         ReportBest();
         SaveUtil.saveGameJewelData();
@@ -111,7 +111,7 @@ public partial class V_Game_Jewel_UI
 
     private static void ReportBest()
     {
-        Record.curHighestScore = Record.curScore;
+        Record.ReportedScore = Record.curScore;
         MyHttpUtil.updateGameJewelScoreForRank(Record.curScore);
     }
 }

@@ -67,7 +67,7 @@ public partial class V_Game_Jewel_UI
             return;
         JewelEliminateReward();
         Record.curScore = Math.Max(Record.curScore, PointsOfLastReward);
-        if (Record.curHighestScore < Record.curScore)
+        if (Record.ReportedScore < Record.curScore)
             ReportBest();
         for (int i = 0; i < _goldToFinish * JewelsForAGold; i++)
             JewelEliminate(World.Chance.Range(0, JewelDataObj.KindsThatMakeLines));

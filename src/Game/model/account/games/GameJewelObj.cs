@@ -16,9 +16,12 @@ public partial class GameJewelObj
     /// <summary>Claims of the day's rewards, one in each digit.</summary>
     public int curStatus;
 
-    /// <summary>Packs of moves bought today, and the day's best score.</summary>
+    /// <summary>Packs of moves bought today, and the day's score that the ranking has heard of.</summary>
     public int curBuyCount,
         curHighestScore;
+
+    /// <summary>Today's score as the ranking last heard it; it lags behind <see cref="curScore"/> between two reports.</summary>
+    public ref int ReportedScore => ref curHighestScore;
 
     /// <summary>Places in the drop table by kind of jewel, joined by "|".</summary>
     public string curDropItemAttr = "";
@@ -33,7 +36,7 @@ public partial class GameJewelObj
     public GameJewelObj(int movesLeft, int score, int claims, int highScore, int buyCount, string prizePlaces)
     {
         (MovesLeft, curScore, curStatus) = (movesLeft, score, claims);
-        (curHighestScore, curBuyCount, PrizePlaces) = (highScore, buyCount, prizePlaces);
+        (ReportedScore, curBuyCount, PrizePlaces) = (highScore, buyCount, prizePlaces);
         setGameDropItem();
     }
 
@@ -89,7 +92,7 @@ public partial class GameJewelObj
     public void BeginDay()
     {
         MovesLeft = MovesADay;
-        curScore = curStatus = curBuyCount = curHighestScore = 0;
+        curScore = curStatus = curBuyCount = ReportedScore = 0;
         PrizePlaces = Noted.None;
         setGameDropItem();
         SaveUtil.saveGameJewelData();

@@ -201,7 +201,7 @@ public partial class GiftForChargeListObj
     public IEnumerable<GiftForChargeObj> WaitingFor(string yuan) =>
         IsRunning
             ? allGiftForChargeList.Where(g =>
-                g.PurchaseMade == 0 && g.TimesTaken < g.MostPurchases && g.PurchaseKey == yuan
+                g.PurchaseMade == 0 && g.TimesTaken < g.MostPurchases && g.Yuan == yuan
             )
             : [];
 

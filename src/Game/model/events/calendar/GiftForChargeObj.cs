@@ -6,6 +6,9 @@ public partial class GiftForChargeObj : EventOffer
     /// <summary>1 once that purchase was made.</summary>
     public int hasFire;
     public ref int PurchaseMade => ref hasFire;
+
+    /// <summary>The price of that purchase, such as "30".</summary>
+    public string Yuan => PurchaseKey;
     public int hasBuyCount;
 
     public ref int TimesTaken => ref hasBuyCount;

@@ -70,13 +70,13 @@ public static class KeyRefusals
             return refusal != null;
         });
 
-    /// <param name="plain">What stands there while the key is lit.</param>
+    /// <param name="shownOtherwise">What stands there while the key is lit.</param>
     /// <returns>Whether there is a reason.</returns>
-    public static bool Tell(string? reason, Label note, Label? plain = null)
+    public static bool Tell(string? reason, Label note, Label? shownOtherwise = null)
     {
         note.Text = reason ?? "";
         note.Object.Active = reason != null;
-        plain?.Object.Active = reason == null;
+        shownOtherwise?.Object.Active = reason == null;
         return reason != null;
     }
 

@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
 
     public void showWayArrow()
     {
-        if (!WantsWayArrow || Registry.WayArrowPoint == null)
+        if (!WantsWayArrow || Registry.WayArrowPointsAt == null)
             return;
         isShowArrow = true;
         HoldWayArrow(isHeld: false);
@@ -179,7 +179,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!isShowArrow)
             return;
-        if (Registry.WayArrowPoint is not { Exists: true } target)
+        if (Registry.WayArrowPointsAt is not { Exists: true } target)
         {
             M_Way_Arrow_Point.Clear(); // the place has gone with its area
             return;

@@ -32,7 +32,7 @@ public static partial class Choices
             {
                 ShowsStamina = Registry.Stamina < Stamina.ChapterCost,
             },
-            ChooseKind.GoOnForStamina => AfterDeath(
+            ChooseKind.GoOnAfterDeath => AfterDeath(
                 Player.getCurMapId() == MapId.Abyss ? Stamina.AbyssCost : Stamina.ChapterCost
             ),
             ChooseKind.Revive => new(Text: "", Closing("返回存储点", () => Registry.Hero!.WakeUpElsewhere()))

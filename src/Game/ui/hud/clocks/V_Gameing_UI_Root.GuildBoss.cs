@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
         var report = new BossReport(
             boss.IdOnServer,
             damage,
-            ShareForLastBlow: boss.bossHP <= damage ? HubMails.ShareOf(boss.bossId) : 0
+            GoldForLastBlow: boss.bossHP <= damage ? HubMails.ShareOf(boss.bossId) : 0
         );
         SaveUtil.saveBossReports([.. SaveUtil.loadBossReports(), report]);
         Send(report);
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
             code =>
             {
                 if (code == GuildRefusal.BossFoughtAlready) // this very blow: the answer was lost
-                    Reward(report, report.ShareForLastBlow);
+                    Reward(report, report.GoldForLastBlow);
                 else if (code is not (NoCode or RefusalCode.SystemError) && Close(report))
                     Registry.GuildWindows?.HearFightRefused(code);
             }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Runs a tester's line: commands such as "level*5", joined by "|". A key that is no command is an item.</summary>
 public static class TestConsole
 {
-    private const string ChannelWithoutAdverts = ShopChannel.Huawei,
+    private const string ChannelThatSaysAnimation = ShopChannel.Huawei,
         ChannelCommand = "cc",
         GameCommand = "mm";
 
@@ -19,7 +19,7 @@ public static class TestConsole
         ["heal"] = value => Add(ref Registry.Stamina, value, SaveUtil.SaveStamina),
         ["orange_eq"] = _ => GiveOrangeGear(),
         ["p_exp"] = _ => { }, // followers have levels only, and an old line must not ask for such an item
-        ["p_level"] = LevelFollowers,
+        ["p_level"] = CatchUpFollowers,
 
         // Chapters and floors
         ["main_chapter"] = value => Player.HighestDifficulty = value,
@@ -34,7 +34,7 @@ public static class TestConsole
         ["k_level_2"] = value => Add(ref Account.NextNightmareMineFloor, value, SaveUtil.SaveMine),
 
         // The account
-        ["zong_a_exp"] = value => Account.GainRealmExperience(value),
+        ["zong_a_exp"] = value => Account.GainMeetingExperience(value),
         ["ji_xian_exp"] = value => Account.GainLimitChallengeExperience(value),
         ["ying_jiu_exp"] = value => Account.GainRescueExperience(value),
         ["b_level"] = _ => Account.RaiseShelter(),
@@ -44,7 +44,7 @@ public static class TestConsole
         ["s_npc_1"] = _ => Player.Achievements.CountSpecialSurvivor("people_nv_wang"),
         ["s_npc_2"] = _ => Player.Achievements.CountSpecialSurvivor("people_marlo"),
         ["s_npc_3"] = _ => Player.Achievements.CountSpecialSurvivor("people_heng_heng"),
-        ["clear_cd"] = _ => DayReset.Run(),
+        ["clear_cd"] = _ => TesterRefill.Run(),
     };
 
     private static PlayerObj Player => Registry.Player!;
@@ -130,10 +130,10 @@ public static class TestConsole
         Player.ComputeStats();
     }
 
-    private static void LevelFollowers(int levels)
+    private static void CatchUpFollowers(int mostLevelsBehind)
     {
-        Registry.Follower?.levelUp(levels);
-        Registry.SecondFollower?.levelUp(levels);
+        Registry.Follower?.CatchUpWithPlayer(mostLevelsBehind);
+        Registry.SecondFollower?.CatchUpWithPlayer(mostLevelsBehind);
     }
 
     /// <summary>The pause menu has stopped the clock, and a journey needs it.</summary>
@@ -153,7 +153,7 @@ public static class TestConsole
     private static void SetChannel(string channel)
     {
         Registry.ChannelNumber = channel;
-        if (channel != ChannelWithoutAdverts)
+        if (channel != ChannelThatSaysAnimation)
             return;
         Consts.AdvertTicketName = "动画跳过券";
         Consts.AdvertWord = "动画";

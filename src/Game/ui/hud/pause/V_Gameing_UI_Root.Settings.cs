@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
 
     public void openArrow(SceneObject? btn)
     {
-        if (Registry.WayArrowPoint != null)
+        if (Registry.WayArrowPointsAt != null)
             Switch(ref curArrowSet, isOn: true, "路径指引箭头已打开");
         else
             Switch(ref curArrowSet, isOn: true, "路径指引箭头已打开（当前区域无指引）", toastSeconds: 3);

@@ -112,7 +112,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
             Give("获得: ", ItemKey.Candy, MeetingEventItems);
         else if (Registry.VendingMachineEvent is { IsOpen: true })
             Give("获得: ", ItemKey.Coupon, MeetingEventItems);
-        Registry.Account!.GainRealmExperience(MeetingExperience);
+        Registry.Account!.GainMeetingExperience(MeetingExperience);
     }
 
     private void Give(string lead, [ItemKey] string key, int count)

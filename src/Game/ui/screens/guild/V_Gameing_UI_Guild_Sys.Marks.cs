@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         get
         {
-            var day = Membership.guildMineData;
+            var day = Membership.VeinDay;
             bool canDig =
                 Registry.ServerNow.Hour >= V_Guild_MineFight_UI.OpeningHour
                 && day.EntriesToday < GuildConst.VeinEntriesADay

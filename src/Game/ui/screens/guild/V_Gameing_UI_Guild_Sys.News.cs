@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>The day after a contest has a reward for a guild with a place. The vein's window would learn it only when it opens; one that is open shows the new day.</summary>
     private void AskForPlaceAtVein()
     {
-        var day = Membership.guildMineData;
+        var day = Membership.VeinDay;
         if (
             Membership.selfGuild != null
             && PlayerLevel >= Consts.GuildVeinOpensAt

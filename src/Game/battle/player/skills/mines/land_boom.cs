@@ -33,13 +33,13 @@ public class land_boom : Component
 
     public void ChargeWithLightning(int balls)
     {
-        (bas.HitBoxKind, bas.BuffSecondsOrBalls) = (AllyBox.LightningMine, balls);
+        (bas.HitBoxKind, bas.ScatteredBalls) = (AllyBox.LightningMine, balls);
         Glow("mine_volt");
     }
 
     public void ChargeWithFrost(float seconds)
     {
-        (bas.HitBoxKind, bas.sendBuff, bas.BuffSecondsOrBalls) = (AllyBox.FrostMine, BuffKey.Freeze, seconds);
+        (bas.HitBoxKind, bas.sendBuff, bas.BuffSeconds) = (AllyBox.FrostMine, BuffKey.Freeze, seconds);
         Glow("mine_ice");
     }
 
@@ -99,12 +99,12 @@ public class land_boom : Component
         if (SkillCasts.Cast(template, Position + BlastPlace, bas.Caster, bas.Damage, id) is { } blast)
         {
             if (kind == AllyBox.FrostMine)
-                (blast.sendBuff, blast.BuffSecondsOrBalls) = (bas.sendBuff, bas.BuffSecondsOrBalls);
+                (blast.sendBuff, blast.BuffSeconds) = (bas.sendBuff, bas.BuffSeconds);
             if (bas.Caster == FighterId.Player)
                 World.ShockWaves.Add(new ShockWave { Middle = blast.Position + WavePlace });
         }
         if (kind == AllyBox.LightningMine)
-            ScatterBalls((int)bas.BuffSecondsOrBalls);
+            ScatterBalls((int)bas.ScatteredBalls);
     }
 
     private void ScatterBalls(int count)

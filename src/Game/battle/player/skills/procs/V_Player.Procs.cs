@@ -33,7 +33,10 @@ public partial class V_Player
         if (Registry.IsDriving || Registry.IsPlayerDead)
             return;
         // Where he has run buffs, monsters come in crowds
-        if ((IsRunWithBuffs && World.Chance.Percent(HitsWithoutProcsInCrowdsPercent)) || castByHurtTime > Clock.Now)
+        if (
+            (IsInModeWithRunBuffs && World.Chance.Percent(HitsWithoutProcsInCrowdsPercent))
+            || castByHurtTime > Clock.Now
+        )
             return;
         castByHurtTime = Clock.Now + ProcRestSeconds;
         RollWornGear(pos, monster);

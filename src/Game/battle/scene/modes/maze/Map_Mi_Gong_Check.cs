@@ -23,8 +23,8 @@ public class Map_Mi_Gong_Check : PlayerZone
 
     protected override void PlayerEnters()
     {
-        Registry.IsInMaze = true;
+        Registry.IsInSecondMaze = true;
         if (mi_gong_type == ToSecondMaze)
-            Hud.goToMap(MapId.Maze, Player_in_area_id.area0);
+            Hud.goToMap(MapId.SecondMaze, Player_in_area_id.area0);
     }
 }

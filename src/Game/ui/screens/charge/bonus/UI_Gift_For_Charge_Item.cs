@@ -47,7 +47,7 @@ public class UI_Gift_For_Charge_Item : Component
         getBtnAlertPoint.Active = state == ClaimState.Ready;
         getBtnTxt.Text = state == ClaimState.Ready ? "领取" : "前往充值";
         lastCountLabel.Text = state == ClaimState.Claimed ? "" : "剩余次数:1";
-        price_txt.Text = $"在其它功能中\n单笔充值{giftForChargeObj.PurchaseKey}元\n赠送";
+        price_txt.Text = $"在其它功能中\n单笔充值{giftForChargeObj.Yuan}元\n赠送";
         foreach (var (i, item) in giftForChargeObj.Content.Take(Items).Index())
         {
             ItemSlot.Show(item_rairty_arr[i], item_icon_arr[i], item_count_arr[i], item);

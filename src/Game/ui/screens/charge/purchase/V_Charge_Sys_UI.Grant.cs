@@ -72,7 +72,7 @@ public partial class V_Charge_Sys_UI
             + string.Concat(
                 // The key of these gifts is the price itself, such as "30"
                 Registry.Player!.PurchaseGifts.allGiftForChargeList.Select(gift =>
-                    $"{gift.Record.Key}充{gift.PurchaseKey}元|"
+                    $"{gift.Record.Key}充{gift.Yuan}元|"
                 )
             );
     }

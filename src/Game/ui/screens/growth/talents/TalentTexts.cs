@@ -61,7 +61,7 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
                 Counts = true,
             },
             TalentKind.SecondMine => new("地雷{0}几率额外安置1颗", NextChance, HeroSkill.LandMine),
-            TalentKind.SuddenRage => new("{0}几率怒气爆发", NextChance, HeroSkill.RageBurst),
+            TalentKind.RageRefills => new("{0}几率怒气爆发", NextChance, HeroSkill.RageBurst),
             TalentKind.SprintSooner => new("疾跑冷却时间缩短{0}", NextShorter, HeroSkill.Sprint),
             TalentKind.ShieldSooner => new("电磁盾冷却时间缩短{0}", NextShorter, HeroSkill.Shield),
             _ => new(Now: "", Next: ""),

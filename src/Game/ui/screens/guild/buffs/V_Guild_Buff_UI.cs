@@ -40,7 +40,7 @@ public partial class V_Guild_Buff_UI : Component
     public BuffType buffType;
 
     private static V_Gameing_UI_Guild_Sys GuildWindows => Registry.GuildWindows!;
-    private static GuildMineData VeinToday => GuildWindows.Membership.guildMineData;
+    private static GuildMineData VeinToday => GuildWindows.Membership.VeinDay;
 
     private WindowDoor BuffDoor =>
         new(buff_choose_main, buff_choose_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_alert");

@@ -37,6 +37,9 @@ public sealed partial class GuildData
     /// <summary>Stays the same while he is in the guild, since he may be digging when the guild's news arrive.</summary>
     public GuildMineData guildMineData = new();
 
+    /// <summary>His day at the guild's ore vein.</summary>
+    public ref GuildMineData VeinDay => ref guildMineData;
+
     /// <summary>The player's points, to spend.</summary>
     public static int getUserContribution() => SaveUtil.loadGuildContributionValue().ToWhole();
 
@@ -67,7 +70,7 @@ public sealed partial class GuildData
     public void ForgetGuild()
     {
         (selfGuild, LeadsGuild) = (null, false);
-        guildMineData = new();
+        VeinDay = new();
         members = [];
         managers = [];
     }
@@ -77,7 +80,7 @@ public sealed partial class GuildData
         ReadGuild(selfGuild = new(), json);
         managers = [new(json.RequiredText("commanderid"), json.RequiredText("commandername"), LeaderJob)];
         LeadsGuild = json.RequiredText("iscommander") == Noted.Yes;
-        guildMineData.InitTodayData();
+        VeinDay.InitTodayData();
         ReadDay();
         if (SaveUtil.loadGuildSalaryRefreshTime() == "")
             BeginSalary(json.Number("jointime"));

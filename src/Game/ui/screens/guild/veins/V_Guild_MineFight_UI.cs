@@ -80,7 +80,7 @@ public partial class V_Guild_MineFight_UI : Component
             Announce.Toast(refusal, seconds: 1);
             return;
         }
-        guildMineData = GuildWindows.Membership.guildMineData;
+        guildMineData = GuildWindows.Membership.VeinDay;
         MyHttpUtil.getGuildMineInfo(getGuildMineInfoSucc);
         AskForLog();
     }

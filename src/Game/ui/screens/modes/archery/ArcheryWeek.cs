@@ -9,7 +9,8 @@ public static class ArcheryWeek
         OddDaysGift = 2,
         EvenDaysGift = 1;
 
-    public static int Today => Account.ArcheryDay;
+    /// <summary>The gift's place in the cycle of seven. It moves on at midnight, once the gift was taken.</summary>
+    public static int DayInTurn => Account.ArcheryDay;
 
     private static SysObj Account => Registry.Account!;
 
@@ -17,8 +18,8 @@ public static class ArcheryWeek
         Claim.StateOf(
             progress: Account.IsArcheryFloor15Reached ? 1 : 0,
             goal: 1,
-            isClaimed: day < Today || (day == Today && Account.IsArcheryRewardTaken),
-            isOpen: day == Today
+            isClaimed: day < DayInTurn || (day == DayInTurn && Account.IsArcheryRewardTaken),
+            isOpen: day == DayInTurn
         );
 
     public static CollectObj GiftOf(int day) =>

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         ArcheryGifts.Fill(Enumerable.Range(1, ArcheryWeek.Days - 1), ShowGift);
         ShowGift(ui_day_7_script, ArcheryWeek.Days);
-        int row = 1 + (ArcheryWeek.Today - 1) / GiftsInARow;
+        int row = 1 + (ArcheryWeek.DayInTurn - 1) / GiftsInARow;
         Util.scroll(speed_battle_reward_scroll_view, row, GiftHeight);
     }
 
@@ -40,8 +40,8 @@ public partial class V_Gameing_UI_Root_2
     }
 
     public void update_speed_battle_reward_alert_point() =>
-        speed_battle_reward_alert_icon.Active = ArcheryWeek.StateOf(ArcheryWeek.Today) == ClaimState.Ready;
+        speed_battle_reward_alert_icon.Active = ArcheryWeek.StateOf(ArcheryWeek.DayInTurn) == ClaimState.Ready;
 
     private static void ShowGift(UI_BattleSpeedDayRewardItem row, int day) =>
-        row.init(ArcheryWeek.GiftOf(day), day, ArcheryWeek.Today, ArcheryWeek.StateOf(day));
+        row.init(ArcheryWeek.GiftOf(day), day, ArcheryWeek.DayInTurn, ArcheryWeek.StateOf(day));
 }

@@ -18,7 +18,7 @@ public sealed record Ladder
     public required Func<int, List<CollectObj>> Rewards { get; init; }
 
     /// <summary>Each piece comes into the bag by itself.</summary>
-    public bool PaysOneByOne { get; init; }
+    public bool PaysInSinglePieces { get; init; }
 
     /// <summary>See <see cref="Milestone.GoldLogName"/>.</summary>
     public string GoldLogName { get; init; } = "";

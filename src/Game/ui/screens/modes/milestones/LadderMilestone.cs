@@ -14,7 +14,7 @@ public sealed class LadderMilestone(Ladder track) : Milestone
     public override string GoldLogName => track.GoldLogName;
 
     public override IEnumerable<CollectObj> Payment =>
-        track.PaysOneByOne
+        track.PaysInSinglePieces
             ? Rewards.SelectMany(reward =>
                 Enumerable.Range(0, reward.count).Select(_ => new CollectObj(reward.Key, count: 1))
             )

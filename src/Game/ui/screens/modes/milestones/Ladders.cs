@@ -98,7 +98,7 @@ public static class Ladders
             Last = LastChallengeLevel,
             StepsBetweenRewards = Fifth,
             Rewards = level => OfChallenge($"ying_jiu_level_{level}"),
-            PaysOneByOne = true,
+            PaysInSinglePieces = true,
             Tip = _ => "难度{0}级奖励",
             Save = SaveUtil.SaveRescue,
             TellOwner = () => Registry.Hud?.RescueWindow.ShowMilestone(),

@@ -146,7 +146,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         ying_jiu_go_btn.Refuses = ying_jiu_rush_btn.Refuses = KeyRefusals.Tell(
             RescueMission.Refusal(),
             ying_jiu_refusal,
-            ying_jiu_go_note
+            shownOtherwise: ying_jiu_go_note
         );
         ying_jiu_rush_btn.Refuses |= !RescueMission.SweepPrice.IsAffordable;
         ji_last_5_reward_txt.Text = LangUtil.getStr("难度{0}级奖励", $"{next}");

@@ -36,7 +36,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
             AchieveKind.RarityWorn => row.value1 - WornBelow(row.value2),
             AchieveKind.Achievements => Registry.TotalAchievements,
             AchieveKind.ThingsFound => Registry.TotalThingsFound,
-            AchieveKind.RareFinds => Registry.TotalRareThingsFound,
+            AchieveKind.OrangeGearFound => Registry.TotalOrangeGearFound,
             AchieveKind.MedicineMade => Registry.TotalMedicineMade,
             AchieveKind.FoodMade => Registry.TotalFoodMade,
             AchieveKind.GearMade => Registry.TotalGearMade,

@@ -3,7 +3,7 @@ using static EmberWilds.SaveUtil;
 namespace EmberWilds;
 
 /// <summary>Gives a tester the day's tries of every mode back, and of some more than a day has.</summary>
-public static class DayReset
+public static class TesterRefill
 {
     private const int Plenty = 30,
         DaysUntilAllMechBattles = 36;
