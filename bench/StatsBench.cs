@@ -57,7 +57,7 @@ public static class StatsBench
             // any of the three wings
             player.Wings.changeOne(i, New("wing_3x_7"));
         for (int i = 0; i < player.Cores.Fitted.Length; i++)
-            player.Cores.addOneCore(New(GradedKey.Of($"core{i + 1}", Rarity.Pink)));
+            player.Cores.FitIntoFreeSlot(New(GradedKey.Of($"core{i + 1}", Rarity.Pink)));
         for (int i = 0; i < player.Kits.Fitted.Length; i++)
             player.Kits.changeOneKit(New(GradedKey.Of($"kit{i + 1}", Rarity.Red)), i);
         for (int i = 0; i < player.BodyTools.Fitted.Length; i++)

@@ -30,7 +30,7 @@ public static class WindowsBench
     {
         using var studio = new Studio();
         var ways = Ways
-            .All.Where(way => way is { BeginsAtTitle: false, PlayerCantClose: false, OnlyForItsAccount: false })
+            .All.Where(way => way is { BeginsAtTitle: false, ClosingIsntTried: false, OnlyForItsAccount: false })
             .Where(way => way.Name.StartsWith(options.Text("only") ?? "", StringComparison.Ordinal));
         List<Cost> costs = [];
         foreach (var way in ways)

@@ -97,7 +97,7 @@ public sealed class CrowdedFight : IDisposable
 
     private static void ClearOldLoot()
     {
-        var loot = Registry.FloorItems!;
+        var loot = Registry.ItemsToFetch!;
         for (int i = loot.Count - MostLoot - 1; i >= 0; i--)
             loot[i].Object.Destroy();
     }

@@ -8,8 +8,8 @@ public sealed class Chance(int seed)
     /// <summary>From 0 up to, but not including, 1.</summary>
     public float Next() => _random.NextSingle();
 
-    /// <summary>A whole number from <paramref name="from"/> up to, but not including, <paramref name="to"/>.</summary>
-    public int Range(int from, int to) => to <= from ? from : _random.Next(from, to);
+    /// <summary>A whole number from <paramref name="from"/> up to, but not including, <paramref name="below"/>.</summary>
+    public int Range(int from, int below) => below <= from ? from : _random.Next(from, below);
 
     public float Range(float from, float to) => from + (to - from) * _random.NextSingle();
 

@@ -62,7 +62,7 @@ internal static class WindowRuns
                 step.Take(session);
         });
         (way with { Steps = [.. way.Steps.TakeLast(1)] }).Walk(session);
-        if (way.PlayerCantClose)
+        if (way.ClosingIsntTried)
             return;
         session.Back();
         session.Run(LookSeconds);

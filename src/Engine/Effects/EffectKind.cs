@@ -32,8 +32,8 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Which of the camera's shakes it brings; 0 = none.</summary>
     public int ShakeKind { get; init; }
 
-    /// <summary>Seconds for which the picture is held.</summary>
-    public float HoldSeconds { get; init; }
+    /// <summary>For so long the figures near it stand still.</summary>
+    public float FigureHoldSeconds { get; init; }
 
     /// <summary>Colour and strength of a flash over the whole screen.</summary>
     public Colour Flash { get; init; } = Colour.Clear;

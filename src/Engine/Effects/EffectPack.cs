@@ -109,7 +109,7 @@ public sealed record EffectPack(
         );
         to.Write(e.LeftoverKind);
         to.Write(e.ShakeKind);
-        to.Write(e.HoldSeconds);
+        to.Write(e.FigureHoldSeconds);
         to.WriteColour(e.Flash);
     }
 
@@ -127,7 +127,7 @@ public sealed record EffectPack(
             Calls = from.ReadAll(static from => new EffectCall(At: from.ReadSingle(), Method: from.ReadString())),
             LeftoverKind = from.ReadString(),
             ShakeKind = from.ReadInt32(),
-            HoldSeconds = from.ReadSingle(),
+            FigureHoldSeconds = from.ReadSingle(),
             Flash = from.ReadColour(),
         };
 

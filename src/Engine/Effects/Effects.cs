@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>What an effect asks of the game: a shake of the camera, a moment of held pictures, a flash of the screen.</summary>
-public readonly record struct Impact(Vector2 At, int ShakeKind, float HoldSeconds, Colour Flash);
+public readonly record struct Impact(Vector2 At, int ShakeKind, float FigureHoldSeconds, Colour Flash);
 
 /// <summary>All effects by name. Plays those that nobody has to look after, and keeps the marks that they leave on the ground.</summary>
 /// <remarks>
@@ -183,8 +183,8 @@ public sealed class Effects
 
     internal void AddImpact(Vector2 at, EffectKind kind)
     {
-        if (kind.ShakeKind != 0 || kind.HoldSeconds > 0 || kind.Flash.A > 0)
-            _impacts.Add(new(at, kind.ShakeKind, kind.HoldSeconds, kind.Flash));
+        if (kind.ShakeKind != 0 || kind.FigureHoldSeconds > 0 || kind.Flash.A > 0)
+            _impacts.Add(new(at, kind.ShakeKind, kind.FigureHoldSeconds, kind.Flash));
     }
 
     internal void LeaveMark(Effect effect, EffectMoment moment)

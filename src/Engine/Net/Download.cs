@@ -17,10 +17,10 @@ public sealed class Download : IDisposable
 
     /// <param name="address">http or https, or a file.</param>
     /// <param name="most">More bytes than this are refused.</param>
-    /// <param name="patience">With each 64 KB; 20 seconds when nothing is said.</param>
-    public Download(string address, long most = 1L << 28, TimeSpan? patience = null)
+    /// <param name="patienceWithPiece">With each 64 KB; 20 seconds when nothing is said.</param>
+    public Download(string address, long most = 1L << 28, TimeSpan? patienceWithPiece = null)
     {
-        (_most, _patience) = (most, patience ?? PatienceWithPiece);
+        (_most, _patience) = (most, patienceWithPiece ?? PatienceWithPiece);
         _task = Task.Run(() => Fetch(address));
     }
 

@@ -6,8 +6,8 @@ public static partial class Util
 {
     public static float rndFloat(float from, float to) => World.Current.Chance.Range(from, to);
 
-    /// <summary>From <paramref name="from"/> up to, but not including, <paramref name="to"/>.</summary>
-    public static int rndInt(int from, int to) => World.Current.Chance.Range(from, to);
+    /// <summary>From <paramref name="from"/> up to, but not including, <paramref name="below"/>.</summary>
+    public static int rndInt(int from, int below) => World.Current.Chance.Range(from, below);
 
     /// <summary>The place of any thing in a list with gaps; -1 when it holds nothing.</summary>
     public static int getRndItemInList(IReadOnlyList<CollectObj?> list) => RandomFilled(list);

@@ -155,7 +155,7 @@ public static partial class SaveUtil
         Save(
             "Play_Live_About",
             $"{a.SurvivalKeys}|{a.lastLiveKeyGetTime}|{a.FurthestIslandWon}|{a.NextSurvivalMilestone}"
-                + $"|{a.SurvivalSeason}|{string.Join(',', a.SweepableIslands)}|{a.SurvivalGiftDay}"
+                + $"|{a.SurvivalSeason}|{string.Join(',', a.IslandsWon)}|{a.SurvivalGiftDay}"
                 + SixSpareFields
         );
     }

@@ -41,11 +41,13 @@ public static partial class SaveUtil
     /// <summary>How often Bodo's shop can still be filled anew today.</summary>
     public static string loadBodoShopRefreshCount() => Saved("Player_Bodo_Shop_Refresh_Count", whenEmpty: "2");
 
-    public static void saveBodoShopRefreshCount(int count) => Save("Player_Bodo_Shop_Refresh_Count", count);
+    public static void saveBodoShopRefreshCount(int refreshesLeft) =>
+        Save("Player_Bodo_Shop_Refresh_Count", refreshesLeft);
 
     public static string loadGuildShopRefreshCount() => Load("Player_Guild_Shop_Refresh_Count");
 
-    public static void saveGuildShopRefreshCount(int count) => Save("Player_Guild_Shop_Refresh_Count", count);
+    public static void saveGuildShopRefreshCount(int refreshesLeft) =>
+        Save("Player_Guild_Shop_Refresh_Count", refreshesLeft);
 
     // Points that the two supply groups have gathered, four slots each
     private const string SupplyKey = "supply_progress";

@@ -181,7 +181,7 @@ public sealed class UsualPlayer
     private void FitCores()
     {
         for (int i = 0; i < Whole("own_cores"); i++)
-            _player.Cores.addOneCore(New(GradedKey.Of($"core{i + 1}", Graded("own_core_rarity", i))));
+            _player.Cores.FitIntoFreeSlot(New(GradedKey.Of($"core{i + 1}", Graded("own_core_rarity", i))));
     }
 
     /// <summary>Each break opens more levels.</summary>

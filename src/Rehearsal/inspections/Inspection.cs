@@ -32,7 +32,7 @@ public static class Inspection
             var here = Of(session, way.Walk(session));
             found.AddRange(here.Select(flaw => flaw with { What = $"{flaw.What}, account {account}" }));
         }
-        if (!way.PlayerCantClose)
+        if (!way.ClosingIsntTried)
         {
             using var session = new Session(way.Setup);
             found.AddRange(ClosingInspection.Of(session, way));

@@ -176,7 +176,7 @@ public sealed partial class TestPlayer
     private void GiveUp(V_Collect lost)
     {
         const float Beside = 1.5f;
-        foreach (var drop in Registry.FloorItems!)
+        foreach (var drop in Registry.ItemsToFetch!)
             if (Vector2.Distance(drop.Position, lost.Position) < Beside)
                 _leftLying.Add((drop, drop.dropStartPos));
         _leftLying.Add((lost, lost.dropStartPos));
@@ -225,7 +225,7 @@ public sealed partial class TestPlayer
 
     private V_Collect? NearestDrop() =>
         Registry
-            .FloorItems!.Where(drop => drop.IsSwitchedOn && !_leftLying.Contains((drop, drop.dropStartPos)))
+            .ItemsToFetch!.Where(drop => drop.IsSwitchedOn && !_leftLying.Contains((drop, drop.dropStartPos)))
             .Where(drop => !IsInGas(drop.Position))
             .Where(drop => Vector2.Distance(drop.Position, Feet) < (IsIndoors ? FurthestDropIndoors : FurthestDrop))
             .OrderBy(drop => Vector2.Distance(drop.Position, Feet))

@@ -265,7 +265,7 @@ public sealed partial class TestPlayer
             Registry.Account!.WorldBossDamageInTenThousands, // the world's boss loses no health
             Player.TotalExperience,
             Player.getCurMapId(),
-            Registry.FloorItems!.Count,
+            Registry.ItemsToFetch!.Count,
             _errandsEnded,
             Registry.Hud?.FilmText.Text,
             IsHeld ? Hud.SpeechText.Text : null

@@ -26,8 +26,8 @@ public sealed record Way(string Layout, params Step[] Steps)
     /// <summary>The key that closes the window; null = the one with "close" in its id.</summary>
     public string? CloseKey { get; init; }
 
-    /// <summary>It isn't the player who closes it: the head-up display, a wait, a question that wants its answer.</summary>
-    public bool PlayerCantClose { get; init; }
+    /// <summary>The player can't close it (the head-up display, a wait, a question that wants its answer), or with it he would leave more than the window. The next way begins in another game.</summary>
+    public bool ClosingIsntTried { get; init; }
 
     /// <summary>The next way would still meet what this one has begun: a sale, or a window that can't be closed.</summary>
     public bool LeavesTraces { get; init; }
@@ -54,7 +54,7 @@ public sealed record Way(string Layout, params Step[] Steps)
 
     /// <summary>It can begin in a game in which another way has ended.</summary>
     public bool SharesItsGame =>
-        this is { Needs: null, BeginsAtTitle: false, PlayerCantClose: false, IsQa: false, LeavesTraces: false };
+        this is { Needs: null, BeginsAtTitle: false, ClosingIsntTried: false, IsQa: false, LeavesTraces: false };
 
     /// <summary>Leaves whatever is open, and the map that an earlier way may have led to.</summary>
     public void ComeToItsBeginning(Session session)

@@ -17,8 +17,7 @@ public static partial class Ways
             new("space_fight", ToGameRoom, Step.Talk(System_Name_All.game_airPlane), "enter_btn_1", "game_pause_btn")
             {
                 Account = ArcadeVisitor,
-                CloseKey = "pause_go_home_btn",
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
             new(
                 "space_fight",
@@ -31,8 +30,7 @@ public static partial class Ways
             {
                 Page = "passed",
                 Account = ArcadeVisitor,
-                CloseKey = "pause_go_home_btn",
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
             InGameRoom("adventure", game_jump),
             InAdventure("adventure", "pause_btn") with
@@ -44,8 +42,7 @@ public static partial class Ways
             {
                 Page = "level",
                 Account = ArcadeVisitor,
-                CloseKey = "close_map_btn",
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
             InAdventure("adventure", Step.Call(PassTheLevel), new Step(session => session.Run(seconds: 1.5f))) with
             {
@@ -69,7 +66,7 @@ public static partial class Ways
         )
         {
             Account = ArcadeVisitor,
-            PlayerCantClose = true,
+            ClosingIsntTried = true,
         };
 
     /// <summary>From the last stage on, as after four bosses.</summary>

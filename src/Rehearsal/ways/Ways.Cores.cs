@@ -36,7 +36,7 @@ public static partial class Ways
             foreach (string key in (string[])["core1_0_5", "core3_0_8", "core12_0_7", "core16_0_6", "core2_0_4"])
             {
                 HoldExactly(count: 1, key);
-                player.Cores.addOneCore(player.Bag.Items[0]);
+                player.Cores.FitIntoFreeSlot(player.Bag.Items[0]);
             }
             HoldExactly(
                 count: 1,

@@ -23,25 +23,25 @@ public static partial class Ways
             {
                 Needs = Having(_ => ClearStages(count: 7)),
             },
-            AtHunt("hunters", day: 3),
-            AtHunt("guilds", day: 3, "tab_normal_list[0]"),
-            AtHunt("group", day: 6, "tab_normal_list[1]"),
-            AtHunt("glade", day: 3, "tab_normal_list[2]"),
-            AtHunt("cloister", day: 7, "tab_normal_list[2]"),
-            AtHunt("range", day: 9, "tab_normal_list[2]"),
-            AtHunt(page: "", day: 3, "tab_normal_list[0]", "UI_HuntingGuildRankItem[0]/viewBtn") with
+            AtHunt("hunters", serverDay: 3),
+            AtHunt("guilds", serverDay: 3, "tab_normal_list[0]"),
+            AtHunt("group", serverDay: 6, "tab_normal_list[1]"),
+            AtHunt("glade", serverDay: 3, "tab_normal_list[2]"),
+            AtHunt("cloister", serverDay: 7, "tab_normal_list[2]"),
+            AtHunt("range", serverDay: 9, "tab_normal_list[2]"),
+            AtHunt(page: "", serverDay: 3, "tab_normal_list[0]", "UI_HuntingGuildRankItem[0]/viewBtn") with
             {
                 Layout = "hunting_members",
             },
         ];
 
-    /// <param name="day">Hunts of three kinds take turns: each lasts two days, the first from day 3 on, and a day without a hunt follows it.</param>
-    private static Way AtHunt(string page, int day, params Step[] steps) =>
+    /// <param name="serverDay">Hunts of three kinds take turns: each lasts two days, the first from day 3 on, and a day without a hunt follows it.</param>
+    private static Way AtHunt(string page, int serverDay, params Step[] steps) =>
         new("hunting", ["V_Activity_Hunting_UI/btn_ranking_open", .. steps])
         {
             Page = page,
             Account = Account.Mid,
-            Day = day,
+            Day = serverDay,
         };
 
     private static Way AtStages(string page) =>

@@ -18,7 +18,7 @@ public static partial class Ways
             Rebuilding("early", "hat_80_7"),
             Rebuilding("done", "ak1_40_7", "eq_make_now_btn") with
             {
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
             new("gear_set", [Step.Call(() => WearSet(pieces: 3)), .. ToWornClothes, "setKey"])
             {

@@ -10,7 +10,7 @@ public static partial class Ways
             {
                 Page = "talent",
                 Account = Account.Mid,
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
             new("follower_break", "followerFaceMain", "follower_break_btn") { Account = Account.Late },
         ];

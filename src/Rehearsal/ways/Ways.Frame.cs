@@ -53,7 +53,7 @@ public static partial class Ways
             )
             {
                 Page = "wait",
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
             new(
                 "message",
@@ -71,11 +71,11 @@ public static partial class Ways
                 )
             )
             {
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
             new("network", Step.Call(() => UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo())))
             {
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
             new("rename", Step.Call(() => UIManager.ShowUI(PopUp_ChangeName_UI.UIInfo()))),
         ];

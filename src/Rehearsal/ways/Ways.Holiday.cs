@@ -17,7 +17,7 @@ public static partial class Ways
             {
                 Account = Account.Mid,
                 Day = DayOfFair,
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
         ];
 

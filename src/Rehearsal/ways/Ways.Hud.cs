@@ -18,8 +18,11 @@ public static partial class Ways
             new("pause", Pause) { CloseKey = "uiPauseCloseBtn" },
             new("pause", Pause, "uiPauseTabBtn2") { Page = "account", CloseKey = "uiPauseCloseBtn" },
             new("pause_help", Pause, "uiPauseHelpBtn"),
-            new("advert_cover", Step.Call(() => Hud.openAdPause())) { PlayerCantClose = true },
-            new("loading", Step.Call(() => Hud.showLoadingUi(V_Gameing_UI_Root.AnyPicture))) { PlayerCantClose = true },
+            new("advert_cover", Step.Call(() => Hud.openAdPause())) { ClosingIsntTried = true },
+            new("loading", Step.Call(() => Hud.showLoadingUi(V_Gameing_UI_Root.AnyPicture)))
+            {
+                ClosingIsntTried = true,
+            },
             new("speed_ups", Step.Talk(System_Name_All.science), "science_spped_up_btn")
             {
                 Account = Account.Mid,

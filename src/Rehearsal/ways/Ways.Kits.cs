@@ -15,7 +15,7 @@ public static partial class Ways
             Kit("kit_break", "offer", level: 30, "kit_level_up_one_key_btn", "kit_level_up_btn"),
             Kit("kit_break", "done", level: 30, "kit_level_up_one_key_btn", "kit_level_up_btn", "kit_break_btn") with
             {
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
         ];
 
@@ -24,11 +24,11 @@ public static partial class Ways
             CoreDraw("free"),
             CoreDraw("waiting", "Core_gacha_one_btn", CardsFall, "Core_result_over_btn") with
             {
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
             CoreDraw("ten", "Core_gacha_ten_btn", CardsFall) with
             {
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
         ];
 

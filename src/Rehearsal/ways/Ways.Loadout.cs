@@ -24,7 +24,7 @@ public static partial class Ways
             Tool("tool_break", "offer", level: 15, ToToolBreak),
             Tool("tool_break", "done", level: 15, [.. ToToolBreak, "bodyTool_break_btn"]) with
             {
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
         ];
 

@@ -16,7 +16,7 @@ public static partial class Ways
             MechPart("mech_break", "offer", level: 60, "ji_jia_level_up_btn"),
             MechPart("mech_break", "done", level: 20, "ji_jia_level_up_btn", "break_btn") with
             {
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
             Wing("wing_level_up", "empty", level: 7),
             Wing("wing_level_up", "fed", level: 7, "wing_level_up_one_key_btn"),

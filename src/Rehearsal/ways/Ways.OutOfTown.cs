@@ -58,7 +58,7 @@ public static partial class Ways
             {
                 Registry.Account!.BeginSurvivalSeasonIfDue();
                 for (int i = 0; i < cleared; i++)
-                    Registry.Account.SweepableIslands[i] = 1;
+                    Registry.Account.IslandsWon[i] = 1;
                 SaveUtil.SaveSurvival();
                 finds?.Invoke(player);
             }),

@@ -10,7 +10,7 @@ public static partial class Ways
             Synthesis("filled", "Pet_level_up_one_key_btn"),
             Synthesis("hatched", "Pet_level_up_one_key_btn", "Pet_level_up_btn") with
             {
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
             Growing("pet_level", page: "", _ => { }, "itemInfoPetLevelUpBtn"),
             Growing("pet_level", "top", pets => pets.SlotLevels[0] = PetRules.LastLevel, "itemInfoPetLevelUpBtn"),
@@ -61,7 +61,7 @@ public static partial class Ways
             {
                 Page = "ten",
                 Steps = [.. free.Steps, "draw_ten_btn", CardsFall],
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
         ];
     }

@@ -16,11 +16,11 @@ public static partial class Ways
             Choose("advert", ChooseKind.ExtraCoreBattle),
             Choose("relive", ChooseKind.Revive) with
             {
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
             Choose("death", ChooseKind.GoOnAfterDeath) with
             {
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
             Choose("notice", ChooseKind.MinorsTimeLeft, value: 30),
         ];

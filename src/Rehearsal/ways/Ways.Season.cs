@@ -10,21 +10,21 @@ public static partial class Ways
 
     private static Way[] Season =>
         [
-            new("pass_new_season", "passBtn") { Account = Account.Camp, PlayerCantClose = true },
+            new("pass_new_season", "passBtn") { Account = Account.Camp, ClosingIsntTried = true },
             new("pass_new_season", "passBtn")
             {
                 Page = "second",
                 Account = Account.Camp,
                 Day = FirstDayOfSecondSeason,
                 Needs = Having(_ => BeginSeason()),
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
             new("pass_new_season", "passBtn")
             {
                 Page = "pause",
                 Account = Account.Camp,
                 Day = FirstDayOfPause,
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
             InSeason("pass", "road"),
             InSeason("pass", "quests", "tab_2"),
@@ -51,7 +51,7 @@ public static partial class Ways
             new("pass_level_up", Step.Call(() => Registry.Hud!.SeasonPassWindow.getExp(SeasonLevel.ExpOfLevel)))
             {
                 Account = Account.Camp,
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
         ];
 

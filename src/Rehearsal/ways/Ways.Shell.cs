@@ -86,14 +86,14 @@ public static partial class Ways
         new("story", [Step.Call(() => Registry.Hud!.playStory(story)), .. steps])
         {
             Page = page,
-            PlayerCantClose = true,
+            ClosingIsntTried = true,
         };
 
     private static Way Help(string page, int topic) =>
         new("help", Step.Call(() => Registry.RewardWindows!.ShowHelp(topic))) { Page = page };
 
     private static Way Rewards(string page, params string[] keys) =>
-        new("rewards", Step.Call(() => Registry.RewardWindows!.ShowGetRewardList([.. keys.Select(Some)])))
+        new("rewards", Step.Call(() => Registry.RewardWindows!.ListRewardsIfSeveral([.. keys.Select(Some)])))
         {
             Page = page,
             CloseKey = "getRewardShowOkBtn",

@@ -46,12 +46,12 @@ public static partial class Ways
             ),
             new("titles", BagKey, "titleSysBtn") { Account = Account.Mid, Needs = Having(EarnTitles) },
             InShelter("renaming", page: "", Noticeboard, "baseCityInfoRenameBtn"),
-            new("ticker", Step.Call(TellOfLuck), HalfWay) { PlayerCantClose = true },
+            new("ticker", Step.Call(TellOfLuck), HalfWay) { ClosingIsntTried = true },
             new("ticker", Post, Step.Call(TellOfLuck), HalfWay)
             {
                 Page = "over_window",
                 Account = Account.Mid,
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
             InShelter("special_quests", page: "", Step.Talk(System_Name_All.active_quest)),
         ];

@@ -7,7 +7,7 @@ public static partial class Ways
 {
     private static Way[] Title =>
         [
-            new("title") { BeginsAtTitle = true, PlayerCantClose = true },
+            new("title") { BeginsAtTitle = true, ClosingIsntTried = true },
             new("servers", "mainServerBtn") { BeginsAtTitle = true },
             new("account", "ui_pause_btn") { BeginsAtTitle = true },
             new("age", "age_16_msg_btn") { BeginsAtTitle = true },
@@ -34,15 +34,15 @@ public static partial class Ways
             {
                 BeginsAtTitle = true,
                 Account = Account.Camp,
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
             new("test_account")
             {
                 BeginsAtTitle = true,
                 IsQa = true,
-                PlayerCantClose = true,
+                ClosingIsntTried = true,
             },
-            new("update", new Step(AskForUpdate), "enter_btn") { BeginsAtTitle = true, PlayerCantClose = true },
+            new("update", new Step(AskForUpdate), "enter_btn") { BeginsAtTitle = true, ClosingIsntTried = true },
         ];
 
     private static News LongNews =>

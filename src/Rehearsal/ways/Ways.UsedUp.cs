@@ -11,7 +11,7 @@ public static partial class Ways
     private static Way[] UsedUpDay =>
         [
             UsedUp(AtStages("first")),
-            UsedUp(AtHunt("glade", day: 3, "tab_normal_list[2]")),
+            UsedUp(AtHunt("glade", serverDay: 3, "tab_normal_list[2]")),
             UsedUp(GuildChapters("far", new Step(ComeFar))),
             UsedUp(AtVein("guild_vein")),
             InGuild(
@@ -77,8 +77,8 @@ public static partial class Ways
             vein.EntriesToday = GuildConst.VeinEntriesADay;
             SaveUtil.saveGuildMineDataToday();
         }
-        SaveUtil.saveGuildShopRefreshCount(0);
-        SaveUtil.saveBodoShopRefreshCount(0);
+        SaveUtil.saveGuildShopRefreshCount(refreshesLeft: 0);
+        SaveUtil.saveBodoShopRefreshCount(refreshesLeft: 0);
     }
 
     /// <summary>He has fought others before this one.</summary>

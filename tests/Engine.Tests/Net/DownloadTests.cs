@@ -41,7 +41,7 @@ public sealed class DownloadTests : IDisposable
     {
         using var download = new Download(
             Serve(pieceBytes: 1, TimeSpan.FromMilliseconds(20)),
-            patience: TimeSpan.FromMilliseconds(500)
+            patienceWithPiece: TimeSpan.FromMilliseconds(500)
         );
         Assert.Equal("it took too long", ErrorOf(download));
     }

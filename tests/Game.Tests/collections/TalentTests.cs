@@ -21,8 +21,8 @@ public sealed class TalentTests : AccountGame
         foreach (
             var talent in (TalentObj[])
                 [
-                    Talent(type: TalentKind.FinishingShot, value: 0.25f, second: 0, level: 2),
-                    Talent(type: TalentKind.FinishingShot, value: 0.5f, second: 0, level: 0),
+                    Talent(type: TalentKind.ShotsThatKill, value: 0.25f, second: 0, level: 2),
+                    Talent(type: TalentKind.ShotsThatKill, value: 0.5f, second: 0, level: 0),
                     Talent(type: TalentKind.HealingCritical, value: 0.125f, second: 0.5f, level: 3),
                     Talent(type: TalentKind.HitInRage, value: 0.25f, second: 0, level: 1),
                     Talent(type: TalentKind.HitInRage, value: 0.25f, second: 0, level: 4),

@@ -37,13 +37,13 @@ public class SurvivorMissionTests : EventGame
         Assert.Equal((4, 3), (Missions.Missions.Count, Missions.Offered.Count));
 
         Wait(TimeSpan.FromHours(6));
-        mission.checkOverTime(asksServer: false, answer: null);
+        mission.checkOverTime(settlesOverdue: false, answer: null);
         // They are back by the clock here, which only lights the sign; the server has the last word
         Assert.Equal((SurviorQuestObj.Running, true), (mission.State, Registry.HasMissionReward));
-        mission.checkOverTime(asksServer: true, At(end.AddSeconds(-1)));
+        mission.checkOverTime(settlesOverdue: true, At(end.AddSeconds(-1)));
         var askedAgain = end.AddSeconds(10);
         Assert.Equal((SurviorQuestObj.Running, askedAgain), (mission.State, mission.EndsAt));
-        mission.checkOverTime(asksServer: true, At(askedAgain));
+        mission.checkOverTime(settlesOverdue: true, At(askedAgain));
         Assert.Equal(SurviorQuestObj.Finished, mission.State);
 
         int food = Held(ItemKey.Biscuit);

@@ -109,7 +109,7 @@ public sealed class PlayerStatTests : FighterGame
     }
 
     [Fact]
-    public void Body_tools_and_steps_and_the_guide_add_plain_values()
+    public void Body_tools_and_ranks_add_plain_values()
     {
         var tool = Item(ItemKind.BodyTool, rarity: Rarity.Red, atk: 5);
         (tool.body_tool_step, tool.BodyToolRecord) = (1, new GDEBodyToolRootData { type = BodyToolKind.Trap });

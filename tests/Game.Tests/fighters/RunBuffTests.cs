@@ -55,7 +55,7 @@ public sealed class RunBuffTests : FighterGame
                 offers,
                 o =>
                     o == full
-                    || o.type is RunBuffKind.DoubleFire or RunBuffKind.FinishingShot
+                    || o.type is RunBuffKind.DoubleFire or RunBuffKind.ShotsThatKill
                     || (o.group > 0 && o.group == full.group)
             );
         }

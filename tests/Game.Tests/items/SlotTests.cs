@@ -201,12 +201,12 @@ public sealed class SlotTests : IDisposable
     {
         var cores = _player.Cores;
         _player.curLevel = Consts.CoresOpenAt - 1;
-        Assert.False(cores.addOneCore(Own("core1_0_3")));
+        Assert.False(cores.FitIntoFreeSlot(Own("core1_0_3")));
         _player.curLevel++;
         CollectObj first = Own("core1_0_3"),
             second = Own("core1_0_3");
-        Assert.True(cores.addOneCore(first) && cores.addOneCore(second));
-        Assert.False(cores.addOneCore(Own("core1_0_4")));
+        Assert.True(cores.FitIntoFreeSlot(first) && cores.FitIntoFreeSlot(second));
+        Assert.False(cores.FitIntoFreeSlot(Own("core1_0_4")));
         Assert.True(cores.delOneCore(first));
         Assert.Equal((1, false), (cores.getCurEqCoreCount(), first.IsCoreFitted));
         float before = cores.skill_atk_up_rate;

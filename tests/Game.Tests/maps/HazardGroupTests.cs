@@ -128,7 +128,7 @@ public class HazardGroupTests : ModeMap
             dropper.Position = new(15, y);
             Util.dropOneItem(dropper, new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true));
             Session.Run(1.5f);
-            return Registry.FloorItems!.Last().Position.Y;
+            return Registry.ItemsToFetch!.Last().Position.Y;
         }
 
         // The lasers burn at heights from 3 to 6, and things fall half a unit

@@ -193,9 +193,9 @@ public class FirstMonthTests : PlayerLife
         for (int kind = 1; kind <= 3; kind++)
         {
             Pick($"core{kind}_0_7");
-            Assert.True(Player.Cores.addOneCore(Bag.getItem($"core{kind}_0_7")!));
+            Assert.True(Player.Cores.FitIntoFreeSlot(Bag.getItem($"core{kind}_0_7")!));
             Pick($"core{kind}_0_6");
-            Assert.True(Account.FollowerCores.addOneCore(Bag.getItem($"core{kind}_0_6")!));
+            Assert.True(Account.FollowerCores.FitIntoFreeSlot(Bag.getItem($"core{kind}_0_6")!));
         }
         var gun = new CollectObj("usp1_60_6", 1);
         gun.RollQuality();

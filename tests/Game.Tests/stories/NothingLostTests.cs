@@ -17,7 +17,7 @@ public sealed class NothingLostTests
         var core = new CollectObj("core1_0_7", 1);
         session.Player.Bag.Gain(core, PlayerItemListObj.NotInServerLog, isTold: false);
         Registry.Follower = Registry.SecondFollower = null;
-        Assert.True(Registry.Account!.FollowerCores.addOneCore(core));
+        Assert.True(Registry.Account!.FollowerCores.FitIntoFreeSlot(core));
         session.Run(MomentSeconds);
         var now = Strength();
         Assert.True(now.Power > before);

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 public sealed class PayingTests
 {
     private static IEnumerable<Way> InGame =>
-        Ways.All.Where(way => way is { BeginsAtTitle: false, PlayerCantClose: false, IsQa: false });
+        Ways.All.Where(way => way is { BeginsAtTitle: false, ClosingIsntTried: false, IsQa: false });
 
     public static TheoryData<string> Layouts => TestShare.Of(InGame.Select(way => way.Layout));
 

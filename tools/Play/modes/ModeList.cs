@@ -117,7 +117,7 @@ internal static class ModeList
             Day = 19, // all are open
             Outfit = player =>
             {
-                Registry.Account!.SweepableIslands[island - 1] = 0;
+                Registry.Account!.IslandsWon[island - 1] = 0;
                 SaveUtil.SaveSurvival();
                 if (gearLevel > 0)
                     Ways.WearFinds(player, gearLevel, rarity: Rarity.Gold);
@@ -172,7 +172,7 @@ internal static class ModeList
 
     private static long FloorsOfHeadquarters() => Registry.Account!.HeadquartersFloorsPassed;
 
-    private static long IslandsCleared() => Registry.Account!.SweepableIslands.Sum();
+    private static long IslandsCleared() => Registry.Account!.IslandsWon.Sum();
 
     private static long HuntScore() => Registry.Account!.HuntingContest.BestToday;
 

@@ -99,7 +99,7 @@ public partial class V_GameingMainService : Component
         Registry.HeroParent = player.Parent;
         Registry.MonstersInReach = [];
         Registry.PropsInReach = [];
-        Registry.FloorItems = [];
+        Registry.ItemsToFetch = [];
         Registry.DroppedBuffs = [];
     }
 

@@ -18,7 +18,7 @@ public static partial class Util
         var items = dropSerObj.Things;
         if (goesIntoBag)
         {
-            Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(items));
+            Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(items));
             items.ForEach(item => V_Collect.PutIntoBag(item, isTold: items.Count == 1));
             return items.Count;
         }

@@ -19,7 +19,7 @@ public sealed partial class FeatureJump
             FeatureKind.BodyTools => () => OpenBagAnd(() => hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots)),
             FeatureKind.Kits => () => OpenBagAnd(() => hud.openChooseAddKit(V_Gameing_UI_Root.ViewSlots)),
             FeatureKind.Cores => () => hud.CoreWindows.openCore(V_Core_Sys_UI.PlayersCores),
-            FeatureKind.Mech => () => OpenBagAnd(() => hud.player_ji_jia_btn_click()),
+            FeatureKind.Mech => () => OpenBagAnd(() => hud.TurnSheet()),
             FeatureKind.Wings => () => hud.Wardrobe.openPlayerWingList(),
             FeatureKind.DailyDeals => OpenDailyDeals,
             FeatureKind.Guild => () => GuildWindows.openGuildWindow(),

@@ -97,7 +97,7 @@ public sealed partial class FeatureJump
 
     private void RaiseMechPart(bool toWeakestThing)
     {
-        OpenBagAnd(() => hud.player_ji_jia_btn_click());
+        OpenBagAnd(() => hud.TurnSheet());
         var parts = player.Mech.Parts;
         int slot = toWeakestThing ? Lowest(parts, (part, _) => part.Item.MechPartLevel) : Util.getRndJiJiaInList(parts);
         if (slot < 0)

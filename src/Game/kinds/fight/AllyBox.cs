@@ -42,8 +42,8 @@ public static class AllyBox
     /// <summary>A mine's blast, which can lay another.</summary>
     public const int BlastThatLaysMine = 10222;
 
-    /// <summary>Mines and sticky bombs, which hurt by their blast and not by their touch.</summary>
-    public static bool IsMineOrBomb(int id) => id is Mine or LightningMine or FrostMine;
+    /// <summary>A mine as it lies there: it hurts by its blast, not by its touch.</summary>
+    public static bool IsLaidMine(int id) => id is Mine or LightningMine or FrostMine;
 
     public static bool Staggers(int id) => id is StaggeringShot or StunningShot or HeavyBlow;
 }

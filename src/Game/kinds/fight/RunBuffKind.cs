@@ -23,13 +23,13 @@ public static class RunBuffKind
     public const int ShotsAside = 13;
     public const int ShotsBehind = 14;
     public const int DoubleFire = 15;
-    public const int FinishingShot = 16;
+    public const int ShotsThatKill = 16;
     public const int AgainstTheHealthy = 17;
-    public const int AgainstTheWounded = 18;
+    public const int KillsTheWounded = 18;
     public const int FromNearBy = 19;
     public const int FromAfar = 20;
     public const int WhenWounded = 21;
-    public const int BloodSucking = 22;
+    public const int HealingKills = 22;
     public const int SlowerMonsterBullets = 23;
     public const int Ricochets = 24;
     public const int BleedingArrows = 25;

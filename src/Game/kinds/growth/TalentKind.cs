@@ -13,7 +13,7 @@ public static class TalentKind
     public const int Dodge = 7;
 
     // In a fight
-    public const int FinishingShot = 8;
+    public const int ShotsThatKill = 8;
     public const int HealingKill = 9;
     public const int StunningCritical = 10;
     public const int HealingCritical = 11;

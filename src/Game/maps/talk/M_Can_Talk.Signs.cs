@@ -80,7 +80,7 @@ public partial class M_Can_Talk
         || (Registry.IsWingUpdateOut && PlayerLevel >= Consts.SuppliesOpenAt && Account.MapSuppliesLeft > 0)
         || (PlayerLevel >= Consts.GemsOpenAt && Account.MineSweepsLeft > 0)
         || Account.ArcheryTriesLeft > 0
-        || (PlayerLevel >= GraveyardSignLevel && Account.IsGraveyardOpen && Account.GraveyardTriesLeft > 0)
+        || (PlayerLevel >= GraveyardSignLevel && Account.IsGraveyardEnabled && Account.GraveyardTriesLeft > 0)
         || (Registry.IsMechUpdateOut && JewelsWait);
 
     public void checkShowTipIcon()

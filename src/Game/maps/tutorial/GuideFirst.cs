@@ -158,7 +158,7 @@ public partial class GuideFirst : PlayerZone
         SetUpFilm();
         Player.UsualWeapons.Slots[EquipType.Melee] = Player.UsualWeapons.InHand = null;
         foreach (string family in (string[])["near1", "usp1", "ak1"])
-            Hero.updateHandAnimByWeapon(family, putsHandsOn: false);
+            Hero.updateHandAnimByWeapon(family, takesInHand: false);
         guideFog = Registry.Weather?.FirstOrDefault();
         guideFog?.Active = true;
         second_guide.Active = moveSeeCamera.Active = true;

@@ -130,7 +130,7 @@ public partial class SysObj
     public ref int GraveyardAdvertsToday => ref curMuDiViewAd;
 
     /// <summary>Always so, unless a script closes the graveyard. The level that it asks for is <see cref="Consts.GraveyardOpensAt"/>.</summary>
-    public ref bool IsGraveyardOpen => ref curMuDiOpen;
+    public ref bool IsGraveyardEnabled => ref curMuDiOpen;
 
     /// <summary>How many pieces of gear have come with idle rewards so far; the next piece follows from it.</summary>
     public ref int IdleGearTaken => ref guaJiEqRewardIdx;
@@ -242,8 +242,8 @@ public partial class SysObj
     /// <summary>1 once the reward of that day was.</summary>
     public ref int[] FirstDaysTaken => ref newDayRewardHasGetArr;
 
-    /// <summary>1 for an island of the survival mode that he can sweep.</summary>
-    public ref int[] SweepableIslands => ref liveChapterCanRush;
+    /// <summary>1 for an island of the survival mode that he has won this season.</summary>
+    public ref int[] IslandsWon => ref liveChapterCanRush;
 
     /// <summary>The day of the last free reward.</summary>
     public ref int SurvivalGiftDay => ref curLiveRewardDay;

@@ -27,8 +27,8 @@ public partial class SysObj
         NextSurvivalMilestone = saved.Amount(3, otherwise: 1);
         SurvivalSeason = saved.Amount(4);
         var sweeps = saved.Group(5, ',');
-        for (int i = 0; i < SweepableIslands.Length; i++)
-            SweepableIslands[i] = sweeps.Amount(i);
+        for (int i = 0; i < IslandsWon.Length; i++)
+            IslandsWon[i] = sweeps.Amount(i);
         SurvivalGiftDay = saved.Amount(6);
         if (SavedWaits.CutToLatest(ref SurvivalGiftDay, latest: Registry.PlayerDay))
             SaveUtil.SaveSurvival();
@@ -53,7 +53,7 @@ public partial class SysObj
         NextSurvivalMilestone = 1;
         FurthestIslandWon = 0;
         lastLiveKeyGetTime = ClacUtil.DateText(now);
-        Array.Clear(SweepableIslands);
+        Array.Clear(IslandsWon);
         SaveUtil.SaveSurvival();
         if (Registry.IsInSurvival)
             Announce.To(SurvivalSwitch.BeginSeason);

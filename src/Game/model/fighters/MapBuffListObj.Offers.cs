@@ -78,7 +78,7 @@ public partial class MapBuffListObj
             return false;
         if (
             Registry.IsInArchery
-                ? row.type == RunBuffKind.FinishingShot
+                ? row.type == RunBuffKind.ShotsThatKill
                 : Registry.IsInRescue && row.type == RunBuffKind.Ricochets
         )
             return false;

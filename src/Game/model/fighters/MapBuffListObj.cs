@@ -7,10 +7,10 @@ public partial class MapBuffListObj
     private const int MostKinds = 50;
 
     /// <summary>The rows that say how strong some of them are.</summary>
-    private const int FinishingShot = 19,
+    private const int ShotsThatKill = 19,
         AgainstTheHealthy = 20,
-        AgainstTheWounded = 21,
-        BloodSucking = 25;
+        KillsTheWounded = 21,
+        HealingKills = 25;
 
     /// <summary>In the order in which they were picked.</summary>
     public List<MapBuffObj> mapBuffList = [];
@@ -32,7 +32,7 @@ public partial class MapBuffListObj
     public int hand_shot;
 
     public ref int FurtherVolleys => ref double_fire;
-    public GDEJiXianBuffRootData? hand_shot_root = Row(FinishingShot);
+    public GDEJiXianBuffRootData? hand_shot_root = Row(ShotsThatKill);
 
     /// <summary>Buffs that were picked: shots bounce off walls, freeze or make bleed, the monsters' are slower, and the player hits harder when he is hurt, from nearby, from afar, or whoever is still healthy.</summary>
     public bool wall_flip,
@@ -47,13 +47,13 @@ public partial class MapBuffListObj
     public ref bool HasBleedingArrows => ref posion_arrow;
     public GDEJiXianBuffRootData? tar_hp_high_atk_up_root = Row(AgainstTheHealthy);
 
-    /// <summary>A buff that was picked: the player hits the wounded harder.</summary>
+    /// <summary>A buff that was picked: hits may kill the wounded at once.</summary>
     public bool tar_hp_low_atk_up;
-    public GDEJiXianBuffRootData? tar_hp_low_atk_up_root = Row(AgainstTheWounded);
+    public GDEJiXianBuffRootData? tar_hp_low_atk_up_root = Row(KillsTheWounded);
 
     /// <summary>A buff that was picked: kills heal the player.</summary>
     public bool suck_blood;
-    public GDEJiXianBuffRootData? suck_blood_root = Row(BloodSucking);
+    public GDEJiXianBuffRootData? suck_blood_root = Row(HealingKills);
 
     /// <summary>All that can come up in the offer that is being drawn.</summary>
     public List<GDEJiXianBuffRootData> buffListTmp = [];
@@ -124,13 +124,13 @@ public partial class MapBuffListObj
             case RunBuffKind.DoubleFire:
                 FurtherVolleys = stack;
                 break;
-            case RunBuffKind.FinishingShot:
+            case RunBuffKind.ShotsThatKill:
                 hand_shot = stack;
                 break;
             case RunBuffKind.AgainstTheHealthy:
                 tar_hp_high_atk_up = true;
                 break;
-            case RunBuffKind.AgainstTheWounded:
+            case RunBuffKind.KillsTheWounded:
                 tar_hp_low_atk_up = true;
                 break;
             case RunBuffKind.FromNearBy:
@@ -142,7 +142,7 @@ public partial class MapBuffListObj
             case RunBuffKind.WhenWounded:
                 my_hp_low_atk_up = true;
                 break;
-            case RunBuffKind.BloodSucking:
+            case RunBuffKind.HealingKills:
                 suck_blood = true;
                 break;
             case RunBuffKind.SlowerMonsterBullets:

@@ -104,7 +104,7 @@ public partial class CollectObj
         HandOut(materials, isShown: true, isSaved: true, $"{source}-{Record.name}");
         var copies = HandOutCopies(DismantleYield.Copies(breakCosts, step), PlayerItemListObj.NotInServerLog);
         MyHttpUtil.updateItemListLog(copies, source);
-        Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(materials, copies));
+        Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(materials, copies));
         ShowResolved(Coloured(materials) + Coloured(Record, copies.Count), seconds: 3, isWhite: true);
     }
 
@@ -158,7 +158,7 @@ public partial class CollectObj
     private void ResolveStoneOrCore(List<DismantleYield.Part> parts, string source)
     {
         var items = Make(parts);
-        Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(items));
+        Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(items));
         HandOut(items, isShown: false, isSaved: false, source + Record.name);
         SaveUtil.SavePlayerItemList();
     }
@@ -193,7 +193,7 @@ public partial class CollectObj
 
     private static void ShowRewards(List<CollectObj> items, string list)
     {
-        Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(items));
+        Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(items));
         ShowResolved(list, seconds: 5, isWhite: true);
     }
 

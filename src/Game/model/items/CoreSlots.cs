@@ -220,6 +220,8 @@ public abstract class CoreSlots
         return true;
     }
 
+    public bool FitIntoFreeSlot(CollectObj item) => addOneCore(item);
+
     public bool delOneCore(CollectObj item)
     {
         int slot = Array.IndexOf(Fitted, item);

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class NormalEquipListObj : EquipSlots
 {
     /// <summary>Below this level a new piece heals by what it adds.</summary>
-    private const int LevelWithoutHeal = 10;
+    private const int HealsBelowLevel = 10;
 
     /// <summary>It is that of the follower in the second slot.</summary>
     public bool isFollower2;
@@ -85,7 +85,7 @@ public partial class NormalEquipListObj : EquipSlots
         player.ComputeBonusesAndStats();
         player.Achievements?.check_Achieve_Equip_rarity_all();
         player.Titles?.NoteChange(TitleKind.RedGear);
-        if (player.curLevel < LevelWithoutHeal && gainedHealth > 0)
+        if (player.curLevel < HealsBelowLevel && gainedHealth > 0)
             player.changeHp(gainedHealth);
     }
 

@@ -6,7 +6,9 @@ public partial class PetListObj
     /// <summary>Pets of the last two slots help from afar, until they have all stars.</summary>
     public const int FirstAssistSlot = 2;
     private const int AllStars = 5;
-    private const int LevelWithoutHeal = 10;
+
+    /// <summary>Below this level a pet in an empty slot heals by the health that it adds.</summary>
+    private const int HealsBelowLevel = 10;
 
     public CollectObj?[] petArr = new CollectObj?[4];
 
@@ -59,7 +61,7 @@ public partial class PetListObj
         if (slot < FirstAssistSlot || item.PetStars == AllStars)
             Announce.To(() => Registry.Hero?.createPet(item, slot + 1));
         player.ComputeBonusesAndStats();
-        if (player.curLevel < LevelWithoutHeal && outgoing == null && item.Health >= 1)
+        if (player.curLevel < HealsBelowLevel && outgoing == null && item.Health >= 1)
             player.changeHp(item.Health);
     }
 

@@ -115,7 +115,7 @@ public partial class TalentListObj
             second = row.value2 * level;
         switch (row.type)
         {
-            case TalentKind.FinishingShot:
+            case TalentKind.ShotsThatKill:
                 bulletKillRate = value;
                 break;
             case TalentKind.HealingKill:

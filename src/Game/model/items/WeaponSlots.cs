@@ -49,7 +49,7 @@ public abstract class WeaponSlots
             }
             if (i > EquipType.Melee)
                 Announce.To(() => hud?.updateOneWeaponBullet(i, weapon));
-            Announce.To(() => Registry.Hero?.updateHandAnimByWeapon(LookOf(weapon), putsHandsOn: i == EquipType.Melee));
+            Announce.To(() => Registry.Hero?.updateHandAnimByWeapon(LookOf(weapon), takesInHand: i == EquipType.Melee));
             Announce.To(() => hud?.updateOneWeaponIcon(i, weapon));
         }
         setCurWeapon(selected);
@@ -104,7 +104,7 @@ public abstract class WeaponSlots
 
         var actor = Registry.Hero;
         if (slot > EquipType.Melee)
-            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(weapon), putsHandsOn: false));
+            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(weapon), takesInHand: false));
         Slots[slot] = weapon;
         if (slot == SlotInHand)
         {
@@ -113,7 +113,7 @@ public abstract class WeaponSlots
         }
         item.Recompute();
         if (InHand != null)
-            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(InHand), putsHandsOn: true));
+            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(InHand), takesInHand: true));
         Announce.To(() => Registry.Hud?.updateOneWeaponBullet(slot, weapon));
         Announce.To(() => Registry.Hud?.updateOneWeaponIcon(slot, weapon));
         if (onlyIntoEmptySlot)

@@ -11,7 +11,7 @@ public class AllyYard : SkillYard
     public AllyYard()
     {
         Player.setCurMapId(MapId.BrokenBridge);
-        Registry.FloorItems = [];
+        Registry.ItemsToFetch = [];
         Registry.PetSkillShine = World.Templates.Find("hits/petCastSkillShine");
     }
 

@@ -144,7 +144,7 @@ public static class KillRewards
     {
         int chapter = Registry.SurvivalIsland;
         Account.FurthestIslandWon = Math.Max(Account.FurthestIslandWon, chapter);
-        Account.SweepableIslands[chapter - 1] = 1;
+        Account.IslandsWon[chapter - 1] = 1;
         SaveUtil.SaveSurvival();
         if (SurvivalIsland.CanRush(chapter))
             ChapterWin.Celebrate(static hud => hud.ShowIslandWon());

@@ -70,7 +70,7 @@ public partial class V_Monster
             SmokeClouds++;
             return;
         }
-        if (mine != hurtBox || AllyBox.IsMineOrBomb(skill.HitBoxKind))
+        if (mine != hurtBox || AllyBox.IsLaidMine(skill.HitBoxKind))
             return;
         if (IsHitThisStep)
         {

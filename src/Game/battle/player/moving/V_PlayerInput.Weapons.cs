@@ -67,7 +67,7 @@ public partial class V_PlayerInput
 
     private void Draw(WeaponObj weapon, int slot)
     {
-        player.updateHandAnimByWeapon(weapon.Item.Record.pb_key, putsHandsOn: true);
+        player.updateHandAnimByWeapon(weapon.Item.Record.pb_key, takesInHand: true);
         Audio_Util.Play(
             slot switch
             {

@@ -154,13 +154,13 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     public static float ShotsASecond(float usualSeconds) => 1 / Math.Max(usualSeconds, ShortestInterval);
 
     /// <summary>Seconds from one shot to the next.</summary>
-    /// <param name="firesTwice">A crossbow with the buff of the challenges.</param>
-    public float Interval(float usualSeconds, bool isRaging, bool firesTwice, float attackSpeedRate)
+    /// <param name="firesFurtherVolleys">A crossbow with the buff of the challenges; its next shot comes sooner, too.</param>
+    public float Interval(float usualSeconds, bool isRaging, bool firesFurtherVolleys, float attackSpeedRate)
     {
-        const float twiceFactor = 0.8f;
+        const float furtherVolleysFactor = 0.8f;
         float seconds = isRaging ? usualSeconds * (1 - FasterInRage) : usualSeconds;
-        if (firesTwice)
-            seconds *= twiceFactor;
+        if (firesFurtherVolleys)
+            seconds *= furtherVolleysFactor;
         return seconds * (1 - attackSpeedRate);
     }
 }

@@ -33,12 +33,12 @@ public partial class V_Player
     /// <summary>Frozen or dizzy.</summary>
     public static bool IsFrozenOrStunned => Registry.IsFrozen || Registry.IsStunned;
 
-    /// <param name="putsHandsOn">False only makes the hands, so that they are there when they are needed.</param>
-    public void updateHandAnimByWeapon(string familyKey, bool putsHandsOn)
+    /// <param name="takesInHand">False only makes the hands that go with the weapon, so that they are there when he draws it.</param>
+    public void updateHandAnimByWeapon(string familyKey, bool takesInHand)
     {
         if (!handGameObjectDict.ContainsKey(familyKey))
             MakeHands(familyKey);
-        if (!putsHandsOn || !handGameObjectDict.TryGetValue(familyKey, out var main))
+        if (!takesInHand || !handGameObjectDict.TryGetValue(familyKey, out var main))
             return;
         if (main != playerHandSp)
         {

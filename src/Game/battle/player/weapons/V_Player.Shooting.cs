@@ -203,9 +203,10 @@ public partial class V_Player
     private void WaitForNextShot()
     {
         var record = Registry.Player!;
-        bool firesTwice = FiresVolleys && WeaponFamily.IsCrossbow(FamilyInHand) && record.RunBuffs.FurtherVolleys >= 1;
+        bool firesFurtherVolleys =
+            FiresVolleys && WeaponFamily.IsCrossbow(FamilyInHand) && record.RunBuffs.FurtherVolleys >= 1;
         float wait = Weapons.InHand!.SecondsBetweenAttacks;
-        float interval = GunInHand.Interval(wait, record.IsRaging, firesTwice, record.curAtkSpeedRateAdd);
+        float interval = GunInHand.Interval(wait, record.IsRaging, firesFurtherVolleys, record.curAtkSpeedRateAdd);
         // A held gun keeps its pace at any frame rate
         float dueAt = Clock.Now - NextAttackAt <= LongestDelay ? NextAttackAt : Clock.Now;
         NextAttackAt = dueAt + Math.Max(interval, Gun.ShortestInterval);

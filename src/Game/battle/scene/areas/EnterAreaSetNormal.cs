@@ -67,7 +67,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         Hud.hideBossHpBar();
         if (Player.getCurAreaId() != myAreaId) // he comes on foot from another
             V_Collect.TakeAllDrops();
-        Registry.FloorItems!.Clear();
+        Registry.ItemsToFetch!.Clear();
         bool comesOnFoot = _areaBefore is { Exists: true } && !Registry.ResumesWhereHeLeft;
         SaveArrival();
         LoadRecord();

@@ -34,7 +34,7 @@ public sealed class ImpactFeel : Component
             (_rumble, _rumbleLeft) = (strength, 1);
         if (impact.Flash.A > 0 && Registry.ShowsEffects)
             (_flash, _flashLeft) = (impact.Flash, 1);
-        if (impact.HoldSeconds > 0)
+        if (impact.FigureHoldSeconds > 0)
             HoldFigures(impact);
     }
 
@@ -43,7 +43,7 @@ public sealed class ImpactFeel : Component
         foreach (var live in Registry.DepthSorted)
         {
             if (live.Picture is Figure figure && Vector2.Distance(figure.Position, impact.At) <= HoldReach)
-                figure.HoldPicture(impact.HoldSeconds);
+                figure.HoldPicture(impact.FigureHoldSeconds);
         }
     }
 

@@ -58,7 +58,7 @@ public partial class V_Destroy
     }
 
     private static bool SparesThings(int hitBoxKind) =>
-        AllyBox.IsMineOrBomb(hitBoxKind) || hitBoxKind is AllyBox.Chill or AllyBox.Smoke;
+        AllyBox.IsLaidMine(hitBoxKind) || hitBoxKind is AllyBox.Chill or AllyBox.Smoke;
 
     private void TakeSkillHit(SceneObject atkObj, boss_skill_one_ball? skill)
     {

@@ -32,7 +32,7 @@ public class M_goto_map_point : WayOn
         Player.setCurAreaSavePointId(SavePoint.StartOfArea, isSaveNow: false);
         Hud.stopAttackOp();
         V_Collect.TakeAllDrops();
-        Registry.FloorItems!.Clear();
+        Registry.ItemsToFetch!.Clear();
         LeaveFights();
         Audio_Util.stopAllMoveSound();
         if (isBlackChange)

@@ -31,7 +31,7 @@ public partial class V_Collect
             ChapterTraces.Add(Object);
         isPicking = true;
         box.Enabled = false;
-        Registry.FloorItems!.Remove(this);
+        Registry.ItemsToFetch!.Remove(this);
         Leave(item.Record.rarity);
         ListedIn?.StrikeOff(item);
         PutIntoBag(item, isTold: true);

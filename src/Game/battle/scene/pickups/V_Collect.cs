@@ -122,7 +122,7 @@ public partial class V_Collect : Component
 
     protected override void OnSpawned() => reset();
 
-    protected override void OnDestroy() => Registry.FloorItems?.Remove(this);
+    protected override void OnDestroy() => Registry.ItemsToFetch?.Remove(this);
 
     protected override void Update()
     {
@@ -155,8 +155,8 @@ public partial class V_Collect : Component
         _hasLanded = true;
         setDelayChangeOrder();
         enableBox();
-        if (!OnlyHeTakesIt && !Registry.FloorItems!.Contains(this))
-            Registry.FloorItems.Add(this);
+        if (!OnlyHeTakesIt && !Registry.ItemsToFetch!.Contains(this))
+            Registry.ItemsToFetch.Add(this);
     }
 
     private void Glow(GDEItemRootData item)

@@ -91,7 +91,7 @@ public sealed class V_Game_Space_Enter : Component
                 goesToFrontOfBag: false,
                 source: "太空飞机"
             );
-        Registry.RewardWindows!.ShowGetRewardList(rewards);
+        Registry.RewardWindows!.ListRewardsIfSeveral(rewards);
     }
 
     /// <summary>There are new tries, and in a new month no sweep before the first run.</summary>

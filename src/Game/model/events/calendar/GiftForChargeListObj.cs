@@ -200,9 +200,7 @@ public partial class GiftForChargeListObj
 
     public IEnumerable<GiftForChargeObj> WaitingFor(string yuan) =>
         IsRunning
-            ? allGiftForChargeList.Where(g =>
-                g.PurchaseMade == 0 && g.TimesTaken < g.MostPurchases && g.Yuan == yuan
-            )
+            ? allGiftForChargeList.Where(g => g.PurchaseMade == 0 && g.TimesTaken < g.MostPurchases && g.Yuan == yuan)
             : [];
 
     /// <summary>A purchase of this price was made.</summary>

@@ -122,12 +122,12 @@ public partial class SurviorQuestListObj
         SaveUtil.SaveMissions();
     }
 
-    public void checkSurviorQuestOverTime(bool asksServer, GetTimeResultData? answer)
+    public void checkSurviorQuestOverTime(bool settlesOverdue, GetTimeResultData? answer)
     {
         foreach (var mission in Missions)
         {
             if (mission.State == SurviorQuestObj.Running)
-                mission.checkOverTime(asksServer, answer);
+                mission.checkOverTime(settlesOverdue, answer);
         }
     }
 }

@@ -68,14 +68,14 @@ public partial class SurviorQuestObj
         SaveUtil.SaveMissions();
     }
 
-    /// <param name="asksServer">Ask the server, or look at its answer if there is one already; else only the sign for waiting rewards appears.</param>
-    public void checkOverTime(bool asksServer, GetTimeResultData? answer)
+    /// <param name="settlesOverdue">With the server: its answer is looked at, or asked for where there is none yet. Else only the sign for waiting rewards appears.</param>
+    public void checkOverTime(bool settlesOverdue, GetTimeResultData? answer)
     {
         double overdue = (Registry.ServerNow - EndsAt).TotalSeconds;
         if (overdue >= 0)
         {
             Registry.HasMissionReward = true;
-            if (!asksServer)
+            if (!settlesOverdue)
                 return;
             if (answer != null)
                 surviorQuestRefreshReadySucc(answer);

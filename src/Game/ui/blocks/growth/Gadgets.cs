@@ -32,7 +32,7 @@ public abstract class Gadgets
     public bool IsMaterial(CollectObj thing) => thing.Record.type == MaterialKind;
 
     /// <summary>The rarity in whose colour its breaks let it shine.</summary>
-    public int RingRarity(CollectObj gadget) => StepOf(gadget) + 1;
+    public int BreakRingRarity(CollectObj gadget) => StepOf(gadget) + 1;
 
     /// <summary>The count of a material, the level of a gadget.</summary>
     public string CornerText(CollectObj thing) =>

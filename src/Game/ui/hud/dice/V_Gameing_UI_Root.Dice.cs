@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
             var (key, count) = DiceRoll.Prizes[Util.rndInt(0, DiceRoll.Prizes.Length)];
             prizes.Add(new CollectObj(key, count));
         }
-        Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(prizes));
+        Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(prizes));
         prizes.ForEach(prize => V_Collect.PutIntoBag(prize, isTold: false));
     }
 

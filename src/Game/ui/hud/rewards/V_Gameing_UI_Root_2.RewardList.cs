@@ -21,6 +21,12 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>No other window is open below the next list, so it is the one for which the HUD steps aside.</summary>
     public bool isShoeGetRewardWin;
 
+    /// <summary>Of a single thing there is no list.</summary>
+    public void ListRewardsIfSeveral(List<CollectObj> itemList) => ShowGetRewardList(itemList);
+
+    public void ListRewardsIfSeveral(List<CollectObj> itemList1, List<CollectObj> itemList2) =>
+        ShowGetRewardList(itemList1, itemList2);
+
     public void ShowGetRewardList(List<CollectObj> itemList)
     {
         if (itemList.Count <= 1)

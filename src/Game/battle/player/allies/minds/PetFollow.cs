@@ -81,7 +81,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
     {
         if (
             Me.Slot > PetSlots.LastFetchingSlot
-            || Registry.FloorItems is not { } things
+            || Registry.ItemsToFetch is not { } things
             || Registry.Player!.getCurMapId() == MapId.Shelter
             || V_Collect.IsBagFull // he would stay there, and the player hear of his full bag without end
         )
@@ -110,7 +110,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
                 HeroWords.RemarkOn(HeroMoment.DogFetches);
             return _isPicking = true;
         }
-        Registry.FloorItems!.Remove(thing);
+        Registry.ItemsToFetch!.Remove(thing);
         thing.PickUpThis();
         return false;
     }

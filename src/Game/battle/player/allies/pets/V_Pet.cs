@@ -119,7 +119,7 @@ public partial class V_Pet : Walker
         pickTime += Clock.Delta;
         if (pickTime < GivesUpAfterSeconds && Vector2.Distance(tarItem.Position, Feet.Position) <= FarthestFetch)
             return;
-        Registry.FloorItems?.Remove(tarItem);
+        Registry.ItemsToFetch?.Remove(tarItem);
         tarItem = null;
     }
 

@@ -18,7 +18,7 @@ public sealed class GadgetBay : Component
     /// <param name="isFitting">A thing of the bag waits to be put in.</param>
     public void Show(Gadgets rules, CollectObj gadget, bool isFitting, bool hasDot)
     {
-        slot.Show(gadget, rules.RingRarity(gadget), rules.CornerText(gadget));
+        slot.Show(gadget, rules.BreakRingRarity(gadget), rules.CornerText(gadget));
         slot.alert.Active = hasDot;
         ItemSlot.Name(title, gadget, rules.StepOf(gadget));
         effect.Text = rules.LevelOf(gadget).desc1;

@@ -56,7 +56,7 @@ public static class BagRules
         };
 
     /// <summary>The colour of the ring that the item's breaks have earned.</summary>
-    public static int RingRarity(CollectObj item) =>
+    public static int BreakRingRarity(CollectObj item) =>
         item.Record.type switch
         {
             ItemKind.BodyTool or ItemKind.Kit => item.OwnBreakStep + 1, // each break is a rarity further

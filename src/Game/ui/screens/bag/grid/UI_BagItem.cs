@@ -47,7 +47,7 @@ public partial class UI_BagItem : ItemCell
         if (item.Record.rarity == Rarity.Pink)
             ItemSlot.Shine(item_rarity_8_anim_up, item);
         else
-            ItemSlot.Ring(item_rarity_8_anim_up, BagRules.RingRarity(item));
+            ItemSlot.Ring(item_rarity_8_anim_up, BagRules.BreakRingRarity(item));
     }
 
     public void updateCountNum()

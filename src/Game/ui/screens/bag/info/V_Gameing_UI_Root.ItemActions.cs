@@ -196,7 +196,7 @@ public partial class V_Gameing_UI_Root
             return;
         // the gear page is shown: turns to the mech
         if (IsGearPageShown)
-            player_ji_jia_btn_click();
+            TurnSheet();
         ShowPutOn(part, Registry.ChosenCell, news: "装备成功！", seconds: 1);
         closeItemInfo();
     }

@@ -147,7 +147,7 @@ public partial class V_Gameing_UI_Root
         if (gadget == null)
             slot.Empty(isLocked: Player.curLevel < openLevel, openLevel);
         else
-            slot.Show(gadget, rules.RingRarity(gadget), $"{rules.LevelOf(gadget).level}");
+            slot.Show(gadget, rules.BreakRingRarity(gadget), $"{rules.LevelOf(gadget).level}");
     }
 
     private void ShowSheetWeapons()

@@ -29,6 +29,8 @@ public partial class V_Gameing_UI_Root
     public bool isChangeToJiJia;
 
     /// <summary>Turns the sheet from the gear to the mech, or back.</summary>
+    public void TurnSheet() => player_ji_jia_btn_click();
+
     public void player_ji_jia_btn_click(SceneObject? btn = null)
     {
         if (btn != null && !PassesGate(Consts.MechOpensAt, toastSeconds: 1))

@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root_2
         var (rules, tool) = (BodyTools.Rules, _raisedTool);
         int step = tool.body_tool_step,
             next = step + 1,
-            ring = rules.RingRarity(tool);
+            ring = rules.BreakRingRarity(tool);
         _toolBreak.Offer(BesideOldTool);
         _toolBreak.Before.Show(tool, step, rules.Caps[step], ring, BodyTools.BreakBonus(tool, step));
         _toolBreak.After.Show(tool, next, rules.Caps[next], ring + 1, BodyTools.BreakBonus(tool, next));

@@ -92,7 +92,7 @@ public class UI_Gift_For_Charge_Item : Component
         if (!isPaid)
             return;
         updateInfo();
-        Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(items));
+        Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(items));
         Charges.ShowDots();
     }
 }

@@ -159,7 +159,7 @@ public partial class V_Charge_Sys_UI
         if (deal.State == DailyDeal.Prepaid)
         {
             var contents = pickDayChargeReward(deal.Yuan);
-            Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(contents));
+            Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(contents));
         }
         else if (deal.State == DailyDeal.ForSale)
             chargeNow(deal.Yuan, PurchaseKind.DailyDeal);

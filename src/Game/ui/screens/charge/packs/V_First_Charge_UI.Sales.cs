@@ -160,7 +160,7 @@ public partial class V_First_Charge_UI
     {
         int place = cur_main_sp_sell_idx;
         List<CollectObj> goods = [.. sale.Goods];
-        Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(goods)); // the bag may join equal things to one
+        Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(goods)); // the bag may join equal things to one
         Claim.MarkAndGrant(
             stateNow: ClaimState.Ready,
             () =>

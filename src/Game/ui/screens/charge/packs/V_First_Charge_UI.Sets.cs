@@ -261,7 +261,7 @@ public partial class V_First_Charge_UI
         );
         if (!isPaid)
             return;
-        Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(contents));
+        Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(contents));
         MyHttpUtil.updateItemListLog(contents, comeFrom: "套装礼包");
         ShowTierState();
         ShowSetKey();

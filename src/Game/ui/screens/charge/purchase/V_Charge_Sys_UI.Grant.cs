@@ -27,7 +27,7 @@ public partial class V_Charge_Sys_UI
             SaveUtil.delChargeOrderId(purchase.OrderId);
         });
         if (Hud.isOpenAnyWindow || MapId.IsHub(Registry.Player!.getCurMapId())) // a late word doesn't get in the way of a fight
-            Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(goods.Items));
+            Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(goods.Items));
         TellOfCharge(purchase);
 
         if (!byVouchers)
@@ -71,9 +71,7 @@ public partial class V_Charge_Sys_UI
             + $"联盟商店:{Paid(account.GuildShop.curGuildShopList)}充值加送:"
             + string.Concat(
                 // The key of these gifts is the price itself, such as "30"
-                Registry.Player!.PurchaseGifts.allGiftForChargeList.Select(gift =>
-                    $"{gift.Record.Key}充{gift.Yuan}元|"
-                )
+                Registry.Player!.PurchaseGifts.allGiftForChargeList.Select(gift => $"{gift.Record.Key}充{gift.Yuan}元|")
             );
     }
 

@@ -167,7 +167,7 @@ public partial class V_Gameing_UI_Pass_Sys
             gifts.ForEach(gift => EventRewards.Give(gift, comeFrom: "通行证激活奖励"));
             Bag.Spend(ItemKey.SeasonTicket, 1);
         });
-        Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(gifts));
+        Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(gifts));
         buy_level_close_btn_Click(); // as many may no longer be for sale
         if (!before.IsLast)
             TellLevelUp(tellsEveryone);

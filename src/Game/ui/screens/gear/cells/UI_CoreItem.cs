@@ -48,7 +48,7 @@ public class UI_CoreItem : ItemCell
             Registry.Hud!.showErrTxt(LangUtil.getStr("战斗中无法安装核心"), seconds: 1);
             return false;
         }
-        if (!Cores.ShownSlots.addOneCore(Item))
+        if (!Cores.ShownSlots.FitIntoFreeSlot(Item))
             return false;
         Announce.Toast("核心安装成功", seconds: 1);
         Audio_Util.Play("change_equip");

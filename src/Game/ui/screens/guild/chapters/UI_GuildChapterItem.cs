@@ -102,7 +102,7 @@ public sealed class UI_GuildChapterItem : Component
         CollectObj[] experience = Registry.Player!.IsAtTopLevel
             ? []
             : [new CollectObj(ItemKey.Experience, ExperienceOfSweep)];
-        Registry.RewardWindows!.ShowGetRewardList([.. coins, .. experience]);
+        Registry.RewardWindows!.ListRewardsIfSeveral([.. coins, .. experience]);
         var bag = Registry.Player!.Bag;
         coins.ForEach(pile => bag.Gain(pile, source: "联盟副本速通"));
         foreach (var lesson in experience)

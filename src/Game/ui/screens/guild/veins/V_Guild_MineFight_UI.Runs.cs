@@ -89,7 +89,7 @@ public partial class V_Guild_MineFight_UI
         if (!Registry.Player!.IsAtTopLevel)
             reward.Add(new(ItemKey.Experience, ExperienceOfSweep));
         reward.ForEach(item => Registry.Player!.Bag.Gain(item, PlayerItemListObj.NotInServerLog));
-        Registry.RewardWindows!.ShowGetRewardList(reward);
+        Registry.RewardWindows!.ListRewardsIfSeveral(reward);
     }
 
     public void update_mine_rotpoint_status()

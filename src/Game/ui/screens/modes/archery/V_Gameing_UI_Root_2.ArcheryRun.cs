@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root_2
         });
         ShowArcheryTries();
         update_speed_battle_reward_alert_point();
-        ShowGetRewardList([coins, materials]);
+        ListRewardsIfSeveral([coins, materials]);
         Announce.Toast(LangUtil.getStr("快速探索完成，获得硬币x{0} 宠物进阶材料x10", $"{coins.count}"), seconds: 3);
         CountArchery("探索弓箭挑战1次");
         EventQuests.Count(EventQuestKind.ArcheryFloor, Registry.Account!.BestArcheryFloor);

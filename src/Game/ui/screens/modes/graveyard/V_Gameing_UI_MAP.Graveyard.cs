@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_MAP
         if (!GraveyardDoor.Open())
             return;
         mapMuDiBtnAlertPoint.Active = false;
-        mapMuDiADBtn.Active = Account.IsGraveyardOpen;
+        mapMuDiADBtn.Active = Account.IsGraveyardEnabled;
         ShowGraveyardTries();
     }
 
@@ -119,7 +119,7 @@ public partial class V_Gameing_UI_MAP
 
     public void ShowGraveyardTries()
     {
-        muDiTipTxt.Text = Account.IsGraveyardOpen
+        muDiTipTxt.Text = Account.IsGraveyardEnabled
             ? LangUtil.getStr("今日剩余次数: {0}", $"{Account.GraveyardTriesLeft}")
             : "";
         muDiStartBtn.Refuses = Account.GraveyardTriesLeft < 1;

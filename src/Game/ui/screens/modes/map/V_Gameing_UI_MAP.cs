@@ -127,7 +127,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapMuDiBtnTalk,
                 mapMuDiOpenTip,
                 Consts.GraveyardOpensAt,
-                Account.IsGraveyardOpen && Account.GraveyardTriesLeft > 0
+                Account.IsGraveyardEnabled && Account.GraveyardTriesLeft > 0
             ),
             new(
                 speedBattleBtn,

@@ -172,7 +172,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
             Registry.RewardWindows.showSurviorQuestInfo(this);
         Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务！", $"{Mission.SurvivorsNeeded}"), seconds: 3);
         Audio_Util.Play("ui_science_start");
-        Mission.checkOverTime(asksServer: true, answer: null);
+        Mission.checkOverTime(settlesOverdue: true, answer: null);
         player.DailyQuests.CountDeed(DailyQuestKind.SendSurvivors);
         player.Achievements.check_Achieve_survior_quest_count();
         player.NewServerEvent?.CountDeed(EventQuestKind.SendSurvivors);

@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_2
 
     /// <summary>Ends are settled with the server while the player looks at the board.</summary>
     public void checkSurviorQuestOverTime(GetTimeResultData? reply) =>
-        Missions.checkSurviorQuestOverTime(asksServer: MissionWindow.Active, reply);
+        Missions.checkSurviorQuestOverTime(settlesOverdue: MissionWindow.Active, reply);
 
     public void checkSurviorQuestRefreshTime()
     {

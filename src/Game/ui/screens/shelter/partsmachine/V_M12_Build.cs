@@ -70,7 +70,7 @@ public class V_M12_Build : Component
             return;
         }
         List<CollectObj> output = [new(Parts, cur_level * days), new(ItemKey.AdvertTicket, days)];
-        Registry.RewardWindows!.ShowGetRewardList(output);
+        Registry.RewardWindows!.ListRewardsIfSeveral(output);
         SaveUtil.AllOrNothing(() =>
         {
             Registry.Account!.ElectronicsWaitFromDay = Registry.PlayerDay + 1;

@@ -139,7 +139,7 @@ public partial class V_Gameing_UI_Root_3
             var gadget = gadgets[i] = profile.Thing((told.ElementAtOrDefault(i) ?? "").Split('*')[0], kind);
             slots[i].Object.Active = gadget != null;
             if (gadget != null)
-                Show(slots[i], gadget, rules.RingRarity(gadget), $"{rules.LevelOf(gadget).level}");
+                Show(slots[i], gadget, rules.BreakRingRarity(gadget), $"{rules.LevelOf(gadget).level}");
         }
         return gadgets;
     }
