@@ -139,6 +139,31 @@ public sealed class HonestKeyTests
     }
 
     [Theory]
+    [InlineData("speed_ups.shelter", "UI_TimerItem[0]/useOneBtn", true, "使用")]
+    [InlineData("speed_ups.free", "UI_TimerItem[0]/useOneBtn", false, "无需使用")]
+    [InlineData("guild_chapters", "fightBtn", true, "进入战斗")]
+    [InlineData("guild_chapters.used_up", "fightBtn", false, "明天再来")]
+    [InlineData("power_rank.quests_waiting", "UI_PowerQuestItem[1]/claimBtn", false, "未开启")]
+    public void A_grey_key_in_a_list_tells_its_reason_itself(string window, string name, bool isLit, string caption)
+    {
+        using var session = In(window);
+        var key = session.Find(name).Get<Button>();
+        Assert.Equal((isLit, caption), (key.IsLit, key.Text));
+    }
+
+    [Theory]
+    [InlineData("charge.passes", "passCoinDot")]
+    [InlineData("charge.funds", "fundCoinDot")]
+    public void The_key_for_which_a_tab_has_its_dot_has_the_same(string window, string dot)
+    {
+        using var session = In(Ways.Find(window)! with { Account = Account.Late });
+        Assert.True(session.IsShown(dot));
+        new Price(Purse.Held(Currency.Coins), Currency.Coins).Pay("");
+        Registry.Hud!.PurchaseWindow.ShowDots();
+        Assert.False(session.IsShown(dot));
+    }
+
+    [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]
     public void The_yes_of_a_question_is_off_when_no_try_is_left(int sleeps, bool isOff)

@@ -19,6 +19,7 @@ public class UI_TimerItem : Component
     public SceneObject usedUp;
 
     private Wait? ShownWait => Wait.Find(timer_type);
+    private bool IsNoneNeeded => ShownWait is { NeedsItems: false };
 
     public void init(CollectObj collectObj, int waitKind)
     {
@@ -31,23 +32,20 @@ public class UI_TimerItem : Component
         saving.Text = $"[4CE51B]{Duration((int)item.value2)}[-]";
         useOneBtn.OnClick(useOneClick);
         useMoreBtn.OnClick(useMoreClick);
-        useOneBtn.RefusesWhile(() => ShownWait is { NeedsItems: false }, ShowWhetherOneIsEnough);
-        useMoreBtn.RefusesWhile(() => ShownWait?.MostWithoutWaste(collectObj) == 0, ShowWhetherOneIsEnough);
-        ShowWhetherOneIsEnough();
+        useOneBtn.RefusesWhile(() => IsNoneNeeded, updateBtn);
+        useMoreBtn.RefusesWhile(() => ShownWait?.MostWithoutWaste(collectObj) == 0, updateBtn);
         updateBtn();
     }
 
     public void updateBtn()
     {
         count.Text = $"x{Item!.count}";
-        useOneBtn.Object.Active = useMoreBtn.Object.Active = Item.count > 0;
+        useOneBtn.Object.Active = Item.count > 0;
+        useMoreBtn.Object.Active = Item.count > 0 && !IsNoneNeeded;
         usedUp.Active = Item.count == 0;
+        useOneBtn.Text = LangUtil.getStr(IsNoneNeeded ? "无需使用" : "使用");
+        useMoreBtn.Text = LangUtil.getStr(ShownWait?.MostWithoutWaste(Item) == 0 ? "只需1个" : "批量使用");
     }
-
-    private void ShowWhetherOneIsEnough() =>
-        useMoreBtn.Text = LangUtil.getStr(
-            ShownWait is { NeedsItems: true } wait && wait.MostWithoutWaste(Item!) == 0 ? "只需1个" : "批量使用"
-        );
 
     public void useOneClick(SceneObject? btn)
     {

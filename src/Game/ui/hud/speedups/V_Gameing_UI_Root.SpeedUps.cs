@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root
         if (!uiTimerItemMain.Active)
             return;
         timerShowCdTxt.Text = left;
-        KeyRefusals.Tell(Wait.Find(curTimerUseType)?.Refusal, timerRefusalTxt);
+        KeyRefusals.Tell(Wait.Find(curTimerUseType)?.RefusalInList, timerRefusalTxt);
     }
 
     /// <summary>The wait is over, so nothing is left to shorten.</summary>

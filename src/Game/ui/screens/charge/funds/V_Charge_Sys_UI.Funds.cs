@@ -15,6 +15,7 @@ public partial class V_Charge_Sys_UI
         ji_jin_gold_buy_btn_txt;
     public SceneObject ji_jin_coin_buy_btn,
         ji_jin_coin_bought,
+        fundCoinDot,
         ji_jin_gold_buy_btn,
         ji_jin_gold_bought;
     public List<UI_JiJinItem> jiJinItemJsList = [];
@@ -105,6 +106,7 @@ public partial class V_Charge_Sys_UI
         ji_jin_gold_buy_btn_txt.Text = $"{plan.Yuan}元";
         ShowLane(ji_jin_coin_buy_btn, ji_jin_coin_bought, fund.CoinTrackBought);
         ShowLane(ji_jin_gold_buy_btn, ji_jin_gold_bought, fund.GoldTrackBought);
+        ShowCoinDots();
     }
 
     /// <summary>Steps that are done lie above.</summary>

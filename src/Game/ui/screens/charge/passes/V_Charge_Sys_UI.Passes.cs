@@ -20,6 +20,7 @@ public partial class V_Charge_Sys_UI
         time_pass_tab_4_alert_point;
     public SceneObject time_pass_coin_buy_btn,
         time_pass_coin_bought,
+        passCoinDot,
         time_pass_gold_buy_btn,
         time_pass_gold_bought,
         timePassItemPb;
@@ -79,6 +80,7 @@ public partial class V_Charge_Sys_UI
         time_pass_gold_buy_btn_txt.Text = $"{plan.Yuan}元";
         ShowLane(time_pass_coin_buy_btn, time_pass_coin_bought, pass.CoinTrackBought);
         ShowLane(time_pass_gold_buy_btn, time_pass_gold_bought, pass.GoldTrackBought);
+        ShowCoinDots();
         PassRows.Fill(Enumerable.Range(1, pass.Days), (row, day) => row.init(day, passNumber));
         int done = Math.Min(pass.CoinClaimed, pass.GoldClaimed);
         timePassScrollView.ScrollToCell(done, timePassGrid.Cell.X);

@@ -26,6 +26,7 @@ public partial class V_Charge_Sys_UI
         tab_2_new_icon.Active = HasMonthClaim();
         tab_7_new_icon.Active = MarkPasses();
         tab_3_new_icon.Active = MarkFunds();
+        ShowCoinDots();
         // The day's free gift is "for sale" until it is taken
         tab_4_new_icon.Active =
             Account.DailyGiftState == DailyDeal.ForSale || DailyDeal.All.Any(deal => deal.State == DailyDeal.Prepaid);
@@ -76,6 +77,13 @@ public partial class V_Charge_Sys_UI
         foreach (var (i, dot) in FundDots.Index())
             dot.Active = lit.Contains(i + 1);
         return lit.Length > 0;
+    }
+
+    /// <summary>Where a tab calls for what his coins can buy, the key has the same dot.</summary>
+    private void ShowCoinDots()
+    {
+        passCoinDot.Active = PassDots[time_pass_type - 1].Active && PassPrice.IsAffordable;
+        fundCoinDot.Active = FundDots[ji_jin_type - 1].Active && FundPrice.IsAffordable;
     }
 
     private static bool HasPurchaseWeekClaim() =>

@@ -15,9 +15,9 @@ public sealed class UI_GuildChapterItem : Component
     public SceneObject rewardBtn,
         rewardNewTip,
         fightIcon,
-        fightBtn,
-        rushBtn,
         camp;
+    public Button fightBtn,
+        rushBtn;
 
     /// <summary>The camp's tent in each of its colours: the chapter's number says which one is shown.</summary>
     [Count(Colours)]
@@ -33,8 +33,15 @@ public sealed class UI_GuildChapterItem : Component
         rewardBtn.OnClick(rewardBtnClick);
         rushBtn.OnClick(rushBtnClick);
         fightBtn.OnClick(_ => OnClick());
-        fightBtn.RefusesWhile(() => IsDayUsedUp() || GuildRoad.Refusal != null);
-        rushBtn.RefusesWhile(IsDayUsedUp);
+        // Read from above, the two say one thing
+        rushBtn.RefusesByCaption(() => IsDayUsedUp() ? "今天用完了" : null, caption: "快速探索");
+        fightBtn.RefusesByCaption(
+            () =>
+                IsDayUsedUp() ? "明天再来"
+                : GuildRoad.Refusal != null ? "先回营地"
+                : null,
+            caption: "进入战斗"
+        );
         curChapterIdx = chapter;
         updateInfo();
     }
@@ -59,7 +66,7 @@ public sealed class UI_GuildChapterItem : Component
         rewardNewTip.Active = isRewardWaiting;
         // In chapter 1, the first entry of a day is fought, not swept
         bool isFirstEntry = curChapterIdx == 1 && Account.GuildChaptersLeft >= DailyTries.GuildChapters;
-        rushBtn.Active = isCurrent && !isFirstEntry;
+        rushBtn.Object.Active = isCurrent && !isFirstEntry;
     }
 
     [PictureName]

@@ -40,7 +40,12 @@ public sealed class UI_PowerQuestItem : Component
     {
         bool isTaken = powerQuestObj.RewardTaken == 1;
         claimBtn.Object.Active = !isTaken;
-        claimBtn.Usable = waiting_card.Active = new_icon.Active = PowerQuestBoard.IsWaiting(powerQuestObj);
+        bool isWaiting = PowerQuestBoard.IsWaiting(powerQuestObj);
+        claimBtn.Usable = waiting_card.Active = new_icon.Active = isWaiting;
+        claimBtn.Text =
+            isWaiting ? "领取"
+            : Board.IsOpen ? "未达到"
+            : "未开启";
         new RankMedal(place_bg, place_txt, Podium: []).Show(powerQuestObj.Goal);
         hasOverTip.Active = isTaken;
         string colour = Colours[type - 1];
