@@ -64,6 +64,7 @@ public static class ItemKey
     public const string Wood = "material1";
     public const string Gravel = "material2";
     public const string OldRadio = "material3";
+    public const string Herbs = "material4";
     public const string Screws = "material7";
     public const string Cloth = "material8";
     public const string Rope = "material9";

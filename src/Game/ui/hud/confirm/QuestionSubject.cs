@@ -34,9 +34,12 @@ public sealed class QuestionSubject : Component
         Notice,
     ];
 
-    /// <summary>Where one meets each of the topics; a thing stands alone.</summary>
+    /// <summary>Where one meets each of the topics.</summary>
     [Count(13)]
     public SceneObject[] places;
+
+    /// <summary>The place of a thing.</summary>
+    public ItemPlace home;
 
     public Image badge,
         frame,
@@ -48,6 +51,7 @@ public sealed class QuestionSubject : Component
     {
         foreach (var (i, place) in places.Index())
             place.Active = thing == null && Topics[i] == picture;
+        home.Object.Active = thing != null;
         badge.Object.Active = thing == null;
         frame.Object.Active = thing != null;
         glow.Tint = thing == null ? Colour.FromBytes(247, 127, 43) : Util.getColor32ByRarity(thing.Record.rarity);
@@ -55,6 +59,7 @@ public sealed class QuestionSubject : Component
             badge.Art = picture;
         else
         {
+            home.Show(thing, count: 0);
             ItemSlot.Show(frame, icon, count, thing);
             count.Object.Active = thing.count > 1;
         }

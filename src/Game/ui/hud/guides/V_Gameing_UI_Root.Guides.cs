@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
     private const float SecondsBetweenWaves = 3;
 
     [ItemKey]
-    private static readonly string[] PartsOfBomb = ["material4", "material5"];
+    private static readonly string[] PartsOfBomb = [ItemKey.Herbs, "material5"];
     private static readonly Key[] GuidedKeys = [Key.Enter];
 
     /// <summary>On the keys of the HUD.</summary>

@@ -16,6 +16,7 @@ public partial class V_Gameing_UI_Root
     public int curTimerUseType = Wait.Research;
 
     public SceneObject useMoreMain;
+    public ItemPlace use_more_place;
     public Image use_more_item_icon,
         use_more_item_rarity;
     public Label use_more_item_name,
@@ -69,6 +70,7 @@ public partial class V_Gameing_UI_Root
     public void updateUseMoreTxt()
     {
         string saved = ClacUtil.DurationText((double)curUseMoreCount * curOneSpeedSecond);
+        use_more_place.Show(_usedSeveral!, curUseMoreCount);
         use_more_item_count_txt.Text = $"{LangUtil.getStr("使用数量:")} {curUseMoreCount}/{curUseMoreMaxCount}";
         use_more_item_time_txt.Text = $"{LangUtil.getStr("加速时间:")} {saved}";
     }

@@ -23,6 +23,8 @@ public sealed class ItemCard : Component
         frame,
         icon,
         skin;
+    public Puppet figure;
+    public ItemPlace home;
     public UI_Loop_Anim shine;
     public Label title,
         sort,
@@ -93,7 +95,7 @@ public sealed class ItemCard : Component
         ShowLevel(text: "", Colour.White);
         ShowStars(Math.Max(item.StarsOfAccessory, item.StarsOfCore));
         _written.Clear();
-        Component[] sections = [shine, description, trait, gun, stepKey, gemSetKey, .. stones, .. gems];
+        Component[] sections = [shine, home, description, trait, gun, stepKey, gemSetKey, .. stones, .. gems];
         foreach (var section in sections.Select(s => s.Object).Concat([skinStage, pinkPetTip, setKey, .. effectBoxes]))
             section.Active = false;
     }
@@ -120,6 +122,22 @@ public sealed class ItemCard : Component
     {
         skinStage.Active = true;
         skin.Art = ItemPictures.Skin(number);
+        (skin.Object.Active, figure.Kind) = (true, "");
+    }
+
+    /// <param name="companion">A pet or a follower.</param>
+    public void ShowFigure(GDEItemRootData companion)
+    {
+        skinStage.Active = true;
+        skin.Object.Active = false;
+        figure.Kind = companion.type == ItemKind.Pet ? Doll.PetFigure(companion) : companion.Key;
+    }
+
+    /// <summary>For a thing of which there is little to say.</summary>
+    public void ShowHome(CollectObj item)
+    {
+        home.Object.Active = true;
+        home.Show(item, item.count);
     }
 
     /// <summary>What a body tool or kit does when it is used, and all the time.</summary>
@@ -183,6 +201,11 @@ public sealed class ItemCard : Component
         linkRow.Active = stepKey.Object.Active || gemSetKey.Object.Active;
         socketRow.Active = stones.Concat(gems).Any(socket => socket.Object.Active);
         Arrange(Gap, mostLines: 0);
+        if (body.Height > MostHeight)
+        {
+            skinStage.Active = home.Object.Active = false;
+            Arrange(Gap, mostLines: 0);
+        }
         if (body.Height > MostHeight)
         {
             description.Object.Active = divider.Active = false;

@@ -149,6 +149,7 @@ public partial class V_Gameing_UI_Root
             default:
                 var colour = record.type == ItemKind.Box ? Util.getColor32ByRarity(record.rarity) : Colour.White;
                 itemCard.Describe(ItemTitles.Description(item), colour);
+                itemCard.ShowHome(item);
                 if (record.type is ItemKind.Healing or ItemKind.Food or ItemKind.Water or ItemKind.StaminaMeal)
                     itemCard.Write(ItemLines.Supply(record));
                 break;

@@ -129,6 +129,16 @@ public partial class V_Gameing_UI_Root
                 PreviewCard.Write(ItemLines.Traits(record));
                 break;
         }
+        if (!PreviewKind.IsOffer(showType)) // beside a shop's list there is a scene already
+            ShowPreviewedThing(item);
+    }
+
+    private void ShowPreviewedThing(CollectObj item)
+    {
+        if (item.Record.type is ItemKind.Pet or ItemKind.Follower)
+            PreviewCard.ShowFigure(item.Record);
+        else if (PreviewCard.Written.Count == 0 && item.Record.type is not ItemKind.Skin)
+            PreviewCard.ShowHome(item);
     }
 
     private SetLamp[] PreviewLamps(CollectObj piece, int showType) =>
