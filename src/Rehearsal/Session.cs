@@ -72,7 +72,7 @@ public sealed partial class Session : IDisposable
     public Session(World running, int seed)
     {
         Setup = new() { Seed = seed };
-        Server = new StageServer(Deployment.GeneralServer);
+        Server = new StageServer(Deployment.GeneralServer); // where the running game has put the address of its own server
         _world = running;
         Log.Written += Note;
     }

@@ -28,13 +28,13 @@ if (words.Count < 2)
     return 2;
 }
 
-const float Brightened = 1.07f; // by Lights.At: here things keep the colours that they are drawn in
-
 var world = new World(new WorldSetup(content));
+
+// Things keep the colours that they are drawn in
 world.Lights.AmbientLight = new AmbientLight(
-    Colour.White,
-    Colour.White * (1 / Brightened),
-    Colour.Black,
+    Ground: Colour.White,
+    Actors: Colour.White * (1 / Lights.ActorsBrightened),
+    Sun: Colour.Black,
     SunStrength: 0
 );
 (world.Atmosphere.SparkCount, world.Atmosphere.Mist, world.Atmosphere.CornerShade) = (0, Colour.Clear, Colour.Clear);

@@ -8,9 +8,13 @@ public sealed class Lights
 {
     public const int MostPulses = 8;
 
+    /// <summary>What the air gives to those who stand in it is raised by this factor.</summary>
+    public const float ActorsBrightened = 1.07f;
+
     public readonly record struct Pulse(Vector2 At, float Radius, Colour Colour, float Power);
 
-    public AmbientLight AmbientLight { get; set; } = new(Colour.White, Colour.White, Colour.Black, SunStrength: 0);
+    public AmbientLight AmbientLight { get; set; } =
+        new(Ground: Colour.White, Actors: Colour.White, Sun: Colour.Black, SunStrength: 0);
     public List<Lamp> Lamps { get; } = [];
 
     /// <summary>Pulses of this frame; effects add theirs anew each frame, the strongest eight count.</summary>
@@ -34,7 +38,7 @@ public sealed class Lights
     /// <summary>The tint of something that stands at a place. How much air, lamps and pulses count in it is a matter of taste.</summary>
     public Colour At(Vector2 foot)
     {
-        var light = AmbientLight.Actors * 1.07f;
+        var light = AmbientLight.Actors * ActorsBrightened;
         foreach (var lamp in Lamps)
         {
             float f = Falloff(foot - lamp.Position, lamp.Radius);

@@ -56,11 +56,11 @@ public static partial class DamageUtil
         return Raise(damage, ally.curUpToDestroyDamageRate);
     }
 
-    /// <summary>What a skill of the player does to things.</summary>
+    /// <summary>What a skill of the player does to monsters and things: a share of his attack.</summary>
     public static DamageObj clacPlayerSkill(float shareOfAttack) =>
         new(HitKind.Skill, Math.Max(0, VarySlightly(RoundUp.LongShare(shareOfAttack, Registry.Player!.Attack))));
 
-    /// <summary>What a follower's skill does to things.</summary>
+    /// <summary>What a follower's skill does to monsters and things.</summary>
     public static DamageObj clacFollowerSkill(float shareOfAttack, FollowerFightObj follower) =>
         new(HitKind.Skill, RoundUp.LongShare(shareOfAttack, follower.curAtk));
 

@@ -70,14 +70,14 @@ public static partial class SaveUtil
                 string.Join('|', a.DoublingUsed),
                 Row(a.DaysWithSecondPack, a.playerFirstChargeGet1_2, a.playerFirstChargeGet2_2),
                 Noted.None, // a spare group
-                Text(a.playerResetDoubleCharge)
+                Text(a.playerResetDoubleCharge) // 1 once his doublings were given back
             )
         );
     }
 
     public static string loadEqGroupSellAbout() => Saved("eq_group_sell_about", whenEmpty: "0#0#0#0#0#0");
 
-    /// <summary>The offer of a gear set: its kinds, and when it ends.</summary>
+    /// <summary>The offer of a gear set: what was bought of it, its two sets, when it ends, and the player's levels whose offer has come.</summary>
     public static void SaveSetSale() => saveEqGroupSellAbout();
 
     public static void saveEqGroupSellAbout()

@@ -9,6 +9,7 @@ public static partial class SaveUtil
 
     public static void saveGuildContributionValue(string record) => Save("guild_contribution_value", record);
 
+    /// <summary>Points earned in this cycle of the salary. Those that can be spent are in <see cref="loadGuildContributionValue"/>.</summary>
     public static string loadGuildContributionSeason() => Load("guild_contribution_season");
 
     public static void saveGuildContributionSeason(string record) => Save("guild_contribution_season", record);

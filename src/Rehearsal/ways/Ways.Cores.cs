@@ -40,6 +40,7 @@ public static partial class Ways
             }
             HoldExactly(
                 count: 1,
+                // The last of them comes to lie first in the bag
                 [.. Enumerable.Repeat("core1_0_5", 5), "core7_0_6", "core13_0_6", "core18_0_7", "core16_0_8"]
             );
         }

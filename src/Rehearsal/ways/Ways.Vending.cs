@@ -12,6 +12,7 @@ public static partial class Ways
             AtMachine("exchange", tab: 4),
             AtMachine("shop", tab: 5),
             AtMachine("ranking", tab: 6),
+            // For one ticket a light runs round first; five are paid out at once
             Drawing("prize", "btnOneTicket", seconds: 9),
             Drawing("prizes", "btnFiveTicket", seconds: 2),
         ];

@@ -13,8 +13,8 @@ internal static class BoardRules
     private static readonly string[] OfNow = ["power_rank", "atk_rank", "def_rank", "hp_rank", WorldBoss];
     private static readonly string[] OfAllZones =
     [
-        "deep_hole_2",
-        "kuang_dong_floor_2",
+        "deep_hole_2", // the nightmare abyss
+        "kuang_dong_floor_2", // the nightmare mine
         Hunts.Board,
         .. EventRounds.Boards,
     ];
@@ -30,7 +30,7 @@ internal static class BoardRules
         WorldBoss,
     ];
 
-    /// <summary>Numbered periods: the next one settles the last.</summary>
+    /// <summary>Numbered periods: the next one settles the last. The second is for floors of the headquarters, season by season.</summary>
     private static readonly string[] Periods = ["power_rank_", "b_floor_level_"];
 
     /// <summary>Less time is better; of everything else, more.</summary>

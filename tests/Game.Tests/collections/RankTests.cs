@@ -48,7 +48,7 @@ public sealed class RankTests : AccountGame
     public void A_chapter_counts_as_soon_as_it_is_reached()
     {
         Rank.allPlayerStepList[1] = Step(RankRule.Chapter, value: 2);
-        Player.OpenNextChapter(2);
+        Player.OpenNextChapter(upTo: 2);
         Assert.Equal(2, Rank.Number);
     }
 

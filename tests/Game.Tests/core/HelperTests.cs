@@ -80,6 +80,7 @@ public sealed class HelperTests : IDisposable
     {
         var now = new DateTime(2026, 3, 2);
         Assert.Equal(
+            // The second leaves out hours and minutes below 1
             ("-1小时-30分钟", ""),
             (ClacUtil.HoursAndMinutes(now.AddMinutes(-90), now), ClacUtil.twoTimeSkipMin2(now.AddMinutes(-90), now))
         );

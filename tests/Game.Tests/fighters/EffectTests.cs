@@ -36,6 +36,7 @@ public sealed class EffectTests : FighterGame
                     .Where(field => field.Name is not ("curHp" or "curHNew"))
                     .Select(field => (Name: $"{owner.GetType().Name}.{field.Name}", Value: field.GetValue(owner)))
             )
+            // The thorns of the shield are a text: "level,share"
             .Select(field => field.Value is string { Length: > 0 } text ? (field.Name, text.Split(',')[0]) : field)
             .Where(field =>
                 field.Value is int or long or float or bool || double.TryParse(field.Value as string, out _)

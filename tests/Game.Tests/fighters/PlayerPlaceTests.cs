@@ -63,15 +63,15 @@ public sealed class PlayerPlaceTests : FighterGame
     public void Chapters_are_finished_one_by_one_and_the_last_opens_a_difficulty()
     {
         Player.NextChapter = 3;
-        Player.OpenNextChapter(5);
+        Player.OpenNextChapter(upTo: 5);
         Assert.Equal(4, Player.getChapterProcessId());
-        Player.OpenNextChapter(4);
+        Player.OpenNextChapter(upTo: 4);
         Assert.Equal(4, Player.getChapterProcessId(Difficulty.Normal));
 
         int last = Util.ChaptersOn(Difficulty.Normal);
         Player.NextChapter = last - 1;
-        Player.OpenNextChapter(last);
-        Player.OpenNextChapter(last + 1);
+        Player.OpenNextChapter(upTo: last);
+        Player.OpenNextChapter(upTo: last + 1);
         Assert.Equal(Difficulty.Hard, Player.HighestDifficulty);
         // A difficulty that is won tells its last chapter, the highest one the next, and one that is shut 0
         Assert.Equal(
@@ -81,13 +81,13 @@ public sealed class PlayerPlaceTests : FighterGame
         Assert.StartsWith("1|1|area0|0|1|2|", Saved);
 
         // The first difficulty again: nothing moves
-        Player.OpenNextChapter(last + 1);
+        Player.OpenNextChapter(upTo: last + 1);
         Assert.Equal(1, Player.NextChapter);
         Player.curDifficult = Player.HighestDifficulty = Difficulty.Ruin;
         int end = Util.ChaptersOn(Difficulty.Ruin);
         Player.NextChapter = end;
         Assert.False(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, end));
-        Player.OpenNextChapter(end + 1);
+        Player.OpenNextChapter(upTo: end + 1);
         Assert.Equal((Difficulty.Ruin, end), (Player.HighestDifficulty, Player.NextChapter));
         Assert.True(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, end));
     }

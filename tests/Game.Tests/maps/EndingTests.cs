@@ -93,6 +93,7 @@ public class EndingTests : ModeMap
         Assert.Equal(("crystal", true), (crystal.Name, crystal.Active));
         Session.RunUntil(() => Hud.SpeechText.Text.Contains("大石头灭了"));
         Session.Run(0.1f);
+        // Those who slept in his hall look up, and then leave row by row
         Assert.Equal((false, arena.wokenRows.Length), (crystal.Active, Shown(arena.wokenRows)));
         Session.RunUntil(() => Shown(arena.wokenRows) == 0, mostSeconds: 6);
         Session.RunUntil(() => Hud.ChapterWonBanner.IsSeen && Hud.PickUpBanners[0].IsShownOrWaits, mostSeconds: 8);

@@ -6,6 +6,7 @@ namespace EmberWilds.Tests;
 /// <summary>What the game of a player who has everything really sends, the server takes.</summary>
 public sealed class LateAccountOnServerTests
 {
+    /// <summary>The ore vein is open on Tuesdays.</summary>
     private const int FirstTuesday = 2;
 
     [Fact]
@@ -54,7 +55,7 @@ public sealed class LateAccountOnServerTests
             )
         );
         MyHttpUtil.guildDonate(ItemKey.MineralWater, exp: "50", contribution: "25");
-        MyHttpUtil.commitActivity();
+        MyHttpUtil.commitActivity(); // he goes into the ore vein
         session.Frame();
         MyHttpUtil.commitMineral(mineral: 120);
         MyHttpUtil.commitBuff(RunBuffKind.MoveSpeed, strength: 0.05f);

@@ -76,6 +76,7 @@ public sealed class PictureStep : IBuildStep
 
     private static IEnumerable<(Picture, byte[])> Drawn(Drawings drawings, string name, string file, int line)
     {
+        // Behind the bar stand the colours that it is drawn in
         if (drawings.Find(name.Split('|')[0], file, line) is not { } drawing)
             yield break;
         yield return Entry(name, drawings.BakePacked(name), drawing);

@@ -23,7 +23,7 @@ internal sealed class Meeting : IDisposable
     public Meeting(PlayOptions options)
     {
         _folder = Directory.CreateTempSubdirectory("together-").FullName;
-        WireKeys.Load(KeysFile);
+        WireKeys.Load(KeysFile); // makes the file that the server and both games read
         _server = Start(
             "EmberWilds.Server",
             "--urls",

@@ -45,6 +45,7 @@ public static class AssetUtils
 
     public static object[]? RuntimeLoadAllAssets(string uri) => RuntimeLoadAllAssetsInResources(uri);
 
+    /// <summary>Always null: the game keeps nothing outside its built-in resources.</summary>
     public static object[]? RuntimeLoadAllAssetsInGameResources(string uri) => null;
 
     public static object[]? GetAssetsOrNull(object[] assets) => assets.Length > 0 ? assets : null;

@@ -111,7 +111,7 @@ public partial class MainGame_1 : Component
         age_16_msg_btn.OnClick(age_16_msg_btn_click);
         age_16_msg_close_btn.OnClick(age_16_msg_close_btn_click);
 
-        update_data_btn.OnClick(update_data_btn_click);
+        update_data_btn.OnClick(update_data_btn_click); // uploads this device's save
         uiSaveCloseBtn.OnClick(uiSaveCloseBtnClick);
         uiDownloadBtnArr.OnClick(uiDownload1Click, uiDownload2Click);
     }

@@ -66,7 +66,7 @@ public static partial class Util
         Timeline.Plan(shake.SecondsUntilNext, () => Registry.MustShakeWait = false);
         Registry.cameraShake?.ShakeNow(
             new(strength),
-            shake.SecondsUntilNext,
+            shake.SecondsUntilNext, // changes nothing: the count ends the shake
             shake.Count == 0 ? jolts : shake.Count,
             shake.Least
         );

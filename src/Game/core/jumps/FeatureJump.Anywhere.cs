@@ -27,7 +27,7 @@ public sealed partial class FeatureJump
             _ => null,
         };
 
-    private void OpenBag() => hud.checkOpenBag(evenRightAfterAnother: false);
+    private void OpenBag() => hud.checkOpenBag(evenRightAfterAnother: false); // as its key does: also over another window, and an open bag closes
 
     private void OpenBagAnd(Action open)
     {

@@ -128,10 +128,10 @@ public static partial class MyGameGolbal
 
     public static ref UI_ServerLeftItem? ChosenServerTab => ref last_click_server_left_item_js;
 
-    /// <summary>The names of the player's own survivors, in one text.</summary>
+    /// <summary>The rare survivors whom the player has met, by the names of their objects: "people_marlo|people_heng_heng".</summary>
     public static ref string SpecialSurvivorNames => ref my_s_survivor_info_str;
 
-    /// <summary>The names of the survivors in the shelter that the player visits, in one text.</summary>
+    /// <summary>The same of the player whose shelter is visited.</summary>
     public static ref string HostsSpecialSurvivorNames => ref other_player_s_survivor_info_str;
 
     public static ref string HostsShelterName => ref other_player_base_city_name;
@@ -141,10 +141,13 @@ public static partial class MyGameGolbal
 
     public static ref List<string> HostsPets => ref other_player_show_pet_key_list;
 
+    /// <summary>From 0.</summary>
     public static ref int BodyToolSlotToFill => ref last_choose_body_tool_idx;
 
+    /// <summary>From 0.</summary>
     public static ref int KitSlotToFill => ref last_choose_kit_idx;
 
+    /// <summary>From 0.</summary>
     public static ref int GemSocketToFill => ref last_click_bag_item_rock_idx;
 
     /// <summary>The socket for accessories that is being filled: 1 or 2.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a buff does that is chosen for a run, or by a guild for its fight: the <c>type</c> of its record.</summary>
+/// <summary>What a buff does that is chosen for a run, or by a guild for its fight: the <c>type</c> of its record. A guild's attack, defence and health are those of the monsters there.</summary>
 public static class RunBuffKind
 {
     public const int Attack = 1;

@@ -30,7 +30,7 @@ public static class TalentKind
 
     // For the four skills
     public const int RageStuns = 51;
-    public const int RagePoisons = 52;
+    public const int RagePoisons = 52; // makes monsters bleed: only the talent's text speaks of poison
     public const int ShieldProtects = 53;
     public const int ShieldStrikesBack = 54;
     public const int MineSparks = 55;

@@ -104,6 +104,7 @@ public static class MapId
 
     public static bool IsSurvival(int map) => map is >= SurvivalBase and <= 7999;
 
+    /// <summary>A safe map, not only the camp and the shelter. The game room and the bus stop are none.</summary>
     public static bool IsHub(int map) => map is Camp or Shelter or LumberCamp or MineEntrance or NewYear;
 
     /// <summary>A map that is there for the fight alone.</summary>

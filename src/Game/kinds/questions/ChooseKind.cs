@@ -20,10 +20,14 @@ public static class ChooseKind
         ExtraSalary = 16,
         ExtraSweep = 18,
         HurryShelter = 19,
-        Television = 20,
-        GuestTimeLeft = 21,
-        GuestCantBuy = 22,
-        HurryScience = 23,
+        HurryScience = 23;
+
+    /// <summary>For scripts: the game itself never asks these.</summary>
+    public const int Television = 20,
+        GuestCantBuy = 22;
+
+    /// <summary>For scripts, too. Value: the minutes that are left.</summary>
+    public const int GuestTimeLeft = 21,
         MinorsTimeLeft = 24,
         MinorsNightIsNear = 25;
 

@@ -94,7 +94,7 @@ public partial class M_Can_Talk
         {
             science => () => ShelterWindows?.openScience(),
             motor => () => ShelterWindows?.openChapter(ChapterWindow.Exploration),
-            npc_maker => () => ShelterWindows?.openNpcMaker(),
+            npc_maker => () => ShelterWindows?.openNpcMaker(), // the smithy, where the craftsman works
             shop => OnceForVisitors(() => ShelterWindows?.openShop()),
             baseCiryInfo => () => ShelterWindows?.openMyBaseCityInfo(evenRightAfterAnother: false),
             rank => Registry.AreRankingsOpen ? HidingWorkingIcon(() => Hud.openRank()) : Saying("暂未开启", seconds: 2),
@@ -196,7 +196,7 @@ public partial class M_Can_Talk
             return;
         }
         List<CollectObj> gifts = [new(ItemKey.Glue, 3), new(ItemKey.BuildingMaterial, 6), new(ItemKey.Gold, 50)];
-        Hud.AdvertGiftWindow.open_normal_ad(gifts, AdvertKind.VisitedTelevision, talkOverCallBack);
+        Hud.AdvertGiftWindow.open_normal_ad(gifts, AdvertKind.VisitedTelevision, whenTaken: talkOverCallBack);
     }
 
     private void HarvestAll()

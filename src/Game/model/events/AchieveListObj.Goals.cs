@@ -44,7 +44,7 @@ public partial class AchieveListObj
 
     public void check_Achieve_search_count() => Count(AchieveKind.Searches, ref Registry.TotalSearches);
 
-    /// <summary>Every page and every survivor is a level of its own.</summary>
+    /// <summary>Every page of the diary and every music record is a level of its own.</summary>
     public void check_Achieve_get_cd_diary_count(string key) =>
         Reach(AchieveKind.PagesAndRecords, _ => SaveUtil.saveCdDiaryAbout(key));
 

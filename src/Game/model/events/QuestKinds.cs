@@ -15,7 +15,7 @@ public static class QuestKinds
             _ => null,
         };
 
-    /// <summary>Some names say which thing is meant before they say how many.</summary>
+    /// <summary>Some names say which thing is meant before they say how many. Those two kinds are the season pass's: the events use their numbers for others, whose names have no gaps to fill.</summary>
     public static string Name(int questKind, string name, int goal, int chapter)
     {
         string goalText = goal.ToString(CultureInfo.InvariantCulture);

@@ -49,7 +49,7 @@ public partial class BuffListObj(bool isOfPlayer)
         {
             existing.WeakerOneBelow = existing.Copy();
             existing.Record = incoming.Record;
-            existing.reset();
+            existing.reset(); // one stack, and the record's time instead of the newcomer's own
         }
         else if (existing.StackCount < existing.Record.max_floor)
         {

@@ -15,7 +15,7 @@ public partial class CollectObj
         ReadAffixes(saved);
         SecondStoneKey = saved.KeyOrEmpty(11);
         if (Record.rarity == Rarity.Orange)
-            OrangeQuality = saved.Float(14);
+            OrangeQuality = saved.Float(14); // the share of its full values that it has; 0 = all of them
         if (Record.rarity == Rarity.Red)
             RedQuality = saved.Float(14);
         saved.ReadList(15, GemKeys);

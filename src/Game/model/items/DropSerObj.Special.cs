@@ -103,6 +103,7 @@ public partial class DropSerObj
     /// <summary>Grants a text of a key and a count; <paramref name="fixedCount"/> 0 takes the count of the text.</summary>
     public void dropOneSpeical(string specialDrop, int fixedCount)
     {
+        // Parts of the school bus come from achievements only
         if (specialDrop.Contains(Consts.SchoolBusPart) || specialDrop.Split('|') is not [var key, var number])
             return;
         if (key.Contains("drop_once"))

@@ -24,8 +24,10 @@ public partial class DropSerObj
     /// <summary>Rolls that went for gear.</summary>
     public int isHasDropEquipCount;
     public ref int GearRolls => ref isHasDropEquipCount;
-    public bool isBigBoss,
-        isLittleBoss;
+    public bool isBigBoss;
+
+    /// <summary>An elite has left it; a sweep of the survival mode counts as one.</summary>
+    public bool isLittleBoss;
 
     /// <summary>The difficulty. In its place a sweep of an island names the island, the map's supplies whether they are festive, that of a rescue is <see cref="RescueSweep"/>, and that of the headquarters may be <see cref="WithoutHeadquartersMap"/>.</summary>
     public int difficult;

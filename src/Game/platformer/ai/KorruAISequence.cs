@@ -48,7 +48,7 @@ public sealed class KorruAISequence : Component
         isPlaying = true;
         currentLoop = 0;
         if (randomizeLoops)
-            numberOfLoops = KorruMath.RandomInt(numberOfLoopsLow, numberOfLoopsHigh);
+            numberOfLoops = KorruMath.RandomInt(numberOfLoopsLow, numberOfLoopsHigh); // both ends can come
         BeginRound();
     }
 

@@ -5,6 +5,7 @@ public sealed class LevelView : BorrowedView
 {
     public float HalfHeight = 7.5f;
 
+    // Undoes Lights.ActorsBrightened: actors keep the colours that they are drawn in
     protected override AmbientLight AmbientLight { get; } =
         new(Ground: Colour.White, Actors: new Colour(0.935f, 0.935f, 0.935f), Sun: Colour.Black, SunStrength: 0);
 

@@ -94,6 +94,7 @@ public partial class KorruPhysics
 
     public sealed class Pushing
     {
+        /// <summary>For scripts; the game itself has no use for it. Whoever has a PushingState pushes.</summary>
         public bool canPushObjects;
 
         /// <summary>The speed at which it is pushed or pulled, and at which who does it walks.</summary>

@@ -56,7 +56,7 @@ public sealed class UIManager : Component
         if (ScoreManager.Instance.text is { } display)
             display.Object.Active = false;
         GameManager.Instance.players.ForEach(static player => player.HideEnergyBars());
-        PauseManager.Instance.isPauseEnabled = false;
+        PauseManager.Instance.isPauseEnabled = false; // for scripts: the game never asks for it
         if (TimerManager.Instance is not { settings.isEnabled: true } timer)
             return;
         timer.Hide();

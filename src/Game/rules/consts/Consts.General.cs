@@ -174,10 +174,10 @@ static partial class Consts
     public static float const_net_report_all_info_skip_time = 160;
 
     /// <summary>Items gained are logged to the server only from this rarity up.</summary>
-    public static int const_log_for_get_item_rarity = 2;
+    public static int const_log_for_get_item_rarity = 2; // green
 
     /// <summary>Items lost are logged to the server only from this rarity up.</summary>
-    public static int const_log_for_del_item_rarity = 2;
+    public static int const_log_for_del_item_rarity = 2; // green
 
     /// <summary>Stamina that comes back by itself up to this number.</summary>
     public const int const_player_max_heal = 200;

@@ -92,7 +92,7 @@ public class ChapterTracesTests : ModeMap
         var loot = new DropSerObj(key: null);
         loot.Things.Add(new(ItemKey.FirstAidKit, 3));
         Util.dropItem(Crate.Object, loot);
-        Crate.cupBoomNow();
+        Crate.cupBoomNow(); // breaks it without a blow
         Assert.Equal(("", ""), (SaveUtil.LoadFloorLoot(), SaveUtil.LoadChapterTraces()));
     }
 

@@ -103,6 +103,7 @@ public sealed class ReliefTests : EventWindowGame
         session.Server.Resume();
         Assert.Equal((3 + 1, 1), (Today.serverOpenDay, Today.isSignUp));
         session.Run(8);
+        // It doesn't wait for the server's word on the new day any more
         Assert.Equal((0, false, false), (Supplies(), Relief.isSkipDay, Relief.btn_sign_up.Active));
     }
 

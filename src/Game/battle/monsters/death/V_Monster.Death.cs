@@ -40,7 +40,7 @@ public partial class V_Monster
         pathAgent.AvoidRadius = 0;
         CloseWeapons();
         SetCanBeHit(false);
-        defHurtBox?.Active = false;
+        defHurtBox?.Active = false; // a second hurt box, which is there only while it guards
         ShieldEffect?.Object.Active = false;
         Glow(false);
         HideBars();

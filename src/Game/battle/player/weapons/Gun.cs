@@ -153,7 +153,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     /// <summary>Of a gun without any bonus.</summary>
     public static float ShotsASecond(float usualSeconds) => 1 / Math.Max(usualSeconds, ShortestInterval);
 
-    /// <summary>Seconds from one shot to the next.</summary>
+    /// <summary>Seconds from one shot to the next. The caller lets none be shorter than <see cref="ShortestInterval"/>.</summary>
     /// <param name="firesFurtherVolleys">A crossbow with the buff of the challenges; its next shot comes sooner, too.</param>
     public float Interval(float usualSeconds, bool isRaging, bool firesFurtherVolleys, float attackSpeedRate)
     {

@@ -9,8 +9,9 @@ public class SavePoint : PlayerZone
     /// <summary>Its number in its area, from 1; with <see cref="StartOfArea"/> it saves without saying so.</summary>
     public int save_point_id;
 
-    /// <summary>Shown while the player has come back here.</summary>
+    /// <summary>A light on the ground, shown while the player has come back here.</summary>
     public SceneObject? box;
+
     public M_Way_Arrow_Point? m_Way_Arrow_Point;
 
     /// <summary>The fights that he had won when he was here last, or was still in.</summary>

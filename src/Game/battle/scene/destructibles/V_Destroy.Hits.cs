@@ -67,7 +67,7 @@ public partial class V_Destroy
             ? new DamageObj(prepared.damageType, prepared.damage, prepared.LeastShareOfPlayersHealth)
             : DamageUtil.clacPlayerAtkDestroy(destroyObj, isShot: false);
         if (skill == null || SkillBoxHits.Strike(this, skill, damage))
-            Suffer(damage, from: default);
+            Suffer(damage, from: default); // the map's origin: the number of a skill's hit flies away from there
     }
 
     private void Trample()

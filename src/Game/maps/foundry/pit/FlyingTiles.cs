@@ -31,7 +31,7 @@ public abstract class FlyingTiles : FoundryEvent
         CallOffSteps();
         for (int i = 0; i < startPosArr.Length; i++)
             Park(i).Active = false;
-        SwitchZone(isOn: true);
+        SwitchZone(isOn: true); // whoever steps into the zone calls the tiles
         Show(dropBoxArr, areShown: false);
         Barrier?.Active = true;
     }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Ends the waves that it lies below.</summary>
 public class fly_monster_event_1_end : PlayerZone, IAreaEvent
 {
-    /// <summary>Shown behind the player.</summary>
+    /// <summary>The barrier that shuts the way back over the pit.</summary>
     public SceneObject ob;
 
     public void reset() => ob.Active = false;

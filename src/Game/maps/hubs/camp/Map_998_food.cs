@@ -20,6 +20,7 @@ public class Map_998_food : Component
     public void init()
     {
         if (SaveUtil.getCampFoodInfo().Length == 0)
+            // The first call notes all plots of the camp as grown
             SaveUtil.saveCampFoodInfo(food_type, plot: 0);
         ReadTimes();
         isInit = true;

@@ -74,6 +74,7 @@ public class camp_one_food : PlayerZone
             goesToFrontOfBag: true,
             PlayerItemListObj.NotInServerLog
         );
+        // Notes the present time, and none of these fields
         SaveUtil.saveCampFoodInfo(food_type, gruop_idx);
         (food_count, lastGetTime) = (0, Registry.ServerNow);
         ShowCrop();
@@ -82,6 +83,7 @@ public class camp_one_food : PlayerZone
 
     protected override void FixedUpdate()
     {
+        // Only scripts show the keys for water and pests. They harvest, too
         bool isAsked = Registry.IsSearchPressed || Registry.IsWaterPressed || Registry.IsPestControlPressed;
         if (isInArea && isAsked && oprateNow() > 0)
             SaveUtil.SavePlayerItemList();

@@ -14,6 +14,7 @@ public sealed class FieldView : BorrowedView
     /// <summary>The right border and all who enter there. A wider screen shows a longer field.</summary>
     public SceneObject rightEnd;
 
+    // Undoes Lights.ActorsBrightened: actors keep the colours that they are drawn in
     protected override AmbientLight AmbientLight { get; } =
         new(Ground: Colour.White, Actors: new Colour(0.935f, 0.935f, 0.935f), Sun: Colour.Black, SunStrength: 0);
 

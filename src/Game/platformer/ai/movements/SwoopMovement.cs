@@ -75,7 +75,7 @@ public sealed class SwoopMovement : KorruAIMovement
         (isWaiting, hasStartedMoving, currentWaitTime, currentFrame) = (false, true, 0, 0);
         startPosition = Position;
         if (randomizeFrames)
-            totalFrames = KorruMath.RandomInt(minFrames, maxFrames);
+            totalFrames = KorruMath.RandomInt(minFrames, maxFrames); // both ends can come
         if (curve.randomizeCurve)
             curve.curveAmount = KorruMath.RandomFloat(curve.minAmount, curve.maxAmount);
         targetWaypoint = WithinReach(ChooseGoal(target));

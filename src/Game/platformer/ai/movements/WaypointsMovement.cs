@@ -53,7 +53,7 @@ public sealed class WaypointsMovement : KorruAIMovement
     public override void OnBegin()
     {
         if (randomizeLoops)
-            numberOfLoops = KorruMath.RandomInt(numberOfLoopsLow, numberOfLoopsHigh);
+            numberOfLoops = KorruMath.RandomInt(numberOfLoopsLow, numberOfLoopsHigh); // both ends can come
         ResetTimer();
         currentWaypointIndex = 0;
         isMovingToWaypoint = waypoints.Count > 0;

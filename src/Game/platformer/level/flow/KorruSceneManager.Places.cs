@@ -47,7 +47,7 @@ public sealed partial class KorruSceneManager
             ?? default;
         GameManager.Instance.MakePlayersActive();
         if (flag != null)
-            GameManager.Instance.OnPlayerSpawn();
+            GameManager.Instance.OnPlayerSpawn(); // they play a clip below the ready sign, with their keys off
         foreach (var actor in Players)
         {
             actor.slots.controller?.SetDirection(
@@ -62,7 +62,7 @@ public sealed partial class KorruSceneManager
     private static void Put(KorruActor actor, Vector2 place)
     {
         actor.SetPosition(place);
-        actor.loadedIntoScenePoint = place;
+        actor.loadedIntoScenePoint = place; // for scripts
     }
 
     /// <summary>Beside an entrance, as far along it as the players left the last level.</summary>

@@ -12,7 +12,7 @@ public sealed class LevelManager : Component
     {
         if (ScoreManager.Instance.text is { } display)
             display.Object.Active = true;
-        PauseManager.Instance.isPauseEnabled = isPauseEnabledInScene;
+        PauseManager.Instance.isPauseEnabled = isPauseEnabledInScene; // for scripts: the game never asks for it
         if (musicTrack.Length > 0)
             KorruSoundManager.Instance.SetMusic(musicTrack, willLoop: true, volume: 1);
     }

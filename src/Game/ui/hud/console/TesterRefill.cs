@@ -2,7 +2,7 @@ using static EmberWilds.SaveUtil;
 
 namespace EmberWilds;
 
-/// <summary>Gives a tester the day's tries of every mode back, and of some more than a day has.</summary>
+/// <summary>Gives a tester the day's tries of every mode back, and of some more than a day has: a bare number here is for testers only. What a day gives stands in <see cref="DailyTries"/>.</summary>
 public static class TesterRefill
 {
     private const int Plenty = 30,

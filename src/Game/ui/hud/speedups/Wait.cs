@@ -112,7 +112,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         (this with { End = end }).PlanNotice();
     }
 
-    /// <summary>Asks the device to tell a player who is away.</summary>
+    /// <summary>Asks the device to tell a player who is away. Only a script can do so: without one nothing is told.</summary>
     public void PlanNotice() => Util.localPush(LangUtil.getStr(Notice), (int)Math.Round(SecondsLeft), NoticeId);
 
     // The items for research also speed up the drill and the lumber machine

@@ -156,6 +156,7 @@ public partial class V_Gameing_UI_Root
     private static (string Reason, string OnKey)? RebuildRefusal(CollectObj gear)
     {
         int tooHigh = Consts.TopLevel - GearRebuild.LevelsGained;
+        // 0 is a perfect piece, and below 0 is one whose quality the player hasn't been told yet
         if (gear is { Record.rarity: Rarity.Orange, OrangeQuality: > 0 and < Consts.GoodOrangeFrom })
             return ("残次品无法进行改造", "残次品不能改造");
         if (gear.EquipRecord!.level >= tooHigh)

@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Pass_Sys
     [Count(PassRewardObj.Prizes)]
     public Label[] giftCounts;
 
-    /// <summary>The mark on its key goes once the season's tickets were looked at.</summary>
+    /// <summary>The mark on its key goes once the season's passes were looked at.</summary>
     private int _saleSeenIn;
 
     private static List<CollectObj> Gifts =>
@@ -165,6 +165,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Account.SeasonLevel = before.Rise(LevelsOfAdvanced, out tellsEveryone);
             SaveUtil.saveSeasonInfo();
             gifts.ForEach(gift => EventRewards.Give(gift, comeFrom: "通行证激活奖励"));
+            // The season's gift, which the advanced pass uses up
             Bag.Spend(ItemKey.SeasonTicket, 1);
         });
         Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(gifts));

@@ -83,6 +83,7 @@ public partial class V_Gameing_UI_Root_3
         stone_level_up_reward_btn.Active = !AreStoneMakeRewardsOver;
         stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;
         stone_level_up_reward_btn_guide_shine.Active =
+            // White: nothing was merged yet, and the first gift waits already
             HasStoneMakeReward && Registry.Account!.BestStoneMerged == Rarity.White;
     }
 

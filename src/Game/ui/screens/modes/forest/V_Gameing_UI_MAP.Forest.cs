@@ -41,6 +41,7 @@ public partial class V_Gameing_UI_MAP
     /// <summary>Opens the window of the forest.</summary>
     public void openForst()
     {
+        // His level hasn't opened the forest yet
         if (Account.ForestDay == 0)
             Hud.showErrTxt("通信失败，请确保网络通畅", seconds: 4);
         else if (ForestDoor.Open())

@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!RealmDoor.Open())
             return;
-        // hides the keys to packs in other windows; this one has none
+        // No key belongs to the armour packs, so this only hides those to the others
         Registry.Hud!.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ArmourPacks);
         updateMiJingView();
     }

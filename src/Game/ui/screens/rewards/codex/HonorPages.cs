@@ -56,7 +56,8 @@ public static class HonorPages
         return
         [
             .. shown
-                .Where(row => row.Key.rarity != HonorBook.StarRowRarity || row.Value[Last] != 0)
+                // The last entry is the pink thing itself: its stars appear once he has got it
+                .Where(row => row.Key.rarity != HonorBook.StarRowRarity || row.Value[Last] != HonorBook.Missing)
                 .SelectMany(row => Five(row.Key, row.Value)),
             .. shown.Where(row => hasTop(row.Key)).Select(row => new HonorCell(row.Key, Rarity.Pink, row.Value[Last])),
         ];

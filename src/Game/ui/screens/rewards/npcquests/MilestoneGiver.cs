@@ -88,7 +88,7 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
             GiverKind.Forest when ForestTrail.WaitsForTomorrow(account.ForestDay, account.ForestBossHealth) =>
                 "明日开启",
             GiverKind.Headquarters => Headquarters.OpensAt,
-            GiverKind.Survival => SurvivalIsland.OpensAt(quest.questValue1),
+            GiverKind.Survival => SurvivalIsland.OpensAt(quest.questValue1), // the island to win
             _ => null,
         };
     }

@@ -129,6 +129,7 @@ public partial class V_GUA_JI_UI
         string end = ClacUtil.timeToStr(ClacUtil.getPowerRankEndDay(season).AddSeconds(-1));
         tab_1_end_txt.Text = $"战力排名截止到{end}，该时间后登录游戏将收到排名奖励邮件";
         PowerBandRows.Fill(
+            // The table of offers holds the rewards of the ranks, too
             GdeRootUtil.Series<GDESellRootData>(PowerSeason.BandsOf(season), PowerSeason.Bands),
             (row, band) => row.init(band)
         );
@@ -231,6 +232,7 @@ public partial class V_GUA_JI_UI
         if (place < 1)
             Announce.Toast("你还没有上榜", seconds: 1);
         else
+            // Cells count from 1, so the one above his stands at the top
             Util.scroll(list, firstCell: Math.Clamp(place - 1, 1, ShownPlaces), RowHeight, ScrollDirection.vertical);
     }
 

@@ -108,6 +108,7 @@ public partial class V_Gameing_UI_Root_3
     private bool IsBeyondShelter(int motorcycleLevel) =>
         _systemOnCard == motor_level_up && Registry.Account!.ShelterLevel < motorcycleLevel;
 
+    // For a drill open_level is the number of floors that must be passed: it opens on the next one
     private bool IsBeyondMine(GDEMakeItemRootData record) =>
         _systemOnCard == kuang_zuan_jing_ji && Registry.Account!.NextMineFloor <= record.open_level;
 
@@ -201,6 +202,7 @@ public partial class V_Gameing_UI_Root_3
         repairTar?.Active = true;
         oldTar?.Active = false;
         Audio_Util.Play("repair_success");
+        // The burst of light of a level-up
         repairTar?.Child("first_open_sys")?.Active = true;
         closeMakeSys();
         checkShowSkinBtnAlertPoint();

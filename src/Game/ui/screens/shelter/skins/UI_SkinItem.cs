@@ -81,6 +81,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         ShelterWindows.refreshSkinListView();
         Cheer.Bounce(ShelterWindows.skinInfoImg);
         Announce.Toast("使用成功");
+        // These looks may mark the player's name, which others see
         if (Record.group == SkinGroup.Ranking && isSuper > 0)
             MyHttpUtil.updatePlayerTitle();
     }
