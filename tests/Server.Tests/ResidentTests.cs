@@ -114,6 +114,7 @@ public class ResidentTests
             found = "1";
         Assert.Equal((struck, found), (log[0], log[^1]));
 
+        // A scratch: the weakest boss has a health of 2
         Assert.Equal(Done, await ann.Strike(boss, damage: "0.01"));
         await PlayOn(servers, ann, minutes: 300);
         Assert.Contains(boss, (await ann.Ask("user.getNotice")).Show("boss_killed", "cache_id"));

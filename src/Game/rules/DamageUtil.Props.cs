@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Hits on props, and skills
+// Hits on props, and skills, which hurt monsters as much
 public static partial class DamageUtil
 {
     private static long Ruin(DestroyObj prop) => 3 * prop.maxHp;

@@ -27,7 +27,7 @@ public static partial class SaveUtil
         );
     }
 
-    public static string loadFunRankData() => Saved("fun_rank_data", Zeros(10));
+    public static string loadFunRankData() => Saved("fun_rank_data", Zeros(10)); // three more than are saved and read
 
     /// <summary>Saves his scores in the contest that goes on.</summary>
     public static void saveFunRankData()

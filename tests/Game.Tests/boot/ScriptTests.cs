@@ -100,7 +100,7 @@ public sealed class ScriptTests : IDisposable
         Assert.Throws<ArgumentException>(() =>
             XLuaHelper.MakeGenericActionType(typeof(int), typeof(int), typeof(int), typeof(int))
         );
-        Assert.Null(XLuaHelper.GetGDEData(typeof(GDESellRootData), GdeRootUtil.SellRoot.Keys.First()));
+        Assert.Null(XLuaHelper.GetGDEData(typeof(GDESellRootData), GdeRootUtil.SellRoot.Keys.First())); // a table that is closed to scripts
     }
 
     [Theory]

@@ -18,8 +18,8 @@ public sealed class DecorationTests : IDisposable
         o.Add(
             new TweenMoveLoop
             {
-                skipTime = 1, // seconds from one end to the other
-                moveTime = 1,
+                skipTime = 1, // seconds from one turn to the next
+                moveTime = 1, // for so many of them it moves, and then it stands
                 moveTipY = 5,
                 // Anything but 0: round the place where it stands
                 initYOuter = 1,

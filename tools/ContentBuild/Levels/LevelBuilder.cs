@@ -230,7 +230,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
                 );
     }
 
-    /// <summary>{wall} names the place of each cell of something that is high as well as long.</summary>
+    /// <summary>{wall} names the upper left corner of each cell of something that is high as well as long: there drawings of one cell have their pivot.</summary>
     private static Dictionary<string, string> Wall(Vector2 size) =>
         new()
         {

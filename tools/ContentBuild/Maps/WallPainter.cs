@@ -42,6 +42,9 @@ internal static class WallPainter
     /// <summary>Room for ink and shade round a wall, in drawing units.</summary>
     private const float Margin = 60;
 
+    /// <summary>A little more room above, in drawing units.</summary>
+    private const float Headroom = 4;
+
     /// <summary>What one sees of the right side of a wall that runs away from us, and the height of its courses.</summary>
     private const float SideWidth = 42,
         CourseWidth = 120;
@@ -92,7 +95,7 @@ internal static class WallPainter
             body.ToString(),
             new Box(
                 -Margin,
-                -high - Margin - 4,
+                -high - Margin - Headroom,
                 bounds.Width * Unit + 2 * Margin,
                 bounds.Depth * Unit + high + 2 * Margin
             ),
@@ -167,7 +170,7 @@ internal static class WallPainter
             Highest = 220;
         var bounds = wall.Bounds;
         int Across(float x) => (int)((x - bounds.Left) * Unit / 2 + Margin / 2);
-        int Down(float y) => (int)((bounds.High - y + wall.Height) * Unit / 2 + Margin / 2 + 2);
+        int Down(float y) => (int)((bounds.High - y + wall.Height) * Unit / 2 + Margin / 2 + Headroom / 2);
         var forward = wall.Roof != null ? [] : wall.Feet.Where(f => f.Low < wall.Line - 0.01f).ToList();
         int joint = forward.Count == 0 ? whole.Height : Math.Min(Down(wall.Line) + InkReach, whole.Height);
         for (int x = 0; x < whole.Width; x += Widest)

@@ -39,6 +39,7 @@ internal static class EndingRuns
         from ending in Endings
         select new Run(
             $"{entry.Name}-{ending.Name}",
+            // A copy: runs with the very same setup would share a game
             entry.Setup with
             { },
             trial => Play(trial, entry, moment, ending.End)

@@ -43,7 +43,7 @@ public partial class V_Player : Component
         // he heals at home as often as he gets thirstier elsewhere
         checkWaterTimeTip = checkHpUpTimeTip = record.SecondsPerWater;
         SetPaceOfHunger();
-        resetHurtBox();
+        resetHurtBox(); // his feet enter zones again
         ComboStep = FirstComboStep;
         isDead = isLightShine = IsGiant = false;
         nextLightShineTime = 0;

@@ -57,8 +57,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
                 () => SetOut(stop),
                 onCancel: null,
                 okCaption: "前往",
-                cancelCaption: "",
-                QuestionSubject.Journey
+                topic: QuestionSubject.Journey
             );
         else
             SetOut(stop);

@@ -24,7 +24,7 @@ public static partial class MyGameGolbal
     /// <summary>Things near enough to aim at; null until there has been one.</summary>
     public static ref List<SortLiveUtil>? PropsInReach => ref gb_near_destroy_arr;
 
-    /// <summary>What lies on the floor for pets to fetch: not what only the player takes, nor what was out of their reach.</summary>
+    /// <summary>What has landed on the map's floor and a pet may fetch. Things that only he himself can take are never in it.</summary>
     public static ref List<V_Collect>? ItemsToFetch => ref dropItemInFloorArr;
 
     /// <summary>All that is drawn in the order of its feet.</summary>

@@ -130,7 +130,7 @@ public static partial class MyGameGolbal
     /// <summary>Every level of the adventure is open, whatever the day.</summary>
     public static ref bool IsAllOfAdventureOpen => ref gb_is_open_all_adventure;
 
-    /// <summary>The server has adverts on.</summary>
+    /// <summary>Adverts come from a provider. Without one the game shows a short pause in their place, and they still earn rewards.</summary>
     public static ref bool HasAdvertProvider => ref gb_is_open_ad;
 
     /// <summary>Players are asked to review the game in the store.</summary>

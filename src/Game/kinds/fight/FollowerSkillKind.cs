@@ -7,7 +7,10 @@ public static class FollowerSkillKind
     public const int Heal = 201;
     public const int Stomp = 202;
     public const int Charge = 214;
+
+    /// <summary>Stronger for a while. It heals nothing.</summary>
     public const int Meal = 217;
+
     public const int Combo = 220;
 
     // Buffs, before an attack

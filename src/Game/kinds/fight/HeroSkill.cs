@@ -1,12 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>The hero's skills, by the numbers of their keys.</summary>
+/// <summary>The hero's skills, as the head-up display numbers its buttons. On the keyboard they lie on F, C, Shift and V, and then on 4 to 6.</summary>
 public static class HeroSkill
 {
     public const int LandMine = 1;
     public const int RageBurst = 2;
     public const int Sprint = 3;
     public const int Shield = 4;
+
+    // Of worn devices: the first two have a BodyToolKind, and the kit is a set of parts with a KitKind
     public const int FirstTool = 5;
     public const int SecondTool = 6;
     public const int Kit = 7;

@@ -4,5 +4,7 @@ namespace EmberWilds;
 public static class SurvivorFrom
 {
     public const int Chapter = 1;
+
+    /// <summary>A quick exploration: the motorcycle sweeps a passed chapter, and the player isn't there.</summary>
     public const int Exploration = 2;
 }

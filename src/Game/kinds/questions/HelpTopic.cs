@@ -9,7 +9,7 @@ public static class HelpTopic
         StoneMerge = 4,
         BrokenUpMeeting = 5,
         Headquarters = 6,
-        BodyTools = 7,
+        BodyTools = 7, // the devices that he wears
         SeasonPass = 8,
         Dispatch = 9,
         ShelterLevel = 10,
@@ -21,7 +21,7 @@ public static class HelpTopic
         PetMerge = 16,
         Mine = 17,
         WorldBoss = 18,
-        Kits = 19,
+        Kits = 19, // the sets of parts that he wears
         Rescue = 20,
         CoreMerge = 21,
         OreVein = 22,

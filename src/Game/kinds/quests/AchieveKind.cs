@@ -13,7 +13,7 @@ public static class AchieveKind
     public const int Rescues = 108;
 
     // What lies about
-    public const int Crates = 201;
+    public const int Crates = 201; // nothing counts these two yet, and no achievement asks for them
     public const int Cars = 202;
     public const int KnockedOver = 203;
     public const int Searches = 204;
@@ -43,6 +43,8 @@ public static class AchieveKind
     /// <summary>Ten kinds of pets have reached a rarity.</summary>
     public const int PetRarity = 506;
 
+    /// <summary>Pages of diaries and music records that he has found.</summary>
     public const int PagesAndRecords = 507;
+
     public const int SpecialSurvivors = 508;
 }

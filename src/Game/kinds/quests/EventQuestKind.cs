@@ -44,7 +44,10 @@ public static class EventQuestKind
     public const int MotorcycleReaches = 37;
     public const int LumberMachineReaches = 38;
     public const int ResearchReaches = 39;
+
+    /// <summary>Each report counts anew what he wears, so it comes after the change.</summary>
     public const int WearRedToolsWithBreaks = 40;
+
     public const int ClearAnyChapter = 41;
     public const int StartShelterUpgrade = 42;
     public const int PaidGuildSignIn = 43;

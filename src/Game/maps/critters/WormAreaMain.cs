@@ -46,7 +46,7 @@ public class WormAreaMain : Component
     {
         var pet = World.Templates.Make("LoadPrefab/Pet/pet2", Object)!.Get<V_Pet>();
         (pet.Position, pet.followTar, pet.isPlayerPet) = (girl.Position, girl, false);
-        pet.initAi(slot: 1, petOnShow: null);
+        pet.initAi(slot: 1, petOnShow: null); // it has no slot of its own, and reads the record of the player's first pet
         pet.enablePetAi();
         pet.Object.Child("box/player_pick_box")?.Active = false;
         pet.pathAgent.StaysOnGround = pet.pathAgent.GoesAsNearAsItCan = false;

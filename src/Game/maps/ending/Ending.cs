@@ -5,7 +5,7 @@ public sealed class Ending : PlayerZone
 {
     private const string Music = "ending",
         FarewellKey = "m21_farewell",
-        Pulling = "dir_left_pull";
+        Pulling = "dir_left_pull"; // the side view, which is mirrored when he faces right
     private const float StepSeconds = 0.4f,
         BoardingSeconds = 1.6f,
         HoldSeconds = 2,

@@ -5,10 +5,10 @@ public class M_map1_area2_check_anim4_show : PlayerZone, IAreaEvent
 {
     private const string Visited = "map1_store_police_talk_1";
 
-    /// <summary>The zone of his first visit.</summary>
+    /// <summary>In this zone the arrow points to the cartons, until he has been in the store.</summary>
     public Collider box2;
 
-    /// <summary>The zone of later ones.</summary>
+    /// <summary>In this zone it points to the yard from then on.</summary>
     public Collider box4;
 
     /// <summary>Lamps that show the way: the left one before his first visit, the right one on later ones.</summary>

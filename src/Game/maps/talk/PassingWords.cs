@@ -164,7 +164,7 @@ public sealed class PassingWords
             isHidden = isScene || hud.isOpenAnyWindow || hud.HoldsPaper;
         if (isScene)
             (_sceneAt, _hint) = (_now, null); // he has found the way
-        if (hud.IsSceneOn)
+        if (hud.IsSceneOn) // also while a scene only has the controls, before and between its talks
             _toldAt = _now;
         Look(hud);
         if (hud.HoldsPaper && _speaks && _now >= _readAt)

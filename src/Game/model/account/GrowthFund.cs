@@ -7,7 +7,7 @@ public sealed class GrowthFund(int number)
     /// <summary>A reward that waits, or that he hasn't earned yet.</summary>
     public const int Unclaimed = 0;
 
-    /// <summary>1 once the track was bought.</summary>
+    /// <summary>1 once the track was bought: the coin track for coins, the gold track for real money.</summary>
     public int CoinTrackBought,
         GoldTrackBought;
 

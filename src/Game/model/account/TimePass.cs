@@ -6,7 +6,7 @@ public sealed class TimePass(int days)
     /// <summary>Day since registration on which this round began; 0 = never.</summary>
     public int StartDay;
 
-    /// <summary>1 once the track was bought.</summary>
+    /// <summary>1 once the track was bought: the coin track for coins, the gold track for real money.</summary>
     public int CoinTrackBought,
         GoldTrackBought;
 

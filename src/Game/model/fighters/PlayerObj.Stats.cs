@@ -49,6 +49,7 @@ public partial class PlayerObj
         // what rage adds
         updatePowerEffect();
         updateBuffEffect();
+        // the buffs chosen on a run: limit challenge, archery or rescue
         updateJiXianTmpBuff();
         updateGuildMineTmpBuff();
         updateEqGroupBuff();

@@ -37,7 +37,7 @@ public partial class PlayerObj
             Health = health;
         if (Health == 0 || Math.Abs(last_hp_tmp - Health) > maxHp * HealthSaveShare)
             SaveHealth();
-        curHp = Health;
+        curHp = Health; // only a copy: whoever changes his health sets Health
         Registry.Hud?.updateBar(amount, HealthBar, isByItem);
     }
 

@@ -10,7 +10,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref SceneObject? Cell => ref myPb;
 
-    /// <summary>Or in one of the four slots, as a pet or a helper.</summary>
+    /// <summary>For a pet: it is in one of the four slots, also when it only helps there.</summary>
     [JsonIgnore]
     public ref bool IsWorn => ref is_equip_ing;
 
@@ -234,7 +234,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref string SecondStoneKey => ref hasStoneLocalKey_2;
 
-    /// <summary>What lies in its sockets for gems, as the saved record names it.</summary>
+    /// <summary>What lies in its sockets for gems: the gem's <see cref="OwnKey"/>, "@" and its <see cref="Key"/>, or <see cref="Noted.None"/>.</summary>
     [JsonIgnore]
     public ref string[] GemKeys => ref hasRockLocalKey;
 

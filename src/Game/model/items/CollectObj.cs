@@ -115,7 +115,7 @@ public partial class CollectObj
     /// <summary>Its three sockets for gems.</summary>
     public CollectObj?[] hasRockList = new CollectObj?[3];
 
-    /// <summary>What lies in them, as the saved record names it.</summary>
+    /// <inheritdoc cref="GemKeys"/>
     public string[] hasRockLocalKey = [Noted.None, Noted.None, Noted.None];
 
     /// <summary>Which variant each of a gem's affixes is, from 1.</summary>

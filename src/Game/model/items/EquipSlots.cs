@@ -74,6 +74,7 @@ public abstract class EquipSlots
                 || getEqGroupByType(piece.GearSet, SetStep.TwoPieces) != null
             )
                 continue;
+            // There may be lesser orange pieces of the same set, which count for none
             int count = Slots.Count(e => e != null && e.Item.CountsForSet() && e.Item.GearSet == piece.GearSet);
             if (count >= 2)
                 curEqGroupList.Add(

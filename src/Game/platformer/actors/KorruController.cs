@@ -20,6 +20,8 @@ public partial class KorruController : Stepped
     /// <summary>0 = the body keeps its own.</summary>
     public float overrideMaxFallSpeed;
     public bool willPausePhysicsOnEnable;
+
+    /// <summary>Of the stun after a long fall. The landing sets it anew each time, to the length of its clip.</summary>
     public float stunDuration = 1;
 
     /// <summary>The highest place since the actor last stood, against gravity.</summary>

@@ -48,7 +48,7 @@ public sealed class BreakBottomBlock : KorruActor
                 // Up while things fall down: towards whoever stands on it
                 (Direction.Vertical)(int)gravity,
                 box,
-                upSign: 1
+                upSign: 1 // changes nothing here: the box has no offset that gravity could turn over
             )
         )
             enemy.Find<KorruActor>()?.KillImmediately();

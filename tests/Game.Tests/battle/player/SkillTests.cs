@@ -130,7 +130,7 @@ public sealed class SkillTests : SkillYard
         {
             type = kind,
             value1_float = 1, // the chance that it acts
-            value1_ps = 12, // its strength
+            value1_ps = 12, // how many balls it casts; bombs and mines don't read it
         };
         Hero.RollProcs(monster.Middle.Position, monster);
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));

@@ -71,7 +71,7 @@ public sealed class TickerTests
         for (int turn = 0; turn < 100 && Ticker.vornNotices.Count == 0; turn++)
         {
             session.Skip(TimeSpan.FromMinutes(10));
-            // The server is asked at once
+            // What is left until the server is asked next: it is asked at once
             Ticker.getNoticeTimeInterval = 0;
             session.Run(0.1f);
         }

@@ -12,7 +12,7 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
     /// <summary>Of the rounds for his guns he keeps this many.</summary>
     private const int RoundsInReserve = 400;
 
-    /// <summary>He makes a thing at most this often in one go.</summary>
+    /// <summary>He hands in at most this many batches of one thing in one go.</summary>
     private const int MostBatches = 30;
 
     /// <summary>He buys at most this many levels in a day.</summary>

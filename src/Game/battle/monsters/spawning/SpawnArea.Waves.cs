@@ -63,6 +63,7 @@ public partial class SpawnArea
     {
         hasSpawnCount++; // also for one that fails to come, or the gate would never open
         var point = NextPoint();
+        // He fell before the player quit, and doesn't come again
         if (_fellBefore > 0)
         {
             _fellBefore--;

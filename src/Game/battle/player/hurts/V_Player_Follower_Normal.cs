@@ -28,6 +28,8 @@ public partial class V_Player_Follower_Normal : Component
     public SceneObject box;
 
     public ref SceneObject Feet => ref box;
+
+    /// <summary>His figure. For scripts; the game itself has no use for it.</summary>
     public Drawable sp;
 
     private static PlayerObj Player => Registry.Player!;

@@ -70,6 +70,7 @@ public class V_MapService_Main : Component
         int first = EnterAreaSetNormal.NumberOf(Player.getCurAreaId());
         foreach (var (i, zone) in Areas.Index().Where(entry => entry.Item.Exists))
         {
+            // Below the abyss are the chapters, and also the secret realms, special quests, limit challenges and archery
             if (Player.getCurMapId() < MapId.Abyss && i < first)
             {
                 zone.DestroyNow(); // the way through a chapter never leads back

@@ -68,6 +68,7 @@ public static class ChapterWin
     {
         player.GoldBoard.CountDeed(GoldQuestKind.ClearChapter, mapId);
         Announce.To(() => Registry.Hud?.ShowChapterRankKey());
+        // The farthest chapter counts: a later one fulfils the quest, too
         player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, mapId);
         player.NewServerEvent.CountDeed(EventQuestKind.ClearAnyChapter);
         player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);

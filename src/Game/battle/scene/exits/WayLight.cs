@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The light over a way out that no door shows. On an island it comes on when the elite has fallen.</summary>
+/// <summary>The light over a way out that no door shows. On an island it comes on when the elite has fallen, and then shines for the rest of the season.</summary>
 public sealed class WayLight : Component
 {
     private static bool IsLit => !SurvivalSwitch.IsOnIsland || SurvivalIsland.IsWon(Registry.SurvivalIsland);

@@ -111,6 +111,7 @@ public partial class Map_99X_Load : Component
         if (Build_Set.is_qa_test_version)
             Timeline.Plan(seconds: 3, GiveTestersBiscuit);
         if (Registry.ServerDay >= DayOfWeeksRanking && Player.NewServerEvent.day7_rank_reward_has_get == 0)
+            // Every reply also tells his own place
             Timeline.Plan(seconds: 2, () => MyHttpUtil.getRank(MailWeeksRank, "new_server_score", places: 1));
         Timeline.Plan(seconds: 2, Player.NewServerEvent.AskForSecondWeeksPlace);
     }

@@ -6,6 +6,7 @@ public class M_Hide_Fog : PlayerZone
     private const float FadeSeconds = 5,
         ClearSeconds = 0.8f;
 
+    /// <summary>He has been here: fog and rain are cleared only once.</summary>
     public bool isIn;
 
     public void hide_all_fog()

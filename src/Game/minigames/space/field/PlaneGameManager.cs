@@ -37,8 +37,10 @@ public partial class PlaneGameManager : Component
     public SceneObject ParentTransform;
 
     public ref SceneObject FoesAndPickups => ref ParentTransform;
-    public SceneObject Player,
-        FrontSpawner,
+    public SceneObject Player;
+
+    /// <summary>The nose and the tail of the player's ship. Shots leave at its nose.</summary>
+    public SceneObject FrontSpawner,
         BackSpawner;
 
     /// <summary>Nobody acts while the run rests. The clock may go on.</summary>

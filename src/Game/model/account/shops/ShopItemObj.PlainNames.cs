@@ -10,7 +10,7 @@ public partial class ShopItemObj
     /// <summary>Paid for. What comes with a purchase still waits to be fetched then: see <see cref="IsWaitingForPlayer"/>.</summary>
     public ref bool IsSold => ref hasBuy;
 
-    /// <summary>Of the purchase for real money that it takes; "0" = none.</summary>
+    /// <summary>The thing comes free with a purchase of so many yuan that is made elsewhere; "0" = it has a price of its own.</summary>
     public ref string YuanOfPurchase => ref charge_key;
 
     /// <summary>What a discount has left of the price; 0 = there is none.</summary>

@@ -34,7 +34,7 @@ public partial class TripShopService : Shop
                 CheapFuelCount,
                 CheapFuelPrice,
                 Currency.Coins,
-                shareOfFullPrice: 0.65f
+                shareOfFullPrice: 0.65f // only the label of the discount: the price above is what he pays
             );
     }
 

@@ -19,6 +19,8 @@ public sealed class MapGoal(int number)
     public string Unit { get; set; } = "";
     public int Target { get; set; }
     public int Count { get; set; }
+
+    /// <summary>The player has got its coins. The things stay his.</summary>
     public bool IsPaid { get; set; }
     public bool IsUnpaid => Key.Length > 0 && !IsPaid;
     public bool IsOpen => Count < Target;

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
-// What the server tells of the blessing draw and of rankings; every value is a text
+// What the server tells of the blessing draw and of rankings; every value is a text. "key" is the own key of an entry in the server's list
 
-/// <summary>A reward: the key of an item and its count.</summary>
+/// <summary>A reward: an item and its count.</summary>
 public class BlessingItem
 {
     public string key { get; set; } = "";

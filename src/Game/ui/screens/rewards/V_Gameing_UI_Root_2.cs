@@ -12,6 +12,7 @@ public partial class V_Gameing_UI_Root_2 : Component
 
     public void openBaseCityAbout()
     {
+        // Wires the windows of the survivors' missions and of the special quests
         Announce.ToEach(initSurviorQuest, initActiveQuest);
         Registry.Player!.Titles.initOnce();
     }

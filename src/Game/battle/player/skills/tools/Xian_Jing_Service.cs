@@ -35,7 +35,7 @@ public class Xian_Jing_Service : Component
         if (atkDelayTimeTip > 0)
             return;
         atkDelayTimeTip += CutRestSeconds;
-        PlayGears("attack");
+        PlayGears("attack"); // its clip opens and closes atkBox: see Xian_Jing_Gear_One
     }
 
     private void PlayGears(string state)

@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root
         Announce.Toast("追随者装备成功！", seconds: 1);
         Audio_Util.Play("change_equip");
         ShelterWindows.updateFollowerInfo();
-        delItemFromEquipList(item.Cell, cell);
+        delItemFromEquipList(item.Cell, itsCell: cell);
         updateEquipListNewIcon();
         return true;
     }
@@ -87,12 +87,12 @@ public partial class V_Gameing_UI_Root
         if (Registry.IsInSurvival && Registry.SurvivalBagWindow is { } survivalBag)
         {
             Announce.To(survivalBag.updatePlayerInfo);
-            Announce.To(() => survivalBag.delItemFromBag(item.Cell, cell));
+            Announce.To(() => survivalBag.delItemFromBag(item.Cell, itsCell: cell));
             Announce.To(survivalBag.updateBagItemNewIcon);
             return;
         }
         updatePlayerInfo();
-        delItemFromBag(item.Cell, cell);
+        delItemFromBag(item.Cell, itsCell: cell);
         updateBagItemNewIcon();
         updateEquipListNewIcon();
     }

@@ -20,7 +20,7 @@ public partial class V_Charge_Sys_UI
         checkMonthFreeRefresh();
         checkDayChargeFreeRefresh();
         Account.EndFinishedPurchaseWeek();
-        checkJoinFreeRefresh();
+        checkJoinFreeRefresh(); // the two free gifts of each day, beside the week of purchases
         Bonus.checkGiftForChargeRefresh();
 
         tab_2_new_icon.Active = HasMonthClaim();

@@ -44,6 +44,7 @@ public partial class UI_OtherPlayerItem : Component
         this.battleType = battleType;
         if (ranked != null)
         {
+            // From no ranking: these are players of about his level, and the value is that level
             (player_id, playerName, level) = (ranked.userid, ranked.displayName, ranked.rankValue);
             updateInfo(ranked.nameFlag);
         }

@@ -89,6 +89,7 @@ public partial class V_Gameing_UI_MAP
             Announce.Toast("暂未开启", seconds: 3);
         else if (Stamina.HasOrLeadsToMore(Stamina.MineCost, kuangDong1000CloseBtnClick))
         {
+            // The chapters' difficulty; the mine's own tier is Registry.MineDifficulty
             Registry.Player!.setCurDifficult(Difficulty.Normal);
             OpenPartners(PartnerFor.Mine);
         }

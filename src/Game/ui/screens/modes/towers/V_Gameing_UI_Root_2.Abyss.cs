@@ -155,6 +155,7 @@ public partial class V_Gameing_UI_Root_2
         Stamina.Spend(Stamina.AbyssCost);
         Audio_Util.stopAllMoveSound();
         var player = Registry.Player!;
+        // The chapters' difficulty; the abyss's own tier is Registry.AbyssDifficulty
         player.setCurDifficult(Difficulty.Normal);
         int area = !IsNightmareAbyss && AbyssTier.NextFloor == 1 ? 0 : Util.rndInt(0, AbyssAreas);
         Registry.AbyssAreasLeft = [.. Enumerable.Range(0, AbyssAreas).Except([area])];

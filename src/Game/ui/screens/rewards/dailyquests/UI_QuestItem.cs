@@ -18,7 +18,9 @@ public class UI_QuestItem : Component, IChoosable
         takenCard;
     public Button jump_btn;
 
+    /// <summary>The key on this row leads somewhere. The key on the card beside the list goes by another field, the record's day.</summary>
     private bool Leads => questObj.Record.jump_type >= 1;
+
     private string? Obstacle => Util.ObstacleTo(questObj.Record.jump_type);
 
     [PictureName]

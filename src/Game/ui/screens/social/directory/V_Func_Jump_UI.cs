@@ -154,7 +154,7 @@ public sealed class V_Func_Jump_UI : Component
     private static IEnumerable<(int Code, CollectObj Thing, FuncJumpObj? Task)> Tasks()
     {
         var account = Registry.Account!;
-        // The region's second day still belongs to a fun contest: the first hunt begins on the third
+        // On the region's first day, tomorrow still belongs to a fun contest: the first hunt begins on the third
         if (Registry.AreContestsOpen && Registry.RegionDay != 1 && !account.HuntingContest.isOpen)
             yield return (FeatureKind.HuntTomorrow, new CollectObj(ItemKey.Gold, count: 1), null);
         foreach (var task in account.FeatureTasks.allFuncList)
