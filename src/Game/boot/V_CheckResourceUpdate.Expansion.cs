@@ -38,7 +38,7 @@ public partial class V_CheckResourceUpdate
         {
             GetFileLength(download);
             downProgressStr = $"{download.Progress * wwwLength / Megabyte:f1}MB/{wwwLength / Megabyte:f1}MB";
-            ShowLoadSubInfo(DownResourceLang, "%", downProgressStr);
+            ShowLoadSubInfo(DownResourceLang, leftOut: "%", downProgressStr);
             yield return Routines.NextFrame;
         }
         if (download.Error.Length > 0)

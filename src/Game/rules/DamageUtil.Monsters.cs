@@ -94,6 +94,6 @@ public static partial class DamageUtil
         long blow = clacMonsterAtkPlayer(monster, isByBoss: true).damage;
         long damage = Math.Max(RoundUp.LongShare(rate, player.maxHp), (long)(rate * blow / healthShareOfPlainBlow));
         damage = Lower(damage, player.curDownBySkillDamageRate);
-        return new DamageObj(HitKind.Plain, damage < 1 ? Util.rndInt(2, 5) : damage, healthShare: rate);
+        return new DamageObj(HitKind.Plain, damage < 1 ? Util.rndInt(2, 5) : damage, leastShareOfPlayersHealth: rate);
     }
 }

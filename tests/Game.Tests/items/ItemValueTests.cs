@@ -60,7 +60,7 @@ public sealed class ItemValueTests : IDisposable
     [Theory]
     // quality, attack of 101 and critical rate of 0.1 at rarity 6: half of the attack, 1.2 + 0.107 × 0.5 of the rate
     [InlineData(0, 101, 0.1f)]
-    [InlineData(-2, 101, 0.1f)] // found to be perfect
+    [InlineData(-2, 101, 0.1f)] // perfect, but the player hasn't been told yet; so is every quality below 0
     [InlineData(-0.5f, 51, 0.12535f)]
     [InlineData(0.5f, 51, 0.12535f)]
     public void Orange_gear_of_less_than_full_quality(float quality, int attack, float critical)

@@ -29,6 +29,7 @@ internal sealed class StoryLevel : IDisposable
     {
         World.Interface.Root.Add(new UILoadRoot());
         if (keepsDuzuForNextLevel)
+            // As in a visit from the main game: this object holds duzu, and outlasts the level
             World.Scenes.Make("visit").Add(new GameLoadScene());
         World.Scenes.Declare(
             Name,

@@ -61,6 +61,7 @@ public sealed class PicturePage : IDisposable
     private int _top;
 
     /// <param name="device">Null where only places are wanted.</param>
+    /// <param name="firstLine">Where the pictures begin: the lines above it belong to glyphs.</param>
     public PicturePage(GraphicsDevice? device, int firstLine)
         : this(device, firstLine, Size, Size) { }
 

@@ -106,7 +106,7 @@ public static partial class MyGameGolbal
     /// <summary>Points that the player has won on this visit to an arena of the hunting contest.</summary>
     public static ref int ArenaPoints => ref cur_Arena_Battle_Kill_Count;
 
-    /// <summary>The two events that hold in the headquarters, a secret realm.</summary>
+    /// <summary>The two hazards of the headquarters, a secret realm; null where one is missing. Each is a row of the body tools: its kind tells which tool protects from it.</summary>
     public static ref GDEBodyToolRootData?[] HeadquartersHazards => ref cur_mi_jing_b_map_event;
 
     /// <summary>What the mine multiplies for monsters of the first of its two stronger colours: the attack of red ones, the health of blue ones.</summary>
@@ -155,6 +155,7 @@ public static partial class MyGameGolbal
 
     public static ref bool IsGemBenchNew => ref is_sys_first_open_for_rock_level_up;
 
+    /// <summary>Only scripts set it: the game itself never calls the player to the making of pets.</summary>
     public static ref bool IsPetMakingNew => ref is_sys_first_open_for_pet_level_up;
 
     public static ref bool IsLimitChallengeNew => ref is_sys_first_open_for_ji_xian;

@@ -7,6 +7,9 @@ public static partial class AudioUitl
     private const int SilentPercentInCrowds = 80;
     private const float FightSeconds = 6;
 
+    /// <summary>The soft burst that ends the death of all that isn't of metal.</summary>
+    private const string SoftEnd = "hand_shoot";
+
     /// <summary>Blows fall: until there have been none for a while, the music is that of a fight.</summary>
     public static void PlayFightMusic() => World.Current.Sounds.PlayFightMusic(FightSeconds);
 
@@ -36,7 +39,7 @@ public static partial class AudioUitl
             return;
         PlayIfAny(MonsterSounds.Of(kind).Dead, monster);
         if (MonsterSounds.FallsSoftly(kind))
-            Audio_Util.Play("hand_shoot", monster);
+            Audio_Util.Play(SoftEnd, monster);
     }
 
     public static void playMonsterAttackAudio(Monster_All_Pb kind, SceneObject monster)

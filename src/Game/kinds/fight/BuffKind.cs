@@ -9,10 +9,17 @@ public static class BuffKind
     public const int Slow = 9103;
     public const int Freeze = 9104;
     public const int Stun = 9105;
+
+    /// <summary>It holds his arms: he can walk, but not attack.</summary>
     public const int Web = 9106;
+
+    /// <summary>Only of monsters: on the player's side it changes nothing.</summary>
     public const int AttackDown = 9107;
+
     public const int MonsterBleeding = 9108;
     public const int Bleeding = 9113;
+
+    /// <summary>Only of the player: the stick leads the other way.</summary>
     public const int Curse = 9119;
 
     /// <summary>Resisted like <see cref="Freeze"/>. No record has this kind at present.</summary>

@@ -75,8 +75,13 @@ public static class HurtType
     public const int LightningBall = 1005;
     public const int ChainBall = 1006;
     public const int Lightning = 1007;
+
+    /// <summary>A boss that has flown up comes down on him.</summary>
     public const int Drop = 1008;
+
+    /// <summary>Also the roll, the bursts, thrown doors and balls of light.</summary>
     public const int Whirl = 1009;
+
     public const int MissileBlast = 1010;
 
     // Of boxes that nobody casts yet

@@ -74,7 +74,9 @@ public static class MonsterSkill
     public const int WhenWounded = 129;
     public const int Heal = 130;
 
+    /// <summary>The other attack of a monster that has two, with a clip of its own.</summary>
     public const int SecondAttack = 127;
+
     public const int SecondAttackWithVolley = 1271;
 
     /// <summary>The skill that an entry of an attack order names; 0 when it names none.</summary>

@@ -109,7 +109,7 @@ public partial class M_Can_Talk : PlayerZone
         FallSilent();
     }
 
-    /// <summary>Until the map is entered anew.</summary>
+    /// <summary>His talk counts as told, and isn't offered again until the map is entered anew.</summary>
     public void FallSilent()
     {
         isStoryEnd = true;

@@ -122,6 +122,7 @@ public sealed class UnmissableTalk : PlayerZone
         Cutscene.Begin();
         if (cast.Length > 0)
             ShowCompany(false);
+        // Asked each frame, it also holds back new words and forgets what was only to be muttered
         while (Registry.IsPlayerDead || PassingWords.MustFinishFirst())
             yield return Routines.NextFrame;
         Hero.BecomeHimself();

@@ -33,7 +33,7 @@ public partial class SysObj
         updateGuildMineBuffAttr(BuffType.Sub);
     }
 
-    /// <summary>Draws three buffs to choose from.</summary>
+    /// <summary>Draws three buffs to choose from: for the own guild (Add), or to weaken another guild that the player picks (Sub).</summary>
     public void updateGuildMineBuffAttr(BuffType buffType)
     {
         if (buffType == BuffType.Sub)
@@ -46,6 +46,7 @@ public partial class SysObj
         Registry.VeinBuffs = drawn;
     }
 
+    /// <summary>One of the three that are drawn already: they stay until one is taken.</summary>
     public GDEJiXianBuffRootData genGuildKuangDongChooseBuff(int offer, BuffType buffType)
     {
         if (guildBuffRootAll.Count == 0)

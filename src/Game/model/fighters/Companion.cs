@@ -154,7 +154,7 @@ public abstract class Companion : FighterStats, IBuffTarget
             Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, amount), OwnFighterId));
     }
 
-    /// <summary>Full health, and no buff left.</summary>
+    /// <summary>For scripts: full health, and no buff left. The game itself has no use for it.</summary>
     public void playDead()
     {
         changeHp(maxHp, showsGainInHud: false);

@@ -19,7 +19,7 @@ public static class OpeningMails
         Func<bool>? IsOpen = null
     );
 
-    /// <summary>In the order in which they reach the mailbox. Places open with what they bring: the mine with gems, the rescue with kits, mutants with cores, the space shooter with the mech.</summary>
+    /// <summary>In the order in which they reach the mailbox. Places open with what they bring: the mine with gems, the rescue with kits, mutants with cores, the mech battle with the mech, the raft's supplies with wings.</summary>
     private static readonly Opening[] All =
     [
         new(
@@ -180,7 +180,7 @@ public static class OpeningMails
             IsOpen: () => Registry.IsMechUpdateOut
         ),
         new(
-            Consts.WingsOpenAt,
+            Consts.SuppliesOpenAt,
             "漂流物资开启！",
             "漂流物资已开启，请从大地图进入！",
             Bullets,

@@ -116,5 +116,5 @@ public partial class PlayerObj
     public void updateGuildMineTmpBuff() => curMoveSpeedUpRate += curGuildMine_MoveSpeed_Rate;
 }
 
-/// <summary>A buff that the guild has chosen for its mine fight.</summary>
+/// <summary>What helps or burdens the guild at its ore vein; burdens come from other guilds. Attack, defence and health are those of the monsters: below 0 they help.</summary>
 public sealed record GuildMineBuff(int type, float value);

@@ -21,7 +21,7 @@ public partial class PowerUpListObj
             && entries.Exists(e => checkAlertOne(e.Record.main_type, e.Record.sub_type));
     }
 
-    /// <summary>Whether the player could raise this at once: the things for it are there, and the workers are free.</summary>
+    /// <summary>Whether the guide's dot calls for this: a free draw or a ticket is there, the works are free, or the bag holds a fixed amount of what it uses up, whatever the next step costs.</summary>
     public bool checkAlertOne(int mainType, int subType)
     {
         var player = Registry.Player!;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Slots for body tools or kits: of each type only one can be worn.</summary>
+/// <summary>Slots for worn devices (body tools) or sets of parts (kits): of each type only one can be worn.</summary>
 public abstract class ToolSlots
 {
     protected CollectObj?[] Slots { get; }

@@ -3,13 +3,14 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Words that stand for an item in some offers and rewards; the game rolls or picks the item when it shows them.</summary>
 public static class RolledGoods
 {
+    // With a 2 it is red instead of orange; in missions only sometimes
     private static readonly string[] Gear = ["equip", "weapon", "equip2", "weapon2"];
     private static readonly string[] Shop =
     [
         .. Gear,
         "weapon_guang_jian_oragne",
         "weapon_guang_jian_red",
-        "weapon_RRR_weapon_oragne",
+        "weapon_RRR_weapon_oragne", // any of the special weapons
         "weapon_RRR_weapon_red",
         .. Enumerable.Range(1, 8).Select(rarity => $"rock_{rarity}"),
     ];

@@ -83,7 +83,7 @@ public static class Impacts
         };
 
     /// <summary>The hurt type of what lies on the floor, and whether the box's damage counts. Null when these feet don't feel it.</summary>
-    /// <param name="part">The <see cref="V_Player_Foot_Hurt.part"/> of the feet.</param>
+    /// <param name="part">A fighter's feet are two colliders in one place, which share the kinds of floor between them: the <see cref="V_Player_Foot_Hurt.part"/> of this one.</param>
     public static (int Hurt, bool BringsDamage)? OfFloor(int part, int id) =>
         (part, id) switch
         {

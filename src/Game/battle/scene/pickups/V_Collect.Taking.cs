@@ -26,7 +26,7 @@ public partial class V_Collect
         if (Registry.IsInChapter)
             Player.MapQuest.check_map_quest_pro(item.Key, itemCount); // 0 for a drop, which counts as one
         if (Object.Name == DailySkinMaterial)
-            SaveUtil.saveDailySkinMCount(count: 1);
+            SaveUtil.saveDailySkinMCount(count: 1); // today's was taken: this sets the count, and adds nothing
         if (IsPlaced)
             ChapterTraces.Add(Object);
         isPicking = true;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>One jewel of the board: its kind, what it does when it breaks, and where it belongs.</summary>
 public sealed class Jewel
 {
-    /// <summary>Kinds 0 to 4 are the day's things.</summary>
+    /// <summary>Kinds 0 to 4 are the day's things. A magic one strikes all of the kind that it is swapped with. The star comes when the last layer has gone, and has to sink to the bottom.</summary>
     public const int Magic = 8,
         Star = 99;
 

@@ -7,7 +7,7 @@ public sealed partial class Main_Controller : Component
 
     public SceneObject? player;
 
-    /// <summary>The run is lost. For scripts; the game itself never asks.</summary>
+    /// <summary>The run is over, lost or won. For scripts; the game itself never asks.</summary>
     public bool end;
     public List<SceneObject> enemys = [],
         bosses = [];
@@ -71,6 +71,7 @@ public sealed partial class Main_Controller : Component
         CreateBuff(PickupKind.Any);
     }
 
+    /// <summary>Stops the field at the end of a run, lost or won.</summary>
     public void GameOver()
     {
         Field.isPause = true;

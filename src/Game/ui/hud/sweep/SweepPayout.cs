@@ -68,7 +68,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         var player = Registry.Player!;
         int gained =
             kind == SweepKind.ShelterRaid
-                ? player.GainExp(WaveExperience, ExperienceFrom.SweptRaid)
+                ? player.GainExp(WaveExperience, ExperienceFrom.SweptRaid) // half of it: so a swept raid counts
                 // 0: as much as a kill gives
                 : player.GainExp(0, ExperienceFrom.Reward);
         float share = MotorEffect(MotorcycleLook.Experience) is > 0 and var first

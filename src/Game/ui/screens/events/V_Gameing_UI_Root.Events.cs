@@ -4,7 +4,10 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     public V_Day_7_Sys v_Day_7_Sys;
+
+    /// <summary>The days with a theme, another one each day.</summary>
     public V_Two_Day_Sys v_Two_Day_Sys;
+
     public V_Activity_Holiday_UI v_Activity_Holiday_UI;
     public V_Activity_AutoSell_UI v_Activity_AutoSell_UI;
     public SceneObject passBtnNewIcon;

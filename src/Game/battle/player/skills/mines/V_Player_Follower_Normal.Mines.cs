@@ -43,7 +43,7 @@ public partial class V_Player_Follower_Normal
         var mine = record.Object.Get<land_boom>();
         var talents = Player.Talents;
         if (hasTalents && talents.skill1_dianqiu_count > 0)
-            mine.ChargeWithLightning(talents.skill1_dianqiu_count);
+            mine.ChargeWithLightning(balls: talents.skill1_dianqiu_count);
         else if (hasTalents && talents.MineFrostSeconds > 0)
             mine.ChargeWithFrost(talents.MineFrostSeconds);
         return mine;

@@ -200,7 +200,7 @@ public partial class V_Gameing_UI_Root_2
         }
         Registry.CallsToRaiseTools = false;
         bool hasRisen = _raisedTool.GainToolExperience(experience, reached);
-        player.BodyTools.updateBodyToolP();
+        player.BodyTools.updateBodyToolP(); // what they protect him from in the headquarters
         SaveUtil.SavePlayerItemList();
         player.NewServerEvent.CountDeed(EventQuestKind.BodyToolReaches, reached.level);
         player.ThemeDays.CountDeed(EventQuestKind.LevelBodyTool);

@@ -62,7 +62,7 @@ public sealed class UI_WeekBonusReward : Component
             weekBonusRewardObj.refreshItem(); // the one that was taken is the player's now
             updateInfo();
             Cheer.Flash(isAdvanced ? reward_icon_2 : reward_icon_1);
-            Registry.Hud!.WeekCardWindow.checkOver(weekBonusRewardObj.Record.group);
+            Registry.Hud!.WeekCardWindow.checkOver(weekBonusRewardObj.Record.group); // after the last reward the week begins anew
         }
     }
 

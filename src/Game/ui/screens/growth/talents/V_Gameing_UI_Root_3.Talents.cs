@@ -183,6 +183,7 @@ public partial class V_Gameing_UI_Root_3
         talent_up_btn.Object.FindBelow<Gleam>()!.Object.Active = isBright;
     }
 
+    /// <summary>The red dot on the talents' key in the menu. The badge on the screen is <see cref="ShowTalentBadge"/>.</summary>
     public void openTalentNewIcon()
     {
         talentNewIcon.Active = true;

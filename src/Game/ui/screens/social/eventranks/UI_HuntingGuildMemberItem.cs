@@ -71,7 +71,7 @@ public sealed class UI_HuntingGuildMemberItem : Component
         playerData = profile;
         Registry.ShelterWindows!.openOtherPlayerBaseCityInfo(
             profile,
-            data.rankValue,
+            data.rankValue, // the card takes it only from the ranking of shelters, as the shelter's level
             name_txt.Text,
             isAboveOtherWindows: true
         );

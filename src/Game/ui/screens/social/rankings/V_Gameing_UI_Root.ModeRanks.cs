@@ -18,8 +18,10 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Who is met in the mode, in the order of <see cref="ModeBoard.Of"/>.</summary>
     public SceneObject[] modeScenes;
+
+    /// <summary>What the board ranks by. It stands where a ranking with tabs has those.</summary>
+    public Label uiNormalRankTab1Txt;
     public Label uiNormalRankTitle,
-        uiNormalRankTab1Txt,
         uiNormalRankMyTxt,
         uiNormalRankServerTxt,
         uiNormalRankTip1Txt,
