@@ -105,8 +105,8 @@ public class EventTests
         var all = await servers.Gather("Ann", "Bob", "Cat", "Dan");
         var (ann, bob, cat, dan) = (all[0], all[1], all[2], all[3]);
         await cat.Ask("user.savePlayerData", ("keys", "level"), ("level", "70"));
-        await ann.Found("Lamp");
-        string moles = await cat.Found("Moles");
+        await ann.FoundGuild("Lamp");
+        string moles = await cat.FoundGuild("Moles");
         servers.Clock.Pass(days: 3);
         await ann.Hunt(contestAndDay: "1_1", score: 5);
         await ann.Hunt(contestAndDay: "1_2", score: 6);

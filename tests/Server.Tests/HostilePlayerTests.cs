@@ -88,7 +88,7 @@ public class HostilePlayerTests
     {
         await using var servers = new TestServers(engine);
         var eve = (await servers.Gather("Eve"))[0];
-        await eve.Found("Lamp");
+        await eve.FoundGuild("Lamp");
         string noise = new Random(1).GetHexString(9000);
         foreach (string line in BeyondBounds)
         {

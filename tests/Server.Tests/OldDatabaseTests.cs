@@ -40,7 +40,7 @@ public class OldDatabaseTests
             ["95", "99"],
             (await ann.Ask("user.getRank", ("rankName", "ji_xian_time_muli_server"))).Show("rank", "rankValue")
         );
-        await ann.Found("灯塔");
+        await ann.FoundGuild("灯塔");
         Assert.Equal("1000004", (await servers.Gather(1))[0].Id); // the next number
     }
 

@@ -64,7 +64,7 @@ public class RaceTests
     {
         var all = await servers.Gather("Ann", "Bob");
         var (ann, bob) = (all[0], all[1]);
-        await ann.Found("Lamp", bob);
+        await ann.FoundGuild("Lamp", bob);
         await ann.DoTo("user.sendFriendRequest", bob);
         await bob.DoTo("user.acceptFriendRequest", ann);
         return (ann, bob);
@@ -119,7 +119,7 @@ public class RaceTests
     {
         await using var servers = new TestServers(engine);
         var members = await servers.Gather(9);
-        string guild = await members[0].Found("Lamp", members[1..]);
+        string guild = await members[0].FoundGuild("Lamp", members[1..]);
         var late = await servers.Gather(8);
         OneWins(
             await AtOnce(late, (player, i) => i < 6 ? player.Apply(guild) : player.Code("guild.joinGuildQuick")),
@@ -163,7 +163,7 @@ public class RaceTests
         var leaders = await servers.Gather(5);
         foreach (var leader in leaders)
         {
-            string guild = await leader.Found("G" + leader.Id);
+            string guild = await leader.FoundGuild("G" + leader.Id);
             await leader.Ask("guild.setAutoReview", ("review", "1"));
             await ann.Apply(guild);
         }
@@ -232,7 +232,7 @@ public class RaceTests
         for (int round = 0; round < 6; round++)
         {
             var pair = await servers.Gather(2);
-            await pair[0].Found($"Lamp{round}", pair[1]);
+            await pair[0].FoundGuild($"Lamp{round}", pair[1]);
             OneWins(
                 await AtOnce(
                     pair,

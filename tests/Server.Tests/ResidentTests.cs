@@ -143,7 +143,7 @@ public class ResidentTests
     {
         await using var servers = new TestServers();
         var ann = await Arrive(servers);
-        await ann.Found("Lamp");
+        await ann.FoundGuild("Lamp");
         servers.Clock.Pass(hours: 21); // Tuesday, nine o'clock
         string[] First(System.Text.Json.JsonElement ranking) => ranking.Show("rank", "guildid mineral")[0].Split(' ');
         string rival = First(await ann.Ask("mine.getGuildMineRank"))[0];
@@ -159,7 +159,7 @@ public class ResidentTests
     {
         await using var servers = new TestServers(engine);
         var ann = await Arrive(servers);
-        string guild = await ann.Found("Lamp");
+        string guild = await ann.FoundGuild("Lamp");
         await PlayOn(servers, ann, minutes: 10); // the first one is let in at once
         await ann.Ask("guild.setAutoReview", ("review", "1")); // from now on she decides
         await PlayOn(servers, ann, minutes: 20);
@@ -179,7 +179,7 @@ public class ResidentTests
     {
         await using var servers = new TestServers();
         var first = (await servers.Gather("三班老赵"))[0];
-        await first.Found("十只碗");
+        await first.FoundGuild("十只碗");
         var later = new Player((await servers.Start(Inhabited)).Address) { Token = first.Token };
         var guilds = (await later.Ask("guild.getGuildZoneRank")).Show("guilds", "guildname commandername");
         Assert.Equal(4, guilds.Length);

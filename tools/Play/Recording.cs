@@ -71,7 +71,7 @@ internal sealed class Recording : IDisposable
             Registry.Hud is not { Exists: true } hud ? "title"
             : hud.TitleCard.Active ? "title card"
             : hud.filmBars.Active ? "film"
-            : hud.isOpenAnyWindow ? "window"
+            : hud.IsAsideForWindow ? "window"
             : Seconds - _foughtAt < FightSeconds ? "fight"
             : "calm";
         return $"{Registry.MapScene} {deed}";

@@ -107,7 +107,7 @@ internal sealed partial class Tale
     private static void Arrive(Trial trial)
     {
         StartRun.ReachShelter(trial);
-        trial.Player.PlayUntil(() => Hud!.isOpenAnyWindow);
+        trial.Player.PlayUntil(() => Hud!.IsAsideForWindow);
     }
 
     private static void Hear(Trial trial, Action<Trial> play)

@@ -45,12 +45,12 @@ public sealed partial class Contacts
         }
     }
 
-    /// <summary>All colliders of a layer's partners that a ray meets, nearest first; without a layer all there are.</summary>
+    /// <summary>All colliders that a ray meets, nearest first: of what touches the layer <paramref name="partnersOf"/>, or without one all there are.</summary>
     public void AllHits(
         Vector2 from,
         Vector2 direction,
         List<RayHit> hits,
-        string? layer = ContactLayers.Standard,
+        string? partnersOf = ContactLayers.Standard,
         float length = float.MaxValue
     )
     {
@@ -58,7 +58,7 @@ public sealed partial class Contacts
         if (direction.LengthSquared() < 1e-12f)
             return;
         var way = Vector2.Normalize(direction);
-        ulong meets = layer == null ? ulong.MaxValue : layers.Of(layer).Meets;
+        ulong meets = partnersOf == null ? ulong.MaxValue : layers.Of(partnersOf).Meets;
         foreach (ref readonly var slot in _slots.AsSpan(0, _used))
         {
             if (slot.Collider is not { } collider || (meets & slot.Bit) == 0)

@@ -73,11 +73,11 @@ public sealed partial class Figure : Drawable, IAnimator
     private Matrix3x2[] _places = [];
     private float[] _alphas = [];
 
-    /// <summary>By part, its pictures in the present state, and from which moment each is shown.</summary>
-    private (float At, Picture? Picture)[]?[] _dress = [];
+    /// <summary>By part, its pictures in the present state, and from which percent of the clip each is shown.</summary>
+    private (float FromPercent, Picture? Picture)[]?[] _dress = [];
 
     /// <summary>What it wears in each state that it has been drawn in since a part got another drawing.</summary>
-    private Dictionary<FigureState, (float At, Picture? Picture)[]?[]>? _ownDresses;
+    private Dictionary<FigureState, (float FromPercent, Picture? Picture)[]?[]>? _ownDresses;
     private readonly List<Figure> _limbs = [];
 
     // ---- what it is

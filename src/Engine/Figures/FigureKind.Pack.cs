@@ -121,7 +121,7 @@ public sealed partial class FigureKind
                     a.Steps,
                     static (to, s) =>
                     {
-                        to.Write(s.At);
+                        to.Write(s.FromPercent);
                         to.Write(s.Art);
                     }
                 );

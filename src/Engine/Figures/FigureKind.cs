@@ -53,7 +53,7 @@ public sealed record FigurePart(string Name)
 public readonly record struct FigureTrack(int Part, Channel Channel, Curve Curve, float LaterPercent);
 
 /// <summary>The pictures that a part shows one after the other; "+_hurt" stands for the part's own picture with that ending.</summary>
-public readonly record struct ArtTrack(int Part, (float At, string Art)[] Steps);
+public readonly record struct ArtTrack(int Part, (float FromPercent, string Art)[] Steps);
 
 /// <summary>A public method to call when the clip passes a moment (0 to 1).</summary>
 /// <param name="CalledBy">Which figure makes the call when several share one body; "" = the body.</param>

@@ -153,7 +153,7 @@ internal sealed class FigureState
     }
 
     /// <summary>What a part shows when <paramref name="own"/> hangs on it.</summary>
-    public (float At, Picture? Picture)[]? PicturesOfPart(int part, string own, Pictures pictures)
+    public (float FromPercent, Picture? Picture)[]? PicturesOfPart(int part, string own, Pictures pictures)
     {
         Picture? Find(string art)
         {
@@ -163,7 +163,7 @@ internal sealed class FigureState
         }
         foreach (var track in Clip.Arts)
             if (track.Part == part)
-                return [(float.MinValue, Find(own)), .. track.Steps.Select(s => (s.At, Find(s.Art)))];
+                return [(float.MinValue, Find(own)), .. track.Steps.Select(s => (s.FromPercent, Find(s.Art)))];
         return own.Length == 0 ? null : [(float.MinValue, Find(own))];
     }
 

@@ -17,7 +17,7 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
     }
 
     private readonly Dictionary<string, FigureKind?> _kinds = [];
-    private readonly Dictionary<FigureState, (float At, Picture? Picture)[]?[]> _dresses = [];
+    private readonly Dictionary<FigureState, (float FromPercent, Picture? Picture)[]?[]> _dresses = [];
     private File? _file;
     private const float GoldenRatio = 0.618f;
     private float _phase;
@@ -48,11 +48,11 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
     public void Add(FigureKind kind) => _kinds[kind.Name] = kind;
 
     /// <summary>What every part shows in a state, and from which percent on; null = nothing. The next game may use the same kinds, but has pictures of its own.</summary>
-    internal (float At, Picture? Picture)[]?[] PicturesOf(FigureState state) =>
+    internal (float FromPercent, Picture? Picture)[]?[] PicturesOf(FigureState state) =>
         _dresses.TryGetValue(state, out var dress) ? dress : _dresses[state] = Dress(state);
 
     // Apart: a closure is made where its method begins, and most states are known
-    private (float At, Picture? Picture)[]?[] Dress(FigureState state) =>
+    private (float FromPercent, Picture? Picture)[]?[] Dress(FigureState state) =>
         [.. state.Parts.Select((part, i) => state.PicturesOfPart(i, part.Art, pictures))];
 
     private File Pack => _file ??= content.ReadInstalled("figures.pack", Open);

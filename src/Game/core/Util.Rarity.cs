@@ -132,4 +132,6 @@ public static partial class Util
     /// <summary>Who has no name gets one of ours.</summary>
     public static string checkPlayerName(string? name) =>
         PlayerName.IsMissing(name) ? LangUtil.getOneEnName(rndInt(0, LangUtil.nameArr.Length)) : name;
+
+    public static string NameOrMadeUpOne(string? name) => checkPlayerName(name);
 }

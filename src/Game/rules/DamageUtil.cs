@@ -40,7 +40,7 @@ public static partial class DamageUtil
     )
     {
         return (
-            target.isLittleBoss() ? fighter.curUpToLittleBossDamageRate
+            target.IsElite ? fighter.curUpToLittleBossDamageRate
             : target.isBigBoss() ? fighter.curUpToBigBossDamageRate
             : 0,
             target.KindProfile?.target_type switch

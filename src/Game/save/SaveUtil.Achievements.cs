@@ -7,7 +7,7 @@ public static partial class SaveUtil
         PetRaritiesKey = "Player_Achieve_For_Pet_Rarity_Progress";
     private const string MadeSetsKey = "Player_Achieve_For_Group_Equip_Progress",
         PetKindsKey = "Player_Achieve_For_Pet_Progress";
-    private const string FoundPagesKey = "Player_Get_Cd_Diary_Progress",
+    private const string FoundPagesAndRecordsKey = "Player_Get_Cd_Diary_Progress",
         SurvivorsKey = "Player_Get_S_Survivor_Progress";
     private const int PetKinds = 30,
         PiecesOfSet = 5;
@@ -73,11 +73,11 @@ public static partial class SaveUtil
         return [.. Enumerable.Range(0, PetKinds).Select(kind => Text(saved.Amount(kind)))];
     }
 
-    public static string[] saveAchievePetRarityAbout(int slot, int rarity)
+    public static string[] saveAchievePetRarityAbout(int kind, int rarity)
     {
         string[] best = loadAchievePetRarityAbout();
-        if (slot >= 0 && slot < best.Length)
-            best[slot] = Text(rarity);
+        if (kind >= 0 && kind < best.Length)
+            best[kind] = Text(rarity);
         Save(PetRaritiesKey, string.Join(',', best));
         return best;
     }
@@ -110,10 +110,10 @@ public static partial class SaveUtil
 
     public static string loadAchievePetAbout() => Load(PetKindsKey);
 
-    public static string loadCdDiaryAbout() => Load(FoundPagesKey);
+    public static string loadCdDiaryAbout() => Load(FoundPagesAndRecordsKey);
 
     /// <summary>False when it had been found before.</summary>
-    public static bool saveCdDiaryAbout(string foundKey) => AddOnce(FoundPagesKey, foundKey);
+    public static bool saveCdDiaryAbout(string foundKey) => AddOnce(FoundPagesAndRecordsKey, foundKey);
 
     // Survivors of the story that the player has met
     public static string loadSSurvivorAbout() => Load(SurvivorsKey);

@@ -30,7 +30,7 @@ public sealed class WayBack
     private static bool IsWatchingAdvert => Hud.AdvertScreen is { ad_main_tmp.Active: true };
 
     public bool IsAtRest =>
-        !IsBusy && !Hud.isOpenAnyWindow && IdleState.Of(_session.World) is { Veils: [], BackList: [], TimeScale: 1 };
+        !IsBusy && !Hud.IsAsideForWindow && IdleState.Of(_session.World) is { Veils: [], BackList: [], TimeScale: 1 };
 
     private static bool LacksControls =>
         !Registry.IsDriving
@@ -147,6 +147,6 @@ public sealed class WayBack
     {
         var rest = IdleState.Of(_session.World);
         return $"veils [{string.Join(' ', rest.Veils)}], back key [{string.Join(' ', rest.BackList)}], time scale {rest.TimeScale}"
-            + $", a window open: {Hud.isOpenAnyWindow}, held: {IsBusy}, question: {Registry.OpenChoice}";
+            + $", a window open: {Hud.IsAsideForWindow}, held: {IsBusy}, question: {Registry.OpenChoice}";
     }
 }

@@ -69,9 +69,9 @@ public sealed partial class TestPlayer
         var zone = gate.Object.AllBelow<Collider>().First(collider => collider.Layer == Waypoints.ZoneLayer);
         while (!_session.IsShown("uiChapterMain"))
         {
-            PlayUntil(() => !IsHeld && ShownAnswer() == null && !Hud.isOpenAnyWindow);
-            WalkTo(_waypoints.MiddleOf(zone), until: () => IsHeld || Hud.isOpenAnyWindow);
-            if (!IsHeld && !Hud.isOpenAnyWindow)
+            PlayUntil(() => !IsHeld && ShownAnswer() == null && !Hud.IsAsideForWindow);
+            WalkTo(_waypoints.MiddleOf(zone), until: () => IsHeld || Hud.IsAsideForWindow);
+            if (!IsHeld && !Hud.IsAsideForWindow)
                 throw Failure("the gate doesn't open the list of chapters");
         }
     }
@@ -105,9 +105,9 @@ public sealed partial class TestPlayer
     {
         do
         {
-            PlayUntil(() => !IsHeld && ShownAnswer() == null && !Hud.isOpenAnyWindow);
-            WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point || Hud.isOpenAnyWindow);
-        } while (Hud.isOpenAnyWindow); // some open by themselves when he has come home
+            PlayUntil(() => !IsHeld && ShownAnswer() == null && !Hud.IsAsideForWindow);
+            WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point || Hud.IsAsideForWindow);
+        } while (Hud.IsAsideForWindow); // some open by themselves when he has come home
         var offered = Array.Find([Hud.TalkKey, Hud.MusicKey, Hud.DriveKey], key => key.Active);
         if (offered == null || Registry.TalkInReach != point)
             return false;

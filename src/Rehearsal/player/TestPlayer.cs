@@ -136,7 +136,7 @@ public sealed partial class TestPlayer
                 (Registry.IsInWeb, "in a web"),
                 (hero.HitBody.IsCursed, "cursed"),
                 (hero.IsSwinging, "in the middle of a blow"),
-                (Hud.isOpenAnyWindow, "under a window"),
+                (Hud.IsAsideForWindow, "under a window"),
                 (Registry.OpenConfirmation != ConfirmKind.None, $"asked question {Registry.OpenConfirmation}"),
             ];
             return string.Concat(all.Where(one => one.Is).Select(one => $", {one.Word}"));

@@ -72,9 +72,9 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     /// <summary>He has come back at a later one, and there may be no way back over a pit.</summary>
     private bool IsBehind(SavePoint point)
     {
-        if (point.Object.Parent != Registry.LastArea)
+        if (point.Object.Parent != Registry.AreaEnteredLast)
             return false;
-        var area = Registry.LastArea!.Get<EnterAreaSetNormal>();
+        var area = Registry.AreaEnteredLast!.Get<EnterAreaSetNormal>();
         int saved = Registry.Player!.getCurAreaSavePointId();
         return saved != SavePoint.StartOfArea
             && Way(point).CompareTo(Way(area.curAreaSavePointArr[saved - 1].Get<SavePoint>())) < 0;

@@ -143,7 +143,7 @@ public sealed class DropTests : IDisposable
         ];
         Assert.NotEmpty(keys);
         var drop = new DropSerObj("h1m2_gb_boss");
-        Assert.Equal((true, false), (drop.isBigBoss, drop.isLittleBoss));
+        Assert.Equal((true, false), (drop.isBigBoss, drop.IsElite));
         Assert.Equal(keys.Order(), drop.Things.Select(i => i.Key).Order());
     }
 

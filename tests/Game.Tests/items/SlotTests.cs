@@ -207,7 +207,7 @@ public sealed class SlotTests : IDisposable
             second = Own("core1_0_3");
         Assert.True(cores.FitIntoFreeSlot(first) && cores.FitIntoFreeSlot(second));
         Assert.False(cores.FitIntoFreeSlot(Own("core1_0_4")));
-        Assert.True(cores.delOneCore(first));
+        Assert.True(cores.TakeOut(first));
         Assert.Equal((1, false), (cores.getCurEqCoreCount(), first.IsCoreFitted));
         float before = cores.skill_atk_up_rate;
         Assert.InRange(before, second.CoreRecord!.value1_float, 1);

@@ -84,7 +84,7 @@ public sealed class CampTests
             Registry.CurrentMap!.goToPoint(number);
             session.Run(0.2f);
             Assert.True(Util.DistanceToPlayer(point.Position) < 1.5f, $"landing {number} is far from {point.Object}");
-            Assert.False(Hud.isOpenAnyWindow);
+            Assert.False(Hud.IsAsideForWindow);
             Assert.True(system != one_key_get_food || Hud.TalkKey.Active, "no key harvests"); // no window opens for it
         }
     }

@@ -82,7 +82,7 @@ public sealed class MishapTests
 
         Play(session, until: () => IsFree && Place != where);
         session.Run(1);
-        Play(session, until: () => IsFree && !Hud.isOpenAnyWindow && !Hud.isPlayingStory);
+        Play(session, until: () => IsFree && !Hud.IsAsideForWindow && !Hud.isPlayingStory);
         AssertWhole(session);
     }
 

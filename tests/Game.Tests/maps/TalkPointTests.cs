@@ -74,7 +74,7 @@ public sealed class TalkPointTests
         session.Run(0.2f);
         Registry.InControl = Guide.Player; // as at the end of a journey
         Registry.RewardWindows!.OfferHelpAfterDeath();
-        Assert.Equal((true, false), (Hud.isPlayingStory, Hud.isOpenAnyWindow));
+        Assert.Equal((true, false), (Hud.isPlayingStory, Hud.IsAsideForWindow));
     }
 
     [Fact]

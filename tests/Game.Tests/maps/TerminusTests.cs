@@ -54,7 +54,7 @@ public sealed class TerminusTests
             session.Run(Session.GlanceSeconds); // some windows wait for the server
             if (point.Facility == m12_build)
                 session.Tap("m12_build_close_btn"); // its card has no back key
-            for (int i = 0; i < 3 && (Hud.isOpenAnyWindow || Hud.ConfirmWindow.Active); i++)
+            for (int i = 0; i < 3 && (Hud.IsAsideForWindow || Hud.ConfirmWindow.Active); i++)
                 session.Back();
         }
     }
@@ -321,6 +321,6 @@ public sealed class TerminusTests
 
         new TestPlayer(session).WalkTo(HostsTrouble);
         session.RunUntil(() => Registry.Monsters.Count > 0);
-        Assert.All(Registry.Monsters, raider => Assert.True(raider.isLittleBoss()));
+        Assert.All(Registry.Monsters, raider => Assert.True(raider.IsElite));
     }
 }

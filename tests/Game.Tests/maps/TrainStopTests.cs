@@ -60,7 +60,7 @@ public class TrainStopTests : ModeMap
         Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
         Session.Tap("chooseBtn2"); // he goes on
         Session.Run(0.5f);
-        if (Hud.isOpenAnyWindow) // some deaths bring an offer
+        if (Hud.IsAsideForWindow) // some deaths bring an offer
             Session.Back();
         Session.Run(3);
 

@@ -31,6 +31,6 @@ public class GameRoomTests
         var point = session.TalkPoint(machine);
         Assert.InRange((Registry.Hero!.Position - point.Position).Length(), 0, 1.5f);
         session.Back();
-        Assert.False(Registry.Hud!.isOpenAnyWindow);
+        Assert.False(Registry.Hud!.IsAsideForWindow);
     }
 }

@@ -18,7 +18,7 @@ public sealed class ApiTests : IDisposable
             SeasonNumber = 3,
             HeadquartersFloorsPassed = 9,
         };
-        account.HuntingContest = new HuntingObj { ContestId = 12, openDayIdx = 1 };
+        account.HuntingContest = new HuntingObj { ContestId = 12, DayOfHunt = 1 };
         account.OneDayContest = new FunRankService { ContestId = 4 };
         _game.Player.Bag = new PlayerItemListObj { Items = [] };
     }

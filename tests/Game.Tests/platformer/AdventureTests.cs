@@ -77,7 +77,7 @@ public sealed class AdventureTests
         Assert.Equal(["adventure_yard", "adventure_works"], heard.Distinct());
         player.GoHome();
         session.Run(10);
-        Assert.Equal(Registry.LastArea!.Get<EnterAreaSetNormal>().music_key, session.World.Sounds.MusicName);
+        Assert.Equal(Registry.AreaEnteredLast!.Get<EnterAreaSetNormal>().music_key, session.World.Sounds.MusicName);
     }
 
     [Theory]

@@ -126,7 +126,7 @@ public sealed class DamagedSaveTests : AccountGame
     public void Pets_count_when_the_end_of_their_record_is_lost()
     {
         Save("Player_Achieve_For_Pet_Rarity_Progress", "5,7");
-        SaveUtil.saveAchievePetRarityAbout(slot: 9, Rarity.Orange);
+        SaveUtil.saveAchievePetRarityAbout(kind: 9, Rarity.Orange);
         Assert.Equal(
             ["5", "7", $"{Rarity.Orange}"],
             SaveUtil.loadAchievePetRarityAbout().Where(rarity => rarity != Noted.None)

@@ -44,7 +44,7 @@ public sealed class NothingLostTests
         [
             () => player.Kits.unUseKit(player.Kits.Fitted[0]!),
             () => player.BodyTools.unUseBodyTool(player.BodyTools.Fitted[1]!),
-            () => player.Cores.delOneCore(player.Cores.Fitted[0]!),
+            () => player.Cores.TakeOut(player.Cores.Fitted[0]!),
             () => player.Pets.changeOnePet(new("pet1_0_1", 1), slot: 0),
             () => player.Wings.changeOne(slot: 0, new("wing_1_1", 1)),
             () => player.Mech.changeOneJiJia(new("jijia1_1_1", 1)),
@@ -88,7 +88,7 @@ public sealed class NothingLostTests
             Registry.ShelterRaid = new() { WavesNotYetLooted = 10 };
             Registry.ShownSpecialQuest = ActiveQuestObj.On(MapId.FirstSpecialQuest);
             var (experience, screws) = (session.Player.TotalExperience, Screws());
-            Registry.Hud!.ShowSweep(kind);
+            Registry.Hud!.RunSweep(kind);
             session.Frame();
             end(session);
             session.Run(MomentSeconds);

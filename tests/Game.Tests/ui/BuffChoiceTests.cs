@@ -23,7 +23,7 @@ public class BuffChoiceTests
 
         session.Tap("buff_choose_close_btn");
         Assert.Equal((false, 1), (Hud.buff_choose_main.Active, session.World.Clock.Scale));
-        Assert.False(Hud.isOpenAnyWindow);
+        Assert.False(Hud.IsAsideForWindow);
         Assert.True(session.IsShown("btnBarOpen")); // only the two challenges take it away
     }
 

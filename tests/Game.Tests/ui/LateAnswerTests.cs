@@ -26,8 +26,8 @@ public sealed class LateAnswerTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
         open();
         session.Run(1);
-        Assert.True(Registry.Hud!.isOpenAnyWindow);
-        while (Registry.Hud.isOpenAnyWindow)
+        Assert.True(Registry.Hud!.IsAsideForWindow);
+        while (Registry.Hud.IsAsideForWindow)
         {
             session.Back();
             session.Run(1);
@@ -39,7 +39,7 @@ public sealed class LateAnswerTests
         session.RunUntil(() => session.Player.getCurMapId() == NextMap && Entrance.HasArrived, mostSeconds: 60);
         session.Server.Resume();
         session.Run(1);
-        Assert.False(Registry.Hud.isOpenAnyWindow);
+        Assert.False(Registry.Hud.IsAsideForWindow);
     }
 
     [Fact]

@@ -102,9 +102,9 @@ public sealed class MilestoneTests : IDisposable
     [InlineData(MilestoneKind.LimitChallenge)]
     [InlineData(MilestoneKind.Mine)]
     [InlineData(MilestoneKind.Abyss)]
-    [InlineData(MilestoneKind.Pets)]
+    [InlineData(MilestoneKind.PetMerges)]
     [InlineData(MilestoneKind.Rescue)]
-    [InlineData(MilestoneKind.Accessories)]
+    [InlineData(MilestoneKind.AccessoryMerges)]
     [InlineData(MilestoneKind.AbyssNightmare)]
     [InlineData(MilestoneKind.MineNightmare)]
     public void Each_step_of_a_track_has_three_rewards(int kind)

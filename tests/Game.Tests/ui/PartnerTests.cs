@@ -25,7 +25,7 @@ public sealed class PartnerTests : IDisposable
         Assert.Equal(name, Registry.OtherPlayer!.playerName);
         const int NoFight = 0;
         Assert.Equal((survivors + 1, NoFight), (Registry.Account.Survivors, Map.curOhterPlayerTypeForSys));
-        Assert.False(Registry.Hud!.isOpenAnyWindow);
+        Assert.False(Registry.Hud!.IsAsideForWindow);
         _session.RunUntil(() => Registry.Hud.SpeechText.Text.Contains(name), mostSeconds: 2);
     }
 
@@ -86,7 +86,7 @@ public sealed class PartnerTests : IDisposable
         session.RunUntil(() => friends.uiFriendItemJsList.Count > 0);
         Assert.Equal(FriendList.Recommended, friends.curFriendListType);
         session.Back();
-        session.RunUntil(() => !Registry.Hud.isOpenAnyWindow);
+        session.RunUntil(() => !Registry.Hud.IsAsideForWindow);
         Assert.False(OpenWindows.CloseTop());
     }
 

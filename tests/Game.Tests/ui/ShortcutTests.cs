@@ -64,7 +64,7 @@ public sealed class ShortcutTests
         bool hasAnswered = false;
         void Watch() =>
             hasAnswered |=
-                hud.isOpenAnyWindow
+                hud.IsAsideForWindow
                 || IdleState.Of(session.World).Veils.Length > 0
                 || hud.ToastText.IsSwitchedOn
                 || hud.ErrorText.IsSwitchedOn;

@@ -13,7 +13,7 @@ public class WorldMapTests
         Ways.ToWorldMap.Take(session);
         session.Tap("mapGameRoomBtn");
         session.RunUntil(() => session.Player.getCurMapId() == MapId.GameRoom && Entrance.HasArrived);
-        Assert.False(Registry.Hud!.isOpenAnyWindow);
+        Assert.False(Registry.Hud!.IsAsideForWindow);
         session.Talk(System_Name_All.game_2048);
         Assert.True(Registry.NumberGameWindow!.game_main.Active);
         session.Back();

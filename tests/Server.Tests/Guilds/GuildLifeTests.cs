@@ -36,7 +36,7 @@ public sealed class GuildLifeTests
     private async Task AnnFoundsAndTheOthersJoin()
     {
         Assert.False(await _ann.HasGuild());
-        _guild = await _ann.Found("灯塔");
+        _guild = await _ann.FoundGuild("灯塔");
         Assert.True(await _cat.Agrees("guild.joinGuildQuick"));
         await _ann.Ask("guild.setAutoReview", ("review", "1")); // 1: the leader decides on each applicant
         await _ann.Ask("guild.updateGuildAnnouncement", ("announcement", "50&*$ [url=x]off"));
@@ -145,7 +145,7 @@ public sealed class GuildLifeTests
     {
         Assert.Equal(Done, await _cat.Sign()); // a new day
         Assert.True(await _cat.Agrees("guild.quitGuild"));
-        string rival = await _cat.Found("Moles");
+        string rival = await _cat.FoundGuild("Moles");
         Assert.Equal(GuildRefusal.SignedWithCoins, await _cat.Sign());
         Assert.Equal(
             ["灯塔 Ann 2 2 2 12", "Moles Cat 1 1 1 10"],
@@ -185,6 +185,6 @@ public sealed class GuildLifeTests
         await _bob.Ask("guild.quitGuild");
         Assert.Equal(["Moles 1"], (await _bob.Ask("guild.getGuildBigZoneRank")).Show("guilds", "guildname zoneid"));
         Assert.Equal(["Moles"], (await _bob.Ask("mine.getGuildMineRank")).Show("rank", "guildname"));
-        await _ann.Found("灯塔"); // the name is free again
+        await _ann.FoundGuild("灯塔"); // the name is free again
     }
 }

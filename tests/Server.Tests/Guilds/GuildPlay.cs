@@ -20,7 +20,7 @@ internal static class GuildPlay
         (await player.Ask("guild.getUserGuildInfo")).TryGetProperty("guild", out _);
 
     /// <summary>The new guild's number.</summary>
-    public static async Task<string> Found(this Player leader, string name, params Player[] members)
+    public static async Task<string> FoundGuild(this Player leader, string name, params Player[] members)
     {
         Assert.True(await leader.Agrees("guild.createGuild", ("guild_name", name)));
         string guild = (await leader.Hall()).Show("guildid");

@@ -15,7 +15,7 @@ public class GuildRuleTests
     {
         await using var servers = new TestServers();
         var (ann, bob) = ((await servers.Gather("Ann"))[0], (await servers.Gather("Bob"))[0]);
-        await ann.Found("灯塔");
+        await ann.FoundGuild("灯塔");
         (string Name, string Code)[] cases =
         [
             ("灯", GuildRefusal.NameLength),
@@ -38,8 +38,8 @@ public class GuildRuleTests
         await using var servers = new TestServers(engine);
         var all = await servers.Gather(5);
         var (leader, member, applicant, rival, stranger) = (all[0], all[1], all[2], all[3], all[4]);
-        string guild = await leader.Found("Lamp", member);
-        await rival.Found("Moles");
+        string guild = await leader.FoundGuild("Lamp", member);
+        await rival.FoundGuild("Moles");
         await leader.Ask("guild.setAutoReview", ("review", "1")); // 1: the leader decides on each applicant
         await applicant.Apply(guild);
 
@@ -81,7 +81,7 @@ public class GuildRuleTests
         await using var servers = new TestServers();
         var all = await servers.Gather("Ann", "Bob");
         var (ann, bob) = (all[0], all[1]);
-        string guild = await ann.Found("Lamp", bob);
+        string guild = await ann.FoundGuild("Lamp", bob);
         servers.Clock.Pass(days: 3);
         await ann.Ask("game.getServerTime"); // playing on, with no new login
         servers.Clock.Pass(days: 5);
@@ -108,7 +108,7 @@ public class GuildRuleTests
         var guilds = new List<string>();
         foreach (var leader in leaders)
         {
-            guilds.Add(await leader.Found("G" + leader.Id));
+            guilds.Add(await leader.FoundGuild("G" + leader.Id));
             await leader.Ask("guild.setAutoReview", ("review", "1")); // 1: the leader decides on each applicant
             Assert.Equal(guilds.Count <= 5 ? Done : GuildRefusal.TooManyApplications, await ann.Apply(guilds[^1]));
         }
@@ -134,7 +134,7 @@ public class GuildRuleTests
         await using var servers = new TestServers();
         var all = await servers.Gather(9);
         var (leader, last) = (all[0], all[8]);
-        string guild = await leader.Found("Lamp");
+        string guild = await leader.FoundGuild("Lamp");
         var codes = new List<string>();
         foreach (var restless in all[1..8])
             for (int i = 0; i < 4; i++)
@@ -158,7 +158,7 @@ public class GuildRuleTests
         await using var servers = new TestServers();
         var all = await servers.Gather(5);
         var (ann, bob, latecomer) = (all[0], all[1], all[4]);
-        string guild = await ann.Found("Lamp", all[1..4]);
+        string guild = await ann.FoundGuild("Lamp", all[1..4]);
         var bosses = new List<string>();
         foreach (var member in all[..4])
         {
@@ -190,8 +190,8 @@ public class GuildRuleTests
         await using var servers = new TestServers(engine);
         var all = await servers.Gather(3);
         var (ann, rivals) = (all[0], all[1..]);
-        string guild = await ann.Found("Lamp");
-        await rivals[0].Found("Moles", rivals[1]);
+        string guild = await ann.FoundGuild("Lamp");
+        await rivals[0].FoundGuild("Moles", rivals[1]);
         Assert.Equal(
             [GuildRefusal.VeinClosed, GuildRefusal.VeinClosed],
             [await ann.Buff(Pace, share: "0.05"), await rivals[0].Debuff(guild, Pace, share: "-0.05")]
@@ -226,8 +226,8 @@ public class GuildRuleTests
         await using var servers = new TestServers(engine);
         var all = await servers.Gather("Ann", "Bob", "Cat");
         var (ann, bob, cat) = (all[0], all[1], all[2]);
-        string lamp = await ann.Found("Lamp", bob),
-            moles = await cat.Found("Moles");
+        string lamp = await ann.FoundGuild("Lamp", bob),
+            moles = await cat.FoundGuild("Moles");
         servers.Clock.Pass(days: 9); // the second day of the third hunt
         await ann.Hunt(contestAndDay: "3_1", score: 5);
         await ann.Hunt(contestAndDay: "3_2", score: 6);

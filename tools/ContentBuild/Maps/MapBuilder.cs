@@ -94,7 +94,7 @@ internal sealed class MapBuilder
                 _walls.Free(element);
                 break;
             case "cave":
-                _walls.Rock();
+                _walls.StopShotsAtRock();
                 break;
             case "light":
                 foreach (var light in _things.Lights(element, offset))

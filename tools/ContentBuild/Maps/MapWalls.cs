@@ -50,7 +50,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
     }
 
     /// <summary>In a cave all that is no floor stops shots.</summary>
-    public void Rock() =>
+    public void StopShotsAtRock() =>
         site.Tree.Add(words.NameOf("solid"), ShotStop(Caves.Rock(site.FloorCells, site.Size), parentAt: default));
 
     private void Raise(XElement element, Theme theme, List<Wall> walls, List<Footprint> doors)

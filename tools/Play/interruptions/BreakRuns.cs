@@ -173,8 +173,8 @@ internal static class BreakRuns
         if (ArrivalGift.Shelter.State != ClaimState.Ready || !session.Find("new_day_reward_btn").Active)
             return;
         var gift = session.Find("new_day_reward_btn"); // its window has come up once, perhaps just when he fell
-        session.RunUntil(() => Hud.isOpenAnyWindow || Reach.Obstacle(Hud.KeyBarOpener) == null);
-        if (!Hud.isOpenAnyWindow)
+        session.RunUntil(() => Hud.IsAsideForWindow || Reach.Obstacle(Hud.KeyBarOpener) == null);
+        if (!Hud.IsAsideForWindow)
             session.Tap(gift);
         new WayBack(session).CloseEverything();
     }

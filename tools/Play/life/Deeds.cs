@@ -43,7 +43,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
 
     public SceneObject? FrontWindow => Reach.FrontWindow(Screen);
 
-    public void TakeAllFromWindow()
+    public void DoAllInWindow()
     {
         _vain.Clear();
         _vainDeeds.Clear();
@@ -63,7 +63,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
                 return;
         }
         if (FrontWindow != window)
-            TakeAllFromWindow();
+            DoAllInWindow();
     }
 
     private void Follow(int depth)

@@ -15,7 +15,7 @@ internal sealed class Expedition(Hands hands, TestPlayer tester)
     private float Now => hands.Session.World.Clock.RealNow;
 
     /// <returns>False when there is no such key now.</returns>
-    public bool Begin(string key)
+    public bool BeginAndPlay(string key)
     {
         if (!hands.Session.IsShown(key) || !hands.Tap(hands.Session.Find(key)))
             return false;

@@ -84,7 +84,7 @@ internal sealed class Homebody
 
     public void EndDay() => SeeTo(_evenings);
 
-    public void TakeAllFromWindow() => _deeds.TakeAllFromWindow();
+    public void DoAllInWindow() => _deeds.DoAllInWindow();
 
     public void GoHome() => _hands.GoHome();
 

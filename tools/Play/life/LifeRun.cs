@@ -146,7 +146,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         var (deaths, healths) = (_player.Deaths, _player.FullHealthsLost);
         float end = SecondsToday + LongestChapter;
         _player.GoToGate();
-        _home.TakeAllFromWindow();
+        _home.DoAllInWindow();
         _player.SetOutFor(chapter, difficulty);
         _player.PlayUntil(() => IsHome || _player.Deaths - deaths > MostDeaths || SecondsToday > end);
         _deathsInChapters += _player.Deaths - deaths;

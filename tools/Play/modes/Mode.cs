@@ -28,7 +28,7 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
     public int Level { get; init; }
 
     /// <summary>0 = that on which its window is shown.</summary>
-    public int Day { get; init; }
+    public int ServerDay { get; init; }
 
     /// <summary>What else he has by then.</summary>
     public Action<PlayerObj>? Outfit { get; init; }
@@ -41,7 +41,7 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
             return setup with
             {
                 Level = Level > 0 ? Level : setup.Level,
-                Day = Day > 0 ? Day : setup.Day,
+                Day = ServerDay > 0 ? ServerDay : setup.Day,
                 Prepare = setup.Prepare + Outfit,
             };
         }

@@ -26,7 +26,7 @@ internal static class ModeList
         {
             GoesFromMapToMap = true,
             MayBeLost = true, // the floors get harder until he falls
-            Day = 4, // three floors a day open, and there are five kinds
+            ServerDay = 4, // three floors a day open, and there are five kinds
             Place = static () => $"floor {(int)Registry.Player!.getCurAreaId()}",
         },
         new("realms", MapId.FirstSecretRealm, "realms.known", ["mi_jing_A_go_right_btn"], HeadquartersMaps)
@@ -40,13 +40,13 @@ internal static class ModeList
         new("hunt", MapId.HuntArena, "hunting.glade", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
         new("meleehunt", MapId.MeleeArena, "hunting.cloister", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
         new("gunhunt", MapId.GunArena, "hunting.range", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
-        Parcel(quest: 1, day: 1, row: 1),
-        Parcel(quest: 2, day: 2, row: 1),
-        Parcel(quest: 3, day: 3, row: 1),
-        Parcel(quest: 4, day: 4, row: 0),
-        Parcel(quest: 5, day: 1, row: 0),
-        Parcel(quest: 6, day: 2, row: 0),
-        Parcel(quest: 7, day: 3, row: 0),
+        Parcel(quest: 1, serverDay: 1, row: 1),
+        Parcel(quest: 2, serverDay: 2, row: 1),
+        Parcel(quest: 3, serverDay: 3, row: 1),
+        Parcel(quest: 4, serverDay: 4, row: 0),
+        Parcel(quest: 5, serverDay: 1, row: 0),
+        Parcel(quest: 6, serverDay: 2, row: 0),
+        Parcel(quest: 7, serverDay: 3, row: 0),
         new("archery", MapId.FirstArchery, "archery.beginner", ["speed_battle_go_btn"], Coins)
         {
             Maps = 5,
@@ -88,8 +88,8 @@ internal static class ModeList
                 },
             });
 
-    /// <param name="day">Of the week, on which it is in this row of the list.</param>
-    private static Mode Parcel(int quest, int day, int row) =>
+    /// <param name="serverDay">Of the week, on which it is in this row of the list.</param>
+    private static Mode Parcel(int quest, int serverDay, int row) =>
         new(
             "parcel",
             MapId.FirstSpecialQuest + quest - 1,
@@ -98,7 +98,7 @@ internal static class ModeList
             Coins
         )
         {
-            Day = day,
+            ServerDay = serverDay,
         };
 
     /// <summary>The ten islands, each with what the ones before have dropped.</summary>
@@ -114,7 +114,7 @@ internal static class ModeList
             IslandsCleared
         )
         {
-            Day = 19, // all are open
+            ServerDay = 19, // all are open
             Outfit = player =>
             {
                 Registry.Account!.IslandsWon[island - 1] = 0;

@@ -76,5 +76,5 @@ internal sealed class Rescue(Session session, TestPlayer player)
         bool IsThere() => Vector2.Distance(hero.getFootPos(), place) <= Arrived;
     }
 
-    private static bool IsHeldUp() => TestPlayer.Living.Any() || Registry.Hud!.isOpenAnyWindow;
+    private static bool IsHeldUp() => TestPlayer.Living.Any() || Registry.Hud!.IsAsideForWindow;
 }

@@ -221,7 +221,7 @@ internal static class TwoPlayers
 
     private static void LeaveWindows(Session session)
     {
-        while (Registry.Hud!.isOpenAnyWindow)
+        while (Registry.Hud!.IsAsideForWindow)
             session.Back();
     }
 }

@@ -51,5 +51,7 @@ public partial class V_Monster
 
     public bool IsBossOrElite() => isBoss();
 
-    public void StandStillWhileStunned() => updateAnimForStatus();
+    public bool IsElite => isLittleBoss();
+
+    public void StandStillOrGoOn() => updateAnimForStatus();
 }

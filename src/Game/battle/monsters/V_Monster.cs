@@ -143,7 +143,7 @@ public partial class V_Monster : Component
     public bool isLittleBoss() => IsBossOrElite() && BossKey.Contains(AnyLittleBoss);
 
     /// <summary>A chapter's or a mode's boss.</summary>
-    public bool isBigBoss() => IsBossOrElite() && !isLittleBoss();
+    public bool isBigBoss() => IsBossOrElite() && !IsElite;
 
     public Vector2 getFootPos() => Feet.Position;
 
@@ -171,7 +171,7 @@ public partial class V_Monster : Component
         initScale = MathF.Abs(Object.LocalScale.X);
         initAvoidRadius = pathAgent.AvoidRadius;
         if (nearWeaponBox is { Shape: ColliderShape.Circle })
-            Warnings.FitBlow(nearWeaponBox, initScale);
+            Warnings.FlattenRoundBlow(nearWeaponBox, initScale);
         (_ownExp, _ownDeadSpawnCount) = (OwnExperience, deadSpawnCount);
         initHpBar();
         reset();

@@ -62,5 +62,5 @@ public partial class V_Player
 
     public void SendMonstersAwayAndResetHero() => deadOrChangeMapReset3();
 
-    public void StandStillWhileStunned() => updateAnimForStatus();
+    public void StandStillOrGoOn() => updateAnimForStatus();
 }

@@ -47,7 +47,7 @@ public partial class V_Player : Component
         ComboStep = FirstComboStep;
         isDead = isLightShine = IsGiant = false;
         nextLightShineTime = 0;
-        StandStillWhileStunned();
+        StandStillOrGoOn();
     }
 
     protected override void Update()

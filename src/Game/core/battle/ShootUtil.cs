@@ -39,7 +39,7 @@ public static class ShootUtil
     )
     {
         (hitPoint, newDirection) = (default, default);
-        World.Current.Contacts.AllHits(origin, direction, Hits, layer: null);
+        World.Current.Contacts.AllHits(origin, direction, Hits, partnersOf: null);
         foreach (var hit in Hits)
         {
             if (collider != null && hit.Collider != collider)

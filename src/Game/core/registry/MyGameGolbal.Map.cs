@@ -21,10 +21,10 @@ public static partial class MyGameGolbal
     /// <summary>The area that the player has entered last.</summary>
     public static SceneObject? lastArea;
 
-    /// <summary>The gates of <see cref="LastArea"/>.</summary>
+    /// <summary>The gates of <see cref="AreaEnteredLast"/>.</summary>
     public static SceneObject? lastAreaOb;
 
-    /// <summary>The dust and sparks of <see cref="LastArea"/>.</summary>
+    /// <summary>The dust and sparks of <see cref="AreaEnteredLast"/>.</summary>
     public static SceneObject? lastAreaLizi;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>

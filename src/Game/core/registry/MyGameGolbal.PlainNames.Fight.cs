@@ -251,7 +251,7 @@ public static partial class MyGameGolbal
     public static ref GDEChapterRootData? ChapterRecord => ref cur_chapter_base;
 
     /// <summary>The area of the map that he entered last.</summary>
-    public static ref SceneObject? LastArea => ref lastArea;
+    public static ref SceneObject? AreaEnteredLast => ref lastArea;
 
     /// <summary>The key to talk, to use a thing, to drive or for music was just pressed.</summary>
     public static ref bool IsUsePressed => ref is_click_talk_key;

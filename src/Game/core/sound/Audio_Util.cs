@@ -66,7 +66,7 @@ public static class Audio_Util
     /// <summary>Back to the music of the area, from a boss's or a machine's. Where there is none it falls silent.</summary>
     public static void ReturnToAreaMusic()
     {
-        string music = Registry.LastArea?.Find<EnterAreaSetNormal>()?.music_key ?? "";
+        string music = Registry.AreaEnteredLast?.Find<EnterAreaSetNormal>()?.music_key ?? "";
         if (music.Length > 0)
             PlayMusic(music);
         else

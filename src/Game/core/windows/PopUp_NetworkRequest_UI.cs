@@ -23,7 +23,7 @@ public class PopUp_NetworkRequest_UI : UIBase
     /// <param name="param">Empty when the veil only asks; with anything in it the server counts as lost.</param>
     public override void ShowUI(object?[] param)
     {
-        _before ??= (Clock.Scale, World.Sounds.Music.Paused, Registry.Hud is { isOpenAnyWindow: true });
+        _before ??= (Clock.Scale, World.Sounds.Music.Paused, Registry.Hud is { IsAsideForWindow: true });
         base.ShowUI(param);
         Panel.Depth = AboveAll;
         if (param.Length > 0)

@@ -13,7 +13,7 @@ public static class SuperAffix
     public const int BoneBreaker = 1006;
 
     public const int Rage = 1007;
-    public const int BlockCharges = 1008;
+    public const int BlockNextHits = 1008;
     public const int BlockUp = 1009;
     public const int AttackSpeedUp = 1010;
     public const int AttackUp = 1011;

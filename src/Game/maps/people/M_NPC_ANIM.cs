@@ -66,7 +66,7 @@ public class M_NPC_ANIM : Component
 
     public void actionPoint()
     {
-        bool isHeard = isOpenAudio && Registry.Hud is not { isOpenAnyWindow: true };
+        bool isHeard = isOpenAudio && Registry.Hud is not { IsAsideForWindow: true };
         switch (npc_pb_name)
         {
             case NPC_All_Pb.bei_er when isHeard:

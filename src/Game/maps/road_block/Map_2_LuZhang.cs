@@ -122,7 +122,7 @@ public partial class Map_2_LuZhang : PlayerZone
     protected override void Update()
     {
         checkUseBoom();
-        if (_lacksCharge && isInArea && !Hud.isOpenAnyWindow && checkHasBoomItem())
+        if (_lacksCharge && isInArea && !Hud.IsAsideForWindow && checkHasBoomItem())
             Hint();
         if (!isFirst && !isStartBoomIng && _looks.IsDue(Clock))
             ShowWay();

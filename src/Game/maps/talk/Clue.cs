@@ -17,7 +17,7 @@ public sealed class Clue : PlayerZone
     public ShowAlertMsg trace;
 
     private static bool IsFree =>
-        Registry.InControl == Guide.Player && Registry.CurrentMap is not { Fight.IsOn: true } && !Hud.isOpenAnyWindow;
+        Registry.InControl == Guide.Player && Registry.CurrentMap is not { Fight.IsOn: true } && !Hud.IsAsideForWindow;
 
     protected override void PlayerEnters()
     {

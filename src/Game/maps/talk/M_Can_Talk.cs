@@ -148,7 +148,7 @@ public partial class M_Can_Talk : PlayerZone
     }
 
     /// <summary>Else who speaks first would begin behind an open window, or in the dark of the arrival.</summary>
-    private static bool IsHeard => !Registry.IsPlayerDead && !Hud.isOpenAnyWindow && Hero.SecondsLeftInDark == 0;
+    private static bool IsHeard => !Registry.IsPlayerDead && !Hud.IsAsideForWindow && Hero.SecondsLeftInDark == 0;
 
     protected override void Update()
     {

@@ -161,7 +161,7 @@ public sealed class PassingWords
             return;
         }
         bool isScene = hud.isPlayingStory || hud.IsInFilm,
-            isHidden = isScene || hud.isOpenAnyWindow || hud.HoldsPaper;
+            isHidden = isScene || hud.IsAsideForWindow || hud.HoldsPaper;
         if (isScene)
             (_sceneAt, _hint) = (_now, null); // he has found the way
         if (hud.IsSceneOn) // also while a scene only has the controls, before and between its talks

@@ -92,7 +92,7 @@ public sealed class UnmissableTalk : PlayerZone
         && !Registry.IsMapChanging
         && Hero.SecondsLeftInDark == 0
         && !Registry.IsDriving
-        && !Hud.isOpenAnyWindow
+        && !Hud.IsAsideForWindow
         && Registry.CurrentMap is { Fight.IsOn: false };
 
     private bool FetchesHim => stand != null || !IsInSight;

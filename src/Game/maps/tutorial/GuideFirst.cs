@@ -101,7 +101,7 @@ public partial class GuideFirst : PlayerZone
         if (Registry.InControl == Guide.Practice && !isBattleOver && checkMonsterAllDead())
             Mourn();
         // In every frame, since a window that closes brings all keys back
-        if (Guide.Leads(Registry.InControl) && !_isOver && !Hud.isOpenAnyWindow)
+        if (Guide.Leads(Registry.InControl) && !_isOver && !Hud.IsAsideForWindow)
             Hud.ShowFirstControls(
                 mayWalk: Registry.InControl == Guide.Practice,
                 mayStrike: Registry.InControl == Guide.Practice && _mayStrike

@@ -21,7 +21,7 @@ public partial class SysObj
         var saved = new SavedRecord("2048", SaveUtil.loadGame2048Data(), '_');
         game2048Obj = new Game2048Obj(
             score: saved.Amount(0),
-            claims: saved.Amount(1),
+            claimDigits: saved.Amount(1),
             gamesLeft: saved.Amount(2),
             highScore: saved.Amount(3)
         );
@@ -34,7 +34,7 @@ public partial class SysObj
         gameJewelObj = new GameJewelObj(
             movesLeft: saved.Amount(0),
             score: saved.Amount(1),
-            claims: saved.Amount(2),
+            claimDigits: saved.Amount(2),
             highScore: saved.Amount(3),
             buyCount: saved.Amount(4),
             prizePlaces: picks

@@ -102,10 +102,14 @@ public abstract partial class GrownStats : FighterStats
         }
     }
 
-    /// <summary><paramref name="isNotEquip"/> lets affixes through that raise a chance of the fighter; <paramref name="eqBase"/> changes nothing.</summary>
-    public void addEpicEffect(GDEEquipEpicRootData? epicBase, GDEEquipRootData? eqBase = null, bool isNotEquip = true)
+    /// <summary><paramref name="countsChances"/> lets affixes through that raise a chance of the fighter; <paramref name="eqBase"/> changes nothing.</summary>
+    public void addEpicEffect(
+        GDEEquipEpicRootData? epicBase,
+        GDEEquipRootData? eqBase = null,
+        bool countsChances = true
+    )
     {
-        if (epicBase != null && (isNotEquip || epicBase.type is < AffixKind.Critical or > AffixKind.CriticalDamage))
+        if (epicBase != null && (countsChances || epicBase.type is < AffixKind.Critical or > AffixKind.CriticalDamage))
             AddAffixRate(epicBase);
     }
 }

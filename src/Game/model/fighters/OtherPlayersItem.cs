@@ -12,8 +12,8 @@ public static class OtherPlayersItem
         string key = slot.Split('*')[0];
         if (Restore(key, getOtherPlayerItemSaveStr(slot, records, isStoneLocalKey: false)) is not { } item)
             return null;
-        item.FirstStone = Stone(item.FirstStoneKey, records);
-        item.SecondStone = Stone(item.SecondStoneKey, records);
+        item.FirstStone = Stone(item.FirstStoneOwnKey, records);
+        item.SecondStone = Stone(item.SecondStoneOwnKey, records);
         for (int socket = 0; socket < item.Gems.Length; socket++)
         {
             if (item.GemKeys[socket].Split('@') is [var own, var gem])

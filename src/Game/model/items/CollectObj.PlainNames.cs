@@ -229,10 +229,10 @@ public partial class CollectObj
     public ref bool IsWornByPlayer => ref is_eq_by_player;
 
     [JsonIgnore]
-    public ref string FirstStoneKey => ref hasStoneLocalKey;
+    public ref string FirstStoneOwnKey => ref hasStoneLocalKey;
 
     [JsonIgnore]
-    public ref string SecondStoneKey => ref hasStoneLocalKey_2;
+    public ref string SecondStoneOwnKey => ref hasStoneLocalKey_2;
 
     /// <summary>What lies in its sockets for gems: the gem's <see cref="OwnKey"/>, "@" and its <see cref="Key"/>, or <see cref="Noted.None"/>.</summary>
     [JsonIgnore]

@@ -10,10 +10,10 @@ public partial class CollectObj
     {
         OwnKey = LocalKey(saved);
         IsLocked = saved.Flag(3);
-        FirstStoneKey = saved.KeyOrEmpty(4);
+        FirstStoneOwnKey = saved.KeyOrEmpty(4);
         isInStoreRoom = saved.Flag(5);
         ReadAffixes(saved);
-        SecondStoneKey = saved.KeyOrEmpty(11);
+        SecondStoneOwnKey = saved.KeyOrEmpty(11);
         if (Record.rarity == Rarity.Orange)
             OrangeQuality = saved.Float(14); // the share of its full values that it has; 0 = all of them
         if (Record.rarity == Rarity.Red)
@@ -29,10 +29,10 @@ public partial class CollectObj
     {
         OwnKey = LocalKey(saved);
         IsLocked = saved.Flag(3);
-        FirstStoneKey = saved.KeyOrEmpty(4);
+        FirstStoneOwnKey = saved.KeyOrEmpty(4);
         ReadAffixes(saved);
         AddPetSkills(saved.Key(11).Split('#'));
-        SecondStoneKey = saved.KeyOrEmpty(12);
+        SecondStoneOwnKey = saved.KeyOrEmpty(12);
         FormOfPet = saved.Int(13);
         IsPetOnShow = saved.Flag(14);
         saved.ReadList(15, GemKeys);
@@ -108,14 +108,14 @@ public partial class CollectObj
         AddOn3 = ReadAddOn(saved, 6);
         if (Record.rarity == Rarity.Orange)
             OrangeQuality = saved.Float(7);
-        FirstStoneKey = saved.KeyOrEmpty(8);
+        FirstStoneOwnKey = saved.KeyOrEmpty(8);
         saved.ReadList(9, GemKeys);
         saved.ReadList(10, GemAffixVariants);
         MechPartLevel = saved.Int(11);
         MechPartExperience = saved.Int(12);
         MechPartStep = saved.Int(13);
         IsLocked = saved.Flag(14);
-        SecondStoneKey = saved.KeyOrEmpty(15);
+        SecondStoneOwnKey = saved.KeyOrEmpty(15);
         EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, leavesRatesToQuality: IsImperfectOrange);
         MechPartLevelRecord = RecordOfMechLevel(MechPartLevel).DeepClone();
     }
@@ -127,14 +127,14 @@ public partial class CollectObj
     {
         OwnKey = LocalKey(saved);
         IsWingFitted = saved.Flag(3);
-        FirstStoneKey = saved.KeyOrEmpty(4);
+        FirstStoneOwnKey = saved.KeyOrEmpty(4);
         saved.ReadList(5, GemKeys);
         saved.ReadList(6, GemAffixVariants);
         IsLocked = saved.Flag(7);
         wing_level = saved.Int(8);
         WingExperience = saved.Int(9);
         wing_step = saved.Int(10);
-        SecondStoneKey = saved.KeyOrEmpty(11);
+        SecondStoneOwnKey = saved.KeyOrEmpty(11);
         WingLevelRecord = RecordOfMechLevel(wing_level).DeepClone();
     }
 

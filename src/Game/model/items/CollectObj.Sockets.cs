@@ -55,12 +55,12 @@ public partial class CollectObj
         if (outgoing.FirstStone != null)
         {
             (FirstStone, outgoing.FirstStone) = (outgoing.FirstStone, FirstStone);
-            (FirstStoneKey, outgoing.FirstStoneKey) = (outgoing.FirstStoneKey, FirstStoneKey);
+            (FirstStoneOwnKey, outgoing.FirstStoneOwnKey) = (outgoing.FirstStoneOwnKey, FirstStoneOwnKey);
         }
         if (outgoing.SecondStone != null)
         {
             (SecondStone, outgoing.SecondStone) = (outgoing.SecondStone, SecondStone);
-            (SecondStoneKey, outgoing.SecondStoneKey) = (outgoing.SecondStoneKey, SecondStoneKey);
+            (SecondStoneOwnKey, outgoing.SecondStoneOwnKey) = (outgoing.SecondStoneOwnKey, SecondStoneOwnKey);
         }
     }
 }

@@ -236,6 +236,9 @@ public abstract class CoreSlots
         return true;
     }
 
+    /// <summary>The core goes back into the bag.</summary>
+    public bool TakeOut(CollectObj item) => delOneCore(item);
+
     /// <summary>A core has changed; when it is one of these, so has their sum.</summary>
     public void checkCoreInMy(CollectObj core)
     {

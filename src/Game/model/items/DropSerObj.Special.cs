@@ -17,7 +17,7 @@ public partial class DropSerObj
             DropOfRow(Record);
         if (isBigBoss)
             DropOfChapter();
-        if (isBigBoss || (isLittleBoss && Registry.IsInChapter))
+        if (isBigBoss || (IsElite && Registry.IsInChapter))
             DropOfPlayerLevel();
     }
 

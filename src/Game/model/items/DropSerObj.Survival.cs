@@ -9,9 +9,9 @@ public partial class DropSerObj
     {
         bool isSweep = key == "rush_live_chapter";
         if (isSweep)
-            isLittleBoss = true;
+            IsElite = true;
         int island = isSweep ? difficult : Registry.SurvivalIsland; // a sweep names it in place of a difficulty
-        if (isLittleBoss)
+        if (IsElite)
             DropSurvivalGear(island);
         else if (island >= 1 && Util.rndFloat(0, 1) < 0.1f)
             DropRounds();

@@ -29,6 +29,8 @@ public partial class DropSerObj
     /// <summary>An elite has left it; a sweep of the survival mode counts as one.</summary>
     public bool isLittleBoss;
 
+    public ref bool IsElite => ref isLittleBoss;
+
     /// <summary>The difficulty. In its place a sweep of an island names the island, the map's supplies whether they are festive, that of a rescue is <see cref="RescueSweep"/>, and that of the headquarters may be <see cref="WithoutHeadquartersMap"/>.</summary>
     public int difficult;
 
@@ -44,7 +46,7 @@ public partial class DropSerObj
             this.ExtraDrops = Noted.Null;
         }
         isBigBoss = isBigBossDrop();
-        isLittleBoss = isLittleBossDrop();
+        IsElite = isLittleBossDrop();
 
         if (Registry.IsInSurvival)
             DropInSurvival(key);

@@ -58,9 +58,9 @@ public sealed class HonorBook(int kind, Action save)
         Opened(marksMenu: true);
     }
 
-    public void NoteGainedStar(string key, int star, bool marksMenu)
+    public void NoteGainedStar(string starRowKey, int star, bool marksMenu)
     {
-        if (Row(key, isStar: true) is not { } row)
+        if (Row(starRowKey, isStar: true) is not { } row)
             return;
         if (star == TheThingItself)
             row[Entries - 1] = Got;

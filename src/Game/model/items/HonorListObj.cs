@@ -85,18 +85,19 @@ public partial class HonorListObj
             _cores.NoteGained(newItem);
     }
 
-    /// <summary><paramref name="key"/>: of the star row; <paramref name="star"/>: the break level reached.</summary>
-    public void NoteStarOfStone(string key, int star, bool marksMenu = true) =>
-        checkFireStoneStar(key, star, marksMenu);
+    /// <summary><paramref name="starRowKey"/>: of the star row; <paramref name="star"/>: the break level reached.</summary>
+    public void NoteStarOfStone(string starRowKey, int star, bool marksMenu = true) =>
+        checkFireStoneStar(starRowKey, star, marksMenu);
 
-    public void checkFireStoneStar(string key, int star, bool marksMenu = true) =>
-        _stones.NoteGainedStar(key, star, marksMenu);
+    public void checkFireStoneStar(string starRowKey, int star, bool marksMenu = true) =>
+        _stones.NoteGainedStar(starRowKey, star, marksMenu);
 
     /// <summary>As for an accessory.</summary>
-    public void NoteStarOfCore(string key, int star, bool marksMenu = true) => checkFireCoreStar(key, star, marksMenu);
+    public void NoteStarOfCore(string starRowKey, int star, bool marksMenu = true) =>
+        checkFireCoreStar(starRowKey, star, marksMenu);
 
-    public void checkFireCoreStar(string key, int star, bool marksMenu = true) =>
-        _cores.NoteGainedStar(key, star, marksMenu);
+    public void checkFireCoreStar(string starRowKey, int star, bool marksMenu = true) =>
+        _cores.NoteGainedStar(starRowKey, star, marksMenu);
 
     // What the player lights in the book's window
 

@@ -25,10 +25,10 @@ public partial class PlayerItemListObj
     /// <summary>Saved sockets name their stones and gems; the items themselves lie in this list.</summary>
     private void LinkSockets(CollectObj item)
     {
-        if (item.FirstStoneKey.Length > 0)
-            item.FirstStone = getItemByLocalKey(item.FirstStoneKey, SocketKind.Stone);
-        if (item.SecondStoneKey.Length > 0)
-            item.SecondStone = getItemByLocalKey(item.SecondStoneKey, SocketKind.Stone);
+        if (item.FirstStoneOwnKey.Length > 0)
+            item.FirstStone = getItemByLocalKey(item.FirstStoneOwnKey, SocketKind.Stone);
+        if (item.SecondStoneOwnKey.Length > 0)
+            item.SecondStone = getItemByLocalKey(item.SecondStoneOwnKey, SocketKind.Stone);
         for (int i = 0; i < item.GemKeys.Length; i++)
         {
             string socket = item.GemKeys[i]; // a gem's local key, "@" and its key

@@ -11,7 +11,7 @@ public partial class TitleListObj
     public bool check_one_title_progress(int titleKind, int deeds = 0)
     {
         bool isDeedDone = false;
-        if (!IsOpen(titleKind))
+        if (!IsItsUpdateOut(titleKind))
             return false;
         foreach (var title in allTitleList)
         {
@@ -31,7 +31,7 @@ public partial class TitleListObj
     }
 
     /// <summary>Some titles belong to extensions of the game.</summary>
-    public static bool IsOpen(int kind) =>
+    public static bool IsItsUpdateOut(int kind) =>
         kind switch
         {
             TitleKind.BestRescuer => Registry.IsKitUpdateOut,

@@ -122,7 +122,7 @@ public static partial class MyHttpUtil
     }
 
     private static List<string> NamesIn(JsonElement res, string list) =>
-        res.List<VisitorData>(list).ConvertAll(static visitor => Util.checkPlayerName(visitor.displayName));
+        res.List<VisitorData>(list).ConvertAll(static visitor => Util.NameOrMadeUpOne(visitor.displayName));
 
     private static void Light(params ReadOnlySpan<SceneObject?> icons)
     {

@@ -66,7 +66,7 @@ public static partial class MyHttpUtil
     public static void updateHuntingRank(int kills)
     {
         var hunt = Registry.Account!.HuntingContest;
-        Report($"hunting_rank_{hunt.ContestId}_{hunt.openDayIdx}", kills);
+        Report($"hunting_rank_{hunt.ContestId}_{hunt.DayOfHunt}", kills);
     }
 
     public static void updateHolidayCandyForRank(int rankScore, Action<JsonElement>? resultCallback) =>

@@ -67,7 +67,13 @@ public static class RaycastHelper
         for (int side = -1; side <= 1; side++)
         {
             var from = box.Position + new Vector2(side * box.Size.X / 2, box.Offset.Y * upSign);
-            World.Current.Contacts.AllHits(from, Way(vertical), hits, Layer_name.Player, box.Size.Y / 2 + SurfaceReach);
+            World.Current.Contacts.AllHits(
+                from,
+                Way(vertical),
+                hits,
+                partnersOf: Layer_name.Player,
+                box.Size.Y / 2 + SurfaceReach
+            );
             found.AddRange(hits.Select(static hit => hit.Collider.Object).Where(o => o.Tag == objectTag));
         }
         return found;

@@ -258,7 +258,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The sheet shows gear, and not the mech.</summary>
     public ref bool IsGearPageShown => ref isChangeToJiJia;
 
-    public ref Label ModeBoardTitle => ref world_boss_damage_txt;
+    public ref Label ModeBoardText => ref world_boss_damage_txt;
 
     /// <summary>What makes this fight harder: fog, hazards, the dark force of the mech battle's enemies.</summary>
     public ref Label[] HandicapLines => ref map_event_label;
@@ -311,4 +311,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The same for players who ask him to fight beside them.</summary>
     public ref int RewardedInvitersLeft => ref curTypeRankInviteByRewardCount;
+
+    /// <summary>A window is open, and the HUD out of its way. They aren't counted: when one of two closes, this is false.</summary>
+    public ref bool IsAsideForWindow => ref isOpenAnyWindow;
 }

@@ -51,11 +51,11 @@ public class ArenaTests : ModeMap
             .. Enumerable.Range(0, 6).Select(i => new RankDataForOnePlayer { userid = $"z{i}", displayName = "末" }),
         ];
         // The hunt's second day, and what he scored on the first
-        (PlayerAccount.HuntingContest.openDayIdx, PlayerAccount.HuntingContest.day_1_score) = (2, 4);
+        (PlayerAccount.HuntingContest.DayOfHunt, PlayerAccount.HuntingContest.day_1_score) = (2, 4);
         Enter(MapId.HuntArena, provingGround: "arena");
         Session.Run(1);
 
-        string[] lines = Hud.ModeBoardTitle.Text.Split("\n[-]");
+        string[] lines = Hud.ModeBoardText.Text.Split("\n[-]");
         Assert.Equal(
             [
                 "[51F1FF]小组排名:[-]\n[51F1FF]1. 未起名   [i]9分[i]",

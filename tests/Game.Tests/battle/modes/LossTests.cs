@@ -42,7 +42,7 @@ public class LossTests : ModeMap
         Assert.False(Hud.KeyBar.Active || Hud.ji_xian_buff_list_main.Active);
         Assert.Equal((false, false, false), (ModeSwitch.HasCountdown, Registry.IsInRescue, Registry.IsInSecretRealm));
         Assert.Equal((Player.maxHp, ""), (Player.Health, Hud.StatusLine.Text));
-        Assert.DoesNotContain([Hud.MapClock, Hud.SecondStatusLine, Hud.ModeBoardTitle], label => label.Object.Active);
+        Assert.DoesNotContain([Hud.MapClock, Hud.SecondStatusLine, Hud.ModeBoardText], label => label.Object.Active);
         Assert.Empty(TestPlayer.Living);
     }
 

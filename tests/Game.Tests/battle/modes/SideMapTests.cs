@@ -260,7 +260,7 @@ public class SideMapTests : ModeMap
         Assert.Equal((6, "找到墓地精灵: 0/6"), (spirits.Count, Hud.StatusLine.Text));
         var cross = spirits.First(spirit => spirit.dropSerObj == null);
         Tester.WalkTo(cross.Position);
-        Assert.True(TestPlayer.Living.Single().isLittleBoss());
+        Assert.True(TestPlayer.Living.Single().IsElite);
         Assert.Equal("找到墓地精灵: 1/6", Hud.StatusLine.Text);
 
         var next = spirits.First(spirit => !spirit.IsTouched);

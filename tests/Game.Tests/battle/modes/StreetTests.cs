@@ -23,7 +23,7 @@ public class StreetTests : ModeMap
         Assert.Equal("毒雾开始扩散", Hud.SecondStatusLine.Text);
         var box = The<M_Ji_Xian_Reward_Box>();
         Tester.PlayUntil(() => TestPlayer.Living.Any());
-        Assert.All(TestPlayer.Living, monster => Assert.True(monster.isLittleBoss()));
+        Assert.All(TestPlayer.Living, monster => Assert.True(monster.IsElite));
         KillAllBut(spared: 0);
         Tester.PlayUntil(() => box.isOpen);
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstLimitChallenge);

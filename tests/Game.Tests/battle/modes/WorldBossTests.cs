@@ -10,7 +10,7 @@ public class WorldBossTests : ModeMap
     private static readonly Vector2 Gate = new(6, 3.5f),
         BehindGate = new(6, 5);
 
-    private static string Board => Hud.ModeBoardTitle.Text;
+    private static string Board => Hud.ModeBoardText.Text;
 
     [Theory]
     [InlineData(10, "^NAME   .i.10万")]
@@ -58,7 +58,7 @@ public class WorldBossTests : ModeMap
         Session.RunUntil(() => Player.getCurMapId() == Player.Reached.Home && !Registry.IsMapChanging);
         Session.RunUntil(() => Toast == "世界首领生存奖励已发送至邮箱", mostSeconds: 5);
         Session.Run(3);
-        Assert.False(Hud.isOpenAnyWindow); // advice on growing stronger is for who was beaten
+        Assert.False(Hud.IsAsideForWindow); // advice on growing stronger is for who was beaten
     }
 
     [Fact]

@@ -100,7 +100,7 @@ public sealed class HeroKeyTests : IDisposable
         // The clock's blow, which neither shield nor last chance stops
         Body.hurt(attacker: null, HurtType.TimeIsUp, new DamageObj(HitKind.Critical, Player.maxHp));
         _session.Run(12);
-        if (Registry.Hud!.isOpenAnyWindow)
+        if (Registry.Hud!.IsAsideForWindow)
             _session.Back(); // he may be shown how to grow stronger
         var woke = Hero.Position;
         _session.Press(Key.A, seconds: 0.3f);

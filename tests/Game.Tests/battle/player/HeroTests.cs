@@ -280,7 +280,7 @@ public sealed class HeroTests : HeroYard
         Stick = Vector2.UnitX;
         Play(0.2f);
         Registry.IsFrozen = true;
-        Hero.StandStillWhileStunned();
+        Hero.StandStillOrGoOn();
         var at = Hero.Position;
         Play(0.5f);
         Assert.Equal(at, Hero.Position);

@@ -191,7 +191,7 @@ public class ChapterBossTests : ModeMap
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Assert.True(Registry.IsChapterWonOrBossEntering); // or the next area that he touches would hold the next chapter's place
-        Assert.Equal(Registry.LastArea!.Get<EnterAreaSetNormal>().music_key, Session.World.Sounds.MusicName);
+        Assert.Equal(Registry.AreaEnteredLast!.Get<EnterAreaSetNormal>().music_key, Session.World.Sounds.MusicName);
     }
 
     [Fact]

@@ -273,9 +273,9 @@ public sealed class BagStoryTests : IDisposable
         Hud.showBaseItemInfo(new CollectObj("hat_30_5", 1), PreviewKind.Link, darkens: true);
         _session.Back();
         // The fire key, UI_FIRE, stands for the whole hud
-        Assert.Equal((true, true, false), (Hud.BagWindow.Active, Hud.isOpenAnyWindow, Hud.FireKey.Active));
+        Assert.Equal((true, true, false), (Hud.BagWindow.Active, Hud.IsAsideForWindow, Hud.FireKey.Active));
         _session.Back();
-        Assert.Equal((false, false, true), (Hud.BagWindow.Active, Hud.isOpenAnyWindow, Hud.FireKey.Active));
+        Assert.Equal((false, false, true), (Hud.BagWindow.Active, Hud.IsAsideForWindow, Hud.FireKey.Active));
     }
 
     [Fact]

@@ -167,7 +167,7 @@ public sealed class LoadoutStoryTests : IDisposable
         Assert.False(Hud.ItemCardWindow.Active);
         Assert.Same(green, Assert.Single(RewardWindows.uiPetItemJsList).Item);
         Tap("pet_close_btn");
-        Assert.True(Hud.isOpenAnyWindow);
+        Assert.True(Hud.IsAsideForWindow);
     }
 
     /// <param name="deployed">What each slot's pet adds: attack, defence, health, or both of the first two.</param>

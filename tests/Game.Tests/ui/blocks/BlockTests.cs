@@ -47,12 +47,12 @@ public sealed class BlockTests : IDisposable
         _session.Run(1);
         Assert.True(door.Open());
         _session.Run(openSeconds);
-        Assert.Equal((true, hasPaused), (Registry.Hud!.isOpenAnyWindow, _session.World.Clock.Scale == 0));
+        Assert.Equal((true, hasPaused), (Registry.Hud!.IsAsideForWindow, _session.World.Clock.Scale == 0));
 
         OpenWindows.CloseTop();
         Assert.False(door.Open());
         _session.Run(1);
-        Assert.Equal((false, false, 1f), (window.Active, Registry.Hud.isOpenAnyWindow, _session.World.Clock.Scale));
+        Assert.Equal((false, false, 1f), (window.Active, Registry.Hud.IsAsideForWindow, _session.World.Clock.Scale));
         Assert.Empty(OpenWindows.curOpenWinList);
     }
 

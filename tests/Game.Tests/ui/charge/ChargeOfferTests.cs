@@ -355,7 +355,7 @@ public sealed class ChargeOfferTests : IDisposable
             _session.Run(0.5f);
         }
         Assert.True(Registry.Hud!.FireKey.Active);
-        Assert.False(Registry.Hud.isOpenAnyWindow);
+        Assert.False(Registry.Hud.IsAsideForWindow);
     }
 
     [Fact]

@@ -168,6 +168,6 @@ public sealed class BlessingTests : IDisposable
         session.Skip(TimeSpan.FromDays(1));
         session.RunUntil(() => !Fire.blessing_main.Active);
         session.Run(1);
-        Assert.False(Fire.btnOpen.Active || Registry.Hud!.isOpenAnyWindow);
+        Assert.False(Fire.btnOpen.Active || Registry.Hud!.IsAsideForWindow);
     }
 }

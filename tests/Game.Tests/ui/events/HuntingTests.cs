@@ -85,7 +85,7 @@ public sealed class HuntingTests : IDisposable
             Hunt
         );
         Assert.Equal(gold, Gold);
-        session.RunUntil(() => Registry.Hud!.ModeBoardTitle.Text.Contains(GroupBoard.OwnColour)); // before his first score
+        session.RunUntil(() => Registry.Hud!.ModeBoardText.Text.Contains(GroupBoard.OwnColour)); // before his first score
 
         foreach (var (price, left) in new[] { (50, 2), (150, 1), (300, 0) })
         {

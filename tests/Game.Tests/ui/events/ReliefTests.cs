@@ -129,7 +129,7 @@ public sealed class ReliefTests : EventWindowGame
         session.Tap(SignUp);
         session.Skip(TimeSpan.FromHours(13));
         session.RunUntil(() => !Relief.whole_supplies_main.Active);
-        Assert.False(Relief.btn_whole_supplies_open.Active || Registry.Hud!.isOpenAnyWindow);
+        Assert.False(Relief.btn_whole_supplies_open.Active || Registry.Hud!.IsAsideForWindow);
         Assert.Equal(2, Supplies()); // in two letters
     }
 

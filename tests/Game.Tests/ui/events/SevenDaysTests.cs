@@ -162,7 +162,7 @@ public sealed class SevenDaysTests : EventWindowGame
         session.Skip(End - session.Server.Now);
         MyHttpUtil.getServerTime();
         session.RunUntil(() => !Week.day_7_main.Active);
-        Assert.False(Week.btnDay7Btn.Active || Registry.Hud!.isOpenAnyWindow);
+        Assert.False(Week.btnDay7Btn.Active || Registry.Hud!.IsAsideForWindow);
         Week.readyOpenDay7(); // another window may still lead here
         session.Run(1);
         Assert.False(Week.day_7_main.Active);

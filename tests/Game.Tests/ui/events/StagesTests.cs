@@ -118,6 +118,6 @@ public sealed class StagesTests : IDisposable
         MyHttpUtil.getServerTime();
         session.RunUntil(() => !Window.activityUpdatePanel.Active);
         session.Run(1);
-        Assert.False(Window.btn_open.Active || Registry.Hud!.isOpenAnyWindow);
+        Assert.False(Window.btn_open.Active || Registry.Hud!.IsAsideForWindow);
     }
 }

@@ -143,7 +143,7 @@ public sealed class VendingTests : EventWindowGame
         MyHttpUtil.getServerTime();
         session.RunUntil(() => !Window.autoSell_main.Active, mostSeconds: 5);
         session.Run(3);
-        Assert.False(Window.btnOpen.Active || Registry.Hud!.isOpenAnyWindow);
+        Assert.False(Window.btnOpen.Active || Registry.Hud!.IsAsideForWindow);
         session.Restart(away: TimeSpan.FromDays(1));
         session.Run(3);
         var mails = SaveUtil.loadAllMail()!;

@@ -68,7 +68,7 @@ public sealed class PetCentreTests : IDisposable
         );
         _session.Server.Resume();
         _session.Run(1);
-        Assert.False(Registry.Hud.isOpenAnyWindow);
+        Assert.False(Registry.Hud.IsAsideForWindow);
     }
 
     [Fact]

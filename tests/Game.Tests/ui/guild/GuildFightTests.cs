@@ -109,11 +109,11 @@ public class GuildFightTests
         session.Server.HoldBack("guild.commitGuildChapter");
         session.Tap("btn_hall_chapter");
         session.Tap($"UI_GuildChapterItem[{chapter - 1}]/rushBtn");
-        while (Hud.isOpenAnyWindow)
+        while (Hud.IsAsideForWindow)
             session.Back();
         session.Server.Resume();
         session.Run(1);
-        Assert.False(Hud.isOpenAnyWindow, "the hall has opened by itself");
+        Assert.False(Hud.IsAsideForWindow, "the hall has opened by itself");
 
         GuildWindows.Membership.chapter = 4;
         // Only the next one in turn can be claimed, and only once

@@ -144,7 +144,7 @@ public sealed class GuildLifeTests : IDisposable
         _session.Tap("autoOutBtn");
         Answer();
         _session.RunUntil(() => !GuildWindows.guildHallPanel.Active);
-        Assert.Equal((null, false), (Guild.selfGuild, Registry.Hud!.isOpenAnyWindow));
+        Assert.Equal((null, false), (Guild.selfGuild, Registry.Hud!.IsAsideForWindow));
         _session.Run(1);
         OpenHouse();
         Assert.True(GuildWindows.guildListPanel.Active);
@@ -180,7 +180,7 @@ public sealed class GuildLifeTests : IDisposable
         );
         _session.Back();
         _session.Run(1);
-        Assert.False(Registry.Hud.isOpenAnyWindow);
+        Assert.False(Registry.Hud.IsAsideForWindow);
     }
 
     /// <summary>The guild is there, and costs its price once, however the founder comes to hear of it.</summary>
@@ -254,7 +254,7 @@ public sealed class GuildLifeTests : IDisposable
         Travel(MapId.BrokenBridge);
         _session.Server.Resume();
         _session.Run(1);
-        Assert.False(Registry.Hud!.isOpenAnyWindow);
+        Assert.False(Registry.Hud!.IsAsideForWindow);
     }
 
     private string NewsAfter(Action<Action<System.Text.Json.JsonElement>> deed)

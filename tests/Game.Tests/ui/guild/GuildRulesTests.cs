@@ -165,6 +165,6 @@ public sealed class GuildRulesTests
         );
         Registry.GuildWindows!.jumpToGuild(FeatureKind.GuildSignIn);
         session.RunUntil(() => Registry.Hud!.ToastText.Text == says);
-        Assert.False(Registry.Hud!.isOpenAnyWindow);
+        Assert.False(Registry.Hud!.IsAsideForWindow);
     }
 }

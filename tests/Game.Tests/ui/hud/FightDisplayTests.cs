@@ -17,7 +17,7 @@ public sealed class FightDisplayTests
         arena.Release("peopleA");
         long whole = session.Player.Health;
         session.RunUntil(() => session.Player.Health < whole, mostSeconds: 20);
-        Assert.False(Hud.BagWindow.Active || Hud.isOpenAnyWindow);
+        Assert.False(Hud.BagWindow.Active || Hud.IsAsideForWindow);
         Assert.Equal("有敌人，打完再看！", Hud.ErrorText.Text);
 
         session.Tap("UI_B");
@@ -34,7 +34,7 @@ public sealed class FightDisplayTests
         left = session.Player.Health;
         session.RunUntil(() => session.Player.Health < left, mostSeconds: 20);
         session.Run(0.3f);
-        Assert.False(Hud.HoldsPaper || Hud.isOpenAnyWindow);
+        Assert.False(Hud.HoldsPaper || Hud.IsAsideForWindow);
     }
 
     [Fact]

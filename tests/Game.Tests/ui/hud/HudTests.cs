@@ -45,7 +45,7 @@ public sealed class HudTests
         session.Run(1);
         session.Press(Key.Tab);
         session.Back();
-        Assert.Equal((false, false), (Hud.KeyBar.Active, Hud.isOpenAnyWindow));
+        Assert.Equal((false, false), (Hud.KeyBar.Active, Hud.IsAsideForWindow));
     }
 
     [Theory]
@@ -286,7 +286,7 @@ public sealed class HudTests
         Assert.Empty(row.Children);
         Assert.Null(Reach.Obstacle(first));
         session.Tap("btnFuncJump");
-        Assert.True(Hud.isOpenAnyWindow);
+        Assert.True(Hud.IsAsideForWindow);
     }
 
     [Fact]
@@ -298,13 +298,13 @@ public sealed class HudTests
         var place = session.World.Interface.ToPixel(Reach.Middle(Registry.RewardWindows.UI_MINI_Achieve));
         var neighbours = Hud.btnTopBarGrid.Object.Children.Select(Reach.Middle).ToArray();
         session.TapAt(place);
-        Assert.True(Hud.isOpenAnyWindow);
+        Assert.True(Hud.IsAsideForWindow);
         session.Run(9);
         session.Back();
         session.Run(1);
         Assert.Equal(neighbours, Hud.btnTopBarGrid.Object.Children.Select(Reach.Middle));
         session.TapAt(place);
-        Assert.False(Hud.isOpenAnyWindow);
+        Assert.False(Hud.IsAsideForWindow);
     }
 
     [Fact]

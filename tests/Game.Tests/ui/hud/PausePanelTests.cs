@@ -46,7 +46,7 @@ public sealed class PausePanelTests
         session.Back();
         session.Server.HoldBack("user.getPlayerBigDataList");
         session.Tap(Hud.uiPauseSaveDownBtn);
-        while (Hud.isOpenAnyWindow)
+        while (Hud.IsAsideForWindow)
         {
             session.Back();
             session.Run(0.5f);

@@ -37,7 +37,7 @@ public sealed class PauseTests
     public void Music_that_is_switched_off_and_on_again_plays_on()
     {
         using var session = new Session(Account.Camp);
-        string music = Registry.LastArea!.Get<EnterAreaSetNormal>().music_key;
+        string music = Registry.AreaEnteredLast!.Get<EnterAreaSetNormal>().music_key;
         session.RunUntil(() => Audio_Util.IsPlaying(music));
         Ways.Find("pause")!.Walk(session);
         session.Tap("uiPauseMusicCloseBtn");
@@ -145,7 +145,7 @@ public sealed class PauseTests
         Hud.ModeSecondsLeft = 1;
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        Assert.Equal((false, false), (Hud.BagWindow.Active, Hud.isOpenAnyWindow));
+        Assert.Equal((false, false), (Hud.BagWindow.Active, Hud.IsAsideForWindow));
     }
 
     [Theory]
@@ -176,7 +176,7 @@ public sealed class PauseTests
         Assert.Equal(asked, session.World.Clock.Now);
 
         session.Tap("chooseBtn2"); // goes on
-        session.RunUntil(() => Hud.isOpenAnyWindow);
+        session.RunUntil(() => Hud.IsAsideForWindow);
         session.Run(0.5f);
         float offered = session.World.Clock.Now;
         session.Run(3);

@@ -38,7 +38,7 @@ public sealed class SweepAndSpeedUpTests
         TestConsole.Run("deep_hole_1000*20|k_level*20"); // he has reached the twentieth floor of abyss and mine
         for (int kind = SweepKind.Chapter; kind <= SweepKind.Graveyard; kind++)
         {
-            Hud.ShowSweep(kind);
+            Hud.RunSweep(kind);
             Assert.NotEmpty(Hud.cur_rush_chapter_enemy_list);
             session.RunUntil(() => Hud.SweepResultCloseKey.Usable);
             Hud.closeRushBtnClick();

@@ -62,7 +62,7 @@ public sealed class AchievementProgressTests : AccountGame
         // Each set, and which of its five pieces he has made
         Save("Player_Achieve_For_Group_Equip_Progress", "group2_1_0_1_0_0|group3_1_1_1_1_1");
         Assert.Equal((2, 5, "已制作完成部位：衣服完成 裤子完成 "), Parts(setOfGear));
-        SaveUtil.saveAchievePetRarityAbout(slot: 0, Rarity.Pink);
+        SaveUtil.saveAchievePetRarityAbout(kind: 0, Rarity.Pink);
         var (pets, goal, lacking) = Of(petsOfRarity);
         Assert.Equal((1, 10), (pets, goal));
         Assert.StartsWith("未达成的宠物:" + GdeRootUtil.Needed<GDEItemRootData>("pet2_0_1").name, lacking);

@@ -121,7 +121,7 @@ public sealed class ChapterSelectTests
             (MapId.MinePit, area, stamina - Stamina.ChapterCost),
             (session.Player.getCurMapId(), session.Player.getCurAreaId(), Registry.Stamina)
         );
-        Assert.False(Hud.isOpenAnyWindow);
+        Assert.False(Hud.IsAsideForWindow);
     }
 
     [Fact]
@@ -185,7 +185,7 @@ public sealed class ChapterSelectTests
         foreach (var row in Registry.ShelterWindows!.uiChapterItemJsList)
         {
             row.Choose();
-            Hud.ShowSweep(SweepKind.Chapter);
+            Hud.RunSweep(SweepKind.Chapter);
             session.RunUntil(() => Hud.SweepResultCloseKey.Usable);
             Assert.NotEmpty(Hud.rushResultOverItemList);
             Hud.closeRushBtnClick();

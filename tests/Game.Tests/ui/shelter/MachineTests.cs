@@ -76,7 +76,7 @@ public sealed class MachineTests
         session.Restart(away: TimeSpan.FromSeconds(ShelterWindows.LumberMachine.Seconds - 10));
         session.Talk(System_Name_All.shop);
         session.RunUntil(() => !ShelterWindows.LumberMachine.IsBeingRaised, mostSeconds: 25);
-        Assert.True(Registry.Hud!.isOpenAnyWindow);
+        Assert.True(Registry.Hud!.IsAsideForWindow);
 
         session.Restart();
         Assert.Equal(
@@ -115,7 +115,7 @@ public sealed class MachineTests
         session.Tap(Registry.Hud!.useMoreBtn);
         session.Tap(SpeedUp().useOneBtn);
         session.RunUntil(() => !ShelterWindows.Drill.IsBeingRaised);
-        Assert.Equal((false, false), (session.IsShown("uiTimerItemMain"), Registry.Hud.isOpenAnyWindow));
+        Assert.Equal((false, false), (session.IsShown("uiTimerItemMain"), Registry.Hud.IsAsideForWindow));
         session.Restart();
         Assert.Equal((level + 1, false), (ShelterWindows.Drill.Level, ShelterWindows.Drill.IsBeingRaised));
 

@@ -101,7 +101,7 @@ public sealed class ResearchTests
         session.Skip(ShelterWindows.ResearchEnd - session.Server.Now);
         MyHttpUtil.getServerTime();
         session.RunUntil(() => !ShelterWindows.IsResearchRunning);
-        Assert.Equal((false, true), (session.IsShown("chooseBtn1"), Registry.Hud!.isOpenAnyWindow));
+        Assert.Equal((false, true), (session.IsShown("chooseBtn1"), Registry.Hud!.IsAsideForWindow));
     }
 
     [Fact]

@@ -57,7 +57,7 @@ public sealed class OtherPlayerTests : IDisposable
         for (int windows = 0; windows < 3; windows++)
             _session.Back();
         _session.Run(1);
-        Assert.False(Hud.isOpenAnyWindow);
+        Assert.False(Hud.IsAsideForWindow);
         Assert.Null(ShelterWindows.curOtherPlayerData);
         Assert.Null(Registry.ItemOnCard);
     }
@@ -230,7 +230,7 @@ public sealed class OtherPlayerTests : IDisposable
         Hud.rankCloseBtnClick();
         _session.Server.Resume();
         _session.Run(1);
-        Assert.False(ShelterWindows.ShelterCard.Active || Hud.isOpenAnyWindow || Hud.Spinner.Active);
+        Assert.False(ShelterWindows.ShelterCard.Active || Hud.IsAsideForWindow || Hud.Spinner.Active);
     }
 
     [Fact]

@@ -46,7 +46,7 @@ public sealed class ShareTests
         Assert.Equal("图片保存失败", Registry.Hud!.ToastText.Text);
         Assert.True(card.btn_close.ActiveInHierarchy);
         session.Back();
-        Assert.False(Registry.Hud.isOpenAnyWindow);
+        Assert.False(Registry.Hud.IsAsideForWindow);
 
         session.Restart();
         Open(session);

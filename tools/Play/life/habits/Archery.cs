@@ -45,7 +45,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
     {
         if (!RewardWindows.ji_xian_reward_btn_new_tip.ActiveInHierarchy || !Hands.Tap(RewardWindows.ji_xian_reward_btn))
             return;
-        deeds.TakeAllFromWindow();
+        deeds.DoAllInWindow();
         Hands.BackTo(RewardWindows.ji_xian_rush_btn.Object);
     }
 
@@ -54,7 +54,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
         var gun = Carried;
         Take(BestBow(Player));
         if (features.GoTo(challenge))
-            expedition.Begin(start);
+            expedition.BeginAndPlay(start);
         Take(gun);
     }
 

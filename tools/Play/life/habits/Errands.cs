@@ -34,7 +34,7 @@ internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, pa
     {
         foreach (int place in places)
             if (features.GoTo(place))
-                deeds.TakeAllFromWindow();
+                deeds.DoAllInWindow();
         Hands.CloseEverything();
         Hands.GoHome();
     }

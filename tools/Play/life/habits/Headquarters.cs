@@ -20,7 +20,7 @@ internal sealed class Headquarters(Hands hands, FeatureList features, Expedition
                 isKnown
                     // The first key sweeps, the others enter a floor
                     ? !Hands.Tap(RewardWindows.mi_jing_B_go_floor_btn_arr[0])
-                    : !expedition.Begin("mi_jing_B_next_go_btn")
+                    : !expedition.BeginAndPlay("mi_jing_B_next_go_btn")
             )
                 break;
         }

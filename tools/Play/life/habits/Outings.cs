@@ -47,10 +47,10 @@ internal sealed class Outings(
             if (!features.IsHome)
                 expedition.Play();
             if (features.IsHome)
-                deeds.TakeAllFromWindow();
+                deeds.DoAllInWindow();
             foreach (string key in InTurn(Starts[task], tries - 1))
                 if (features.IsHome)
-                    expedition.Begin(key);
+                    expedition.BeginAndPlay(key);
         }
         Hands.CloseEverything();
         Hands.GoHome();

@@ -22,7 +22,7 @@ internal sealed class RedDots(Hands hands, Deeds deeds) : Habit(hands)
         {
             _seen.Add(key.Name);
             if (Hands.Tap(key))
-                deeds.TakeAllFromWindow();
+                deeds.DoAllInWindow();
             Hands.CloseEverything();
             Hands.GoHome();
         }

@@ -24,7 +24,7 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
             }
             var slot = Rack.uiEqWingJsList[place].slot;
             if (Rack.uiEqWingJsList[place].itemObj != null && Hands.Tap(slot) && Hands.Tap(Hud.itemInfoWingEnhanceBtn))
-                deeds.TakeAllFromWindow();
+                deeds.DoAllInWindow();
         }
         Hands.CloseEverything();
         replaced.ForEach(Hands.TakeApart);

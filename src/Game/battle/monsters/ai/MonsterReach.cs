@@ -23,7 +23,7 @@ public static class MonsterReach
         var kind = monster.Kind;
         if (kind == Kind.flower)
             return monster.IsBossOrElite() ? BossFlower : Flower;
-        if (!monster.FightsAsBoss)
+        if (!monster.FollowsAttackOrder)
         {
             // it hasn't called its helpers yet
             bool willSummon = monster is { Special: MonsterSpecial.Summons, is_spawn_for_sp: false };

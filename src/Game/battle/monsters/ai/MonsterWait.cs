@@ -76,11 +76,11 @@ public sealed class MonsterWait : TreeTask
 
     private bool IsItsTurn()
     {
-        if (!vMonster.isLittleBoss())
+        if (!vMonster.IsElite)
             return true;
         foreach (var other in Registry.Monsters)
         {
-            if (other == vMonster || !other.isLittleBoss() || !GoesFirst(other))
+            if (other == vMonster || !other.IsElite || !GoesFirst(other))
                 continue;
             vMonster.waitedForTurnAt = Clock.Now;
             return false;

@@ -28,7 +28,7 @@ public partial class V_Monster
     public bool NeverWalks => Kind is Kind.flower or Kind.fort;
 
     /// <summary>It follows the sequence of attacks in its record. A boss whose record is missing fights as an ordinary one of its kind.</summary>
-    public bool FightsAsBoss => Stats?.bossAttackOrderArr.Length > 0;
+    public bool FollowsAttackOrder => Stats?.bossAttackOrderArr.Length > 0;
 
     private bool MayChangePose => !IsFrozenOrDizzy && !isDead && !isAttacking && !IsInvulnerable;
 
@@ -40,7 +40,7 @@ public partial class V_Monster
         isAttacking = true;
         lastAttackAt = Clock.Now;
         Figure.Speed = 1;
-        if (FightsAsBoss)
+        if (FollowsAttackOrder)
             AttackByOrder();
         else if (!BeginLeap())
         {

@@ -91,7 +91,7 @@ public partial class V_Monster
     /// <summary>A swing or a jet goes where the target stood when it began, so that it can be dodged.</summary>
     private void TakeAim()
     {
-        bool swings = FightsAsBoss && attackType == Melee && !Charges;
+        bool swings = FollowsAttackOrder && attackType == Melee && !Charges;
         var collider = swings ? nearWeaponBox : Jet;
         if (collider == null)
             WarnOfShot();
@@ -142,7 +142,7 @@ public partial class V_Monster
             return;
         }
         _warning = World.Effects.Play(
-            FightsAsBoss ? "danger_sight" : "shot_glint",
+            FollowsAttackOrder ? "danger_sight" : "shot_glint",
             Muzzle(number: 1),
             on: shootPoint ?? Middle,
             target: TargetMiddle?.Position,

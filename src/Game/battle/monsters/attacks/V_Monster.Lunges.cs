@@ -42,7 +42,7 @@ public partial class V_Monster
     {
         const float settledSeconds = 0.12f,
             leastToTurn = 0.1f;
-        if (FightsAsBoss || Clock.Now > lunge.LandsAt)
+        if (FollowsAttackOrder || Clock.Now > lunge.LandsAt)
             return;
         _wayToTarget = ToTarget;
         if (MathF.Abs(_wayToTarget.X) > leastToTurn && Clock.Now < lunge.LandsAt - settledSeconds)

@@ -16,9 +16,9 @@ public static class MonsterChoices
         return level < 1 ? Math.Max(1, playerLevel + level) : Math.Min(level, Consts.TopMonsterLevel);
     }
 
-    public static string DropKey(GDECurAreaSetRootData? area, int map, bool isLittleBoss, bool isBigBoss)
+    public static string DropKey(GDECurAreaSetRootData? area, int map, bool isElite, bool isBigBoss)
     {
-        if (isLittleBoss)
+        if (isElite)
             return map == MapId.Abyss ? AbyssBossDrop : area?.little_boss_drop_key ?? Noted.Null;
         if (!isBigBoss)
             return area?.drop_monster_key ?? Noted.Null;

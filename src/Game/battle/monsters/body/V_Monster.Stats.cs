@@ -56,7 +56,7 @@ public partial class V_Monster
             "lv_" + curLevel,
             monsterType == 0 ? MonsterType.Ordinary : monsterType,
             MonsterChoices.BossRecord(bossKey, Kind),
-            MonsterChoices.DropKey(Registry.AreaRecord, map, isLittleBoss(), isBigBoss()),
+            MonsterChoices.DropKey(Registry.AreaRecord, map, IsElite, isBigBoss()),
             specialDropKey
         );
         setSp();
@@ -95,7 +95,7 @@ public partial class V_Monster
 
     private void BecomeBoss()
     {
-        if (isLittleBoss())
+        if (IsElite)
             setLittleBossEffect(Stats.bossBaseData?.rarity ?? EliteGlow.DeepBlue);
         if (HasBarsInHud)
             HideBars();

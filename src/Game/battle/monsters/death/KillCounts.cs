@@ -19,7 +19,7 @@ public static class KillCounts
     {
         if (monster.isBigBoss())
             Player.Achievements.check_Achieve_kill_boss_count();
-        else if (monster.isLittleBoss())
+        else if (monster.IsElite)
         {
             Player.Achievements.check_Achieve_kill_little_boss_count();
             Player.DailyQuests.CountDeed(DailyQuestKind.KillLittleBoss);

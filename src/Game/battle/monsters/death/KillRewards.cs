@@ -92,7 +92,7 @@ public static class KillRewards
             return GiveAtAnyLevel(ArenaExp, ExperienceFrom.Kill);
         if (monster.StormsShelter || Registry.IsInLimitChallenge || Registry.IsInMine)
             return GiveAtAnyLevel(FlatExp, ExperienceFrom.Kill);
-        if (Registry.IsInMutantFight && monster.isLittleBoss())
+        if (Registry.IsInMutantFight && monster.IsElite)
             return GiveAtAnyLevel(Account.MutantRarity * CoreExpPerRarity, ExperienceFrom.CoreBattle);
         return Player.getExp(monster.OwnExperience, monster.curLevel, monster.isBigBoss(), ExperienceFrom.Kill);
     }
@@ -121,7 +121,7 @@ public static class KillRewards
     private static void MineForGuild(V_Monster monster)
     {
         Registry.GuildOreToBring++;
-        if (!monster.isLittleBoss())
+        if (!monster.IsElite)
         {
             Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", "1"));
             return;

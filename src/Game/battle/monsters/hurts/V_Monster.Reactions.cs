@@ -57,7 +57,7 @@ public partial class V_Monster
             return IsInvulnerable = false;
         if (IsInvulnerable)
             return true;
-        if (TimesGuarded >= MostGuards || (!isOwnSkill && (isLittleBoss() || !World.Chance.Percent(GuardPercent))))
+        if (TimesGuarded >= MostGuards || (!isOwnSkill && (IsElite || !World.Chance.Percent(GuardPercent))))
             return false;
         TimesGuarded++;
         FaceTarget();

@@ -133,7 +133,7 @@ public partial class V_Monster
                 continue;
             look.Turn(this, isOn);
             if (look.Paralyses)
-                StandStillWhileStunned();
+                StandStillOrGoOn();
         }
     }
 }

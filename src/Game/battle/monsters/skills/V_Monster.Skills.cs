@@ -251,7 +251,7 @@ public partial class V_Monster
         if (own <= 0)
             return;
         float heavier = own * (state == MonsterState.Cast ? ofSkill : ofBlow);
-        float most = isLittleBoss() ? Math.Max(own, MostWarningSeconds) : own;
+        float most = IsElite ? Math.Max(own, MostWarningSeconds) : own;
         Figure.Speed = own / Math.Max(LeastWarningSeconds, Math.Min(heavier, most));
     }
 

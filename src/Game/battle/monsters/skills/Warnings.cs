@@ -61,7 +61,7 @@ public static class Warnings
 
     /// <summary>A round blow meets bodies, which are higher than wide: flattened, it reaches no further up and down than to the sides.</summary>
     /// <param name="scale">Of the one who carries it.</param>
-    public static void FitBlow(Collider collider, float scale)
+    public static void FlattenRoundBlow(Collider collider, float scale)
     {
         var size = new Vector2(collider.Radius, collider.Radius - (HalfBody.Y - HalfBody.X) / scale);
         collider.Points = [.. SkillPlaces.Ring(count: 12, radius: 1).Select(way => collider.Offset + way * size)];

@@ -47,19 +47,19 @@ public partial class SpawnArea
         }
         var kinds = KindsOf(batch);
         for (int i = 0; i < batch.Count; i++)
-            spawnMonster(kinds, batch.IsLittleBoss, numberInWave: i);
+            spawnMonster(kinds, batch.IsElite, numberInWave: i);
         if (waveCount > 1 && isShowWaveTxt)
             Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), seconds: 3);
     }
 
     /// <summary>A few of the map's kinds, few of them shooters.</summary>
-    public List<SceneObject> genMonsterArr(bool isLittleBoss) =>
-        isLittleBoss
+    public List<SceneObject> genMonsterArr(bool isElite) =>
+        isElite
             ? SpawnKinds.LittleBosses(Registry.CurrentMap!.monsterLittleBossPbArr)
             : SpawnKinds.Ordinary(Registry.CurrentMap!.monsterPbArr);
 
     /// <param name="kinds">The kinds to draw from, or <see cref="KindsOfEachPoint"/>.</param>
-    public void spawnMonster(List<SceneObject>? kinds, bool isLittleBoss, int numberInWave)
+    public void spawnMonster(List<SceneObject>? kinds, bool isElite, int numberInWave)
     {
         hasSpawnCount++; // also for one that fails to come, or the gate would never open
         var point = NextPoint();
@@ -70,14 +70,14 @@ public partial class SpawnArea
             _secondsToNextMonster = 0; // nobody waits for him
             return;
         }
-        bool refusesShooters = SpawnKinds.RefusesShooters(isLittleBoss, curShootMonsterCount, curPaoTaiLittleBossCount);
+        bool refusesShooters = SpawnKinds.RefusesShooters(isElite, curShootMonsterCount, curPaoTaiLittleBossCount);
         if (
             point.spawnOneMonster(
                 isInRoom: spawnParent != null,
                 isOffspring: isSpawnMonster,
                 refusesShooters,
                 kinds,
-                isLittleBoss,
+                isElite,
                 numberInWave
             )
             is not { } monster
@@ -93,7 +93,7 @@ public partial class SpawnArea
             monster.Figure.Layer = GameWorld.UnseenLayer;
         if (Registry.IsInLimitChallenge)
         {
-            float[] rates = monster.isLittleBoss()
+            float[] rates = monster.IsElite
                 ? Consts.const_JiXian_floor_hp_rate_for_boss
                 : Consts.const_JiXian_floor_hp_rate;
             monster.Stats.updateMaxHp(times: rates[Registry.LimitChallengeStreet - 1]);
@@ -130,9 +130,9 @@ public partial class SpawnArea
         var bosses = Registry.CurrentMap!.monsterLittleBossPbArr;
         return batch.Kinds switch
         {
-            SpawnBatch.Source.Drawn => genMonsterArr(batch.IsLittleBoss),
-            SpawnBatch.Source.OneLittleBoss => [bosses[Util.rndInt(0, bosses.Length)]],
-            SpawnBatch.Source.AllLittleBosses => [.. bosses],
+            SpawnBatch.Source.Drawn => genMonsterArr(batch.IsElite),
+            SpawnBatch.Source.OneElite => [bosses[Util.rndInt(0, bosses.Length)]],
+            SpawnBatch.Source.AllElites => [.. bosses],
             _ => null,
         };
     }

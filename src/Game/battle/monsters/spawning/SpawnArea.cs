@@ -254,6 +254,6 @@ public partial class SpawnArea : PlayerZone
         if (hasSpawnCount >= curWaveMaxTrue || (_secondsToNextMonster -= CheckSeconds) > 0.001f)
             return;
         _secondsToNextMonster = delayTime;
-        spawnMonster(KindsOfEachPoint, isLittleBoss: false, numberInWave: hasSpawnCount);
+        spawnMonster(KindsOfEachPoint, isElite: false, numberInWave: hasSpawnCount);
     }
 }

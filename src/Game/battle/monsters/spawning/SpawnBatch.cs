@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>How many monsters of which sort a wave brings, by the mode that is played.</summary>
 /// <param name="IsAtOnce">All together, whatever the area says.</param>
-public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatch.Source Kinds, bool IsAtOnce = false)
+public readonly record struct SpawnBatch(int Count, bool IsElite, SpawnBatch.Source Kinds, bool IsAtOnce = false)
 {
     public enum Source
     {
@@ -11,34 +11,33 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
 
         /// <summary>A few of the map's kinds, drawn by lot.</summary>
         Drawn,
-        OneLittleBoss,
-        AllLittleBosses,
+        OneElite,
+        AllElites,
     }
 
     /// <summary>One of several waves.</summary>
     /// <param name="planned">Below 0: little bosses.</param>
     public static SpawnBatch OfWave(int planned, bool isAtOnce)
     {
-        bool isLittleBoss = planned < 0;
+        bool isElite = planned < 0;
         // In the mine two elites come, and one more for each fifty floors; a guild's chapter always sends as many, whatever is planned
         int? count =
             !isAtOnce ? null
-            : Registry.IsInSecretRealm ? Math.Abs(planned) + (isLittleBoss && Registry.IsInHeadquarters ? 1 : 0)
-            : Registry.IsInMine ? (isLittleBoss ? Registry.Account!.NextMineFloor / 50 + 2 : planned)
+            : Registry.IsInSecretRealm ? Math.Abs(planned) + (isElite && Registry.IsInHeadquarters ? 1 : 0)
+            : Registry.IsInMine ? (isElite ? Registry.Account!.NextMineFloor / 50 + 2 : planned)
             : Registry.IsInRainbow ? Math.Abs(planned)
-            : Registry.IsInGuildChapter ? (isLittleBoss ? 2 : 15)
+            : Registry.IsInGuildChapter ? (isElite ? 2 : 15)
             : null;
         return count == null
-            ? new(Math.Max(0, planned), IsLittleBoss: false, Source.Points)
-            : new(count.Value, isLittleBoss, Source.Drawn);
+            ? new(Math.Max(0, planned), IsElite: false, Source.Points)
+            : new(count.Value, isElite, Source.Drawn);
     }
 
     /// <summary>The one wave of an area, whose name may ask for little bosses or for no more monsters than it says.</summary>
     public static SpawnBatch OfArea(int planned, string name, bool isInRoom)
     {
-        bool isLittleBoss = name.Contains("little_boss");
-        SpawnBatch Drawn(int ordinary, int littleBosses) =>
-            new(isLittleBoss ? littleBosses : ordinary, isLittleBoss, Source.Drawn);
+        bool isElite = name.Contains("little_boss");
+        SpawnBatch Drawn(int ordinary, int elites) => new(isElite ? elites : ordinary, isElite, Source.Drawn);
 
         if (Registry.IsInSecretRealm)
             return Drawn(planned, planned + (Registry.IsInHeadquarters ? 1 : 0));
@@ -49,25 +48,25 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
             int difficulty = Registry.Player!.getCurDifficult();
             // In a house come as many as are planned
             if (difficulty < Difficulty.Hard || name.Contains("no_much") || Registry.PlayersRoom != null)
-                return new(planned, IsLittleBoss: false, Source.Points);
+                return new(planned, IsElite: false, Source.Points);
             var (ordinary, littleBosses) = InChapter(planned, difficulty, isInRoom);
             return Drawn(ordinary, littleBosses) with { IsAtOnce = true };
         }
         // only another player's shelter has enemies
         if (Registry.IsVisiting)
-            return new(planned, IsLittleBoss: true, Source.OneLittleBoss);
+            return new(planned, IsElite: true, Source.OneElite);
         if (Registry.IsInLimitChallenge)
-            return Drawn(ordinary: 20, littleBosses: 2);
+            return Drawn(ordinary: 20, elites: 2);
         if (Registry.IsInRescue)
             return Drawn(ordinary: 18, planned);
         if (Registry.IsInMutantFight)
-            return new(planned, IsLittleBoss: false, Source.AllLittleBosses);
+            return new(planned, IsElite: false, Source.AllElites);
         if (Registry.IsInGuildVein || Registry.IsInStageChallenge)
-            return Drawn(ordinary: 12, littleBosses: 2);
+            return Drawn(ordinary: 12, elites: 2);
         if (Registry.IsInMechBattle)
             return Drawn(
                 ordinary: 12,
-                littleBosses: Registry.MechBattleChapter switch
+                elites: Registry.MechBattleChapter switch
                 {
                     6 => 1,
                     5 => 3,
@@ -76,7 +75,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
             );
         return Registry.IsInArchery || Registry.IsInSurvival
             ? Drawn(planned, planned)
-            : new(planned, IsLittleBoss: false, Source.Points);
+            : new(planned, IsElite: false, Source.Points);
     }
 
     /// <summary>From the second difficulty on. A room holds fewer.</summary>

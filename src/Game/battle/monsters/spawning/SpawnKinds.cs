@@ -46,13 +46,13 @@ public static class SpawnKinds
 
     /// <param name="shooters">Those that the wave has brought so far.</param>
     /// <param name="forts">Those among them that never move.</param>
-    public static bool RefusesShooters(bool isLittleBoss, int shooters, int forts) =>
+    public static bool RefusesShooters(bool isElite, int shooters, int forts) =>
         Registry.IsInSecretRealm || Registry.IsInMechBattle || Registry.IsInStageChallenge ? shooters > 5
         : Registry.IsInAbyss ? shooters > 4
         : Registry.IsInLimitChallenge || Registry.IsInArchery ? shooters > 6
-        : Registry.IsInMine ? shooters > (isLittleBoss ? 0 : 3)
+        : Registry.IsInMine ? shooters > (isElite ? 0 : 3)
         : Registry.IsInRescue || Registry.IsInGuildVein ? shooters > 3
-        : Registry.IsInChapter && isLittleBoss && forts >= Consts.const_chapter_little_boss_fort_max_count;
+        : Registry.IsInChapter && isElite && forts >= Consts.const_chapter_little_boss_fort_max_count;
 
     /// <summary>A map with too few kinds gives what it has.</summary>
     private static List<SceneObject> Draw(SceneObject[] kinds, int wanted, int mostShooters, bool mayRepeat)

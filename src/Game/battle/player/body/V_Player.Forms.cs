@@ -92,7 +92,7 @@ public partial class V_Player
         if (MechSecondsLeft >= endsAt)
             return;
         Registry.IsFrozen = Registry.IsStunned = false;
-        StandStillWhileStunned();
+        StandStillOrGoOn();
         ShowFor(ji_jia_1_shine, ShineSeconds);
         setCurSkin(Registry.Player!.ChosenSkin);
         Audio_Util.Play("ji_jia_back");

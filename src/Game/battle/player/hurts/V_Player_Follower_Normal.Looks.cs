@@ -181,7 +181,7 @@ public partial class V_Player_Follower_Normal
             Registry.IsSlowed = isOn;
         AsFollower?.is_move_slowing = isOn;
         AsOtherPlayer?.is_move_slowing = isOn;
-        AsHero?.StandStillWhileStunned();
+        AsHero?.StandStillOrGoOn();
     }
 
     private void SetWebbed(bool isOn)
@@ -217,10 +217,10 @@ public partial class V_Player_Follower_Normal
     {
         if (!isHeld)
             AsHero?.IsSwinging = false;
-        AsHero?.StandStillWhileStunned();
+        AsHero?.StandStillOrGoOn();
         if (!isHeld)
             AsHero?.Movement.TakeWeaponAskedFor();
-        AsFollower?.StandStillWhileStunned();
-        AsOtherPlayer?.StandStillWhileStunned();
+        AsFollower?.StandStillOrGoOn();
+        AsOtherPlayer?.StandStillOrGoOn();
     }
 }

@@ -22,7 +22,7 @@ public partial class V_Player
     public float waterHighTip;
 
     private static bool MetersWait =>
-        Registry.Hud is { isOpenAnyWindow: true }
+        Registry.Hud is { IsAsideForWindow: true }
         || Registry.IsOnLift
         || Registry.IsMapChanging
         || Registry.IsDriving

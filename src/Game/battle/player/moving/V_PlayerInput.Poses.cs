@@ -158,7 +158,7 @@ public partial class V_PlayerInput
     {
         if (Figure.State != Dead || player.isDead || Registry.IsPlayerDead)
             return;
-        player.StandStillWhileStunned();
+        player.StandStillOrGoOn();
         RefreshPose();
     }
 
@@ -173,7 +173,7 @@ public partial class V_PlayerInput
         Halt();
         Figure.Play(state, from: 0);
         player.ShowHands(HandsShown.None);
-        player.StandStillWhileStunned();
+        player.StandStillOrGoOn();
         checkSpeedAndFlip();
     }
 }

@@ -51,7 +51,7 @@ public partial class V_PlayerInput : Component
         !IsSwitchedOn
         || Registry.IsPlayerDead
         || Registry.InControl == Guide.Scene
-        || Registry.Hud is { isOpenAnyWindow: true }
+        || Registry.Hud is { IsAsideForWindow: true }
         || (player.IsSwinging && !player.MayDash)
         || V_Player.IsFrozenOrStunned
         || IsQuestionThatHolds(Registry.OpenConfirmation);

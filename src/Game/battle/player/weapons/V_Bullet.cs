@@ -81,7 +81,7 @@ public partial class V_Bullet : Component
     public static Vector2 StartOf(Vector2 body, Vector2 muzzle)
     {
         var stretch = muzzle - body;
-        World.Current.Contacts.AllHits(body, stretch, Hits, "player_attack", stretch.Length());
+        World.Current.Contacts.AllHits(body, stretch, Hits, partnersOf: "player_attack", stretch.Length());
         return Hits.Exists(static hit => IsWall(hit.Collider)) ? body : muzzle;
     }
 
@@ -148,7 +148,7 @@ public partial class V_Bullet : Component
             return;
         box.ComesFrom = body;
         var stretch = Position - body;
-        World.Contacts.AllHits(body, stretch, Hits, box.Layer, stretch.Length());
+        World.Contacts.AllHits(body, stretch, Hits, partnersOf: box.Layer, stretch.Length());
         foreach (var hit in Hits)
         {
             if (!IsWall(hit.Collider))

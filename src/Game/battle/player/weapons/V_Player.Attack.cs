@@ -85,7 +85,7 @@ public partial class V_Player
     {
         var hud = Registry.Hud;
         bool isAway = Registry.IsPlayerDead || Registry.InControl == Guide.Scene || Registry.IsDriving;
-        if (isAway || hud is { isOpenAnyWindow: true } || !WantsAttack)
+        if (isAway || hud is { IsAsideForWindow: true } || !WantsAttack)
             return false;
         if (Hindrance() is not { } reason)
             return true;

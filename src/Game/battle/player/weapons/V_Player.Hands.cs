@@ -48,7 +48,7 @@ public partial class V_Player
             Swap(ref playerHand_A_Sp, handAGameObjectDict.GetValueOrDefault(familyKey));
             Swap(ref playerHand_B_Sp, handBGameObjectDict.GetValueOrDefault(familyKey));
             DressHands();
-            StandStillWhileStunned();
+            StandStillOrGoOn();
         }
         HoldWornWeapon(familyKey);
         Movement.RefreshPose();

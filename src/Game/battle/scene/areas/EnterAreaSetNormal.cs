@@ -201,11 +201,11 @@ public partial class EnterAreaSetNormal : PlayerZone
         else if (map == MapId.Abyss)
         {
             After(seconds: 3, () => Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfAbyssFloor));
-            if (Registry.LastArea is { Exists: true } && Registry.LastArea != Object)
-                Registry.LastArea.Get<EnterAreaSetNormal>().TearDown();
+            if (Registry.AreaEnteredLast is { Exists: true } && Registry.AreaEnteredLast != Object)
+                Registry.AreaEnteredLast.Get<EnterAreaSetNormal>().TearDown();
         }
         Player.ChooseAreaRecord(KindOf(map));
-        (Registry.LastArea, Registry.lastAreaOb, Registry.lastAreaLizi) = (Object, curAreaOb, curAreaLizi);
+        (Registry.AreaEnteredLast, Registry.lastAreaOb, Registry.lastAreaLizi) = (Object, curAreaOb, curAreaLizi);
     }
 
     private static int KindOf(int map) =>

@@ -14,7 +14,7 @@ public class V_Destroy_Boom_Box : Component
 
     /// <summary>A search spot or a car beside the pile takes the place for its own key.</summary>
     private static bool HasRoomForKey =>
-        Hud is { isOpenAnyWindow: false, DetonateKey.Active: false, SearchKey.Active: false, DriveKey.Active: false };
+        Hud is { IsAsideForWindow: false, DetonateKey.Active: false, SearchKey.Active: false, DriveKey.Active: false };
 
     public static void SayWhatIsNeeded() =>
         Hud.ShowHint(

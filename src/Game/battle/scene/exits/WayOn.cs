@@ -33,7 +33,7 @@ public abstract class WayOn : PlayerZone
             return;
         _pushedFor = 0;
         // isOpenAnyWindow is false again when one of two windows has closed
-        if (!Hud.isOpenAnyWindow && OpenWindows.curOpenWinList.Count == 0)
+        if (!Hud.IsAsideForWindow && OpenWindows.curOpenWinList.Count == 0)
             TryToPass();
     }
 }

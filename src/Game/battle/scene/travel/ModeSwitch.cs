@@ -102,7 +102,7 @@ public static class ModeSwitch
         if (!Registry.IsInMine && !Registry.IsInHeadquarters && !Registry.IsInMechBattle)
             Array.ForEach(Hud.HandicapLines, label => label.Object.Active = false);
         Hud.ShowModeBoard("");
-        Hud.ModeBoardTitle.Object.Active = Registry.IsInWorldBossFight || Registry.IsInHuntingContest;
+        Hud.ModeBoardText.Object.Active = Registry.IsInWorldBossFight || Registry.IsInHuntingContest;
         Hud.btnChapterRankBtn.Active = map is MapId.BusStop or MapId.DispatchRoom;
         Hud.buff_list_show_btn.Active = Registry.IsInLimitChallenge || Registry.IsInArchery;
         Hud.buff_list_show_txt.Active = Hud.buff_list_show_btn.Active && Player.curLevel <= LastLevelWithBuffHint;

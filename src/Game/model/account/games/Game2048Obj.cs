@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
 /// <summary>The 2048 game's score, games left today and claimed rewards.</summary>
-public partial class Game2048Obj(int score, int claims, int gamesLeft, int highScore)
+public partial class Game2048Obj(int score, int claimDigits, int gamesLeft, int highScore)
 {
     public const int GamesADay = 2;
 
     public int curScore = score;
 
     /// <summary>Claims of the day's rewards, one in each digit.</summary>
-    public int curStatus = claims;
+    public int curStatus = claimDigits;
 
     /// <summary>Games left today.</summary>
     public int curHavePlayTime = gamesLeft;

@@ -33,9 +33,9 @@ public partial class GameJewelObj
 
     public GameJewelObj() { }
 
-    public GameJewelObj(int movesLeft, int score, int claims, int highScore, int buyCount, string prizePlaces)
+    public GameJewelObj(int movesLeft, int score, int claimDigits, int highScore, int buyCount, string prizePlaces)
     {
-        (MovesLeft, curScore, curStatus) = (movesLeft, score, claims);
+        (MovesLeft, curScore, curStatus) = (movesLeft, score, claimDigits);
         (ReportedScore, curBuyCount, PrizePlaces) = (highScore, buyCount, prizePlaces);
         setGameDropItem();
     }

@@ -12,6 +12,9 @@ public partial class HuntingObj : RankedContest
     /// <summary>First or second day.</summary>
     public int openDayIdx;
 
+    /// <summary>1 on the first day, 2 on the second.</summary>
+    public ref int DayOfHunt => ref openDayIdx;
+
     /// <summary>Free entries left.</summary>
     public int day1LastCount,
         day2LastCount;
@@ -30,15 +33,15 @@ public partial class HuntingObj : RankedContest
     public int day_1_score,
         day_2_score;
 
-    private ref int FreeToday => ref openDayIdx == 1 ? ref FreeEntriesOfFirstDay : ref FreeEntriesOfSecondDay;
+    private ref int FreeToday => ref DayOfHunt == 1 ? ref FreeEntriesOfFirstDay : ref FreeEntriesOfSecondDay;
 
     /// <summary>Of today, while a hunt runs.</summary>
     public int FreeEntriesLeft => isOpen ? FreeToday : 0;
     public int BuyableEntriesLeft =>
         !isOpen ? 0
-        : openDayIdx == 1 ? BuyableEntriesOfFirstDay
+        : DayOfHunt == 1 ? BuyableEntriesOfFirstDay
         : BuyableEntriesOfSecondDay;
-    public int BestToday => openDayIdx == 1 ? day_1_score : day_2_score;
+    public int BestToday => DayOfHunt == 1 ? day_1_score : day_2_score;
 
     public HuntingObj()
     {
@@ -54,7 +57,7 @@ public partial class HuntingObj : RankedContest
 
     protected override void Open(ContestCalendar.Contest contest)
     {
-        openDayIdx = contest.Day;
+        DayOfHunt = contest.Day;
         base.Open(contest);
     }
 
@@ -150,8 +153,8 @@ public partial class HuntingObj : RankedContest
     /// <summary>The kills of an arena run count when they are the day's best.</summary>
     public void CountRun(int kills)
     {
-        ref int best = ref openDayIdx == 1 ? ref day_1_score : ref day_2_score;
-        if (!isOpen || openDayIdx is not (1 or 2) || kills <= best)
+        ref int best = ref DayOfHunt == 1 ? ref day_1_score : ref day_2_score;
+        if (!isOpen || DayOfHunt is not (1 or 2) || kills <= best)
             return;
         best = kills;
         SaveUtil.saveActivityHuntingData();

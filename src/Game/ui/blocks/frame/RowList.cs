@@ -42,14 +42,14 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     }
 
     /// <summary>What fills the space below a short list, such as empty frames or a drawn scene; hidden while there is no row.</summary>
-    public SceneObject? Vacancies
+    public SceneObject? Filler
     {
         get;
         init => field = Softly(value);
     }
 
-    /// <summary>With more rows the vacancies stay away: of a scene, hats and roofs would show in the gaps between the rows.</summary>
-    public int MostRowsWithVacancies { get; init; } = int.MaxValue;
+    /// <summary>With more rows the filler stays away: of a scene, hats and roofs would show in the gaps between the rows.</summary>
+    public int MostRowsAboveFiller { get; init; } = int.MaxValue;
 
     public IReadOnlyList<TRow> Rows => shown;
 
@@ -117,7 +117,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         while (shown.Count > 0)
             RemoveAt(shown.Count - 1);
         grid.Reposition(); // or the bar would tell of rows that are gone
-        Vacancies?.Active = false;
+        Filler?.Active = false;
     }
 
     /// <summary>Hides the rows that don't belong to a tab.</summary>
@@ -132,7 +132,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     {
         grid.Reposition();
         Empty?.Active = First == null;
-        Vacancies?.Active = First != null && shown.Count <= MostRowsWithVacancies;
+        Filler?.Active = First != null && shown.Count <= MostRowsAboveFiller;
         if (backToStart)
             grid.Object.Parent?.Find<ScrollView>()?.ScrollToStart();
     }

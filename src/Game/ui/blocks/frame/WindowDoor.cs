@@ -53,7 +53,7 @@ public readonly record struct WindowDoor(
         if (
             IsOpen
             || (Takes(Door.OnlyPastWindowChange) && !Hud.IsPastWindowChange)
-            || (Takes(Door.OnlyWhenNoneIsOpen) && Hud.isOpenAnyWindow)
+            || (Takes(Door.OnlyWhenNoneIsOpen) && Hud.IsAsideForWindow)
         )
             return false;
         if (Takes(Door.HidesHud) && !Hud.MoveHudAside(showsFoodAndWater: true))

@@ -3,7 +3,7 @@ namespace EmberWilds;
 public static class Picker
 {
     /// <summary>Below two rows of four there is room for somebody at work.</summary>
-    public const int MostCellsWithVacancies = 8;
+    public const int MostCellsAboveFiller = 8;
 }
 
 /// <summary>A list of things to choose one from, with the card of the chosen one beside it: the part PickerList.</summary>

@@ -69,7 +69,7 @@ public sealed class Banner : Component
     {
         bool isTold = MakesRoom;
         _presence = Math.Clamp(_presence + (isTold ? -1 : 1) * Clock.RealDelta / FadeSeconds, 0, 1);
-        if (isTold || (!_isOnRealTime && Registry.Hud is { isOpenAnyWindow: true }))
+        if (isTold || (!_isOnRealTime && Registry.Hud is { IsAsideForWindow: true }))
         {
             _hiddenSeconds += Clock.RealDelta;
             bool isStale = _seenSeconds >= SecondsToRead && _hiddenSeconds >= SecondsUntilStale;

@@ -26,7 +26,7 @@ public sealed class PowerChange : Component
     private float _age,
         _fadesAt;
 
-    private static bool IsCovered => Registry.Hud is { isOpenAnyWindow: true };
+    private static bool IsCovered => Registry.Hud is { IsAsideForWindow: true };
 
     public void Show(int from, int change)
     {

@@ -119,7 +119,7 @@ public partial class V_Gameing_UI_Root
     private void PlacePickUps()
     {
         _besideQuickKeys ??= getItemLines.Place;
-        bool isCovered = isOpenAnyWindow || isPlayingStory;
+        bool isCovered = IsAsideForWindow || isPlayingStory;
         bool isAsked = World.Interface.HasVeil; // after a death no window counts as open
         var place =
             _besideCabinet

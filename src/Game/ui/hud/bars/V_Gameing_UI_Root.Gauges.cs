@@ -174,7 +174,7 @@ public partial class V_Gameing_UI_Root
     private void checkHpBarShine()
     {
         // At home he heals by himself. Only a raid threatens him there, and no line is to lie over every window
-        bool isThreatened = Registry.ShelterRaid is { is_battle_ing: true } && !isOpenAnyWindow;
+        bool isThreatened = Registry.ShelterRaid is { is_battle_ing: true } && !IsAsideForWindow;
         bool isSafe = Registry.IsMapChanging || (MapId.IsHub(Player.getCurMapId()) && !isThreatened);
         bool isSpared =
             Registry.IsPlayerDead

@@ -86,8 +86,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>The ranking of a mode, beside the fight.</summary>
     public void ShowModeBoard(string text, params IReadOnlyList<BoardLine> lines)
     {
-        ModeBoardTitle.Text = text;
-        modeBoardBars.Show(ModeBoardTitle, lines);
+        ModeBoardText.Text = text;
+        modeBoardBars.Show(ModeBoardText, lines);
     }
 
     public void updatePlayerStep()

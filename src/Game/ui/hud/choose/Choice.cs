@@ -32,7 +32,7 @@ public sealed record Choice(string Text, Answer? First = null, Answer? Second = 
     public bool IsAboveEverything { get; init; }
 
     /// <summary>Asked from within a window, so the HUD stays away afterwards, as long as that one is open.</summary>
-    public bool IsOverWindow { get; init; }
+    public bool IsAskedInWindow { get; init; }
     public bool ShowsStamina { get; init; }
     public bool IsAfterDeath { get; init; }
 

@@ -60,7 +60,7 @@ public static partial class Choices
         };
 
     private static Choice Offer(string text, Action reward, Answer advert) =>
-        new(text, ByTicket(reward)) { Advert = advert, IsOverWindow = true };
+        new(text, ByTicket(reward)) { Advert = advert, IsAskedInWindow = true };
 
     /// <summary>A ticket counts as an advert that was watched to its end.</summary>
     private static Choice Offer(string text, string caption, Action<bool> watched, int advert) =>
@@ -89,7 +89,7 @@ public static partial class Choices
         bool hasTries = Account.SpecialQuestTriesLeft[Registry.ShownSpecialQuestIdx] > 0;
         var ticket = ByTicket(SweepSpecialQuest) with { IsUsable = hasTries };
         var advert = Closing(Watch, WatchForSpecialQuest) with { IsUsable = hasTries };
-        return new(Watch + "额外快速探索一次", ticket) { Advert = advert, IsOverWindow = true };
+        return new(Watch + "额外快速探索一次", ticket) { Advert = advert, IsAskedInWindow = true };
     }
 
     private static void WatchForSpecialQuest()

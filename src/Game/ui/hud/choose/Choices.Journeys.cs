@@ -22,7 +22,7 @@ public static partial class Choices
                 Closing("继续进度", ResumeChapter)
             )
             {
-                IsOverWindow = true,
+                IsAskedInWindow = true,
             },
             ChooseKind.GoToThirdChapter => new(
                 "是否立刻前往第3章\n（通关第3章开启避难所）",
@@ -62,7 +62,7 @@ public static partial class Choices
             )
             {
                 IsAboveEverything = true,
-                IsOverWindow = true,
+                IsAskedInWindow = true,
             },
             _ => null,
         };

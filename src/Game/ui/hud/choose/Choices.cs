@@ -16,7 +16,7 @@ public static partial class Choices
     /// <summary>Null for a kind that doesn't exist.</summary>
     public static Choice? Of(int kind, int value, int value2, string text) =>
         About(QuestionSubject.Journey, OfJourneys(kind, value, value2))
-        ?? About(QuestionSubject.Film, OfAdverts(kind, value))
+        ?? About(QuestionSubject.Advert, OfAdverts(kind, value))
         ?? About(QuestionSubject.Account, OfAccount(kind, value))
         ?? About(QuestionSubject.Trade, OfOffers(kind, value, value2, text));
 
@@ -46,7 +46,7 @@ public static partial class Choices
                 Closing("确认下载", Hud.DownloadChosenCopy)
             )
             {
-                IsOverWindow = true,
+                IsAskedInWindow = true,
             },
             ChooseKind.AccountChanged => Notice("已切换账号\n请重新进入游戏登录", new("离开游戏", Util.QuitApp)) with
             {
@@ -107,7 +107,7 @@ public static partial class Choices
             )
             {
                 IsAboveEverything = true,
-                IsOverWindow = true,
+                IsAskedInWindow = true,
             },
             ChooseKind.StaminaShort => new(
                 $"体力不足[72EEFF]{value}点[-]，请等待恢复，可在帐篷中快速恢复（剩余[BFFFC2]{Account.SleepsLeft}次[-]），或每日特惠中领取、购买。",
@@ -116,7 +116,7 @@ public static partial class Choices
             )
             {
                 Badge = QuestionSubject.Rest,
-                IsOverWindow = OpenWindows.curOpenWinList.Count > 0,
+                IsAskedInWindow = OpenWindows.curOpenWinList.Count > 0,
             },
             _ => null,
         };

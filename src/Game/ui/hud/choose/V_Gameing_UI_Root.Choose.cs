@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root
     {
         OpenWindows.Remove(closeChoose);
         // The window below may have closed since: on its own way, or before a late answer of the server asked this.
-        bool isOverWindow = _choice is { IsOverWindow: true } && OpenWindows.curOpenWinList.Count > 0;
+        bool isOverWindow = _choice is { IsAskedInWindow: true } && OpenWindows.curOpenWinList.Count > 0;
         ChoiceWindow.Active = false;
         if (!isOverWindow) // a window below may hold the fight, as the pause menu does
             Clock.Scale = PauseWindow.Active ? 0 : 1;

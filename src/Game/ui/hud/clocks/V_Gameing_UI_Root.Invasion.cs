@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
             monsterWaveCloseBtnClick();
             return;
         }
-        if (isOpenAnyWindow || !MoveHudAside(showsFoodAndWater: true))
+        if (IsAsideForWindow || !MoveHudAside(showsFoodAndWater: true))
             return;
         OpenWindows.Add(monsterWaveCloseBtnClick);
         uiMonsterWaveMain.Active = true;
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_click");
         SaveUtil.AllOrNothing(() =>
         {
-            ShowSweep(SweepKind.ShelterRaid);
+            RunSweep(SweepKind.ShelterRaid);
             wave.WavesNotYetLooted = 0;
             wave.saveCurCountInfo();
         });

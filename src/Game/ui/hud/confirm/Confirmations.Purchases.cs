@@ -188,7 +188,7 @@ public static partial class Confirmations
     {
         var hunt = Account.HuntingContest;
         hunt.checkRefresh();
-        bool goesOn = hunt.isOpen && hunt.openDayIdx == day;
+        bool goesOn = hunt.isOpen && hunt.DayOfHunt == day;
         if (!goesOn)
             Announce.Toast("活动已结束");
         return goesOn;

@@ -230,7 +230,7 @@ public static partial class Confirmations
     {
         SaveUtil.SaveRealms();
         Stamina.Spend(Stamina.ChapterCost);
-        Hud.ShowSweep(sweep);
+        Hud.RunSweep(sweep);
         Player.NewServerEvent.CountDeed(quest);
         Player.ThemeDays.CountDeed(quest);
         MyHttpUtil.updateLog(logKind, logText);

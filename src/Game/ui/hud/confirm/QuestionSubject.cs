@@ -13,7 +13,7 @@ public sealed class QuestionSubject : Component
         Account = "Res_Texture/ui/about_account",
         Time = "Res_Texture/ui/about_time",
         Trade = "Res_Texture/ui/about_trade",
-        Film = "Res_Texture/ui/about_film",
+        Advert = "Res_Texture/ui/about_film",
         Death = "Res_Texture/ui/about_death",
         Notice = "Res_Texture/ui/about_notice";
 
@@ -29,7 +29,7 @@ public sealed class QuestionSubject : Component
         Account,
         Time,
         Trade,
-        Film,
+        Advert,
         Death,
         Notice,
     ];

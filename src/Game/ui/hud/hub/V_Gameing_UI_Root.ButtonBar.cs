@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
         closeBtnBarPoint();
         KeyBarOpener.Active = !Registry.IsInLimitChallenge && !Registry.IsInArchery && !Registry.IsInSurvival;
         Audio_Util.Play("ui_click");
-        if (!isOpenAnyWindow)
+        if (!IsAsideForWindow)
             ShowStick();
     }
 

@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
     public void ArrangeTopKeys() => btnTopBarResetPos();
 
     public void btnTopBarResetPos() =>
-        CallingKeys.Arrange(isBarOpen: KeyBar.Active, isSeen: !isOpenAnyWindow, Clock.RealNow);
+        CallingKeys.Arrange(isBarOpen: KeyBar.Active, isSeen: !IsAsideForWindow, Clock.RealNow);
 
     public void btnTopBarResetPos2() => btnTopBarResetPos();
 

@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root
         );
 
     private SkillKey MechKey => SkillKeys[0];
-    private bool MayUseSkills => !IsUnableToAct && !Registry.IsDriving && !isOpenAnyWindow;
+    private bool MayUseSkills => !IsUnableToAct && !Registry.IsDriving && !IsAsideForWindow;
 
     /// <summary>Every key begins with its whole wait.</summary>
     public void initSkillBtn()

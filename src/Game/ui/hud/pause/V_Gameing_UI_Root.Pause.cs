@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
             return;
         }
         if (
-            isOpenAnyWindow
+            IsAsideForWindow
             || Registry.IsMapChanging
             || Registry.IsOnLift
             || Registry.IsDriving

@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
 
     public void SweepSpecialQuest()
     {
-        ShowSweep(SweepKind.SpecialQuest);
+        RunSweep(SweepKind.SpecialQuest);
         Registry.Account!.SpecialQuestTriesLeft[Registry.ShownSpecialQuestIdx]--;
         SaveUtil.saveActiveQuestAbout();
         Announce.To(() => Registry.RewardWindows?.RefreshSpecialQuests());

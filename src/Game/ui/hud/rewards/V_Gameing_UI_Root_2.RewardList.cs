@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_2
     }
 
     public void ShowGetRewardList(List<CollectObj> itemList1, List<CollectObj> itemList2) =>
-        ShowGetRewardList([.. itemList1, .. itemList2]);
+        ListRewardsIfSeveral([.. itemList1, .. itemList2]);
 
     public void closeGetRewardList(SceneObject? btn)
     {

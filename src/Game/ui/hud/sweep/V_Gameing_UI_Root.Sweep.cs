@@ -37,7 +37,8 @@ public partial class V_Gameing_UI_Root
         rushResultMotor;
 
     /// <param name="sweepKind">A <see cref="SweepKind"/>; any other opens an empty report.</param>
-    public void ShowSweep(int sweepKind) => openRushResult(sweepKind);
+    /// <summary>Works out what the run meets, saves it and counts it for quests; the report shows it.</summary>
+    public void RunSweep(int sweepKind) => openRushResult(sweepKind);
 
     public void openRushResult(int sweepKind)
     {

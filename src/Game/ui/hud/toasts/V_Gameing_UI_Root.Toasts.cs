@@ -177,7 +177,7 @@ public partial class V_Gameing_UI_Root
     private void PlaceToast(bool isNew = false)
     {
         var toast = ToastText.Object.Parent!;
-        if (isOpenAnyWindow || World.Interface.HasVeil)
+        if (IsAsideForWindow || World.Interface.HasVeil)
         {
             Put(toast, UnderWindow(isNew ? ToastUnderWindow : toast.LocalPosition));
             return;
@@ -251,23 +251,23 @@ public partial class V_Gameing_UI_Root
     private void PlaceError(bool isNew = false)
     {
         var line = ErrorText.Object.Parent!;
-        if (_isWarning && isOpenAnyWindow)
+        if (_isWarning && IsAsideForWindow)
         {
             Put(line, WarningUnderWindow);
             return;
         }
         bool staysAtEdge = !isNew && line.LocalPosition.Y == ErrorInFight.Y;
-        bool isEdgeFree = !isOpenAnyWindow && !isPlayingStory && !fallenBg.Object.Active && !HidesHero(ErrorInFight.Y);
+        bool isEdgeFree = !IsAsideForWindow && !isPlayingStory && !fallenBg.Object.Active && !HidesHero(ErrorInFight.Y);
         if ((IsFoeInReach || staysAtEdge) && isEdgeFree)
         {
             Put(line, ErrorInFight with { X = Aside(line, errTxtBg, isNew: !staysAtEdge) });
             return;
         }
         bool isInWorld = line.LocalPosition.Y is ErrorInWorld or ErrorUnderRunner,
-            isAnew = isNew || isOpenAnyWindow || isPlayingStory || !isInWorld;
+            isAnew = isNew || IsAsideForWindow || isPlayingStory || !isInWorld;
         float place = isAnew ? ErrorInWorld : line.LocalPosition.Y;
         float other = place == ErrorInWorld ? ErrorUnderRunner : ErrorInWorld;
-        bool moves = !isOpenAnyWindow && !isPlayingStory && HidesHero(place) && !HidesHero(other);
+        bool moves = !IsAsideForWindow && !isPlayingStory && HidesHero(place) && !HidesHero(other);
         Put(line, new(Aside(line, errTxtBg, isAnew), moves ? other : place));
     }
 

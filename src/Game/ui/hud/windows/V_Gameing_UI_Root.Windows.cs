@@ -32,9 +32,9 @@ public partial class V_Gameing_UI_Root
         if (hidesStamina)
             HideStamina();
         Audio_Util.stopAllMoveSound();
-        if (!isOpenAnyWindow)
+        if (!IsAsideForWindow)
             _wasOpenedInPeace = !IsFoeInReach && Registry.CurrentMap?.Fight.IsOn != true;
-        isOpenAnyWindow = true;
+        IsAsideForWindow = true;
         if (showsFoodAndWater)
             resetLeftBarPos(isRaised: true);
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         if (playsClick)
             Audio_Util.Play("ui_click");
-        isOpenAnyWindow = false;
+        IsAsideForWindow = false;
         if (returnsFoodAndWater)
             resetLeftBarPos(isRaised: false);
         WindowKeys.Active = PauseKey.Active = true;
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     public void CloseWindowsWhenSurprised()
     {
-        if (!isOpenAnyWindow || !(_wasOpenedInPeace || HoldsPaper))
+        if (!IsAsideForWindow || !(_wasOpenedInPeace || HoldsPaper))
             return;
         _wasOpenedInPeace = false;
         OpenWindows.CloseAllWindows();

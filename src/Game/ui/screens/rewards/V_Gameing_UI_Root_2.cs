@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_2 : Component
     {
         Announce.ToEach(initPet, initBodyToolLevelUp, initAchieve, OfferDiaryKey, OfferPetKey);
         Announce.ToEach(
-            WireEstimate,
+            WireSweepEstimate,
             WireMapQuest,
             WireTitles,
             WireStoreRoom,
@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root_2 : Component
             WireHelp,
             WireRealms,
             WireAbyss,
-            WireBadges,
+            WireMailSign,
             WireCodex,
             WireRewardList
         );

@@ -78,7 +78,7 @@ public abstract partial class FightingAlly : Walker
         }
     }
 
-    public void StandStillWhileStunned() => updateAnimForStatus();
+    public void StandStillOrGoOn() => updateAnimForStatus();
 
     /// <param name="isDebuff">Changes nothing.</param>
     public void clearAllDebuff(bool isDebuff = false)
@@ -98,7 +98,7 @@ public abstract partial class FightingAlly : Walker
         playIdleAnimForAi();
         Position = place;
         Target = null;
-        StandStillWhileStunned();
+        StandStillOrGoOn();
     }
 
     protected override void Awake()

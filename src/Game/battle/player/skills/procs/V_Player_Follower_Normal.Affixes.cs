@@ -59,7 +59,7 @@ public partial class V_Player_Follower_Normal
             case SuperAffix.Lightning:
                 playSkill_1(shareOfAttack: affix.value1_ps, pos);
                 return true;
-            case SuperAffix.BlockCharges:
+            case SuperAffix.BlockNextHits:
                 openBlockEffect(blocks: (int)MathF.Ceiling(affix.value1_ps));
                 return true;
             case SuperAffix.MoveSpeedUp:

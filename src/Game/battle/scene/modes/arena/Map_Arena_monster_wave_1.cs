@@ -97,8 +97,8 @@ public class Map_Arena_monster_wave_1 : PlayerZone
             return;
         var hunt = Registry.Account!.HuntingContest;
         // The contest lasts two days, and the second adds to the first
-        if (hunt.openDayIdx is 1 or 2 && teamRankListTmp.Find(row => row.userid == Registry.UserId) is { } own)
-            own.rankValue = Registry.ArenaPoints + (hunt.openDayIdx == 2 ? hunt.day_1_score : 0);
+        if (hunt.DayOfHunt is 1 or 2 && teamRankListTmp.Find(row => row.userid == Registry.UserId) is { } own)
+            own.rankValue = Registry.ArenaPoints + (hunt.DayOfHunt == 2 ? hunt.day_1_score : 0);
         GroupBoard.Sort(teamRankListTmp);
         Hud.ShowModeBoard(
             GroupBoard.Text(teamRankListTmp, Registry.UserId),

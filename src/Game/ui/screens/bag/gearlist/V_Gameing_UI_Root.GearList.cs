@@ -16,14 +16,14 @@ public partial class V_Gameing_UI_Root
     public List<UI_BagItem> uiEquipItemJsList = [];
 
     /// <summary>Two rows of nine, below which there is room for a workshop.</summary>
-    private const int MostGearWithVacancies = 18;
+    private const int MostGearAboveFiller = 18;
 
     private RowList<UI_BagItem> GearCells =>
         field ??= new(bagItemPb, equipGrid, ShownGearCells)
         {
             Empty = uiEquipNullTxt,
-            Vacancies = gearRoom,
-            MostRowsWithVacancies = MostGearWithVacancies,
+            Filler = gearRoom,
+            MostRowsAboveFiller = MostGearAboveFiller,
         };
     private WindowDoor GearListDoor =>
         new(equipListMain, equipListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");

@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root
             bagCloseBtnClick();
             return;
         }
-        if ((isOpenAnyWindow && !byKey) || !BagDoor.Open())
+        if ((IsAsideForWindow && !byKey) || !BagDoor.Open())
             return;
         OpenSheet();
         updateBagGrid();

@@ -242,7 +242,7 @@ public partial class V_Gameing_UI_Root
 
     private void RemoveCore(CollectObj core)
     {
-        if (RefusesInFight("战斗中无法卸下核心") || !CoreWindows.ShownSlots.delOneCore(core))
+        if (RefusesInFight("战斗中无法卸下核心") || !CoreWindows.ShownSlots.TakeOut(core))
             return;
         Announce.Toast("核心卸下成功", seconds: 1);
         Audio_Util.Play("change_equip");

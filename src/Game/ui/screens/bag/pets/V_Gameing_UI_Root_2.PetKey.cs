@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root_2
     public void openDeadFllowerAlert()
     {
         var hud = Registry.Hud!;
-        bool isBusy = hud.isOpenAnyWindow || OpenWindows.curOpenWinList.Count > 0;
+        bool isBusy = hud.IsAsideForWindow || OpenWindows.curOpenWinList.Count > 0;
         if (Registry.IsInSurvival || isBusy)
             return;
         var offers = DeathOffers.For(

@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root
         curBaseItemInfoShowType = showType;
         Registry.PreviewedItem = collectObj;
         closeItemInfo();
-        if (showType == PreviewKind.Link && !isOpenAnyWindow)
+        if (showType == PreviewKind.Link && !IsAsideForWindow)
             _hidHudForLink = MoveHudAside(showsFoodAndWater: false);
 
         bool isOthers = showType == PreviewKind.OtherPlayer;

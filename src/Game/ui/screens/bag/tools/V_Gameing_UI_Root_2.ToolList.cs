@@ -22,8 +22,8 @@ public partial class V_Gameing_UI_Root_2
             new(bodyToolItemPb, bodyToolGrid, uiBodyToolItemJsList)
             {
                 Empty = bodyToolNullTxt,
-                Vacancies = bodyToolRoom,
-                MostRowsWithVacancies = Picker.MostCellsWithVacancies,
+                Filler = bodyToolRoom,
+                MostRowsAboveFiller = Picker.MostCellsAboveFiller,
             },
             bodyToolRarityBg,
             bodyToolBtn

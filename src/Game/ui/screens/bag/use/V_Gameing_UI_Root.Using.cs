@@ -190,7 +190,8 @@ public partial class V_Gameing_UI_Root
 
     private string? RefusalToOffer(CollectObj pet) =>
         pet.IsLocked ? V_PET_SYS_UI.LockedPet
-        : PetCentre.Pet_level_up_m_list is [var first, ..] && PetSynthesis.Grade(first) != PetSynthesis.Grade(pet)
+        : PetCentre.Pet_level_up_m_list is [var first, ..]
+        && PetSynthesis.RarityUpToRed(first) != PetSynthesis.RarityUpToRed(pet)
             ? "必须与已添加的宠物品质相同"
         : null;
 

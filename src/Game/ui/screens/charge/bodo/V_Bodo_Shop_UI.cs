@@ -50,7 +50,7 @@ public sealed class V_Bodo_Shop_UI : Component
     /// <summary>Asks the server first whether a new day has brought new offers.</summary>
     public void readyOpenBodoShop()
     {
-        if (ShopDoor.IsOpen || Hud.isOpenAnyWindow)
+        if (ShopDoor.IsOpen || Hud.IsAsideForWindow)
             return;
         isRefreshNow = false;
         MyHttpUtil.checkSkipOneDay(SaveUtil.loadBodoShopRefreshTime(), openBodoShopSucc);

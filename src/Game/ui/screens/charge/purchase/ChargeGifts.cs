@@ -6,14 +6,14 @@ namespace EmberWilds;
 /// </summary>
 public static class ChargeGifts
 {
-    public static string[] WaitingFor(string price)
+    public static string[] WaitingFor(string yuan)
     {
         var account = Registry.Account!;
         var offers = account.BodoShop.curBodoShopList.Concat(account.GuildShop.curGuildShopList);
-        var slips = Registry.Player!.PurchaseGifts?.WaitingFor(price) ?? [];
+        var slips = Registry.Player!.PurchaseGifts?.WaitingFor(yuan) ?? [];
         return
         [
-            .. offers.Where(offer => offer.IsGiftFor(price)).Select(offer => SavedThing.Text(offer.Item)),
+            .. offers.Where(offer => offer.IsGiftFor(yuan)).Select(offer => SavedThing.Text(offer.Item)),
             .. slips.Select(slip => slip.Record.Key),
         ];
     }

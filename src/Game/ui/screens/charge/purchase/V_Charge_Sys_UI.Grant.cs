@@ -26,7 +26,7 @@ public partial class V_Charge_Sys_UI
             goods.AddLateGifts();
             SaveUtil.delChargeOrderId(purchase.OrderId);
         });
-        if (Hud.isOpenAnyWindow || MapId.IsHub(Registry.Player!.getCurMapId())) // a late word doesn't get in the way of a fight
+        if (Hud.IsAsideForWindow || MapId.IsHub(Registry.Player!.getCurMapId())) // a late word doesn't get in the way of a fight
             Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(goods.Items));
         TellOfCharge(purchase);
 

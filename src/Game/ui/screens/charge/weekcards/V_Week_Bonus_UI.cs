@@ -98,7 +98,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     public void getTimeSucc(GetTimeResultData result)
     {
         Hud.hideUiLoadingAnim();
-        if (!Hud.isOpenAnyWindow)
+        if (!Hud.IsAsideForWindow)
             return; // the window that has its key was closed meanwhile
         Hud.closeItemInfo();
         WeekDoor.Open();

@@ -91,7 +91,7 @@ public partial class V_Charge_Sys_UI : Component
                 chargeCloseClick();
             return;
         }
-        isSecondLayerCharge = (isSecondLayerCharge || btn == null) && Hud.isOpenAnyWindow;
+        isSecondLayerCharge = (isSecondLayerCharge || btn == null) && Hud.IsAsideForWindow;
         _offerBelow =
             Hud.PreviewWindow.Active && PreviewKind.IsOffer(Hud.curBaseItemInfoShowType)
                 ? (Registry.PreviewedItem!, Hud.curBaseItemInfoShowType)

@@ -71,7 +71,7 @@ public partial class V_Day_7_Sys : Component
     public void openDay7MainSucc(GetTimeResultData result)
     {
         // The window below may have closed while the server was asked
-        isSecondLayer = isSecondLayer && Hud.isOpenAnyWindow;
+        isSecondLayer = isSecondLayer && Hud.IsAsideForWindow;
         AskForRewardOfFirstWeek();
         if (Registry.ServerDay > 2 * DaysOfWeek)
         {

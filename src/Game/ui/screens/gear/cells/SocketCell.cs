@@ -15,7 +15,7 @@ public abstract class SocketCell : ItemCell
         StarsCard = 5;
 
     /// <summary>Below a single row there is room for somebody at work.</summary>
-    public const int MostCellsWithVacancies = 5;
+    public const int MostCellsAboveFiller = 5;
 
     public Label countLabel;
 

@@ -6,9 +6,10 @@ public static class PetSynthesis
     public const int Need = 3;
 
     /// <summary>The rarity as which a pet goes in.</summary>
-    public static int Grade(CollectObj pet) => Math.Min(pet.Record.rarity, Rarity.Red);
+    public static int RarityUpToRed(CollectObj pet) => Math.Min(pet.Record.rarity, Rarity.Red);
 
-    public static MergeVerdict Judge(IEnumerable<CollectObj> pets) => Merge.Judge([.. pets.Select(Grade)], Need);
+    public static MergeVerdict Judge(IEnumerable<CollectObj> pets) =>
+        Merge.Judge([.. pets.Select(RarityUpToRed)], Need);
 
     /// <summary>What is still lacking.</summary>
     public static string? Refusal(List<CollectObj> pets) =>
@@ -23,7 +24,7 @@ public static class PetSynthesis
     public static CollectObj Offspring(IReadOnlyList<CollectObj> pets)
     {
         var parent = pets[Util.rndInt(0, pets.Count)];
-        return new CollectObj(GradedKey.Of(parent.Record.pb_key, Grade(parent) + 1), 1);
+        return new CollectObj(GradedKey.Of(parent.Record.pb_key, RarityUpToRed(parent) + 1), 1);
     }
 
     /// <summary>The affixes and skills that a new pet of this rarity is sure to have.</summary>

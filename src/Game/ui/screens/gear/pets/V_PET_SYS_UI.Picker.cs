@@ -95,8 +95,8 @@ public partial class V_PET_SYS_UI
             new(petPickerPb, petPickerGrid, uiPetItemJsList)
             {
                 Empty = petListNothing,
-                Vacancies = petRoom,
-                MostRowsWithVacancies = Picker.MostCellsWithVacancies,
+                Filler = petRoom,
+                MostRowsAboveFiller = Picker.MostCellsAboveFiller,
             },
             petInfoStand,
             petInfoBtn.Object

@@ -96,7 +96,7 @@ public partial class V_PET_SYS_UI
     public void updateOverPet()
     {
         bool isEmpty = Pet_level_up_m_list.Count == 0;
-        int rarity = isEmpty ? Rarity.White : PetSynthesis.Grade(Pet_level_up_m_list[0]) + 1;
+        int rarity = isEmpty ? Rarity.White : PetSynthesis.RarityUpToRed(Pet_level_up_m_list[0]) + 1;
         string[] promises = isEmpty ? [] : [.. PetSynthesis.Promises(rarity)];
         foreach (var (index, tip) in Pet_level_up_tip_arr.Index())
         {
@@ -145,7 +145,7 @@ public partial class V_PET_SYS_UI
         if (HasAllMakeRewards)
             Pet_level_up_reward_btn.Active = false;
         else
-            Hud.OpenMilestones(MilestoneKind.Pets);
+            Hud.OpenMilestones(MilestoneKind.PetMerges);
     }
 
     public void PetLevelUpHelpClick(SceneObject? btn) => Explain(HelpTopic.PetMerge);

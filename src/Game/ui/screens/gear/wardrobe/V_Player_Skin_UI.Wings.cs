@@ -35,8 +35,8 @@ public partial class V_Player_Skin_UI
             new(wingItemPb, wingGrid, uiWingItemJsList)
             {
                 Empty = wingNothing,
-                Vacancies = wingRoom,
-                MostRowsWithVacancies = Picker.MostCellsWithVacancies,
+                Filler = wingRoom,
+                MostRowsAboveFiller = Picker.MostCellsAboveFiller,
             },
             wingRarityBg,
             wingChooseBtn

@@ -199,8 +199,8 @@ public partial class V_Gameing_UI_Root_3
             new(stoneItemPb, stoneGrid, uiStoneItemJsList)
             {
                 Empty = uiStoneNullTxt,
-                Vacancies = stoneRoom,
-                MostRowsWithVacancies = SocketCell.MostCellsWithVacancies,
+                Filler = stoneRoom,
+                MostRowsAboveFiller = SocketCell.MostCellsAboveFiller,
             },
             stoneCard,
             stoneListHint

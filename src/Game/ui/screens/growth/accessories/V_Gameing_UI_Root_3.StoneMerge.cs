@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root_3
         if (AreStoneMakeRewardsOver)
             stone_level_up_reward_btn.Active = false;
         else
-            Registry.Hud!.OpenMilestones(MilestoneKind.Accessories);
+            Registry.Hud!.OpenMilestones(MilestoneKind.AccessoryMerges);
     }
 
     /// <summary>Points a newcomer who has enough white accessories to the key that fills the slots, and once they are full, to the one that merges.</summary>

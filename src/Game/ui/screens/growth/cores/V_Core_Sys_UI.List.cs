@@ -101,8 +101,8 @@ public partial class V_Core_Sys_UI
         _list = new(coreListItemPb, coreListGrid, uiCoreItemJsList)
         {
             Empty = uiCoreNullTxt,
-            Vacancies = coreRoom,
-            MostRowsWithVacancies = Picker.MostCellsWithVacancies,
+            Filler = coreRoom,
+            MostRowsAboveFiller = Picker.MostCellsAboveFiller,
         };
         coreCloseBtn.OnClick(coreListCloseClick);
         coreChooseBtn.OnClick(coreChooseBtnClick);

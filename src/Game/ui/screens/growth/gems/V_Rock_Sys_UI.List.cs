@@ -128,8 +128,8 @@ public partial class V_Rock_Sys_UI
             new(RockItemPb, RockGrid, uiRockItemJsList)
             {
                 Empty = uiRockNullTxt,
-                Vacancies = gemRoom,
-                MostRowsWithVacancies = SocketCell.MostCellsWithVacancies,
+                Filler = gemRoom,
+                MostRowsAboveFiller = SocketCell.MostCellsAboveFiller,
             },
             RockCard,
             RockListHint

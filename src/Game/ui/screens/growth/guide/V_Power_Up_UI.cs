@@ -39,8 +39,8 @@ public class V_Power_Up_UI : Component
     private RowList<UI_PowerUpItem> Rows =>
         field ??= new(powerUpItemPb, pwoer_up_grid, ui_pwoer_up_itemJsList)
         {
-            Vacancies = guide_room,
-            MostRowsWithVacancies = 2,
+            Filler = guide_room,
+            MostRowsAboveFiller = 2,
         };
 
     /// <summary>Opens the list of all ways to grow stronger.</summary>

@@ -60,8 +60,8 @@ public partial class V_UI_KIT_ROOT
             new(kitItemPb, kitGrid, uiKitItemJsList)
             {
                 Empty = kitNullTxt,
-                Vacancies = kitRoom,
-                MostRowsWithVacancies = Picker.MostCellsWithVacancies,
+                Filler = kitRoom,
+                MostRowsAboveFiller = Picker.MostCellsAboveFiller,
             },
             kitRarityBg,
             kitChooseBtn

@@ -19,7 +19,7 @@ public static class TalentRules
         Columns = 3,
         // the length of a column
         Rows = Consts.TalentRows;
-    private const int Full = 5,
+    private const int LevelsToOpenNext = 5,
         PointsOfRowAbove = 10;
 
     /// <summary>A column's cells by their rows, of which each holds one talent or a pair.</summary>
@@ -44,10 +44,10 @@ public static class TalentRules
         if (above == 0)
             return TalentLock.None;
         if (IsHidden(column, above))
-            return Points(ofColumn: 1, above) + Points(ofColumn: 2, above) >= Full
+            return Points(ofColumn: 1, above) + Points(ofColumn: 2, above) >= LevelsToOpenNext
                 ? TalentLock.None
                 : TalentLock.FirstRow;
-        if (!Cell(tree, column, above).Exists(other => other.curLevel >= Full))
+        if (!Cell(tree, column, above).Exists(other => other.curLevel >= LevelsToOpenNext))
             return TalentLock.Above;
         if (above > 1 && Enumerable.Range(1, Columns).Sum(each => Points(each, above)) < PointsOfRowAbove)
             return TalentLock.RowTotal;

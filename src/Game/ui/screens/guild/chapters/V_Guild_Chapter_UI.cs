@@ -15,7 +15,7 @@ public partial class V_Guild_Chapter_UI : Component
     public SceneObject ui_guild_chapter_pb,
         guild_chapter_close_btn,
         guild_chapter_main,
-        chapterVacancies;
+        chapterListFiller;
     public ScrollView guild_chapter_ScrollView;
     public Grid guild_chapter_Grid;
     public Label battleLogTxt,
@@ -52,7 +52,7 @@ public partial class V_Guild_Chapter_UI : Component
         for (int chapter = 1; chapter <= Math.Min(Guild.chapter, LastChapter); chapter++)
             addItemPrefabToGrid(chapter);
         Rows.LayOut();
-        chapterVacancies.Active = Guild.chapter < CardsInView;
+        chapterListFiller.Active = Guild.chapter < CardsInView;
         int firstCard = Guild.chapter - 2; // the two before the current one are seen, too
         Util.scroll(guild_chapter_ScrollView, firstCard, CellWidth, ScrollDirection.horizontal);
         battleLogTxt.Text = "";

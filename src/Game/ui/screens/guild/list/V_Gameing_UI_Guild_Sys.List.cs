@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public SceneObject guildListPanel,
         guildItemPb,
-        guildVacancies,
+        guildListFiller,
         btn_close_guildList,
         btn_quick_join,
         btn_create_guild,
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Guild_Sys
         );
 
     private RowList<UI_GuildItem> GuildRowsToJoin =>
-        field ??= new(guildItemPb, guildListGrid, uiGuildItem) { Vacancies = guildVacancies };
+        field ??= new(guildItemPb, guildListGrid, uiGuildItem) { Filler = guildListFiller };
 
     private TabBar ListTabs =>
         new(

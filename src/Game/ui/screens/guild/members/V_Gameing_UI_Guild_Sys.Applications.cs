@@ -5,7 +5,7 @@ public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildMemberApplyPanel,
         guildMemberApplyItemPb,
-        applicantVacancies,
+        applicantListFiller,
         btn_memberApply_close,
         btn_member_apply_setting_on,
         btn_member_apply_setting_off;
@@ -25,10 +25,7 @@ public partial class V_Gameing_UI_Guild_Sys
         new(guildMemberApplyPanel, closeGuildMemberApplyPanelBtnClick, Door.ClosesOnBackKey);
 
     private RowList<UI_GuildMemberApplyItem> ApplicantRows =>
-        field ??= new(guildMemberApplyItemPb, memberApplyGrid, uiGuildMemberApplyItem)
-        {
-            Vacancies = applicantVacancies,
-        };
+        field ??= new(guildMemberApplyItemPb, memberApplyGrid, uiGuildMemberApplyItem) { Filler = applicantListFiller };
 
     private void WireApplications()
     {

@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Guild_Sys
         guildMemberItemPb,
         btn_member_close,
         btn_member_apply,
-        memberVacancies;
+        memberListFiller;
     public ScrollView memberScrollView;
     public Grid memberGrid;
     public ServerListNote memberNote;
@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Guild_Sys
     private WindowDoor MemberDoor => new(guildMemberPanel, closeGuildMemberPanelBtnClick, Door.ClosesOnBackKey);
 
     private RowList<UI_GuildMemberItem> MemberRows =>
-        field ??= new(guildMemberItemPb, memberGrid, uiGuildMemberItem) { Vacancies = memberVacancies };
+        field ??= new(guildMemberItemPb, memberGrid, uiGuildMemberItem) { Filler = memberListFiller };
 
     private void WireMembers()
     {

@@ -8,14 +8,14 @@ public partial class V_Guild_MineFight_UI
     public SceneObject guildRankPanel,
         btn_guild_rank_close,
         ui_guild_mineFight_pb,
-        boardVacancies;
+        boardListFiller;
     public Grid guildRankGrid;
     public ServerListNote guildRankNote;
     public List<UI_GuildMineFightItem> uiGuildRankItem = [];
 
     private WindowDoor BoardDoor => new(guildRankPanel, closeGuildRankPanelBtnClick, Door.ClosesOnBackKey);
     private RowList<UI_GuildMineFightItem> BoardRows =>
-        field ??= new(ui_guild_mineFight_pb, guildRankGrid, uiGuildRankItem) { Vacancies = boardVacancies };
+        field ??= new(ui_guild_mineFight_pb, guildRankGrid, uiGuildRankItem) { Filler = boardListFiller };
 
     private void WireBoard()
     {

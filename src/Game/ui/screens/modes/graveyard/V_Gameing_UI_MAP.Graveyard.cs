@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_MAP
         {
             Stamina.Spend(GraveyardStamina);
             CountVisit();
-            Hud.ShowSweep(SweepKind.Graveyard);
+            Hud.RunSweep(SweepKind.Graveyard);
         });
         ShowGraveyardTries();
         Registry.Player!.OwnRank.CountDeed(RankRule.Graveyard);

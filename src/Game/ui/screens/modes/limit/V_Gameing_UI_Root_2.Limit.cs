@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Asks the server first whether a new day has brought new tries.</summary>
     public void readyOpenJiXian()
     {
-        if (!LimitDoor.IsOpen && !Registry.Hud!.isOpenAnyWindow)
+        if (!LimitDoor.IsOpen && !Registry.Hud!.IsAsideForWindow)
             MyHttpUtil.checkSkipOneDay(SaveUtil.loadJiXianRefreshTime(), openJiXianReadySucc);
     }
 

@@ -15,8 +15,8 @@ public static class Ladders
             MilestoneKind.Shelter => Shelter,
             MilestoneKind.LimitChallenge => LimitChallenge,
             MilestoneKind.Rescue => Rescue,
-            MilestoneKind.Pets => Pets,
-            MilestoneKind.Accessories => Accessories,
+            MilestoneKind.PetMerges => PetMerges,
+            MilestoneKind.AccessoryMerges => AccessoryMerges,
             MilestoneKind.Mine => Floors(
                 "kuang_dong_floor_",
                 "矿洞探险达到{0}层可领取",
@@ -104,7 +104,7 @@ public static class Ladders
             TellOwner = () => Registry.Hud?.RescueWindow.ShowMilestone(),
         };
 
-    private static Ladder Pets =>
+    private static Ladder PetMerges =>
         new()
         {
             Claimed = () => ref Account.ClaimedPetMergeMilestone,
@@ -128,7 +128,7 @@ public static class Ladders
             TellOwner = () => Registry.Hud?.PetCentre.ShowMakeReward(),
         };
 
-    private static Ladder Accessories =>
+    private static Ladder AccessoryMerges =>
         new()
         {
             Claimed = () => ref Account.ClaimedStoneMergeMilestone,

@@ -7,14 +7,14 @@ public static class MilestoneKind
         LimitChallenge = 2,
         Mine = 3,
         Abyss = 4,
-        Pets = 5,
+        PetMerges = 5,
         WorldBossRank = 6,
         RescueRank = 7,
         Rescue = 8,
         GuildChapter = 9,
         OreVein = 10,
         Jewels = 11,
-        Accessories = 12,
+        AccessoryMerges = 12,
         AbyssNightmare = 13,
         MineNightmare = 14;
 }

@@ -15,8 +15,8 @@ public sealed record MilestonePlace(int Picture, [FigureName] string Host)
             MilestoneKind.Mine or MilestoneKind.MineNightmare => new(2, "old_miner"),
             MilestoneKind.Abyss or MilestoneKind.AbyssNightmare => new(3, "Player_body_0"),
             MilestoneKind.Rescue or MilestoneKind.RescueRank => new(4, "doctor"),
-            MilestoneKind.Pets => new(5, "mia"),
-            MilestoneKind.Accessories => new(6, "npc_maker"),
+            MilestoneKind.PetMerges => new(5, "mia"),
+            MilestoneKind.AccessoryMerges => new(6, "npc_maker"),
             _ => new(7, "Player_body_0"),
         };
 }

@@ -107,9 +107,9 @@ public partial class V_Gameing_UI_Root
     {
         if (!MilestoneDoor.Close(btn))
             return;
-        if (curNormalRewardType == MilestoneKind.Pets)
+        if (curNormalRewardType == MilestoneKind.PetMerges)
             PetCentre.checkPetMakeGuidShine();
-        else if (curNormalRewardType == MilestoneKind.Accessories)
+        else if (curNormalRewardType == MilestoneKind.AccessoryMerges)
             ShelterWindows.checkStoneMakeGuidShine();
         else if (curNormalRewardType == MilestoneKind.Jewels)
             Registry.JewelGameWindow?.canMove = true;

@@ -60,7 +60,7 @@ public partial class UI_OtherPlayerItem : Component
 
     public void updateInfo(string nameFlag)
     {
-        playerName = Markup.Quoted(Util.checkPlayerName(playerName));
+        playerName = Markup.Quoted(Util.NameOrMadeUpOne(playerName));
         name_txt.Text = playerName;
         ShownName.Read(nameFlag).Show(name_txt, tweenColor, title_txt);
         lv_txt.Text = $"{LangUtil.getStr("等级:")} {level}";

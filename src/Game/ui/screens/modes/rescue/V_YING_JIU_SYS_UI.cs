@@ -60,7 +60,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
     /// <summary>Asks the server first whether a new day has brought new tries.</summary>
     public void readyOpenYingJiu()
     {
-        if (!RescueDoor.IsOpen && !Hud.isOpenAnyWindow)
+        if (!RescueDoor.IsOpen && !Hud.IsAsideForWindow)
             MyHttpUtil.checkSkipOneDay(SaveUtil.loadYingJiuRefreshTime(), openYingJiuReadySucc);
     }
 

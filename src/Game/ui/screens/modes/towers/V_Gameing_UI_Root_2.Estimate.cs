@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_2
         rush_view_over_type = SweepKind.NoneOpen;
     }
 
-    private void WireEstimate()
+    private void WireSweepEstimate()
     {
         rushViewOverCloseBtn.OnClick(rushViewOverCloseBtnClick);
         rushViewOverGetBtn.OnClick(rushViewOverGetBtnClick);

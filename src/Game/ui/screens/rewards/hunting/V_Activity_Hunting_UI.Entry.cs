@@ -68,7 +68,7 @@ public partial class V_Activity_Hunting_UI
         else if (Hunt.BuyableEntriesLeft < 1)
             Announce.Toast("已无挑战次数");
         else
-            Hud.Confirm(ConfirmKind.HuntAgain, Hunt.openDayIdx, PriceByEntriesLeft[Hunt.BuyableEntriesLeft]);
+            Hud.Confirm(ConfirmKind.HuntAgain, Hunt.DayOfHunt, PriceByEntriesLeft[Hunt.BuyableEntriesLeft]);
     }
 
     /// <summary>All begin with full health: who had just come home hurt fell in the first seconds, and the day's try was gone.</summary>
@@ -96,7 +96,7 @@ public partial class V_Activity_Hunting_UI
         if (HuntKind.Current is not { } kind)
             return;
         title_txt.Text = tab_4_txt.Text = tab_4_choose_txt.Text = LangUtil.getStr(kind.Name);
-        tab_4_tip_1_txt.Text = $"{kind.Name}开启中-第{Hunt.openDayIdx}日";
+        tab_4_tip_1_txt.Text = $"{kind.Name}开启中-第{Hunt.DayOfHunt}日";
         string[] rules = kind.RulesAndAdvice.Split('\n');
         foreach (var (rule, text) in huntRules.Zip(rules))
             rule.Text = text;

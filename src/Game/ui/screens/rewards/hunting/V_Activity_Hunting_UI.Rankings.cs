@@ -41,8 +41,8 @@ public partial class V_Activity_Hunting_UI
         field ??= new(
             new(personalRankItemPb, personal_grid_rank, uiPersonalRankList)
             {
-                Vacancies = personalCampfire,
-                MostRowsWithVacancies = MostRowsWithCampfire,
+                Filler = personalCampfire,
+                MostRowsAboveFiller = MostRowsWithCampfire,
             },
             new(personalRewardItemPb, personal_grid_reward, shown: []),
             personalNote
@@ -52,8 +52,8 @@ public partial class V_Activity_Hunting_UI
         field ??= new(
             new(guildRankItemPb, guild_grid_rank, uiGuildRankList)
             {
-                Vacancies = guildCampfire,
-                MostRowsWithVacancies = MostRowsWithCampfire,
+                Filler = guildCampfire,
+                MostRowsAboveFiller = MostRowsWithCampfire,
             },
             new(guildRewardItemPb, guild_grid_reward, shown: []),
             guildNote
@@ -63,8 +63,8 @@ public partial class V_Activity_Hunting_UI
         field ??= new(
             new(teamRankItemPb, team_grid_rank, uiTeamRankList)
             {
-                Vacancies = teamCampfire,
-                MostRowsWithVacancies = MostRowsWithCampfire,
+                Filler = teamCampfire,
+                MostRowsAboveFiller = MostRowsWithCampfire,
             },
             new(teamRewardItemPb, team_grid_reward, shown: []),
             teamNote

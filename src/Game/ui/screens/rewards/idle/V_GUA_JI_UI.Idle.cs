@@ -92,7 +92,7 @@ public partial class V_GUA_JI_UI
             return;
         if (gua_ji_main.Active)
             guaJiCloseBtnClick();
-        else if (!Hud.isOpenAnyWindow)
+        else if (!Hud.IsAsideForWindow)
             OpenIdleReward();
     }
 

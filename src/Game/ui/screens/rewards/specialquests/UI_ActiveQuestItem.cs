@@ -134,7 +134,7 @@ public class UI_ActiveQuestItem : Component
         }
         if (tries == LastPaid)
         {
-            hud.ShowSweep(SweepKind.SpecialQuest);
+            hud.RunSweep(SweepKind.SpecialQuest);
             MyHttpUtil.updateLog(LogKind.SpecialQuests, "特殊任务扫荡1次");
         }
         else

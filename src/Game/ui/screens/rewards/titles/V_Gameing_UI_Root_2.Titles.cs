@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root_2
         titleOwnerTxt.Text = ShownName.Of(Registry.Player.playerName, otherwise: "我");
         ShowChosenTitles();
         foreach (var title in Titles.allTitleList)
-            if (TitleListObj.IsOpen(title.Record.type))
+            if (TitleListObj.IsItsUpdateOut(title.Record.type))
                 addTitlePrefabToGrid(title);
         TitleRows.LayOut();
         ScrollToEarnedTitle();

@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         _cardDoor = OwnCard;
-        if (!hud.isOpenAnyWindow && PlayerName.IsMissing(Registry.Player!.playerName))
+        if (!hud.IsAsideForWindow && PlayerName.IsMissing(Registry.Player!.playerName))
             hud.openRename();
         else if (ShelterCardDoor.Open())
         {

@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         SaveUtil.AllOrNothing(() =>
         {
-            Registry.Hud!.ShowSweep(SweepKind.Chapter);
+            Registry.Hud!.RunSweep(SweepKind.Chapter);
             Registry.Account.ChapterSweepsLeft--;
             SaveUtil.SaveChapterSweeps();
             Stamina.Spend(Stamina.ChapterCost);

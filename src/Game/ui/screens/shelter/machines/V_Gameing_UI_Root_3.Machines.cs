@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_3
     public void showMakeSys(System_Name_All machine, SceneObject? repairTar = null, SceneObject? oldTar = null)
     {
         var hud = Registry.Hud!;
-        if (hud.isOpenAnyWindow)
+        if (hud.IsAsideForWindow)
             return;
         if (machine == kuang_zuan_jing_ji)
             hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.DrillPacks);

@@ -39,7 +39,7 @@ public sealed class UI_HuntingGuildMemberItem : Component
     public void updateInfo(string nameFlag)
     {
         new RankMedal(rank_bg, rank_txt, Podium: []).Show(data.rankNum);
-        name_txt.Text = Markup.Quoted(Util.checkPlayerName(data.displayName));
+        name_txt.Text = Markup.Quoted(Util.NameOrMadeUpOne(data.displayName));
         ShownName.Read(nameFlag).Show(name_txt, tweenColor, title_txt);
         lv_txt.Text = LangUtil.getStr("等级:{0}", Markup.Quoted(data.level ?? ""));
         (contribution_txt.Text, contribution_txt.Tint) = (LangUtil.getStr("得分:{0}", $"{data.rankValue}"), Green);

@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void mailMiniClick(SceneObject? btn) => Announce.Toast("收到新邮件，请前往避难所邮箱查看", seconds: 3);
 
-    private void WireBadges() => UI_MINI_Mail.OnClick(mailMiniClick);
+    private void WireMailSign() => UI_MINI_Mail.OnClick(mailMiniClick);
 
     private void ShowMailSign(bool isShown)
     {

@@ -33,8 +33,8 @@ public partial class V_Gameing_UI_Root_3
         field ??= new(mailItemPb, mailGrid, shown: [])
         {
             Empty = uiNoMail,
-            Vacancies = sortingRoom,
-            MostRowsWithVacancies = 2,
+            Filler = sortingRoom,
+            MostRowsAboveFiller = 2,
         };
 
     /// <summary>Without an answer there are still the mails that lie here.</summary>

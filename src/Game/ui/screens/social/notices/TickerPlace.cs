@@ -12,7 +12,7 @@ public static class TickerPlace
     public static void Keep(Widget strip, V_Gameing_UI_Root hud)
     {
         var place =
-            hud.isOpenAnyWindow || OpenWindows.curOpenWinList.Count > 0 ? AboveWindow
+            hud.IsAsideForWindow || OpenWindows.curOpenWinList.Count > 0 ? AboveWindow
             : hud.MapClock is { Text: not "", Object.Active: true } ? BelowClock
             : hud.StatusLine.Object.Active ? BelowCount
             : hud.BossHealthBar.Active ? BelowBoss

@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         closeMyBaseCityInfo();
-        _cardDoor = Registry.Hud!.isOpenAnyWindow ? OthersCardOverWindow : OthersCard;
+        _cardDoor = Registry.Hud!.IsAsideForWindow ? OthersCardOverWindow : OthersCard;
         if (!ShelterCardDoor.Open())
             return;
         IsCardAboveOtherWindows = isAboveOtherWindows;

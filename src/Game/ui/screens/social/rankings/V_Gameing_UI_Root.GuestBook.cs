@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
     private GuestDeed[] _traces = [];
 
     private RowList<TraceMark> TraceMarks =>
-        field ??= new(traceMark, traceGrid, shown: []) { Empty = traceNothing, Vacancies = traceLines };
+        field ??= new(traceMark, traceGrid, shown: []) { Empty = traceNothing, Filler = traceLines };
 
     private void ShowTraceScene(bool isInvitation)
     {

@@ -74,7 +74,7 @@ public class V_JiJia_Battle_UI : Component
     public void OpenBattleUI(SceneObject? button = null)
     {
         if (!jijia_battle_main.Active)
-            _standsAlone = !Hud.isOpenAnyWindow;
+            _standsAlone = !Hud.IsAsideForWindow;
         Hud.MoveHudAside(showsFoodAndWater: true);
         jijia_battle_main.Active = true;
         OpenWindows.Add(close_btn_click);

@@ -78,8 +78,8 @@ public partial class V_JiJia_Enhance_UI
         var rows = new RowList<UI_Ji_Jia_Enhance_Item>(ji_jia_e_ItemPb, ji_jia_e_grid, ji_jia_e_item_js_list)
         {
             Empty = ji_jia_e_nothing,
-            Vacancies = ji_jia_e_room,
-            MostRowsWithVacancies = Picker.MostCellsWithVacancies,
+            Filler = ji_jia_e_room,
+            MostRowsAboveFiller = Picker.MostCellsAboveFiller,
         };
         _picker = new(rows, ji_jia_e_rarity_bg, ji_jia_e_choose_btn);
         ji_jia_e_close_btn.OnClick(ji_jia_e_item_listCloseClick);
