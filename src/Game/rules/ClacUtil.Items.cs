@@ -95,8 +95,8 @@ public static partial class ClacUtil
     }
 
     /// <summary>The stats of a piece of a rarity, from its record of the lowest.</summary>
-    /// <param name="leavesRatesToQuality">For an orange piece whose quality varies: its rates of hits, critical hits and dodging stay as on the lowest rarity.</param>
-    public static GDEEquipRootData ClacTrueEquipBaseData(string key, bool leavesRatesToQuality)
+    /// <param name="keepsLowestRates">For an orange piece whose quality varies: its rates of hits, critical hits and dodging stay as on the lowest rarity.</param>
+    public static GDEEquipRootData ClacTrueEquipBaseData(string key, bool keepsLowestRates)
     {
         if (
             key.Split('_') is not [_, var name, var level, var rarityText, ..]
@@ -109,9 +109,9 @@ public static partial class ClacUtil
         int i = rarity - 1;
         row.atk = RoundUp.Share(Consts.AttackByRarity[i], row.atk);
         if (row.type >= EquipType.Clothes)
-            ScaleEquipment(row, i, rates: leavesRatesToQuality ? 1 : Consts.EquipmentRatesByRarity[i]);
+            ScaleEquipment(row, i, rates: keepsLowestRates ? 1 : Consts.EquipmentRatesByRarity[i]);
         else
-            ScaleWeapon(row, rarity, leavesRatesToQuality);
+            ScaleWeapon(row, rarity, keepsLowestRates);
         row.item_key = $"{name}_{level}_{rarityText}";
         return row;
     }
@@ -127,9 +127,9 @@ public static partial class ClacUtil
     }
 
     /// <summary>White weapons have no hit rate and, like green ones, no critical damage.</summary>
-    private static void ScaleWeapon(GDEEquipRootData row, int rarity, bool leavesRatesToQuality)
+    private static void ScaleWeapon(GDEEquipRootData row, int rarity, bool keepsLowestRates)
     {
-        if (leavesRatesToQuality)
+        if (keepsLowestRates)
             return;
         float rates = Consts.WeaponRatesByRarity[rarity - 1];
         row.mingzhongRate_float *= rates;

@@ -18,8 +18,8 @@ public static class ItemRecord
         Begin(item);
         if (item.Record.type == ItemKind.SeasonToken)
             Add(item.SeasonOfToken);
-        else if (item.Record.type == ItemKind.LevelToken)
-            Add(item.LevelOfToken);
+        else if (item.Record.type == ItemKind.LevelledBooster)
+            Add(item.LevelOfBooster);
         else if (item.HasOwnValues)
             AddPiece(item);
         return Text.Equals(item.SavedText.AsSpan()) ? item.SavedText : Text.ToString(); // most of a bag is as it was
@@ -176,7 +176,7 @@ public static class ItemRecord
         AddPart(item.AbsorbedCore2);
         AddPart(item.AbsorbedCore3);
         AddPart(item.AbsorbedCore4);
-        AddList(item.Record.rarity == Rarity.Pink ? item.CoreAffixVariants : NoList);
+        AddList(item.Record.rarity == Rarity.Pink ? item.CoreAffixKinds : NoList);
         Add(item.StarsOfCore);
     }
 

@@ -25,7 +25,7 @@ public static partial class SaveUtil
         var game = Account.JewelGame;
         Save(
             "game_jewel_data",
-            $"{game.MovesLeft}_{game.curScore}_{game.curStatus}_{game.ReportedScore}_{game.curBuyCount}_{game.PrizePlaces}"
+            $"{game.MovesLeft}_{game.curScore}_{game.curStatus}_{game.ReportedScore}_{game.curBuyCount}_{game.PrizePicks}"
         );
     }
 

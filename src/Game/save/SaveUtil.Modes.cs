@@ -24,7 +24,7 @@ public static partial class SaveUtil
     public static void SaveUnfinishedSweep(int kind, string? chapter, string? drops, IEnumerable<int> encounters) =>
         Save(
             UnfinishedSweep,
-            $"{kind}|{chapter}|{drops}|{string.Join(',', encounters)}|{Registry.ShownSpecialQuest?.Record.Key}"
+            $"{kind}|{chapter}|{drops}|{string.Join(',', encounters)}|{Registry.ChosenSpecialQuest?.Record.Key}"
         );
 
     public static void ForgetSweep() => Save(UnfinishedSweep, "");
@@ -39,7 +39,7 @@ public static partial class SaveUtil
         Save(
             "battle_speed_reward_info",
             $"{a.ArcheryDay}|{Flag(a.IsArcheryRewardTaken)}"
-                + $"|{Flag(a.IsArcheryFloor15Reached)}|{Flag(a.IsNextArcheryDayDue)}"
+                + $"|{Flag(a.IsArcheryRewardEarned)}|{Flag(a.IsNextArcheryDayDue)}"
         );
     }
 
@@ -120,7 +120,7 @@ public static partial class SaveUtil
     public static void saveWorldBossInfo() =>
         Save(
             "world_boss_info",
-            $"{Account.WorldBossDamageInTenThousands.ToString("#.#", CultureInfo.InvariantCulture)}|{Account.WorldBossFightsLeft}|{Account.WorldBossRewardTaken}"
+            $"{Account.WorldBossDamageInTenThousands.ToString("#.#", CultureInfo.InvariantCulture)}|{Account.WorldBossFightsLeft}|{Account.WorldBossRankingRewardTaken}"
                 + SixSpareFields
         );
 
@@ -180,7 +180,7 @@ public static partial class SaveUtil
                 Account.ClaimedRescueMilestone,
                 Account.BestRescueSeconds,
                 Account.LastRescueRankingPlace,
-                Account.RescueRewardTaken
+                Account.RescueRankingRewardTaken
             ) + SixSpareFields
         );
 

@@ -41,7 +41,7 @@ public static partial class SaveUtil
     public static void saveGoldQuestAbout() =>
         Save(
             "Player_Gold_Quest_Has_Get",
-            string.Concat(Player.GoldBoard.allGoldQuestList.Select(q => Progress(q) + "|"))
+            string.Concat(Player.GrowthQuests.allGoldQuestList.Select(q => Progress(q) + "|"))
                 + Repeated(NoGoldQuest, count: 12)
         );
 

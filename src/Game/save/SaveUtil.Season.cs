@@ -44,10 +44,10 @@ public static partial class SaveUtil
             // nobody reads it; it keeps the places of the others
             a.curDayGuaJiGet,
             a.PowerLikesLeft,
-            a.PowerSeasonToSettle,
+            a.LatestPowerSeason,
             string.Join('_', a.SettledPowerSeasons),
             a.HeadquartersLikesLeft,
-            a.HeadquartersSeasonToSettle,
+            a.LatestHeadquartersSeason,
             string.Join('_', a.SettledHeadquartersSeasons),
             a.IdleGearTaken,
             ClacUtil.timeToStr(a.NextIdleGear),

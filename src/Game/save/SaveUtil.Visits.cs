@@ -67,7 +67,7 @@ public static partial class SaveUtil
     public static string[]? loadDailyVisitNum(int rankType) => Visits().ElementAtOrDefault(Slot(rankType))?.Split(',');
 
     /// <summary>The players near by share the count of the season's ranking.</summary>
-    private static int Slot(int rankType) => rankType == RankType.Nearby ? RankType.SeasonLevel : rankType;
+    private static int Slot(int rankType) => rankType == RankType.ClosestInLevel ? RankType.SeasonLevel : rankType;
 
     /// <summary>Takes one off a count of the day: he has visited a player of a ranking, or a visitor of his has brought the reward.</summary>
     /// <param name="rankType">A <see cref="RankType"/>, or <see cref="SlotOfRewardedVisitors"/> for a visitor; then no id is kept.</param>

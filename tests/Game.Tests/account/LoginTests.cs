@@ -75,7 +75,7 @@ public class LoginTests : AccountGame
         );
         Assert.Equal(
             (3, FloorSeason, Registry.LastServerTime.AddDays(2)),
-            (Account.HallLikesLeft, Account.HeadquartersSeasonToSettle, Account.NextIdleGear)
+            (Account.HallLikesLeft, Account.LatestHeadquartersSeason, Account.NextIdleGear)
         );
         Assert.Equal(
             (PowerQuests, LaterPowerQuests, SysObj.GiftGroups),

@@ -14,10 +14,10 @@ public class MiniGameTests : AccountGame
     [Fact]
     public void Jewels_bring_the_same_five_things_all_day()
     {
-        string picks = Account.JewelGame.PrizePlaces;
+        string picks = Account.JewelGame.PrizePicks;
         Assert.Equal(5, picks.Split('|').Distinct().Count());
         Restart();
-        Assert.Equal(picks, Account.JewelGame.PrizePlaces);
+        Assert.Equal(picks, Account.JewelGame.PrizePicks);
 
         // steps _ score _ claimed rewards _ best score _ bought steps _ the five things, by their places in the game's list
         Save("game_jewel_data", "12_300_11_400_5_8|0|3|4|5");
@@ -57,7 +57,7 @@ public class MiniGameTests : AccountGame
     public void The_jewels_call_until_steps_and_rewards_are_used_up(int steps, int score, int claimed, bool calls) =>
         Assert.Equal(
             calls,
-            new GameJewelObj(steps, score, claimed, highScore: 0, buyCount: 0, prizePlaces: "").WaitsForPlayer
+            new GameJewelObj(steps, score, claimed, highScore: 0, buyCount: 0, prizePicks: "").WaitsForPlayer
         );
 
     /// <summary>There are 45, and each has a difficult side, which opens after all the simple ones.</summary>

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class GoldQuestTests : EventGame
 {
-    private GoldQuestListObj Board => Player.GoldBoard;
+    private GoldQuestListObj Board => Player.GrowthQuests;
 
     private GoldQuestObj Add(int type, int goal, int parameter = 0, int group = GoldQuestGroup.Skins)
     {

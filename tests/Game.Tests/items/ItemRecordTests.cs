@@ -174,8 +174,8 @@ public sealed class ItemRecordTests : IDisposable
     public void A_token_is_for_the_next_ten_levels(int playerLevel, int level)
     {
         _game.Player.curLevel = playerLevel;
-        string key = GdeRootUtil.ItemRoot.Values.First(i => i.type == ItemKind.LevelToken).Key;
-        Assert.Equal(level, new CollectObj(key, 1).LevelOfToken);
+        string key = GdeRootUtil.ItemRoot.Values.First(i => i.type == ItemKind.LevelledBooster).Key;
+        Assert.Equal(level, new CollectObj(key, 1).LevelOfBooster);
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public class HazardGroupTests : ModeMap
         BesideLasers = new(17, 3),
         LasersEnd = new(15.8f, 8.7f);
 
-    public HazardGroupTests() => Enter(MapId.BoneGallery, "hazards");
+    public HazardGroupTests() => EnterProvingGround(MapId.BoneGallery, "hazards");
 
     /// <summary>Which hazard acts at which second, from the moment at which the group starts.</summary>
     private (int[] Order, float[] Seconds) Watch(

@@ -30,7 +30,7 @@ public sealed class ResourceHubTests
     private static List<V_Collect> Goods =>
         [
             .. Map.AllBelow<V_Collect>()
-                .Where(goods => goods.IsSwitchedOn && goods.Object.Name.StartsWith(V_Collect.OnlyHisMark)),
+                .Where(goods => goods.IsSwitchedOn && goods.Object.Name.StartsWith(V_Collect.StaysPutMark)),
         ];
 
     /// <param name="most">So many lie there when nothing has been taken, but for one or two.</param>

@@ -73,7 +73,7 @@ public sealed class TalkPointTests
         session.Back();
         session.Run(0.2f);
         Registry.InControl = Guide.Player; // as at the end of a journey
-        Registry.RewardWindows!.OfferHelpAfterDeath();
+        Registry.RewardWindows!.SuggestPackOrGuide();
         Assert.Equal((true, false), (Hud.isPlayingStory, Hud.IsAsideForWindow));
     }
 

@@ -106,7 +106,7 @@ public sealed class RecordTests : AccountGame
                 () =>
                 {
                     SaveUtil.saveDailyVisitNumByOnce(RankType.ShelterLevel, userid: "77");
-                    SaveUtil.saveDailyVisitNumByOnce(RankType.Nearby, userid: "8");
+                    SaveUtil.saveDailyVisitNumByOnce(RankType.ClosestInLevel, userid: "8");
                     SaveUtil.saveDailyVisitNumByOnce(SaveUtil.SlotOfRewardedVisitors, userid: "9");
                 }
             },

@@ -41,7 +41,7 @@ public class FirstMonthTests : PlayerLife
         Player.NewServerEvent.CountReached();
         foreach (var quest in Account.SeasonQuests.weekPassQuestDict.Values.SelectMany(week => week))
             quest.EndIfDone();
-        Player.GoldBoard.checkLoginQuest(isSaveNow: true);
+        Player.GrowthQuests.checkLoginQuest(isSaveNow: true);
         Player.PurchaseGifts.checkGiftForChargeRefresh();
         Account.ZoneSupplies.GetCurSupplieObj();
         Account.AdventureGame.UpdateDataStatus();

@@ -86,7 +86,7 @@ public sealed class NothingLostTests
         {
             using var session = new Session(Account.Mid);
             Registry.ShelterRaid = new() { WavesNotYetLooted = 10 };
-            Registry.ShownSpecialQuest = ActiveQuestObj.On(MapId.FirstSpecialQuest);
+            Registry.ChosenSpecialQuest = ActiveQuestObj.On(MapId.FirstSpecialQuest);
             var (experience, screws) = (session.Player.TotalExperience, Screws());
             Registry.Hud!.RunSweep(kind);
             session.Frame();

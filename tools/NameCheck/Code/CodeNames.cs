@@ -36,7 +36,7 @@ public sealed class CodeNames
         where
             mark is not (null or nameof(RecordKeyAttribute))
             && symbol is not IParameterSymbol
-            && !Marks.IsFamily(symbol)
+            && !Marks.MakesNames(symbol)
         from finding in Check(_catalogue.Marked(mark), _flow.Into(symbol))
         select finding;
 

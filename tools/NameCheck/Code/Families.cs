@@ -16,7 +16,7 @@ public sealed class Families(CodeIndex code, Catalogue catalogue)
         let mark = method.GetCustomAttribute<NameAttribute>()
         where mark != null
         let symbol = code.Find(method)
-        where symbol != null && Marks.IsFamily(symbol)
+        where symbol != null && Marks.MakesNames(symbol)
         from finding in Try(method, catalogue.Marked(mark.GetType().Name), SourceFiles.PlaceOf(symbol.Locations[0]))
         select finding;
 

@@ -15,7 +15,7 @@ internal static class Marks
             ?.Name;
 
     /// <summary>A function that puts the names of one family together, and that the check can call.</summary>
-    public static bool IsFamily(ISymbol symbol) =>
+    public static bool MakesNames(ISymbol symbol) =>
         symbol is IMethodSymbol { IsStatic: true, Parameters.Length: > 0, MethodKind: MethodKind.Ordinary } method
         && Of(method) != null
         && method.Parameters.All(CanBeTried);

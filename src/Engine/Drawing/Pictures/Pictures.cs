@@ -209,7 +209,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     internal Action? BeforeMoving { get; set; }
 
     /// <summary>True for the first who asks in a frame: pieces of ground that nobody sees yet are sent one by one.</summary>
-    internal bool MayUploadGround()
+    internal bool TakeGroundUploadTurn()
     {
         bool isFirst = _groundSent != _frame;
         _groundSent = _frame;

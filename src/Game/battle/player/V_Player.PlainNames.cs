@@ -58,7 +58,7 @@ public partial class V_Player
 
     public void WakeUpElsewhere() => deadResetNow();
 
-    public bool IsFirstPetOnMap() => isHasPet();
+    public bool FirstPetExists() => isHasPet();
 
     public void SendMonstersAwayAndResetHero() => deadOrChangeMapReset3();
 

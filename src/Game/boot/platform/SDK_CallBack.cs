@@ -105,7 +105,7 @@ public static class SDK_CallBack
 
     public static void QuitCallBack(string data)
     {
-        MyHttpUtil.sendPlayerInfo(RoleNews.Leaves);
+        MyHttpUtil.TellPlatform(RoleNews.Leaves);
         World.Current.IsOver = true;
     }
 

@@ -74,11 +74,11 @@ public partial class MainGame_1
         if (Registry.isNewPlayer)
         {
             Registry.isNewPlayer = false;
-            MyHttpUtil.sendPlayerInfo(RoleNews.Created);
+            MyHttpUtil.TellPlatform(RoleNews.Created);
         }
         // for all accounts here: who has played on this machine isn't asked to move his data before the login
         SaveUtil.saveLocalGB(SaveUtil.EnteredBeforeKey, "true");
-        MyHttpUtil.sendPlayerInfo(RoleNews.Enters);
+        MyHttpUtil.TellPlatform(RoleNews.Enters);
     }
 
     public void BuildPlayerFromSave() => initMainVer();

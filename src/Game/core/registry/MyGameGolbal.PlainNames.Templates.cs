@@ -33,8 +33,8 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? LightningBallHit => ref skill_5_boom_pb;
 
-    /// <summary>The ball of a boss's slam and of his rings.</summary>
-    public static ref SceneObject? SlamBall => ref skill_6_ball_pb;
+    /// <summary>A boss throws it: round himself as he slams, and in turn as a chain of lightning.</summary>
+    public static ref SceneObject? ThrownLightningBall => ref skill_6_ball_pb;
 
     /// <summary>A boss's lightning, which strikes a place.</summary>
     public static ref SceneObject? Lightning => ref skill_7_ball_pb;

@@ -24,7 +24,8 @@ public static partial class MyGameGolbal
 
     public static ref List<CollectObj> CoreStarMaterials => ref Core_break_m_list;
 
-    public static ref ActiveQuestObj? ShownSpecialQuest => ref cur_active_quest_root;
+    /// <summary>The one that he set out for last, or sweeps.</summary>
+    public static ref ActiveQuestObj? ChosenSpecialQuest => ref cur_active_quest_root;
 
     /// <summary>The reward of a daily quest waits.</summary>
     public static ref bool HasDailyQuestReward => ref Quest_has_new_over_one;
@@ -156,7 +157,7 @@ public static partial class MyGameGolbal
     /// <summary>The guild's chapter whose reward is shown; -1 = none yet.</summary>
     public static ref int ShownGuildReward => ref last_click_guild_chapter_reward_idx;
 
-    public static ref int ShownSpecialQuestIdx => ref cur_active_quest_idx;
+    public static ref int ChosenSpecialQuestIdx => ref cur_active_quest_idx;
 
     /// <summary>The fitted core whose card was opened last.</summary>
     public static ref CollectObj? FittedCoreOnCard => ref last_click_core_item;

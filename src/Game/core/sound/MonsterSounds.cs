@@ -218,7 +218,7 @@ public sealed record MonsterSounds(
     public static bool IsArmoured(Monster_All_Pb kind) =>
         kind is boss1 or fly2 or dog2 or robot1 or boss7 or boss9 or fort or tank or set_boom_monster;
 
-    /// <summary>Whether a soft sound closes the kind's death.</summary>
-    public static bool FallsSoftly(Monster_All_Pb kind) =>
+    /// <summary>The growth on it bursts as it dies: the reward sound of nearly every kill.</summary>
+    public static bool BurstsWhenItDies(Monster_All_Pb kind) =>
         !IsArmoured(kind) && kind is not (fly3_blue or fly3_red or robot_2 or robot_4);
 }

@@ -66,7 +66,7 @@ public static class HurtType
     public const int WindBlade = 122;
     public const int StunningBall = 123;
     public const int Curse = 126;
-    public const int RescueTrap = 127;
+    public const int RescuePoisonFog = 127;
     public const int LifeDrain = 201;
 
     /// <summary>What has no number of its own.</summary>
@@ -102,7 +102,7 @@ public static class HurtType
                 or IceBullet
                 or FireBullet
                 or Blast
-                or (>= FirstOfBosses and not (RescueTrap or TimeIsUp));
+                or (>= FirstOfBosses and not (RescuePoisonFog or TimeIsUp));
 
     /// <summary>Not what an earlier one has left in his blood.</summary>
     public static bool IsStrike(int hurtType) => IsOfEnemies(hurtType) && hurtType < PoisonTick;

@@ -37,10 +37,10 @@ public static class MonsterBox
     public const int StunningBall = 40025;
     public const int StunningPool = 40026;
 
-    // Traps of the rescue
-    public const int RescueSpikes = 40027;
-    public const int RescueFrost = 40028;
-    public const int RescueMire = 40029;
+    // Fog of the rescue
+    public const int RescuePoisonFog = 40027;
+    public const int RescueColdFog = 40028;
+    public const int RescueSandFog = 40029;
 
     // Blasts. Nothing uses the spare ones
     public const int MissileBlast = 40030;

@@ -32,6 +32,6 @@ public static class CoreKind
     public const int IceChance = 7019;
     public const int LightningChance = 7020;
 
-    /// <summary>No core has it, so a set that brings it borrows the picture of <see cref="CriticalDamage"/>.</summary>
-    public const int CriticalChanceOfSets = 70041;
+    /// <summary>No core has it, so a set of cores that brings it borrows the picture of <see cref="CriticalDamage"/>.</summary>
+    public const int CriticalChanceOfCoreSets = 70041;
 }

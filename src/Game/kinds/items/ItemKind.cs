@@ -38,7 +38,7 @@ public static class ItemKind
     public const int StaminaMeal = 20;
 
     /// <summary>A booster (加强器) with a level in its name; only scripts hand them out.</summary>
-    public const int LevelToken = 21;
+    public const int LevelledBooster = 21;
 
     /// <summary>A set of parts (套件) that he wears, with a skill: see <see cref="KitKind"/>.</summary>
     public const int Kit = 22;

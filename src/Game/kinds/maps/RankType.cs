@@ -29,7 +29,7 @@ public static class RankType
     public const int SurvivalBoss = 20;
 
     /// <summary>The players of his zone whose levels are closest to his own.</summary>
-    public const int Nearby = 21;
+    public const int ClosestInLevel = 21;
 
     public const int Attack = 31;
     public const int Defence = 32;

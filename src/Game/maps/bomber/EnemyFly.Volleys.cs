@@ -123,7 +123,7 @@ public partial class EnemyFly
     {
         var target = _aims[slot];
         float seconds = Util.rndFloat(ShortestFall, LongestFall);
-        Show(ref _bombs[slot], bullet, initParent, bulletPoints[slot / TargetsInALine].Position);
+        Show(ref _bombs[slot], bullet, _parentWhenParked, bulletPoints[slot / TargetsInALine].Position);
         if (_bombs[slot] is { } bomb)
             World.Tweens.Move(bomb, target, seconds).Ease(Ease.Linear);
         yield return seconds;
@@ -136,7 +136,7 @@ public partial class EnemyFly
     {
         Util.shakeCamera(ShakeKind.Shot, jolts: 8);
         Audio_Util.Play(Crash.Bang, Object);
-        if (UltimatePool.spawn(boomEffect, initParent) is not { } blast)
+        if (UltimatePool.spawn(boomEffect, _parentWhenParked) is not { } blast)
             return;
         blast.Position = target;
         var harm = blast.Get<Collider>();

@@ -30,8 +30,8 @@ public partial class EnemyFly : Component, IAreaEvent
         moveDelayTip;
 
     private Figure _figure = null!;
-    private SceneObject initParent = null!;
-    private Vector2 initPos;
+    private SceneObject _parentWhenParked = null!;
+    private Vector2 _placeWhenParked;
 
     private bool IsPastTheRoad => Position.X > roadEnd.Position.X && Position.Y < roadEnd.Position.Y;
 
@@ -71,7 +71,7 @@ public partial class EnemyFly : Component, IAreaEvent
     }
 
     protected override void Awake() =>
-        (_figure, initParent, initPos) = (Object.FindBelow<Figure>()!, Object.Parent!, Position);
+        (_figure, _parentWhenParked, _placeWhenParked) = (Object.FindBelow<Figure>()!, Object.Parent!, Position);
 
     protected override void FixedUpdate()
     {
@@ -128,7 +128,7 @@ public partial class EnemyFly : Component, IAreaEvent
     private void Park()
     {
         World.Tweens.Kill(Object);
-        Object.SetParent(initParent);
-        Object.Position = initPos;
+        Object.SetParent(_parentWhenParked);
+        Object.Position = _placeWhenParked;
     }
 }

@@ -71,8 +71,8 @@ public partial class playerDriveCar
         TurnWheels(carSpeed: 0);
         smoke.Active = deadLiZi.Active = false;
         Hud.hideBtnDriveCar();
-        if (initParent is { Exists: true })
-            Object.SetParent(initParent);
+        if (ParentWhenParked is { Exists: true })
+            Object.SetParent(ParentWhenParked);
         KeepOwnSize();
         if (Hero.AllowsCompany)
         {

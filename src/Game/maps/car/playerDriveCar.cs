@@ -50,6 +50,8 @@ public partial class playerDriveCar : Component, IAreaEvent
     public ref bool ReturnsToStart => ref isResetPos;
     public SceneObject? initParent;
 
+    public ref SceneObject? ParentWhenParked => ref initParent;
+
     private bool _isStickFresh;
 
     private static V_Player Hero => Registry.Hero!;
@@ -83,7 +85,7 @@ public partial class playerDriveCar : Component, IAreaEvent
         ZoomBackAndSilence();
     }
 
-    protected override void Awake() => initParent = Object.Parent;
+    protected override void Awake() => ParentWhenParked = Object.Parent;
 
     protected override void Start()
     {
@@ -94,7 +96,7 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     protected override void FixedUpdate()
     {
-        if (isInCar && initParent is not { Exists: true })
+        if (isInCar && ParentWhenParked is not { Exists: true })
             LeaveWithItsMap();
         else if (Registry.IsPlayerDead)
             LieWrecked();

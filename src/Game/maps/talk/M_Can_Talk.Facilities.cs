@@ -66,9 +66,9 @@ public partial class M_Can_Talk
     }
 
     /// <summary>Where nothing works, the icon says that something is still to be had there today.</summary>
-    private Action HidingWorkingIcon(Action open) => Both(() => showWorkingIcon(false), open);
+    private Action HidingTodaysSign(Action open) => Both(() => showWorkingIcon(false), open);
 
-    private Action OnceForVisitors(Action open) => Registry.IsVisiting ? HidingWorkingIcon(open) : open;
+    private Action OnceForVisitors(Action open) => Registry.IsVisiting ? HidingTodaysSign(open) : open;
 
     /// <summary>The shine of a new facility goes with its first use.</summary>
     private Action FirstUse(int lastLevel, string onceKey, Action open) =>
@@ -97,7 +97,7 @@ public partial class M_Can_Talk
             npc_maker => () => ShelterWindows?.openNpcMaker(), // the smithy, where the craftsman works
             shop => OnceForVisitors(() => ShelterWindows?.openShop()),
             baseCiryInfo => () => ShelterWindows?.openMyBaseCityInfo(evenRightAfterAnother: false),
-            rank => Registry.AreRankingsOpen ? HidingWorkingIcon(() => Hud.openRank()) : Saying("暂未开启", seconds: 2),
+            rank => Registry.AreRankingsOpen ? HidingTodaysSign(() => Hud.openRank()) : Saying("暂未开启", seconds: 2),
             mail => Both(() => showTalkIcon(false), () => ShelterWindows?.openMailReady()),
             supply_group_1 => () => ShelterWindows?.openSupply(SupplyGroup.FoodAndAmmunition, isOverWindow: false),
             supply_group_2 => () => ShelterWindows?.openSupply(SupplyGroup.MedicineAndMaterials, isOverWindow: false),
@@ -110,8 +110,8 @@ public partial class M_Can_Talk
             mp3_player => () => RewardWindows?.openMp3(btn: null, offersBagRecords: true),
             store_room => () => RewardWindows?.openStoreRoomClick(),
             map => FirstUse(LastLevelWithNewMap, MapUsed, () => Hud.WorldMap?.openMapMain()),
-            change_coin => HidingWorkingIcon(Hud.OfferCoins),
-            bodo_shop => HidingWorkingIcon(() => Hud.BodoShopWindow?.readyOpenBodoShop()),
+            change_coin => HidingTodaysSign(Hud.OfferCoins),
+            bodo_shop => HidingTodaysSign(() => Hud.BodoShopWindow?.readyOpenBodoShop()),
             rock_level_up => From(
                 Consts.GemsOpenAt,
                 "{0}级开启",
@@ -123,7 +123,7 @@ public partial class M_Can_Talk
             stone_gacha => () => Hud.AccessoryCentre?.readyOpenStoneGacha(),
             cai_hong => Asking(ConfirmKind.ToRainbow),
             world_boss_rank => () => Hud.OpenRanking(ModeBoard.OfWorldBoss),
-            other_baseCity_tv_ad => HidingWorkingIcon(OfferVisitorsAdvert),
+            other_baseCity_tv_ad => HidingTodaysSign(OfferVisitorsAdvert),
             new_year_npc => Asking(ConfirmKind.ToFestival),
             npc_go_live_base => Asking(ConfirmKind.ToSurvivalBase),
             m12_build => () => Registry.ElectronicsWindow?.open_m12_build(),
@@ -138,17 +138,17 @@ public partial class M_Can_Talk
                 Consts.RealmsOpenAt,
                 "{0}级开启讨伐怪物",
                 seconds: 3,
-                HidingWorkingIcon(() => RewardWindows?.openMiJing())
+                HidingTodaysSign(() => RewardWindows?.openMiJing())
             ),
             Ji_Xian => From(
                 Consts.LimitChallengeOpensAt,
                 "{0}级开启极限挑战",
                 seconds: 3,
-                HidingWorkingIcon(() => RewardWindows?.openJiXian())
+                HidingTodaysSign(() => RewardWindows?.openJiXian())
             ),
             login_reward => () => Registry.LoginGiftWindows?.openLoginReward(),
             one_key_get_food => From(Consts.HarvestAllOpensAt, "{0}级开启一键收获功能", seconds: 2, HarvestAll),
-            tv_ad => HidingWorkingIcon(() => Hud.TelevisionWindow.open_tv_ad()),
+            tv_ad => HidingTodaysSign(() => Hud.TelevisionWindow.open_tv_ad()),
             npc_for_998_1 => () => Hud.openChoose(ChooseKind.Dice, Choices.ChristmasDice),
             npc_for_998_2 => () => Hud.openChoose(ChooseKind.Dice, Choices.HolidayDice),
             _ => null,

@@ -71,7 +71,7 @@ public abstract class CabinetWindow : Component
         if (!waitsForAnswer || V_Gameing_Message.IsShown)
             return;
         waitsForAnswer = false;
-        GoOn();
+        QuestionHasGone();
     }
 
     /// <summary>A new day has begun: an open question speaks of yesterday's games and prices. False when the machine is off.</summary>
@@ -87,5 +87,5 @@ public abstract class CabinetWindow : Component
     }
 
     /// <summary>The question has gone.</summary>
-    protected abstract void GoOn();
+    protected abstract void QuestionHasGone();
 }

@@ -2,8 +2,8 @@ namespace EmberWilds;
 
 /// <summary>A card that opens by itself once enough was charged, and pays something on each of 30 days.</summary>
 /// <param name="price">What must be charged, in yuan.</param>
-/// <param name="thirdOfCoins">Three times this comes with the news that it is open.</param>
-public sealed class MonthCard(int price, int thirdOfCoins, int goldADay, string title, string name)
+/// <param name="thirdOfOpeningCoins">Three times this comes with the news that it is open.</param>
+public sealed class MonthCard(int price, int thirdOfOpeningCoins, int goldADay, string title, string name)
 {
     private const int LastDay = 29;
 
@@ -39,7 +39,7 @@ public sealed class MonthCard(int price, int thirdOfCoins, int goldADay, string 
         string text = $"由于你累计充值达到{price}元，{title}已自动激活（持续30天），请在充值功能进入月卡领取！";
         var mail = new MailInfoData(Util.genMailLocalKey(), LangUtil.getStr(title + "已激活！"), LangUtil.getStr(text));
         for (int heaps = 0; heaps < 3; heaps++)
-            mail.rewardList.Add(new CollectObj(ItemKey.Coins, thirdOfCoins));
+            mail.rewardList.Add(new CollectObj(ItemKey.Coins, thirdOfOpeningCoins));
         return mail;
     }
 }

@@ -67,7 +67,7 @@ public partial class SysObj
         var saved = new SavedRecord("archery rewards", SaveUtil.LoadBattleSpeedRewardInfo());
         ArcheryDay = saved.Amount(0, otherwise: 1);
         IsArcheryRewardTaken = saved.Text(1) != Noted.No;
-        IsArcheryFloor15Reached = saved.Text(2) != Noted.No;
+        IsArcheryRewardEarned = saved.Text(2) != Noted.No;
         IsNextArcheryDayDue = saved.Text(3) != Noted.No;
     }
 
@@ -90,7 +90,7 @@ public partial class SysObj
             && !damage.Contains('E');
         WorldBossDamageInTenThousands = isNumber ? value : 0;
         curWorldBossCount = saved.Amount(1);
-        WorldBossRewardTaken = saved.Amount(2);
+        WorldBossRankingRewardTaken = saved.Amount(2);
         LastWorldBossRankingPlace = 0;
     }
 
@@ -112,7 +112,7 @@ public partial class SysObj
 
     private void BeginBattleSpeedDay()
     {
-        IsArcheryFloor15Reached = IsArcheryRewardTaken = false;
+        IsArcheryRewardEarned = IsArcheryRewardTaken = false;
         if (IsNextArcheryDayDue)
         {
             IsNextArcheryDayDue = false;
@@ -125,7 +125,7 @@ public partial class SysObj
     {
         curWorldBossCount = 1;
         WorldBossDamageInTenThousands = 0;
-        LastWorldBossRankingPlace = WorldBossRewardTaken = 0;
+        LastWorldBossRankingPlace = WorldBossRankingRewardTaken = 0;
         // The next answer to an upload of the world boss's damage is no change of day
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveWorldBossInfo();

@@ -37,9 +37,9 @@ public partial class SysObj
             claimDigits: saved.Amount(2),
             highScore: saved.Amount(3),
             buyCount: saved.Amount(4),
-            prizePlaces: picks
+            prizePicks: picks
         );
-        if (JewelGame.PrizePlaces != picks)
+        if (JewelGame.PrizePicks != picks)
             SaveUtil.saveGameJewelData();
     }
 

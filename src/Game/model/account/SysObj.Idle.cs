@@ -53,10 +53,10 @@ public partial class SysObj
         var saved = new SavedRecord("idle reward", text);
         IdleSince = saved.Time(0, now);
         guaJiRankLikeCount = saved.Amount(2, LikesADay);
-        PowerSeasonToSettle = saved.Amount(3, otherwise: 1);
+        LatestPowerSeason = saved.Amount(3, otherwise: 1);
         SettledPowerSeasons = saved.Group(4, '_').Amounts();
         miJingBFloorRankLikeCount = saved.Amount(5, LikesADay);
-        HeadquartersSeasonToSettle = saved.Amount(6, ServerSeason);
+        LatestHeadquartersSeason = saved.Amount(6, ServerSeason);
         SettledHeadquartersSeasons = saved.Group(7, '_').Amounts();
         IdleGearTaken = saved.Amount(8);
         NextIdleGear = saved.Time(9, now.AddDays(2));

@@ -27,7 +27,7 @@ public partial class SysObj
     public void zuanJingJiLevelLevelUp()
     {
         DrillLevel++;
-        Player.GoldBoard?.CountDeed(GoldQuestKind.LevelDrill);
+        Player.GrowthQuests?.CountDeed(GoldQuestKind.LevelDrill);
         SaveUtil.SaveMine();
         updateZuanJingJiBase();
         Player.NewServerEvent?.CountDeed(EventQuestKind.DrillReaches, DrillLevel);

@@ -5,9 +5,9 @@ public partial class SysObj
 {
     public readonly MonthCard[] monthCards =
     [
-        new(price: 30, thirdOfCoins: 666, goldADay: 60, title: "月卡", name: "普通月卡"),
-        new(price: 60, thirdOfCoins: 888, goldADay: 100, title: "高级月卡", name: "高级月卡"),
-        new(price: 1, thirdOfCoins: 266, goldADay: 30, title: "1元月卡", name: "1元月卡"),
+        new(price: 30, thirdOfOpeningCoins: 666, goldADay: 60, title: "月卡", name: "普通月卡"),
+        new(price: 60, thirdOfOpeningCoins: 888, goldADay: 100, title: "高级月卡", name: "高级月卡"),
+        new(price: 1, thirdOfOpeningCoins: 266, goldADay: 30, title: "1元月卡", name: "1元月卡"),
     ];
 
     public ref int playerChargeNumForMonth1 => ref monthCards[0].YuanPaid;
@@ -78,7 +78,7 @@ public partial class SysObj
             card.Open(Registry.LastServerTime);
             SaveUtil.saveMonthCardInfo();
             SaveUtil.saveOneMail(card.News());
-            Announce.To(() => Registry.Hud?.PurchaseWindow?.ShowDots());
+            Announce.To(() => Registry.Hud?.PurchaseWindow?.RenewOffersAndDots());
         }
     }
 }

@@ -96,7 +96,7 @@ public partial class SysObj
     public ref int LastRescueRankingPlace => ref curYingJiuLastRank;
 
     /// <summary>1 once today's for that place was.</summary>
-    public ref int RescueRewardTaken => ref hasGetTodayYingJiuReward;
+    public ref int RescueRankingRewardTaken => ref hasGetTodayYingJiuReward;
 
     public ref GDEJiXianRootData? RescueRecord => ref curYingJiuRoot;
 
@@ -192,7 +192,7 @@ public partial class SysObj
     public ref int LastWorldBossRankingPlace => ref worldBossLastRank;
 
     /// <summary>1 once today's for that place was.</summary>
-    public ref int WorldBossRewardTaken => ref hasGetTodayBossReward;
+    public ref int WorldBossRankingRewardTaken => ref hasGetTodayBossReward;
 
     /// <summary>Of the day's mutant.</summary>
     public ref int MutantKind => ref coreBattleMonsterKind;
@@ -269,7 +269,7 @@ public partial class SysObj
     public ref bool IsArcheryRewardTaken => ref battleSpeedRewardTodayHasGet;
 
     /// <summary>The floor for today's gift was reached. A sweep, or skipping more than ten floors, counts as having been there.</summary>
-    public ref bool IsArcheryFloor15Reached => ref battleSpeedRewardTodayHas15Floor;
+    public ref bool IsArcheryRewardEarned => ref battleSpeedRewardTodayHas15Floor;
 
     /// <summary>Midnight brings the next day of the cycle.</summary>
     public ref bool IsNextArcheryDayDue => ref battleSpeedRewardCanAddDay;
@@ -287,10 +287,10 @@ public partial class SysObj
     public ref int BossRewardSharesToday => ref curGuildBossShareCount;
 
     /// <inheritdoc cref="curPowerRankId"/>
-    public ref int PowerSeasonToSettle => ref curPowerRankId;
+    public ref int LatestPowerSeason => ref curPowerRankId;
 
     /// <inheritdoc cref="lastBFloorSeasonId"/>
-    public ref int HeadquartersSeasonToSettle => ref lastBFloorSeasonId;
+    public ref int LatestHeadquartersSeason => ref lastBFloorSeasonId;
 
     /// <summary>The highest rarity that has come out of a merge; white before the first one.</summary>
     public ref int BestStoneMerged => ref curStoneMakeLevel;

@@ -71,7 +71,7 @@ public partial class SysObj
         ClaimedRescueMilestone = saved.Amount(3);
         BestRescueSeconds = saved.Amount(4);
         LastRescueRankingPlace = saved.Amount(5);
-        RescueRewardTaken = saved.Amount(6);
+        RescueRankingRewardTaken = saved.Amount(6);
         RescueRecord = YingJiuRow();
     }
 

@@ -18,7 +18,7 @@ public partial class SysObj
     private (string Feature, Action Begin)[] DayBeginnings() =>
         [
             ("daily quests", () => Player.DailyQuests?.checkTimeToRefresh(isNewDay: true)),
-            ("gold board", () => Player.GoldBoard?.checkLoginQuest(isSaveNow: true)),
+            ("gold board", () => Player.GrowthQuests?.checkLoginQuest(isSaveNow: true)),
             ("letter", () => checkEveryDayMailReward()),
             ("season pass", RefreshPass),
             ("visits", RefreshVisits),

@@ -17,7 +17,7 @@ public interface IBuffTarget
     void ShowBuff(int buffKind);
 
     /// <summary>Kinds that show the fighter as strengthened.</summary>
-    bool IsGain(int buffKind);
+    bool GlowsAsGain(int buffKind);
     void ShowGain();
     void ComputeStats();
 }
@@ -26,7 +26,7 @@ public interface IBuffTarget
 public static class BuffLanding
 {
     /// <summary>Help that shows the same glow on the player and on his companions.</summary>
-    public static bool IsCommonGain(int buffKind) =>
+    public static bool GlowsOnEverybody(int buffKind) =>
         buffKind
             is BuffKind.AttackSpeedUp
                 or BuffKind.AttackUp
@@ -65,7 +65,7 @@ public static class BuffLanding
             fighter.ComputeStats();
         if (isNew)
             fighter.ShowBuff(subType);
-        if (fighter.IsGain(subType))
+        if (fighter.GlowsAsGain(subType))
             fighter.ShowGain();
     }
 

@@ -118,7 +118,7 @@ public abstract class Companion : FighterStats, IBuffTarget
 
     void IBuffTarget.ShowBuff(int buffKind) => Body?.ShowStatus(buffKind);
 
-    public virtual bool IsGain(int buffKind) => BuffLanding.IsCommonGain(buffKind);
+    public virtual bool GlowsAsGain(int buffKind) => BuffLanding.GlowsOnEverybody(buffKind);
 
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 

@@ -21,7 +21,7 @@ public partial class FollowerFightObj
         };
     }
 
-    public override bool IsGain(int buffKind) => IsTalentEffect(buffKind) || base.IsGain(buffKind);
+    public override bool GlowsAsGain(int buffKind) => IsTalentEffect(buffKind) || base.GlowsAsGain(buffKind);
 
     private static bool IsTalentEffect(int buffKind) => buffKind is >= BuffKind.Taunt and <= BuffKind.SureDodge;
 }

@@ -39,8 +39,8 @@ public partial class PlayerObj : IBuffTarget
 
     void IBuffTarget.ShowBuff(int buffKind) => Body?.ShowStatus(buffKind);
 
-    bool IBuffTarget.IsGain(int subType) =>
-        BuffLanding.IsCommonGain(subType) || subType is BuffKind.GiantAttackUp or BuffKind.GiantCriticalUp;
+    bool IBuffTarget.GlowsAsGain(int subType) =>
+        BuffLanding.GlowsOnEverybody(subType) || subType is BuffKind.GiantAttackUp or BuffKind.GiantCriticalUp;
 
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 

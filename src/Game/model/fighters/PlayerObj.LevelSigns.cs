@@ -21,7 +21,7 @@ public partial class PlayerObj
     }
 
     /// <summary>Two levels give one more advert for the quick exploration of a chapter.</summary>
-    private static void AddChapterAdvert(int level)
+    private static void AddChapterSweepAdvert(int level)
     {
         if (
             level is not (SysObj.LevelOfSecondAdvert or SysObj.LevelOfThirdAdvert)

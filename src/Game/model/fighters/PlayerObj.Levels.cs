@@ -64,7 +64,7 @@ public partial class PlayerObj
 
     private void OpenFeatures(int level)
     {
-        Announce.To(() => Registry.Hud?.PurchaseWindow?.ShowDots());
+        Announce.To(() => Registry.Hud?.PurchaseWindow?.RenewOffersAndDots());
         sendSysOpenMail(level);
         OpenForest(level);
         if (level == Consts.GuildOpensAt)
@@ -97,8 +97,8 @@ public partial class PlayerObj
             Talents.EarnPoint();
         Achievements.check_Achieve_player_level_up();
         OpenRecipes(level);
-        MyHttpUtil.sendPlayerInfo(RoleNews.LevelUp);
-        AddChapterAdvert(level);
+        MyHttpUtil.TellPlatform(RoleNews.LevelUp);
+        AddChapterSweepAdvert(level);
         OpenGemOffer(level);
         MyHttpUtil.UploadSave();
         OwnRank.CheckForPromotion();

@@ -27,7 +27,7 @@ public partial class PlayerObj
     public ref QuestListObj DailyQuests => ref questListObj;
 
     /// <summary>Lasting goals, in groups that each feed one kind of growth.</summary>
-    public ref GoldQuestListObj GoldBoard => ref goldQuestListObj;
+    public ref GoldQuestListObj GrowthQuests => ref goldQuestListObj;
 
     /// <summary>Gifts that come with purchases for some hours.</summary>
     public ref GiftForChargeListObj PurchaseGifts => ref giftForChargeListObj;

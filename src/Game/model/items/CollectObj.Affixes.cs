@@ -104,7 +104,7 @@ public partial class CollectObj
         for (int i = 1; i <= StarsOfCore; i++)
         {
             int rarity = i + 1; // the first break brings what a green core has, each further one that of the next rarity
-            CoreAffixes.Add(RecordOf<GDECoreRootData>($"core_{CoreAffixVariants[i - 1]}_{rarity}"));
+            CoreAffixes.Add(RecordOf<GDECoreRootData>($"core_{CoreAffixKinds[i - 1]}_{rarity}"));
         }
     }
 }

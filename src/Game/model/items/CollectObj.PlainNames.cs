@@ -213,9 +213,9 @@ public partial class CollectObj
     [JsonIgnore]
     public ref List<GDERockEpicRootData> StoneAffixes => ref myStoneEpicList;
 
-    /// <summary>The same of a core.</summary>
+    /// <summary>A <see cref="CoreKind"/> for each affix that breaks bring to a core.</summary>
     [JsonIgnore]
-    public ref int[] CoreAffixVariants => ref myCoreBreakEpicIdArr;
+    public ref int[] CoreAffixKinds => ref myCoreBreakEpicIdArr;
 
     /// <summary>Those that act.</summary>
     [JsonIgnore]
@@ -242,9 +242,9 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int SeasonOfToken => ref use_in_season_no;
 
-    /// <summary>The level in the name of a <see cref="ItemKind.LevelToken"/>, as in "60级攻击加强器"; nothing else depends on it.</summary>
+    /// <summary>The level in the name of a <see cref="ItemKind.LevelledBooster"/>, as in "60级攻击加强器"; nothing else depends on it.</summary>
     [JsonIgnore]
-    public ref int LevelOfToken => ref use_in_level_for_gem;
+    public ref int LevelOfBooster => ref use_in_level_for_gem;
 
     [JsonIgnore]
     public ref int BodyToolExperience => ref myBodyToolExp;

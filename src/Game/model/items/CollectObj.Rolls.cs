@@ -129,10 +129,10 @@ public partial class CollectObj
     /// <summary>The first and third may say something of skills, the others only make stronger.</summary>
     public void genCoreBreakEpic()
     {
-        for (int i = 0; i < CoreAffixVariants.Length; i++)
+        for (int i = 0; i < CoreAffixKinds.Length; i++)
         {
             int last = i is 0 or 2 ? CoreKind.SprintTime : CoreKind.Defence;
-            CoreAffixVariants[i] = Util.rndInt(CoreKind.First, last + 1);
+            CoreAffixKinds[i] = Util.rndInt(CoreKind.First, last + 1);
         }
     }
 
@@ -213,7 +213,7 @@ public partial class CollectObj
         if (OrangeQuality == NotRolled)
             RollQuality();
         OrangeQuality = WhenIdentified(OrangeQuality);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, leavesRatesToQuality: IsImperfectOrange);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: IsImperfectOrange);
         Recompute();
         SaveUtil.SavePlayerItemList();
     }
@@ -243,7 +243,7 @@ public partial class CollectObj
         OrangeQuality = MathF.Round(quality, 2);
         if (!IsImperfectOrange)
             return;
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, leavesRatesToQuality: true);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: true);
         Recompute();
     }
 }

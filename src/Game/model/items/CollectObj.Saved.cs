@@ -22,7 +22,7 @@ public partial class CollectObj
         saved.ReadList(16, GemAffixVariants);
         TimesRebuilt = saved.Int(17);
         GearSet = saved.Int(18);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, leavesRatesToQuality: IsImperfectOrange);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: IsImperfectOrange);
     }
 
     private void ReadPet(SavedRecord saved)
@@ -91,7 +91,7 @@ public partial class CollectObj
         if (Record.rarity != Rarity.Pink)
             return;
         if (saved.Has(9))
-            saved.ReadList(9, CoreAffixVariants);
+            saved.ReadList(9, CoreAffixKinds);
         else
             genCoreBreakEpic();
     }
@@ -116,7 +116,7 @@ public partial class CollectObj
         MechPartStep = saved.Int(13);
         IsLocked = saved.Flag(14);
         SecondStoneOwnKey = saved.KeyOrEmpty(15);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, leavesRatesToQuality: IsImperfectOrange);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: IsImperfectOrange);
         MechPartLevelRecord = RecordOfMechLevel(MechPartLevel).DeepClone();
     }
 

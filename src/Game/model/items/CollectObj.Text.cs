@@ -12,7 +12,7 @@ public partial class CollectObj
         Record.type switch
         {
             ItemKind.SeasonToken => LangUtil.getStr(Record.name, $"{SeasonOfToken}"),
-            ItemKind.LevelToken => LangUtil.getStr(Record.name, $"{LevelOfToken}"),
+            ItemKind.LevelledBooster => LangUtil.getStr(Record.name, $"{LevelOfBooster}"),
             _ => LangUtil.getStr(Record.name),
         };
 

@@ -124,7 +124,7 @@ public partial class CollectObj
     /// <summary>The records of a gem's affixes that act.</summary>
     public List<GDERockEpicRootData> rockEpicList = [];
 
-    /// <summary>Which variant each of the affixes is that breaks bring to a core, from 1.</summary>
+    /// <summary>A <see cref="CoreKind"/> for each affix that breaks bring to a core.</summary>
     public int[] myCoreBreakEpicIdArr = [1, 1, 1, 1, 1];
 
     /// <summary>The records of a core's affixes that act.</summary>
@@ -159,7 +159,7 @@ public partial class CollectObj
     /// <summary>The season a token is valid in.</summary>
     public int use_in_season_no;
 
-    /// <summary>The level in the name of a <see cref="ItemKind.LevelToken"/>, as in "60级攻击加强器"; nothing else depends on it.</summary>
+    /// <summary>The level in the name of a <see cref="ItemKind.LevelledBooster"/>, as in "60级攻击加强器"; nothing else depends on it.</summary>
     public int use_in_level_for_gem;
 
     /// <summary>The cell that shows the item now.</summary>
@@ -190,7 +190,7 @@ public partial class CollectObj
                     ReadPet(saved);
                 else
                     MakePet();
-                EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, leavesRatesToQuality: false);
+                EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: false);
                 break;
             case ItemKind.Stone:
                 if (saved.Count > 2)
@@ -210,7 +210,7 @@ public partial class CollectObj
                     MakeBodyTool(withoutAffixes);
                 updateTrueBodyToolBaseVal();
                 break;
-            case ItemKind.LevelToken:
+            case ItemKind.LevelledBooster:
                 use_in_level_for_gem = saved.Count > 2 ? saved.Int(2) : LevelOfNewToken();
                 break;
             case ItemKind.Kit:
@@ -247,7 +247,7 @@ public partial class CollectObj
                     ReadWing(saved);
                 else
                     MakeWing();
-                EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, leavesRatesToQuality: false);
+                EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: false);
                 break;
         }
         FindAffixRecords();

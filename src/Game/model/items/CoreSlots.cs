@@ -179,7 +179,7 @@ public abstract class CoreSlots
             case CoreKind.LightningChance:
                 skill_floor_light_rate += value;
                 break;
-            case CoreKind.CriticalChanceOfSets:
+            case CoreKind.CriticalChanceOfCoreSets:
                 skill_criticl_up_rate += value;
                 break;
         }

@@ -171,7 +171,7 @@ public partial class DropSerObj
     /// <summary>What a sweep of the special quest brings, whether a try or an advert has paid for it.</summary>
     private void dropActiveQuest()
     {
-        foreach (string entry in Registry.ShownSpecialQuest?.Record.ad_reward.Split(',') ?? [])
+        foreach (string entry in Registry.ChosenSpecialQuest?.Record.ad_reward.Split(',') ?? [])
         {
             if (entry.Split('|') is [var key, var number] && int.TryParse(number, out int count))
                 AddFirst(key, count);

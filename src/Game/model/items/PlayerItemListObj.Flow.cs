@@ -42,7 +42,7 @@ public partial class PlayerItemListObj
             return;
         }
         if (item.Record.type == ItemKind.Wing)
-            Registry.Player!.GoldBoard?.CountDeed(GoldQuestKind.GetWing);
+            Registry.Player!.GrowthQuests?.CountDeed(GoldQuestKind.GetWing);
 
         var stack = isStacked ? getItem(item.Key) : null;
         if (stack == null)

@@ -43,6 +43,8 @@ public static partial class MyHttpUtil
         );
     }
 
+    public static void TellPlatform(int news) => sendPlayerInfo(news);
+
     /// <summary>For scripts: hears of every advert, in the <see cref="AdvertSteps"/>.</summary>
     public static void ReportAdLog(string placeId, int status) { }
 }

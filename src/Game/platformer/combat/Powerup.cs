@@ -29,7 +29,7 @@ public abstract class Powerup : KorruObject
         public string collectSound = "";
     }
 
-    private const float SecondsToEnd = 1.6f,
+    private const float SecondsToDestroy = 1.6f,
         SparkleScale = 3;
 
     /// <summary>Those of the same kind replace each other.</summary>
@@ -58,11 +58,11 @@ public abstract class Powerup : KorruObject
         OnCollisionProcessed();
         AnimateIn();
         Kill();
-        After(SecondsToEnd, End);
+        After(SecondsToDestroy, DestroyAfterPickup);
     }
 
     /// <summary>It has been out of sight for a while. An effect that lasts longer needs it until it ends.</summary>
-    protected virtual void End() => Object.Destroy();
+    protected virtual void DestroyAfterPickup() => Object.Destroy();
 
     public IEnumerable<KorruActor> GetActorsToAffect(KorruActor collidingActor) =>
         affect == AffectType.CollidingActor

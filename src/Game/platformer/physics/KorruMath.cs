@@ -14,7 +14,7 @@ public static class KorruMath
     public static void Seed(int level) => Dice = new(level);
 
     /// <summary>Both ends can come.</summary>
-    public static int RandomInt(int minNumber, int maxNumber) => Dice.Range(minNumber, maxNumber + 1);
+    public static int RandomInt(int first, int last) => Dice.Range(first, last + 1);
 
     /// <summary>In steps of a hundredth.</summary>
     public static float RandomFloat(float minNumber, float maxNumber) =>

@@ -26,8 +26,7 @@ public sealed class ReadyMessage : Component
 
     private IEnumerator<float> Blink(Label text)
     {
-        // Both ends can come
-        text.Text = messages.Count > 0 ? messages[KorruMath.RandomInt(0, messages.Count - 1)] : "READY";
+        text.Text = messages.Count > 0 ? messages[KorruMath.RandomInt(first: 0, last: messages.Count - 1)] : "READY";
         text.Object.Active = true;
         yield return Stays;
         for (int change = 0; change < Changes; change++)

@@ -119,7 +119,7 @@ public partial class V_Gameing_UI_Root
 
     public ref V_Guild_Shop_UI GuildShopWindow => ref v_Guild_Shop_UI;
 
-    public ref V_Gold_Quest_About GoldBoardWindow => ref v_Gold_Quest_About;
+    public ref V_Gold_Quest_About GrowthQuestsWindow => ref v_Gold_Quest_About;
 
     public ref V_Power_Up_UI GrowthGuideWindow => ref v_Power_Up_UI;
 
@@ -280,7 +280,7 @@ public partial class V_Gameing_UI_Root
 
     private void HideOldGaugeChanges() => checkAddNumHide();
 
-    private void SendDueReports() => checkReportRankInfo();
+    private void SendProfileAndSaveWhenDue() => checkReportRankInfo();
 
     private void MarkAffordableGrowth() => checkGrowPoint();
 

@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root : Component
             ShowSparesOnQuickKeys();
             // stamina that has come back
             checkHeal();
-            CheckStepReward();
+            MarkRankReward();
         }
         if (Registry.IsPlayerDead || Guide.Leads(Registry.InControl) || Registry.IsMapChanging)
             return;
@@ -112,7 +112,7 @@ public partial class V_Gameing_UI_Root : Component
             ClearViewOfFight();
         }
         TickSweep();
-        SendDueReports();
+        SendProfileAndSaveWhenDue();
         if (_secondBeat.IsDue(Clock))
         {
             MarkIdleReward();

@@ -14,7 +14,7 @@ public sealed class PetTests : AllyYard
         (slots[2]!.PetStars, slots[3]!.PetStars) = (4, 5);
         Hero.showPet();
         Assert.Equal([false, true, false, true], Enumerable.Range(1, 4).Select(slot => PetSlots.Pet(slot) != null));
-        Assert.False(Hero.IsFirstPetOnMap());
+        Assert.False(Hero.FirstPetExists());
 
         var old = PetSlots.Pet(number: 2)!;
         var changed = PetItem(Drone);

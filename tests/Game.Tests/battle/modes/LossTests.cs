@@ -19,7 +19,7 @@ public class LossTests : ModeMap
         Registry.GuildWindows ??= new();
         Registry.LimitChallengeStreet = Registry.ForestDayInFight = 2;
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = Registry.IsInRescue = true;
-        Enter(map, ground);
+        EnterProvingGround(map, ground);
         Session.Run(2);
         Assert.False(Hud.btnTopBarGrid.Object.Active);
         Hud.openBtnBar();

@@ -21,7 +21,7 @@ public class BuildingTests : ModeMap
 
     public BuildingTests()
     {
-        Enter(MapId.ClockStreet, "house");
+        EnterProvingGround(MapId.ClockStreet, "house");
         _house = The<GroupBuildReset>();
     }
 

@@ -156,7 +156,7 @@ public class ChapterBossTests : ModeMap
         The<Map_Area_Boss_Service>().startBossBattle();
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Registry.ForestDayInFight = 1;
-        Enter(MapId.FirstForest, "clearing");
+        EnterProvingGround(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
         int beaten = Registry.TotalBossKills;
 

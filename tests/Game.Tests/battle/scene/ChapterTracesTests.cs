@@ -16,7 +16,7 @@ public class ChapterTracesTests : ModeMap
     private static V_Destroy Crate => Map.AllBelow<V_Destroy>().First(thing => thing.Object.Name.Contains("woodBox"));
     private static V_Search Bin => Map.AllBelow<V_Search>().First(thing => thing.Object.Name.Contains("search_bin"));
 
-    public ChapterTracesTests() => Enter(Chapter, "house");
+    public ChapterTracesTests() => EnterProvingGround(Chapter, "house");
 
     [Fact]
     public void Who_quits_and_goes_on_wins_nothing_twice()
@@ -87,7 +87,7 @@ public class ChapterTracesTests : ModeMap
     [Fact]
     public void The_tutorial_keeps_nothing_since_it_begins_anew()
     {
-        Enter(MapId.FirstChapter, "house");
+        EnterProvingGround(MapId.FirstChapter, "house");
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         var loot = new DropSerObj(key: null);
         loot.Things.Add(new(ItemKey.FirstAidKit, 3));
@@ -155,7 +155,7 @@ public class ChapterTracesTests : ModeMap
     [Fact]
     public void Nor_do_those_upstairs_in_a_house()
     {
-        Enter(Chapter, "ways");
+        EnterProvingGround(Chapter, "ways");
         Tester.PlayUntil(() => TestPlayer.Living.Any(monster => monster.isInRoom));
         Blow.Fells(TestPlayer.Living.Single(monster => monster.isInRoom));
         Session.Run(0.3f);
@@ -197,7 +197,7 @@ public class ChapterTracesTests : ModeMap
     public void Behind_the_last_chapter_he_stands_before_it_again_and_all_is_there()
     {
         int last = Util.ChaptersOn(Difficulty.Normal);
-        Enter(last, "house");
+        EnterProvingGround(last, "house");
         WinAll();
         ChapterWin.Record(Session.World.Clock.Now);
         GoOn();

@@ -14,7 +14,7 @@ public class ThingTests : ModeMap
 
     private const int Chapter = MapId.ClockStreet;
 
-    public ThingTests() => Enter(Chapter, "house");
+    public ThingTests() => EnterProvingGround(Chapter, "house");
 
     private static V_Destroy Thing(Destroy_All_Pb kind) => Map.AllBelow<V_Destroy>().First(thing => thing.Kind == kind);
 

@@ -22,7 +22,7 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void A_chapter_is_resumed_at_the_save_point_of_its_last_area_for_stamina()
     {
-        Enter(MapId.ClockStreet, "house");
+        EnterProvingGround(MapId.ClockStreet, "house");
         Tester.WalkTo(FirstSave);
         Tester.WalkTo(Hatch);
         Session.Run(3);
@@ -69,7 +69,7 @@ public class WayThroughTests : ModeMap
         bool leaves
     )
     {
-        Enter(MapId.ClockStreet, "house");
+        EnterProvingGround(MapId.ClockStreet, "house");
         var hero = Registry.Hero!;
         hero.setPlayerPos(SecondArea, WhoComesAlong.All);
         Session.Run(5);
@@ -89,7 +89,7 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void Who_turns_back_from_the_exit_into_a_fight_is_told_nothing_during_it()
     {
-        Enter(MapId.ClockStreet, "house");
+        EnterProvingGround(MapId.ClockStreet, "house");
         var hero = Registry.Hero!;
         hero.setPlayerPos(SecondArea, WhoComesAlong.All);
         Session.Run(5);
@@ -111,7 +111,7 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void What_was_dropped_goes_with_him_into_the_next_area()
     {
-        Enter(MapId.ClockStreet, "house");
+        EnterProvingGround(MapId.ClockStreet, "house");
         Registry.Hero!.hidePet(); // it would fetch it
         var dropper = new SceneObject(Session.World, "dropper") { Position = Feet + new Vector2(0, 2) };
         Util.dropOneItem(dropper, new CollectObj("material4", 1));
@@ -176,7 +176,7 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void The_way_arrow_goes_with_the_place_it_points_at()
     {
-        Enter(MapId.ClockStreet, "house");
+        EnterProvingGround(MapId.ClockStreet, "house");
         var place = Registry.WayArrowPointsAt = Registry.Hero!.Middle.Clone();
         var hud = Registry.Hud!;
         hud.showWayArrow();
@@ -318,7 +318,7 @@ public class WayThroughTests : ModeMap
         const int areasOfAbyss = M_goto_map_point.AbyssAreas,
             hops = areasOfAbyss + 2;
         Registry.AbyssAreasLeft.Remove(0); // he begins there
-        Enter(MapId.Abyss, "hole");
+        EnterProvingGround(MapId.Abyss, "hole");
         int floor = Player.NextNightmareAbyssFloor;
         List<Player_in_area_id> areas = [Player.getCurAreaId()];
         for (int hop = 0; hop < hops; hop++)
@@ -337,7 +337,7 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void Survival_has_weapons_and_keys_of_its_own_until_it_is_left()
     {
-        Enter(MapId.SurvivalBase + 1, "house");
+        EnterProvingGround(MapId.SurvivalBase + 1, "house");
         Assert.Equal((true, 1, false), (Registry.IsInSurvival, Registry.SurvivalIsland, Hud.UI_EXP.Active));
         Session.Run(1.5f);
         Assert.True(The<V_Collect>().isPicking);

@@ -12,7 +12,7 @@ public class RoadEventTests : ModeMap
         OnRacingLane = new(20, 14.05f),
         RaceEnds = new(4.5f, 4.5f);
 
-    public RoadEventTests() => Enter(MapId.NorthWall, "road");
+    public RoadEventTests() => EnterProvingGround(MapId.NorthWall, "road");
 
     private static List<SceneObject> Driving(string kind) =>
         [

@@ -172,7 +172,7 @@ public sealed class MechWindowTests : IDisposable
             mech.changeOneJiJia(new CollectObj(part, 1));
         Assert.Equal("5/6", key.seconds.Text);
 
-        var rewards = Registry.Player.GoldBoard.allGoldQuestList.Select(quest => quest.rewardItem);
+        var rewards = Registry.Player.GrowthQuests.allGoldQuestList.Select(quest => quest.rewardItem);
         mech.changeOneJiJia(rewards.First(reward => reward?.Record.type == ItemKind.MechPart)!);
         Assert.NotEqual("5/6", key.seconds.Text);
     }

@@ -152,7 +152,7 @@ public sealed class WrongClockTests
                 Registry.HolidayEvent.Score,
                 Registry.Account!.HuntingContest.isOpen,
                 Registry.Account.HuntingContest.FreeEntriesLeft,
-                Registry.Account.PowerSeasonToSettle,
+                Registry.Account.LatestPowerSeason,
             }
         );
         Assert.False(ClockDoubt.IsOn);

@@ -52,7 +52,7 @@ public class ArcheryTests
     [Theory]
     [InlineData(5, 11, 10, 5, false)] // a coin for each floor
     [InlineData(6, 21, 20, 10, true)]
-    public void Skipped_floors_are_paid_once(int course, int floor, int coins, int food, bool countsForToday)
+    public void Skipped_floors_are_paid_once(int course, int floor, int coins, int petMaterials, bool countsForToday)
     {
         using var session = Open(Ways.Find("archery")!.Setup, course);
         var owned = Ledger.Of(session.Player);
@@ -60,8 +60,8 @@ public class ArcheryTests
         session.Tap("chooseBtn2"); // skips the floors
         session.RunUntil(() => IsOnFloor);
         var gained = Ledger.Of(session.Player).Since(owned);
-        Assert.Equal((floor, coins + food), (Registry.ArcheryFloor, (int)gained.Gained));
-        Assert.Equal((1, countsForToday), (PlayerAccount.ArcheryTriesLeft, PlayerAccount.IsArcheryFloor15Reached));
+        Assert.Equal((floor, coins + petMaterials), (Registry.ArcheryFloor, (int)gained.Gained));
+        Assert.Equal((1, countsForToday), (PlayerAccount.ArcheryTriesLeft, PlayerAccount.IsArcheryRewardEarned));
     }
 
     [Fact]

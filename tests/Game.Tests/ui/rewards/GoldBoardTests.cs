@@ -9,10 +9,10 @@ public sealed class GoldBoardTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Gold_Quest_About Window => Registry.Hud!.GoldBoardWindow;
+    private static V_Gold_Quest_About Window => Registry.Hud!.GrowthQuestsWindow;
 
     private static IEnumerable<GoldQuestObj> Of(int group) =>
-        Registry.Player!.GoldBoard.allGoldQuestList.Where(quest => quest.Record.group == group);
+        Registry.Player!.GrowthQuests.allGoldQuestList.Where(quest => quest.Record.group == group);
 
     private void OpenAtCraftsman()
     {
@@ -29,7 +29,7 @@ public sealed class GoldBoardTests : IDisposable
             quest.RewardTaken = 1;
         var last = Of(GoldQuestGroup.Craftsmen).First();
         last.IsReached = true;
-        Registry.Player!.GoldBoard.updateShowQuestList();
+        Registry.Player!.GrowthQuests.updateShowQuestList();
         OpenAtCraftsman();
         Assert.True(Window.tab_3_new_icon.Active);
         Assert.Same(last, Window.uiGoldQuestItemList[0].goldQuestObj);

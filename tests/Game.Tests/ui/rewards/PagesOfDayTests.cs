@@ -71,7 +71,11 @@ public sealed class PagesOfDayTests
         session.Tap("normalRewardClaimBtn");
         Assert.Equal(
             (coins + 3 * RankMilestone.CoinsFor(rank: 1), 0, 0), // in three piles
-            (Purse.Held(ItemKey.Coins), Registry.Account.WorldBossRewardTaken, Registry.Account.RescueRewardTaken)
+            (
+                Purse.Held(ItemKey.Coins),
+                Registry.Account.WorldBossRankingRewardTaken,
+                Registry.Account.RescueRankingRewardTaken
+            )
         );
     }
 
@@ -175,15 +179,15 @@ public sealed class PagesOfDayTests
     public void A_quest_of_the_gold_board_counts_the_day()
     {
         using var session = new Session(Account.Mid);
-        Registry.Hud!.GoldBoardWindow.openGoldQuest(GoldQuestGroup.Pets);
+        Registry.Hud!.GrowthQuestsWindow.openGoldQuest(GoldQuestGroup.Pets);
         PassMidnight(session);
         Assert.Equal(
-            Registry.Player!.GoldBoard.rewardGoldQuestList.Count(quest => quest.Record.group == GoldQuestGroup.Pets),
-            Registry.Hud.GoldBoardWindow.uiGoldQuestItemList.Count(row =>
+            Registry.Player!.GrowthQuests.rewardGoldQuestList.Count(quest => quest.Record.group == GoldQuestGroup.Pets),
+            Registry.Hud.GrowthQuestsWindow.uiGoldQuestItemList.Count(row =>
                 row.goldQuestObj is { IsReached: true, RewardTaken: 0 }
             )
         );
-        Assert.True(Registry.Hud.GoldBoardWindow.uiGoldQuestItemList[0].goldQuestObj.IsReached);
+        Assert.True(Registry.Hud.GrowthQuestsWindow.uiGoldQuestItemList[0].goldQuestObj.IsReached);
     }
 
     [Fact]

@@ -71,7 +71,7 @@ public sealed class PowerContestTests
         MyHttpUtil.updatePowerRank();
         session.Run(2);
         session.Restart(away: TimeSpan.FromDays(daysAway));
-        Assert.Equal(1, Registry.Account!.PowerSeasonToSettle);
+        Assert.Equal(1, Registry.Account!.LatestPowerSeason);
         for (int i = 0; i < 2; i++)
         {
             session.Tap("btnPowerRank");
@@ -80,7 +80,7 @@ public sealed class PowerContestTests
         }
         Assert.Equal(
             (season, $"战力竞技:第{season}季"),
-            (Registry.Account.PowerSeasonToSettle, Window.tab_1_title_txt.Text)
+            (Registry.Account.LatestPowerSeason, Window.tab_1_title_txt.Text)
         );
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.Power);
         // The season that it pays for
@@ -114,7 +114,7 @@ public sealed class PowerSeasonTests : AccountGame
         Assert.True(PowerSeason.Settle(season: 2, JsonDocument.Parse(reply).RootElement));
         Assert.False(PowerSeason.Settle(season: 2, JsonDocument.Parse(reply).RootElement));
         var mails = Letters;
-        Assert.Equal((before + letters, 2), (mails.Count, Account.PowerSeasonToSettle));
+        Assert.Equal((before + letters, 2), (mails.Count, Account.LatestPowerSeason));
         Assert.Equal(letters, mails.Count(mail => mail.content.Contains("第5000名")));
     }
 

@@ -127,7 +127,7 @@ public sealed class RankingTests
         session.Run(1);
         Assert.NotEmpty(nearby);
         Assert.Equal(nearby, Hud.uiRankItemJsList.Select(row => row.player_id));
-        Assert.All(Hud.uiRankItemJsList, row => Assert.Equal(RankType.Nearby, row.rankType));
+        Assert.All(Hud.uiRankItemJsList, row => Assert.Equal(RankType.ClosestInLevel, row.rankType));
     }
 
     [Fact]
@@ -207,7 +207,7 @@ public sealed class RankingTests
         session.Tap("UI_RankItem[0]/visitBtn");
         session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
         // The visits that are left, and who has been visited: -1 is nobody
-        Assert.Equal([$"{left - 1}", $"-1#{host}"], SaveUtil.loadDailyVisitNum(RankType.Nearby)!);
+        Assert.Equal([$"{left - 1}", $"-1#{host}"], SaveUtil.loadDailyVisitNum(RankType.ClosestInLevel)!);
     }
 
     [Theory]

@@ -109,7 +109,7 @@ public partial class V_Monster
         if (_ballWays.Length == 0)
             return;
         foreach (var way in _ballWays)
-            Throw(Registry.SlamBall, BelowMiddle + way * SlamRadius, way, seconds: 3, CopyDamage());
+            Throw(Registry.ThrownLightningBall, BelowMiddle + way * SlamRadius, way, seconds: 3, CopyDamage());
         Audio_Util.Play("dian_shandianlian", Object);
     }
 

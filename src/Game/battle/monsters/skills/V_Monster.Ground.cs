@@ -79,7 +79,7 @@ public partial class V_Monster
                 InTurn(
                     _ballWays,
                     ChainStepSeconds,
-                    way => Throw(Registry.SlamBall, Middle.Position, way, seconds: 3, damage)
+                    way => Throw(Registry.ThrownLightningBall, Middle.Position, way, seconds: 3, damage)
                 );
                 break;
             case Skill.WindBlades:

@@ -29,7 +29,7 @@ public partial class V_Player
     {
         if (!AllowsCompany)
             return;
-        if (IsFirstPetOnMap())
+        if (FirstPetExists())
         {
             ShowPets(true);
             return;

@@ -77,7 +77,7 @@ public partial class V_Player
 
     private void BringCompany()
     {
-        if (IsFirstPetOnMap())
+        if (FirstPetExists())
         {
             showPet();
             resetPetPos();

@@ -139,14 +139,14 @@ public partial class V_Player_Follower_Normal
             case MonsterBox.Crush:
                 hurt(attacker: null, HurtType.Crush);
                 break;
-            case MonsterBox.RescueSpikes when rescue != null:
-                hurt(attacker: null, HurtType.RescueTrap);
+            case MonsterBox.RescuePoisonFog when rescue != null:
+                hurt(attacker: null, HurtType.RescuePoisonFog);
                 break;
-            case MonsterBox.RescueFrost when rescue != null:
+            case MonsterBox.RescueColdFog when rescue != null:
                 if (World.Chance.Next() < RescueThreat(kitAgainstIt: KitKind.Defence))
                     addBuff(new BuffObj(BuffKey.Freeze, RescueFrostSeconds), alwaysLands: true);
                 break;
-            case MonsterBox.RescueMire when rescue != null:
+            case MonsterBox.RescueSandFog when rescue != null:
                 if (RescueThreat(kitAgainstIt: KitKind.Lightning) * 100 > Util.rndInt(0, 100))
                     addBuff(new BuffObj(BuffKey.Slow, RescueMireSeconds), alwaysLands: true);
                 break;

@@ -135,7 +135,7 @@ public partial class V_Player_Follower_Normal
             { } toll
         )
             (damage.damageType, damage.damage) = toll;
-        else if (hurtType == HurtType.RescueTrap)
+        else if (hurtType == HurtType.RescuePoisonFog)
             (damage.damageType, damage.damage) = (
                 HitKind.Skill,
                 (long)(Math.Max(0, RescueThreat(kitAgainstIt: KitKind.Giant)) * Player.maxHp)

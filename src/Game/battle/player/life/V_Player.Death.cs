@@ -177,6 +177,6 @@ public partial class V_Player
         bool wasBeaten = !HasOutlastedWorldBoss;
         hud.goToMap(map, Player_in_area_id.area0);
         if (wasBeaten)
-            After(SecondsUntilLight, () => Announce.To(() => Registry.RewardWindows?.OfferHelpAfterDeath()));
+            After(SecondsUntilLight, () => Announce.To(() => Registry.RewardWindows?.SuggestPackOrGuide()));
     }
 }

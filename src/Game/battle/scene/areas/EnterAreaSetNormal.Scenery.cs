@@ -117,7 +117,7 @@ public partial class EnterAreaSetNormal
     {
         Hero.AllowsCompany = false;
         Hero.hidePet();
-        if (Hero.IsFirstPetOnMap())
+        if (Hero.FirstPetExists())
             Hud.showAlertTxt(LangUtil.getStr("宠物很疲惫，先跑回了避难所"), seconds: 4);
         Hero.HideFollowers();
         if (Hero.isHasFollowerFight())

@@ -66,7 +66,7 @@ public static class ChapterWin
 
     private static void AdvanceQuests(PlayerObj player, int mapId, int difficulty)
     {
-        player.GoldBoard.CountDeed(GoldQuestKind.ClearChapter, mapId);
+        player.GrowthQuests.CountDeed(GoldQuestKind.ClearChapter, mapId);
         Announce.To(() => Registry.Hud?.ShowChapterRankKey());
         // The farthest chapter counts: a later one fulfils the quest, too
         player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, mapId);

@@ -6,7 +6,7 @@ public partial class Map_Area_Boss_Service
     private void Opening6()
     {
         At(0.1f, () => Anim("idle"), TurnBoss);
-        At(0.2f, PlayCinematic, LiftDarkness, () => Move(bossMovePoint, seconds: 4));
+        At(0.2f, LeadCamera, LiftDarkness, () => Move(bossMovePoint, seconds: 4));
         At(4.2f, () => Sound("boss_6_appear"), () => Line("[87C3FF]竟然还有活人[-]", seconds: 4));
         At(8.2f, () => Line("看样子你曾经迫害了很多幸存者，我要让你再也没有机会进食！", seconds: 4));
         At(12.2f, () => Line("[87C3FF]好大的口气，我现在就要消灭你！[-]", seconds: 4));
@@ -26,16 +26,16 @@ public partial class Map_Area_Boss_Service
         At(2.1f, () => TurnPlayer(TowardsBoss));
         At(
             3.5f,
-            () => WidenSight(times: 3),
+            () => PushBackDarkness(times: 3),
             () => Sound("boss_7_appear"),
             () => Line("[87C3FF]警告，发现敌人！警告，发现敌人！[-]", seconds: 4),
-            PlayCinematic
+            LeadCamera
         );
         At(7.5f, () => Line("[87C3FF]清洁者III型将立刻清除你！[-]", seconds: 4));
         At(11.5f, () => Line("该死的机器，我还有理智，和那些怪物不一样！", seconds: 4));
         At(15.5f, () => Line("[87C3FF]清除程序启动[-]", seconds: 4));
         At(18, enableBossAI);
-        At(21, FreePlayer, () => NarrowSight(seconds: 1.2f), () => Music("game_bg_9_loop"), ShowHealthBar);
+        At(21, FreePlayer, () => LetDarknessReturn(seconds: 1.2f), () => Music("game_bg_9_loop"), ShowHealthBar);
     }
 
     private void ShortOpening7()
@@ -48,7 +48,7 @@ public partial class Map_Area_Boss_Service
     private void Opening8()
     {
         At(0.1f, () => Anim("idle"), TurnBoss);
-        At(0.2f, PlayCinematic, LiftDarkness);
+        At(0.2f, LeadCamera, LiftDarkness);
         At(4.2f, () => Line("[87C3FF]我是这里的头！这里所有物资都是我的！[-]", seconds: 4));
         At(8.2f, () => Line("我不需要你的东西，我要知道幸存者去了哪里？", seconds: 4));
         At(12.2f, () => Line("[87C3FF]哼哼，这是机密，你不会知道的[-]", seconds: 5));
@@ -65,7 +65,7 @@ public partial class Map_Area_Boss_Service
     private void Opening9()
     {
         At(0.1f, () => Anim("idle"), TurnBoss);
-        At(0.2f, PlayCinematic, LiftDarkness);
+        At(0.2f, LeadCamera, LiftDarkness);
         At(4.2f, () => Line("[87C3FF]监测到基地入侵者！[-]", seconds: 4));
         At(7.7f, () => Line("我来找人，并非入侵", seconds: 4));
         At(11.2f, () => Line("[87C3FF]军方执法程序启动，即刻清除入侵者！[-]", seconds: 5));
@@ -81,7 +81,7 @@ public partial class Map_Area_Boss_Service
 
     private void Opening10()
     {
-        At(0.2f, PlayCinematic, LiftDarkness);
+        At(0.2f, LeadCamera, LiftDarkness);
         At(4.2f, () => Line("[87C3FF]实验体都已被转移，抗体永远是属于我们的，哈哈[-]", seconds: 4));
         At(7.7f, () => Line("可恶，你们是什么人，把孩子还给我！", seconds: 4));
         At(11.2f, () => Line("[87C3FF]你的孩子会永远的被历史所铭记！你应该感激我们。[-]", seconds: 4));
@@ -109,7 +109,7 @@ public partial class Map_Area_Boss_Service
     private void Opening11()
     {
         At(0.1f, () => Anim("idle"), TurnBoss, Shine);
-        At(0.2f, PlayCinematic, LiftDarkness);
+        At(0.2f, LeadCamera, LiftDarkness);
         At(3.7f, () => Line("你们这些肮脏的生物，为了自己的利益竟然牺牲整个人类", seconds: 4));
         At(7.7f, () => Line("[87C3FF]人类又算得了什么？我们已经吞噬了无数个文明。[-]", seconds: 4));
         At(11.7f, () => Line("该死，现在就让你们彻底停止这一切！", seconds: 4));

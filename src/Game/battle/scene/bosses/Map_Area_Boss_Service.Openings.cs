@@ -31,7 +31,7 @@ public partial class Map_Area_Boss_Service
             () => Hud.showAlertTxt("警报！警报！"),
             () => World.Effects.Play("alarm_light", Registry.Hero!.Position, important: true)
         );
-        At(2.8f, PlayCinematic, LiftDarkness);
+        At(2.8f, LeadCamera, LiftDarkness);
         At(3, FlyInFloors);
         At(7.6f, FlyInLastFloor);
         At(
@@ -77,7 +77,7 @@ public partial class Map_Area_Boss_Service
 
     private void Opening2()
     {
-        At(0, PlayCinematic, () => WidenSight(times: 4));
+        At(0, LeadCamera, () => PushBackDarkness(times: 4));
         At(
             4.5f,
             () => Line("[87C3FF]嗷！送上门的美食！[-]", seconds: 3),
@@ -93,7 +93,7 @@ public partial class Map_Area_Boss_Service
         );
         At(11.8f, () => Anim("idle"));
         At(13, () => Sound("boss2_chongfeng"), () => Anim("talk_fly_in"));
-        At(13.458f, () => Move(bossMovePoint, seconds: 0.917f, Ease.OutQuad), () => NarrowSight(seconds: 0.917f));
+        At(13.458f, () => Move(bossMovePoint, seconds: 0.917f, Ease.OutQuad), () => LetDarknessReturn(seconds: 0.917f));
         At(14.075f, () => Line("[87C3FF]并且让你感到绝望！[-]", seconds: 4), Begin, () => Music("game_bg_10_loop"));
         At(14.35f, () => Anim("idle"));
     }
@@ -108,13 +108,13 @@ public partial class Map_Area_Boss_Service
 
     private void Opening3()
     {
-        At(0, () => WidenSight(times: 5), PlayCinematic, () => Line("幸存者在哪？", seconds: 4));
+        At(0, () => PushBackDarkness(times: 5), LeadCamera, () => Line("幸存者在哪？", seconds: 4));
         At(4, () => Line("只有这两只怪兽！", seconds: 3));
         At(7, () => Line("[87C3FF]咕噜……咔嚓……[-]", seconds: 3));
         At(10, () => Line("这里有一条通往教堂地下墓穴的通道", seconds: 3));
         At(13, () => Line("也许安娜和幸存者们躲了进去！", seconds: 3));
         At(16, () => Line("先解决掉这俩只怪兽，然后去墓穴找寻他们！", seconds: 6));
-        At(17, () => NarrowSight(seconds: 1));
+        At(17, () => LetDarknessReturn(seconds: 1));
         At(18, enableBossAI, RouseSecond, FreePlayer, () => Music("game_bg_5_loop"));
     }
 
@@ -133,8 +133,8 @@ public partial class Map_Area_Boss_Service
             5.5f,
             () => Line("什么怪物在吼叫？", seconds: 3),
             () => Sound("boss1_start_bg"),
-            PlayCinematic,
-            () => WidenSight(times: 4)
+            LeadCamera,
+            () => PushBackDarkness(times: 4)
         );
         At(9.5f, () => Sound("boss4_drop_down_talk"), () => Move(bossMovePoint, seconds: 0.5f));
         At(10, PullThreadIn, () => Anim("enter_fly_down"), () => Sound("boss4_drop_down"), Shake);
@@ -143,7 +143,7 @@ public partial class Map_Area_Boss_Service
         At(12, () => Anim("idle"));
         At(14, () => Line("怪物，我要从这里通过，别阻挡我", seconds: 3));
         At(17, () => Line("[87C3FF]嗷！让我困住你！[-]", seconds: 4), enableBossAI);
-        At(18, () => NarrowSight(seconds: 0.6f), FreePlayer, () => Music("game_bg_14_loop"), ShowHealthBar);
+        At(18, () => LetDarknessReturn(seconds: 0.6f), FreePlayer, () => Music("game_bg_14_loop"), ShowHealthBar);
     }
 
     private void ShortOpening4()
@@ -162,7 +162,12 @@ public partial class Map_Area_Boss_Service
 
     private void Opening5()
     {
-        At(0, () => WidenSight(times: 5), () => Line("[87C3FF]咕噜……咕噜……咕噜……咕噜[-]", seconds: 4), PlayCinematic);
+        At(
+            0,
+            () => PushBackDarkness(times: 5),
+            () => Line("[87C3FF]咕噜……咕噜……咕噜……咕噜[-]", seconds: 4),
+            LeadCamera
+        );
         At(1, () => Anim("idle"), TurnBoss);
         At(4, () => Line("这有只奇怪的生物，它可真丑陋！", seconds: 3));
         At(
@@ -172,7 +177,12 @@ public partial class Map_Area_Boss_Service
             () => Sound("boss5_say")
         );
         At(10, () => Line("恶心之极！它似乎很生气，看来必有一战了", seconds: 4.8f));
-        At(14.8f, enableBossAI, () => Line("不能轻敌，我要小心应付！", seconds: 3), () => NarrowSight(seconds: 2));
+        At(
+            14.8f,
+            enableBossAI,
+            () => Line("不能轻敌，我要小心应付！", seconds: 3),
+            () => LetDarknessReturn(seconds: 2)
+        );
         At(17.8f, FreePlayer, () => Music("game_bg_6_loop"), ShowHealthBar);
     }
 

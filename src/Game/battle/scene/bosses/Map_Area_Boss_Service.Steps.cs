@@ -52,13 +52,13 @@ public partial class Map_Area_Boss_Service
             World.Tweens.Move(boss.Object, point.Position, seconds).Ease(ease);
     }
 
-    private void PlayCinematic() => Cinematics?.Play();
+    private void LeadCamera() => Cinematics?.Play();
 
     private void TurnBoss() => boss?.FaceTarget();
 
-    private void WidenSight(float times) => ScaleDarkness(times, seconds: 4);
+    private void PushBackDarkness(float times) => ScaleDarkness(times, seconds: 4);
 
-    private void NarrowSight(float seconds) => ScaleDarkness(times: 1, seconds);
+    private void LetDarknessReturn(float seconds) => ScaleDarkness(times: 1, seconds);
 
     /// <summary>He sees further when the ring of darkness round him grows.</summary>
     private void ScaleDarkness(float times, float seconds) =>

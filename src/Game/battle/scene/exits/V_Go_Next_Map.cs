@@ -266,6 +266,6 @@ public partial class V_Go_Next_Map : WayOn
         Player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, won);
         Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.ClearChapter, count: 1, won);
         Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, won);
-        Player.GoldBoard.CountDeed(GoldQuestKind.ClearChapter, won);
+        Player.GrowthQuests.CountDeed(GoldQuestKind.ClearChapter, won);
     }
 }

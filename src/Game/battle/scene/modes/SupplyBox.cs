@@ -62,7 +62,7 @@ public static class SupplyBox
     {
         Account.MechBattlesLeft--;
         SaveUtil.SaveMechBattles();
-        var quests = Registry.Player!.GoldBoard;
+        var quests = Registry.Player!.GrowthQuests;
         quests.CountDeed(GoldQuestKind.OpenMechBox);
         if (Registry.MechBattleDifficulty == Difficulty.Hard)
             quests.CountDeed(GoldQuestKind.OpenHardMechBox);

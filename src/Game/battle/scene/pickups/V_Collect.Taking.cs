@@ -116,7 +116,7 @@ public partial class V_Collect
         World.Tweens.KillBelow(Object);
         World.Tweens.MoveY(Object, Position.Y + RiseHeight, RiseSeconds).Ease(Ease.OutCubic);
         World.Tweens.Fade(sp, toAlpha: 0, RiseSeconds).Ease(Ease.InCubic);
-        After(LeaveSeconds, OnlyHeTakesIt || rarity > Rarity.Gold ? Object.Destroy : GoBack);
+        After(LeaveSeconds, StaysPut || rarity > Rarity.Gold ? Object.Destroy : GoBack);
     }
 
     private void GoBack()

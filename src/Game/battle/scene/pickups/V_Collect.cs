@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class V_Collect : Component
 {
     /// <summary>In the name of a placed thing that stays where it is: no pet fetches it, and its reach never grows.</summary>
-    public const string OnlyHisMark = "yuzhi";
+    public const string StaysPutMark = "yuzhi";
     private const string EpicShine = "epic_item_shine";
     private const float FlightSeconds = 0.98f,
         LandedSeconds = 1,
@@ -59,7 +59,7 @@ public partial class V_Collect : Component
     private bool IsPlaced => itemCount > 0;
 
     /// <summary>No pet fetches it, and its reach never grows.</summary>
-    private bool OnlyHeTakesIt => Object.Name.Contains(OnlyHisMark);
+    private bool StaysPut => Object.Name.Contains(StaysPutMark);
     private bool ExistsOnce => lifeCanPickOnceKey is not (Noted.Null or "");
 
     public void init(CollectObj item, SceneObject? dropper)
@@ -87,7 +87,7 @@ public partial class V_Collect : Component
     /// <summary>Whoever stands on it touches it anew. The longer it lies, the further it reaches.</summary>
     public void enableBox()
     {
-        if (OnlyHeTakesIt || isPicking)
+        if (StaysPut || isPicking)
             return;
         box.Size = initBoxSize * ReachAfter(Clock.Now - _appearedAt);
         box.Enabled = false;
@@ -155,7 +155,7 @@ public partial class V_Collect : Component
         _hasLanded = true;
         setDelayChangeOrder();
         enableBox();
-        if (!OnlyHeTakesIt && !Registry.ItemsToFetch!.Contains(this))
+        if (!StaysPut && !Registry.ItemsToFetch!.Contains(this))
             Registry.ItemsToFetch.Add(this);
     }
 

@@ -89,7 +89,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     protected override void PlayerLeaves()
     {
         _isAtThePit = false;
-        Hud.HoldWayArrow(isHeld: false);
+        Hud.ConcealWayArrow(isConcealed: false);
     }
 
     /// <summary>Only after the step's contacts: who is put down anew leaves his zone and enters it again.</summary>
@@ -98,7 +98,7 @@ public class M_bigPit_drop_manager : FoundryEvent
         if (isStart && _isAtThePit && areaList.Count == 0 && !Registry.IsMapChanging)
             dropNow(_lastOrder);
         if (_isAtThePit)
-            Hud.HoldWayArrow(isStart && Registry.WayArrowPointsAt is { } place && IsGapOnTheWayTo(place.Position));
+            Hud.ConcealWayArrow(isStart && Registry.WayArrowPointsAt is { } place && IsGapOnTheWayTo(place.Position));
     }
 
     protected override void LateUpdate()

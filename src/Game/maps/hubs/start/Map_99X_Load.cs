@@ -62,9 +62,9 @@ public partial class Map_99X_Load : Component
     private static bool IsOwnHoliday => Registry.HolidayEvent is { IsOpen: true } && !Registry.IsVisiting;
 
     private static int KeepersStory =>
-        Player.Reached.Difficulty < DifficultyOfGraveyard ? StoryId.KeeperAtFirst
-        : Util.HasNeverHappened(GraveyardSeen) ? StoryId.KeeperOnGraveyard
-        : StoryId.KeeperAfterGraveyard;
+        Player.Reached.Difficulty < DifficultyOfGraveyard ? StoryId.GraveKeeperAtFirst
+        : Util.HasNeverHappened(GraveyardSeen) ? StoryId.GraveKeeperOnGraveyard
+        : StoryId.GraveKeeperAfterGraveyard;
 
     private bool IsShelter => base_City_Type == Base_City_Type.baseCity;
 

@@ -90,5 +90,5 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         V_Gameing_Message.Show(question, yes, onCancel: null, okCaption: "确定", cancelCaption: "取消", thing: price);
     }
 
-    protected override void GoOn() => canMove = true;
+    protected override void QuestionHasGone() => canMove = true;
 }

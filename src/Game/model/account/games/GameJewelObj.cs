@@ -26,17 +26,17 @@ public partial class GameJewelObj
     /// <summary>Places in the drop table by kind of jewel, joined by "|".</summary>
     public string curDropItemAttr = "";
 
-    public ref string PrizePlaces => ref curDropItemAttr;
+    public ref string PrizePicks => ref curDropItemAttr;
 
     /// <summary>The same by kind.</summary>
     public Dictionary<int, int> dropItem = [];
 
     public GameJewelObj() { }
 
-    public GameJewelObj(int movesLeft, int score, int claimDigits, int highScore, int buyCount, string prizePlaces)
+    public GameJewelObj(int movesLeft, int score, int claimDigits, int highScore, int buyCount, string prizePicks)
     {
         (MovesLeft, curScore, curStatus) = (movesLeft, score, claimDigits);
-        (ReportedScore, curBuyCount, PrizePlaces) = (highScore, buyCount, prizePlaces);
+        (ReportedScore, curBuyCount, PrizePicks) = (highScore, buyCount, prizePicks);
         setGameDropItem();
     }
 
@@ -59,7 +59,7 @@ public partial class GameJewelObj
     {
         int last = Consts.game_jewel_drop_key_list.Length - 1;
         var picks = ReadPicks(last) ?? ClacUtil.DrawDifferent(Kinds, least: 0, most: last);
-        PrizePlaces = string.Join('|', picks);
+        PrizePicks = string.Join('|', picks);
         dropItem = Enumerable.Range(0, Kinds).ToDictionary(kind => kind, kind => picks[kind]);
         for (int kind = 0; kind < Kinds; kind++)
             JewelDataObj.JEWELS[kind] = GdeRootUtil
@@ -70,7 +70,7 @@ public partial class GameJewelObj
     /// <summary>Null when there aren't five that the table has.</summary>
     private List<int>? ReadPicks(int last)
     {
-        string[] parts = PrizePlaces.Split('|');
+        string[] parts = PrizePicks.Split('|');
         var picks = new List<int>(Kinds);
         foreach (string part in parts)
         {
@@ -93,7 +93,7 @@ public partial class GameJewelObj
     {
         MovesLeft = MovesADay;
         curScore = curStatus = curBuyCount = ReportedScore = 0;
-        PrizePlaces = Noted.None;
+        PrizePicks = Noted.None;
         setGameDropItem();
         SaveUtil.saveGameJewelData();
         SaveUtil.clearGameJewelMapData();

@@ -70,9 +70,9 @@ public partial class Bodo_ShopService : ShopWithCharges
         SaveUtil.saveBodoShopRefreshTime(ClacUtil.timeToStr(curTime));
     }
 
-    public ShopItemObj getResultItem(string key, string savedTerms, string yuanOfPurchase, DateTime dayStart)
+    public ShopItemObj getResultItem(string key, string termsInTable, string yuanOfPurchase, DateTime dayStart)
     {
-        var terms = ShopTerms.Read(savedTerms);
+        var terms = ShopTerms.Read(termsInTable);
         var (price, priceType) =
             RollChargeOffer(yuanOfPurchase) ? (ShopItemObj.ComesWithPurchase, ShopItemObj.ForCharge)
             : terms.OtherPrice > TopCoinPrice || Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)

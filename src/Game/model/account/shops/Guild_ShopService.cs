@@ -54,9 +54,9 @@ public partial class Guild_ShopService : ShopWithCharges
         saveCurGuildShopList();
     }
 
-    public ShopItemObj getResultItem(string key, string savedTerms, string yuanOfPurchase)
+    public ShopItemObj getResultItem(string key, string termsInTable, string yuanOfPurchase)
     {
-        var terms = ShopTerms.Read(savedTerms);
+        var terms = ShopTerms.Read(termsInTable);
         var (price, priceType) =
             RollChargeOffer(yuanOfPurchase) ? (ShopItemObj.ComesWithPurchase, ShopItemObj.ForCharge)
             : Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)

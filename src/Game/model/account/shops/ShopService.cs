@@ -67,9 +67,9 @@ public partial class ShopService : Shop
             saveCurShopList();
     }
 
-    public ShopItemObj getResultItem(GDEShopRootData shopSet, string key, string savedTerms, int goldOffersSoFar)
+    public ShopItemObj getResultItem(GDEShopRootData shopSet, string key, string termsInTable, int goldOffersSoFar)
     {
-        var terms = ShopTerms.Read(savedTerms);
+        var terms = ShopTerms.Read(termsInTable);
         bool isGold = terms.IsForGold(goldOffersSoFar, GoldOffers);
         int price = isGold ? terms.GoldPrice : terms.OtherPrice;
         bool canBeFree = shopSet.charge_key != "no_free" && price <= (isGold ? TopFreeGold : TopFreeCoins);

@@ -38,9 +38,9 @@ public partial class TripShopService : Shop
             );
     }
 
-    public ShopItemObj getResultItem(string key, string savedTerms, int goldOffersSoFar)
+    public ShopItemObj getResultItem(string key, string termsInTable, int goldOffersSoFar)
     {
-        var terms = ShopTerms.Read(savedTerms);
+        var terms = ShopTerms.Read(termsInTable);
         bool isGold = terms.IsForGold(goldOffersSoFar, GoldOffers);
         return MakeOffer(
             key,

@@ -194,7 +194,7 @@ public partial class GiftForChargeListObj
         if (!IsRunning || CoinsSpent >= SecondPotGoal)
             return;
         CoinsSpent += addCoin;
-        Announce.To(() => Registry.Hud?.PurchaseWindow?.ShowDots());
+        Announce.To(() => Registry.Hud?.PurchaseWindow?.RenewOffersAndDots());
         SaveUtil.saveGiftForChargeAbout();
     }
 

@@ -20,14 +20,14 @@ public static class FloorRanking
     /// <returns>Whether a mail was sent.</returns>
     public static bool Settle(SysObj account, JsonElement reply)
     {
-        int last = account.HeadquartersSeasonToSettle;
+        int last = account.LatestHeadquartersSeason;
         if (last == account.SeasonNumber)
             return false;
         bool isDue = reply.Has("lastMyRankNo") && !account.SettledHeadquartersSeasons.Contains(last);
         SaveUtil.AllOrNothing(() =>
         {
             account.SettledHeadquartersSeasons.Add(last);
-            account.HeadquartersSeasonToSettle = account.SeasonNumber;
+            account.LatestHeadquartersSeason = account.SeasonNumber;
             // its record holds the settled seasons, too
             SaveUtil.SaveIdleRewardAndLikes();
             if (isDue)

@@ -7,8 +7,8 @@ public partial class AutoSellActivityObj
         new(
             Name: "贩卖机",
             IdWhenMissing: "",
-            RestoredKey: "download_succ_autosell",
-            RestoredEntry: "autosellId",
+            KeyOfRestoredId: "download_succ_autosell",
+            EntryOfRestoredId: "autosellId",
             LeastRestoredScore: 1,
             RewardList: "rank",
             Ranking: "lottery_rank_",

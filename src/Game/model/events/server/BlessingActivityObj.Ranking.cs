@@ -9,8 +9,8 @@ public partial class BlessingActivityObj
         new(
             Name: "祈福",
             IdWhenMissing: "",
-            RestoredKey: "download_succ_blessing",
-            RestoredEntry: "blessingId",
+            KeyOfRestoredId: "download_succ_blessing",
+            EntryOfRestoredId: "blessingId",
             LeastRestoredScore: 0,
             RewardList: "rank_rewards",
             Ranking: "prayer_rank_",

@@ -7,8 +7,8 @@ public partial class HolidayActivityObj
         new(
             Name: "节日",
             IdWhenMissing: "1",
-            RestoredKey: "download_succ_holiday",
-            RestoredEntry: "holidayId",
+            KeyOfRestoredId: "download_succ_holiday",
+            EntryOfRestoredId: "holidayId",
             LeastRestoredScore: 1,
             RewardList: "rank",
             Ranking: "holiday_rank_",

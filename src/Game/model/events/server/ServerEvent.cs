@@ -82,7 +82,7 @@ public abstract partial class ServerEvent
     /// <summary>No event runs. What was saved of the last one is settled; what came back with an old save counts no more.</summary>
     private void EndWithoutNext(string json)
     {
-        if (Registry.RestoredEvents?.ContainsKey(Names.RestoredEntry) != true)
+        if (Registry.RestoredEvents?.ContainsKey(Names.EntryOfRestoredId) != true)
         {
             handleSendReward(nextEventJson: json);
             return;
@@ -97,16 +97,16 @@ public abstract partial class ServerEvent
     /// <summary>Whoever restores a save from the cloud leaves the id of its event under a key of its own.</summary>
     private void NoteRestoredSave()
     {
-        if (SaveUtil.ReadRecord(Names.RestoredKey) is not { Length: > 0 } restored)
+        if (SaveUtil.ReadRecord(Names.KeyOfRestoredId) is not { Length: > 0 } restored)
             return;
-        (Registry.RestoredEvents ??= [])[Names.RestoredEntry] = restored;
-        SaveUtil.WriteRecord(Names.RestoredKey, "");
+        (Registry.RestoredEvents ??= [])[Names.EntryOfRestoredId] = restored;
+        SaveUtil.WriteRecord(Names.KeyOfRestoredId, "");
     }
 
     /// <summary>An older save takes its older score into the ranking.</summary>
     private void UploadRestoredScore()
     {
-        if (Registry.RestoredEvents?.Remove(Names.RestoredEntry, out string? restored) != true)
+        if (Registry.RestoredEvents?.Remove(Names.EntryOfRestoredId, out string? restored) != true)
             return;
         int? score = restored == Id ? Score(SavedScore) : 0;
         if (score >= (restored == Id ? Names.LeastRestoredScore : 0))

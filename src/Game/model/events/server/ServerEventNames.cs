@@ -3,8 +3,8 @@ namespace EmberWilds;
 /// <summary>What tells the server's events apart where they do the same.</summary>
 /// <param name="Name">For the log.</param>
 /// <param name="IdWhenMissing">"" where the server has to give one.</param>
-/// <param name="RestoredKey">Under this key a save that came back from the cloud names its event.</param>
-/// <param name="RestoredEntry">Under this one <see cref="MyGameGolbal.RestoredEvents"/> holds that name while the game runs.</param>
+/// <param name="KeyOfRestoredId">Under this key a save that came back from the cloud names its event.</param>
+/// <param name="EntryOfRestoredId">Under this one <see cref="MyGameGolbal.RestoredEvents"/> holds that name while the game runs.</param>
 /// <param name="LeastRestoredScore">Lower restored scores needn't be uploaded.</param>
 /// <param name="RewardList">The member with the rewards for ranks.</param>
 /// <param name="Ranking">The ranking's name without the event's id.</param>
@@ -14,8 +14,8 @@ namespace EmberWilds;
 public sealed record ServerEventNames(
     string Name,
     string IdWhenMissing,
-    string RestoredKey,
-    string RestoredEntry,
+    string KeyOfRestoredId,
+    string EntryOfRestoredId,
     int LeastRestoredScore,
     string RewardList,
     string Ranking,

@@ -18,7 +18,7 @@ public abstract class TemporaryPowerup : Powerup
         RemoveFromAllAffected();
     }
 
-    protected override void End() { }
+    protected override void DestroyAfterPickup() { }
 
     protected override void OnDestroy()
     {

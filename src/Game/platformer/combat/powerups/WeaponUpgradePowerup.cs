@@ -79,10 +79,10 @@ public sealed class WeaponUpgradePowerup : Powerup
     }
 
     /// <summary>It stays with the actor as long as what it gave.</summary>
-    protected override void End()
+    protected override void DestroyAfterPickup()
     {
         if (affectedObjects.Count == 0 || newAttack == null)
-            base.End();
+            base.DestroyAfterPickup();
     }
 
     public override void RemoveEffect(KorruActor actor)

@@ -29,13 +29,13 @@ public abstract class Lottery
     public abstract string FreeFrom { get; set; }
 
     /// <summary>The box of the single draw of this number, counted from 1.</summary>
-    public abstract int SingleBox(int number);
+    public abstract int SingleBox(int drawNumber);
 
-    public abstract int[] TenBoxes(int number);
+    public abstract int[] TenBoxes(int drawNumber);
 
     /// <summary>The numbers of the next single draw and the next ten, joined by "|".</summary>
     protected abstract string LoadNumbers();
-    protected abstract void SaveNumbers(int single, int ten);
+    protected abstract void SaveNumbers(int nextSingle, int nextTen);
 
     protected virtual CollectObj Open(int box) => DropUtil.openBox(box);
 
@@ -54,14 +54,14 @@ public abstract class Lottery
 /// <summary>The schedule of cores and accessories, by their four boxes from the plainest up.</summary>
 public readonly record struct FourBoxes(int Plain, int Good, int Rare, int Best)
 {
-    public int Single(int number) =>
-        number % 40 == 0 ? Best
-        : number % 10 == 0 ? Rare
-        : number % 10 == 5 ? Good
+    public int Single(int drawNumber) =>
+        drawNumber % 40 == 0 ? Best
+        : drawNumber % 10 == 0 ? Rare
+        : drawNumber % 10 == 5 ? Good
         : Plain;
 
-    public int[] Ten(int number) =>
-        number % 4 == 3
+    public int[] Ten(int drawNumber) =>
+        drawNumber % 4 == 3
             ? [.. Enumerable.Repeat(Plain, 8), Good, Best]
             : [.. Enumerable.Repeat(Plain, 6), Good, Good, Rare, Rare];
 }

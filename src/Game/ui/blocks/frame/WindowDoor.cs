@@ -8,7 +8,7 @@ public enum Door
     None = 0,
 
     /// <summary>It doesn't open in the moment after another window has opened or closed.</summary>
-    OnlyPastWindowChange = 1,
+    NotRightAfterWindowChange = 1,
 
     /// <summary>It doesn't open while another window is.</summary>
     OnlyWhenNoneIsOpen = 2,
@@ -25,7 +25,7 @@ public enum Door
     ClosesPreview = 32,
 
     /// <summary>A window that opens while none is open.</summary>
-    OpensAlone = OnlyPastWindowChange | OnlyWhenNoneIsOpen | HidesHud | ClosesOnBackKey | ClosesPreview,
+    OpensAlone = NotRightAfterWindowChange | OnlyWhenNoneIsOpen | HidesHud | ClosesOnBackKey | ClosesPreview,
 
     /// <summary>A window that opens over another one.</summary>
     OpensOverAnother = ClosesOnBackKey | ClosesPreview,
@@ -52,7 +52,7 @@ public readonly record struct WindowDoor(
     {
         if (
             IsOpen
-            || (Takes(Door.OnlyPastWindowChange) && !Hud.IsPastWindowChange)
+            || (Takes(Door.NotRightAfterWindowChange) && !Hud.IsPastWindowChange)
             || (Takes(Door.OnlyWhenNoneIsOpen) && Hud.IsAsideForWindow)
         )
             return false;

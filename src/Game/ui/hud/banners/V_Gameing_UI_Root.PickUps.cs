@@ -140,7 +140,7 @@ public partial class V_Gameing_UI_Root
         item.Record.type switch
         {
             ItemKind.SeasonToken => LangUtil.getStr(item.Record.name, $"{item.SeasonOfToken}"),
-            ItemKind.LevelToken => LangUtil.getStr(item.Record.name, $"{item.LevelOfToken}"),
+            ItemKind.LevelledBooster => LangUtil.getStr(item.Record.name, $"{item.LevelOfBooster}"),
             _ => LangUtil.getStr(item.Record.name),
         };
 }

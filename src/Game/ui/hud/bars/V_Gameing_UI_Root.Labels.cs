@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The arrow has somewhere to point, though a story may hide it for now. Whether the player wants one at all is <see cref="WantsWayArrow"/>.</summary>
     public bool isShowArrow;
 
-    private bool _isWayArrowHeld;
+    private bool _isWayArrowConcealed;
 
     /// <param name="hidesAfterSeconds">0 = it stays.</param>
     public void showTopName(string text, float hidesAfterSeconds = 0)
@@ -60,14 +60,14 @@ public partial class V_Gameing_UI_Root
         if (!WantsWayArrow || Registry.WayArrowPointsAt == null)
             return;
         isShowArrow = true;
-        HoldWayArrow(isHeld: false);
+        ConcealWayArrow(isConcealed: false);
         WayArrow.Active = !Guide.Leads(Registry.InControl); // while a story plays it waits, with all else
     }
 
     /// <summary>Makes it invisible for as long as nobody can go where it points.</summary>
-    public void HoldWayArrow(bool isHeld)
+    public void ConcealWayArrow(bool isConcealed)
     {
-        _isWayArrowHeld = isHeld;
+        _isWayArrowConcealed = isConcealed;
         ShadeWayArrow();
     }
 
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root
     {
         const float inFight = 0.25f;
         WayArrow.Get<Widget>().Alpha =
-            _isWayArrowHeld ? 0
+            _isWayArrowConcealed ? 0
             : IsFoeInReach ? inFight
             : 1;
     }
@@ -168,7 +168,7 @@ public partial class V_Gameing_UI_Root
             rate == 0 ? "" : $"[54FF80]（{LangUtil.getStr(text, $"{rate * 100:0}")}）[-]";
     }
 
-    private void CheckStepReward()
+    private void MarkRankReward()
     {
         var steps = Player.OwnRank;
         if (steps.RewardsTaken < steps.Number != player_step_txt_alert_point.Active)

@@ -86,7 +86,7 @@ public static partial class Choices
 
     private static Choice ExtraSpecialQuest()
     {
-        bool hasTries = Account.SpecialQuestTriesLeft[Registry.ShownSpecialQuestIdx] > 0;
+        bool hasTries = Account.SpecialQuestTriesLeft[Registry.ChosenSpecialQuestIdx] > 0;
         var ticket = ByTicket(SweepSpecialQuest) with { IsUsable = hasTries };
         var advert = Closing(Watch, WatchForSpecialQuest) with { IsUsable = hasTries };
         return new(Watch + "额外快速探索一次", ticket) { Advert = advert, IsAskedInWindow = true };

@@ -141,7 +141,7 @@ public static partial class Choices
                 $"{cost}"
             ),
             Closing(LivesInCamp ? "返回营地" : "返回避难所", GiveUp),
-            ForStamina("继续挑战", cost, OfferHelpAfterDeath)
+            ForStamina("继续挑战", cost, SuggestPackOrGuide)
         )
         {
             WantsAnswer = true,
@@ -153,10 +153,10 @@ public static partial class Choices
     private static void GiveUp()
     {
         Hud.GoHome(LivesInCamp ? HomeKind.Camp : HomeKind.Shelter);
-        Timeline.Plan(seconds: 1, OfferHelpAfterDeath);
+        Timeline.Plan(seconds: 1, SuggestPackOrGuide);
     }
 
-    private static void OfferHelpAfterDeath() => Announce.To(() => Registry.RewardWindows?.OfferHelpAfterDeath());
+    private static void SuggestPackOrGuide() => Announce.To(() => Registry.RewardWindows?.SuggestPackOrGuide());
 
     /// <summary>The dialog stays during the advert: one that isn't watched to its end relives nobody.</summary>
     private static Answer ReviveOnTheSpot()

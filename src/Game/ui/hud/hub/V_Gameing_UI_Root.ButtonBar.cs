@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
         if (RewardWindows.IsMapQuestShown)
             RewardWindows.mapQuestChange();
         // their reward also marks the pet key, which is on this bar
-        Announce.To(() => GoldBoardWindow.MarkRewards(GoldQuestGroup.Pets));
+        Announce.To(() => GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Pets));
         closeBtnBarPoint();
         KeyBar.Active = btnBarClose.Active = true;
         KeyBarOpener.Active = false;

@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Root
             MyHttpUtil.AskForOwnRanks();
         _hasAskedForRanks |= sells;
         if (sells)
-            Announce.To(PurchaseWindow.ShowDots);
+            Announce.To(PurchaseWindow.RenewOffersAndDots);
         if (FeatureDirectoryKey.Active)
             Registry.Account!.FeatureTasks.checkAlertPoint();
         ShowKeysOfCores();
@@ -171,7 +171,7 @@ public partial class V_Gameing_UI_Root
     public void ShowChapterRankKey()
     {
         btnChapterRankBtn.Active = true;
-        Announce.To(() => GoldBoardWindow.MarkRewards(GoldQuestGroup.Chapters));
+        Announce.To(() => GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Chapters));
         ArrangeTopKeys();
     }
 

@@ -5,7 +5,7 @@ public static class Comforts
 {
     public const int MostStaminaByRest = 1200,
         FirstPiggyCoins = 280,
-        VisitorsPiggyCoins = 300;
+        CoinsFromHostsPiggyBank = 300;
     private const int RestStamina = 25,
         MostPiggyCoins = 10000;
 

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
     {
         if (Registry.IsVisiting)
         {
-            TakePiggyCoins(Comforts.VisitorsPiggyCoins);
+            TakePiggyCoins(Comforts.CoinsFromHostsPiggyBank);
             Announce.To(() => Map_999_skin_main.ShutPig());
             Announce.Toast("成功获得硬币x300");
         }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What a swept run has met; each is one line of its report.</summary>
 public static class Encounter
 {
-    public const int Box = 1,
+    public const int Crate = 1,
         Car = 2,
         SalvagePile = 3,
         Jar = 4,

@@ -13,7 +13,7 @@ public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty
         int difficulty = kind == SweepKind.Chapter ? chapter!.difficult : Difficulty.Normal;
         return encounter switch
         {
-            Encounter.Box => new(LangUtil.getStr("打破木箱或油桶"), First(drops!.drop_destroy_box_key), difficulty),
+            Encounter.Crate => new(LangUtil.getStr("打破木箱或油桶"), First(drops!.drop_destroy_box_key), difficulty),
             Encounter.Car => new(LangUtil.getStr("击破汽车"), drops!.drop_destroy_car_key, difficulty),
             Encounter.SalvagePile => new(
                 $"[CFF7FF]{LangUtil.getStr("拆解货物")}[-]",

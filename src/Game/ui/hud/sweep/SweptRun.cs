@@ -35,7 +35,7 @@ public sealed record SweptRun
     public static SweptRun Graveyard =>
         new() { Extras = [.. Many(Encounter.QuestMonster, 20), Encounter.GraveyardHaul] };
 
-    public int Boxes { get; init; }
+    public int Crates { get; init; }
     public int Cars { get; init; }
     public int SalvagePiles { get; init; }
     public int Jars { get; init; }
@@ -48,7 +48,7 @@ public sealed record SweptRun
 
     public IEnumerable<int> Encounters =>
         [
-            .. Many(Encounter.Box, Boxes),
+            .. Many(Encounter.Crate, Crates),
             .. Many(Encounter.Car, Cars),
             .. Many(Encounter.SalvagePile, SalvagePiles),
             .. Many(Encounter.Jar, Jars),
@@ -80,7 +80,7 @@ public sealed record SweptRun
     public static SweptRun Mine(GDEChapterRootData floor, int nextFloor, int nextFloorOnNormal) =>
         Floors(floor, Counted(nextFloor, FullMineFloors)) with
         {
-            Boxes = 0,
+            Crates = 0,
             SearchSpots = 0,
             Extras = [.. Many(Encounter.Elite, nextFloorOnNormal - MineElitesFrom)],
         };
@@ -88,7 +88,7 @@ public sealed record SweptRun
     private static SweptRun Floors(GDEChapterRootData floor, int count) =>
         new()
         {
-            Boxes = count * floor.box_count,
+            Crates = count * floor.box_count,
             Jars = count * floor.cup_count,
             Monsters = count * floor.monster_count,
             Elites = count * floor.s_monster_count,

@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_Root
         int kind = saved.Int(0);
         var chapter = GdeRootUtil.getRootData<GDEChapterRootData>(saved.Key(1));
         var drops = GdeRootUtil.getRootData<GDECurAreaSetRootData>(saved.Key(2));
-        Registry.ShownSpecialQuest = ActiveQuestObj.All().FirstOrDefault(quest => quest.Record.Key == saved.Text(4));
+        Registry.ChosenSpecialQuest = ActiveQuestObj.All().FirstOrDefault(quest => quest.Record.Key == saved.Text(4));
         var payout = new SweepPayout(kind, new(), _ => { });
         foreach (int encounter in new SavedRecord("encounters of a sweep", saved.Text(3), ',').Amounts())
             payout.Pay(encounter, SweepEvent.Of(encounter, kind, chapter, drops));

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
             FeatureDirectory.BeginDay,
             NewServerWindow.BeginDay,
             ThemeDaysWindow.BeginDay,
-            GoldBoardWindow.BeginDay,
+            GrowthQuestsWindow.BeginDay,
             WeekCardWindow.BeginDay,
             FriendsWindow.BeginDay,
             MechBattleWindow.BeginDay,

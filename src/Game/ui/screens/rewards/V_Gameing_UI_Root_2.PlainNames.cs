@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_2
     public ref bool IsNextRewardListAlone => ref isShoeGetRewardWin;
 
     /// <summary>After a death, a window shows one of the things that would help.</summary>
-    public void OfferHelpAfterDeath() => openDeadFllowerAlert();
+    public void SuggestPackOrGuide() => openDeadFllowerAlert();
 
     public ref bool IsAbyssBeingSwept => ref is_rush_deep_hole_1000_repair_ing;
 

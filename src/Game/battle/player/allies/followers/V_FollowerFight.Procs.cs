@@ -30,16 +30,16 @@ public partial class V_FollowerFight
 
     private bool RollRocks() =>
         HitBody.RollVolley(
-            Fighter.curCastLightBallByRockCount,
-            Fighter.curCastFireBallByRockCount,
-            Fighter.curCastIceBallByRockCount,
+            mostLightning: Fighter.curCastLightBallByRockCount,
+            mostFire: Fighter.curCastFireBallByRockCount,
+            mostIce: Fighter.curCastIceBallByRockCount,
             RockChance
         );
 
     private bool RollStones() =>
         HitBody.RollVolley(
-            Fighter.curCastLightBallByStoneCount,
-            Fighter.curCastFireBallByStoneCount,
-            Fighter.curCastIceBallByStoneCount
+            mostLightning: Fighter.curCastLightBallByStoneCount,
+            mostFire: Fighter.curCastFireBallByStoneCount,
+            mostIce: Fighter.curCastIceBallByStoneCount
         );
 }

@@ -96,18 +96,18 @@ public partial class V_Player
             stats.curLevel >= Consts.GemsOpenAt
             && Clock.Now > nextCanFireByRock
             && body.RollVolley(
-                stats.curCastLightBallByRockCount,
-                stats.curCastFireBallByRockCount,
-                stats.curCastIceBallByRockCount
+                mostLightning: stats.curCastLightBallByRockCount,
+                mostFire: stats.curCastFireBallByRockCount,
+                mostIce: stats.curCastIceBallByRockCount
             )
         )
             nextCanFireByRock = Clock.Now + nextCanFireByRockTip;
         if (
             Clock.Now > nextCanFireByStone
             && body.RollVolley(
-                stats.curCastLightBallByStoneCount,
-                stats.curCastFireBallByStoneCount,
-                stats.curCastIceBallByStoneCount
+                mostLightning: stats.curCastLightBallByStoneCount,
+                mostFire: stats.curCastFireBallByStoneCount,
+                mostIce: stats.curCastIceBallByStoneCount
             )
         )
             nextCanFireByStone = Clock.Now + nextCanFireByStoneTip;

@@ -18,13 +18,13 @@ public partial class V_Player_Follower_Normal
     public float next_guang_jian_cast;
 
     /// <summary>Rolls how many balls of each element fly, at most so many; false when none does.</summary>
-    public bool RollVolley(int lightning, int fire, int ice, float chance = VolleyChance)
+    public bool RollVolley(int mostLightning, int mostFire, int mostIce, float chance = VolleyChance)
     {
         int most = IsHero ? MostBallsOfHero : int.MaxValue,
             left = most;
-        left -= RollBalls(BallKind.Lightning, lightning, left, chance);
-        left -= RollBalls(BallKind.Fire, fire, left, chance);
-        left -= RollBalls(BallKind.Ice, ice, left, chance);
+        left -= RollBalls(BallKind.Lightning, mostLightning, left, chance);
+        left -= RollBalls(BallKind.Fire, mostFire, left, chance);
+        left -= RollBalls(BallKind.Ice, mostIce, left, chance);
         return left < most;
     }
 

@@ -196,7 +196,7 @@ public class Map_1300_Event : PlayerZone
         if (RunTime.IsRanked(seconds))
             Rank(seconds, Registry.Account!);
         Hud.ShowResult(ResultBanner.Rescue, ClacUtil.DurationText(seconds));
-        Player.GoldBoard.CountDeed(GoldQuestKind.RescuePerson);
+        Player.GrowthQuests.CountDeed(GoldQuestKind.RescuePerson);
     }
 
     private static void Rank(int seconds, SysObj account)

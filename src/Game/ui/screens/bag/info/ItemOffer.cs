@@ -63,7 +63,7 @@ public sealed partial class ItemOffer
             or ItemKind.SeasonTicket:
                 OfferUse("使 用");
                 break;
-            case ItemKind.LevelToken:
+            case ItemKind.LevelledBooster:
                 Offer(CardKey.Dismantle);
                 break;
             case ItemKind.Pet:

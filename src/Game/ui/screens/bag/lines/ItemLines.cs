@@ -116,7 +116,7 @@ public static partial class ItemLines
             core.CoreAffixes.Count,
             star =>
             {
-                string key = $"core_{core.CoreAffixVariants[star - 1]}_{star + 1}"; // the first star is worth a green core
+                string key = $"core_{core.CoreAffixKinds[star - 1]}_{star + 1}"; // the first star is worth a green core
                 var effect = GdeRootUtil.Needed<GDECoreRootData>(key);
                 return LangUtil.getStr(effect.desc, Number(effect.value1_float * 100) + "%");
             }

@@ -192,7 +192,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowKeysToPetOffers()
     {
-        var (weekCards, quests) = (Registry.Hud!.WeekCardWindow, Registry.Hud.GoldBoardWindow);
+        var (weekCards, quests) = (Registry.Hud!.WeekCardWindow, Registry.Hud.GrowthQuestsWindow);
         if (IsPickingPet)
         {
             weekCards.pet_week_btn.Active = quests.btn_pet.Active = false;

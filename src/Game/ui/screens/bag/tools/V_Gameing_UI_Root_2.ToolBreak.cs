@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root_2
         new(
             bodyTool_break_main,
             bodyTool_break_close_btnClick,
-            Door.OnlyPastWindowChange | Door.ClosesOnBackKey,
+            Door.NotRightAfterWindowChange | Door.ClosesOnBackKey,
             Sound: "ui_open_achieve"
         );
 

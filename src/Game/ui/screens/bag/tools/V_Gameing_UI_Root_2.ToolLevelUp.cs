@@ -148,7 +148,8 @@ public partial class V_Gameing_UI_Root_2
     public int getBodyToolLvMaxByRarity(int rarity) => BodyTools.Rules.HighestLevel(rarity);
 
     /// <summary>True when it may rise to that level, or with <see cref="Gadgets.AnyLevel"/> rise at all; otherwise the player is told why not.</summary>
-    public bool checkBodyToolHasMaxLv(CollectObj curOpItem, int level) => BodyTools.Rules.MayRise(curOpItem, level);
+    public bool checkBodyToolHasMaxLv(CollectObj curOpItem, int wantedLevel) =>
+        BodyTools.Rules.MayRise(curOpItem, wantedLevel);
 
     public void updateOverBodyTool()
     {

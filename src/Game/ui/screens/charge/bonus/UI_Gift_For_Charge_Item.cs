@@ -93,6 +93,6 @@ public class UI_Gift_For_Charge_Item : Component
             return;
         updateInfo();
         Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(items));
-        Charges.ShowDots();
+        Charges.RenewOffersAndDots();
     }
 }

@@ -61,7 +61,7 @@ public partial class V_Charge_Sys_UI
         if (!Claim.MarkAndGrant(state, SaveUtil.saveGiftForChargeAbout, [new(ItemKey.Coins, coins)], source))
             return;
         ShowPots();
-        ShowDots();
+        RenewOffersAndDots();
     }
 
     private void ShowPots()

@@ -102,7 +102,7 @@ public partial class V_Charge_Sys_UI
         if (!isPaid)
             return;
         Offer(day_charge_free_buy_btn, day_charge_free_buy_btn_alert_point, isToClaim: false);
-        ShowDots();
+        RenewOffersAndDots();
     }
 
     public void day_charge_1_buy_btn_click(SceneObject? btn) => Take(DailyDeal.All[0]);
@@ -134,7 +134,7 @@ public partial class V_Charge_Sys_UI
             contents,
             source: "每日充值礼包奖励"
         );
-        Announce.ToEach(updateDayCharge, ShowDots);
+        Announce.ToEach(updateDayCharge, RenewOffersAndDots);
         return contents;
     }
 

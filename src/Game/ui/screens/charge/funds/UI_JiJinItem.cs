@@ -188,7 +188,7 @@ public class UI_JiJinItem : Component
         );
         updateInfo();
         Cheer.Flash(IconOf(lane, half).Get<Widget>());
-        Registry.Hud!.PurchaseWindow.ShowDots();
+        Registry.Hud!.PurchaseWindow.RenewOffersAndDots();
     }
 
     private void ShowHalves(

@@ -82,7 +82,7 @@ public partial class V_Charge_Sys_UI
             coins.Pay(purpose);
             save();
         });
-        ShowDots();
+        RenewOffersAndDots();
         Announce.Toast("激活成功");
         return true;
     }

@@ -93,7 +93,7 @@ public partial class V_Charge_Sys_UI
         Announce.Toast(isPaid ? "领取成功" : "今日已领取");
         Offer(key, dot, isToClaim: false);
         if (isPaid)
-            ShowDots();
+            RenewOffersAndDots();
     }
 
     private void ShowCards()

@@ -140,7 +140,7 @@ public class UI_TimePass_Item : Component
             Plan.ClaimSource
         );
         updateInfo();
-        Registry.Hud!.PurchaseWindow.ShowDots();
+        Registry.Hud!.PurchaseWindow.RenewOffersAndDots();
         return true;
     }
 }

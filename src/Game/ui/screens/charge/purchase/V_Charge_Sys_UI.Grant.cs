@@ -58,9 +58,9 @@ public partial class V_Charge_Sys_UI
             () => Registry.Player!.PurchaseGifts?.check_gift_for_charge_quest_pro(price, gifts),
             ShowChargeBonus,
             () => Registry.HolidayEvent?.checkAccumulateCharge(yuan),
-            () => Registry.Player!.GoldBoard?.CountDeed(GoldQuestKind.Charge, yuan),
-            () => Hud.GoldBoardWindow.updateListView(),
-            ShowDots
+            () => Registry.Player!.GrowthQuests?.CountDeed(GoldQuestKind.Charge, yuan),
+            () => Hud.GrowthQuestsWindow.updateListView(),
+            RenewOffersAndDots
         );
     }
 

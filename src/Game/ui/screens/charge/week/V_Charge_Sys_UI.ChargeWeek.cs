@@ -152,7 +152,7 @@ public partial class V_Charge_Sys_UI
             source: "连充有奖"
         );
         if (isPaid)
-            ShowDots();
+            RenewOffersAndDots();
         else
             Announce.Toast("该奖励已领取", seconds: 1);
         return isPaid;
@@ -173,7 +173,7 @@ public partial class V_Charge_Sys_UI
         taken = 1;
         Claim.MarkAndGrant(stateNow: ClaimState.Ready, SaveUtil.saveJoinChargeAbout, contents);
         ShowFreeGifts();
-        ShowDots();
+        RenewOffersAndDots();
     }
 
     /// <summary>What was charged on another day no longer counts towards today's stage.</summary>

@@ -48,7 +48,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>An open page would go on selling yesterday's goods.</summary>
     private void BeginGiftHour()
     {
-        ShowDots();
+        RenewOffersAndDots();
         if (!ChargeDoor.IsOpen)
             return;
         // the month cards, the day's offers, the week's road and the passes
@@ -84,7 +84,7 @@ public partial class V_Charge_Sys_UI
         if (Clock.RealNow < _bonusRests)
             return;
         _bonusRests = Clock.RealNow + BetweenQuestions;
-        MyHttpUtil.getServerTime(_ => ShowDots());
+        MyHttpUtil.getServerTime(_ => RenewOffersAndDots());
     }
 
     /// <summary>Null once it has come.</summary>

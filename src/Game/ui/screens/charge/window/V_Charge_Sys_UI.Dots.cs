@@ -13,7 +13,7 @@ public partial class V_Charge_Sys_UI
         tab_7_new_icon;
 
     /// <summary>Begins the new day or period of the offers first, so that is when the player gets them.</summary>
-    public void ShowDots() => checkShowAlert();
+    public void RenewOffersAndDots() => checkShowAlert();
 
     public void checkShowAlert()
     {

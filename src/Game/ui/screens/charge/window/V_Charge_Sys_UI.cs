@@ -68,7 +68,7 @@ public partial class V_Charge_Sys_UI : Component
         new(
             uiChargeMain,
             chargeCloseClick,
-            Door.OnlyPastWindowChange
+            Door.NotRightAfterWindowChange
                 | Door.ClosesOnBackKey
                 | Door.ClosesPreview
                 | (isSecondLayerCharge ? Door.None : Door.HidesHud),
@@ -100,7 +100,7 @@ public partial class V_Charge_Sys_UI : Component
             return;
         WindowLayer.Place(uiChargeMain.Get<Panel>(), isSecondLayerCharge);
         MyHttpUtil.getServerTime();
-        ShowDots();
+        RenewOffersAndDots();
         OfferTabs();
         if (Bonus.IsRunning && btn != null)
             openTabBg6();

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Pass_Sys
         field ??= new(passChangeItemPb, changeGrid, uiPointChangeItemJsList);
 
     /// <summary>The first offer is there again each day, and is the one that the marks remind of.</summary>
-    private static bool IsFirstOfferLeft =>
+    private static bool CanTakeFirstOffer =>
         Account.SeasonRewards.passChangeItemList.FirstOrDefault() is { TimesLeft: > 0 } offer
         && offer.Record.price_point <= Account.SeasonPoints;
 

@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Pass_Sys
         if (!pass_main.Active)
             return;
         updatePointTxt();
-        tab_3_new_icon.Active = IsFirstOfferLeft;
+        tab_3_new_icon.Active = CanTakeFirstOffer;
         uiQuestTitleJsList.ForEach(tab => tab.init(tab.weekNo));
         RenewQuests();
     }

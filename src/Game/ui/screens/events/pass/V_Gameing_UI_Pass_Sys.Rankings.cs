@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Pass_Sys
         TellEmpty(floorNote, players.Count);
         RankRewards.SettleLast(
             FloorBoard,
-            Account.HeadquartersSeasonToSettle,
+            Account.LatestHeadquartersSeason,
             Account.SeasonNumber,
             jsonData,
             SettleFloors

@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         Hud.passBtnNewIcon.Active = false;
         main_title_txt.Text = LangUtil.getStr("幸存者竞赛 第{0}季", $"{Account.SeasonNumber}");
         ShowTimeLeft();
-        tab_3_new_icon.Active = IsFirstOfferLeft;
+        tab_3_new_icon.Active = CanTakeFirstOffer;
         tab_4_new_icon.Active = !beginsWithRanking && Account.HeadquartersLikesLeft > 0;
         tab_5_new_icon.Active = Account.SeasonLikesLeft > 0;
         if (!Registry.OpensPassSale)
@@ -142,7 +142,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         Hud.passBtnNewIcon.Active = false;
         checkPassRewardTabNewIconShow();
         checkPassQuestNewIconShow();
-        if (Account.HeadquartersLikesLeft > 0 || Account.SeasonLikesLeft > 0 || IsFirstOfferLeft)
+        if (Account.HeadquartersLikesLeft > 0 || Account.SeasonLikesLeft > 0 || CanTakeFirstOffer)
             Hud.MarkPassButton();
     }
 

@@ -112,7 +112,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         gear.Record = record;
         gear.EquipRecord = ClacUtil.ClacTrueEquipBaseData(
             record.link_key,
-            leavesRatesToQuality: isOrange && gear.OrangeQuality != CollectObj.PerfectQuality
+            keepsLowestRates: isOrange && gear.OrangeQuality != CollectObj.PerfectQuality
         );
         gear.Key = Key;
         gear.TimesRebuilt++;

@@ -23,7 +23,7 @@ public partial class V_Eq_Break_UI
         new(
             eq_make_main,
             eq_make_close_btn_click,
-            Door.OnlyPastWindowChange | Door.ClosesOnBackKey,
+            Door.NotRightAfterWindowChange | Door.ClosesOnBackKey,
             Sound: "ui_open_achieve"
         );
 

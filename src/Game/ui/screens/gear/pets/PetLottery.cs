@@ -25,8 +25,8 @@ public sealed class PetLottery : Lottery
         set => SaveUtil.saveDailyFreePetRefreshTime(value);
     }
 
-    public override int SingleBox(int number) =>
-        (number % 40, number % 10) switch
+    public override int SingleBox(int drawNumber) =>
+        (drawNumber % 40, drawNumber % 10) switch
         {
             (20, _) => BoxKind.RarePet,
             (0, _) => BoxKind.BestPet,
@@ -36,9 +36,9 @@ public sealed class PetLottery : Lottery
             _ => Food,
         };
 
-    public override int[] TenBoxes(int number)
+    public override int[] TenBoxes(int drawNumber)
     {
-        int prize = (number % 4) switch
+        int prize = (drawNumber % 4) switch
         {
             1 => BoxKind.RarePet,
             3 => BoxKind.BestPet,
@@ -64,5 +64,5 @@ public sealed class PetLottery : Lottery
 
     protected override string LoadNumbers() => SaveUtil.LoadPetGachaInfo();
 
-    protected override void SaveNumbers(int single, int ten) => SaveUtil.savePetGachaInfo(single, ten);
+    protected override void SaveNumbers(int nextSingle, int nextTen) => SaveUtil.savePetGachaInfo(nextSingle, nextTen);
 }

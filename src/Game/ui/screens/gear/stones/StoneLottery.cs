@@ -28,11 +28,12 @@ public sealed class StoneLottery : Lottery
         set => SaveUtil.saveDailyFreeStoneRefreshTime(value);
     }
 
-    public override int SingleBox(int number) => Boxes.Single(number);
+    public override int SingleBox(int drawNumber) => Boxes.Single(drawNumber);
 
-    public override int[] TenBoxes(int number) => Boxes.Ten(number);
+    public override int[] TenBoxes(int drawNumber) => Boxes.Ten(drawNumber);
 
     protected override string LoadNumbers() => SaveUtil.LoadStoneGachaInfo();
 
-    protected override void SaveNumbers(int single, int ten) => SaveUtil.saveStoneGachaInfo(single, ten);
+    protected override void SaveNumbers(int nextSingle, int nextTen) =>
+        SaveUtil.saveStoneGachaInfo(nextSingle, nextTen);
 }

@@ -48,7 +48,7 @@ public partial class V_Player_Skin_UI
         if (!WingsDoor.Open())
             return;
         updatePlayerWingList();
-        Registry.Hud!.GoldBoardWindow.ShowKeysToIt();
+        Registry.Hud!.GrowthQuestsWindow.ShowKeysToIt();
     }
 
     public void player_wing_list_close_btn_click(SceneObject? btn)

@@ -83,7 +83,7 @@ public partial class V_Core_Sys_UI
         SaveUtil.AllOrNothing(() =>
         {
             UseTry();
-            Registry.Player.GoldBoard.CountDeed(GoldQuestKind.CoreBattle);
+            Registry.Player.GrowthQuests.CountDeed(GoldQuestKind.CoreBattle);
         });
         Registry.IsInMutantFight = true;
         Announce.To(() => Hud.WorldMap.mapCloseBtnClick());

@@ -27,11 +27,11 @@ public sealed class CoreLottery : Lottery
         set => SaveUtil.saveDailyFreeCoreRefreshTime(value);
     }
 
-    public override int SingleBox(int number) => Boxes.Single(number);
+    public override int SingleBox(int drawNumber) => Boxes.Single(drawNumber);
 
-    public override int[] TenBoxes(int number) => Boxes.Ten(number);
+    public override int[] TenBoxes(int drawNumber) => Boxes.Ten(drawNumber);
 
     protected override string LoadNumbers() => SaveUtil.LoadCoreGachaInfo();
 
-    protected override void SaveNumbers(int single, int ten) => SaveUtil.saveCoreGachaInfo(single, ten);
+    protected override void SaveNumbers(int nextSingle, int nextTen) => SaveUtil.saveCoreGachaInfo(nextSingle, nextTen);
 }

@@ -44,7 +44,7 @@ public static class CoreBonuses
     {
         var set = GdeRootUtil.Needed<GDECoreRootData>($"core_group_{number}");
         int rarity = (int)set.value1_ps,
-            kind = set.type == CoreKind.CriticalChanceOfSets ? CoreKind.CriticalDamage : set.type;
+            kind = set.type == CoreKind.CriticalChanceOfCoreSets ? CoreKind.CriticalDamage : set.type;
         return new(
             LangUtil.getStr(set.desc2, $"{set.level}"),
             LangUtil.getStr(set.desc, ClacUtil.PercentOf(set.value1_float)),

@@ -21,7 +21,7 @@ public static class CoreStars
     /// <param name="star">From 1.</param>
     public static string Trait(CollectObj core, int star)
     {
-        var trait = GdeRootUtil.Needed<GDECoreRootData>($"core_{core.CoreAffixVariants[star - 1]}_{star + 1}");
+        var trait = GdeRootUtil.Needed<GDECoreRootData>($"core_{core.CoreAffixKinds[star - 1]}_{star + 1}");
         return LangUtil.getStr(trait.desc, ClacUtil.Rounded(trait.value1_float * 100, decimals: 1) + "%");
     }
 

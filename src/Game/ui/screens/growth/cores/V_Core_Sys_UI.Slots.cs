@@ -32,7 +32,7 @@ public partial class V_Core_Sys_UI
         updateCoreListInfo();
         updateCoreGrid();
         Hud.WeekCardWindow.ShowKeysToIt();
-        Hud.GoldBoardWindow.ShowKeysToIt();
+        Hud.GrowthQuestsWindow.ShowKeysToIt();
         coreBtnForPlayerAlertPoint.Active = false;
     }
 

@@ -41,7 +41,7 @@ public partial class V_Rock_Sys_UI
                 nothing: "没有空闲的晶石"
             );
             Hud.WeekCardWindow.ShowKeysToIt();
-            Hud.GoldBoardWindow.ShowKeysToIt();
+            Hud.GrowthQuestsWindow.ShowKeysToIt();
         }
     }
 

@@ -35,7 +35,7 @@ public partial class V_UI_KIT_ROOT
         new(
             kit_break_main,
             kit_break_close_btnClick,
-            Door.OnlyPastWindowChange | Door.ClosesOnBackKey,
+            Door.NotRightAfterWindowChange | Door.ClosesOnBackKey,
             Sound: "ui_open_achieve"
         );
 

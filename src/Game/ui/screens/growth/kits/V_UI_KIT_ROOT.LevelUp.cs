@@ -59,7 +59,7 @@ public partial class V_UI_KIT_ROOT
         new(
             kit_level_up_Main,
             kitLevelUpCloseBtnClick,
-            Door.OnlyPastWindowChange | Door.ClosesOnBackKey,
+            Door.NotRightAfterWindowChange | Door.ClosesOnBackKey,
             Sound: "ui_open_achieve"
         );
 
@@ -106,7 +106,7 @@ public partial class V_UI_KIT_ROOT
         resetKitLevelUp();
         updateOverKit();
         Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.KitPacks);
-        Hud.GoldBoardWindow.ShowKeysToIt();
+        Hud.GrowthQuestsWindow.ShowKeysToIt();
     }
 
     public void kitLevelUpCloseBtnClick(SceneObject? btn = null) => LevelUpDoor.Close(btn);
@@ -148,7 +148,7 @@ public partial class V_UI_KIT_ROOT
     public int getKitLvMaxByRarity(int rarity) => Kits.Rules.HighestLevel(rarity);
 
     /// <summary>True when it may rise to that level; otherwise the player is told why not.</summary>
-    public bool checkKitHasMaxLv(CollectObj curOpItem, int level) => Kits.Rules.MayRise(curOpItem, level);
+    public bool checkKitHasMaxLv(CollectObj curOpItem, int wantedLevel) => Kits.Rules.MayRise(curOpItem, wantedLevel);
 
     public void updateOverKit()
     {

@@ -16,7 +16,7 @@ public static class ArcheryWeek
 
     public static ClaimState StateOf(int day) =>
         Claim.StateOf(
-            progress: Account.IsArcheryFloor15Reached ? 1 : 0,
+            progress: Account.IsArcheryRewardEarned ? 1 : 0,
             goal: 1,
             isClaimed: day < DayInTurn || (day == DayInTurn && Account.IsArcheryRewardTaken),
             isOpen: day == DayInTurn
@@ -40,7 +40,7 @@ public static class ArcheryWeek
     /// <summary>Today's gift can be taken; a sweep, or skipping more than ten floors, counts as having been there.</summary>
     public static void EarnTodaysGift()
     {
-        Account.IsArcheryFloor15Reached = true;
+        Account.IsArcheryRewardEarned = true;
         SaveUtil.saveBattleSpeedRewardInfo();
     }
 }

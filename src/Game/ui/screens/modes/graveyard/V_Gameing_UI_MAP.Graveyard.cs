@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_MAP
         new(
             uiMuDiMain,
             mu_di_close_btn_click,
-            Door.OnlyPastWindowChange | Door.ClosesOnBackKey,
+            Door.NotRightAfterWindowChange | Door.ClosesOnBackKey,
             Sound: "ui_open_achieve"
         );
 

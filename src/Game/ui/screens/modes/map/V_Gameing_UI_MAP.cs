@@ -61,10 +61,10 @@ public partial class V_Gameing_UI_MAP : Component
     private static int Level => Registry.Player!.curLevel;
 
     private WindowDoor MapDoor =>
-        new(mapMain, mapCloseBtnClick, Door.OnlyPastWindowChange | Door.OnlyWhenNoneIsOpen | Door.ClosesOnBackKey);
+        new(mapMain, mapCloseBtnClick, Door.NotRightAfterWindowChange | Door.OnlyWhenNoneIsOpen | Door.ClosesOnBackKey);
 
     private static bool HasArcheryTry =>
-        Account.ArcheryTriesLeft >= 1 || (Account.IsArcheryFloor15Reached && !Account.IsArcheryRewardTaken);
+        Account.ArcheryTriesLeft >= 1 || (Account.IsArcheryRewardEarned && !Account.IsArcheryRewardTaken);
 
     private static bool HasGameLeft =>
         (Registry.IsMechUpdateOut && Level >= Consts.JewelGameOpensAt && Account.JewelGame.WaitsForPlayer)

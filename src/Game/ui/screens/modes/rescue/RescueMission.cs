@@ -28,7 +28,7 @@ public static class RescueMission
         SaveUtil.AllOrNothing(() =>
         {
             (Account.RescueTriesLeft, Account.LastRescueRankingPlace) = (DailyTries.Rescues, 0);
-            Account.RescueRewardTaken = 0;
+            Account.RescueRankingRewardTaken = 0;
             SaveUtil.SaveRescue();
             SaveUtil.saveYingJiuRefreshTime(serverTime);
         });

@@ -50,7 +50,7 @@ public sealed partial class V_YING_JIU_SYS_UI
         addYingJiuShopListView();
         updateYingJiuShopMoneyCount();
         ShopRows.First?.Choose();
-        Hud.GoldBoardWindow.MarkRewards(GoldQuestGroup.Kits);
+        Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Kits);
     }
 
     public void addYingJiuShopListView()

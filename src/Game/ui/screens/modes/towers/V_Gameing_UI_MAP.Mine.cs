@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_MAP
         updateKuangDongView(Difficulty.Normal);
         kuangDongSheet.tiers.Active = Level >= NightmareShownFrom;
         Announce.To(() => Hud.WeekCardWindow.ShowKeysToIt());
-        Announce.To(() => Hud.GoldBoardWindow.MarkRewards(GoldQuestGroup.Gems));
+        Announce.To(() => Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Gems));
     }
 
     public void kuangDong1000CloseBtnClick(SceneObject? button = null) => MineDoor.Close(button);

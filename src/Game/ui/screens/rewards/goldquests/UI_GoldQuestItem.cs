@@ -74,8 +74,8 @@ public sealed class UI_GoldQuestItem : Component
     {
         goldQuestObj.getReward();
         updateInfo();
-        Registry.Player!.GoldBoard.updateShowQuestList();
-        Registry.Hud!.GoldBoardWindow.MarkRewards(Row.group);
+        Registry.Player!.GrowthQuests.updateShowQuestList();
+        Registry.Hud!.GrowthQuestsWindow.MarkRewards(Row.group);
     }
 
     private void ShowReward()

@@ -36,7 +36,7 @@ public sealed partial class V_Gold_Quest_About : Component
     public SceneObject[] group_scene_arr;
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static GoldQuestListObj Board => Registry.Player!.GoldBoard;
+    private static GoldQuestListObj Board => Registry.Player!.GrowthQuests;
 
     private WindowDoor BoardDoor =>
         new(uiGoldQuestMain, gold_quest_btn_close_click, Door.OpensOverAnother, Sound: "ui_open_achieve");

@@ -26,7 +26,7 @@ public static class PowerSeason
     public static bool Settle(int season, JsonElement ranking)
     {
         var account = Registry.Account!;
-        int last = account.PowerSeasonToSettle;
+        int last = account.LatestPowerSeason;
         if (season != ClacUtil.CurrentPowerSeason() || season == last || ClockDoubt.IsGrave)
             return false;
         SaveUtil.AllOrNothing(() =>
@@ -37,7 +37,7 @@ public static class PowerSeason
                 Announce.Toast("上期排名奖励已发送至邮箱", seconds: 5);
             }
             account.SettledPowerSeasons.Add(last);
-            account.PowerSeasonToSettle = season;
+            account.LatestPowerSeason = season;
             // The seasons that were paid stand in the same record
             SaveUtil.SaveIdleRewardAndLikes();
         });

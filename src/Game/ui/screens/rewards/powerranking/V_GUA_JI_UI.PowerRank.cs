@@ -53,7 +53,7 @@ public partial class V_GUA_JI_UI
         new(
             powerRankMain,
             closeRankMain,
-            Door.OnlyPastWindowChange
+            Door.NotRightAfterWindowChange
                 | Door.OnlyWhenNoneIsOpen
                 | Door.HidesHud
                 | Door.ClosesOnBackKey
@@ -170,7 +170,7 @@ public partial class V_GUA_JI_UI
     private void SettleSeason(int season, JsonElement reply) =>
         RankRewards.SettleLast(
             board: "power_rank_",
-            Account.PowerSeasonToSettle,
+            Account.LatestPowerSeason,
             season,
             reply,
             ranking =>

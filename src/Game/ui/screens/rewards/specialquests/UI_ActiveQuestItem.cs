@@ -123,7 +123,7 @@ public class UI_ActiveQuestItem : Component
         var hud = Registry.Hud!;
         if (Registry.Player!.curLevel < OpenLevel + LevelsThatNoteFirstUse)
             Util.MarkAsHappened("SysIsUse_avQuest");
-        (Registry.ShownSpecialQuest, Registry.ShownSpecialQuestIdx) = (activeQuestObj, list_idx);
+        (Registry.ChosenSpecialQuest, Registry.ChosenSpecialQuestIdx) = (activeQuestObj, list_idx);
         if (tries >= Fresh)
         {
             hud.goToMap(goMapId: activeQuestObj.Record.type, Player_in_area_id.area0);

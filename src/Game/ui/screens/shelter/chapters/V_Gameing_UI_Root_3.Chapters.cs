@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         Audio_Util.Play("ui_open_achieve");
         chapterTitleLabel.Text = LangUtil.getStr("章节选择");
-        Announce.To(() => Registry.Hud?.GoldBoardWindow.ShowKeysToIt());
+        Announce.To(() => Registry.Hud?.GrowthQuestsWindow.ShowKeysToIt());
     }
 
     /// <summary>For who is sent to a certain chapter. It is chosen on the highest difficulty on which he may enter it.</summary>

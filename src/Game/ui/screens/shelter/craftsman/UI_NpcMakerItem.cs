@@ -35,8 +35,8 @@ public class UI_NpcMakerItem : RecipeRow
         CountMedicineOrFood(count: 1);
         if (isWeapon)
         {
-            player.GoldBoard.CountDeed(GoldQuestKind.MakeWeaponAtCraftsman);
-            Announce.To(() => Registry.Hud?.GoldBoardWindow.MarkRewards(GoldQuestGroup.Craftsmen));
+            player.GrowthQuests.CountDeed(GoldQuestKind.MakeWeaponAtCraftsman);
+            Announce.To(() => Registry.Hud?.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Craftsmen));
         }
         if (IsGear)
             player.Achievements.check_Achieve_make_equip_count();

@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_3
         {
             NpcMakerRows.LayOut();
             NpcMakerRows.First?.Choose();
-            Announce.To(() => Registry.Hud?.GoldBoardWindow.MarkRewards(GoldQuestGroup.Craftsmen));
+            Announce.To(() => Registry.Hud?.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Craftsmen));
         }
     }
 

@@ -139,8 +139,8 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             if (SkinRules.NextStep(skinItemObj) == null || (paysWithTickets && !TakeTickets()))
                 return;
             Acquire("制作成功");
-            Registry.Player!.GoldBoard.CountDeed(GoldQuestKind.MakeSkin);
-            Announce.To(() => Registry.Hud?.GoldBoardWindow.MarkRewards(GoldQuestGroup.Skins));
+            Registry.Player!.GrowthQuests.CountDeed(GoldQuestKind.MakeSkin);
+            Announce.To(() => Registry.Hud?.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Skins));
         });
 
     public void getAndFireEffectNow() => SkinRewards.Give(Record, isUltimate: isSuper == SkinRules.Ultimate);

@@ -28,7 +28,8 @@ public partial class V_Gameing_UI_Root_3
     public List<UI_SkinItem> uiSkinItemJsList = [];
 
     // No guard: it opens in the very moment in which another window has closed for it
-    private WindowDoor SkinDoor => new(uiSkinMain, skinCloseBtnClick, Door.OpensAlone & ~Door.OnlyPastWindowChange);
+    private WindowDoor SkinDoor =>
+        new(uiSkinMain, skinCloseBtnClick, Door.OpensAlone & ~Door.NotRightAfterWindowChange);
     private RowList<UI_SkinItem> SkinRows => field ??= new(skinItemPb, skinGrid, uiSkinItemJsList);
     private TabBar SkinTabs => new(skin_tab_arr, skin_tab_choose_arr) { List = skinGrid };
 
@@ -60,7 +61,7 @@ public partial class V_Gameing_UI_Root_3
         addSkinListView(skinGroup);
         updateSkinMoneyCount();
         SkinRows.First?.Choose();
-        Announce.To(() => Registry.Hud?.GoldBoardWindow.MarkRewards(GoldQuestGroup.Skins));
+        Announce.To(() => Registry.Hud?.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Skins));
         ShowSkinGift();
         Audio_Util.Play("ui_open_achieve");
     }

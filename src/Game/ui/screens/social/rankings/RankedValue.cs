@@ -13,7 +13,7 @@ public static class RankedValue
         {
             RankType.ShelterLevel => LangUtil.getStr("避难所等级:") + " " + value,
             RankType.SeasonLevel => LangUtil.getStr("赛季等级") + ": " + value,
-            RankType.Nearby => LangUtil.getStr("角色等级") + ": " + value,
+            RankType.ClosestInLevel => LangUtil.getStr("角色等级") + ": " + value,
             RankType.LimitChallenge or RankType.ChapterTime or RankType.MechBattle => Time("挑战用时", value),
             RankType.Rescue => Time("营救用时", value),
             RankType.SurvivalBoss => Time("击败用时", value),

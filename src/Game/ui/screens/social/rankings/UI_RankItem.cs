@@ -33,7 +33,7 @@ public class UI_RankItem : RankedRow
 
     public void updateInfo(int place)
     {
-        bool isNearby = rankType == RankType.Nearby;
+        bool isNearby = rankType == RankType.ClosestInLevel;
         DrawPlace(medal: isNearby ? 0 : place, isNearby ? place : rankNum);
         DrawName(
             rankType == RankType.ChapterTime ? LangUtil.getOneEnName(place % LangUtil.nameArr.Length) : Nobody,
@@ -80,7 +80,7 @@ public class UI_RankItem : RankedRow
     private void OfferVisit(int place)
     {
         bool isOffered =
-            rankType is RankType.ShelterLevel or RankType.Nearby
+            rankType is RankType.ShelterLevel or RankType.ClosestInLevel
             && place <= PlacesToVisit
             && !IsNobody
             && !IsOwn

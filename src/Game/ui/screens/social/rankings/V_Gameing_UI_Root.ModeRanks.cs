@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
         new(
             uiNormalRankMain,
             normalRankCloseBtnClick,
-            Door.OnlyPastWindowChange | Door.ClosesOnBackKey,
+            Door.NotRightAfterWindowChange | Door.ClosesOnBackKey,
             Sound: "ui_open_achieve"
         );
 
@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_Root
         if (_modeRankHoldsHud)
             MoveHudAside(showsFoodAndWater: true);
         if (normalType == ModeBoard.OfChapterTime)
-            Announce.To(() => GoldBoardWindow.ShowKeysToIt());
+            Announce.To(() => GrowthQuestsWindow.ShowKeysToIt());
         ShowModeKeys(board);
         AskForModeRanking(board);
     }
@@ -170,9 +170,9 @@ public partial class V_Gameing_UI_Root
     {
         var account = Registry.Account!;
         rewardBtnForBossDamageNewIcon.Active =
-            account.LastWorldBossRankingPlace != 0 && account.WorldBossRewardTaken == 0;
+            account.LastWorldBossRankingPlace != 0 && account.WorldBossRankingRewardTaken == 0;
         rewardBtnForYingJiuTimeRankNewIcon.Active =
-            account.LastRescueRankingPlace != 0 && account.RescueRewardTaken == 0;
+            account.LastRescueRankingPlace != 0 && account.RescueRankingRewardTaken == 0;
     }
 
     public void rewardBtnForBossDamageClick(SceneObject? btn) =>

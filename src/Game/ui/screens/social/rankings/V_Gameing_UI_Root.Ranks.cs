@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
     [
         RankType.ShelterLevel,
         RankType.SeasonLevel,
-        RankType.Nearby,
+        RankType.ClosestInLevel,
         RankType.Attack,
         RankType.Defence,
         RankType.Health,
@@ -176,7 +176,7 @@ public partial class V_Gameing_UI_Root
         );
 
     public void uiRankTabBtn4Click(SceneObject? btn = null) =>
-        ShowBoard(tab: 4, RankType.Nearby, "附近避难所", MyHttpUtil.getNearPlayer);
+        ShowBoard(tab: 4, RankType.ClosestInLevel, "附近避难所", MyHttpUtil.getNearPlayer);
 
     public void uiRankTabBtn5Click(SceneObject? btn) => ShowStrength(tab: 5);
 
@@ -258,11 +258,11 @@ public partial class V_Gameing_UI_Root
             ShowHall(jsonData);
             return;
         }
-        if (ShownRanking is RankType.ShelterLevel or RankType.Nearby)
+        if (ShownRanking is RankType.ShelterLevel or RankType.ClosestInLevel)
             LoadVisits(ShownRanking);
         uiRankMyBar.Active = true;
         uiRankMyTxt.Text =
-            ShownRanking == RankType.Nearby ? LangUtil.getStr("我的等级: {0}", $"{Player.curLevel}")
+            ShownRanking == RankType.ClosestInLevel ? LangUtil.getStr("我的等级: {0}", $"{Player.curLevel}")
             : jsonData.Text("myRankNo") is { } place and not (Ranked.NoPlace or "0")
                 ? LangUtil.getStr("我的排名: {0}", place)
             : LangUtil.getStr("我的排名: 未上榜");

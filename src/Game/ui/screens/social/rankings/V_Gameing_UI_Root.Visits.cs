@@ -22,14 +22,14 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The answer counts only while the ranking is still open, and takes the player there once.</summary>
     /// <param name="failed">No answer came; the player has been told.</param>
-    public void VisitFromRanking(int rankType, string player, Action failed) =>
+    public void VisitFromRanking(int rankType, string playerId, Action failed) =>
         MyHttpUtil.getPlayerSkinData(
-            player,
+            playerId,
             data =>
             {
                 hideUiLoadingAnim();
                 if (ShownRanking == rankType && curTypeRankVisitCount > 0)
-                    getSkinInfoSucc(data, rankType, player);
+                    getSkinInfoSucc(data, rankType, playerId);
             },
             () =>
             {
@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
             }
         );
 
-    private void getSkinInfoSucc(JsonElement data, int rankType, string player)
+    private void getSkinInfoSucc(JsonElement data, int rankType, string playerId)
     {
         var host = new OtherProfile(data);
         string skins = host.Text("skin_info") is { Length: > 0 } sent ? sent : PlainSkins;
@@ -51,11 +51,11 @@ public partial class V_Gameing_UI_Root
         showOtherBaseCityName(Registry.HostsShelterName);
         if (--curTypeRankVisitCount < 1)
             hideAllVisitBtn();
-        SaveUtil.saveDailyVisitNumByOnce(rankType, player);
+        SaveUtil.saveDailyVisitNumByOnce(rankType, playerId);
         rankCloseBtnClick();
         Registry.IsVisiting = true;
         GoHome(HomeKind.Shelter, entersAnew: true);
-        MyHttpUtil.visitPlayer(player, VisitMark.Visit, rankName: "");
+        MyHttpUtil.visitPlayer(playerId, VisitMark.Visit, rankName: "");
         CountVisit();
     }
 
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
         var player = Registry.Player!;
         player.NewServerEvent?.CountDeed(EventQuestKind.VisitShelter);
         player.ThemeDays?.CountDeed(EventQuestKind.VisitShelter);
-        player.GoldBoard?.CountDeed(GoldQuestKind.VisitShelter);
+        player.GrowthQuests?.CountDeed(GoldQuestKind.VisitShelter);
         player.OwnRank.CountDeed(RankRule.Visit);
         Registry.Account!.FeatureTasks.CountUse(FeatureKind.Visits);
     }

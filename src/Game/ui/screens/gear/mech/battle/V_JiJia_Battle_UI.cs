@@ -86,7 +86,7 @@ public class V_JiJia_Battle_UI : Component
         startTime = ClacUtil.strToTime(Registry.MechBattleFirstDay);
         setCurChapter(chapterFromZero: 0);
         SelectDifficulty(difficulty: 1);
-        Hud.GoldBoardWindow.ShowKeysToIt();
+        Hud.GrowthQuestsWindow.ShowKeysToIt();
         Util.PopUp(jijia_battle_main_bg);
     }
 

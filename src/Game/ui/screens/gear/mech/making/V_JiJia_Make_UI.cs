@@ -52,7 +52,7 @@ public class V_JiJia_Make_UI : Component
         addjiJiaMakeListView();
         updatejiJiaMakeMoneyCount();
         Rows.First?.Choose();
-        Announce.To(() => Hud.GoldBoardWindow.MarkRewards(GoldQuestGroup.Kits)); // not that of mechs
+        Announce.To(() => Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Kits)); // not that of mechs
     }
 
     public void jiJiaMakeCloseBtnClick(SceneObject? button)

@@ -51,7 +51,7 @@ public class V_Wing_Make_UI : Component
         addWingMakeListView();
         updateWingMakeMoneyCount();
         Rows.First?.Choose();
-        Announce.To(() => Hud.GoldBoardWindow.MarkRewards(GoldQuestGroup.Wings));
+        Announce.To(() => Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Wings));
     }
 
     public void wingMakeCloseBtnClick(SceneObject? btn)

@@ -52,7 +52,7 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
     public int getJiJiaLvMaxByRarity(int rarity) => Rules.HighestLevel(rarity);
 
     /// <summary>True while the part may still rise, whatever the name says.</summary>
-    public bool checkJiJiaHasMaxLv(CollectObj part, int level) => Rules.MayRise(part, level);
+    public bool checkJiJiaHasMaxLv(CollectObj part, int wantedLevel) => Rules.MayRise(part, wantedLevel);
 
     public void resetJiJiaEnhanceLevelUp()
     {
