@@ -71,7 +71,7 @@ internal static class MonkeyRuns
         SaveUtil.SavePlayerItemList();
         player.BodyTools.saveToLocal();
         player.Kits.saveToLocal();
-        SaveUtil.saveNewSkinId(HeroSkin.BlueFire);
+        SaveUtil.AddOwnedSkin(HeroSkin.BlueFire);
         player.Talents.resetAllTalent(); // else hardly a talent could rise
         player.ComputeStats();
     }

@@ -50,7 +50,7 @@ internal static class Portrait
             int[] place = [.. table[0].ToString().Split('_').Select(int.Parse)];
             var (difficulty, chapter, level) = (place[0], place[1], int.Parse(table[1]));
             if (chapter <= Util.ChaptersOn(difficulty) && level <= player.curLevel)
-                (player.HighestDifficulty, player.NextChapter) = (difficulty, chapter);
+                (player.HighestOpenDifficulty, player.NextChapter) = (difficulty, chapter);
         }
     }
 

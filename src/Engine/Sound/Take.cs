@@ -36,7 +36,7 @@ public sealed class Take
     /// All samples, of which only those before <paramref name="end"/> have to be there. Who has gone on unheard for long and is
     /// heard again hears silence for a moment, rather than that everybody waits.
     /// </summary>
-    public ReadOnlySpan<short> Until(int end)
+    public ReadOnlySpan<short> AllReadyUntil(int end)
     {
         if (_ready < Math.Min(end, Length))
             Unpack(end);

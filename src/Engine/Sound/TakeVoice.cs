@@ -28,7 +28,7 @@ public sealed class TakeVoice : Voice
         double at = _at,
             step = _step,
             end = at + step * stereo.Length / 2 + 2;
-        var samples = _take.Until(end < frames ? (int)end * channels : _take.Length);
+        var samples = _take.AllReadyUntil(end < frames ? (int)end * channels : _take.Length);
         for (int i = 0; i + 1 < stereo.Length; i += 2, at += step)
         {
             if (at >= frames)

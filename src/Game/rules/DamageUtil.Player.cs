@@ -15,7 +15,7 @@ public static partial class DamageUtil
         var player = Registry.Player!;
         var stats = monster.Stats;
         float hitRate = player.HitRate + (IsInMech ? player.Wings.wing_ming_zhong_up : 0);
-        if (player.BodyTools.HeadquartersMakesBlowMiss() || Happens(stats.DodgeRate - hitRate))
+        if (player.BodyTools.HeadquartersMakesAttackMiss() || Happens(stats.DodgeRate - hitRate))
             return new DamageObj(HitKind.Miss, damage: 1); // whose number counts for nothing
 
         var (size, nature, weapon) = TargetBonuses(player, monster, isShot: shot != null);

@@ -73,9 +73,12 @@ public static partial class SaveUtil
         return [.. Enumerable.Range(0, PetKinds).Select(kind => Text(saved.Amount(kind)))];
     }
 
+    /// <summary>The best rarity owned of each kind of pet.</summary>
+    public static string[] BestPetRarities() => loadAchievePetRarityAbout();
+
     public static string[] saveAchievePetRarityAbout(int kind, int rarity)
     {
-        string[] best = loadAchievePetRarityAbout();
+        string[] best = BestPetRarities();
         if (kind >= 0 && kind < best.Length)
             best[kind] = Text(rarity);
         Save(PetRaritiesKey, string.Join(',', best));

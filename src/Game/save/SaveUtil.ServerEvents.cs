@@ -7,7 +7,7 @@ public static partial class SaveUtil
         string.Join('|', gifts.Select(gift => $"{gift.data.key}_{gift.hasGet}_{gift.canGet}"));
 
     private static string Packs(IEnumerable<PaidPack> packs) =>
-        string.Join('|', packs.Select(pack => $"{pack.data.key}_{pack.validRechargeTimes}_{pack.receivedTimes}"));
+        string.Join('|', packs.Select(pack => $"{pack.data.key}_{pack.CountedPurchases}_{pack.TakenGifts}"));
 
     private static string Quests(IEnumerable<ServerEventQuest> quests) =>
         string.Join('|', quests.Select(quest => $"{quest.Record.num}_{Progress(quest)}"));

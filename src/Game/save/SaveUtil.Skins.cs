@@ -14,4 +14,6 @@ public static partial class SaveUtil
         string id = skinId.ToString(CultureInfo.InvariantCulture);
         Save(SkinKey, loadAllSkinId() is { } owned ? string.Join(',', [.. owned, id]) : id);
     }
+
+    public static void AddOwnedSkin(int skinId) => saveNewSkinId(skinId);
 }

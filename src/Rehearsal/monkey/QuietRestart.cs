@@ -16,7 +16,7 @@ public sealed class QuietRestart(Session session)
         AwaitPeace();
         AwaitStamina();
         OpenDueOffer();
-        Registry.Account!.ZoneSupplies.GetCurSupplieObj(); // begins today's, even when no more are given out
+        Registry.Account!.ZoneSupplies.SettleAndGetToday(); // begins today's, even when no more are given out
     }
 
     /// <summary>The game begins with it in hand, and he can't change weapons in every moment.</summary>

@@ -10,7 +10,7 @@ public static partial class Ways
             new("hero_skins", BagKey, "playerSkinBtn")
             {
                 Account = Account.Mid,
-                Needs = Having(_ => SaveUtil.saveNewSkinId(HeroSkin.BlueFire)),
+                Needs = Having(_ => SaveUtil.AddOwnedSkin(HeroSkin.BlueFire)),
             },
             new("wings", ToWings) { Account = Account.Late },
             new("wing_list", [.. ToWings, "UI_EqWingItem[0]/changeKey"]) { Account = Account.Late },

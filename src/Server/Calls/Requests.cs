@@ -110,7 +110,7 @@ internal static class Requests
 
         ["material.join"] = Supplies.SignUp,
         ["material.getRandUsers"] = Supplies.Names,
-        ["material.getReceiveTime"] = Supplies.Deadline,
+        ["material.getReceiveTime"] = Supplies.WhenFull,
     };
 
     public static IEnumerable<string> Names => All.Keys;

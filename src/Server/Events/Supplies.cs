@@ -44,14 +44,15 @@ internal static class Supplies
         return new() { ["users"] = names.Shuffle() };
     }
 
-    public static Reply Deadline(Call call)
+    /// <summary>When the count that the game shows is full; one signs up until midnight.</summary>
+    public static Reply WhenFull(Call call)
     {
         var reply = new Reply();
         Tell(call, reply);
         return reply;
     }
 
-    /// <summary>The game mails a day's supplies when it hears of a later day's deadline: whoever has signed up goes on hearing one.</summary>
+    /// <summary>The game mails a day's supplies when it hears when a later day's count is full: whoever has signed up goes on hearing one.</summary>
     public static void Tell(Actor actor, Reply reply)
     {
         if (

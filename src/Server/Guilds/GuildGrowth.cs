@@ -8,7 +8,7 @@ internal static class GuildGrowth
     private const int ExpOfFirstLevel = 1000,
         FirstSeats = 10,
         SeatsALevel = 2,
-        LastChapter = 40,
+        LastGuildChapter = 40,
         FightsOfFirstChapter = 4;
 
     /// <summary>The level, the experience gathered in it, and how much the next one needs.</summary>
@@ -20,7 +20,7 @@ internal static class GuildGrowth
     /// <summary>Only the last chapter ever shows 100.</summary>
     public static (int Chapter, long Percent) ChapterOf(long fights)
     {
-        var (chapter, fought, needed) = Climb(fights, LastChapter, chapter => FightsOfFirstChapter * chapter);
+        var (chapter, fought, needed) = Climb(fights, LastGuildChapter, chapter => FightsOfFirstChapter * chapter);
         return (chapter, 100 * fought / needed);
     }
 

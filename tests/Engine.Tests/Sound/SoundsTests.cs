@@ -256,7 +256,7 @@ public sealed class SoundsTests : IDisposable
         );
         using var pack = new SoundPack(path);
         var heard = pack.Find("one")!.Takes[0];
-        short[] begin = heard.Until(100)[..100].ToArray();
+        short[] begin = heard.AllReadyUntil(100)[..100].ToArray();
         Assert.Equal(begin, heard.All[..100]);
         double wrong = drawn.Zip(heard.All.ToArray(), (a, b) => Math.Pow(a - b, 2)).Sum();
         if (mostDecibels == 0)

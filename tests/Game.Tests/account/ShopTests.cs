@@ -155,7 +155,7 @@ public class ShopTests : AccountGame
             Offer(50, Currency.Gold)
         );
         foreach (var offer in (ShopItemObj[])[first, second, other])
-            offer.SetCharge(yuan: "30", end: Registry.LastServerTime);
+            offer.SetPurchaseAndEnd(yuan: "30", end: Registry.LastServerTime);
         shop.curBodoShopList = [first, second, other];
         Assert.False(first.buyThisItem(ShopNames.Bodo));
 
@@ -173,7 +173,7 @@ public class ShopTests : AccountGame
     {
         var shop = Account.GuildShop;
         var paid = Offer(ComesWithPurchase, ShopItemObj.ForCharge);
-        paid.SetCharge(yuan: "60", end: Registry.LastServerTime);
+        paid.SetPurchaseAndEnd(yuan: "60", end: Registry.LastServerTime);
         shop.curGuildShopList = [Offer(50, Currency.Gold), paid];
         shop.checkDoCharge(yuan: "60");
         shop.genNewShopList();
@@ -209,7 +209,7 @@ public class ShopTests : AccountGame
     {
         var shop = Account.BodoShop;
         var ended = Offer(50, Currency.Gold);
-        ended.SetCharge(yuan: Noted.None, end: new DateTime(2026, 3, 2, 20, 0, 0));
+        ended.SetPurchaseAndEnd(yuan: Noted.None, end: new DateTime(2026, 3, 2, 20, 0, 0));
         shop.curBodoShopList = [ended];
         var now = new DateTime(2026, 3, 2, 22, 30, 0);
         shop.checkTimeOverUp10(now);

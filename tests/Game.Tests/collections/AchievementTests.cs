@@ -114,12 +114,12 @@ public sealed class AchievementTests : AccountGame
         Achievements.check_Achieve_player_chapter_clear(Row(AchieveKind.Chapters, level: 1).value1, Difficulty.Hard);
         Assert.Equal(1, Info(AchieveKind.Chapters).curLevel);
         Achievements.check_Achieve_player_chapter_clear(Row(AchieveKind.Chapters, level: 1).value1, Difficulty.Normal);
-        Player.HighestDifficulty = Row(AchieveKind.Difficulties, level: 1).value1;
+        Player.HighestOpenDifficulty = Row(AchieveKind.Difficulties, level: 1).value1;
         Achievements.check_difficult_clear();
         Assert.Equal((2, 1), (Info(AchieveKind.Chapters).curLevel, Info(AchieveKind.Difficulties).curLevel));
         Achievements.check_Achieve_player_chapter_clear(curMapId: 3, Difficulty.Normal); // the second has no boss
         Assert.Equal(4, Info(AchieveKind.Chapters).curLevel);
-        Player.HighestDifficulty++;
+        Player.HighestOpenDifficulty++;
         Achievements.check_difficult_clear();
         Assert.Equal(2, Info(AchieveKind.Difficulties).curLevel);
 
@@ -152,7 +152,7 @@ public sealed class AchievementTests : AccountGame
         }
         Assert.Equal(2, Info(AchieveKind.PetRarity).curLevel);
         Achievements.check_Achieve_pet_rarity(Item(ItemKind.Pet, subType: 1, Rarity.White));
-        Assert.Equal(rarity.ToString(), SaveUtil.loadAchievePetRarityAbout()[0]);
+        Assert.Equal(rarity.ToString(), SaveUtil.BestPetRarities()[0]);
     }
 
     [Fact]

@@ -94,7 +94,7 @@ public class Day7Tests : EventGame
             ["钻井机"] = EventQuestKind.DrillReaches,
             ["核心回馈"] = EventQuestKind.MergeCore,
             ["伐木机"] = EventQuestKind.LumberMachineReaches,
-            ["游戏之王"] = EventQuestKind.PlayMiniGame,
+            ["游戏之王"] = EventQuestKind.PlayAdventureOrSpace,
             ["摩托升级"] = EventQuestKind.MotorcycleReaches,
         };
         // A day begins with its offers: two lists in the first week, one in the second

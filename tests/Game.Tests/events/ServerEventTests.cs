@@ -34,7 +34,7 @@ public class ServerEventTests : EventGame
             Holiday.checkDoCharge(yuan: "6");
         Account.SeasonQuests.CountDeed(PassQuestKind.KillHuman, count: 80);
         Give(ItemKey.Candy, 40);
-        Holiday.AddCandyScore(new CollectObj(ItemKey.Horn, 2));
+        Holiday.AddCandyScore(new CollectObj(ItemKey.AnimalHorn, 2));
         Holiday.holidayShopChangeListObj[0].get_times = Holiday.holidayExChangeListObj[0].get_times = 1;
         SaveUtil.saveHolidayChangeItemList();
 
@@ -43,8 +43,8 @@ public class ServerEventTests : EventGame
         Assert.Equal(
             (2, 0), // he has paid 6 yuan three times, but it counts twice
             (
-                Holiday.holidayRechargeGiftListObj[0].validRechargeTimes,
-                Holiday.holidayRechargeGiftListObj[1].validRechargeTimes
+                Holiday.holidayRechargeGiftListObj[0].CountedPurchases,
+                Holiday.holidayRechargeGiftListObj[1].CountedPurchases
             )
         );
         const int candy = 40 + 2 * 100; // each horn is worth a hundred

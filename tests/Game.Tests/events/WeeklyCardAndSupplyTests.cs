@@ -39,12 +39,12 @@ public class WeeklyCardAndSupplyTests : EventGame
         // Each call settles one day that is over
         var supplies = Account.ZoneSupplies;
         Assert.Equal(2, supplies.wholeSupplies.Count);
-        Assert.Equal("20260303", supplies.GetCurSupplieObj().key);
+        Assert.Equal("20260303", supplies.SettleAndGetToday().key);
         Assert.Equal([3, 2], Mails().Select(m => m.rewardList.Count)); // the five rewards of a day come in two letters
         Assert.Equal(ItemKey.Biscuit, Mails()[0].rewardList[0].Key);
         Assert.InRange(Mails()[0].rewardList[0].count, 12, 23); // drawn between two rows of 12 and 24, without the upper number
-        supplies.GetCurSupplieObj();
-        supplies.GetCurSupplieObj();
+        supplies.SettleAndGetToday();
+        supplies.SettleAndGetToday();
         Assert.Equal((1, 2), (supplies.wholeSupplies.Count, Mails().Count));
     }
 }

@@ -83,7 +83,7 @@ public sealed class PlayerPlaceTests : FighterGame
         // The first difficulty again: nothing moves
         Player.OpenNextChapter(upTo: last + 1);
         Assert.Equal(1, Player.NextChapter);
-        Player.curDifficult = Player.HighestDifficulty = Difficulty.Ruin;
+        Player.curDifficult = Player.HighestOpenDifficulty = Difficulty.Ruin;
         int end = Util.ChaptersOn(Difficulty.Ruin);
         Player.NextChapter = end;
         Assert.False(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, end));
@@ -96,8 +96,8 @@ public sealed class PlayerPlaceTests : FighterGame
     public void The_deep_hole_ends()
     {
         Player.NextNightmareAbyssFloor = Consts.EndOfAbyss - 1;
-        Player.PassNightmareFloors(floors: 1);
-        Player.PassNightmareFloors(floors: 1);
+        Player.PassNightmareFloors(moreFloors: 1);
+        Player.PassNightmareFloors(moreFloors: 1);
         Assert.Equal(Consts.EndOfAbyss, Player.NextNightmareAbyssFloor);
     }
 

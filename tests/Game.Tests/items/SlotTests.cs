@@ -248,7 +248,7 @@ public sealed class SlotTests : IDisposable
             Assert.Equal((i, 0), (mech.curEquipCount, mech.getCurEqJiJiaMinLevel()));
             Assert.True(mech.changeOneJiJia(Own($"jijia1_{i + 1}_4", p => p.MechPartLevel = levels[i])));
         }
-        Assert.Equal((10, 6), (mech.getCurEqJiJiaMinLevel(), mech.getCurEqJiJiaCountForRarity(Rarity.Purple)));
+        Assert.Equal((10, 6), (mech.getCurEqJiJiaMinLevel(), mech.CountPartsFrom(Rarity.Purple)));
         var row = GdeRootUtil.getRootData<GDEJiJiaRootData>("ji_jia_enhance_epic_1")!;
         Assert.Equal(MechLevelKind.Attack, row.type);
         Assert.Equal(((int)row.value1_float, 0), (mech.LevelsAttack, mech.LevelsDefence));

@@ -161,7 +161,7 @@ public class EndingTests : ModeMap
         Session.Run(1);
         Assert.False(Registry.IsOnLift);
 
-        KillAllBut(spared: 0);
+        RemoveAllBut(spared: 0);
         Session.Run(2);
         Touch(lift);
         Session.RunUntil(() => Registry.Hero.Position.Y > lift.endPos.Position.Y - 1 && !Registry.IsOnLift);
@@ -178,7 +178,7 @@ public class EndingTests : ModeMap
         Session.RunUntil(() => TestPlayer.Living.Count() == 2);
         hero.setPlayerPos(hail.speaker!.Position, WhoComesAlong.All); // who is silent while they fight
         Session.Run(0.2f);
-        KillAllBut(spared: 0);
+        RemoveAllBut(spared: 0);
         hero.setPlayerPos(lift.Position, WhoComesAlong.All);
         Session.RunUntil(() => Hud.isPlayingStory);
         Tester.PlayUntil(() => !Hud.isPlayingStory);

@@ -40,7 +40,7 @@ public class TrainRideTests : ModeMap
         Assert.Equal([15], LiveCarriages); // the third door stayed shut
         Assert.Equal("消灭掉大部分敌人可继续前进", Toast);
 
-        KillAllBut(spared: 2);
+        RemoveAllBut(spared: 2);
         WalkToDoor();
         Assert.Empty(TestPlayer.Living);
         Session.Press(Key.D, seconds: 1);
@@ -59,7 +59,7 @@ public class TrainRideTests : ModeMap
         Session.Press(Key.A, seconds: 1);
         Assert.Equal([15], LiveCarriages);
 
-        KillAllBut(spared: 2);
+        RemoveAllBut(spared: 2);
         Session.Press(Key.A, seconds: 1);
         Assert.Equal([14], LiveCarriages);
     }

@@ -57,7 +57,7 @@ public sealed class UnmissableTalkTests : ModeMap
     [Fact]
     public void A_trace_of_his_family_is_shown_while_he_speaks_of_it_and_waits_until_the_fight_is_over()
     {
-        (Player.HighestDifficulty, Player.NextChapter) = (Difficulty.Normal, MapId.BoneGallery);
+        (Player.HighestOpenDifficulty, Player.NextChapter) = (Difficulty.Normal, MapId.BoneGallery);
         ComeTo(MapId.BoneGallery);
         Clue board = The<Clue>();
         var hero = Registry.Hero!;
@@ -84,7 +84,7 @@ public sealed class UnmissableTalkTests : ModeMap
     public void The_children_of_line_twelve_hear_what_he_tells_at_home_and_then_go_about_their_day(int chapter)
     {
         Travel(MapId.Camp);
-        (Player.HighestDifficulty, Player.NextChapter) = (Difficulty.Normal, chapter + 1);
+        (Player.HighestOpenDifficulty, Player.NextChapter) = (Difficulty.Normal, chapter + 1);
         Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
         Session.RunUntil(() => Hud.isPlayingStory);
         var children = Map.Child("normal_map/strangers/the_forty")!;

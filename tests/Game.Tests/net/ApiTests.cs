@@ -313,7 +313,7 @@ public sealed class ApiTests : IDisposable
     )
     {
         var player = _game.Player;
-        (player.curDifficult, player.HighestDifficulty, player.NextChapter) = (difficulty, Difficulty.Hard, 3);
+        (player.curDifficult, player.HighestOpenDifficulty, player.NextChapter) = (difficulty, Difficulty.Hard, 3);
         player.OpenNextChapter(next);
         _server.Answer(frames: 3);
         Assert.Equal(sent, _server.Sent("user.updateRank"));

@@ -119,7 +119,7 @@ public sealed class DamagedSaveTests : AccountGame
     {
         Registry.ServerDay = 2; // a record holds the date and the day of the server
         Save("while_supplie_data", "20260301_1");
-        Assert.Equal("20260302", new WholeSupplieListObj().GetCurSupplieObj().key);
+        Assert.Equal("20260302", new WholeSupplieListObj().SettleAndGetToday().key);
     }
 
     [Fact]
@@ -127,10 +127,7 @@ public sealed class DamagedSaveTests : AccountGame
     {
         Save("Player_Achieve_For_Pet_Rarity_Progress", "5,7");
         SaveUtil.saveAchievePetRarityAbout(kind: 9, Rarity.Orange);
-        Assert.Equal(
-            ["5", "7", $"{Rarity.Orange}"],
-            SaveUtil.loadAchievePetRarityAbout().Where(rarity => rarity != Noted.None)
-        );
+        Assert.Equal(["5", "7", $"{Rarity.Orange}"], SaveUtil.BestPetRarities().Where(rarity => rarity != Noted.None));
     }
 
     /// <summary>None could ever be claimed.</summary>

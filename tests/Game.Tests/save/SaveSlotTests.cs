@@ -93,7 +93,7 @@ public sealed class SaveSlotTests
 
         static void Explore(PlayerObj player)
         {
-            player.PassAbyssFloors(floors: 5);
+            player.PassAbyssFloors(moreFloors: 5);
             Registry.Account!.WinMineFloor(isNightmare: false);
         }
 

@@ -136,7 +136,7 @@ public sealed class EventCalendarTests : IDisposable
             Account.HuntingContest.checkRefresh();
             Account.OneDayContest.checkRefresh();
             if (Hear(tell => MyHttpUtil.getNotice(tell, errorCallback: null)).Has("receive_time"))
-                Account.ZoneSupplies.GetCurSupplieObj();
+                Account.ZoneSupplies.SettleAndGetToday();
             AwaitReplies();
         }
         var mails = SaveUtil.loadAllMail() ?? [];
@@ -166,7 +166,7 @@ public sealed class EventCalendarTests : IDisposable
             MyHttpUtil.updateBlessingScoreForRank(100 * _day);
         if (IsOpen("supplies", Hear(MyHttpUtil.joinWholeSupplie).GetProperty("ok").GetBoolean()))
         {
-            Account.ZoneSupplies.GetCurSupplieObj().isSignUp = 1;
+            Account.ZoneSupplies.SettleAndGetToday().isSignUp = 1;
             SaveUtil.saveWholeSupplieData();
         }
         Account.HuntingContest.CountRun(kills: 40);

@@ -9,7 +9,7 @@ public class FirstMonthTests : PlayerLife
     private const string CandyFeast = $$"""
         {"title": "糖果节", "id": 7, "charge_type": 0, "startat": 1773072000, "endat": 1773676800, "time": 1773072000, "tasks": {"tasks": "1,2,5"},
          "gifts":     [{"key": "g1", "date": "3.12", "rewards": [{"name": "{{ItemKey.Biscuit}}", "count": "3"}]}],
-         "recharges": [{"key": "r1", "charge": "35", "amount": "2", "rewards": [{"name": "{{ItemKey.Horn}}", "count": "1"}]}]}
+         "recharges": [{"key": "r1", "charge": "35", "amount": "2", "rewards": [{"name": "{{ItemKey.AnimalHorn}}", "count": "1"}]}]}
         """;
 
     private static Snapshot Everything(string[] passing)
@@ -43,7 +43,7 @@ public class FirstMonthTests : PlayerLife
             quest.EndIfDone();
         Player.GrowthQuests.checkLoginQuest(isSaveNow: true);
         Player.PurchaseGifts.checkGiftForChargeRefresh();
-        Account.ZoneSupplies.GetCurSupplieObj();
+        Account.ZoneSupplies.SettleAndGetToday();
         Account.AdventureGame.UpdateDataStatus();
         Bag.CountCells();
         Player.SurvivalBag.updateCount();
@@ -328,7 +328,7 @@ public class FirstMonthTests : PlayerLife
             (70, 2, true),
             (
                 feast.CandyScore,
-                feast.holidayRechargeGiftListObj[0].validRechargeTimes,
+                feast.holidayRechargeGiftListObj[0].CountedPurchases,
                 feast.holidayLoginGiftListObj[0].CanReceive()
             )
         );

@@ -12,7 +12,7 @@ public sealed class LastDayTests
     {
         using var session = new Session(Grown);
         var (player, hud) = (session.Player, Registry.Hud!);
-        player.curDifficult = player.HighestDifficulty = Difficulty.Ruin;
+        player.curDifficult = player.HighestOpenDifficulty = Difficulty.Ruin;
         int last = player.NextChapter = Util.ChaptersOn(Difficulty.Ruin);
         player.OpenNextChapter(last + 1);
         Assert.True(hud.difficultClearBg.IsShownOrWaits);
@@ -35,7 +35,7 @@ public sealed class LastDayTests
         session.Back();
         session.Back();
 
-        session.Player.PassAbyssFloors(floors: Consts.EndOfAbyss);
+        session.Player.PassAbyssFloors(moreFloors: Consts.EndOfAbyss);
         Ways.Find("abyss")!.Walk(session);
         Assert.Equal("已到底层", Registry.RewardWindows!.deepHoleSheet.floor.Text);
     }

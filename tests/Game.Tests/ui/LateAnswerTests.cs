@@ -53,7 +53,7 @@ public sealed class LateAnswerTests
             () => hud.passBtnClick(),
             () => hud.uiPauseSaveUpBtnClick(),
             () => hud.uiPauseSaveDownBtnClick(),
-            () => hud.WeekCardWindow.openWeekBonusMain(V_Week_Bonus_UI.LimitWeek),
+            () => hud.WeekCardWindow.openWeekBonusMain(V_Week_Bonus_UI.LimitChallengeWeek),
             hud.ThemeDaysWindow.readyOpenTwoDay,
         ];
         foreach (var ask in questions)

@@ -10,16 +10,16 @@ public static class HurtType
 
     // What lies or passes on the floor of the maps. The traps and the freezing floor lie on none yet
 
-    /// <summary>Also the blasts of bombs and slag.</summary>
-    public const int Cog = 6;
+    /// <summary>Also slag, firecrackers and what stamps on the floor.</summary>
+    public const int CogOrBomb = 6;
 
-    /// <summary>As much as a <see cref="Cog"/>, as a plain hit.</summary>
+    /// <summary>As much as a <see cref="CogOrBomb"/>, as a plain hit.</summary>
     public const int PlainTrap = 7;
 
     /// <summary>A tenth of his health.</summary>
     public const int TenthOfHealthTrap = 8;
 
-    /// <summary>As much as a <see cref="Cog"/>, and shakes more.</summary>
+    /// <summary>As much as a <see cref="CogOrBomb"/>, and shakes more.</summary>
     public const int ShakingTrap = 9;
     public const int Gust = 10;
 
@@ -39,7 +39,7 @@ public static class HurtType
     public const int FireBullet = 18;
 
     /// <summary>Of a monster that bursts as it dies.</summary>
-    public const int Blast = 19;
+    public const int DyingBurst = 19;
 
     /// <summary>Its own share of his health in the secret realm.</summary>
     public const int RealmTrap = 20;
@@ -101,7 +101,7 @@ public static class HurtType
                 or PoisonFloor
                 or IceBullet
                 or FireBullet
-                or Blast
+                or DyingBurst
                 or (>= FirstOfBosses and not (RescuePoisonFog or TimeIsUp));
 
     /// <summary>Not what an earlier one has left in his blood.</summary>
@@ -109,5 +109,5 @@ public static class HurtType
 
     /// <summary>The floor, the fog and the clock: no shield, charge or invincibility stops them.</summary>
     public static bool PassesProtection(int hurtType) =>
-        hurtType is (>= Cog and <= FreezingFloor) or RealmTrap or PoisonFog or TimeIsUp;
+        hurtType is (>= CogOrBomb and <= FreezingFloor) or RealmTrap or PoisonFog or TimeIsUp;
 }

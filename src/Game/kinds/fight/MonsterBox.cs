@@ -60,7 +60,7 @@ public static class MonsterBox
     public const int Gust = 40056;
     public const int RealmTrap = 40057;
     public const int Laser = 40058;
-    public const int Cog = 40059;
+    public const int CogOrBomb = 40059;
     public const int ShakingTrap = 40060;
     public const int PlainTrap = 40061;
     public const int WindBlade = 40062;

@@ -40,11 +40,11 @@ public static class ItemKey
     public const string FirstWeekScore = "other97";
     public const string HalfMonthScore = "other100";
     public const string Candy = "other56";
-    public const string Horn = "other57";
+    public const string AnimalHorn = "other57";
     public const string ThanksPoints = "other59";
     public const string LotteryTicket = "other60";
-    public const string Coupon = "other61";
-    public const string AdvancedCoupon = "other62";
+    public const string ExchangeTicket = "other61";
+    public const string AdvancedExchangeTicket = "other62";
 
     // Supplies
     public const string Bandage = "hp1";

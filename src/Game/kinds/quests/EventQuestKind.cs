@@ -53,7 +53,7 @@ public static class EventQuestKind
     public const int PaidGuildSignIn = 43;
     public const int EnterAbyss = 45;
     public const int LikePlayer = 46;
-    public const int PlayMiniGame = 47;
+    public const int PlayAdventureOrSpace = 47;
     public const int EmptyPiggyBank = 48;
     public const int SpeedUpResearch = 49;
     public const int SpeedUpShelter = 50;
@@ -64,7 +64,7 @@ public static class EventQuestKind
     public const int MechBattle = 55;
     public const int EnhanceMech = 56;
     public const int GuildDonation = 57;
-    public const int MapDailyReward = 58;
+    public const int MapSupplies = 58;
     public const int EnhanceWing = 59;
     public const int GuildRecycling = 60;
     public const int DrawCores = 63;

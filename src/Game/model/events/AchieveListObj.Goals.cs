@@ -87,7 +87,7 @@ public partial class AchieveListObj
             {
                 int kind = pet.Record.subType - 1,
                     rarity = pet.Record.rarity;
-                string[] best = SaveUtil.loadAchievePetRarityAbout();
+                string[] best = SaveUtil.BestPetRarities();
                 if (kind >= 0 && kind < best.Length && best[kind].ToWhole() < rarity)
                     best = SaveUtil.saveAchievePetRarityAbout(kind, rarity);
                 return best.Count(known => known.ToWhole() >= goal.value1) >= PetKindsNeeded;

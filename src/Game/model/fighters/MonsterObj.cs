@@ -114,7 +114,7 @@ public partial class MonsterObj
         else if (key.Contains("little_boss_bigmen"))
         {
             if (Registry.IsBreakingUpMeeting)
-                speicalDropKey = $"{ItemKey.Coupon},1|{ItemKey.Coupon},1";
+                speicalDropKey = $"{ItemKey.ExchangeTicket},1|{ItemKey.ExchangeTicket},1";
         }
         else if (Registry.IsInGuildChapter && key.Contains("little_boss_"))
             dropKey = "guild_chapter_boss";

@@ -89,7 +89,7 @@ public partial class PlayerObj : IBuffTarget
     }
 
     /// <summary>After an item's count was lowered: applies its two effects, if it has any, takes an empty pile out of the bag, and saves.</summary>
-    public void ApplyUseOf(CollectObj collectObj, bool isSaveNow = true) => useItemForBag(collectObj, isSaveNow);
+    public void ApplyAndSaveUseOf(CollectObj collectObj, bool isSaveNow = true) => useItemForBag(collectObj, isSaveNow);
 
     public void useItemForBag(CollectObj collectObj, bool isSaveNow = true)
     {

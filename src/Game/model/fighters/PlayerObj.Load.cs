@@ -85,7 +85,7 @@ public partial class PlayerObj
         if (IsAtTheStart && saved.Text(1) != $"{MapId.FirstChapter}")
             cur_area_id = Player_in_area_id.area1;
         cur_difficult_process_id = Reached(field: 5);
-        cur_chapter_process_id = Math.Min(Reached(field: 4), Util.ChaptersOn(HighestDifficulty));
+        cur_chapter_process_id = Math.Min(Reached(field: 4), Util.ChaptersOn(HighestOpenDifficulty));
         NextAbyssFloor = Reached(field: 6);
         NextNightmareAbyssFloor = Reached(field: 7);
 

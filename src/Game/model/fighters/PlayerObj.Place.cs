@@ -46,13 +46,13 @@ public partial class PlayerObj
     /// <summary>The <see cref="Difficulty"/> that he plays on.</summary>
     public int getCurDifficult() => curDifficult;
 
-    public int getCurDifficultProcessId() => HighestDifficulty;
+    public int getCurDifficultProcessId() => HighestOpenDifficulty;
 
     public int getCurDeepHole1000ProcessId() => NextAbyssFloor;
 
     public int getCurDeepHole1000ProcessId2() => NextNightmareAbyssFloor;
 
-    public Reached Reached => new(KnowsCamp, OwnsShelter, HighestDifficulty, NextChapter);
+    public Reached Reached => new(KnowsCamp, OwnsShelter, HighestOpenDifficulty, NextChapter);
 
     /// <summary>Before the camp nobody can send him home: he would have skipped the way there.</summary>
     public bool HasHome => KnowsCamp || OwnsShelter;
@@ -79,7 +79,7 @@ public partial class PlayerObj
 
     public void setChapterProcessId(int upTo)
     {
-        if (NextChapter >= upTo || curDifficult != HighestDifficulty)
+        if (NextChapter >= upTo || curDifficult != HighestOpenDifficulty)
             return;
         int finished = NextChapter++;
         int difficulty = curDifficult;
@@ -97,13 +97,13 @@ public partial class PlayerObj
         if (isLast)
             Registry.Hud?.ShowEndReached();
         MyHttpUtil.TellEveryone(thing: null, NoticeKind.DifficultyCleared, $"{difficulty}");
-        OpenDifficulty(HighestDifficulty + 1, isEarned: true);
+        OpenDifficulty(HighestOpenDifficulty + 1, isEarned: true);
     }
 
     /// <param name="isEarned">He has won the one before: a banner tells him, and it counts for his achievements.</param>
     public void setCurDifficultProcessId(int id, bool isEarned)
     {
-        if (HighestDifficulty >= id || id > Consts.LastDifficulty)
+        if (HighestOpenDifficulty >= id || id > Consts.LastDifficulty)
             return;
         (cur_difficult_process_id, cur_chapter_process_id) = (id, 1);
         SaveUtil.SavePlaceAndProgress();
@@ -121,43 +121,43 @@ public partial class PlayerObj
 
     /// <summary>As the ranking of chapters has it; chapter 0 = none.</summary>
     public (int Difficulty, int Chapter) HardestWon =>
-        HasReachedEnd ? (HighestDifficulty, NextChapter)
-        : NextChapter > 1 ? (HighestDifficulty, Reached.LastWon)
-        : (HighestDifficulty - 1, Reached.LastWon);
+        HasReachedEnd ? (HighestOpenDifficulty, NextChapter)
+        : NextChapter > 1 ? (HighestOpenDifficulty, Reached.LastWon)
+        : (HighestOpenDifficulty - 1, Reached.LastWon);
 
     /// <summary>Chapters reached on a difficulty; 0 asks for the highest difficulty.</summary>
     public int getChapterProcessId(int difficult = 0)
     {
-        if (difficult == 0 || difficult == HighestDifficulty)
+        if (difficult == 0 || difficult == HighestOpenDifficulty)
             return NextChapter;
-        return difficult < HighestDifficulty ? Util.ChaptersOn(difficult) : 0;
+        return difficult < HighestOpenDifficulty ? Util.ChaptersOn(difficult) : 0;
     }
 
     /// <summary>He has left so many more floors of the abyss behind. Its floor is the one that comes next, and the ranking has the last that was passed.</summary>
-    public void PassAbyssFloors(int floors) => setCurDeepHole1000ProcessId(floors);
+    public void PassAbyssFloors(int moreFloors) => setCurDeepHole1000ProcessId(moreFloors);
 
-    public void setCurDeepHole1000ProcessId(int floors)
+    public void setCurDeepHole1000ProcessId(int moreFloors)
     {
-        if (Deeper(ref NextAbyssFloor, floors))
+        if (Deeper(ref NextAbyssFloor, moreFloors))
             MyHttpUtil.updateDeepHoleForRank(AbyssFloorsPassed);
         NewServerEvent.CountDeed(EventQuestKind.AbyssFloor, NextAbyssFloor);
         SaveUtil.SavePlaceAndProgress();
     }
 
     /// <summary>The same of the nightmare's abyss.</summary>
-    public void PassNightmareFloors(int floors) => setCurDeepHole1000ProcessId2(floors);
+    public void PassNightmareFloors(int moreFloors) => setCurDeepHole1000ProcessId2(moreFloors);
 
-    public void setCurDeepHole1000ProcessId2(int floors)
+    public void setCurDeepHole1000ProcessId2(int moreFloors)
     {
-        if (Deeper(ref NextNightmareAbyssFloor, floors))
+        if (Deeper(ref NextNightmareAbyssFloor, moreFloors))
             MyHttpUtil.updateDeepHoleForRank2(NightmareAbyssFloorsPassed);
         SaveUtil.SavePlaceAndProgress();
     }
 
-    private static bool Deeper(ref int floor, int floors)
+    private static bool Deeper(ref int floor, int moreFloors)
     {
         bool isDeeper = floor < Consts.EndOfAbyss;
-        floor = isDeeper ? floor + floors : Consts.EndOfAbyss;
+        floor = isDeeper ? floor + moreFloors : Consts.EndOfAbyss;
         return isDeeper;
     }
 

@@ -61,7 +61,7 @@ public partial class PlayerObj
     public ref PlayerLiveItemListObj SurvivalBag => ref playerLiveItemListObj;
 
     /// <summary>The highest difficulty that is open.</summary>
-    public ref int HighestDifficulty => ref cur_difficult_process_id;
+    public ref int HighestOpenDifficulty => ref cur_difficult_process_id;
 
     /// <summary>The first chapter of the highest difficulty that isn't won.</summary>
     public ref int NextChapter => ref cur_chapter_process_id;

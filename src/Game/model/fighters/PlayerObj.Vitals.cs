@@ -117,6 +117,6 @@ public partial class PlayerObj
     public void delItemAnyForBag(CollectObj collectObj, int count, bool isSaveNow = true)
     {
         collectObj.count = Math.Clamp(collectObj.count - count, 0, collectObj.count);
-        ApplyUseOf(collectObj, isSaveNow);
+        ApplyAndSaveUseOf(collectObj, isSaveNow);
     }
 }

@@ -10,7 +10,7 @@ public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, i
         LeadsToShelter = 3;
 
     /// <summary>On that difficulty.</summary>
-    public int ChaptersWon => Chapter - 1;
+    public int ChaptersWonOnHighestDifficulty => Chapter - 1;
 
     /// <summary>Who has won the way there may still be on it.</summary>
     public bool MayEnterShelter => Shelter || HasWon(LeadsToShelter);
@@ -32,7 +32,7 @@ public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, i
 
     /// <summary>The chapter that he has won last, and of which people still talk; 0 = none.</summary>
     public int LastWon =>
-        ChaptersWon > 0 ? ChaptersWon
+        ChaptersWonOnHighestDifficulty > 0 ? ChaptersWonOnHighestDifficulty
         : Difficulty > EmberWilds.Difficulty.Normal ? Util.ChaptersOn(Difficulty - 1)
         : 0;
 

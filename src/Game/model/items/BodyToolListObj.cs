@@ -89,8 +89,8 @@ public partial class BodyToolListObj : ToolSlots
         return 0;
     }
 
-    /// <summary>An event of the headquarters makes this blow at a monster miss.</summary>
-    public bool HeadquartersMakesBlowMiss() => checkMiJingBShanBi();
+    /// <summary>An event of the headquarters makes this blow or shot at a monster miss.</summary>
+    public bool HeadquartersMakesAttackMiss() => checkMiJingBShanBi();
 
     public bool checkMiJingBShanBi() =>
         Hazards(BodyToolKind.FloorFire, Ming_Zhong_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);

@@ -132,7 +132,7 @@ public partial class JiJiaListObj
             if (GdeRootUtil.getRootData<GDEJiJiaRootData>("jijia_group_" + i) is not { } set)
                 continue;
             // A set asks for so many parts (its "level"), of a rarity and better, or of any
-            int count = set.value1_ps != 0 ? getCurEqJiJiaCountForRarity((int)set.value1_ps) : curEquipCount;
+            int count = set.value1_ps != 0 ? CountPartsFrom((int)set.value1_ps) : curEquipCount;
             if (count >= set.level)
                 updateOneJiJiaEffect(set);
         }
@@ -215,6 +215,8 @@ public partial class JiJiaListObj
 
     /// <summary>How many fitted parts have this rarity or a better one.</summary>
     public int getCurEqJiJiaCountForRarity(int rarity) => Parts.Count(p => p?.Item.Record.rarity >= rarity);
+
+    public int CountPartsFrom(int rarity) => getCurEqJiJiaCountForRarity(rarity);
 
     /// <summary>The level of the lowest part, as far as there are bonuses for it; 0 while a part is missing.</summary>
     public int getCurEqJiJiaMinLevel() =>

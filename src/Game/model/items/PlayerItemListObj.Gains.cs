@@ -33,7 +33,7 @@ public partial class PlayerItemListObj
                 TakeFollower(item.Record.pb_key);
                 return true;
             case ItemKind.Skin:
-                SaveUtil.saveNewSkinId(item.Record.subType);
+                SaveUtil.AddOwnedSkin(item.Record.subType);
                 Announce.To(() => Registry.Hero?.setCurSkin(item.Record.subType));
                 return true;
             default:
@@ -150,7 +150,7 @@ public partial class PlayerItemListObj
             case ItemKey.Candy when Registry.HolidayEvent is { IsOpen: true } holiday:
                 holiday.AddCandyScore(item.count);
                 break;
-            case ItemKey.Coupon when Registry.VendingMachineEvent is { IsOpen: true } machine:
+            case ItemKey.ExchangeTicket when Registry.VendingMachineEvent is { IsOpen: true } machine:
                 machine.AddScore(item.count);
                 break;
         }

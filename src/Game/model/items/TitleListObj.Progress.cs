@@ -130,7 +130,7 @@ public partial class TitleListObj
 
     /// <summary>Parts of the mech in red.</summary>
     public void checkAllJiJiaRrarity(TitleObj title) =>
-        title.cur_progress = Registry.Player!.Mech.getCurEqJiJiaCountForRarity(Rarity.Red);
+        title.cur_progress = Registry.Player!.Mech.CountPartsFrom(Rarity.Red);
 
     /// <summary>Places of the shelter whose best skin is owned.</summary>
     public void checkAllBuildSkinRrarity(TitleObj title) =>

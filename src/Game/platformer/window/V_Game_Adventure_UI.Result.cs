@@ -157,7 +157,7 @@ public sealed partial class V_Game_Adventure_UI
             next_chapter_btn.Usable = false;
             CloseResult();
             Registry.AdventureLevel = curSelectObj;
-            Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.PlayMiniGame);
+            Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.PlayAdventureOrSpace);
             GameManager.Instance.canPlayBgMusic = true;
             onCallBackOnSelectFinish(SceneOf(Registry.AdventureLevel));
         }

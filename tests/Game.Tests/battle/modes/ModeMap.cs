@@ -56,7 +56,7 @@ public abstract class ModeMap : IDisposable
         Tester.WalkTo(thing.Position);
     }
 
-    protected void KillAllBut(int spared)
+    protected void RemoveAllBut(int spared)
     {
         foreach (var monster in TestPlayer.Living.Skip(spared).ToList())
             monster.RemoveFromMap();

@@ -50,7 +50,7 @@ public class RealmTests : ModeMap
         PlayerAccount.HeadquartersFloorInFight = floor + 1;
         Tester.WalkTo(EliteFight);
         Assert.Equal(floor, PlayerAccount.HeadquartersFloorsPassed);
-        KillAllBut(spared: 0);
+        RemoveAllBut(spared: 0);
         Session.Run(1);
         Session.Restart();
         Assert.Equal(floor + 1, PlayerAccount.HeadquartersFloorsPassed);

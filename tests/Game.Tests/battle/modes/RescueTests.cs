@@ -33,7 +33,7 @@ public class RescueTests : ModeMap
     {
         var survivor = _rescue.npcList.First(waiting => waiting.Exists);
         Tester.WalkTo(survivor.Position - new Vector2(0, 0.5f));
-        KillAllBut(spared: 0);
+        RemoveAllBut(spared: 0);
         Session.Talk(survivor.Get<M_Can_Talk>());
         Tester.PlayUntil(() => Registry.EscortedSurvivor != null);
     }
@@ -173,7 +173,7 @@ public class RescueTests : ModeMap
         Tester.WalkTo(latch.Position - new Vector2(0.4f, 0));
         Assert.Equal((true, "消灭掉附近敌人后可营救幸存者"), (latch.IsSwitchedOn, Toast));
 
-        KillAllBut(spared: 2);
+        RemoveAllBut(spared: 2);
         Tester.WalkTo(latch.Position - new Vector2(2, 0));
         Tester.WalkTo(latch.Position - new Vector2(0.4f, 0));
         Assert.False(latch.IsSwitchedOn);

@@ -24,7 +24,7 @@ public class StreetTests : ModeMap
         var box = The<M_Ji_Xian_Reward_Box>();
         Tester.PlayUntil(() => TestPlayer.Living.Any());
         Assert.All(TestPlayer.Living, monster => Assert.True(monster.IsElite));
-        KillAllBut(spared: 0);
+        RemoveAllBut(spared: 0);
         Tester.PlayUntil(() => box.isOpen);
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstLimitChallenge);
         Assert.True(PlayerAccount.BestLimitChallengeSeconds > 0);
@@ -142,12 +142,12 @@ public class StreetTests : ModeMap
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>();
         Tester.WalkTo(LastFight);
-        KillAllBut(spared: 5);
+        RemoveAllBut(spared: 5);
         Touch(box);
         Assert.Equal((false, "先消灭大部分敌人后可打开物资箱"), (box.isOpen, Toast));
 
         Assert.Same(box.Object, WayAhead.LeadsTo);
-        KillAllBut(spared: 4); // beside the box, where he still stands
+        RemoveAllBut(spared: 4); // beside the box, where he still stands
         Session.Run(1);
         Assert.True(box.openBoxThenExit!.Active);
         Assert.Same(box.openBoxThenExit, WayAhead.LeadsTo);
@@ -163,7 +163,7 @@ public class StreetTests : ModeMap
         Session.Run(2);
         Assert.Equal("", SaveUtil.LoadWonBox());
         Tester.WalkTo(LastFight);
-        KillAllBut(spared: 0);
+        RemoveAllBut(spared: 0);
         Session.Run(2);
         string[] won = SaveUtil.LoadWonBox().Split('|')[2].Split(','); // kind of box | chapter | things
         var due = won.Select(SavedThing.Read)

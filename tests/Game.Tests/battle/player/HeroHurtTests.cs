@@ -140,8 +140,8 @@ public sealed class HeroHurtTests : SkillYard
 
     [Theory]
     [InlineData(HurtType.HungerOrThirst, 1000, Difficulty.Normal, null, 10)]
-    [InlineData(HurtType.Cog, 1000, Difficulty.Nightmare, null, 200)]
-    [InlineData(HurtType.Cog, 199, Difficulty.Peak, null, 100)] // a quarter, but only a tenth for whoever has less than a fifth
+    [InlineData(HurtType.CogOrBomb, 1000, Difficulty.Nightmare, null, 200)]
+    [InlineData(HurtType.CogOrBomb, 199, Difficulty.Peak, null, 100)] // a quarter, but only a tenth for whoever has less than a fifth
     // A tenth of full health is to arrive, and the realm leaves only a quarter of what is dealt: 0.1 / 0.25
     [InlineData(HurtType.RunOver, 1000, Difficulty.Normal, 0.25f, 400)]
     [InlineData(HurtType.Crush, 1000, Difficulty.Normal, null, 480)]
@@ -179,7 +179,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Theory]
-    [InlineData(MonsterBox.Cog)]
+    [InlineData(MonsterBox.CogOrBomb)]
     [InlineData(MonsterBox.Laser)]
     [InlineData(MonsterBox.Vehicle)]
     public void Who_dashes_through_a_row_is_hurt_by_one_of_it(int id)

@@ -67,7 +67,7 @@ public class BuildingTests : ModeMap
     public void Stairs_lead_up_and_down_once_the_room_is_nearly_clear()
     {
         Tester.WalkTo(Hall);
-        KillAllBut(spared: 3);
+        RemoveAllBut(spared: 3);
         Session.Run(1);
         Tester.WalkTo(StairsUp, until: () => _house.getRoom(roomLevel: 2)!.Active);
         Assert.Equal(
@@ -86,7 +86,7 @@ public class BuildingTests : ModeMap
     public void What_stands_in_a_room_is_broken_and_searched_from_inside()
     {
         Tester.WalkTo(Hall);
-        KillAllBut(spared: 0);
+        RemoveAllBut(spared: 0);
         Tester.WalkTo(Jar);
         Assert.True(Map.AllBelow<V_Destroy>().Single(thing => thing.Object.Name == "jar").isDead);
         Tester.WalkTo(BeforeLocker);

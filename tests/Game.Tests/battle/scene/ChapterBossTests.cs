@@ -82,7 +82,7 @@ public class ChapterBossTests : ModeMap
         Travel(ChapterWithoutBoss);
         Assert.NotNull(SaveUtil.loadLastChapterProgress());
 
-        KillAllBut(spared: 0);
+        RemoveAllBut(spared: 0);
         The<V_Go_Next_Map>().go_next_map();
         Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
         Assert.Null(SaveUtil.loadLastChapterProgress());
@@ -93,7 +93,7 @@ public class ChapterBossTests : ModeMap
     {
         Travel(MapId.MillTown);
         StandBeforeExit(distance: 2);
-        KillAllBut(spared: 0);
+        RemoveAllBut(spared: 0);
         int owned = Owned();
         Util.dropOneItem(Registry.HeroObject!, new CollectObj(ItemKey.FirstAidKit, 3));
         StandBeforeExit(distance: 5);
@@ -116,7 +116,7 @@ public class ChapterBossTests : ModeMap
     public void The_banner_of_a_chapter_that_is_won_at_its_exit_stands_in_the_middle_and_stays_behind()
     {
         Travel(MapId.MillTown);
-        KillAllBut(spared: 0);
+        RemoveAllBut(spared: 0);
         The<V_Go_Next_Map>().go_next_map();
         Session.Frame();
         Assert.Equal((true, 0), (Hud.ChapterWonBanner.IsShownOrWaits, MathF.Round(Hud.ChapterWonBanner.Position.X)));

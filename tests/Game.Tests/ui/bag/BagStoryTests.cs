@@ -7,7 +7,7 @@ public sealed class BagStoryTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);
 
-    private const float Unidentified = -1;
+    private const float NotRolled = -1;
     private const int OfAnyKind = 0;
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static PlayerItemListObj Bag => Registry.Player!.Bag;
@@ -69,7 +69,7 @@ public sealed class BagStoryTests : IDisposable
     [Theory]
     [InlineData(CollectObj.PerfectQuality, true)]
     [InlineData(0.3f, false)]
-    [InlineData(Unidentified, true)]
+    [InlineData(NotRolled, true)]
     public void A_coat_that_turned_out_badly_is_not_marked_as_better(float quality, bool isMarked)
     {
         Registry.Player!.UsualGear.changeOneEquip(Give("clothes_30_6"));
@@ -117,7 +117,7 @@ public sealed class BagStoryTests : IDisposable
     public void Identifying_reveals_a_piece_for_good_instead_of_wearing_it()
     {
         var gun = Give("ak1_30_6");
-        gun.OrangeQuality = Unidentified;
+        gun.OrangeQuality = NotRolled;
         Tap("UI_B");
         Tap(gun);
         Assert.Empty(Hud.itemCard.Written);

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 
 public sealed class ItemCardTests
 {
-    private const float Unidentified = -1;
+    private const float NotRolled = -1;
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <param name="key">Of gear it ends in the level and the rarity.</param>
@@ -79,7 +79,7 @@ public sealed class ItemCardTests
             ("hat_70_3", null, bag, [Use, Dismantle]),
             ("hat_80_6", null, bag, [Rebuild, Dismantle, CardKey.Lock]), // above his level
             ("hat_80_6", null, bag with { IsSurvival = true }, [Use, Dismantle]),
-            ("hat_70_6", hat => hat.OrangeQuality = Unidentified, bag, [Use]),
+            ("hat_70_6", hat => hat.OrangeQuality = NotRolled, bag, [Use]),
             ("hat_70_4", null, bag with { FollowerLevel = 69 }, []),
             ("hat_70_6", hat => hat.isInStoreRoom = true, bag with { IsStoreRoom = true }, [Use]),
             ("ak1_70_4", gun => gun.IsWorn = true, bag with { Break = slot }, [BreakGear]),

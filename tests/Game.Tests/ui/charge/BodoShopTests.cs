@@ -27,7 +27,7 @@ public sealed class BodoShopTests : IDisposable
     private static ShopItemObj Offer(int price, int currency, string charge = Noted.None)
     {
         var offer = new ShopItemObj(ItemKey.Fuel, OfferedFuel, price, currency);
-        offer.SetCharge(charge, end: default);
+        offer.SetPurchaseAndEnd(charge, end: default);
         return offer;
     }
 

@@ -73,7 +73,7 @@ public sealed class LatePaymentTests
             FirstDayWithGifts = 3;
         using var session = Play(FirstDayWithGifts);
         var gift = new ShopItemObj("ak2_x_7", count: 1, ShopItemObj.ComesWithPurchase, ShopItemObj.ForCharge);
-        gift.SetCharge(yuan: $"{Yuan}", end: Registry.LastServerTime.AddHours(1));
+        gift.SetPurchaseAndEnd(yuan: $"{Yuan}", end: Registry.LastServerTime.AddHours(1));
         Account.BodoShop.curBodoShopList = [gift];
         Account.BodoShop.saveCurBodoShopList();
         var slip = session.Player.PurchaseGifts.WaitingFor($"{Yuan}").Single();

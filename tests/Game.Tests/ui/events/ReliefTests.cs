@@ -10,7 +10,7 @@ public sealed class ReliefTests : EventWindowGame
         SignUp = "btn_sign_up";
 
     private static V_WholeSupplies_UI Relief => Registry.ZoneSuppliesWindow!;
-    private static WholeSupplieObj Today => Registry.Account!.ZoneSupplies.GetCurSupplieObj();
+    private static WholeSupplieObj Today => Registry.Account!.ZoneSupplies.SettleAndGetToday();
 
     private static int Supplies() => SaveUtil.loadAllMail()!.Count(letter => letter.title.Contains("全民物资奖励"));
 

@@ -102,20 +102,20 @@ public sealed class VendingTests : EventWindowGame
         Assert.False(Window.uiGiftLoginItemJsList.ui_receive_btn.Usable);
 
         session.Buy("UI_AutoSellGiftChargerItem[0]/ui_recharge_btn");
-        session.RunUntil(() => Machine.AutoSellRechargeGiftListObj[0].validRechargeTimes == 1);
+        session.RunUntil(() => Machine.AutoSellRechargeGiftListObj[0].CountedPurchases == 1);
         session.Run(1);
         TapTwice("UI_AutoSellGiftChargerItem[0]/ui_receive_btn");
         Assert.Equal(
             (ticketsOfToday + ticketsOfPack, 1, scoreOfToday + scoreOfPack),
-            (Held(ItemKey.LotteryTicket), Held(ItemKey.AdvancedCoupon), Machine.Score)
+            (Held(ItemKey.LotteryTicket), Held(ItemKey.AdvancedExchangeTicket), Machine.Score)
         );
 
-        int coupons = Held(ItemKey.Coupon);
+        int coupons = Held(ItemKey.ExchangeTicket);
         session.Tap("tabNormal[3]");
         TapTwice("UI_AutoSellExchangeItem[0]/buyBtn");
         TapTwice("UI_AutoSellExchangeItem[0]/buyBtn");
         coupons -= 2 * priceOfOffer;
-        Assert.Equal((coupons, 2), (Held(ItemKey.Coupon), Machine.AutoSellExChangeListObj[0].get_times));
+        Assert.Equal((coupons, 2), (Held(ItemKey.ExchangeTicket), Machine.AutoSellExChangeListObj[0].get_times));
 
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime();
@@ -124,7 +124,7 @@ public sealed class VendingTests : EventWindowGame
         session.Restart();
         Open();
         int bought = Machine.AutoSellExChangeListObj[0].get_times;
-        Assert.Equal((coupons - bought * priceOfOffer, true), (Held(ItemKey.Coupon), bought > 0));
+        Assert.Equal((coupons - bought * priceOfOffer, true), (Held(ItemKey.ExchangeTicket), bought > 0));
         Assert.True(Window.uiGiftLoginItemJsList.ui_receive_btn.Usable);
     }
 
@@ -134,7 +134,7 @@ public sealed class VendingTests : EventWindowGame
         var session = OpenOnDay(LastDay);
         TapTwice("UI_AutoSellGiftLoginItem/ui_receive_btn");
         session.Buy("UI_AutoSellGiftChargerItem[0]/ui_recharge_btn");
-        session.RunUntil(() => Machine.AutoSellRechargeGiftListObj[0].validRechargeTimes == 1);
+        session.RunUntil(() => Machine.AutoSellRechargeGiftListObj[0].CountedPurchases == 1);
         var pack = Machine.AutoSellRechargeGiftListObj[0].data.Items.Select(item => (item.Key, item.count));
         session.Run(1);
         session.Tap("tabNormal[5]");

@@ -144,7 +144,7 @@ public sealed class WrongClockTests
                 Score = 7,
                 isOpen = true,
                 FreeEntriesLeft = 0,
-                PowerSeasonToSettle = 2, // of the server's second ten days
+                LatestPowerSeason = 2, // of the server's second ten days
             },
             new
             {

@@ -293,7 +293,7 @@ public sealed class HudTests
     public void A_second_tap_on_the_place_of_a_key_that_has_gone_opens_nothing()
     {
         using var session = new Session(Account.Late);
-        Registry.RewardWindows!.showAchieveMini();
+        Registry.RewardWindows!.ShowAchievementKey();
         session.Run(1);
         var place = session.World.Interface.ToPixel(Reach.Middle(Registry.RewardWindows.UI_MINI_Achieve));
         var neighbours = Hud.btnTopBarGrid.Object.Children.Select(Reach.Middle).ToArray();

@@ -26,7 +26,7 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.New);
         int survivors = Registry.Account!.Survivors;
-        StoryCues.Unlock(StoryId.FarmerJoins);
+        StoryCues.SaveWhatItOpens(StoryId.FarmerJoins);
         session.Restart();
         // He stands at the second post since the restart, so he doesn't come again at the first
         FollowerPosts.Take(FollowerFight_All_Pb.Farmer, isSecond: false);

@@ -58,10 +58,10 @@ public sealed class CodexPageTests : AccountGame
         Player.CollectionBook.NoteStone(new CollectObj($"stone12_0_{Rarity.Pink}", 1, withoutAffixes: true));
         var cells = HonorPages.Of(HonorPages.Stones);
         Assert.Equal(before + 5, cells.Count); // one for each star
-        Assert.Equal(3, cells.Count(cell => cell.Step == Rarity.Pink)); // so many kinds have a pink form
+        Assert.Equal(3, cells.Count(cell => cell.Rarity == Rarity.Pink)); // so many kinds have a pink form
         Assert.Equal(
             HonorBook.Got,
-            cells.Single(cell => cell.Step == Rarity.Pink && cell.State != HonorBook.Missing).State
+            cells.Single(cell => cell.Rarity == Rarity.Pink && cell.State != HonorBook.Missing).State
         );
     }
 }

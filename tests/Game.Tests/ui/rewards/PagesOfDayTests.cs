@@ -45,7 +45,7 @@ public sealed class PagesOfDayTests
         account.MeetingRealmTriesLeft = account.ArcheryTriesLeft = account.GraveyardTriesLeft = 0;
         account.AbyssSweepsLeft = account.MineSweepsLeft = account.ForestFightsLeft = 0;
         account.NextMineFloor = 30;
-        Registry.Player!.PassAbyssFloors(floors: 29);
+        Registry.Player!.PassAbyssFloors(moreFloors: 29);
         way.Walk(session);
         Assert.False(IsRead());
         PassMidnight(session);

@@ -18,7 +18,7 @@ public static class Hazards
         return hurtType switch
         {
             HurtType.HungerOrThirst => (HitKind.Plain, Math.Max(1, OfFullHealth(0.01f))),
-            HurtType.Cog or HurtType.ShakingTrap => (HitKind.Critical, SparingTheWeak()),
+            HurtType.CogOrBomb or HurtType.ShakingTrap => (HitKind.Critical, SparingTheWeak()),
             HurtType.PlainTrap => (HitKind.Plain, SparingTheWeak()),
             HurtType.TenthOfHealthTrap => (HitKind.Critical, OfFullHealth(0.1f)),
             HurtType.Gust => (HitKind.Critical, ByDifficulty(0.02f, 0.03f, 0.04f, 0.05f)),
@@ -52,11 +52,11 @@ public static class Hazards
     public static (int Preset, int Count)? Shake(int hurtType) =>
         hurtType switch
         {
-            HurtType.Cog or HurtType.Laser or HurtType.RealmTrap => (ShakeKind.Trap, 3),
+            HurtType.CogOrBomb or HurtType.Laser or HurtType.RealmTrap => (ShakeKind.Trap, 3),
             HurtType.PlainTrap => (ShakeKind.Gust, 3),
             HurtType.TenthOfHealthTrap => (ShakeKind.Gust, 2),
             HurtType.Gust or HurtType.RunOver or HurtType.ShakingTrap => (ShakeKind.Gust, 6),
-            HurtType.Crush or HurtType.Blast or HurtType.Spit or HurtType.BlackPool or HurtType.Bite => (
+            HurtType.Crush or HurtType.DyingBurst or HurtType.Spit or HurtType.BlackPool or HurtType.Bite => (
                 ShakeKind.Hurt,
                 2
             ),

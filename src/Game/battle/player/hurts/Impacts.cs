@@ -91,7 +91,7 @@ public static class Impacts
             (Feet.FirstPart, Box.Gust) => (HurtType.Gust, false),
             (Feet.FirstPart, Box.RealmTrap) => (HurtType.RealmTrap, false),
             (Feet.FirstPart, Box.Laser) => (HurtType.Laser, false),
-            (Feet.FirstPart, Box.Cog) => (HurtType.Cog, false),
+            (Feet.FirstPart, Box.CogOrBomb) => (HurtType.CogOrBomb, false),
             (Feet.FirstPart, Box.ShakingTrap) => (HurtType.ShakingTrap, false),
             (Feet.FirstPart, Box.PlainTrap) => (HurtType.PlainTrap, false),
             (Feet.FirstPart, Box.WindBlade) => (HurtType.WindBlade, true),

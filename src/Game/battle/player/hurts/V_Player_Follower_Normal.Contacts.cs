@@ -130,7 +130,7 @@ public partial class V_Player_Follower_Normal
                 if (IsHero)
                     hurt(
                         attacker: null,
-                        HurtType.Blast,
+                        HurtType.DyingBurst,
                         id == MonsterBox.BlastForPlayerOnly ? skill.Damage : Impacts.DamageOfHealthShare(skill)
                     );
                 break;

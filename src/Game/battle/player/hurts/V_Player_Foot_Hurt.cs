@@ -29,7 +29,7 @@ public class V_Player_Foot_Hurt : Component
         if (Impacts.OfFloor(part, id) is var (hurt, bringsDamage))
         {
             float sameRow =
-                hurt == HurtType.Cog ? SameCogsSeconds
+                hurt == HurtType.CogOrBomb ? SameCogsSeconds
                 : hurt == HurtType.Laser ? SameGatesSeconds
                 : hurt == HurtType.RunOver ? SameCarsSeconds
                 : 0;

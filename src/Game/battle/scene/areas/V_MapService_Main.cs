@@ -192,7 +192,7 @@ public class V_MapService_Main : Component
     {
         if (SaveUtil.IsFacilityOpen(System_Name_All.diary))
             return;
-        StoryCues.Unlock(StoryId.Diary);
+        StoryCues.SaveWhatItOpens(StoryId.Diary);
         Announce.To(() => Registry.RewardWindows?.ShowDiaryKey());
     }
 

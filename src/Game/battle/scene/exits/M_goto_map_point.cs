@@ -66,10 +66,10 @@ public class M_goto_map_point : WayOn
     private static SceneObject? NextFloor()
     {
         if (Registry.AbyssDifficulty != Difficulty.Normal)
-            Player.PassNightmareFloors(floors: 1);
+            Player.PassNightmareFloors(moreFloors: 1);
         else
         {
-            Player.PassAbyssFloors(floors: 1);
+            Player.PassAbyssFloors(moreFloors: 1);
             int deepest = Registry.PlayerDay * AbyssFloorsADay;
             if (deepest < Player.NextAbyssFloor)
             {

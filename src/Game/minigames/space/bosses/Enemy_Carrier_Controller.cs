@@ -66,7 +66,7 @@ public sealed class Enemy_Carrier_Controller : Component
         }
         if (step1)
         {
-            PlaneUtil.LookAt2D(Object, ship, Clock.Delta);
+            PlaneUtil.LookAt2D(Object, ship, share: Clock.Delta);
             Position = PlaneUtil.StepTowards(Position, Position with { X = middle.X }, Clock.Delta);
             setActive();
         }

@@ -111,7 +111,7 @@ public sealed class Serpent : AttackBoss
             return;
         if (_target is not { Exists: true })
             _target = Field.Player;
-        PlaneUtil.LookAt2D(Object, _target, Clock.Delta * rotationSpeed);
+        PlaneUtil.LookAt2D(Object, _target, share: Clock.Delta * rotationSpeed);
         var (sin, cos) = MathF.SinCos(Object.Angle * MathF.PI / 180);
         Position += new Vector2(cos, sin) * (speed * Clock.Delta);
         if (tagetPlayer && Vector2.Distance(Position, _target.Position) < recalculatedistance)

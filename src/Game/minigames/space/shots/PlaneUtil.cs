@@ -56,13 +56,13 @@ public static partial class PlaneUtil
     public static float AngleOf(Vector2 way) => MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
 
     /// <summary>Turns an object so that it looks at another; its picture looks right.</summary>
-    public static void LookAt2D(SceneObject obj, SceneObject target) => LookAt2D(obj, target, speed: 1);
+    public static void LookAt2D(SceneObject obj, SceneObject target) => LookAt2D(obj, target, share: 1);
 
-    /// <param name="speed">Share of the way that it turns now.</param>
-    public static void LookAt2D(SceneObject obj, SceneObject target, float speed)
+    /// <param name="share">Share of the way that it turns now.</param>
+    public static void LookAt2D(SceneObject obj, SceneObject target, float share)
     {
         float left = MathF.IEEERemainder(AngleOf(target.Position - obj.Position) - obj.Angle, 360);
-        obj.Angle += left * Math.Clamp(speed, 0, 1);
+        obj.Angle += left * Math.Clamp(share, 0, 1);
     }
 
     /// <summary>The place after a step of this length, or the target when it is nearer than that.</summary>

@@ -38,7 +38,7 @@ public partial class Bodo_ShopService : ShopWithCharges
             saved => // its own fields, 5 to 7, are as saveCurBodoShopList writes them
             {
                 var offer = ReadOffer(saved, setNumber: saved.Amount(7));
-                offer.SetCharge(yuan: saved.Text(5), end: saved.Time(6, Registry.LastServerTime));
+                offer.SetPurchaseAndEnd(yuan: saved.Text(5), end: saved.Time(6, Registry.LastServerTime));
                 return offer;
             }
         );
@@ -81,7 +81,7 @@ public partial class Bodo_ShopService : ShopWithCharges
         int hours = Util.rndInt(20, 25);
         if (hours == 24)
             is24hour = true;
-        offer.SetCharge(yuanOfPurchase, dayStart.AddHours(hours));
+        offer.SetPurchaseAndEnd(yuanOfPurchase, dayStart.AddHours(hours));
         return offer;
     }
 

@@ -26,7 +26,7 @@ public partial class Guild_ShopService : ShopWithCharges
             saved => // its own fields, 5 to 7, are as saveCurGuildShopList writes them; the last is never used
             {
                 var offer = ReadOffer(saved, setNumber: saved.Amount(6));
-                offer.SetCharge(yuan: saved.Text(5), end: Registry.LastServerTime); // nobody reads when: these have no end
+                offer.SetPurchaseAndEnd(yuan: saved.Text(5), end: Registry.LastServerTime); // nobody reads when: these have no end
                 return offer;
             }
         );
@@ -63,7 +63,7 @@ public partial class Guild_ShopService : ShopWithCharges
             : (terms.OtherPrice, Currency.GuildPoints);
         var offer = MakeOffer(key, terms.Count, price, priceType);
         // Offers of this shop have no end: nobody reads theirs
-        offer.SetCharge(yuanOfPurchase, Registry.LastServerTime);
+        offer.SetPurchaseAndEnd(yuanOfPurchase, Registry.LastServerTime);
         return offer;
     }
 

@@ -74,8 +74,8 @@ public partial class ShopItemObj
     public bool IsOfKnownItem => ItemKeyOnOffer == StandIn || Item.Record.Key != StandIn;
     private const string StandIn = ItemKey.MonsterTin;
 
-    /// <summary>An offer for money: how it is charged, and until when it stands.</summary>
-    public void SetCharge(string yuan, DateTime end) => setGVal(yuan, end);
+    /// <summary>Which purchase would bring the item along, if it isn't sold, and until when the offer stands.</summary>
+    public void SetPurchaseAndEnd(string yuan, DateTime end) => setGVal(yuan, end);
 
     public void setGVal(string yuan, DateTime end) => (this.YuanOfPurchase, this.EndsAt) = (yuan, end);
 

@@ -41,6 +41,9 @@ public partial class WholeSupplieListObj
         return today;
     }
 
+    /// <summary>Today's entry. Each call settles one day that is over.</summary>
+    public WholeSupplieObj SettleAndGetToday() => GetCurSupplieObj();
+
     public WholeSupplieObj createSupplieObj() =>
         new() { key = getKeyByTime(Registry.ServerNow), serverOpenDay = Registry.ServerDay };
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The lottery of the vending machine: tickets turn it, coupons are its money and its score.</summary>
 public partial class AutoSellActivityObj : ShopEvent
 {
-    private const int ScoreOfAdvancedCoupon = 100;
+    private const int ScoreOfAdvancedTicket = 100;
 
     public bool curAutoSellActivityOpenState
     {
@@ -46,8 +46,8 @@ public partial class AutoSellActivityObj : ShopEvent
     /// <summary>Advanced coupons that come with gifts count as well.</summary>
     public void AddScore(CollectObj collectObj)
     {
-        if (IsOpen && collectObj.Record is { type: ItemKind.Spendable, pb_key: ItemKey.AdvancedCoupon })
-            AddScore(collectObj.count * ScoreOfAdvancedCoupon);
+        if (IsOpen && collectObj.Record is { type: ItemKind.Spendable, pb_key: ItemKey.AdvancedExchangeTicket })
+            AddScore(collectObj.count * ScoreOfAdvancedTicket);
     }
 
     /// <summary>Draws that were made.</summary>

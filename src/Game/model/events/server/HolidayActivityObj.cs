@@ -68,7 +68,7 @@ public partial class HolidayActivityObj : ShopEvent
     /// <summary>Horns that come with gifts count as well.</summary>
     public void AddCandyScore(CollectObj collectObj)
     {
-        if (IsOpen && collectObj.Record is { type: ItemKind.Spendable, pb_key: ItemKey.Horn })
+        if (IsOpen && collectObj.Record is { type: ItemKind.Spendable, pb_key: ItemKey.AnimalHorn })
             AddCandyScore(collectObj.count * CandyOfHorn);
     }
 

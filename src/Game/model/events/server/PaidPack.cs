@@ -11,11 +11,16 @@ public abstract class PaidPack
     public int validRechargeTimes,
         receivedTimes;
 
+    public ref int TakenGifts => ref receivedTimes;
+
+    /// <summary>All purchases that count, also those whose gift was taken.</summary>
+    public ref int CountedPurchases => ref validRechargeTimes;
+
     public int Yuan => int.Parse(data.charge, CultureInfo.InvariantCulture);
 
-    public bool CanCharge() => validRechargeTimes < data.maxCount;
+    public bool CanCharge() => CountedPurchases < data.maxCount;
 
-    public bool CanReceive() => receivedTimes < validRechargeTimes;
+    public bool CanReceive() => TakenGifts < CountedPurchases;
 }
 
 public class HolidayRechargeGiftObj : PaidPack;

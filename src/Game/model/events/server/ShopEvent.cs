@@ -88,7 +88,7 @@ public abstract class ShopEvent : ServerEvent
             p => p.data.key,
             SavedPacks,
             '_',
-            (pack, record) => (pack.validRechargeTimes, pack.receivedTimes) = (record.Amount(1), record.Amount(2)),
+            (pack, record) => (pack.CountedPurchases, pack.TakenGifts) = (record.Amount(1), record.Amount(2)),
             save
         );
 
@@ -98,7 +98,7 @@ public abstract class ShopEvent : ServerEvent
             .ConvertAll(d => new HolidayRechargeGiftObj { data = d });
         ReadPacks(packs, save: () => { });
         return packs.SelectMany(p =>
-            Enumerable.Range(0, Math.Max(0, p.validRechargeTimes - p.receivedTimes)).Select(_ => GoodsOf(p.data))
+            Enumerable.Range(0, Math.Max(0, p.CountedPurchases - p.TakenGifts)).Select(_ => GoodsOf(p.data))
         );
     }
 
@@ -172,7 +172,7 @@ public abstract class ShopEvent : ServerEvent
         var packs = PacksFor(price);
         if (packs.Count == 0)
             return false;
-        packs.ForEach(p => p.validRechargeTimes++);
+        packs.ForEach(p => p.CountedPurchases++);
         SavePacks();
         Announce.To(() => UpdatePanel(PaidPage));
         return true;

@@ -44,7 +44,7 @@ public abstract class PaidPackRow : EventGiftRow
             < 100 => "charge#parcel_2",
             _ => "charge#parcel_3",
         };
-        gift_part_in.Text = LangUtil.getStr("可参与次数:{0}", $"{_pack.data.maxCount - _pack.receivedTimes}");
+        gift_part_in.Text = LangUtil.getStr("可参与次数:{0}", $"{_pack.data.maxCount - _pack.TakenGifts}");
         ui_recharge_btn!.Text = LangUtil.getStr("{0}元", _pack.data.charge);
     }
 
@@ -57,7 +57,7 @@ public abstract class PaidPackRow : EventGiftRow
     protected sealed override void MarkTaken()
     {
         LogPurchase(Source);
-        _pack.receivedTimes++;
+        _pack.TakenGifts++;
         Save();
         _paysFrom = Clock.RealNow + SecondsAfterClaim;
     }

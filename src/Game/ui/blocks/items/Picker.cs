@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 public static class Picker
 {
-    /// <summary>Below two rows of four there is room for somebody at work.</summary>
+    /// <summary>With more cells than two rows of four, the scene that is drawn below them is hidden.</summary>
     public const int MostCellsAboveFiller = 8;
 }
 

@@ -285,7 +285,7 @@ public partial class V_Gameing_UI_Root
         _achievementsToTell.Enqueue(row);
         TellAchievements();
         if (Player.curLevel >= FirstLevelWithAchievements)
-            Announce.To(RewardWindows.showAchieveMini);
+            Announce.To(RewardWindows.ShowAchievementKey);
     }
 
     /// <summary>The first place lies under the large banners, and is left free while one of them is shown.</summary>

@@ -94,6 +94,6 @@ public static partial class Confirmations
         var row = Registry.ChosenCell!;
         row.Item!.count--;
         Announce.To(row.updateInfo);
-        Player.ApplyUseOf(row.Item);
+        Player.ApplyAndSaveUseOf(row.Item);
     }
 }

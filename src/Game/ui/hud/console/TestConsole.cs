@@ -22,7 +22,7 @@ public static class TestConsole
         ["p_level"] = CatchUpFollowers,
 
         // Chapters and floors
-        ["main_chapter"] = value => Player.HighestDifficulty = value,
+        ["main_chapter"] = value => Player.HighestOpenDifficulty = value,
         ["chapter"] = value => Player.OpenDifficulty(value, isEarned: true),
         ["go_next_map"] = _ => GoToNextMap(),
         ["deep_hole_1000"] = value => Player.PassAbyssFloors(value),

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
         if (!withoutBagsWait)
             timeCanBagUseCdTip = Refreshment.WaitAfter(item.Record.type);
         item.count--;
-        Player.ApplyUseOf(item);
+        Player.ApplyAndSaveUseOf(item);
         if (Registry.IsInSurvival)
             return true; // no quick key serves what is found there
         updateQBtn(Player.HealingItem);

@@ -34,7 +34,7 @@ public static class StoryCues
     }
 
     /// <summary>What a story opens is saved with its first line: whoever quits in the middle keeps it.</summary>
-    public static void Unlock(int storyId)
+    public static void SaveWhatItOpens(int storyId)
     {
         if (SystemOf(storyId) is { } system)
             SaveUtil.OpenFacility(system);

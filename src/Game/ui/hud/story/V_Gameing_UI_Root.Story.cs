@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root
         {
             StoryCues.Play(curStoryId, line.tip, curStoryNpcObj);
             if (playStoryIdx == 0)
-                StoryCues.Unlock(curStoryId);
+                StoryCues.SaveWhatItOpens(curStoryId);
         }
         playStoryIdx++;
     }

@@ -111,7 +111,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         if (Registry.HolidayEvent is { IsOpen: true })
             Give("获得: ", ItemKey.Candy, MeetingEventItems);
         else if (Registry.VendingMachineEvent is { IsOpen: true })
-            Give("获得: ", ItemKey.Coupon, MeetingEventItems);
+            Give("获得: ", ItemKey.ExchangeTicket, MeetingEventItems);
         Registry.Account!.GainMeetingExperience(MeetingExperience);
     }
 

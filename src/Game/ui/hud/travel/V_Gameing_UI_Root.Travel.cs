@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root
         UnloadSoon(Registry.MapScene);
         Registry.MapScene = MapScenes.None;
         GameLoadScene.Instance!.OnEnterGameScene();
-        Player.NewServerEvent.CountDeed(EventQuestKind.PlayMiniGame);
+        Player.NewServerEvent.CountDeed(EventQuestKind.PlayAdventureOrSpace);
         Hero.Movement.stopMove();
         World.Scenes.Load(mapName);
     }

@@ -27,4 +27,6 @@ public partial class V_Gameing_UI_Root_2
     public ref bool IsAbyssBeingSwept => ref is_rush_deep_hole_1000_repair_ing;
 
     public void ShowMapQuests() => resetMapQuest();
+
+    public void ShowAchievementKey() => showAchieveMini();
 }

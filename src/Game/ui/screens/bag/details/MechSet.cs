@@ -18,7 +18,7 @@ public readonly record struct MechSet(int Kind, string Condition, string Gain, i
                 LangUtil.getStr(set.desc2, $"{set.level}"),
                 LangUtil.getStr(set.desc, SheetRules.Rate(set.value1_float)),
                 Math.Max(rarity, EmberWilds.Rarity.White),
-                Worn: rarity == 0 ? mech.curEquipCount : mech.getCurEqJiJiaCountForRarity(rarity),
+                Worn: rarity == 0 ? mech.curEquipCount : mech.CountPartsFrom(rarity),
                 Need: set.level
             );
         }

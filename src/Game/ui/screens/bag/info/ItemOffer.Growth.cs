@@ -4,7 +4,7 @@ namespace EmberWilds;
 public sealed partial class ItemOffer
 {
     private const int LastLevelOfRebuildCount = 99,
-        LevelOfTrialSword = SheetRules.SwordLevel;
+        LevelOfTrialSword = SheetRules.TrialSwordLevel;
 
     /// <summary>The card tells the step of the item's slot, and leads to its traits.</summary>
     public bool ShowsStep =>

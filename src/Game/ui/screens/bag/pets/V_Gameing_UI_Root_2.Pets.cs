@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <summary>For a window that was opened from the list and has closed the pet's card.</summary>
-    public void ShowPetAgain()
+    public void ShowPetCardAgain()
     {
         if (!PetWindow.Active || IsPickingPet || Registry.Hud!.ItemCardWindow.Active)
             return;

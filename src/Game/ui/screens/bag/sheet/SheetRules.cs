@@ -9,18 +9,18 @@ public static class SheetRules
     private const int LastLevelThatOutgrows = 79,
         LevelsUntilOutgrown = 10;
 
-    /// <summary>The level of the light sword.</summary>
-    public const int SwordLevel = 5;
+    /// <summary>The level of the first torch sword; later ones have the levels of other weapons.</summary>
+    public const int TrialSwordLevel = 5;
 
-    /// <summary>The light sword is outgrown sooner than its level says.</summary>
-    private const int SwordOutgrownAt = 10;
+    /// <summary>It is outgrown sooner than its level says.</summary>
+    private const int TrialSwordOutgrownAt = 10;
 
     /// <summary>The player should look for a better piece.</summary>
     /// <param name="weaponSubType">A <see cref="WeaponFamily"/>; none for equipment.</param>
     public static bool IsOutgrown(int playerLevel, int pieceLevel, int weaponSubType = 0)
     {
-        bool isSword = weaponSubType == WeaponFamily.TorchLightSword && pieceLevel == SwordLevel;
-        int outgrownAt = isSword ? SwordOutgrownAt : pieceLevel + LevelsUntilOutgrown;
+        bool isTrialSword = weaponSubType == WeaponFamily.TorchLightSword && pieceLevel == TrialSwordLevel;
+        int outgrownAt = isTrialSword ? TrialSwordOutgrownAt : pieceLevel + LevelsUntilOutgrown;
         return playerLevel >= outgrownAt && playerLevel <= LastLevelThatOutgrows;
     }
 

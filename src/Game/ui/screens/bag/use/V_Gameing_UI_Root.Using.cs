@@ -143,7 +143,7 @@ public partial class V_Gameing_UI_Root
     private static void UseUpOne(CollectObj item)
     {
         item.count--;
-        Player.ApplyUseOf(item);
+        Player.ApplyAndSaveUseOf(item);
     }
 
     private bool OpenBox(CollectObj box, UI_BagItem? cell)
@@ -224,7 +224,7 @@ public partial class V_Gameing_UI_Root
         var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.Record.point);
         Player.Bag.Gain(worth, PlayerItemListObj.NotInServerLog);
         token.count = 0;
-        Player.ApplyUseOf(token);
+        Player.ApplyAndSaveUseOf(token);
         return true;
     }
 

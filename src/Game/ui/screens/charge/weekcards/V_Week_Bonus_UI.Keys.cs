@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The keys of the week cards, which are guests in other windows, and the dots of their daily gifts
 public partial class V_Week_Bonus_UI
 {
-    public const int LimitWeek = 1,
+    public const int LimitChallengeWeek = 1,
         StoneWeek = 2,
         PetWeek = 3,
         GemWeek = 4,
@@ -87,7 +87,7 @@ public partial class V_Week_Bonus_UI
         OpenTheme(PetWeek);
     }
 
-    public void jixian_week_btn_click(SceneObject? btn) => OpenTheme(LimitWeek);
+    public void jixian_week_btn_click(SceneObject? btn) => OpenTheme(LimitChallengeWeek);
 
     public void rock_week_btn_click(SceneObject? btn) => OpenTheme(GemWeek);
 

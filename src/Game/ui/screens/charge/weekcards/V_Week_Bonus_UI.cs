@@ -242,7 +242,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         if (!WeekDoor.Close(btn))
             return;
         Days.Clear();
-        Registry.RewardWindows!.ShowPetAgain();
+        Registry.RewardWindows!.ShowPetCardAgain();
         if (Hud.PetCentre.Pet_break_main.Active)
             Hud.PetCentre.updateBreakOver();
     }

@@ -125,7 +125,7 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
     public void showCurSearchPanel()
     {
         Explain(ItemKey.Candy, gift_item1_rarity, gift_item1_icon, gift_item1_name, gift_item1_info);
-        Explain(ItemKey.Horn, gift_item2_rarity, gift_item2_icon, gift_item2_name, gift_item2_info);
+        Explain(ItemKey.AnimalHorn, gift_item2_rarity, gift_item2_icon, gift_item2_name, gift_item2_info);
     }
 
     public override void checkTabShow(int tab)
@@ -156,7 +156,7 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
         shopMoneyObj.Active = tab == ShopTab;
         changeMoneyObj.Active = tab is not (ShopTab or RankTab);
         shopChange1CountLbl.Text = LangUtil.getStr("{0} 糖果", $"{Purse.Held(ItemKey.Candy)}");
-        shopChange2CountLbl.Text = LangUtil.getStr("{0} 兽角", $"{Purse.Held(ItemKey.Horn)}");
+        shopChange2CountLbl.Text = LangUtil.getStr("{0} 兽角", $"{Purse.Held(ItemKey.AnimalHorn)}");
     }
 
     private static void Explain([ItemKey] string key, Image frame, Image icon, Label name, Label info)

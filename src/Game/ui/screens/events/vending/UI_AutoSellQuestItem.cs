@@ -9,7 +9,7 @@ public sealed class UI_AutoSellQuestItem : ServerQuestRow
     protected override string Source => "售卖机任务";
     protected override (string Key, int Count)[] Prizes =>
         [
-            (ItemKey.Coupon, quest.reward_1_count),
+            (ItemKey.ExchangeTicket, quest.reward_1_count),
             IsSimple ? (ItemKey.Coins, CoinsOfSimple) : (ItemKey.LotteryTicket, 1),
         ];
 

@@ -131,7 +131,7 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
         changeMoneyObj.Active = tab is QuestTab or ExchangeTab;
         shopMoneyObj.Active = tab == ShopTab;
         moneyTicketCountLbl.Text = $"{Purse.Held(ItemKey.LotteryTicket)} {LangUtil.getStr("摇奖券")}";
-        Purse.Show(moneyChange1CountLbl, ItemKey.AdvancedCoupon);
-        Purse.Show(moneyChange2CountLbl, ItemKey.Coupon);
+        Purse.Show(moneyChange1CountLbl, ItemKey.AdvancedExchangeTicket);
+        Purse.Show(moneyChange2CountLbl, ItemKey.ExchangeTicket);
     }
 }

@@ -14,7 +14,7 @@ public abstract class SocketCell : ItemCell
         MergeCard = 4,
         StarsCard = 5;
 
-    /// <summary>Below a single row there is room for somebody at work.</summary>
+    /// <summary>With more cells than a single row, the scene that is drawn below them is hidden.</summary>
     public const int MostCellsAboveFiller = 5;
 
     public Label countLabel;

@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_MAP
         Account.MapSuppliesLeft--;
         SaveUtil.saveBigMapRewardAbout();
         updateBigMapReward();
-        Registry.Player!.ThemeDays.CountDeed(EventQuestKind.MapDailyReward);
+        Registry.Player!.ThemeDays.CountDeed(EventQuestKind.MapSupplies);
         Account.FeatureTasks.CountUse(FeatureKind.MapSupplies);
     }
 

@@ -25,7 +25,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
             AchieveKind.LittleBosses => Registry.TotalEliteKills,
             AchieveKind.BigBosses => Registry.TotalBossKills,
             AchieveKind.PlayerLevel => Registry.Player!.curLevel,
-            AchieveKind.Chapters => Registry.Player!.Reached.ChaptersWon,
+            AchieveKind.Chapters => Registry.Player!.Reached.ChaptersWonOnHighestDifficulty,
             AchieveKind.CriticalKills => Registry.TotalCriticalKills,
             AchieveKind.Rescues => Registry.TotalRescues,
             AchieveKind.Crates => Registry.TotalBoxesBroken,
@@ -72,7 +72,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
 
     private static AchieveProgress OfPets(int rarity)
     {
-        var best = new SavedRecord("pet rarities", string.Join('|', SaveUtil.loadAchievePetRarityAbout()));
+        var best = new SavedRecord("pet rarities", string.Join('|', SaveUtil.BestPetRarities()));
         var lacking = Enumerable
             .Range(1, Consts.const_open_pet_max_count)
             .Where(kind => best.Amount(kind - 1) < rarity)

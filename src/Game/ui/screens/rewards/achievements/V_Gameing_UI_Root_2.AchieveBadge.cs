@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Points at the first reward that waits.</summary>
     public void ShowFirstAchievement()
     {
-        showAchieveMini();
+        ShowAchievementKey();
         achieve_info_get_reward_btn_guide.Active = achieve_info_get_reward_btn_mini_guide.Active = true;
     }
 
@@ -48,6 +48,6 @@ public partial class V_Gameing_UI_Root_2
         if (!MayClaimAchievements || !Registry.Player!.Achievements.HasReward)
             return;
         showAchieveBtnTipIconShow();
-        showAchieveMini();
+        ShowAchievementKey();
     }
 }

@@ -2,10 +2,10 @@ namespace EmberWilds;
 
 /// <summary>A cell of the collection book.</summary>
 /// <param name="Row">What the row is about.</param>
-/// <param name="Step">The rarity, from blue to pink. On rows of stars blue stands for the first star.</param>
+/// <param name="Rarity">The rarity, from blue to pink. On rows of stars blue stands for the first star.</param>
 /// <param name="State"><see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or <see cref="HonorBook.Lit"/>.</param>
 /// <param name="IsSetOn">All of the row is lit.</param>
-public readonly record struct HonorCell(GDEItemRootData Row, int Step, int State, bool IsSetOn = false);
+public readonly record struct HonorCell(GDEItemRootData Row, int Rarity, int State, bool IsSetOn = false);
 
 /// <summary>What stands on the book's pages: the rows of five first, and then the rarest of each kind.</summary>
 public static class HonorPages

@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root_2
         HonorTabs.Show(tab);
         HonorRows.Fill(
             HonorPages.Of(tab),
-            (cell, shown) => cell.init(shown.Row, shown.Step, shown.State, shown.IsSetOn)
+            (cell, shown) => cell.init(shown.Row, shown.Rarity, shown.State, shown.IsSetOn)
         );
         HonorRows.First?.Choose();
     }

@@ -94,7 +94,7 @@ public sealed partial class V_Gold_Quest_About : Component
         if (!BoardDoor.Close(btn))
             return;
         Rows.Clear();
-        Registry.RewardWindows!.ShowPetAgain();
+        Registry.RewardWindows!.ShowPetCardAgain();
         ShowKeysToIt(); // the last quest of a group takes the group's key along
     }
 

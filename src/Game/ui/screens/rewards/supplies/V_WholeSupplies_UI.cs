@@ -125,14 +125,14 @@ public partial class V_WholeSupplies_UI : Component
     /// <summary>This also settles a day that is over.</summary>
     private void LookAtToday()
     {
-        supplieObj = Registry.Account!.ZoneSupplies.GetCurSupplieObj();
+        supplieObj = Registry.Account!.ZoneSupplies.SettleAndGetToday();
         calculateStatus(getCurProgress());
         MarkKey();
     }
 
     private void BeginDay()
     {
-        supplieObj = Registry.Account!.ZoneSupplies.GetCurSupplieObj();
+        supplieObj = Registry.Account!.ZoneSupplies.SettleAndGetToday();
         isSkipDay = false;
         oneSecTip = 0;
         UpdateViewNew();
@@ -150,7 +150,7 @@ public partial class V_WholeSupplies_UI : Component
     {
         if (!reply.Text("ok").Equals("true", StringComparison.OrdinalIgnoreCase))
             return;
-        supplieObj = Registry.Account!.ZoneSupplies.GetCurSupplieObj(); // the server may have counted it after midnight
+        supplieObj = Registry.Account!.ZoneSupplies.SettleAndGetToday(); // the server may have counted it after midnight
         if (HasSignedUp)
             return;
         supplieObj!.isSignUp = 1;

@@ -8,16 +8,16 @@ public static class ChapterWindow
 }
 
 /// <summary>How far a player has come, and what the list of chapters offers him therefore.</summary>
-/// <param name="HighestDifficulty">The highest difficulty that is open.</param>
+/// <param name="HighestOpenDifficulty">The highest difficulty that is open.</param>
 /// <param name="Next">The first chapter of it that he hasn't passed.</param>
-public readonly record struct ChapterProgress(int HighestDifficulty, int Next)
+public readonly record struct ChapterProgress(int HighestOpenDifficulty, int Next)
 {
     private const int FirstFromShelter = 4,
         LastOfFirstEvenings = 6;
 
     /// <summary>He has come home for the first times, and is still shown where it goes on.</summary>
     public bool IsNewInShelter =>
-        HighestDifficulty == Difficulty.Normal && Next is >= FirstFromShelter and <= LastOfFirstEvenings;
+        HighestOpenDifficulty == Difficulty.Normal && Next is >= FirstFromShelter and <= LastOfFirstEvenings;
 
     public static ChapterProgress Of(PlayerObj player) =>
         new(player.Reached.Difficulty, player.Reached.Chapter) { IsAtEnd = PlayerObj.HasReachedEnd };
@@ -30,13 +30,13 @@ public readonly record struct ChapterProgress(int HighestDifficulty, int Next)
 
     public bool HasPassed(int difficulty, int chapter) =>
         !IsTeaser(difficulty, chapter)
-        && (difficulty < HighestDifficulty || (difficulty == HighestDifficulty && (chapter < Next || IsAtEnd)));
+        && (difficulty < HighestOpenDifficulty || (difficulty == HighestOpenDifficulty && (chapter < Next || IsAtEnd)));
 
     /// <param name="kind">A <see cref="ChapterWindow"/>.</param>
     public int Rows(int difficulty, int kind)
     {
         int open = OpenChapters(difficulty);
-        bool showsOneAhead = kind == ChapterWindow.Select && difficulty == HighestDifficulty;
+        bool showsOneAhead = kind == ChapterWindow.Select && difficulty == HighestOpenDifficulty;
         int rows = Math.Min(open, Furthest(difficulty) + (showsOneAhead ? 1 : 0));
         return rows == open && StillTeases(difficulty) ? rows + 1 : rows;
     }
@@ -54,14 +54,14 @@ public readonly record struct ChapterProgress(int HighestDifficulty, int Next)
     private static int OpenChapters(int difficulty) => Util.ChaptersOn(difficulty);
 
     private int Furthest(int difficulty) =>
-        difficulty == HighestDifficulty ? Next
-        : difficulty < HighestDifficulty ? OpenChapters(difficulty)
+        difficulty == HighestOpenDifficulty ? Next
+        : difficulty < HighestOpenDifficulty ? OpenChapters(difficulty)
         : 0;
 
     private bool StillTeases(int difficulty)
     {
         int harder = difficulty + 1;
-        bool standsBeforeIt = HighestDifficulty == harder && Next == OpenChapters(difficulty) + 1;
-        return difficulty <= Difficulty.Hard && HighestDifficulty <= harder && !standsBeforeIt;
+        bool standsBeforeIt = HighestOpenDifficulty == harder && Next == OpenChapters(difficulty) + 1;
+        return difficulty <= Difficulty.Hard && HighestOpenDifficulty <= harder && !standsBeforeIt;
     }
 }

@@ -80,12 +80,12 @@ public partial class V_Gameing_UI_Root_3
         if (!ChapterDoor.IsOpen)
             return;
         var progress = ChapterProgress.Of(Registry.Player!);
-        int difficulty = progress.HighestDifficulty;
+        int difficulty = progress.HighestOpenDifficulty;
         while (difficulty > 0 && progress.Obstacle(difficulty, chapter, ChapterWindow.Select) != "")
             difficulty--;
         if (difficulty == 0)
             return;
-        if (difficulty != progress.HighestDifficulty)
+        if (difficulty != progress.HighestOpenDifficulty)
             chapterTabClick(difficulty, scrollsToTab: true);
         if (uiChapterItemJsList.Find(row => row.Chapter.chapter_id == chapter) is not { } row)
             return;
@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_Root_3
     public void chapterTabClick(int difficult, bool scrollsToTab)
     {
         var progress = ChapterProgress.Of(Registry.Player!);
-        if (difficult > progress.HighestDifficulty)
+        if (difficult > progress.HighestOpenDifficulty)
         {
             Announce.Toast("通关当前难度后，开启下个难度");
             return;
@@ -123,7 +123,7 @@ public partial class V_Gameing_UI_Root_3
         ShowWayToNextChapter(difficult);
 
         for (int tab = Difficulty.Normal; tab <= Difficulty.Ruin; tab++)
-            ChapterTabs.Offer(tab, tab <= progress.HighestDifficulty);
+            ChapterTabs.Offer(tab, tab <= progress.HighestOpenDifficulty);
         ChapterTabs.Show(difficult);
         chapter_tab_grid.Reposition();
         if (scrollsToTab)

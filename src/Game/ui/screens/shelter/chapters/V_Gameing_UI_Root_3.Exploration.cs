@@ -135,7 +135,7 @@ public partial class V_Gameing_UI_Root_3
         var progress = ChapterProgress.Of(Registry.Player!);
         if (
             Registry.Account!.IsShelterFull
-            || (progress.HighestDifficulty == Difficulty.Normal && progress.Next <= SurvivorsAfterChapter)
+            || (progress.HighestOpenDifficulty == Difficulty.Normal && progress.Next <= SurvivorsAfterChapter)
         )
             return;
         int chapter = Util.rndInt(1, progress.Next + 1);
