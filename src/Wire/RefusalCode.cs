@@ -7,7 +7,7 @@ public static class RefusalCode
     public const string None = "0";
 
     /// <summary>The request makes no sense, or isn't due.</summary>
-    public const string NotUnderstood = "-1";
+    public const string NotAccepted = "-1";
 
     public const string NoSuchZone = "-2";
 

@@ -69,7 +69,7 @@ public class OldDatabaseTests
             $"3|{Friend}|Twin|0|0|2",
             (await ann.Ask("user.pullRollingNotification")).Show("messages", "message")
         );
-        Assert.Equal(RefusalCode.NotUnderstood, await ann.Code("user.claimMail", ("mailId", "7")));
+        Assert.Equal(RefusalCode.NotAccepted, await ann.Code("user.claimMail", ("mailId", "7")));
         Assert.Equal("used", (await ann.Ask("user.useVerifyCode", ("code", "OLD"))).Show("msg"));
         Assert.Equal(
             "1700000000 1700000000",

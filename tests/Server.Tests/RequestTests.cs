@@ -61,21 +61,21 @@ public class RequestTests
         }
         Assert.Equal(
             [
-                ("account.alogin", RefusalCode.NotUnderstood),
+                ("account.alogin", RefusalCode.NotAccepted),
                 ("account.ulogin", RefusalCode.NoSuchZone),
                 ("user.updateRank", RefusalCode.OutOfBounds),
                 ("user.claimMail", RefusalCode.OutOfBounds),
-                ("user.updateOrderRefundStatus", RefusalCode.NotUnderstood),
-                ("user.savePlayerBigData", RefusalCode.NotUnderstood),
+                ("user.updateOrderRefundStatus", RefusalCode.NotAccepted),
+                ("user.savePlayerBigData", RefusalCode.NotAccepted),
                 ("user.pay", RefusalCode.OutOfBounds),
-                ("user.pushRollingNotification", RefusalCode.NotUnderstood),
+                ("user.pushRollingNotification", RefusalCode.NotAccepted),
                 ("user.getHuntingInfo", RefusalCode.OutOfBounds),
                 ("user.updateAdultStatus", RefusalCode.OutOfBounds),
             ],
             refused.Where(r => !r.Name.StartsWith("guild.") && !r.Name.StartsWith("mine."))
         );
         Assert.DoesNotContain(refused, r => r.Code == RefusalCode.SystemError);
-        Assert.Equal(RefusalCode.NotUnderstood, await ann.Refusal("game.paid", ("orderNo", "1"))); // nobody reports a payment from outside
+        Assert.Equal(RefusalCode.NotAccepted, await ann.Refusal("game.paid", ("orderNo", "1"))); // nobody reports a payment from outside
     }
 
     [Fact]

@@ -54,7 +54,7 @@ public class SafetyTests
             await thief.Refusal("account.alogin", ("sdkId", "brenmar_ann"), ("sdkToken", ""))
         );
         Assert.Equal(
-            RefusalCode.NotUnderstood,
+            RefusalCode.NotAccepted,
             await thief.Refusal("account.alogin", ("sdkId", "brenmar_"), ("sdkToken", ""))
         );
     }
@@ -132,7 +132,7 @@ public class SafetyTests
             )
         );
         Assert.Equal(
-            RefusalCode.NotUnderstood,
+            RefusalCode.NotAccepted,
             await ann.Refusal(
                 "user.pushRollingNotification",
                 ("type", "4"),

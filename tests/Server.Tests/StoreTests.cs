@@ -223,10 +223,7 @@ public class StoreTests
         var ann = await servers.Join(server);
         Assert.Equal("1", (await ann.Ask("user.getNotice")).GetProperty("mail").GetString());
         await ann.Ask("user.claimMail", ("keys", "mailId"), ("mailId", "1"));
-        Assert.Equal(
-            RefusalCode.NotUnderstood,
-            await ann.Refusal("user.claimMail", ("keys", "mailId"), ("mailId", "1"))
-        );
+        Assert.Equal(RefusalCode.NotAccepted, await ann.Refusal("user.claimMail", ("keys", "mailId"), ("mailId", "1")));
         Assert.Equal("0", (await ann.Ask("user.getNotice")).GetProperty("mail").GetString());
 
         Assert.Equal(

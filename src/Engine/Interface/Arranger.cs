@@ -66,7 +66,7 @@ internal static class Arranger
         var children = widget.Object.Children;
         for (int i = 0; i < children.Count; i++) // without an enumerator: the head-up display is arranged in mid-fight
         {
-            if (children[i].Find<Label>() is not { Grows: true, Place: { } place } label)
+            if (children[i].Find<Label>() is not { GrowsParent: true, Place: { } place } label)
                 continue;
             float textWidth = place.Width ?? width - (place.Left ?? 0) - (place.Right ?? 0);
             height = Math.Max(height, (place.Top ?? 0) + label.Natural(textWidth).Y + (place.Bottom ?? 0));

@@ -64,7 +64,7 @@ public sealed class Label : Widget
     public bool IsCutShort => Block.IsCutShort;
 
     /// <summary>Makes its parent higher when the text has no room between the label's top and bottom.</summary>
-    public bool Grows { get; set; }
+    public bool GrowsParent { get; set; }
 
     /// <summary>On a disabled button: drawn grey and flat, while colour and style stay what they were set to.</summary>
     public bool Greyed
@@ -125,7 +125,7 @@ public sealed class Label : Widget
     private void FollowText()
     {
         var place = Place ?? Placement.Nothing;
-        if (Grows && Place != null)
+        if (GrowsParent && Place != null)
             Object.Parent?.Find<Widget>()?.Arrange();
         else if (!_fixed)
             GrowTo(TextSize, place);

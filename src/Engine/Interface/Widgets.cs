@@ -99,7 +99,7 @@ internal static class Widgets
     {
         var label = Attach(o, new Label());
         Write(label, words);
-        label.Grows = words.Yes("grows");
+        label.GrowsParent = words.Yes("grows");
         return label;
     }
 

@@ -32,7 +32,7 @@ public static partial class Util
             SkinGift.Ammunition => [(ItemKey.HandgunBullets, 150), (ItemKey.RifleBullets, 150), (ItemKey.Arrows, 50)],
             SkinGift.Boxes => [(ItemKey.WhiteStoneBox, 10), (ItemKey.GreenStoneBox, 5), (ItemKey.BlueStoneBox, 1)],
             SkinGift.Mixed => [(ItemKey.Coins, 2500), (ItemKey.RifleBullets, 200), (ItemKey.GreenStoneBox, 10)],
-            SkinGift.All => [(ItemKey.Coins, 3000), (ItemKey.RifleBullets, 250), (ItemKey.GreenStoneBox, 12)],
+            SkinGift.Ultimate => [(ItemKey.Coins, 3000), (ItemKey.RifleBullets, 250), (ItemKey.GreenStoneBox, 12)],
             _ => [],
         };
         foreach (var (key, count) in gifts)

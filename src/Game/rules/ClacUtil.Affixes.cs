@@ -6,7 +6,7 @@ namespace EmberWilds;
 public static partial class ClacUtil
 {
     /// <summary>The key of an affix of a kind that the piece hasn't yet; "" when none is left.</summary>
-    public static string genOneEpicP(int affixPool, string exclude1, string exclude2, string exclude3, int equipRarity)
+    public static string genOneEpicP(int piece, string exclude1, string exclude2, string exclude3, int equipRarity)
     {
         int level = equipRarity switch
         {
@@ -16,7 +16,7 @@ public static partial class ClacUtil
             _ => Consts.const_rarity_4_epic_level_min,
         };
         return PickAffix(
-            Registry.Player!.AffixesOf(affixPool, isSuper: false),
+            Registry.Player!.AffixesOf(piece, isSuper: false),
             [KindOf(exclude1), KindOf(exclude2), KindOf(exclude3)],
             level
         );
@@ -24,7 +24,7 @@ public static partial class ClacUtil
 
     /// <summary>Draws the key of a super affix that the piece doesn't have yet.</summary>
     public static string genOneSuperEpicP(
-        int affixPool,
+        int piece,
         string exclude1,
         string exclude2,
         int equipRarity,
@@ -41,7 +41,7 @@ public static partial class ClacUtil
         // An axe makes its target bleed anyway
         int inborn = weaponFamily == WeaponFamily.Axe ? SuperAffix.Bleeding : 0;
         return PickAffix(
-            Registry.Player!.AffixesOf(affixPool, isSuper: true),
+            Registry.Player!.AffixesOf(piece, isSuper: true),
             [KindOf(exclude1), KindOf(exclude2), inborn],
             level
         );

@@ -102,7 +102,7 @@ public static partial class DamageUtil
         {
             { DefenceUpSeconds: > 0 } => (BuffKey.TalentDefenceUp, talents.DefenceUpSeconds),
             { DamageUpSeconds: > 0 } => (BuffKey.TalentAttackUp, talents.DamageUpSeconds),
-            { HitRateUpSeconds: > 0 } => (BuffKey.GreatHitUp, talents.HitRateUpSeconds),
+            { HitRateUpSeconds: > 0 } => (BuffKey.GreatHitRateUp, talents.HitRateUpSeconds),
             _ => ("", 0),
         };
         if (seconds > 0)

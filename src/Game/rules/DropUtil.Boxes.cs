@@ -24,13 +24,13 @@ public static partial class DropUtil
         {
             BoxKind.RedGear => SaveUtil.NextRolled(RolledAhead.GearBox, boxKind),
             BoxKind.RedWeapon => SaveUtil.NextRolled(RolledAhead.WeaponBox, boxKind),
-            >= BoxKind.OrangePet and <= BoxKind.BestPet => SaveUtil.NextRolled(RolledAhead.PetBox, boxKind),
-            >= BoxKind.OrangeStone and <= BoxKind.BestStone => NextRolledExcept(
+            >= BoxKind.OrangePet and <= BoxKind.BestLotteryPet => SaveUtil.NextRolled(RolledAhead.PetBox, boxKind),
+            >= BoxKind.OrangeStone and <= BoxKind.BestLotteryStone => NextRolledExcept(
                 RolledAhead.StoneBox,
                 boxKind,
                 IsSpareReturnSpring
             ),
-            >= BoxKind.OrangeCore and <= BoxKind.BestCore => SaveUtil.NextRolled(RolledAhead.CoreBox, boxKind),
+            >= BoxKind.OrangeCore and <= BoxKind.LotteryOrangeCore => SaveUtil.NextRolled(RolledAhead.CoreBox, boxKind),
             _ => openBoxKey(boxKind),
         };
         return new CollectObj(key, 1);
@@ -39,12 +39,12 @@ public static partial class DropUtil
     /// <summary>Rolls what a box holds; "" for a number that is no box.</summary>
     public static string openBoxKey(int boxKind)
     {
-        if (boxKind is >= BoxKind.WhiteCore and <= BoxKind.BestCore)
+        if (boxKind is >= BoxKind.WhiteCore and <= BoxKind.LotteryOrangeCore)
             return AnyCoreOf(
                 boxKind switch
                 {
-                    BoxKind.RareCore => Rarity.Gold,
-                    BoxKind.BestCore => Rarity.Orange,
+                    BoxKind.LotteryGoldCore => Rarity.Gold,
+                    BoxKind.LotteryOrangeCore => Rarity.Orange,
                     _ => Rarity.White + boxKind - BoxKind.WhiteCore,
                 }
             );
@@ -59,13 +59,13 @@ public static partial class DropUtil
                 return dropOneWeapon(rarity, suitsDifficulty: false);
             case BoxKind.OrangeLightSword or BoxKind.RedLightSword:
                 return dropOneWeaponGuangJian(boxKind == BoxKind.OrangeLightSword ? Rarity.Orange : Rarity.Red);
-            case >= BoxKind.GreenPet and <= BoxKind.BestPet:
+            case >= BoxKind.GreenPet and <= BoxKind.BestLotteryPet:
                 int season = Registry.Account?.SeasonNumber ?? 0;
                 return World.Current.Chance.Pick([
                         .. box.reward_pool.Split('|'),
                         .. SeasonPets.Where(p => p.Season <= season).SelectMany(p => p.Pets),
                     ]) + rarity;
-            case >= BoxKind.WhiteStone and <= BoxKind.BestStone:
+            case >= BoxKind.WhiteStone and <= BoxKind.BestLotteryStone:
                 return CommonStoneByChance(rarity) ?? World.Current.Chance.Pick(box.reward_pool.Split('|')) + rarity;
             default:
                 return "";

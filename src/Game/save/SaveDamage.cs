@@ -40,7 +40,7 @@ public static class SaveDamage
     public static bool AwaitsChoice(string slot) => Notice[0] != Store.Get(AnswerKey + slot);
 
     /// <summary>Older versions wrote no sums: there a thing that can't be read is all that damage leaves behind.</summary>
-    public static void LookAtBags()
+    public static void NoteUnreadableBags()
     {
         string[] spoilt = [.. SaveUtil.BagsWithUnreadableThings];
         if (spoilt.Length > 0 && !AwaitsChoice(Registry.SavePrefix))

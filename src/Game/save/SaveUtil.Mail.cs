@@ -26,7 +26,7 @@ public static partial class SaveUtil
     {
         string rewards =
             mail.rewardList.Count == 0 ? NoReward : string.Join(',', mail.rewardList.Select(SavedThing.Text));
-        return $"{Text(mail.id)}#{WithoutSeparators(mail.title, Separators)}#{WithoutSeparators(mail.content, Separators)}#{rewards}#{mail.rank_id}#{mail.rank_type}#{mail.rank_sub_type}";
+        return $"{Text(mail.id)}#{WithoutSeparators(mail.title, Separators)}#{WithoutSeparators(mail.content, Separators)}#{rewards}#{mail.RankingPeriod}#{mail.rank_type}#{mail.rank_sub_type}";
     }
 
     /// <summary>Null when there is none.</summary>
@@ -38,7 +38,7 @@ public static partial class SaveUtil
         var saved = new SavedRecord("mail", text, '#');
         var mail = new MailInfoData(IdOf(text), title: saved.Text(1), content: saved.Text(2))
         {
-            rank_id = saved.Int(4),
+            RankingPeriod = saved.Int(4),
             rank_type = saved.Int(5),
             rank_sub_type = saved.Int(6),
         };

@@ -284,7 +284,7 @@ public static partial class SaveUtil
 
     public static string loadGuildBossShareData() => Load("guild_boss_share");
 
-    public static void saveGuildBossShareData() => Save("guild_boss_share", Account.BossRewardSharesToday);
+    public static void saveGuildBossShareData() => Save("guild_boss_share", Account.BossSharesReceivedToday);
 
     // Where a chapter that was left can go on
     private const string CheckpointKey = "save_last_chapter_progress",

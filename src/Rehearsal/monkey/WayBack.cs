@@ -104,7 +104,7 @@ public sealed class WayBack
     public bool TryToLeaveMap()
     {
         CloseEverything();
-        _session.RunUntil(() => _session.World.Clock.Now >= Registry.PauseOpensAt);
+        _session.RunUntil(() => _session.World.Clock.Now >= Registry.NoPauseUntil);
         CloseEverything(); // somebody may have spoken to him meanwhile
         if (_session.Player.getCurMapId() == MapId.Shelter && !Registry.IsVisiting)
             return false;

@@ -9,7 +9,7 @@ public static partial class Ways
     private static Step Pause =>
         new(session =>
         {
-            session.RunUntil(() => session.World.Clock.Now >= Registry.PauseOpensAt);
+            session.RunUntil(() => session.World.Clock.Now >= Registry.NoPauseUntil);
             session.Tap("btnPause");
         });
 

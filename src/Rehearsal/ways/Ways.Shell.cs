@@ -80,7 +80,7 @@ public static partial class Ways
     private static IEnumerable<string> SpeedUpKeys => Enumerable.Range(8, 9).Select(number => $"other{number}");
 
     private static void WaitForPauseKey(Session session) =>
-        session.RunUntil(() => session.World.Clock.Now >= Registry.PauseOpensAt);
+        session.RunUntil(() => session.World.Clock.Now >= Registry.NoPauseUntil);
 
     private static Way Story(string page, int story, params Step[] steps) =>
         new("story", [Step.Call(() => Registry.Hud!.playStory(story)), .. steps])

@@ -128,7 +128,7 @@ public static partial class Ways
         new(Util.genMailLocalKey(), "[72EEFF]战力排名结算！[-]", "恭喜你在战力排名中获得:\n第7名\n请查收奖励。")
         {
             rank_type = EventRankType.Power,
-            rank_id = ClacUtil.CurrentPowerSeason(),
+            RankingPeriod = ClacUtil.CurrentPowerSeason(),
             rewardList = [new(ItemKey.Gold, 120), new(ItemKey.Coins, 6500)],
         };
 }

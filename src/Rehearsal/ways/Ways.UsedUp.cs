@@ -67,7 +67,7 @@ public static partial class Ways
         var account = Registry.Account!;
         account.PetDrawsToday = account.CoreDrawsToday = Draw.MostADay;
         account.MineSweepsLeft = account.AbyssSweepsLeft = account.GuildChaptersLeft = 0;
-        (account.CoreBattlesLeft, account.ExtraCoreBattlesToday) = (0, CoreBattleRules.ExtraTriesADay);
+        (account.CoreBattlesLeft, account.ExtraCoreBattlesToday) = (0, CoreBattleRules.AdvertTriesADay);
         account.ChapterSweepAdvertsLeft = 0;
         Registry.StageChallenge?.TriesLeft = 0;
         var hunt = account.HuntingContest;

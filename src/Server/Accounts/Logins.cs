@@ -94,7 +94,7 @@ internal static class Logins
             secret = Secret.Hash(call.Text("sdkToken", LongestSecret));
         // The game sends "channel_id": one that ends here has no id
         if (name.Length == 0 || name.EndsWith('_'))
-            throw new Refusal(RefusalCode.NotUnderstood);
+            throw new Refusal(RefusalCode.NotAccepted);
         var known = call.Store.Rows(
             $"SELECT id, secret FROM accounts WHERE name = {name}",
             row => (Id: row.GetInt64(0), Secret: row.GetString(1))

@@ -24,7 +24,7 @@ internal static class Testers
             Find(call) is { Refund: > 0 }
             && call.Store.Run($"UPDATE accounts SET refunded = {call.Now} WHERE id = {call.Account} AND refunded = 0")
                 == 1;
-        Refusal.Unless(isOwed, RefusalCode.NotUnderstood);
+        Refusal.Unless(isOwed, RefusalCode.NotAccepted);
         return Reply.Ok();
     }
 

@@ -116,5 +116,5 @@ internal static class Requests
     public static IEnumerable<string> Names => All.Keys;
 
     public static Reply Answer(Call call) =>
-        All.TryGetValue(call.Name, out var answer) ? answer(call) : throw new Refusal(RefusalCode.NotUnderstood);
+        All.TryGetValue(call.Name, out var answer) ? answer(call) : throw new Refusal(RefusalCode.NotAccepted);
 }

@@ -32,11 +32,11 @@ internal static class Mails
     {
         long id = call.Number("mailId", least: 0, long.MaxValue);
         if (call.Settings.Mails.All(mail => mail.Id != id))
-            throw new Refusal(RefusalCode.NotUnderstood);
+            throw new Refusal(RefusalCode.NotAccepted);
         int claimed = call.Store.Run(
             $"INSERT INTO claimed_mails(player, mail) VALUES({call.Player}, {id}) ON CONFLICT(player, mail) DO NOTHING"
         );
-        return claimed == 1 ? Reply.Ok() : throw new Refusal(RefusalCode.NotUnderstood); // the game hands out the rewards of every claim that succeeds
+        return claimed == 1 ? Reply.Ok() : throw new Refusal(RefusalCode.NotAccepted); // the game hands out the rewards of every claim that succeeds
     }
 
     public static Reply Waiting(Call call)

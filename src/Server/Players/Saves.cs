@@ -15,7 +15,7 @@ internal static class Saves
         int byHand = call.Has(ByHand) ? 1 : 0;
         string pack = call.Text(byHand == 1 ? ByHand : Automatic, Envelope.LargestBody);
         if (pack.Length == 0)
-            throw new Refusal(RefusalCode.NotUnderstood); // it would take a good copy's place
+            throw new Refusal(RefusalCode.NotAccepted); // it would take a good copy's place
         long level = call.Number("level", least: 0, Profiles.HighestLevel);
         call.Store.Run(
             $"""

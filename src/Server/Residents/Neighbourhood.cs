@@ -66,7 +66,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
 
     private static void SpendDay(ResidentInZone one)
     {
-        one.GrowUp();
+        one.ShowLevel();
         Sociability.BeginDay(one);
         GuildWork.DoDuties(one);
         Achievements.Report(one);

@@ -28,7 +28,7 @@ internal sealed class ResidentInZone(Session store, ServerSettings settings, lon
     public T OneOf<T>(IReadOnlyList<T> things) => things[Chance.Next(things.Count)];
 
     /// <summary>Shows itself as it is today, when that differs from what it shows.</summary>
-    public void GrowUp()
+    public void ShowLevel()
     {
         if (Store.Number($"SELECT level FROM players WHERE id = {Player}") != Level)
             Profiles.Set(this, Profile.ColumnsIn(Zone));

@@ -38,7 +38,7 @@ internal static partial class Notices
         // Kind, sender's id and name, an item and its saved record, and a text or the difficulty
         string[] fields = call.Text("message", LongestMessage).Split('|');
         if (fields is not [var toldKind, var sender, _, var item, var record, var text] || sender != $"{call.Player}")
-            throw new Refusal(RefusalCode.NotUnderstood); // nobody speaks for others
+            throw new Refusal(RefusalCode.NotAccepted); // nobody speaks for others
         long kind = call.Number("type", ItemGained, Feat);
         bool isSound =
             toldKind == $"{kind}"
@@ -68,7 +68,7 @@ internal static partial class Notices
     public static void Say(Actor actor, long kind, string item, string record, string text)
     {
         string name = actor.PlayerName;
-        Refusal.Unless(name.Length > 0, RefusalCode.NotUnderstood);
+        Refusal.Unless(name.Length > 0, RefusalCode.NotAccepted);
         string message = $"{kind}|{actor.Player}|{name}|{item}|{record}|{text}";
         long id = actor.Store.NextNumber("notice");
         actor.Store.Run(

@@ -18,7 +18,7 @@ public class RewardTests : AccountGame
     [Theory]
     [InlineData(0, 1)]
     [InlineData(SkinGift.Remedies, 2)]
-    [InlineData(SkinGift.All, 4)] // three of them
+    [InlineData(SkinGift.Ultimate, 4)] // three of them
     public void A_letter_comes_every_day_and_worn_skins_add_theirs(int skinEffect, int mails)
     {
         if (skinEffect > 0)
@@ -28,7 +28,7 @@ public class RewardTests : AccountGame
         Assert.Equal(mails, Mails().Count);
         Assert.Contains(Mails()[0].title, (string[])["老者来信", "小女孩来信"]);
         Assert.Equal("1", Saved("Day_Mail_Reward_Info"));
-        if (skinEffect == SkinGift.All)
+        if (skinEffect == SkinGift.Ultimate)
             Assert.Equal(
                 [(ItemKey.Coins, 3000), (ItemKey.RifleBullets, 250), (ItemKey.GreenStoneBox, 12)],
                 Mails()[3].rewardList.Select(r => (r.Key, r.count))

@@ -243,7 +243,7 @@ public class Day7Tests : EventGame
         Assert.Contains(place, mail.content);
         Assert.Equal(title != null, mail.content.Contains(title ?? "称号"));
         Assert.Equal((ItemKey.Coins, 2 * 29), Rewards(mail.rewardList)[^1]);
-        Assert.Equal((0, mailKind, MailRanking.HeldOnce), (Held(score), mail.rank_type, mail.rank_id));
+        Assert.Equal((0, mailKind, MailRanking.HeldOnce), (Held(score), mail.rank_type, mail.RankingPeriod));
         OnServerDay(lastDay + 2);
         Settle();
         Assert.Single(Mails());

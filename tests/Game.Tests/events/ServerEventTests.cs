@@ -89,7 +89,7 @@ public class ServerEventTests : EventGame
         Assert.Equal([(ItemKey.Biscuit, 25), ("food2", 2), ("food3", 3)], Rewards(mail.rewardList));
         Assert.Equal(
             ("恭喜你在上期节日活动中获得:\n第7名\n请查收奖励。", 7, EventRankType.Holiday),
-            (mail.content, mail.rank_id, mail.rank_type)
+            (mail.content, mail.RankingPeriod, mail.rank_type)
         );
         Assert.Equal((true, "8", 0), (Holiday.IsOpen, Saved("Holiday_cur_id_info"), Holiday.CandyScore));
     }

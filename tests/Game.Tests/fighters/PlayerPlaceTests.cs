@@ -72,7 +72,7 @@ public sealed class PlayerPlaceTests : FighterGame
         Player.NextChapter = last - 1;
         Player.OpenNextChapter(upTo: last);
         Player.OpenNextChapter(upTo: last + 1);
-        Assert.Equal(Difficulty.Hard, Player.HighestDifficulty);
+        Assert.Equal(Difficulty.Hard, Player.HighestOpenDifficulty);
         // A difficulty that is won tells its last chapter, the highest one the next, and one that is shut 0
         Assert.Equal(
             [last, 1, 0],
@@ -88,7 +88,7 @@ public sealed class PlayerPlaceTests : FighterGame
         Player.NextChapter = end;
         Assert.False(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, end));
         Player.OpenNextChapter(upTo: end + 1);
-        Assert.Equal((Difficulty.Ruin, end), (Player.HighestDifficulty, Player.NextChapter));
+        Assert.Equal((Difficulty.Ruin, end), (Player.HighestOpenDifficulty, Player.NextChapter));
         Assert.True(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, end));
     }
 

@@ -259,7 +259,7 @@ public sealed class TerminusTests
         session.Run(1);
         int before = SaveUtil.loadAllMail()?.Count ?? 0;
         SaveUtil.saveFriendMailCount(3); // so many may still come today
-        Registry.Account!.BossRewardSharesToday = 9; // of ten a day
+        Registry.Account!.BossSharesReceivedToday = 9; // of ten a day
         const int telling = 7; // the number of this report on gifts; each is heard once
         var news = new
         {

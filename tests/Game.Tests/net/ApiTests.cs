@@ -140,7 +140,7 @@ public sealed class ApiTests : IDisposable
     [Fact]
     public void Gold_lines_go_out_again_until_the_server_has_them()
     {
-        _server.Reply = _ => FakeServer.Refuse(RefusalCode.NotUnderstood);
+        _server.Reply = _ => FakeServer.Refuse(RefusalCode.NotAccepted);
         MyHttpUtil.updateGoldLog(change: 30, comeFrom: "箱", tellsGoldHeld: false);
         MyHttpUtil.updateGoldLog(change: 30, comeFrom: "箱", tellsGoldHeld: false);
         MyHttpUtil.updateCoinLog(change: 5, comeFrom: "箱", tellsCoinsHeld: false);

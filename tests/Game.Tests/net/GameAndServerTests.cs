@@ -80,7 +80,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         Assert.Equal("安娜", _game.Player.playerName);
 
         Assert.True(MyHttpUtil.SendWholeProfile());
-        MyHttpUtil.updateDeepHoleForRank(floor: 12);
+        MyHttpUtil.ReportAbyss(floor: 12);
         _game.World.Frame(realSeconds: 0);
         var row = Assert.Single(
             Hear(tell => MyHttpUtil.getRank(tell, "deep_hole", places: 10)).List<RankDataForOnePlayer>("rank")

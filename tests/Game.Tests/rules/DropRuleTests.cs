@@ -81,7 +81,7 @@ public sealed class DropRuleTests : IDisposable
     [Theory]
     [InlineData(BoxKind.RedLightSword, "near", "_7")]
     [InlineData(BoxKind.OrangeLightSword, "near", "_6")]
-    [InlineData(BoxKind.RareCore, "core", "_0_5")]
+    [InlineData(BoxKind.LotteryGoldCore, "core", "_0_5")]
     [InlineData(BoxKind.BlueCore, "core", "_0_3")]
     [InlineData(BoxKind.RedStone, "stone", "_0_7")]
     [InlineData(BoxKind.RedPet, "pet", "_0_7")]
@@ -189,7 +189,7 @@ public sealed class DropRuleTests : IDisposable
         foreach (string key in (string[])["DDD_core_box", "DDD_survior_reward"])
             SaveUtil.WriteRecord(key, left);
         Gen_Drop_Pool.BeginQueues();
-        Assert.StartsWith("core", DropUtil.openBox(BoxKind.BestCore).Key);
+        Assert.StartsWith("core", DropUtil.openBox(BoxKind.LotteryOrangeCore).Key);
         const int weapon = 2;
         Assert.EndsWith("_x_6", SaveUtil.NextRolled(RolledAhead.MissionGear, weapon));
         Assert.Equal(pets, SaveUtil.ReadRecord("DDD_pet_box"));

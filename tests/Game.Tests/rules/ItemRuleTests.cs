@@ -122,7 +122,7 @@ public sealed class ItemRuleTests : IDisposable
                 .Range(0, 200)
                 .Select(_ =>
                     ClacUtil.genOneEpicP(
-                        affixPool: EquipType.Handgun,
+                        piece: EquipType.Handgun,
                         has.ElementAtOrDefault(0) ?? "0",
                         has.ElementAtOrDefault(1) ?? "0",
                         exclude3: "0",
@@ -169,7 +169,7 @@ public sealed class ItemRuleTests : IDisposable
                 Assert.Equal(
                     $"epic_{SuperAffix.BoneBreaker}_4",
                     ClacUtil.genOneSuperEpicP(
-                        affixPool: EquipType.Melee,
+                        piece: EquipType.Melee,
                         exclude1: "0",
                         exclude2: "0",
                         equipRarity: Rarity.Orange,
@@ -180,7 +180,7 @@ public sealed class ItemRuleTests : IDisposable
         Assert.Equal(
             $"epic_{SuperAffix.Bleeding}_7",
             ClacUtil.genOneSuperEpicP(
-                affixPool: EquipType.Melee,
+                piece: EquipType.Melee,
                 $"epic_{SuperAffix.BoneBreaker}_1",
                 exclude2: "0",
                 equipRarity: Rarity.Pink,

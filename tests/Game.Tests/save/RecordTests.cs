@@ -252,7 +252,7 @@ public sealed class RecordTests : AccountGame
             rewardList = [new CollectObj(ItemKey.Gold, 100), new CollectObj(ItemKey.Biscuit, 2)],
         };
         SaveUtil.saveOneMail(gift);
-        SaveUtil.saveOneMail(new MailInfoData(id: 70, "C", content: "") { rank_id = 5 });
+        SaveUtil.saveOneMail(new MailInfoData(id: 70, "C", content: "") { RankingPeriod = 5 });
         // Id # title # text # rewards # which holding of a ranking it pays for, the ranking's kind and the kind within that
         Assert.Equal(
             $"7#A｜B#1＃2\n3#{ItemKey.Gold}*100,{ItemKey.Biscuit}*2#0#0#0|70#C##null#5#0#0",
@@ -264,14 +264,14 @@ public sealed class RecordTests : AccountGame
             new
             {
                 id = 70,
-                rank_id = 5,
+                RankingPeriod = 5,
                 Key = ItemKey.RedGearBox, // the thanks that come with a mail without a reward
                 count = 1,
             },
             new
             {
                 left.id,
-                left.rank_id,
+                left.RankingPeriod,
                 left.rewardList[0].Key,
                 left.rewardList[0].count,
             }

@@ -8,7 +8,7 @@ public sealed class ShortcutTests
     private const int HighestCode = 500;
 
     /// <summary>Shortcuts that only take the player to a place.</summary>
-    private static readonly int[] ToAPlace = [FeatureKind.Harvest, FeatureKind.Merchant, FeatureKind.FollowerCamp];
+    private static readonly int[] ToAPlace = [FeatureKind.HarvestAll, FeatureKind.Merchant, FeatureKind.FollowerCamp];
 
     [Fact, Trait(TestShare.Trait, TestShare.AllWindows)]
     public void Every_shortcut_opens_something_or_says_why_not()

@@ -63,4 +63,8 @@ public partial class V_Player
     public void SendMonstersAwayAndResetHero() => deadOrChangeMapReset3();
 
     public void StandStillOrGoOn() => updateAnimForStatus();
+
+    public void PlaceFollower(bool isInRoom = false) => resetFollowerFightPos(isInRoom);
+
+    public void PlaceSecondFollower(bool isInRoom = false) => resetFollowerFightPos2(isInRoom);
 }

@@ -33,7 +33,7 @@ public partial class MainGame_1
             goOn();
         }
 
-        SaveDamage.LookAtBags();
+        SaveDamage.NoteUnreadableBags();
         bool hasPlayer = SaveUtil.HoldsPlayer(Registry.SavePrefix);
         if (SaveDamage.AwaitsChoice(Registry.SavePrefix))
         {

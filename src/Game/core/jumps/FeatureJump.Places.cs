@@ -107,7 +107,7 @@ public sealed partial class FeatureJump
                 From(Consts.LimitChallengeOpensAt, () => RewardWindows.readyOpenJiXian()),
                 Consts.LimitChallengeOpensAt
             ),
-            FeatureKind.Harvest => new(MapId.Camp, LandingPoint: 2, Nothing),
+            FeatureKind.HarvestAll => new(MapId.Camp, LandingPoint: 2, Nothing),
             FeatureKind.DailyGift => new(MapId.Camp, LandingPoint: 3, () => Gifts.openLoginReward()),
             FeatureKind.Television => new(MapId.Camp, LandingPoint: 4, () => hud.TelevisionWindow.open_tv_ad()),
             FeatureKind.Merchant => new(MapId.Camp, LandingPoint: 6, Nothing),

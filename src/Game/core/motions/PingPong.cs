@@ -31,7 +31,7 @@ public abstract class PingPong : Swing
         timeTip = Util.rndFloat(0, timeVal);
     }
 
-    protected override void Turn() => GoTo(Flip(ref isBig) ? down : up);
+    protected override void Turn() => GoTo(FlippedFrom(ref isBig) ? down : up);
 
     protected abstract void GoTo(float value);
 }

@@ -26,7 +26,7 @@ public abstract class Swing : Component
     protected abstract void Turn();
 
     /// <summary>Flips a switch and tells how it stood.</summary>
-    protected static bool Flip(ref bool isThere) => !(isThere = !isThere);
+    protected static bool FlippedFrom(ref bool isThere) => !(isThere = !isThere);
 
     protected Tween ScaleTo(float scale) => World.Tweens.Scale(Object, new(scale), skipTime).StartedBy(this);
 }

@@ -21,7 +21,7 @@ public class TweenColorLoop : SwingOfLook
 
     protected override void Turn()
     {
-        bool back = Flip(ref isPlayOver);
+        bool back = FlippedFrom(ref isPlayOver);
         if (Look is not { } look)
             return;
         var way = World.Tweens.Tint(look, back ? colorStart : colorEnd, skipTime).Ease(Ease.Linear).StartedBy(this);

@@ -24,7 +24,7 @@ public class TweenFadeLoop : SwingOfLook
 
     protected override void Turn()
     {
-        bool back = Flip(ref isFade0);
+        bool back = FlippedFrom(ref isFade0);
         if (Look is { } look)
             World.Tweens.Fade(look, back ? 1 : fadeTo, skipTime).StartedBy(this);
     }

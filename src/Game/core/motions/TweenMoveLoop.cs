@@ -45,7 +45,7 @@ public class TweenMoveLoop : Swing
 
     protected override void Turn()
     {
-        bool back = Flip(ref isPlayOver);
+        bool back = FlippedFrom(ref isPlayOver);
         int side = back ? -1 : 1;
         var ease = back ? Ease.OutQuad : Ease.Linear;
         var tweens = World.Tweens;

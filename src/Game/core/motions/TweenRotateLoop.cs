@@ -12,7 +12,7 @@ public class TweenRotateLoop : Swing
 
     protected override void Turn() =>
         World
-            .Tweens.Turn(Object, Flip(ref isScale0) ? rotateDown : rotateTop, skipTime)
+            .Tweens.Turn(Object, FlippedFrom(ref isScale0) ? rotateDown : rotateTop, skipTime)
             .Ease(Ease.Linear)
             .StartedBy(this);
 

@@ -7,7 +7,7 @@ public static partial class MyGameGolbal
     public static ref int InControl => ref isGuide;
 
     /// <summary>Game time before which the pause menu doesn't open.</summary>
-    public static ref float PauseOpensAt => ref canOpenPauseTime;
+    public static ref float NoPauseUntil => ref canOpenPauseTime;
 
     /// <summary>The open question with answers of its own: a <see cref="ChooseKind"/>; 0 = none.</summary>
     public static ref int OpenChoice => ref gb_cur_choose_type;

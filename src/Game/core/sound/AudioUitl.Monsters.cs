@@ -38,7 +38,7 @@ public static partial class AudioUitl
         if (IsLostInCrowd())
             return;
         PlayIfAny(MonsterSounds.Of(kind).Dead, monster);
-        if (MonsterSounds.FallsSoftly(kind))
+        if (MonsterSounds.BurstsWhenItDies(kind))
             Audio_Util.Play(SoftEnd, monster);
     }
 

@@ -61,7 +61,7 @@ public abstract class UIBase : Component
     public virtual void HideUI(object?[] param)
     {
         if (_hasMovedHud)
-            Registry.Hud?.MoveHudBack(returnsFoodAndWater: true, playsClick: false);
+            Registry.Hud?.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
         _hasMovedHud = false;
         OpenWindows.Remove(Object.Name);
         if (IsDestoryWhenClosed)

@@ -65,7 +65,7 @@ public class UI_AD_SHOW_TMP : Component
     {
         ad_main_tmp.Active = false;
         if (isOpenWin)
-            Registry.Hud?.MoveHudBack(returnsFoodAndWater: false, playsClick: false);
+            Registry.Hud?.MoveHudBack(lowersFoodAndWaterBars: false, playsClick: false);
         succCallBack?.Invoke(true);
     }
 

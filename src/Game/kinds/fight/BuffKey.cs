@@ -22,8 +22,8 @@ public static class BuffKey
     public const string DefenceUp = "buff9111";
     public const string TalentDefenceUp = "buff91112";
     public const string GreatDefenceUp = "buff91113";
-    public const string HitUp = "buff9112";
-    public const string GreatHitUp = "buff91121";
+    public const string HitRateUp = "buff9112";
+    public const string GreatHitRateUp = "buff91121";
     public const string MoveSpeedUp = "buff9114";
     public const string Invincible = "buff9115";
     public const string DodgeUp = "buff9116";

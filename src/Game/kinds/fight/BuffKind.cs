@@ -29,7 +29,7 @@ public static class BuffKind
     public const int AttackSpeedUp = 9109;
     public const int AttackUp = 9110;
     public const int DefenceUp = 9111;
-    public const int HitUp = 9112;
+    public const int HitRateUp = 9112;
     public const int MoveSpeedUp = 9114;
     public const int Invincible = 9115;
     public const int DodgeUp = 9116;

@@ -18,7 +18,7 @@ public static class SuperAffix
     public const int AttackSpeedUp = 1010;
     public const int AttackUp = 1011;
     public const int DefenceUp = 1012;
-    public const int HitUp = 1013;
+    public const int HitRateUp = 1013;
 
     /// <summary>Ends the bearer's harmful buffs.</summary>
     public const int Cleanse = 1014;

@@ -24,8 +24,8 @@ public static class BoxKind
     public const int RedPet = 26;
 
     /// <summary>Of the lottery, as the next is.</summary>
-    public const int RarePet = 27;
-    public const int BestPet = 28;
+    public const int RareLotteryPet = 27;
+    public const int BestLotteryPet = 28;
 
     public const int WhiteStone = 31;
     public const int GreenStone = 32;
@@ -36,8 +36,8 @@ public static class BoxKind
     public const int RedStone = 37;
 
     /// <summary>Of the lottery, as the next is.</summary>
-    public const int RareStone = 38;
-    public const int BestStone = 39;
+    public const int RareLotteryStone = 38;
+    public const int BestLotteryStone = 39;
 
     public const int WhiteCore = 71;
     public const int GreenCore = 72;
@@ -48,6 +48,6 @@ public static class BoxKind
     public const int RedCore = 77;
 
     /// <summary>Of the lottery, as the next is.</summary>
-    public const int RareCore = 78;
-    public const int BestCore = 79;
+    public const int LotteryGoldCore = 78;
+    public const int LotteryOrangeCore = 79;
 }

@@ -21,9 +21,9 @@ public static class RankType
     public const int Abyss = 12;
     public const int SpaceShooter = 13;
     public const int Adventure = 14;
-    public const int PowerOfAll = 15;
+    public const int PowerInAllZones = 15;
     public const int Chapters = 16;
-    public const int ChaptersOfAll = 17;
+    public const int ChaptersInAllZones = 17;
     public const int NightmareAbyss = 18;
     public const int NightmareMine = 19;
     public const int SurvivalBoss = 20;
@@ -34,19 +34,20 @@ public static class RankType
     public const int Attack = 31;
     public const int Defence = 32;
     public const int Health = 33;
-    public const int AttackOfAll = 41;
-    public const int DefenceOfAll = 42;
-    public const int HealthOfAll = 43;
+    public const int AttackInAllZones = 41;
+    public const int DefenceInAllZones = 42;
+    public const int HealthInAllZones = 43;
 
     /// <summary>The same strength within one zone; any other ranking as it is.</summary>
-    public static int InOneZone(int rankType) => rankType >= AttackOfAll ? rankType - (AttackOfAll - Attack) : rankType;
+    public static int InOneZone(int rankType) =>
+        rankType >= AttackInAllZones ? rankType - (AttackInAllZones - Attack) : rankType;
 
     /// <summary>Their rows tell a player's zone where others tell his likes.</summary>
     public static bool TellsZones(int rankType) =>
         rankType
-            is PowerOfAll
-                or ChaptersOfAll
+            is PowerInAllZones
+                or ChaptersInAllZones
                 or NightmareAbyss
                 or NightmareMine
-                or (>= AttackOfAll and <= HealthOfAll);
+                or (>= AttackInAllZones and <= HealthInAllZones);
 }

@@ -10,6 +10,6 @@ public static class SkinGift
     /// <summary>Coins, rounds and boxes.</summary>
     public const int Mixed = 4;
 
-    /// <summary>More of the same. Ammunition and boxes come in letters of their own besides.</summary>
-    public const int All = 5;
+    /// <summary>More of the same in the letter itself. Ammunition and boxes come in letters of their own besides.</summary>
+    public const int Ultimate = 5;
 }

@@ -47,7 +47,7 @@ public static class FeatureKind
     public const int CoinExchange = 303;
     public const int Tent = 304;
     public const int PiggyBank = 305;
-    public const int Harvest = 306;
+    public const int HarvestAll = 306;
 
     /// <summary>The reward for signing in, at the survival expert in the camp.</summary>
     public const int DailyGift = 307;

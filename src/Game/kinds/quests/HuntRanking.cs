@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Who is ranked in a hunt: the number under which the tables have the rewards.</summary>
+/// <summary>Who is ranked in a hunt: all hunters, the guilds, or the ten players of one group among each other. The tables have the rewards under this number.</summary>
 public static class HuntRanking
 {
     public const int Hunters = 1;
     public const int Guilds = 2;
-    public const int Groups = 3;
+    public const int WithinGroup = 3;
 
     /// <summary>How many bands of places are rewarded.</summary>
     public static int Bands(int ranking) =>

@@ -173,7 +173,7 @@ public partial class M_Can_Talk
             chapter_select or camp_exit => AfterStopping(() => ShelterWindows?.openChapter(ChapterWindow.Select)),
             deep_hole_1000 => HidingTodaysSign(AfterStopping(() => RewardWindows?.openDeepHole1000())),
             active_quest => AfterStopping(() => RewardWindows?.openActiveQuest()),
-            end_car_exit => AfterListening(Asking(ConfirmKind.SecondChapter)),
+            end_car_exit => AfterListening(Asking(ConfirmKind.ToSecondChapter)),
             go_forst => AfterStopping(() => Hud.WorldMap?.openForst()),
             game_clear_three when Registry.IsMechUpdateOut => () => OfferTalkKey(), // the jewel game
             game_clear_three => Saying("设备维修中…", seconds: 3),

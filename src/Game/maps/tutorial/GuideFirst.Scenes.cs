@@ -87,7 +87,7 @@ public partial class GuideFirst
         Input.curMoveDir = Facing.DownRight;
         Announce.Toast("按[02D014][key=w] [key=a] [key=s] [key=d][-]移动", seconds: 5);
         Hint(Hud.guide_for_ten, HintSeconds);
-        Hud.guide_for_ten_bg.Active = true;
+        Hud.StickPointer.Active = true;
         Say("", seconds: 0);
         Registry.InControl = Guide.Practice;
         Stand(Facing.DownRight);

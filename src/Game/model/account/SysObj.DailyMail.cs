@@ -30,7 +30,7 @@ public partial class SysObj
     {
         if (skinGift <= 0)
             return;
-        if (skinGift == SkinGift.All)
+        if (skinGift == SkinGift.Ultimate)
         {
             Util.sendSkinMail(SkinGift.Ammunition);
             Util.sendSkinMail(SkinGift.Boxes);

@@ -25,7 +25,7 @@ public partial class SysObj
         NextGuildChapterReward = saved.Amount(1, otherwise: 1);
     }
 
-    public void initGuildBossShareData() => BossRewardSharesToday = SaveUtil.loadGuildBossShareData().ToWhole();
+    public void initGuildBossShareData() => BossSharesReceivedToday = SaveUtil.loadGuildBossShareData().ToWhole();
 
     public void initGuildMineBuffAttr()
     {

@@ -12,10 +12,10 @@ public partial class SysObj
         SaveUtil.SaveMine();
         if (isNightmare)
         {
-            MyHttpUtil.updateKuangDongFloorForRank2(floor);
+            MyHttpUtil.ReportNightmareMine(floor);
             return;
         }
         Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.MineFloor, floor);
-        MyHttpUtil.updateKuangDongFloorForRank(floor);
+        MyHttpUtil.ReportMine(floor);
     }
 }

@@ -284,7 +284,7 @@ public partial class SysObj
     public ref int NextGuildChapterReward => ref curGuildChapterGetRewardIdx;
 
     /// <summary>Got today of bosses that other members have beaten.</summary>
-    public ref int BossRewardSharesToday => ref curGuildBossShareCount;
+    public ref int BossSharesReceivedToday => ref curGuildBossShareCount;
 
     /// <inheritdoc cref="curPowerRankId"/>
     public ref int LatestPowerSeason => ref curPowerRankId;

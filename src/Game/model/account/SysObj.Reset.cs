@@ -204,7 +204,7 @@ public partial class SysObj
                 "guild boss",
                 () =>
                 {
-                    BossRewardSharesToday = 0;
+                    BossSharesReceivedToday = 0;
                     SaveUtil.saveGuildBossShareData();
                 }
             ),

@@ -31,7 +31,7 @@ public static class BuffLanding
             is BuffKind.AttackSpeedUp
                 or BuffKind.AttackUp
                 or BuffKind.DefenceUp
-                or BuffKind.HitUp
+                or BuffKind.HitRateUp
                 or BuffKind.MoveSpeedUp
                 or BuffKind.Invincible
                 or BuffKind.DodgeUp

@@ -276,7 +276,7 @@ public abstract partial class FighterStats
             case BuffKind.DefenceUp:
                 DefenceShareAdded += stacked;
                 break;
-            case BuffKind.HitUp:
+            case BuffKind.HitRateUp:
                 HitRate += stacked;
                 break;
             case BuffKind.MoveSpeedUp:

@@ -139,7 +139,7 @@ public partial class PlayerObj
     public void setCurDeepHole1000ProcessId(int moreFloors)
     {
         if (Deeper(ref NextAbyssFloor, moreFloors))
-            MyHttpUtil.updateDeepHoleForRank(AbyssFloorsPassed);
+            MyHttpUtil.ReportAbyss(AbyssFloorsPassed);
         NewServerEvent.CountDeed(EventQuestKind.AbyssFloor, NextAbyssFloor);
         SaveUtil.SavePlaceAndProgress();
     }
@@ -150,7 +150,7 @@ public partial class PlayerObj
     public void setCurDeepHole1000ProcessId2(int moreFloors)
     {
         if (Deeper(ref NextNightmareAbyssFloor, moreFloors))
-            MyHttpUtil.updateDeepHoleForRank2(NightmareAbyssFloorsPassed);
+            MyHttpUtil.ReportNightmareAbyss(NightmareAbyssFloorsPassed);
         SaveUtil.SavePlaceAndProgress();
     }
 

@@ -57,11 +57,11 @@ public partial class CollectObj
 
     public void addSuperRandomEpicForKit() => addSuperRandomEpicForBodyTool();
 
-    public void addEpicNow(int addCount, int affixPool)
+    public void addEpicNow(int addCount, int piece)
     {
         for (int i = 0; i < addCount; i++)
         {
-            string key = ClacUtil.genOneEpicP(affixPool, Record.epic1, Record.epic2, Record.epic3, RarityOfAffixes);
+            string key = ClacUtil.genOneEpicP(piece, Record.epic1, Record.epic2, Record.epic3, RarityOfAffixes);
             if (key.Length == 0)
                 return;
             if (Record.epic1 == Noted.None)
@@ -73,12 +73,12 @@ public partial class CollectObj
         }
     }
 
-    public void addSuperEpicNow(int addCount, int affixPool, int weaponFamily)
+    public void addSuperEpicNow(int addCount, int piece, int weaponFamily)
     {
         for (int i = 0; i < addCount; i++)
         {
             string key = ClacUtil.genOneSuperEpicP(
-                affixPool,
+                piece,
                 Record.s_epic1,
                 Record.s_epic2,
                 RarityOfAffixes,

@@ -24,7 +24,7 @@ public partial class CollectObj
     public void updateEquipAllClac(
         bool isOtherPlayers = false,
         int givenPetLevel = 0,
-        EqBreakObj? slotBreak = null,
+        EqBreakObj? gearBreak = null,
         PetBreakObj? petBreak = null
     )
     {
@@ -39,7 +39,7 @@ public partial class CollectObj
             : IsWorn ? Registry.Player?.Pets?.getPetLvByItem(this)
             : null;
         float breakRate = isOtherPlayers
-            ? equipOtherPUpValIntByBreakAll(slotBreak, petBreak)
+            ? equipOtherPUpValIntByBreakAll(gearBreak, petBreak)
             : equipPUpValIntByBreakAll();
         if (row.atk != 0)
             UpdateStat(StatKind.Attack, row.atk, petLevel, breakRate, out BareAttack, out Attack);
@@ -207,12 +207,12 @@ public partial class CollectObj
     private static float EntryOfStep(float[] table, int step) => table[Math.Clamp(step, 0, table.Length - 1)];
 
     /// <summary>What the level of the break record gives: the given one, or that of the slot in which the player wears the item.</summary>
-    public float equipPUpValIntByBreak(EqBreakObj? slotBreak, PetBreakObj? petBreak) =>
+    public float equipPUpValIntByBreak(EqBreakObj? gearBreak, PetBreakObj? petBreak) =>
         Record.type switch
         {
             ItemKind.Weapon or ItemKind.Equipment => SumOfSteps(
                 Consts.const_eq_break_up_rate_arr,
-                (slotBreak ?? OwnGearBreak)?.curLevel ?? 0
+                (gearBreak ?? OwnGearBreak)?.curLevel ?? 0
             ),
             ItemKind.Pet => SumOfSteps(Consts.const_pet_break_up_rate_arr, (petBreak ?? OwnPetBreak)?.curLevel ?? 0),
             _ => 0,
@@ -238,18 +238,18 @@ public partial class CollectObj
             : Record.type switch
             {
                 ItemKind.Weapon or ItemKind.Equipment => equipOtherPUpValIntByBreakAll(OwnGearBreak, petBreak: null),
-                ItemKind.Pet => equipOtherPUpValIntByBreakAll(slotBreak: null, OwnPetBreak),
+                ItemKind.Pet => equipOtherPUpValIntByBreakAll(gearBreak: null, OwnPetBreak),
                 _ => 0,
             };
 
-    public float equipOtherPUpValIntByBreakAll(EqBreakObj? slotBreak, PetBreakObj? petBreak) =>
+    public float equipOtherPUpValIntByBreakAll(EqBreakObj? gearBreak, PetBreakObj? petBreak) =>
         Record.type switch
         {
-            ItemKind.Weapon or ItemKind.Equipment when slotBreak != null => Consts.const_eq_break_sub_level_up_rate
-                * slotBreak.SubLevelsInAll
-                + equipPUpValIntByBreak(slotBreak, petBreak: null),
+            ItemKind.Weapon or ItemKind.Equipment when gearBreak != null => Consts.const_eq_break_sub_level_up_rate
+                * gearBreak.SubLevelsInAll
+                + equipPUpValIntByBreak(gearBreak, petBreak: null),
             ItemKind.Pet when petBreak != null => Consts.const_pet_break_sub_level_up_rate * petBreak.SubLevelsInAll
-                + equipPUpValIntByBreak(slotBreak: null, petBreak),
+                + equipPUpValIntByBreak(gearBreak: null, petBreak),
             _ => 0,
         };
 

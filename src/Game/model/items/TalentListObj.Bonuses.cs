@@ -83,7 +83,7 @@ public partial class TalentListObj
 
     /// <summary>For so many seconds after a sprint, which is skill 3, his hits land more surely.</summary>
     public float skill3_mingzhong_times;
-    public ref float SprintHitSeconds => ref skill3_mingzhong_times;
+    public ref float SprintHitRateSeconds => ref skill3_mingzhong_times;
 
     /// <summary>Seconds of more dodges by the sprint.</summary>
     public float skill3_shanbi_times;
@@ -176,7 +176,7 @@ public partial class TalentListObj
                 MineFrostSeconds = value;
                 break;
             case TalentKind.SprintRaisesHit:
-                SprintHitSeconds = value;
+                SprintHitRateSeconds = value;
                 break;
             case TalentKind.SprintRaisesDodge:
                 SprintDodgeSeconds = value;
@@ -208,7 +208,7 @@ public partial class TalentListObj
                 0;
         HitBonusInRage = DodgeBonusInRage = getPowerSpeedRate = 0;
         MineFrostSeconds = skill1_up_rate = RageStunSeconds = skill2_liuxue_count = skill2_up_rate = 0;
-        SprintHitSeconds = SprintDodgeSeconds = SprintWaitCut = ShieldWaitCut = 0;
+        SprintHitRateSeconds = SprintDodgeSeconds = SprintWaitCut = ShieldWaitCut = 0;
         skill1_dianqiu_count = skill4_wudi_level = 0;
         skill4_fanshang_count = "";
     }

@@ -33,6 +33,14 @@ public partial class MailInfoData
     /// <summary>Which holding of the ranking it was; 0 for a mail without one.</summary>
     public int rank_id { get; set; }
 
+    /// <summary>Which holding of the ranking it was; 0 for a mail without one.</summary>
+    [JsonIgnore]
+    public int RankingPeriod
+    {
+        get => rank_id;
+        set => rank_id = value;
+    }
+
     public MailInfoData() { }
 
     public MailInfoData(int id, string title, string content, string url = "") =>

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace EmberWilds;
 
 /// <summary>One row of a ranking.</summary>
@@ -24,6 +26,13 @@ public sealed class RankDataForOnePlayer
 
     /// <summary>The pieces of gear that he wears, with their stones; <see cref="equip_list"/> says which slot has which.</summary>
     public string item_about_list_2 { get; set; } = "";
+
+    [JsonIgnore]
+    public string WornPieces
+    {
+        get => item_about_list_2;
+        set => item_about_list_2 = value;
+    }
 }
 
 /// <summary>A piece of news.</summary>
@@ -59,6 +68,13 @@ public sealed class FriendPlayer
 
     /// <summary>The pieces of gear that he wears, with their stones; <see cref="equip_list"/> says which slot has which.</summary>
     public string item_about_list_2 { get; set; } = "";
+
+    [JsonIgnore]
+    public string WornPieces
+    {
+        get => item_about_list_2;
+        set => item_about_list_2 = value;
+    }
 }
 
 /// <summary>A role of the account on one of the servers.</summary>

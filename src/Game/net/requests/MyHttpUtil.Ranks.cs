@@ -28,14 +28,22 @@ public static partial class MyHttpUtil
     /// <summary>Reports the last floor of the abyss that he has passed.</summary>
     public static void updateDeepHoleForRank(int floor) => Report("deep_hole", floor);
 
+    public static void ReportAbyss(int floor) => updateDeepHoleForRank(floor);
+
     /// <summary>Reports the last floor that he has passed in the abyss of the nightmare.</summary>
     public static void updateDeepHoleForRank2(int floor) => Report("deep_hole_2", floor);
+
+    public static void ReportNightmareAbyss(int floor) => updateDeepHoleForRank2(floor);
 
     /// <summary>Reports the floor of the mine that he fights next; of the abyss it is the last one that he has passed.</summary>
     public static void updateKuangDongFloorForRank(int floor) => Report("kuang_dong_floor", floor);
 
+    public static void ReportMine(int floor) => updateKuangDongFloorForRank(floor);
+
     /// <summary>Reports the floor of the mine's nightmare that he fights next.</summary>
     public static void updateKuangDongFloorForRank2(int floor) => Report("kuang_dong_floor_2", floor);
+
+    public static void ReportNightmareMine(int floor) => updateKuangDongFloorForRank2(floor);
 
     /// <summary>Reports how long he took for the limit challenge.</summary>
     public static void updateJiXianTimeForRank(int seconds) => ReportReverted("ji_xian_time", seconds);

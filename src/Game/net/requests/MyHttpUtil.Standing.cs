@@ -49,10 +49,10 @@ public static partial class MyHttpUtil
         const int FirstFloor = 1;
         if (player.HardestWon is { Chapter: > 0 } won)
             updateChapterRank(won.Difficulty, won.Chapter);
-        Tell(updateDeepHoleForRank, player.AbyssFloorsPassed);
-        Tell(updateDeepHoleForRank2, player.NightmareAbyssFloorsPassed);
-        Tell(updateKuangDongFloorForRank, account.NextMineFloor, nothing: FirstFloor);
-        Tell(updateKuangDongFloorForRank2, account.NextNightmareMineFloor, nothing: FirstFloor);
+        Tell(ReportAbyss, player.AbyssFloorsPassed);
+        Tell(ReportNightmareAbyss, player.NightmareAbyssFloorsPassed);
+        Tell(ReportMine, account.NextMineFloor, nothing: FirstFloor);
+        Tell(ReportNightmareMine, account.NextNightmareMineFloor, nothing: FirstFloor);
         Tell(updateAdventureScoreForRank, account.AdventureGame.getStarByType(GameAdventureObj.AllStars));
         Tell(updateGameSpaceScoreForRank, account.SpaceGame.curHighestScore);
         if (account.SeasonNumber > 0)

@@ -99,7 +99,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         if (!game_main.Active)
             return;
         game_main.Active = false;
-        Hud.MoveHudBack(returnsFoodAndWater: true, playsClick: false);
+        Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
         OpenWindows.Remove(gameAdventureCloseBtnClick);
         if (IsBetweenLevels)
             GoHome();

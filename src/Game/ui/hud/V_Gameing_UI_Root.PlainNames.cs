@@ -295,8 +295,8 @@ public partial class V_Gameing_UI_Root
         openWindow(showsFoodAndWater, hidesStamina);
 
     /// <summary>The head-up display returns after a window has closed.</summary>
-    public void MoveHudBack(bool returnsFoodAndWater, bool playsClick, bool isSecondLayer = false) =>
-        closeWindow(returnsFoodAndWater, playsClick, isSecondLayer);
+    public void MoveHudBack(bool lowersFoodAndWaterBars, bool playsClick, bool isSecondLayer = false) =>
+        closeWindow(lowersFoodAndWaterBars, playsClick, isSecondLayer);
 
     public ref Label TitleOfResult => ref normalLevelUpTxt1;
 
@@ -314,4 +314,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>A window is open, and the HUD out of its way. They aren't counted: when one of two closes, this is false.</summary>
     public ref bool IsAsideForWindow => ref isOpenAnyWindow;
+
+    /// <summary>The arrow at the stick, until that is first touched.</summary>
+    public ref SceneObject StickPointer => ref guide_for_ten_bg;
 }

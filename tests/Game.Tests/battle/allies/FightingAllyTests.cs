@@ -22,7 +22,7 @@ public sealed class FightingAllyTests : AllyYard
             monster.pathAgent.Enabled = monster.pathAgent.Suspended = true;
             Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 7), $"at {degrees} degrees");
             monster.RemoveFromMap();
-            Hero.resetFollowerFightPos();
+            Hero.PlaceFollower();
         }
     }
 
@@ -166,7 +166,7 @@ public sealed class FightingAllyTests : AllyYard
         Assert.True(RunUntil(() => follower.isAttacking, mostSeconds: 1));
         follower.HitBody.addBuff(new BuffObj(BuffKey.Freeze, seconds: 3), alwaysLands: true);
         Play(1);
-        Hero.resetFollowerFightPos();
+        Hero.PlaceFollower();
         Play(1.8f);
         Assert.Equal(0, Lost(monster));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 2));

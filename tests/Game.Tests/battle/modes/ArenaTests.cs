@@ -12,7 +12,7 @@ public class ArenaTests : ModeMap
     [InlineData(MapId.GunArena, "枪械竞技得分: ")]
     public void Kills_are_the_score_and_the_arena_fills_up_with_stronger_monsters(int map, string title)
     {
-        Enter(map, provingGround: "arena");
+        EnterProvingGround(map, provingGround: "arena");
         var arena = The<Map_Arena_monster_wave_1>();
         Session.Run(2);
         Assert.Equal(arena.maxCurMonsterCount, TestPlayer.Living.Count());
@@ -52,7 +52,7 @@ public class ArenaTests : ModeMap
         ];
         // The hunt's second day, and what he scored on the first
         (PlayerAccount.HuntingContest.DayOfHunt, PlayerAccount.HuntingContest.day_1_score) = (2, 4);
-        Enter(MapId.HuntArena, provingGround: "arena");
+        EnterProvingGround(MapId.HuntArena, provingGround: "arena");
         Session.Run(1);
 
         string[] lines = Hud.ModeBoardText.Text.Split("\n[-]");

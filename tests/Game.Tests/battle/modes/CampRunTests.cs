@@ -97,7 +97,7 @@ public class CampRunTests
             session.Restart();
         else
         {
-            session.RunUntil(() => session.World.Clock.Now >= Registry.PauseOpensAt);
+            session.RunUntil(() => session.World.Clock.Now >= Registry.NoPauseUntil);
             session.Tap("btnPause");
             session.Tap("uiPauseGoToBaseCityBtn");
             session.Tap("twiceOkBtn");

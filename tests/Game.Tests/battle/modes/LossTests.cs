@@ -62,7 +62,7 @@ public class LossTests : ModeMap
     public void Who_runs_out_of_time_reads_why_he_falls_and_where_he_will_wake_up()
     {
         Registry.ForestDayInFight = 2;
-        Enter(MapId.FirstForest, provingGround: "clearing");
+        EnterProvingGround(MapId.FirstForest, provingGround: "clearing");
         Hud.ModeSecondsLeft = 0.1f;
         Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 1);
         Session.Run(0.5f);

@@ -25,7 +25,7 @@ public abstract class ModeMap : IDisposable
     }
 
     /// <param name="provingGround">The small scene that takes the map's place.</param>
-    protected void Enter(int map, string provingGround)
+    protected void EnterProvingGround(int map, string provingGround)
     {
         Session.World.Scenes.Substitute(MapScenes.Of(map), by: $"proving_{provingGround}");
         Travel(map);

@@ -17,7 +17,7 @@ public class RealmTests : ModeMap
             isFirstVariant,
             !isFirstVariant
         );
-        Enter(MapId.FirstSecretRealm, provingGround: "realm");
+        EnterProvingGround(MapId.FirstSecretRealm, provingGround: "realm");
     }
 
     [Theory]

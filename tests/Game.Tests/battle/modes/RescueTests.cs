@@ -12,7 +12,7 @@ public class RescueTests : ModeMap
 
     public RescueTests()
     {
-        Enter(MapId.Rescue, provingGround: "rescue");
+        EnterProvingGround(MapId.Rescue, provingGround: "rescue");
         _rescue = Map.Get<Map_1300_Event>();
     }
 

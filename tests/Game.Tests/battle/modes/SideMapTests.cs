@@ -19,7 +19,7 @@ public class SideMapTests : ModeMap
         const int piles = 20, // that wait at the first visit, as do the rocks
             rocks = 5,
             woodInPile = 5;
-        Enter(MapId.LumberCamp, provingGround: "yard");
+        EnterProvingGround(MapId.LumberCamp, provingGround: "yard");
         Assert.Equal(
             (piles, rocks),
             (Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little), Shown(The<Map_Kuang_Dong_Load>().rock_arr_10))
@@ -61,7 +61,7 @@ public class SideMapTests : ModeMap
     public void The_season_picks_its_boss_and_the_difficulty_the_way_into_the_maze()
     {
         PlayerAccount.SurvivalSeason = 5; // three bosses take turns, and this is the second one's
-        Enter(MapId.BrokenBridge, provingGround: "yard");
+        EnterProvingGround(MapId.BrokenBridge, provingGround: "yard");
         var (season, maze) = (The<M_Live_Map_Boss>(), The<Map_Mi_Gong_Check>());
         Assert.Equal(
             (false, true, false),
@@ -82,7 +82,7 @@ public class SideMapTests : ModeMap
     {
         Registry.ForestDayInFight = ForestDay;
         PlayerAccount.ForestBossHealth[ForestDay - 1] = 0.00001f; // one blow is left of him
-        Enter(MapId.FirstForest, provingGround: "clearing");
+        EnterProvingGround(MapId.FirstForest, provingGround: "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any(), mostSeconds: 1);
         Assert.Equal($"lin_di_boss_{ForestDay}", TestPlayer.Living.Single().BossKey);
         var box = The<M_Ji_Xian_Reward_Box>();
@@ -98,7 +98,7 @@ public class SideMapTests : ModeMap
     {
         Registry.ForestDayInFight = ForestDay;
         PlayerAccount.ForestBossHealth[ForestDay - 1] = 0.5f;
-        Enter(MapId.FirstForest, provingGround: "clearing");
+        EnterProvingGround(MapId.FirstForest, provingGround: "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
         Assert.False(ShieldedAfter(share: 0.1f));
@@ -116,7 +116,7 @@ public class SideMapTests : ModeMap
     public void What_he_has_no_room_for_follows_him_by_letter()
     {
         Registry.ForestDayInFight = ForestDay;
-        Enter(MapId.FirstForest, provingGround: "clearing");
+        EnterProvingGround(MapId.FirstForest, provingGround: "clearing");
         FillBag();
         The<M_Ji_Xian_Reward_Box>().dropNow();
         Assert.Equal("你的背包已满，无法再拾取！", Registry.Hud!.ErrorText.Text);
@@ -126,7 +126,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void So_does_what_spirits_and_elites_leave()
     {
-        Enter(MapId.Graveyard, provingGround: "graves");
+        EnterProvingGround(MapId.Graveyard, provingGround: "graves");
         FillBag();
         var spirits = Map.AllBelow<Map_Ghost_One>().Where(spirit => spirit.IsSwitchedOn).ToList();
         Touch(spirits.First(spirit => spirit.dropSerObj != null));
@@ -169,7 +169,7 @@ public class SideMapTests : ModeMap
     private List<(string Key, long Count)> ThrowOut()
     {
         Registry.ForestDayInFight = ForestDay;
-        Enter(MapId.FirstForest, provingGround: "clearing");
+        EnterProvingGround(MapId.FirstForest, provingGround: "clearing");
         var loot = SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.Forest)!);
         Util.dropItem(The<M_Ji_Xian_Reward_Box>().Object, loot);
         return
@@ -203,7 +203,7 @@ public class SideMapTests : ModeMap
     public void A_guardian_who_falls_after_him_still_owes_his_box()
     {
         Registry.ForestDayInFight = ForestDay;
-        Enter(MapId.FirstForest, provingGround: "clearing");
+        EnterProvingGround(MapId.FirstForest, provingGround: "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
         Registry.Hero!.playDead();
@@ -220,7 +220,7 @@ public class SideMapTests : ModeMap
         var today = Registry.GuildWindows!.VeinWindow.guildMineData;
         (today.mineral, today.rank) = (100, -1); // no place yet
         Session.Server.HoldBack("mine.getGuildMineInfo"); // it counts what the others dig, too
-        Enter(MapId.GuildMine, provingGround: "veins");
+        EnterProvingGround(MapId.GuildMine, provingGround: "veins");
         var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsSwitchedOn).ToList();
         Assert.Equal([1, 1, 1, 1, 2, 2, 2, 2, 6, 6, 6, 6], veins.Select(vein => vein.kuang_count).Order());
         const int all = 100 + 4 * (1 + 2 + 6); // with what the others have dug
@@ -254,7 +254,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void The_graveyards_door_opens_when_six_spirits_are_settled()
     {
-        Enter(MapId.Graveyard, provingGround: "graves");
+        EnterProvingGround(MapId.Graveyard, provingGround: "graves");
         var yard = The<Map_Mu_Di_Load>();
         var spirits = Map.AllBelow<Map_Ghost_One>().Where(spirit => spirit.IsSwitchedOn).ToList();
         Assert.Equal((6, "找到墓地精灵: 0/6"), (spirits.Count, Hud.StatusLine.Text));

@@ -12,7 +12,7 @@ public class StreetTests : ModeMap
     private void EnterFloor(int floor)
     {
         Registry.LimitChallengeStreet = floor;
-        Enter(MapId.FirstLimitChallenge, provingGround: "street");
+        EnterProvingGround(MapId.FirstLimitChallenge, provingGround: "street");
         Session.Run(0.5f);
     }
 
@@ -200,7 +200,7 @@ public class StreetTests : ModeMap
     [Fact]
     public void A_special_quest_brings_what_its_row_has_promised_and_something_for_the_pets()
     {
-        Enter(MapId.BreadFactory, provingGround: "street");
+        EnterProvingGround(MapId.BreadFactory, provingGround: "street");
         var found = SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.SpecialQuest)!).Things;
         Assert.Equal(
             ["food9 8", $"{ItemKey.Coins} 1200", $"{ItemKey.GearAdvance} 5", $"{ItemKey.PetFood} 4"],

@@ -19,7 +19,7 @@ public class WorldBossTests : ModeMap
     public void Without_a_try_the_way_is_barred_and_damage_above_ten_is_ranked(float damage, string ownLine)
     {
         (PlayerAccount.WorldBossFightsLeft, PlayerAccount.WorldBossDamageInTenThousands) = (0, damage);
-        Enter(MapId.WorldBoss, provingGround: "square");
+        EnterProvingGround(MapId.WorldBoss, provingGround: "square");
         Tester.WalkTo(Gate);
         var square = The<Map_World_Boss_Load>();
         Assert.Equal((true, false, "次数不足，请等待明日恢复"), (square.block.Active, square.bossSpawn.Active, Toast));
@@ -35,7 +35,7 @@ public class WorldBossTests : ModeMap
     public void With_a_try_the_boss_is_fought_until_the_clock_ends_it()
     {
         PlayerAccount.WorldBossFightsLeft = 1;
-        Enter(MapId.WorldBoss, provingGround: "square");
+        EnterProvingGround(MapId.WorldBoss, provingGround: "square");
         Assert.Equal(9, WayAhead.LeadsTo!.Position.Y); // where he will stand
         Tester.PlayUntil(() => Hud.BossHealthBar.Active);
         Assert.Null(Registry.WayArrowPointsAt);
@@ -65,7 +65,7 @@ public class WorldBossTests : ModeMap
     public void What_he_dealt_just_before_he_fell_counts_for_the_ranking()
     {
         PlayerAccount.WorldBossFightsLeft = 1;
-        Enter(MapId.WorldBoss, provingGround: "square");
+        EnterProvingGround(MapId.WorldBoss, provingGround: "square");
         Session.Run(6);
         PlayerAccount.WorldBossDamageInTenThousands = 90000;
         Travel(MapId.Shelter);

@@ -86,8 +86,8 @@ public sealed class BlockRuleTests
     [InlineData(1, BoxKind.BlueCore, "73x6 74x2 78x2")]
     [InlineData(3, BoxKind.BlueCore, "73x8 74x1 79x1")]
     [InlineData(15, BoxKind.PurpleCore, "73x8 74x1 79x1")]
-    [InlineData(10, BoxKind.RareCore, "73x6 74x2 78x2")]
-    [InlineData(80, BoxKind.BestCore, "73x6 74x2 78x2")]
+    [InlineData(10, BoxKind.LotteryGoldCore, "73x6 74x2 78x2")]
+    [InlineData(80, BoxKind.LotteryOrangeCore, "73x6 74x2 78x2")]
     public void Better_cores_come_at_fixed_draws(int number, int single, string ten)
     {
         var cores = new CoreLottery();

@@ -32,8 +32,8 @@ public sealed class GrowthRuleTests
             Green = BoxKind.GreenPet,
             Blue = BoxKind.BluePet,
             Purple = BoxKind.PurplePet,
-            Rare = BoxKind.RarePet,
-            Best = BoxKind.BestPet;
+            Rare = BoxKind.RareLotteryPet,
+            Best = BoxKind.BestLotteryPet;
         Assert.Equal(
             [Blue, Green, Blue, Food, Green, Blue, Food, Green, Food, Purple],
             Enumerable.Range(1, 10).Select(lottery.SingleBox)

@@ -32,7 +32,7 @@ public sealed class DailyQuestWindowTests
 
         session.Tap($"UI_QuestItem[1]");
         session.Tap(Key);
-        session.RunUntil(() => Registry.ShelterWindows.ChapterList.Active);
+        session.RunUntil(() => Registry.ShelterWindows.ChapterListWindow.Active);
         Assert.False(Registry.ShelterWindows.questMain.Active);
     }
 

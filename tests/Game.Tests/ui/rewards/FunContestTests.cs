@@ -39,7 +39,7 @@ public sealed class FunContestTests
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.Fun);
         const int his = 2,
             todays = 5; // contests of the server; today's follows at once
-        Assert.Equal((his, FunContestKind.LongestCombo), (letter.rank_id, letter.rank_sub_type));
+        Assert.Equal((his, FunContestKind.LongestCombo), (letter.RankingPeriod, letter.rank_sub_type));
         Assert.Equal((todays, true), (Registry.Account!.OneDayContest.ContestId, Window.btn_ranking_open.Active));
     }
 

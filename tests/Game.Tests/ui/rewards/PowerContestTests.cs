@@ -84,7 +84,7 @@ public sealed class PowerContestTests
         );
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.Power);
         // The season that it pays for
-        Assert.Equal(1, letter.rank_id);
+        Assert.Equal(1, letter.RankingPeriod);
         Assert.DoesNotContain("第5000名", letter.content);
     }
 }

@@ -66,7 +66,7 @@ public sealed class EventRankTests : IDisposable
 
         var newcomers = Registry.Player!.NewServerEvent!;
         newcomers.LikesLeft = 1;
-        _rows.newcomers[0].init(place: 0, Ranked(id: "7", "旅人"));
+        _rows.newcomers[0].init(placeFromZero: 0, Ranked(id: "7", "旅人"));
         _rows.newcomers[0].clickLikeBtn();
         _session.Run(1);
         newcomers.initDay7StatusInfo();

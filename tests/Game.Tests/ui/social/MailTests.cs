@@ -35,7 +35,7 @@ public sealed class MailTests
 
     /// <param name="rank">The ranking that it pays for; 0 for none.</param>
     private static MailInfoData Letter(string title, int rank, params CollectObj[] rewards) =>
-        new(Util.genMailLocalKey(), title, content: "") { rank_id = rank, rewardList = [.. rewards] };
+        new(Util.genMailLocalKey(), title, content: "") { RankingPeriod = rank, rewardList = [.. rewards] };
 
     /// <summary>Meanwhile another mail is opened, which mustn't pay in its place; and the game ends before the player tries again.</summary>
     [Theory]

@@ -25,8 +25,8 @@ public sealed class RankingTests
     [InlineData(RankType.Rescue, 3725, 0, "营救用时: 1:02:05")]
     // No damage is written as no number
     [InlineData(RankType.WorldBoss, 0, 0, "伤害: 万")]
-    [InlineData(RankType.PowerOfAll, 123456, 0, "战力: 12.3万")]
-    [InlineData(RankType.ChaptersOfAll, 3, 12, "难度3（噩梦）-12章")]
+    [InlineData(RankType.PowerInAllZones, 123456, 0, "战力: 12.3万")]
+    [InlineData(RankType.ChaptersInAllZones, 3, 12, "难度3（噩梦）-12章")]
     public void A_value_is_told_in_the_words_of_its_ranking(int type, int value, int chapter, string text) =>
         Assert.Equal(text, RankedValue.Text(type, value, chapter));
 

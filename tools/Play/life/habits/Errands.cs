@@ -18,7 +18,7 @@ internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, pa
         FeatureKind.CoreMerge,
         FeatureKind.CoinExchange,
         FeatureKind.PiggyBank,
-        FeatureKind.Harvest,
+        FeatureKind.HarvestAll,
         FeatureKind.DailyGift,
         FeatureKind.Television,
         FeatureKind.DailyQuests,

@@ -103,7 +103,7 @@ public partial class V_Player
         Remove(Registry.FollowerObject);
         Registry.FollowerActor = MakeFollower(followerKey, Registry.Follower!, isSecond: false);
         Registry.FollowerObject = Registry.FollowerActor.Object;
-        resetFollowerFightPos();
+        PlaceFollower();
     }
 
     public void createFollowerFight2(string followerKey)
@@ -111,7 +111,7 @@ public partial class V_Player
         Remove(Registry.SecondFollowerObject);
         Registry.SecondFollowerActor = MakeFollower(followerKey, Registry.SecondFollower!, isSecond: true);
         Registry.SecondFollowerObject = Registry.SecondFollowerActor.Object;
-        resetFollowerFightPos2();
+        PlaceSecondFollower();
     }
 
     /// <summary>Puts the follower beside the player.</summary>
@@ -148,8 +148,8 @@ public partial class V_Player
             PlacePet(slot);
             PetSlots.Pet(slot)?.Appear();
         }
-        resetFollowerFightPos();
-        resetFollowerFightPos2();
+        PlaceFollower();
+        PlaceSecondFollower();
         Fighters.Follower(FighterId.Follower)?.Appear();
         Fighters.Follower(FighterId.SecondFollower)?.Appear();
     }

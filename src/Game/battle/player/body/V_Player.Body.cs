@@ -88,8 +88,8 @@ public partial class V_Player
         if (isHasFollowerFight())
         {
             ShowFollowers();
-            resetFollowerFightPos();
-            resetFollowerFightPos2();
+            PlaceFollower();
+            PlaceSecondFollower();
         }
     }
 

@@ -17,7 +17,7 @@ public partial class V_Player
 
     public void loadNewMapReset()
     {
-        Registry.PauseOpensAt = Clock.Now + SecondsWithoutPause;
+        Registry.NoPauseUntil = Clock.Now + SecondsWithoutPause;
         ForgetRoom();
         deadOrChangeMapReset1(); // the buttons of the old place away
         SendMonstersAwayAndResetHero(); // and its monsters

@@ -158,7 +158,7 @@ public partial class V_PlayerInput : Component
     /// <summary>The first touch of the stick ends the tutorial's hint at it.</summary>
     public void tenTouch()
     {
-        if (Registry.InControl == Guide.Practice && Registry.Hud?.guide_for_ten_bg is { Active: true } hint)
+        if (Registry.InControl == Guide.Practice && Registry.Hud?.StickPointer is { Active: true } hint)
             hint.Active = false;
     }
 

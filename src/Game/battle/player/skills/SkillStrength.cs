@@ -25,7 +25,7 @@ public static class SkillStrength
 
     /// <summary>The buff that talents add to a sprint, and its seconds; null without them.</summary>
     public static (string Buff, float Seconds)? GiftOfSprint(TalentListObj talents) =>
-        talents.SprintHitSeconds != 0 ? (BuffKey.GreatHitUp, talents.SprintHitSeconds)
+        talents.SprintHitRateSeconds != 0 ? (BuffKey.GreatHitRateUp, talents.SprintHitRateSeconds)
         : talents.SprintDodgeSeconds != 0 ? (BuffKey.GreatDodgeUp, talents.SprintDodgeSeconds)
         : null;
 

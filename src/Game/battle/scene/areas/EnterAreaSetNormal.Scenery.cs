@@ -105,8 +105,8 @@ public partial class EnterAreaSetNormal
             Hero.showPet();
             Hero.ShowFollowers();
             Hero.resetPetPos();
-            Hero.resetFollowerFightPos();
-            Hero.resetFollowerFightPos2();
+            Hero.PlaceFollower();
+            Hero.PlaceSecondFollower();
             if (!Registry.IsInMine)
                 Hero.FetchOtherPlayer();
             After(seconds: 2, Hero.RestartCompany);

@@ -103,7 +103,7 @@ public class M_goto_map_point : WayOn
         const float DarkAfter = 1,
             LightAfter = 3;
         Registry.IsMapChanging = true;
-        Registry.PauseOpensAt = Clock.Now + LightAfter;
+        Registry.NoPauseUntil = Clock.Now + LightAfter;
         Registry.InControl = Guide.Scene;
         Hero.TravelCover.Darken();
         Hero.Movement.playIdleAnim();

@@ -70,7 +70,7 @@ public partial class V_GameingMainService
     {
         Registry.Hero!.Feet.Tag = "Untagged";
         Registry.IsMapChanging = true;
-        Registry.PauseOpensAt = Clock.Now + NoPauseSeconds;
+        Registry.NoPauseUntil = Clock.Now + NoPauseSeconds;
         Registry.InControl = Guide.Scene;
         Registry.RevivesUsed = 0;
     }

@@ -105,8 +105,8 @@ public class go_to_boss : FoundryEvent, IAreaEvent
         Hero.Object.SetParent(machine);
         Hero.hidePet();
         Hero.HideFollowers();
-        Hero.resetFollowerFightPos();
-        Hero.resetFollowerFightPos2();
+        Hero.PlaceFollower();
+        Hero.PlaceSecondFollower();
         World.Tweens.Move(machine, endPos.Position, seconds).Ease(Ease.InOutQuad);
         Later(seconds + MomentSeconds, Arrive);
     }

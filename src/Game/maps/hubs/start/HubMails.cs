@@ -31,7 +31,7 @@ public static class HubMails
     public static void ShareGuildBoss(GuildBossKillData kill)
     {
         var account = Registry.Account!;
-        if (kill.kill_userid == Registry.UserId || account.BossRewardSharesToday >= MostBossShares)
+        if (kill.kill_userid == Registry.UserId || account.BossSharesReceivedToday >= MostBossShares)
             return;
         if (!GuildConst.dictOperateBossData.TryGetValue(kill.boss_id, out var boss))
             return;
@@ -47,7 +47,7 @@ public static class HubMails
         mail.rewardList.Add(new(ItemKey.Coins, CoinsOfAShare * share));
         mail.rewardList.Add(new(ItemKey.Painkiller, share));
         SaveUtil.saveOneMail(mail);
-        account.BossRewardSharesToday++;
+        account.BossSharesReceivedToday++;
         SaveUtil.saveGuildBossShareData();
     }
 

@@ -59,7 +59,7 @@ public sealed class V_Game_Space_Enter : Component
     {
         if (!game_main.Active)
             return;
-        Hud.MoveHudBack(returnsFoodAndWater: true, playsClick: btn != null);
+        Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: btn != null);
         game_main.Active = false;
         OpenWindows.Remove(close_btn_click);
     }

@@ -77,7 +77,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         var mail = RankRewards.Mail(Subject, Letter(reached, row.item_key, score), row);
         if (score > 0)
             mail.rewardList.Add(new CollectObj(ItemKey.Coins, CoinsOfPoint * score));
-        (mail.rank_type, mail.rank_id) = (MailKind, MailRanking.HeldOnce);
+        (mail.rank_type, mail.RankingPeriod) = (MailKind, MailRanking.HeldOnce);
         SaveUtil.AllOrNothing(() =>
         {
             SaveUtil.saveOneMail(mail);

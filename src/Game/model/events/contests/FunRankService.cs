@@ -53,7 +53,7 @@ public partial class FunRankService : RankedContest
             $"恭喜你在[4DF8FF]{Label}[-]中获得:\n第{place}名\n请查收奖励。",
             row
         );
-        (mail.rank_id, mail.rank_type, mail.rank_sub_type) = (id, EventRankType.Fun, ContestKind);
+        (mail.RankingPeriod, mail.rank_type, mail.rank_sub_type) = (id, EventRankType.Fun, ContestKind);
         SaveUtil.saveOneMail(mail);
         return true;
     }

@@ -105,7 +105,7 @@ public partial class HuntingObj : RankedContest
         isAnyPaid |= Pay(
             places,
             "lastGroupHuntingRankNo",
-            HuntRanking.Groups,
+            HuntRanking.WithinGroup,
             "小组赛结算",
             $"恭喜你在[4DF8FF]{Label}小组赛",
             id
@@ -123,7 +123,7 @@ public partial class HuntingObj : RankedContest
             $"{praise}[-]中获得:\n第{place}名\n请查收奖励。",
             row
         );
-        mail.rank_id = id;
+        mail.RankingPeriod = id;
         SaveUtil.saveOneMail(mail);
         return true;
     }

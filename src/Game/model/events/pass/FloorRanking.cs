@@ -49,7 +49,7 @@ public static class FloorRanking
             $"恭喜你在第{rankId}赛季怪物总部层级排行榜中获得:\n第{rankNo}名\n请查收奖励。\n祝你游戏愉快！",
             RankRewards.RowFor(rankNo, Bands(rankId))!
         );
-        (mail.rank_id, mail.rank_type) = (rankId, EventRankType.Headquarters);
+        (mail.RankingPeriod, mail.rank_type) = (rankId, EventRankType.Headquarters);
         SaveUtil.saveOneMail(mail);
     }
 }

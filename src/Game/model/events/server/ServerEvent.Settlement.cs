@@ -110,7 +110,7 @@ public abstract partial class ServerEvent
             row
         );
         mail.rank_type = Names.MailKind;
-        mail.rank_id = _settled.ToWhole();
+        mail.RankingPeriod = _settled.ToWhole();
         SaveUtil.saveOneMail(mail);
         Announce.Toast(Names.Toast, ToastSeconds);
     }

@@ -38,9 +38,9 @@ public abstract class WorldAction : Component
     public abstract void TriggerEffect();
 
     /// <summary>A part of an actor: in the holder of its kind, or right below him.</summary>
-    /// <param name="isHolderFirst">An actor who has the holder is searched nowhere else; otherwise what lies right below him comes first.</param>
-    protected static SceneObject? PartOf(KorruActor actor, string holder, string name, bool isHolderFirst) =>
-        isHolderFirst && actor.Object.Child(holder) is { } held
+    /// <param name="staysInHolder">An actor who has the holder is searched nowhere else; otherwise what lies right below him comes first.</param>
+    protected static SceneObject? PartOf(KorruActor actor, string holder, string name, bool staysInHolder) =>
+        staysInHolder && actor.Object.Child(holder) is { } held
             ? held.Child(name)
             : actor.Object.Child(name) ?? actor.Object.Child(holder)?.Child(name);
 }

@@ -49,7 +49,7 @@ public sealed class ToggleAttackWorldAction : WorldAction
     {
         if (
             TargetActor is not { } actor
-            || PartOf(actor, holder: "Attacks", attackName, isHolderFirst: false) is not { } found
+            || PartOf(actor, holder: "Attacks", attackName, staysInHolder: false) is not { } found
         )
             return;
         if (found.Find<Attack>() is { } attack)
@@ -72,7 +72,7 @@ public sealed class SetKorruControllerWorldAction : WorldAction
         if (TargetActor is not { } actor)
             return;
         if (referenceType == ReferenceType.Name)
-            controller = PartOf(actor, holder: "Controllers", controllerName, isHolderFirst: true)
+            controller = PartOf(actor, holder: "Controllers", controllerName, staysInHolder: true)
                 ?.Find<KorruController>();
         if (controller != null)
             actor.SetController(controller);
@@ -90,7 +90,7 @@ public sealed class SetAIRoutineWorldAction : WorldAction
     {
         if (TargetActor is not { } actor)
             return;
-        aiRoutine ??= PartOf(actor, holder: "AI", aiRoutineName, isHolderFirst: false)?.Find<KorruAIRoutine>();
+        aiRoutine ??= PartOf(actor, holder: "AI", aiRoutineName, staysInHolder: false)?.Find<KorruAIRoutine>();
         if (aiRoutine != null)
             actor.SetAIRoutine(aiRoutine);
     }

@@ -82,7 +82,7 @@ public readonly record struct WindowDoor(
             ItemSlot.ClosePreview();
         Window.Active = false;
         if (Takes(Door.HidesHud))
-            Hud.MoveHudBack(returnsFoodAndWater: true, playsClick: btn != null);
+            Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: btn != null);
         return true;
     }
 

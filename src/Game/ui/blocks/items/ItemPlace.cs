@@ -85,8 +85,8 @@ public sealed class ItemPlace : Component
             ItemKey.FollowerAdvance or ItemKey.FollowerBreak => Home.Campfire,
             ItemKey.CoreTicket => Home.Laboratory,
             ItemKey.AdvertTicket => Home.MusicRoom,
-            ItemKey.Candy or ItemKey.Horn or ItemKey.ThanksPoints or ItemKey.LotteryTicket => Home.Fair,
-            ItemKey.Coupon or ItemKey.AdvancedCoupon => Home.Fair,
+            ItemKey.Candy or ItemKey.AnimalHorn or ItemKey.ThanksPoints or ItemKey.LotteryTicket => Home.Fair,
+            ItemKey.ExchangeTicket or ItemKey.AdvancedExchangeTicket => Home.Fair,
             ItemKey.LowMechCraft or ItemKey.MiddleMechCraft or ItemKey.HighMechCraft or ItemKey.MechBreak =>
                 Home.Hangar,
             ItemKey.WingCraft or ItemKey.WingBreak => Home.Hangar,

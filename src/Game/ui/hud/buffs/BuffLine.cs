@@ -26,7 +26,7 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
             : Pale;
         bool isAlwaysFull =
             buff.Key
-            is BuffKey.GreatHitUp
+            is BuffKey.GreatHitRateUp
                 or BuffKey.GreatAttackSpeedUp
                 or BuffKey.TalentDefenceUp
                 or BuffKey.GreatDefenceUp
@@ -57,7 +57,7 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
             BuffKind.AttackSpeedUp => ("攻速提升", "攻速大幅提升"),
             BuffKind.AttackUp => ("攻击提升", "攻击大幅提升"),
             BuffKind.DefenceUp => ("防御提升", "防御大幅提升"),
-            BuffKind.HitUp => ("命中提升", "命中率大幅提升"),
+            BuffKind.HitRateUp => ("命中提升", "命中率大幅提升"),
             BuffKind.DodgeUp => ("闪避提升", "闪避大幅提升"),
             BuffKind.CriticalUp => ("暴击率提升", "暴击率大幅提升"),
             BuffKind.HealthUp => ("生命上限提升", "生命上限大幅提升"),

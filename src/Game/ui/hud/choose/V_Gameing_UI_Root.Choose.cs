@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root
         Registry.OpenChoice = ChooseKind.None;
         _choice = null;
         if (bringsBackHud && !isOverWindow)
-            MoveHudBack(returnsFoodAndWater: false, playsClick: false);
+            MoveHudBack(lowersFoodAndWaterBars: false, playsClick: false);
     }
 
     private void WireChoose()

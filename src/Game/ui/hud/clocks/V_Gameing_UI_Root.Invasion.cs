@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root
 
     public void monsterWaveCloseBtnClick(SceneObject? btn = null)
     {
-        MoveHudBack(returnsFoodAndWater: true, playsClick: btn != null);
+        MoveHudBack(lowersFoodAndWaterBars: true, playsClick: btn != null);
         OpenWindows.Remove(monsterWaveCloseBtnClick);
         uiMonsterWaveMain.Active = false;
     }

@@ -41,7 +41,7 @@ public static partial class Confirmations
                 LangUtil.getStr("确定购买该外观吗？\n花费[FFF181]{0}金币[-]", $"{Value}"),
                 () => Registry.ChosenShelterSkin?.buySkinSucc()
             ),
-            ConfirmKind.FreeSkin => new(
+            ConfirmKind.MakeSkinWithTickets => new(
                 LangUtil.getStr("使用{0}将不消耗任何材料，确定免费制作吗？", text),
                 () => Registry.ChosenShelterSkin?.makeSkinSucc(paysWithTickets: true)
             ),

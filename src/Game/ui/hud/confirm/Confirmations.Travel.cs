@@ -17,7 +17,7 @@ public static partial class Confirmations
                 Badge = QuestionSubject.Shelter,
             },
             ConfirmKind.ToCamp => new("确定要返回营地吗？", GoToCamp),
-            ConfirmKind.SecondChapter => new("确定前往下一章吗？", () => GoTo(MapId.BrokenBridge)),
+            ConfirmKind.ToSecondChapter => new("确定前往下一章吗？", () => GoTo(MapId.BrokenBridge)),
             ConfirmKind.RestartChapter => new(
                 "确定要重新开始该章节吗？"
                     + (Player.OwnsShelter ? "\n（消耗10点体力）" : "")

@@ -30,6 +30,6 @@ public partial class V_Gameing_UI_Root
     public void EndFirstControls()
     {
         WindowKeys.Active = UI_PAUSE.Active = true;
-        guide_for_ten_bg.Active = false;
+        StickPointer.Active = false;
     }
 }

@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_2
     {
         gameExitMain.Active = false;
         if (!Registry.Hud!.PauseWindow.Active)
-            Registry.Hud.MoveHudBack(returnsFoodAndWater: false, playsClick: false);
+            Registry.Hud.MoveHudBack(lowersFoodAndWaterBars: false, playsClick: false);
         OpenWindows.Remove(closeExitClick);
     }
 

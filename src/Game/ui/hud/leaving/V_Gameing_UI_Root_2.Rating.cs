@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_2
     public void GoRateCloseBtnClick(SceneObject? btn)
     {
         GoRateMain.Active = false;
-        Registry.Hud!.MoveHudBack(returnsFoodAndWater: false, playsClick: false);
+        Registry.Hud!.MoveHudBack(lowersFoodAndWaterBars: false, playsClick: false);
         OpenWindows.Remove(GoRateCloseBtnClick);
         Registry.Account!.rateCloseCount++;
         SaveUtil.saveRateAbout();

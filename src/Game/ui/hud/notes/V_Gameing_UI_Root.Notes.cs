@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root
         bool isOverWindow =
             cur_paper_type == PrintedOverWindow || PackAndSaleWindows.first_charge_Main is { Active: true };
         if (!isOverWindow)
-            MoveHudBack(returnsFoodAndWater: false, playsClick: true);
+            MoveHudBack(lowersFoodAndWaterBars: false, playsClick: true);
         var (paper, tween) =
             paperKind == PrintedPaper ? (UI_PAPER_MSG_2, paperMsgTween_2) : (NoteWindow, paperMsgTween);
         tween.PlayBackward();

@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root
     {
         if (
             Registry.IsTravelling
-            || Clock.Now < Registry.PauseOpensAt
+            || Clock.Now < Registry.NoPauseUntil
             || Registry.InControl == Guide.Scene
             || Registry.IsPlayerDead
         )
@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!PauseWindow.Active)
             return;
-        MoveHudBack(returnsFoodAndWater: true, playsClick: btn != null);
+        MoveHudBack(lowersFoodAndWaterBars: true, playsClick: btn != null);
         PauseWindow.Active = false;
         Clock.Scale = 1;
         ResumeSounds();

@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root_2
     public void closeGetRewardList(SceneObject? btn)
     {
         if (IsNextRewardListAlone)
-            Registry.Hud!.MoveHudBack(returnsFoodAndWater: false, playsClick: false);
+            Registry.Hud!.MoveHudBack(lowersFoodAndWaterBars: false, playsClick: false);
         IsNextRewardListAlone = false;
         getRewardShowMain.Active = false;
         OpenWindows.Remove(closeGetRewardList);

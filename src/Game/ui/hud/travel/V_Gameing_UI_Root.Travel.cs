@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root
         // for scripts: the game itself knows him by his component
         Hero.Feet.Tag = "Untagged";
         Registry.IsMapChanging = true;
-        Registry.PauseOpensAt = Clock.Now + PauseWaitsSeconds;
+        Registry.NoPauseUntil = Clock.Now + PauseWaitsSeconds;
         Registry.InControl = Guide.Scene;
         Registry.RevivesUsed = 0;
         RefreshControls();
@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_Root
         GameLoadScene.Instance!.OnExitGameScene();
         // what the adventure's last level has made is unloaded with it, and so are the objects that held it
         Announce.To(KorruEngine.ParentHelper.Clear);
-        MoveHudBack(returnsFoodAndWater: true, playsClick: false);
+        MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
         goToMap(MapId.GameRoom, Player_in_area_id.area0);
     }
 

@@ -46,15 +46,15 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <param name="isSecondLayer">Another window is still open below: stick and fire key stay away.</param>
-    /// <param name="returnsFoodAndWater">Food and water return to their places.</param>
+    /// <param name="lowersFoodAndWaterBars">The bars of food and water go back down to their places.</param>
     /// <param name="playsClick">With the click of a key.</param>
-    public void closeWindow(bool returnsFoodAndWater, bool playsClick, bool isSecondLayer = false)
+    public void closeWindow(bool lowersFoodAndWaterBars, bool playsClick, bool isSecondLayer = false)
     {
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         if (playsClick)
             Audio_Util.Play("ui_click");
         IsAsideForWindow = false;
-        if (returnsFoodAndWater)
+        if (lowersFoodAndWaterBars)
             resetLeftBarPos(isRaised: false);
         WindowKeys.Active = PauseKey.Active = true;
         ShowStaminaInHub();

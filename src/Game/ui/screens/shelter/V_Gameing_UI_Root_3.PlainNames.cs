@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_3
 
     public ref Label ShelterCardName => ref baseCityInfoNameLabel;
 
-    public ref SceneObject ChapterList => ref uiChapterMain;
+    public ref SceneObject ChapterListWindow => ref uiChapterMain;
 
     public ref SceneObject MerchantWindow => ref uiTripShopMain;
 

@@ -198,7 +198,7 @@ public partial class V_FollowerFight
     private void TryLuck(GDETalentRootData talent)
     {
         if (talent.type == Kind.Fleetness && World.Chance.Next() <= talent.value2)
-            Gain(seconds: talent.value1_float, BuffKey.MoveSpeedUp, BuffKey.GreatHitUp);
+            Gain(seconds: talent.value1_float, BuffKey.MoveSpeedUp, BuffKey.GreatHitRateUp);
         else if (talent.type == Kind.Haste && World.Chance.Next() <= talent.value2)
             Gain(seconds: talent.value1_float, BuffKey.GreatAttackSpeedUp, BuffKey.GreatDodgeUp);
     }

@@ -86,7 +86,7 @@ public partial class V_Player_Follower_Normal
             SuperAffix.AttackSpeedUp => BuffKey.AttackSpeedUp,
             SuperAffix.AttackUp => BuffKey.AttackUp,
             SuperAffix.DefenceUp => BuffKey.DefenceUp,
-            SuperAffix.HitUp => BuffKey.HitUp,
+            SuperAffix.HitRateUp => BuffKey.HitRateUp,
             SuperAffix.DodgeUp => BuffKey.DodgeUp,
             _ => null,
         };

@@ -22,7 +22,7 @@ public sealed partial class ItemOffer
 
     public bool HasGemSockets => KnowsGems && CanBeSet(isWingReady: _item.IsWingFitted);
 
-    public bool HasGemSet =>
+    public bool ShowsGemSet =>
         KnowsGems
         && _item.Record.type switch
         {

@@ -190,7 +190,7 @@ public partial class V_Gameing_UI_Root
         }
         if (offer.ShowsStep)
             itemCard.ShowStep("[i]进阶阶数 {0}>[i]", view.Break!.curLevel);
-        if (offer.HasGemSet)
+        if (offer.ShowsGemSet)
             itemCard.ShowGemSet(offer.HasGemSockets ? ItemCard.GemSetColour(item) : Colour.FromBytes(200, 200, 200));
         bool takesStones = Player.KnowsCamp && Sockets.HasSpareFor(item, ItemKind.Stone),
             takesGems = offer.HasGemSockets && Sockets.HasSpareFor(item, ItemKind.Gem);

@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root
         OpenWindows.Remove(closeBaseItemInfo);
         PreviewWindow.Active = false;
         if (_hidHudForLink)
-            MoveHudBack(returnsFoodAndWater: false, playsClick: true);
+            MoveHudBack(lowersFoodAndWaterBars: false, playsClick: true);
         _hidHudForLink = false;
     }
 

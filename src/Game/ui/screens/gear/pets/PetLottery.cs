@@ -28,8 +28,8 @@ public sealed class PetLottery : Lottery
     public override int SingleBox(int drawNumber) =>
         (drawNumber % 40, drawNumber % 10) switch
         {
-            (20, _) => BoxKind.RarePet,
-            (0, _) => BoxKind.BestPet,
+            (20, _) => BoxKind.RareLotteryPet,
+            (0, _) => BoxKind.BestLotteryPet,
             (_, 0) => BoxKind.PurplePet,
             (_, 1 or 3 or 6) => BoxKind.BluePet,
             (_, 2 or 5 or 8) => BoxKind.GreenPet,
@@ -40,8 +40,8 @@ public sealed class PetLottery : Lottery
     {
         int prize = (drawNumber % 4) switch
         {
-            1 => BoxKind.RarePet,
-            3 => BoxKind.BestPet,
+            1 => BoxKind.RareLotteryPet,
+            3 => BoxKind.BestLotteryPet,
             _ => BoxKind.PurplePet,
         };
         return

@@ -6,8 +6,8 @@ public sealed class StoneLottery : Lottery
     private static readonly FourBoxes Boxes = new(
         Plain: BoxKind.BlueStone,
         Good: BoxKind.PurpleStone,
-        Rare: BoxKind.RareStone,
-        Best: BoxKind.BestStone
+        Rare: BoxKind.RareLotteryStone,
+        Best: BoxKind.BestLotteryStone
     );
 
     public override string Noun => "配件";

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the day's mutant is called, costs and brings. Its difficulty runs from 2 to 7.</summary>
 public static class CoreBattleRules
 {
-    public const int ExtraTriesADay = 2,
+    public const int AdvertTriesADay = 2,
         SweepCoins = 1000;
 
     private const int HardestDifficulty = 7;

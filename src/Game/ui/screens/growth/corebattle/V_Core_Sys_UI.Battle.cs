@@ -39,7 +39,7 @@ public partial class V_Core_Sys_UI
     private static Price MonsterPrice => CoreBattleRules.RerollPrice(Account.MutantDrawsPaid);
     private static Price BuffPrice => CoreBattleRules.RerollPrice(Account.MutantBuffDrawsPaid);
     private static Price SweepPrice => new(CoreBattleRules.SweepCoins, Currency.Coins);
-    private static bool HasAllExtraTries => Account.ExtraCoreBattlesToday >= CoreBattleRules.ExtraTriesADay;
+    private static bool HasAllExtraTries => Account.ExtraCoreBattlesToday >= CoreBattleRules.AdvertTriesADay;
 
     /// <summary>What would be drawn now is gone before he can fight it.</summary>
     private static bool IsOverForToday => Account.CoreBattlesLeft < 1 && HasAllExtraTries;

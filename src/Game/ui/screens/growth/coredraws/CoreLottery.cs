@@ -6,8 +6,8 @@ public sealed class CoreLottery : Lottery
     private static readonly FourBoxes Boxes = new(
         Plain: BoxKind.BlueCore,
         Good: BoxKind.PurpleCore,
-        Rare: BoxKind.RareCore,
-        Best: BoxKind.BestCore
+        Rare: BoxKind.LotteryGoldCore,
+        Best: BoxKind.LotteryOrangeCore
     );
 
     public override string Noun => "核心";

@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_Root
             return;
         BuffDoor.Close(btn);
         Clock.Scale = 1;
-        MoveHudBack(returnsFoodAndWater: true, playsClick: btn != null);
+        MoveHudBack(lowersFoodAndWaterBars: true, playsClick: btn != null);
         if (isJiXianChooseByStart)
             isJiXianChooseByStart = false;
         else if (Registry.IsInLimitChallenge)

@@ -5,8 +5,10 @@ public static class LimitChallenge
 {
     public const int Streets = 12,
         LastProficiencyLevel = 99,
-        LastMilestone = 99,
         StaminaCost = 10;
+
+    /// <summary>The last gift is that of level 95. Once it is taken, the next would be 100.</summary>
+    public const int BeyondLastMilestone = 99;
 
     private const int PortionExperience = 160,
         SweepPortions = 3;
@@ -27,7 +29,7 @@ public static class LimitChallenge
 
     /// <summary>A gift for mastery has to be taken before the next try.</summary>
     public static bool HasGift =>
-        Account.NextLimitChallengeMilestone < LastMilestone
+        Account.NextLimitChallengeMilestone < BeyondLastMilestone
         && Account.LimitChallengeProficiency >= Account.NextLimitChallengeMilestone;
 
     public static void BeginDay(string serverTime) =>

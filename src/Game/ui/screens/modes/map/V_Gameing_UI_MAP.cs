@@ -163,7 +163,7 @@ public partial class V_Gameing_UI_MAP : Component
     public void mapCloseBtnClick(SceneObject? button = null)
     {
         if (MapDoor.Close(button))
-            Hud.MoveHudBack(returnsFoodAndWater: true, playsClick: button != null);
+            Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: button != null);
     }
 
     protected override void Start()

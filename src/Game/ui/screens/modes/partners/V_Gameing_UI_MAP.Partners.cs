@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_MAP
         if (curOhterPlayerTypeForSys != PartnerFor.Foundry)
             return;
         closeOtherPlayerListBtn.Usable = true;
-        Hud.MoveHudBack(returnsFoodAndWater: true, playsClick: false);
+        Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
         // The tutorial's helper counts as rescued
         Account.addOneSurvivor();
         curOhterPlayerTypeForSys = 0;

@@ -112,7 +112,7 @@ public partial class V_Activity_Hunting_UI
 
     public void btn_team_click(SceneObject? btn = null) =>
         Group.Ask(
-            Bands(HuntRanking.Groups),
+            Bands(HuntRanking.WithinGroup),
             // The groups' boards are numbered by the seasons of the power ranking
             (hear, fail) => MyHttpUtil.getRank(hear, GroupBoard(ClacUtil.CurrentPowerSeason()), PlayersOfGroup, fail),
             getTeamRankSucc

@@ -55,7 +55,7 @@ public static class PowerSeason
             $"恭喜你在战力竞技{name}中获得:\n[72EEFF]第{place}名[-]\n请查收奖励。\n祝你游戏愉快！",
             RankRewards.RowFor(place, BandsOf(season), Bands)
         );
-        (mail.rank_id, mail.rank_type) = (season, MailKind);
+        (mail.RankingPeriod, mail.rank_type) = (season, MailKind);
         SaveUtil.saveOneMail(mail);
     }
 }

@@ -201,7 +201,7 @@ public partial class V_GUA_JI_UI
         var players = Ranked.Players(reply);
         AllPowerRows.Fill(
             players.Index(),
-            (row, player) => row.init(place: player.Index + 1, RankType.PowerOfAll, player.Item)
+            (row, player) => row.init(place: player.Index + 1, RankType.PowerInAllZones, player.Item)
         );
         if (players.Count == 0)
             allRankNote.Say("榜上还没有人");

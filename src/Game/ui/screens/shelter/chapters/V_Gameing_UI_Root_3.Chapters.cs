@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_3
 
     private WindowDoor ChapterDoor =>
         new(
-            ChapterList,
+            ChapterListWindow,
             chapterCloseBtnClick,
             Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );

@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Charges come back only while the player looks at them, but for all the time that has passed.</summary>
     public void checkRushCanUseCD()
     {
-        bool isLookedAt = ChapterList.Active && chapter_window_type == ChapterWindow.Exploration;
+        bool isLookedAt = ChapterListWindow.Active && chapter_window_type == ChapterWindow.Exploration;
         if (!isLookedAt || Registry.Account!.ChapterSweepsLeft >= MotorCharges.Full)
             return;
         if (Registry.ServerNow < Registry.Account.NextChapterSweep)
@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root_3
         var account = Registry.Account!;
         if (serverTime < account.NextChapterSweep)
         {
-            if (ChapterList.Active)
+            if (ChapterListWindow.Active)
                 ErrorLine.ClockIsWrong();
             account.NextChapterSweep += ServerJob.Postponement;
             SaveUtil.SaveChapterSweeps();
@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void rushCdReadyError()
     {
-        if (ChapterList.Active)
+        if (ChapterListWindow.Active)
             ErrorLine.NoConnection();
     }
 
@@ -191,7 +191,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Midnight has renewed the adverts.</summary>
     public void BeginExplorationDay()
     {
-        if (ChapterList.Active && chapter_window_type == ChapterWindow.Exploration)
+        if (ChapterListWindow.Active && chapter_window_type == ChapterWindow.Exploration)
             ShowCharges();
     }
 

@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         ItemSlot.ClosePreview();
         OpenWindows.Remove(closeMakeSys);
-        Registry.Hud!.MoveHudBack(returnsFoodAndWater: false, playsClick: btn != null);
+        Registry.Hud!.MoveHudBack(lowersFoodAndWaterBars: false, playsClick: btn != null);
         makeSysMain.Active = false;
         curMakeSysBase = null;
     }

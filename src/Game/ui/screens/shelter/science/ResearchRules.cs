@@ -17,7 +17,7 @@ public static class ResearchRules
 {
     /// <summary>A science opens when the one above it has this level.</summary>
     public const int OpeningLevel = 4;
-    public const int Rows = 6;
+    public const int SciencesOfColumn = 6;
 
     public static WorksLook DeskLook => new(SkinGroup.Science);
 

@@ -56,7 +56,7 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
         lock_icon.Active = !isOpen;
         science_level.Text = ItemSlot.Level(scienceObj.curLevel);
         science_level.Tint = scienceObj.curLevel >= scienceObj.maxLevel ? Colour.White : Growing;
-        arrow.Active = scienceObj.row < ResearchRules.Rows;
+        arrow.Active = scienceObj.row < ResearchRules.SciencesOfColumn;
     }
 
     public void Choose()

@@ -5,8 +5,8 @@ public static class SkinRewards
 {
     private const int MoreAdvertRides = 3;
 
-    /// <summary>The letters that the ultimate mailbox brings. That of <see cref="SkinGift.All"/> holds only coins, rounds and boxes, not what the other two bring.</summary>
-    private static readonly int[] UltimateMails = [SkinGift.Ammunition, SkinGift.Boxes, SkinGift.All];
+    /// <summary>The letters that the ultimate mailbox brings. That of <see cref="SkinGift.Ultimate"/> holds only coins, rounds and boxes, not what the other two bring.</summary>
+    private static readonly int[] UltimateMails = [SkinGift.Ammunition, SkinGift.Boxes, SkinGift.Ultimate];
 
     public static void Give(GDESkinRootData skin, bool isUltimate)
     {

@@ -122,7 +122,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         curUseFreeItem = checkHasFreeQuan();
         if (curUseFreeItem is { } tickets)
         {
-            Registry.Hud!.Confirm(ConfirmKind.FreeSkin, text: Util.getItemNameTxt2(tickets.Record));
+            Registry.Hud!.Confirm(ConfirmKind.MakeSkinWithTickets, text: Util.getItemNameTxt2(tickets.Record));
             return false;
         }
         SaveUtil.AllOrNothing(() =>

@@ -120,7 +120,7 @@ public static class Features
                 Status = FeatureStatus.Left("今日剩余: ", Registry.Account!.SleepsLeft),
             },
             FeatureKind.PiggyBank => new("存钱罐", "每隔一段时间可从中领取硬币"),
-            FeatureKind.Harvest => new("营地一键收获", "在营地可一键收获果实", Consts.HarvestAllOpensAt),
+            FeatureKind.HarvestAll => new("营地一键收获", "在营地可一键收获果实", Consts.HarvestAllOpensAt),
             FeatureKind.DailyGift => new("求生专家每日奖", "在营地求生专家处每日领取奖励"),
             FeatureKind.Television => new("电视机每日奖", "在营地观看电视机每日领取奖励")
             {

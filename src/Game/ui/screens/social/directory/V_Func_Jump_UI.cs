@@ -186,7 +186,7 @@ public sealed class V_Func_Jump_UI : Component
         Add(gift_dict, FeatureKind.Tent, ItemKey.MedicineChest);
         Add(gift_dict, FeatureKind.Television, ItemKey.Gold);
         Add(gift_dict, FeatureKind.PiggyBank, ItemKey.Coins);
-        Add(gift_dict, FeatureKind.Harvest, ItemKey.Tomato);
+        Add(gift_dict, FeatureKind.HarvestAll, ItemKey.Tomato);
         Add(gift_dict, FeatureKind.DailyGift, ItemKey.GreenGearBox);
 
         Add(other_dict, FeatureKind.Chapters, ItemKey.Toolbox);

@@ -19,17 +19,17 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
             Save = Registry.Player!.NewServerEvent!.SaveStatus,
         };
 
-    /// <param name="place">The place in the list, from 0.</param>
-    public void init(int place, RankDataForOnePlayer onePlayer)
+    /// <param name="placeFromZero">The place in the list, from 0.</param>
+    public void init(int placeFromZero, RankDataForOnePlayer onePlayer)
     {
         Take(onePlayer);
-        updateInfo(place);
+        updateInfo(placeFromZero);
     }
 
-    /// <param name="place">The place, from 0.</param>
-    public void updateInfo(int place)
+    /// <param name="placeFromZero">The place, from 0.</param>
+    public void updateInfo(int placeFromZero)
     {
-        Draw(place + 1, numberWithoutMedal: place + 1);
+        Draw(placeFromZero + 1, numberWithoutMedal: placeFromZero + 1);
         lv_txt.Text = Filled(IsFirstWeek ? "新服积分: {0}" : "半月积分: {0}", rankVal);
     }
 

@@ -49,6 +49,6 @@ public static class Acquaintances
             playerStep = player.playerStep,
             player_skin = player.player_skin,
             equip_list = player.equip_list,
-            item_about_list_2 = player.item_about_list_2,
+            WornPieces = player.WornPieces,
         };
 }

@@ -55,7 +55,7 @@ public partial class UI_FriendItem : Component
         _ = int.TryParse(onePlayer.playerStep, CultureInfo.InvariantCulture, out playerStep);
         bool isDated = uint.TryParse(onePlayer.lastLoginTime, CultureInfo.InvariantCulture, out uint seen);
         lastLoginTime = isDated ? ClacUtil.intToTime(seen) : DateTime.MinValue;
-        Registry.Hud!.Dress(figure, onePlayer.equip_list, onePlayer.item_about_list_2, onePlayer.player_skin);
+        Registry.Hud!.Dress(figure, onePlayer.equip_list, onePlayer.WornPieces, onePlayer.player_skin);
         updateInfo(onePlayer.flag);
     }
 

@@ -65,7 +65,7 @@ public sealed class Mailbox
 
     /// <summary>The mails of the game itself that need no reading: all but the rewards of rankings.</summary>
     public static List<MailInfoData> ClaimableAtOnce =>
-        (SaveUtil.loadAllMail() ?? []).FindAll(mail => mail.rank_id < 1);
+        (SaveUtil.loadAllMail() ?? []).FindAll(mail => mail.RankingPeriod < 1);
 
     public static List<MailInfoData> ClaimAll() =>
         ClaimableAtOnce.FindAll(mail => Pay(mail, "邮件一键领取" + mail.title));

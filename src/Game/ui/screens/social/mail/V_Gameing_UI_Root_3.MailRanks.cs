@@ -31,10 +31,10 @@ public partial class V_Gameing_UI_Root_3
         if (OpenedMail is not { } mail)
             return;
         (curViewMiniRankType, curViewMiniRankSubType) = (mail.rank_type, mail.rank_sub_type);
-        if (MailRanking.KeyOf(mail.rank_type, mail.rank_id) is not { } board)
+        if (MailRanking.KeyOf(mail.rank_type, mail.RankingPeriod) is not { } board)
             return;
         if (mail.rank_type == EventRankType.Power)
-            MyHttpUtil.getPowerRank((reply, _) => Hear(reply), board, MailRankPlaces, mail.rank_id);
+            MyHttpUtil.getPowerRank((reply, _) => Hear(reply), board, MailRankPlaces, mail.RankingPeriod);
         else
             MyHttpUtil.getRank(Hear, board, MailRankPlaces);
 
@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root_3
         void Hear(JsonElement reply)
         {
             if (LetterDoor.IsOpen && OpenedMail == mail)
-                getMiniRankSucc(reply, mail.rank_id);
+                getMiniRankSucc(reply, mail.RankingPeriod);
         }
     }
 

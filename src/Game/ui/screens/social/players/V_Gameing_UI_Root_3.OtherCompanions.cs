@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root_3
         int level = Math.Clamp(slot.Int(2), 0, PetRules.LastLevel);
         var breaks = new PetBreakObj(Math.Clamp(slot.Int(3), 0, BreakRecord.LastLevel), Math.Max(0, slot.Int(4)));
         pet.MechPartLevel = breaks.curLevel; // a pet has none: the card reads the step of its break there
-        pet.updateEquipAllClac(isOtherPlayers: true, level, slotBreak: null, breaks);
+        pet.updateEquipAllClac(isOtherPlayers: true, level, gearBreak: null, breaks);
         pen.Show(pet, level, breaks);
         return pet;
     }

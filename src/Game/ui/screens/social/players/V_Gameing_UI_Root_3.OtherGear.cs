@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root_3
     {
         var told = profile.Things("weapon_list", slots: 4, ItemKind.Weapon);
         var held = told[^1];
-        held?.updateEquipAllClac(isOtherPlayers: true, slotBreak: curOhterPlayerBreakListObj?.Weapons);
+        held?.updateEquipAllClac(isOtherPlayers: true, gearBreak: curOhterPlayerBreakListObj?.Weapons);
         var carried = told[..^1].OfType<CollectObj>().Where(weapon => weapon.Key != held?.Key);
         other_player_three_weapon_obj_arr =
         [
@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Root_3
         foreach (var (i, piece) in worn.Index())
         {
             var breaks = piece == null ? null : curOhterPlayerBreakListObj?.getEqBreakByItem(piece);
-            piece?.updateEquipAllClac(isOtherPlayers: true, slotBreak: breaks);
+            piece?.updateEquipAllClac(isOtherPlayers: true, gearBreak: breaks);
             Show(other_player_equip_slots[i], piece, RingOf(breaks));
         }
         other_player_five_equip_obj_arr =

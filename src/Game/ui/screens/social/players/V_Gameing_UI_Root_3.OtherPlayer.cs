@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.isCloseWindow)
         {
             Registry.isCloseWindow = false;
-            Registry.Hud!.MoveHudBack(returnsFoodAndWater: true, playsClick: false);
+            Registry.Hud!.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
         }
         other_player_main_panel.Depth = GearDepth;
         Registry.Hud!.closeItemInfo();

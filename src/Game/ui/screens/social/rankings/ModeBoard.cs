@@ -107,7 +107,7 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
 
     /// <summary>The other tab of the chapters' ranking.</summary>
     public static readonly ModeBoard ChaptersOfAll = new(
-        RankType.ChaptersOfAll,
+        RankType.ChaptersInAllZones,
         "chapter_muli_server",
         Places: 100,
         "章节进度排行",

@@ -23,19 +23,19 @@ public static class RankedValue
             RankType.Archery or RankType.Abyss => Filled("层级: {0}", value),
             RankType.NightmareAbyss or RankType.NightmareMine => Filled("噩梦层级: {0}", value),
             RankType.Adventure => Filled("星数: {0}", value),
-            RankType.PowerOfAll => LangUtil.getStr("战力: {0}", Util.powerToStr(value)),
-            RankType.Chapters or RankType.ChaptersOfAll => $"难度{value}（{DifficultyName(value)}）-{chapter}章",
-            RankType.Attack or RankType.AttackOfAll => Filled("攻击值: {0}", value),
-            RankType.Defence or RankType.DefenceOfAll => Filled("防御值: {0}", value),
-            RankType.Health or RankType.HealthOfAll => Filled("生命值: {0}", value),
+            RankType.PowerInAllZones => LangUtil.getStr("战力: {0}", Util.powerToStr(value)),
+            RankType.Chapters or RankType.ChaptersInAllZones => $"难度{value}（{DifficultyName(value)}）-{chapter}章",
+            RankType.Attack or RankType.AttackInAllZones => Filled("攻击值: {0}", value),
+            RankType.Defence or RankType.DefenceInAllZones => Filled("防御值: {0}", value),
+            RankType.Health or RankType.HealthInAllZones => Filled("生命值: {0}", value),
             _ => "",
         };
 
     public static Colour Tint(int rankType, int value) =>
         rankType switch
         {
-            RankType.PowerOfAll => Yellow,
-            RankType.Chapters or RankType.ChaptersOfAll => Util.getColorByDifficult(value),
+            RankType.PowerInAllZones => Yellow,
+            RankType.Chapters or RankType.ChaptersInAllZones => Util.getColorByDifficult(value),
             _ => Colour.White,
         };
 

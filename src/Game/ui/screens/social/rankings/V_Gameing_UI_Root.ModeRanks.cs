@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Root
         curNormalRankType = normalType;
         _modeRankHoldsHud =
             normalType == ModeBoard.OfWorldBoss
-            || (normalType == ModeBoard.OfChapterTime && !ShelterWindows.ChapterList.Active);
+            || (normalType == ModeBoard.OfChapterTime && !ShelterWindows.ChapterListWindow.Active);
         if (_modeRankHoldsHud)
             MoveHudAside(showsFoodAndWater: true);
         if (normalType == ModeBoard.OfChapterTime)
@@ -143,7 +143,7 @@ public partial class V_Gameing_UI_Root
         uiNormalRankMyTxt.Text = jsonData.Text("myRankNo") is { } place and not Ranked.NoPlace
             ? LangUtil.getStr("我的排名:{0}", place)
             : LangUtil.getStr("我的排名: 未上榜");
-        uiNormalRankServerTxt.Text = ShownRanking == RankType.ChaptersOfAll ? "" : ZoneNames.Of(Registry.ZoneId);
+        uiNormalRankServerTxt.Text = ShownRanking == RankType.ChaptersInAllZones ? "" : ZoneNames.Of(Registry.ZoneId);
         lastNormalRankTxt.Text = LastPlace.Read(ShownRanking, jsonData);
         ShowRankRewards();
         FillRanking(ModeRankRows, normalRankNote, jsonData);
@@ -156,7 +156,7 @@ public partial class V_Gameing_UI_Root
         normalRankNote.Forget();
         ModeRankRows.Clear();
         if (_modeRankHoldsHud)
-            MoveHudBack(returnsFoodAndWater: true, playsClick: false);
+            MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
         Registry.JewelGameWindow?.canMove = true;
         Registry.NumberGameWindow?.canMove = true;
     }

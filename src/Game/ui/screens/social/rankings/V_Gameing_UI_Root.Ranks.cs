@@ -241,7 +241,7 @@ public partial class V_Gameing_UI_Root
             StatKind.Defence => ("def_rank", "防御属性榜"),
             _ => ("hp_rank", "生命属性榜"),
         };
-        int first = isMuliServerPropRank ? RankType.AttackOfAll : RankType.Attack;
+        int first = isMuliServerPropRank ? RankType.AttackInAllZones : RankType.Attack;
         AskForRanking(
             first + stat - 1,
             isMuliServerPropRank ? "跨区" + title : title,

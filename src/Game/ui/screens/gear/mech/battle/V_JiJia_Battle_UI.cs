@@ -98,7 +98,7 @@ public class V_JiJia_Battle_UI : Component
         jijia_battle_main.Active = false;
         OpenWindows.Remove(close_btn_click);
         if (_standsAlone)
-            Hud.MoveHudBack(returnsFoodAndWater: true, playsClick: button != null);
+            Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: button != null);
     }
 
     public void help_btn_click(SceneObject? button) => Registry.RewardWindows!.ShowHelp(HelpTopic.MechBattle);
