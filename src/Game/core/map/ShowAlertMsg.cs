@@ -106,7 +106,7 @@ public class ShowAlertMsg : Component
             .SelectMany(Farewell)
             .Concat(eventKey.Length > 0 ? EventLines(eventKey) : [])
             .Concat(barkKey.Length > 0 ? TextTable.Of("barks")[barkKey].Select(Bark) : [])
-            .Concat(Wonder is { } first && Util.HasNeverHappened(first) ? EventLines(first) : [])
+            .Concat(IsMemory && Util.HasNeverHappened(FirstMemory) ? EventLines(FirstMemory) : [])
             .Concat(chatter.Length > 0 ? [Mutter(HomeWords.Next(chatter))] : []);
 
     private static IEnumerable<Line> EventLines(string key) =>
@@ -120,13 +120,18 @@ public class ShowAlertMsg : Component
         : isChat && row["speaker"] != Hero ? Mutter(row)
         : Spoken(row["text"], showSeconds, isHero: row["speaker"] == Hero);
 
-    /// <summary>He wonders once whose words they are.</summary>
-    private string? Wonder =>
-        IsMemory ? FirstMemory
-        : IsMutterOfInfected ? FirstMutter
-        : null;
+    private bool IsMutterOfInfected => barkKey.Length > 0 && !isChat && !IsMemory && !barkKey.StartsWith(Thoughts);
 
-    private bool IsMutterOfInfected => barkKey.Length > 0 && !isChat && !barkKey.StartsWith(Thoughts);
+    /// <summary>Their words fall in a fight. What he makes of them, once in his life, he says when it is over.</summary>
+    private static void WonderAtMutter()
+    {
+        PassingWords.Line[] thought =
+        [
+            .. EventLines(FirstMutter).Select(line => new PassingWords.Line(TextOf(line), line.Seconds)),
+        ];
+        if (Words is { } words && Util.HasNeverHappened(FirstMutter) && !words.AreToCome(thought))
+            words.AddChat(thought, whenHeard: () => Util.MarkAsHappened(FirstMutter));
+    }
 
     /// <summary>Several people stand close together there, so it is said who speaks. What somebody does needs no name.</summary>
     private Line Mutter(TextRow row)
@@ -135,12 +140,16 @@ public class ShowAlertMsg : Component
         return Spoken(name + row["text"], showSeconds, isHero: false);
     }
 
+    /// <summary>Who came back as something else is still one: the second part of his name says only as what.</summary>
+    private bool AreSeveral =>
+        lastWordsOf.Select(boss => TextTable.Of("boss_lines")[boss][0]["name"].Split('·')[0]).Distinct().Count() > 1;
+
     /// <summary>Of several it is said who speaks. A loudspeaker says so itself.</summary>
     private IEnumerable<Line> Farewell(TextRow row)
     {
         const float Seconds = 3;
         string words = row["last_words"];
-        bool isNamed = lastWordsOf.Length > 1 && !words.Contains('：');
+        bool isNamed = AreSeveral && !words.Contains('：');
         yield return Spoken(isNamed ? $"{row["name"]}：{words}" : words, Seconds, isHero: false);
         if (row["answer"].Length > 0)
             yield return Spoken(row["answer"], Seconds, isHero: true);
@@ -212,13 +221,15 @@ public class ShowAlertMsg : Component
                 whenHeard: NoteAsHeard,
                 whenBegun: () => shows?.Active = true
             );
+        if (IsMutterOfInfected)
+            WonderAtMutter();
     }
 
     private void NoteAsHeard()
     {
         _isHeard = true;
-        if (Wonder is { } first)
-            Util.MarkAsHappened(first);
+        if (IsMemory)
+            Util.MarkAsHappened(FirstMemory);
     }
 
     private bool IsOutOfSight() => Vector2.Distance(Position, Registry.Hero!.Position) > sight;

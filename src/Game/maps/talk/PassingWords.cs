@@ -20,12 +20,16 @@ public sealed class PassingWords
     /// <summary>The way out waits as long for a hint.</summary>
     private const float HintSeconds = 2.5f;
 
+    /// <summary>Who has gone so far since the hint appeared has read it, and knows his way.</summary>
+    private const float StepsFromHint = 3;
+
     /// <summary>Somebody who stands there may want to speak first.</summary>
     private const float BreathSeconds = 0.5f;
 
     /// <summary>Whose turn it is stands first.</summary>
     private readonly List<Talk> _talks = [];
     private Line? _hint;
+    private Vector2 _heardHintAt;
     private bool _speaks;
     private float _now,
         _readAt,
@@ -37,7 +41,8 @@ public sealed class PassingWords
 
     /// <summary>What stands there now, and since when; and what was said here last.</summary>
     private string _shown = "",
-        _said = "";
+        _said = "",
+        _shownHint = "";
     private float _shownSince;
 
     private static V_Gameing_UI_Root? Hud => Registry.Hud;
@@ -141,7 +146,10 @@ public sealed class PassingWords
         _talks.RemoveAll(waiting => waiting.Is(talk));
     }
 
-    /// <summary>Stands there when all have spoken, until somebody else has something to say.</summary>
+    /// <summary>Somebody else has already something like that to say.</summary>
+    public bool AreToCome(Line[] talk) => _talks.Exists(waiting => waiting.Says(talk));
+
+    /// <summary>Stands there when all have spoken, until he walks on or somebody else has something to say.</summary>
     public void AddHint(string text, float seconds) => _hint = new(text, seconds);
 
     /// <summary>Time has passed, or he is elsewhere: what was still to be said belongs to before.</summary>
@@ -169,6 +177,8 @@ public sealed class PassingWords
         Look(hud);
         if (hud.HoldsPaper && _speaks && _now >= _readAt)
             hud.HideSpeech(); // or it would flash up again when he puts the sheet away
+        if (HasLeftHintBehind)
+            hud.HideSpeech();
         if (isHidden || _now >= _endsAt)
             BreakOff();
         // Of a place that he doesn't see yet nobody speaks
@@ -179,6 +189,12 @@ public sealed class PassingWords
         if (!_speaks && isHeard && isFree)
             SayNext(hud);
     }
+
+    private bool HasLeftHintBehind =>
+        _shownHint.Length > 0
+        && _shown == _shownHint
+        && _now > _hintReadAt
+        && Vector2.Distance(Registry.Hero!.Position, _heardHintAt) > StepsFromHint;
 
     /// <summary>Also at the end of a line.</summary>
     private void BreakOff()
@@ -225,6 +241,7 @@ public sealed class PassingWords
             return;
         hud.ShowSpeech(hint.Text, hint.Seconds);
         (_hint, _hintReadAt) = (null, _now + Math.Min(hint.Seconds, HintSeconds));
+        (_shownHint, _heardHintAt) = (hud.SpeechText.Text, Registry.Hero!.Position);
     }
 
     /// <summary>The last line may still stand there when a fight breaks out. In the modes the next one is always near.</summary>
@@ -293,6 +310,8 @@ public sealed class PassingWords
         }
 
         public bool Is(Line[] talk) => lines == talk;
+
+        public bool Says(Line[] talk) => lines.AsSpan().SequenceEqual(talk);
 
         public Line Next(float now)
         {

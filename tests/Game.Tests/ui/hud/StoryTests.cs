@@ -357,6 +357,50 @@ public sealed class StoryTests
         void Wait(Work _) => words.MustFinishFirst();
     }
 
+    [Fact]
+    public void The_hint_at_the_exit_goes_when_he_walks_on()
+    {
+        const string Hint = "左边的洞穴出口似乎可以离开这里！";
+        using var session = new Session(Account.Camp);
+        var words = Registry.CurrentMap!.PassingWords;
+        session.RunUntil(() => words.IsIdle);
+        words.AddHint(Hint, seconds: 60);
+        session.RunUntil(() => IsHintThere());
+        session.Run(8);
+        Assert.True(IsHintThere());
+
+        Registry.Hero!.setPlayerPos(Registry.Hero.Position + new System.Numerics.Vector2(4, 0), WhoComesAlong.All);
+        session.Run(0.2f);
+        Assert.False(IsHintThere());
+
+        static bool IsHintThere() => Hud.SpeechText.Object.Parent!.Active && Hud.SpeechText.Text == Hint;
+    }
+
+    [Fact]
+    public void What_he_makes_of_the_words_of_the_infected_he_says_once_and_after_the_fight()
+    {
+        const string Mutter = "借过，赶七点那班。",
+            Thought = "他们什么都忘了";
+        using var session = new Session(Account.Camp);
+        var walker = new Arena(session).Release("peopleA");
+        session.Run(0.5f);
+        var words = Registry.CurrentMap!.PassingWords;
+        var place = new SceneObject(session.World, "mutter", Registry.CurrentMap.Object).Add<ShowAlertMsg>();
+        place.barkKey = "peopleA_say_1";
+        place.Speak();
+        place.Speak();
+        session.RunUntil(() => Hud.SpeechText.Text.Contains(Mutter), mostSeconds: 3);
+        session.Run(8);
+        Assert.DoesNotContain(Thought, Hud.SpeechText.Text);
+
+        walker.RemoveFromMap();
+        session.RunUntil(() => Hud.SpeechText.Text.Contains(Thought), mostSeconds: 4);
+        session.RunUntil(() => words.IsIdle, mostSeconds: 8);
+        place.Speak();
+        session.RunUntil(() => words.IsIdle, mostSeconds: 6);
+        Assert.DoesNotContain(Thought, Hud.SpeechText.Text);
+    }
+
     [Theory]
     [InlineData(0.2f, true)]
     [InlineData(3, false)]
