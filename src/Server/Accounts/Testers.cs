@@ -3,7 +3,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Accounts;
 
-/// <summary>Who has played in a test before the opening gets a title, and once a refund of what was paid there.</summary>
+/// <summary>Who has played in a test before the opening gets a title, and once some vouchers (the refund) for what was paid there.</summary>
 internal static class Testers
 {
     public static Reply HasTitle(Call call) => Reply.Ok(Find(call) != null);

@@ -76,6 +76,7 @@ internal static class Moving
             $"friend_requests WHERE player IN ({all}) OR asked_by IN ({all})",
             $"friend_gifts WHERE player IN ({all}) OR giver IN ({all})",
             $"visits WHERE target IN ({all}) OR player IN ({all})",
+            // What they have done today and this hour. The counter "resident" stays, so that no number is given twice
             $"series WHERE name LIKE 'residents%'",
             ResidentInZone.ResidentRows,
         ];

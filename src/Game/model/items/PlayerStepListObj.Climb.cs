@@ -150,6 +150,7 @@ public partial class PlayerStepListObj
         Announce.To(() => Registry.Hud?.playerStepUp(reached));
         SaveUtil.savePlayerStepAbout();
         Registry.Player!.ComputeStats();
+        // The first and the last step of the fourth rank, and all from the third step of the fifth
         bool tellsEveryone = Number is 13 or 16 or > 18;
         CheckForPromotion();
         Timeline.Plan(seconds: 1, () => MyHttpUtil.UploadOwnRank());

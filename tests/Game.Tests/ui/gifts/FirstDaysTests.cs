@@ -91,12 +91,13 @@ public sealed class FirstDaysTests
     /// <summary>He has taken his time: the first ten days are over.</summary>
     private static Session BeingShownTheShelter()
     {
+        // Chapter 3, which leads to the shelter, is won
         var session = new Session(new SessionSetup { Account = Account.Camp with { Chapter = 4 }, Day = 12 });
         Registry.Account!.CampGiftTaken = 1;
         SaveUtil.saveNewDayRewardInfo();
         Registry.Hud!.goToMap(MapId.Shelter, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived, mostSeconds: 60);
-        session.Press(Key.W, seconds: 1.5f);
+        session.Press(Key.W, seconds: 1.5f); // from the landing up into the strip where he is shown round
         return session;
     }
 

@@ -59,7 +59,7 @@ public sealed class JewelSpawner : Component
     public void Forget(JewelObj view)
     {
         _shown.Remove(view.jewel);
-        World.Interface.FadeOut(view.Object);
+        World.Interface.FadeOut(view.Object); // a copy of its look, so the jewel itself can go at once
         view.Object.Destroy();
     }
 

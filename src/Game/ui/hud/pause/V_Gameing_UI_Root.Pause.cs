@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root
         uiPauseCloseBtn.OnClick(closePauseBtnClick);
         uiPauseTabBtn1.OnClick(closePauseTapBtnClick1);
         uiPauseTabBtn2.OnClick(closePauseTapBtnClick2);
-        ad_pause_btn.OnClick(ad_pause_btn_click);
+        ad_pause_btn.OnClick(ad_pause_btn_click); // on the cover over an advert, not in this menu
         WireSettings();
         WirePauseJourneys();
         WireExit();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A board of the store: as many things lie on it as have been handed in of one need.</summary>
+/// <summary>A board of the store, with ten things: as large a share of them as has been handed in of one need is clear, and the rest is faint.</summary>
 public class SupplyBoard : Component
 {
     [Count(10)]

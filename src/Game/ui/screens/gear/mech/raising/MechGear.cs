@@ -39,7 +39,7 @@ public abstract class MechGear
     /// <param name="sizeNumber">As <see cref="PortionSizeNumberAt"/> gives it.</param>
     public abstract List<CollectObj> Portions(int sizeNumber);
 
-    /// <param name="reached">The row of the level to which <paramref name="exp"/> more lead.</param>
+    /// <param name="reached">The row of the level to which <paramref name="exp"/> more lead. The levels of mechs and wings stand in the table of the body tools.</param>
     /// <returns>True when it has risen to a new level.</returns>
     public abstract bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached);
     protected abstract void AddStep(CollectObj gear);
