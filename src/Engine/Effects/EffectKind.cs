@@ -100,6 +100,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
 }
 
 /// <summary>Which effect, figure or picture shows a template, by the template's name.</summary>
+/// <param name="HurtLayer">The contact layer of its own collider, which hurts whom it meets; empty = <see cref="Effects.HurtLayer"/>.</param>
 public sealed record EffectTemplate(
     string Effect,
     string Ramp,

@@ -19,7 +19,11 @@ public static class Build_Set
     public static string store_page = "";
     public static float client_version_float = 2.1f;
     public static bool is_open_charge = true;
+
+    /// <summary>The title asks for the name of a test account, and the pause menu leads to the testers' console.</summary>
     public static bool is_qa_test_version;
+
+    /// <summary>The log also tells of requests, their answers, adverts and the strength of monsters.</summary>
     public static bool is_open_log;
 
     /// <summary>For scripts; the game itself doesn't ask.</summary>

@@ -12,6 +12,8 @@ public static partial class SaveUtil
     // What a new player has; on the islands it is a blade
     private const string FirstThings =
         $"{ItemKey.Biscuit}*1|{ItemKey.MineralWater}*1|{ItemKey.Toolbox}*1|{ItemKey.AdvertTicket}*2";
+
+    // 20990101#1 is the blade's own key, by which FirstCarriedWeapon puts it into his hand
     private const string FirstCarried = "near3_5_2*1*20990101#1*0*0*0*0*0*0*0";
 
     /// <summary>A new game has none yet.</summary>

@@ -8,6 +8,7 @@ public static partial class SaveUtil
     public static void saveGame2048Data()
     {
         var game = Account.NumberGame;
+        // curStatus: which of the day's rewards were claimed, one digit for each
         Save("game_2048_data", $"{game.curScore}_{game.curStatus}_{game.GamesLeft}_{game.curHighestScore}");
     }
 
@@ -23,6 +24,7 @@ public static partial class SaveUtil
     public static void saveGameJewelData()
     {
         var game = Account.JewelGame;
+        // curStatus as above
         Save(
             "game_jewel_data",
             $"{game.MovesLeft}_{game.curScore}_{game.curStatus}_{game.ReportedScore}_{game.curBuyCount}_{game.PrizePicks}"

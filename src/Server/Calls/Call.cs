@@ -18,6 +18,8 @@ public sealed class Call(
     private const int LongestWord = 128;
 
     public string Name => name;
+
+    /// <summary>Whose login it is; 0 or less when the login is unknown or has ended: see <see cref="Logins.WhyEnded"/>.</summary>
     public long Account { get; init; }
 
     /// <summary>A short text. A field that wasn't sent is empty.</summary>

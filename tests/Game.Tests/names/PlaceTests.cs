@@ -36,7 +36,7 @@ public sealed class PlaceTests : IDisposable
             Registry.ArcheryFloor = Registry.LimitChallengeStreet = floor;
             Registry.ForestDayInFight = 1 + floor % 7; // it has another boss on each day of the week
             for (int i = 0; i < TriesOnEach; i++)
-                found.AddRange(new DropSerObj(boxes, extrasOrOtherRow: null).Things.Select(item => item.Record));
+                found.AddRange(new DropSerObj(boxes).Things.Select(item => item.Record));
         }
         return found;
     }

@@ -202,6 +202,7 @@ public class GuildRuleTests
         servers.Clock.Pass(seconds: 1); // Tuesday, eight o'clock
         for (int i = 1; i <= 4; i++)
         {
+            // She enters the vein, which she may twice a day
             Assert.Equal(i <= 2 ? Done : GuildRefusal.UsedUp, await ann.Code("mine.commitActivity"));
             Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await ann.Buff(Defence, share: "-0.05"));
             foreach (var rival in rivals)

@@ -34,7 +34,9 @@ public static class BuffKey
     public const string BlockUp = "buff9128";
 
     // Followers
+    /// <summary>More attack and defence for the followers; a meal only by its name.</summary>
     public const string FollowersMeal = "buff91182";
+
     public const string GreatCriticalUp = "buff9120";
     public const string Taunt = "buff9121";
     public const string SureStun = "buff9122";
@@ -55,7 +57,10 @@ public static class BuffKey
     public const string Giant = "buff9401";
     public const string GiantAttackUp = "buff9402";
     public const string GiantCriticalUp = "buff9403";
+
+    /// <summary>Keeps off frost and stun while the defence kit's shield is up. It adds no defence.</summary>
     public const string KitDefence = "buff9404";
+
     public const string KitLightning = "buff9405";
     public const string PoisonAndBurnProof = "buff9406";
     public const string SlowAndWebProof = "buff9407";

@@ -10,7 +10,10 @@ public static class AreaKind
     public const int SpecialQuest = 5;
     public const int BrokenUpMeeting = 6;
     public const int Headquarters = 7;
+
+    /// <summary>The archery challenge uses it, too.</summary>
     public const int LimitChallenge = 8;
+
     public const int Mine = 9;
     public const int Forest = 10;
     public const int Other = 11;

@@ -44,7 +44,7 @@ public static class MapId
     public const int MineEntrance = 1701;
     public const int NewYear = 6001;
 
-    // Modes of one map
+    // Modes with one number; MapScenes draws a scene where they have several
     public const int Abyss = 1000;
     public const int Rescue = 1300;
 
@@ -57,12 +57,15 @@ public static class MapId
     public const int SecondMaze = 3100;
     public const int GuildMine = 3200;
     public const int MechBattle = 3300;
+
+    /// <summary>All twenty stages of an event are fought here.</summary>
     public const int StageChallenge = 3400;
+
     public const int GameRoom = 3500;
     public const int Graveyard = 3600;
     public const int GuildBoss = 3700;
 
-    /// <summary>The survival chapters follow it: 7001 is the first.</summary>
+    /// <summary>The pier from which he sets out to the survival islands, a map itself. The islands follow it: 7001 is the first.</summary>
     public const int SurvivalBase = 7000;
 
     // Single maps of the modes below

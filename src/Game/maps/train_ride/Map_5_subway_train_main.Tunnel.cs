@@ -13,6 +13,7 @@ public partial class Map_5_subway_train_main
     public float moveSpeed = 15;
     public ref float SecondsBetweenPieces => ref moveSpeed;
 
+    /// <summary>Flashes of the tunnel's lamps in purple (zi), blue and red: on a window, on a door, and the wide glow (big) with either.</summary>
     public SceneObject zi_window_pb,
         zi_door_pb,
         zi_big_pb,

@@ -173,6 +173,7 @@ public partial class SysObj
 
     public ref int SeasonNumber => ref curSeasonNo;
 
+    /// <summary>The level of <see cref="SeasonLevel"/> now: lost experience lowers it.</summary>
     public ref int SeasonLevelReached => ref curSeasonlevel;
 
     public ref int SeasonExperience => ref curSeasonExp;

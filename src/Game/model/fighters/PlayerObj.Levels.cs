@@ -9,6 +9,7 @@ public partial class PlayerObj
     public bool IsAtTopLevel => curLevel >= Consts.TopLevel;
 
     /// <summary>Adds experience and tells how much; a negative result was doubled by a buff.</summary>
+    /// <param name="number">0 = what a kill gives, or a big boss.</param>
     /// <param name="monsterLevel">Of the monster that gave it; 0 = it counts in full at any level.</param>
     /// <param name="getType">An <see cref="ExperienceFrom"/>.</param>
     public int getExp(int number, int monsterLevel, bool isBigBoss, int getType)
@@ -27,6 +28,7 @@ public partial class PlayerObj
     }
 
     /// <summary>Experience that counts in full, whatever his level is.</summary>
+    /// <param name="amount">0 = what a kill gives.</param>
     /// <param name="from">An <see cref="ExperienceFrom"/>.</param>
     /// <returns>How much he got; negative when a buff has doubled it.</returns>
     public int GainExp(int amount, int from) => getExp(amount, monsterLevel: 0, isBigBoss: false, from);
@@ -75,7 +77,7 @@ public partial class PlayerObj
     {
         NewServerEvent?.CheckLevelQuests();
         MyHttpUtil.SendProfile("level", level.ToString(CultureInfo.InvariantCulture));
-        Registry.Account?.SeasonQuests?.CountDeed(PassQuestKind.PlayerLevel);
+        Registry.Account?.SeasonQuests?.CountDeed(PassQuestKind.PlayerLevel); // such a quest looks the level up itself
         MyHttpUtil.SendWholeProfile();
     }
 
@@ -123,10 +125,10 @@ public partial class PlayerObj
     {
         if (follower == null)
         {
-            chosen?.Grow(testLevels);
+            chosen?.Grow(mostLevelsBehind: testLevels);
             return;
         }
-        follower.CatchUpWithPlayer(testLevels);
+        follower.CatchUpWithPlayer(mostLevelsBehind: testLevels);
         follower.Actor?.ShowLevelUp();
     }
 

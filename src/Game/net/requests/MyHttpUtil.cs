@@ -14,7 +14,7 @@ public static partial class MyHttpUtil
 
     private static V_Gameing_UI_Root? Hud => Registry.Hud;
 
-    /// <summary>Fields go out in this order.</summary>
+    /// <summary>Fields go out in this order. "keys" names those that a request is about: the server reads it only for profiles and copies of the save.</summary>
     private static Dictionary<string, string> Fields(params ReadOnlySpan<(string Name, string Value)> fields)
     {
         var all = new Dictionary<string, string>();

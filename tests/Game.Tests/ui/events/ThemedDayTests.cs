@@ -9,6 +9,7 @@ public sealed class ThemedDayTests : EventWindowGame
         MorningGift = "UI_Two_Day_Login_Item[0]/ui_get_btn",
         AfternoonGift = "UI_Two_Day_Login_Item[1]/ui_get_btn";
 
+    // Days of the server, which opened on day 1
     private const int FirstDay = 8,
         DayWithOffers = 15;
     private static V_Two_Day_Sys Window => Registry.Hud!.ThemeDaysWindow;

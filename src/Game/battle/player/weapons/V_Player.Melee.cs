@@ -3,8 +3,9 @@ namespace EmberWilds;
 // A swing: three in a row make a combo, and each hurts for one fixed step
 public partial class V_Player
 {
-    private const float SwingPause = 0.1f,
-        BladeHoldSeconds = 0.06f,
+    /// <summary>Seconds from the start of a swing, not between two. A clip that isn't broken off takes longer, so BladeInHand.ClipSpeed sets the pace.</summary>
+    private const float SwingPause = 0.1f;
+    private const float BladeHoldSeconds = 0.06f,
         LastSwingSize = 1.25f;
     public const int FirstComboStep = 1;
     private const int ComboSteps = 3,

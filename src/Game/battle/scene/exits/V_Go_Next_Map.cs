@@ -205,7 +205,7 @@ public partial class V_Go_Next_Map : WayOn
             Player.OpenShelter();
         int? won = WonHere;
         EndChapter(won: NextChapter - 1);
-        Player.OpenNextChapter(NextChapter);
+        Player.OpenNextChapter(upTo: NextChapter);
         Leave(won);
     }
 

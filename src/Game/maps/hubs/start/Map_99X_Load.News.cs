@@ -31,6 +31,7 @@ public partial class Map_99X_Load
         Announce.To(() => Registry.Hud?.SupplyDropWindow.checkGenNew());
         if (IsShelter && notice.mail > 0)
             Registry.HasUnreadMail = true;
+        // When today's count of sign-ups will be full
         if (data.Has("receive_time"))
             Announce.To(() => Registry.ZoneSuppliesWindow?.checkPoint(ClacUtil.intToTime(data.Number("receive_time"))));
         Announce.To(() => Registry.Hud?.WeekendSupplies.checkBtnShow(notice.time));

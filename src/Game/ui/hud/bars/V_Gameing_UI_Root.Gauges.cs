@@ -27,6 +27,8 @@ public partial class V_Gameing_UI_Root
         windowHpPro,
         foodPro,
         waterPro;
+
+    /// <summary>Of each gauge its value, and for a moment what it has just gained or lost (AddNum). Those of "window" lie over an open window.</summary>
     public Label hpNum,
         hpAddNum,
         windowHpNum,

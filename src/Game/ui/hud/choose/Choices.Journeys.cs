@@ -6,6 +6,7 @@ public static partial class Choices
     private static Choice? OfJourneys(int kind, int value, int value2) =>
         kind switch
         {
+            // Only scripts ask this: the game's own exits pass chapters in V_Go_Next_Map
             ChooseKind.ChapterExit => new(
                 LangUtil.getStr("前往下一章或返回避难所？\n（进入下一章消耗{0}点体力）", $"{Stamina.ChapterCost}"),
                 Closing("避难所", () => Hud.GoHome(HomeKind.Shelter)),
@@ -105,7 +106,7 @@ public static partial class Choices
     {
         int cleared = chapter - 1;
         Player.setCurMapId(chapter);
-        Player.OpenNextChapter(chapter);
+        Player.OpenNextChapter(upTo: chapter);
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         Player.setCurAreaSavePointId(SavePoint.StartOfArea);
         Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, cleared);

@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_Root
             return;
         }
         ReloadKey.Object.Active = false;
-        initSkillBtn();
+        initSkillBtn(); // also begins every skill's wait anew
         updateKitSkillShow();
         updateBodyToolSkillShow();
     }

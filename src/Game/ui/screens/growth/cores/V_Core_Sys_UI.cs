@@ -62,7 +62,7 @@ public partial class V_Core_Sys_UI : Component
         WireStars();
         WireBattle();
         WireCoreDraws();
-        initCoreLevelUp();
+        initCoreLevelUp(); // merging
     }
 
     protected override void Update() => TickCoreDraws();

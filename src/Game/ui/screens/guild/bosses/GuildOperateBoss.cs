@@ -20,6 +20,8 @@ public sealed class GuildOperateBoss
     public string bossCacheId = "";
 
     public ref string IdOnServer => ref bossCacheId;
+
+    /// <summary>In units of about one blow, as the server counts them.</summary>
     public float bossHP,
         bossMaxHP;
 
