@@ -54,7 +54,7 @@ public sealed record Account(string Name, int Level)
             .. Camp.Systems,
             System_Name_All.baseCity,
             System_Name_All.science,
-            System_Name_All.lab,
+            System_Name_All.lab, // only a name in older saves: nothing belongs to it
             System_Name_All.motor,
             System_Name_All.quest,
             System_Name_All.survior_quest,

@@ -47,6 +47,7 @@ public sealed class CareerTests : FighterGame
 
         // Half of 900 for its quality, and 20 % × 1.33 from a stone
         var rifle = Item(ItemKind.Weapon, rarity: Rarity.Orange, atk: 900);
+        // Below 0: he hasn't been told yet that it has half of its full values
         (rifle.OrangeQuality, rifle.FirstStone) = (-0.5f, Stone(kind: StoneKind.Attack, value: 0.2f, breaks: 3));
         Wield(rifle);
         Reach(level: 60, atk: 230, def: 20, hp: 900);

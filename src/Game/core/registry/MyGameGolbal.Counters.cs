@@ -59,7 +59,7 @@ public static partial class MyGameGolbal
     /// <summary>Missions done.</summary>
     public static int Achieve_survior_quest_count;
 
-    /// <summary>The number of the farthest map that was reached.</summary>
+    /// <inheritdoc cref="FarthestMap"/>
     public static int Achieve_max_map_id;
 
     /// <summary>Survivors rescued.</summary>

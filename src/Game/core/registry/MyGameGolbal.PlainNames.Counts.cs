@@ -14,6 +14,7 @@ public static partial class MyGameGolbal
     /// <summary>Loose props that he has knocked over, such as chairs.</summary>
     public static ref int TotalPropsKnockedOver => ref Achieve_little_fallDown_count;
 
+    /// <summary>Only kept in the save: nothing counts it yet. The same holds for <see cref="TotalCarsBroken"/>.</summary>
     public static ref int TotalBoxesBroken => ref Achieve_kill_box_count;
 
     public static ref int TotalCarsBroken => ref Achieve_kill_car_count;
@@ -38,11 +39,12 @@ public static partial class MyGameGolbal
     /// <summary>Survivors whom he has led to safety.</summary>
     public static ref int TotalRescues => ref Achieve_safe_survivor_count;
 
+    /// <summary>Quick explorations count, too.</summary>
     public static ref int TotalChapterWins => ref Achieve_cross_chapter_count;
 
     /// <summary>Levels of achievements that he has reached.</summary>
     public static ref int TotalAchievements => ref Achieve_get_count;
 
-    /// <summary>Its number.</summary>
+    /// <summary>Only kept in the save: nothing sets it. How far he is tells <see cref="PlayerObj.Reached"/>.</summary>
     public static ref int FarthestMap => ref Achieve_max_map_id;
 }

@@ -5,16 +5,17 @@ public partial class SysObj
 {
     public void WinMineFloor(bool isNightmare)
     {
-        ref int floor = ref isNightmare ? ref NextNightmareMineFloor : ref NextMineFloor;
-        if (floor >= Consts.EndOfMine)
-            return;
-        floor++;
+        ref int next = ref isNightmare ? ref NextNightmareMineFloor : ref NextMineFloor;
+        if (next >= Consts.EndOfMine)
+            return; // nobody gets into the floor at the end
+        next++;
         SaveUtil.SaveMine();
         if (isNightmare)
         {
             MyHttpUtil.ReportNightmareMine(floor);
             return;
         }
+        // The quest goes by the furthest floor: it doesn't add them up
         Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.MineFloor, floor);
         MyHttpUtil.ReportMine(floor);
     }

@@ -53,7 +53,7 @@ public partial class SysObj
         row.need_water = Reduced(row.need_water);
         row.need_bullet1 = Reduced(row.need_bullet1);
         row.need_bullet2 = Reduced(row.need_bullet2);
-        row.need_hp = Reduced(row.need_hp);
+        row.need_hp = Reduced(row.need_hp); // medicine
         row.need_m1 = Reduced(row.need_m1);
         row.need_m2 = Reduced(row.need_m2);
         row.need_m3 = Reduced(row.need_m3);

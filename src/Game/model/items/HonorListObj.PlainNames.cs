@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Code says these for members whose given names don't tell what they hold
 public partial class HonorListObj
 {
-    /// <summary>By the record of a row, six states, such as <see cref="HonorBook.Lit"/>.</summary>
+    /// <summary>By the record of a row, the state of each of its six entries, such as <see cref="HonorBook.Lit"/>: one for each rarity from blue to pink. Stones and cores have rows of stars, too.</summary>
     public Dictionary<GDEItemRootData, List<int>> PetRows => petHonorList;
 
     public Dictionary<GDEItemRootData, List<int>> StoneRows => stoneHonorList;

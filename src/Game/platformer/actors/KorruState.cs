@@ -171,6 +171,7 @@ public abstract class KorruState : Stepped
     protected float SecondsOf(string clip) =>
         clip.Length > 0 && controller.slots.anim is { } figure ? figure.SecondsOf(clip) : 0;
 
+    /// <summary>Plays another clip of this state, unless a blow or a clip that comes first has the figure.</summary>
     protected void PlaySecondaryAnimation(string clip)
     {
         if (

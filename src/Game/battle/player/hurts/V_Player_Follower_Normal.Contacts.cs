@@ -134,7 +134,7 @@ public partial class V_Player_Follower_Normal
                         id == MonsterBox.BlastForPlayerOnly ? skill.Damage : Impacts.DamageOfHealthShare(skill)
                     );
                 break;
-            case AllyBox.Mine:
+            case AllyBox.Mine: // a monster's mine: its blast hurts, and not its touch
                 break;
             case MonsterBox.Crush:
                 hurt(attacker: null, HurtType.Crush);

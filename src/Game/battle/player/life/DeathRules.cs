@@ -51,6 +51,7 @@ public static class DeathRules
         return !isModeWithout && !isPlaceWithout && canPay && revivalsUsed < Consts.const_cur_version_max_dead_relive;
     }
 
+    /// <summary>The shelter stands for his home here: the caller puts <see cref="Reached.Home"/> in its place, which may be the camp or a chapter.</summary>
     public static Awakening AwakeningAfter(int map, int level, int stamina, bool hasHome)
     {
         if (AwakeningOfMode(map) is { } ofMode)

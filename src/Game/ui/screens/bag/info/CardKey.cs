@@ -24,6 +24,7 @@ public enum CardKey
     ShowPetInShelter,
     UndoPetLook,
 
+    // Devices and sets of parts: both are worn, and have a skill
     RaiseBodyTool,
     FitBodyTool,
     RemoveBodyTool,

@@ -46,7 +46,7 @@ public class V_Player_Step_UI : Component
     private void ShowNextReward(bool smoothly)
     {
         var steps = Registry.Player!.OwnRank;
-        // Ranks count from 1, and so does this
+        // Both are numbers of ranks, from 1. Without a reward that waits further down, the rank before his own comes first
         int first = Math.Min(steps.curPlayerStepRoot.step_id - 1, steps.RewardsTaken + 1);
         player_step_scrollView.ScrollToCell(Math.Max(0, first - 1), player_step_grid.Cell.X, smoothly);
     }

@@ -28,6 +28,7 @@ public static class ShelterUpgrade
         SupplyNeed.Current.TrueForAll(need => need.Group != supplyGroup || need.IsMet);
 
     /// <summary>What a level of the shelter allows, line by line.</summary>
+    /// <param name="isNext">Says "higher" research, so that this line, which has no number, differs from the level before.</param>
     public static string[] Allows(int level, bool isNext)
     {
         var record = GdeRootUtil.Needed<GDEBaseCityRootData>($"baseCity_{level}");

@@ -27,6 +27,7 @@ public class UI_MiniRankItem : Component
 
     /// <param name="rankType">The kind of the ranking: see <see cref="MailRanking.KeyOf"/>.</param>
     /// <param name="subType">What it is about, where a kind has several: a <see cref="FunContestKind"/>.</param>
+    /// <param name="place">Changes nothing: the reply tells his place.</param>
     public void init(int place, int rankType, RankDataForOnePlayer onePlayer, int subType)
     {
         (this.rankType, this.sub_type) = (rankType, subType);
