@@ -83,7 +83,7 @@ internal static class AccountMaker
         Player.setCurDifficult(account.Difficulty);
         while (Player.Reached.Chapter < account.Chapter)
             // Each call opens one more chapter
-            Player.OpenNextChapter(account.Chapter);
+            Player.OpenNextChapter(upTo: account.Chapter);
         Player.setCurMapId(account.Map);
         Player.setCurAreaId(
             account.Map == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0,

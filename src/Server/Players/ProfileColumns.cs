@@ -66,7 +66,7 @@ internal static partial class ProfileColumns
     [GeneratedRegex(@"^-?[0-9]{1,6}\z")]
     private static partial Regex SmallNumber();
 
-    /// <summary>A mark, then the titles that are shown.</summary>
+    /// <summary>The look of the name (0 plain, 1 red, 2 red and glowing), then the titles that are shown.</summary>
     [GeneratedRegex(@"^[0-2](,[0-9]{1,3}){0,100}\z")]
     private static partial Regex NameFlag();
 }

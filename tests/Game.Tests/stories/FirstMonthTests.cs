@@ -233,7 +233,7 @@ public class FirstMonthTests : PlayerLife
         Account.RaiseDrill();
         Account.GainLimitChallengeExperience(gained: 5000);
         Account.getOneChapterReward(difficultyAndChapter: "1_2");
-        Player.OpenNextChapter(2);
+        Player.OpenNextChapter(upTo: 2);
         Player.setCurMapId(MapId.Camp, isSaveNow: true);
     }
 

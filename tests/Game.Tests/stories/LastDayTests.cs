@@ -14,11 +14,11 @@ public sealed class LastDayTests
         var (player, hud) = (session.Player, Registry.Hud!);
         player.curDifficult = player.HighestOpenDifficulty = Difficulty.Ruin;
         int last = player.NextChapter = Util.ChaptersOn(Difficulty.Ruin);
-        player.OpenNextChapter(last + 1);
+        player.OpenNextChapter(upTo: last + 1);
         Assert.True(hud.difficultClearBg.IsShownOrWaits);
         Assert.Equal("全部难度通关", hud.difficultClearTitle.Text);
         session.Run(15);
-        player.OpenNextChapter(last + 1);
+        player.OpenNextChapter(upTo: last + 1);
         Assert.False(hud.difficultClearBg.IsShownOrWaits);
     }
 

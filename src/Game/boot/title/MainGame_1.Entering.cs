@@ -29,7 +29,7 @@ public partial class MainGame_1
 
     private bool IsLeftBehind(PlayerServer role) =>
         role.zoneid == selectServerId
-        && role.level.ToWhole(int.MaxValue) is >= GrownLevel and < int.MaxValue
+        && role.level.ToWhole(otherwise: int.MaxValue) is >= GrownLevel and < int.MaxValue
         && SaveCopies.GetValueOrDefault(role.zoneid) == HasCopy
         && !SaveUtil.HoldsPlayer(SaveSlots.Of(role.id))
         && !SaveDamage.AwaitsChoice(SaveSlots.Of(role.id)); // he is told more when he is logged in

@@ -33,7 +33,8 @@ public partial class MainGame_1
         twiceOkBg.Active = true;
     }
 
-    private static bool IsFree(BigDataObj copy) => copy.level.ToWhole(int.MaxValue) <= CloudSave.FreeDownloadLevel;
+    private static bool IsFree(BigDataObj copy) =>
+        copy.level.ToWhole(otherwise: int.MaxValue) <= CloudSave.FreeDownloadLevel;
 
     public static string FirstQuestion(int left)
     {

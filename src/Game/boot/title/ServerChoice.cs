@@ -10,7 +10,7 @@ public readonly record struct ServerChoice(string Id, bool IsForced = false)
 
     public static bool IsOpen(string status) => status is ServerInfo.Quiet or ServerInfo.Busy;
 
-    public static int Number(string id) => id.ToWhole(int.MaxValue);
+    public static int Number(string id) => id.ToWhole(otherwise: int.MaxValue);
 
     /// <param name="stored">Id and name of the last choice, with "|" between them; "" when there was none.</param>
     /// <param name="roles">The one that he played last comes last.</param>

@@ -29,7 +29,7 @@ internal static class TestAccount
         player.OpenDifficulty(Difficulty.Annihilation, isEarned: false);
         player.setCurDifficult(Difficulty.Normal);
         // Changes nothing: progress counts on the highest difficulty only, and he plays on the first
-        player.OpenNextChapter(MapId.Laboratory);
+        player.OpenNextChapter(upTo: MapId.Laboratory);
         player.setCurAreaSavePointId(SavePoint.StartOfArea);
     }
 }

@@ -5,7 +5,7 @@ public static class MonsterType
 {
     public const int Ordinary = 1;
 
-    /// <summary>Made by another monster; as strong as an ordinary one.</summary>
+    /// <summary>Comes out of another monster or a broken thing. It is everywhere as strong as an ordinary one outside the chapters: those in chapters come in groups, and have columns of their own.</summary>
     public const int Spawned = 2;
 
     public const int BigBoss = 8;

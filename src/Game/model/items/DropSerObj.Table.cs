@@ -21,7 +21,7 @@ public partial class DropSerObj
         {
             Log.Error($" key =  {keyAskedFor} error:{ex}");
         }
-        dropSpeical();
+        dropSpeical(); // what falls besides the rolls, or in their place
     }
 
     public void dropAnyTimes()

@@ -20,6 +20,7 @@ public static partial class MyHttpUtil
     /// <summary>By which adverts and the net know the device.</summary>
     private static (string, string)[] AddressesOfDevice =>
         [
+            // The versions are those of the two numbers of the device (caid), and not of the game
             ("new_version", Registry.new_version),
             ("new_caid", Registry.new_caid),
             ("last_version", Registry.last_version),

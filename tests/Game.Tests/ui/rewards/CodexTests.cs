@@ -17,6 +17,7 @@ public sealed class CodexTests
         long attack = Registry.Player!.curAtk;
         int points = Registry.Player.CollectionBook.allPoint;
         var dogs = RewardWindows.uiHonorItemList.Take(5).ToList();
+        // The first is lit in this account from the start
         foreach (int i in (int[])[1, 2, 3, 4])
         {
             Assert.False(dogs[0].isSetOn);

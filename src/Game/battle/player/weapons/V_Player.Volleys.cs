@@ -35,6 +35,7 @@ public partial class V_Player
         for (int i = 0; i < shootStartPosArr.Count; i++)
         {
             var bullet = Launch(template, shootStartPosArr[i], shootDirArr[i], factor, look);
+            // Only this one rolls for what a hit can set off: more arrows bring no more chances
             bullet?.IsMainShot = isFirst && i == 0;
         }
     }

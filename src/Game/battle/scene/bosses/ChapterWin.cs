@@ -18,7 +18,7 @@ public static class ChapterWin
         ReportTime(now, mapId, difficulty);
         Registry.LastWonChapter = mapId;
 
-        player.OpenNextChapter(mapId + 1);
+        player.OpenNextChapter(upTo: mapId + 1);
         player.setCurMapId(NextMap(mapId, player.OwnsShelter, difficulty));
         player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         player.setCurAreaSavePointId(SavePoint.StartOfArea);

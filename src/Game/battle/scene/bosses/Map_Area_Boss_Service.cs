@@ -35,8 +35,10 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     public ref SceneObject? EnterBarrier => ref enter_ob;
     public SceneObject? boss_map_2_train_about,
-        boss_map_1_exit_floor,
-        boss_4_enter_line;
+        boss_map_1_exit_floor;
+
+    /// <summary>The thread on which the spider hangs as it comes in: the boss's own, set by its opening.</summary>
+    public SceneObject? boss_4_enter_line;
     public SceneObject[] boss_map_1_floor_arr = [];
 
     /// <summary>Hidden while the fight runs.</summary>

@@ -261,7 +261,7 @@ public partial class V_Go_Next_Map : WayOn
     {
         MyHttpUtil.ReportStep($"map#chapter_out#{Player.getCurDifficult()}_{Player.getCurMapId()}");
         EndChapter(won);
-        Player.OpenNextChapter(won + 1);
+        Player.OpenNextChapter(upTo: won + 1);
         // Here the chapter itself is the count: the best result holds
         Player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, won);
         Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.ClearChapter, count: 1, won);

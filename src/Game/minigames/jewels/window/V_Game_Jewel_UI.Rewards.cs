@@ -43,7 +43,7 @@ public partial class V_Game_Jewel_UI
         ShowDayOver();
     }
 
-    /// <summary>Shows what a reward holds; there it can be claimed.</summary>
+    /// <summary>Opens the window in which this reward is shown and claimed.</summary>
     public void initReward(int rewardFromZero)
     {
         _clickedReward = rewardFromZero;

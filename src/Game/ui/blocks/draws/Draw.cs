@@ -7,7 +7,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     /// <summary>Gold for one ticket.</summary>
     public const int one_price = 110;
 
-    /// <summary>Gold for ten.</summary>
+    /// <summary>Nobody pays it: whoever lacks tickets pays <see cref="one_price"/> for each. It only stands on the key's price label, which is hidden.</summary>
     public const int ten_price = 1100;
 
     public const int MostADay = 500;

@@ -29,6 +29,7 @@ public partial class V_Gameing_UI_Root
     public SceneObject? tenJoyFixTmp,
         tenJoyFreeTmp;
 
+    /// <summary>Shows the fire key and the pause key, on every device.</summary>
     public void checkDeviceShowUI() => FireKey.Active = UI_PAUSE.Active = true;
 
     /// <summary>While a story plays, nothing of the fight is shown.</summary>

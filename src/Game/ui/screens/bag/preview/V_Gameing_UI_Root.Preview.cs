@@ -152,7 +152,7 @@ public partial class V_Gameing_UI_Root
         var other = ShelterWindows;
         bool hasSlot = item.Record.type == ItemKind.Equipment || other.curOhterPlayerWeapon?.Item == item;
         return hasSlot && other.curOhterPlayerBreakListObj is { } slots
-            ? slots.getEqBreakByItem(item, slots)?.curLevel
+            ? slots.getEqBreakByItem(item, othersBreaks: slots)?.curLevel
             : null;
     }
 

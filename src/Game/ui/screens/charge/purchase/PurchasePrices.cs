@@ -10,6 +10,8 @@ public static class PurchasePrices
 
     private static readonly int[] SmallGifts = [6, 30, 98, 328, 648],
         LargeGifts = [6, 60, 198, 648];
+
+    // For a week, a month, two weeks, and two weeks of adverts
     private static readonly int[] TimePasses = [98, 328, 60, 60];
 
     public static bool Admit(int kind, string detail, int yuan) =>
