@@ -105,6 +105,7 @@ public partial class Main : Component
         bool isTest = Deployment.TestServer.Length > 0 && Build_Set.ServerInPlay.Contains(Deployment.TestServer);
         if (isTest || Constant._platform != "Android")
             return;
+        // The second is for scripts only
         Build_Set.ServerInPlay = Build_Set.sdk_about_server = SpecialChannels.Contains(Registry.ChannelNumber)
             ? Deployment.SpecialServer
             : Deployment.GeneralServer;

@@ -161,7 +161,7 @@ public static partial class SaveUtil
         AllOrNothing(() =>
         {
             Save(NameKey, $"{PlayerName.None}|{Noted.No}{SixSpareFields}");
-            saveChangeNameCount(Noted.No);
+            saveChangeNameCount(hasChosenName: Noted.No);
         });
 
     public static string getPlayerName() => Load(NameKey).Split('|')[0];

@@ -7,7 +7,7 @@ internal static class Logs
 {
     private const int DaysKept = 90,
         LinesBetweenClearings = 1000,
-        LongestLine = 8000;
+        LongestLine = 8000; // a longer one is refused, not cut
 
     public static Reply Write(Call call)
     {

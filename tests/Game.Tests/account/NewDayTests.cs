@@ -54,7 +54,7 @@ public class NewDayTests : AccountGame
             },
             Account
         );
-        // Games left, and in the next line moves left
+        // Games left, and in the next line moves left. There the score is today's, as the ranking has heard it
         Assert.Equivalent(new { curHavePlayTime = 2, curHighestScore = 900 }, Account.NumberGame);
         Assert.Equivalent(new { curStep = 50, curHighestScore = 0 }, Account.JewelGame);
     }

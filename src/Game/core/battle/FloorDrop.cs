@@ -64,6 +64,7 @@ public sealed class FloorDrop
         else
             Start = dropper.Position;
 
+        // A salvage pile is higher than other things
         if (dropper.Name.Contains("boomCar_") && FallDepth == UsualFall)
             FallDepth = 1.3f;
         if (Registry.IsFloorNarrow)

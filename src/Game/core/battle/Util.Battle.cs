@@ -27,6 +27,7 @@ public static partial class Util
         return templates.Exists(path) ? templates.Find(path) : null;
     }
 
+    /// <summary>The template of a monster that rides on the platforms over the foundry's pit.</summary>
     public static SceneObject? getMonsterPbForBigPit(Monster_All_Pb_For_BigPit name) =>
         Named(Registry.CalledMonsterTemplates ?? [], $"{name}");
 

@@ -82,8 +82,8 @@ public static class FeatureKind
     public const int GuildRecycling = 424;
     public const int Pets = 425;
     public const int Bag = 426;
-    public const int BodyTools = 427;
-    public const int Kits = 428;
+    public const int BodyTools = 427; // devices that he wears
+    public const int Kits = 428; // sets of parts that he wears
     public const int Cores = 429;
     public const int Mech = 430;
     public const int Wings = 431;

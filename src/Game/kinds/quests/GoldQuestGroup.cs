@@ -8,7 +8,7 @@ public static class GoldQuestGroup
     public const int Craftsmen = 3;
     public const int Gems = 4;
     public const int Chapters = 5;
-    public const int Kits = 6;
+    public const int Kits = 6; // sets of parts that he wears
     public const int Cores = 7;
     public const int Mechs = 8;
     public const int Wings = 9;

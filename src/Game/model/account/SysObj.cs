@@ -125,13 +125,17 @@ public partial class SysObj
         initBigMapReward();
         initLoginRward();
         initNewBieRward();
+        // what the guild's ore vein offers: drawn anew, not loaded
         initGuildMineBuffAttr();
         initGameData();
         initWholeSupplie();
-        funRankService = new FunRankService();
+        OneDayContest = new FunRankService();
         initAdSpeedCount();
+        // his rewards of today for guild bosses that other members have beaten
         initGuildBossShareData();
+        // rewards for places in the power rankings
         initPowerQuest();
+        // milestones of the archery, the forest, the headquarters and the mine, which the shelter's quest giver rewards
         initNpcQuestAbout();
     }
 

@@ -50,7 +50,7 @@ public partial class CollectObj
         OwnKey = Util.genItemLocalKey();
         StoneRecord = RecordOf<GDEStoneRootData>($"stone_{Record.subType}_{Record.rarity}").DeepClone();
         if (Record.rarity == Rarity.Pink)
-            genStoneEpic();
+            genStoneEpic(); // which variant of its affix each later star will bring
     }
 
     private void MakeBodyTool(bool isNoEpic)
@@ -76,7 +76,7 @@ public partial class CollectObj
     private void MakeCore()
     {
         OwnKey = Util.genItemLocalKey();
-        addRandomCoreBase(Record.rarity);
+        addRandomCoreBase(Record.rarity); // also rolls the cores that it has absorbed
         if (Record.rarity == Rarity.Pink)
             genCoreBreakEpic();
     }
@@ -86,7 +86,7 @@ public partial class CollectObj
         EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsLowestRates: false);
         OwnKey = Util.genItemLocalKey();
         if (!isNoEpic)
-            addRandomJiJiaBase(Record.rarity);
+            addRandomJiJiaBase(Record.rarity); // its add-ons
         if (Record.rarity > Rarity.Gold)
             genRockEpic();
         MechPartLevelRecord = RecordOfMechLevel(level: 0).DeepClone();

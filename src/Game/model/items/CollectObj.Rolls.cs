@@ -120,6 +120,7 @@ public partial class CollectObj
         };
     }
 
+    /// <summary>Which variant of its affix each later star will bring.</summary>
     public void genStoneEpic()
     {
         for (int i = 0; i < StoneAffixVariants.Length; i++)

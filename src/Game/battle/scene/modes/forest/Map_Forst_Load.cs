@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A clearing of the forest: a moment after the player, the guardian of the day comes.</summary>
+/// <summary>A clearing of the forest: a moment after the player, its guardian comes. One more clearing opens each day, and is known by the number of that day.</summary>
 public class Map_Forst_Load : Component
 {
     private const float WaitSeconds = 1;

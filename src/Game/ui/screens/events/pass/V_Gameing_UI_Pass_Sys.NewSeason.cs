@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A new season has begun: its ticket comes first, and then its road
+// A new season has begun: its gift comes first, a ticket that the advanced pass uses up, and then its road
 public partial class V_Gameing_UI_Pass_Sys
 {
     public SceneObject pass_open_alert,

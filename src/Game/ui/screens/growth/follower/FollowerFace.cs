@@ -13,6 +13,8 @@ public class FollowerFace : Component
 
     /// <summary>Lies over the portrait while he is out.</summary>
     public SceneObject status;
+
+    /// <summary>Something can be done for him; it goes when his sheet is opened.</summary>
     public SceneObject newMark;
 
     private RealTimer _healGoes;
