@@ -200,7 +200,7 @@ public sealed class Sounds : IDisposable
 
     public void StopAmbience(float fadeSeconds = 0) => _ambience.Stop(fadeSeconds);
 
-    /// <summary>Unpacks ahead what a place will play, so that its first sounds make no work. False when there is no such bank.</summary>
+    /// <summary>Unpacks ahead what a place will play, so that its first sounds make no work. The name of a single sound counts as a bank that holds only this sound. False when there is no such bank.</summary>
     public bool LoadBank(string name)
     {
         string[]? members = _pack.Bank(name) ?? (Exists(name) ? [name] : null);

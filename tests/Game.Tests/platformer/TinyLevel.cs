@@ -74,6 +74,7 @@ internal sealed class TinyLevel : IDisposable
         o.Add(
             new KorruPhysics
             {
+                // Speeds are cells a second; gravity, acceleration and deceleration change them by so much in each step
                 gravitySettings = new() { gravity = 1.3f, maxFallSpeed = 20 },
             }
         );

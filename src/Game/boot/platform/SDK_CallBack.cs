@@ -140,6 +140,7 @@ public static class SDK_CallBack
         Registry.imei = device.Text("imei", Registry.imei);
         Registry.oaid = device.Text("oaid", Registry.oaid);
         Registry.androidId = device.Text("androidId", Registry.androidId);
+        // The versions are those of the two caids, and not of the game
         Registry.new_version = device.Text("new_version", Registry.new_version);
         Registry.new_caid = device.Text("new_caid", Registry.new_caid);
         Registry.last_version = device.Text("last_version", Registry.last_version);

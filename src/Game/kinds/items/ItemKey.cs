@@ -59,7 +59,10 @@ public static class ItemKey
 
     /// <summary>Also stands for any item whose key no table has.</summary>
     public const string MonsterTin = "other999";
+
+    /// <summary>Restores stamina, not hunger.</summary>
     public const string HotMeal = "other45";
+
     public const string Toolbox = "other1";
     public const string Wood = "material1";
     public const string Gravel = "material2";

@@ -4,7 +4,10 @@ namespace EmberWilds;
 public static class NewYearQuestKind
 {
     public const int KillMonster = 1;
+
+    /// <summary>Tells which day of the event it is, and so no sum: days on which he didn't play count, too.</summary>
     public const int NewDay = 2;
+
     public const int SpendCoins = 3;
     public const int SpecialQuest = 4;
     public const int GuildBossFight = 5;

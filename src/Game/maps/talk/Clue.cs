@@ -8,7 +8,7 @@ public sealed class Clue : PlayerZone
     /// <summary>If the fight has led him further away, he only speaks of it.</summary>
     private const float Reach = 9;
 
-    /// <summary>Who has seen it before speaks of it only in passing.</summary>
+    /// <summary>Who has seen it before speaks of it only in passing: not at all once he is further away than this.</summary>
     private const float Sight = 5;
 
     public Cinematic view;

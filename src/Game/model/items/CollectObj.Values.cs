@@ -28,6 +28,7 @@ public partial class CollectObj
         PetBreakObj? petBreak = null
     )
     {
+        // The last three are for scripts: the game leaves them at 0
         (Attack, Defence, Health, otherAtk, otherDef, otherHp) = (0, 0, 0, 0, 0, 0);
         (CriticalRate, CriticalDamageRate, HitRate, DodgeRate) = (0, 0, 0, 0);
         updateRockEpic();

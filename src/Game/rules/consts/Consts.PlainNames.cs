@@ -147,6 +147,7 @@ static partial class Consts
 
     public const int SecondsBetweenRaids = const_monster_wave_time_long;
 
+    /// <summary>From the beginning of play, or from a purchase, to the next upload; after that <see cref="SecondsBetweenUploadsOfSave"/> holds.</summary>
     public const float SecondsUntilSaveIsUploaded = const_delay_update_all_player_data;
 
     /// <summary>Others see the player as his profile tells.</summary>
@@ -159,6 +160,6 @@ static partial class Consts
 
     public static ref float SecondsBetweenUploadsOfSave => ref const_net_report_all_info_skip_time;
 
-    /// <summary>Who is drawn for each place of the rescue.</summary>
+    /// <summary>Templates of survivors: chance takes one of them for each place of the rescue.</summary>
     public static string[] RescueSurvivors => npc_name_list_1;
 }

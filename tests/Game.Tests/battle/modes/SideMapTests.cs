@@ -107,7 +107,7 @@ public class SideMapTests : ModeMap
         bool ShieldedAfter(float share)
         {
             var hit = new DamageObj(HitKind.Plain, (long)(share * guardian.Stats.maxHp));
-            guardian.hurtNow(guardian.Object, hit, withoutStagger: true);
+            guardian.hurtNow(attacker: guardian.Object, hit, withoutStagger: true);
             return guardian.IsShieldUp;
         }
     }
@@ -133,7 +133,7 @@ public class SideMapTests : ModeMap
         // Without a reward it hides a monster
         Touch(spirits.First(spirit => spirit.dropSerObj == null));
         var elite = TestPlayer.Living.Single();
-        elite.hurtNow(elite.Object, new(HitKind.Plain, elite.Stats.maxHp), withoutStagger: true);
+        elite.hurtNow(attacker: elite.Object, new(HitKind.Plain, elite.Stats.maxHp), withoutStagger: true);
         ComesByLetter(throwers: 2);
         Assert.Equal("背包已满，没能带走的战利品已寄到邮箱", Toast);
     }
@@ -207,7 +207,7 @@ public class SideMapTests : ModeMap
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
         Registry.Hero!.playDead();
-        guardian.hurtNow(guardian.Object, new(HitKind.Plain, guardian.Stats.maxHp), withoutStagger: true);
+        guardian.hurtNow(attacker: guardian.Object, new(HitKind.Plain, guardian.Stats.maxHp), withoutStagger: true);
         Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
         Session.Restart();
         Assert.InRange(PlayerAccount.ForestBossHealth[ForestDay - 1], 0.00005f, 0.001f); // one blow is left of him

@@ -41,7 +41,7 @@ public sealed class SurvivalSeasonTests
         Assert.True(session.IsShown("map_time_label") && session.IsShown("uiBossHp"));
 
         foreach (var boss in TestPlayer.Living.ToList())
-            boss.hurtNow(boss.Object, new(HitKind.Plain, boss.Stats.maxHp), withoutStagger: true);
+            boss.hurtNow(attacker: boss.Object, new(HitKind.Plain, boss.Stats.maxHp), withoutStagger: true);
         session.Run(1);
         Assert.False(session.IsShown("map_time_label") || session.IsShown("uiBossHp"));
         Assert.True(session.IsShown("chapterWonBg"));
@@ -121,7 +121,7 @@ public sealed class SurvivalSeasonTests
         map.AllBelow<SpawnArea>().First(fight => fight.Object.Name.Contains("little_boss")).eventStart();
         session.RunUntil(() => TestPlayer.Living.Any());
         foreach (var elite in TestPlayer.Living.ToList())
-            elite.hurtNow(elite.Object, new(HitKind.Plain, elite.Stats.maxHp), withoutStagger: true);
+            elite.hurtNow(attacker: elite.Object, new(HitKind.Plain, elite.Stats.maxHp), withoutStagger: true);
         session.Run(4);
         Assert.True(Rounds() >= 30 && light.Enabled);
 

@@ -209,7 +209,7 @@ public class ChapterBossTests : ModeMap
     }
 
     private static void Kill(V_Monster boss) =>
-        boss.hurtNow(boss.Object, new DamageObj(HitKind.Plain, boss.Stats.maxHp), withoutStagger: true);
+        boss.hurtNow(attacker: boss.Object, new DamageObj(HitKind.Plain, boss.Stats.maxHp), withoutStagger: true);
 
     /// <summary>Returns the seconds until the player has his controls back.</summary>
     private float WalkIn(Map_Area_Boss_Service arena)

@@ -115,6 +115,7 @@ public sealed class FittingStoryTests : IDisposable
     {
         var old = Registry.Player!.Mech.Parts[1]!.Item;
         var fitted = InSocketsOf(old).ToList();
+        // Of a mech part the middle number is its place, from 1: this is the second, as Parts[1]
         var part = Give("jijia1_2_7");
         Tap("UI_B");
         Tap(part, "itemInfoJiJiaEquipBtn");

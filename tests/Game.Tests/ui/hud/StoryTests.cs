@@ -77,7 +77,7 @@ public sealed class StoryTests
         foreach (string key in TextTable.Of("story_places").Keys)
         {
             Hud.playStory(int.Parse(key["story".Length..]));
-            Assert.False(Hud.MoveHudAside(showsFoodAndWater: false, hidesStamina: false));
+            Assert.False(Hud.MoveHudAside(showsFoodAndWater: false, hidesStamina: false)); // no window may open
             int presses = ReadToTheEnd(session);
             ClosingInspection.CloseAll(session); // some end with a question or lead to a window
             Assert.Equal((key, Hud.storyMsgRootArr.Length), (key, presses));
@@ -226,7 +226,7 @@ public sealed class StoryTests
         Hud.ShowResult(ResultBanner.GunArena, "6");
         session.RunUntil(() => Hud.SpeechText.Text == "请。" && Hud.BannerOfResult.IsSeen);
 
-        Hud.playStory(StoryId.FirstForOwner);
+        Hud.playStory(StoryId.FirstForOwner); // somebody in the shelter, who only talks
         session.Run(12);
         Assert.False(Hud.BannerOfResult.IsSeen || words.IsIdle);
 
@@ -409,7 +409,7 @@ public sealed class StoryTests
         using var session = new Session(Account.Mid);
         Hud.updateExpBar(isLevelUp: true);
         session.Run(secondsSeen);
-        Hud.playStory(StoryId.FirstForOwner);
+        Hud.playStory(StoryId.FirstForOwner); // somebody in the shelter, who only talks
         session.Run(25);
         Assert.Equal(isToldAgain, Hud.LevelUpBanner.IsShownOrWaits);
     }

@@ -36,7 +36,7 @@ public abstract class DiscountRow : Component
         var (offer, item) = (Offer, Offer.Item!);
         ItemSlot.Show(rairty_img, item_icon, countLabel, item);
         ItemSlot.Name(itemName, item);
-        ItemTitles.Describe(itemDesc, item, Colour.White);
+        ItemTitles.Describe(itemDesc, item, otherwise: Colour.White);
         price_1_icon.Art = price_2_icon.Art = Purse.Icon(offer.price_type);
         price_1_txt.Text = $"{offer.UsualPrice}";
         price_2_txt.Text = offer.Price.Text;
@@ -44,7 +44,7 @@ public abstract class DiscountRow : Component
         offTxt.Text = $"[i]{offer.Record.off}折[i]";
         lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{offer.TimesLeft}");
         buyBtn.Usable = !offer.IsSoldOut;
-        buyBtn.RefusesWhile(() => !offer.Price.IsAffordable, updateInfo);
+        buyBtn.RefusesWhile(() => !offer.Price.IsAffordable, redraw: updateInfo);
         buyBtnAlertPoint.Active = offer == _first && offer.WantsRedDot;
     }
 

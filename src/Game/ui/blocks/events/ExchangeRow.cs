@@ -63,7 +63,7 @@ public abstract class ExchangeRow : EventRow
                 TakesGoldOrCoins
                     ? !new Price(Price, Currency).IsAffordable
                     : Purse.Held(MoneyOf(Data.price_type)) < Price,
-            updateInfo
+            redraw: updateInfo
         );
         item_icon.OnClick(reward_icon_click);
         updateInfo();
@@ -74,7 +74,7 @@ public abstract class ExchangeRow : EventRow
         var item = Data.Items[0];
         ItemSlot.Show(rairty_img, item_icon, countLabel, item);
         ItemSlot.Name(itemName, item);
-        ItemTitles.Describe(tiaoJianLabel, item, Plain);
+        ItemTitles.Describe(tiaoJianLabel, item, otherwise: Plain);
         day_repeat_tip.Active = Data.resetType == HolidayExchangeData.Daily;
         lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{Data.maxCount - _offer.get_times}");
         buyBtn.Usable = _offer.CanChange();

@@ -37,7 +37,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
         buyBtn.OnClick(clickBuyItem);
         buyBtn.RefusesWhile(
             () => !IsGift && !new Price(shopItemObj.price, shopItemObj.priceType).IsAffordable,
-            updatePrice
+            redraw: updatePrice
         );
         hasBuyLbl.Object.Parent!.Active = false;
         updateInfo();

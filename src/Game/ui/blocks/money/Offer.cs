@@ -84,6 +84,6 @@ public readonly record struct OfferRow(Image Frame, Image Icon, Label Name, Labe
         BuyKey.Active = state != OfferState.SoldOut;
         BuyKey.Get<Button>().Usable = state != OfferState.Locked;
         var (price, currency) = (Price, CurrencyIcon);
-        BuyKey.RefusesWhile(() => !offer.Price.IsAffordable, () => offer.Price.Show(price, currency));
+        BuyKey.RefusesWhile(() => !offer.Price.IsAffordable, redraw: () => offer.Price.Show(price, currency));
     }
 }

@@ -133,7 +133,7 @@ public partial class V_Gameing_UI_Root
     {
         key.Object.Active = answer != null;
         key.Usable = answer is { IsUsable: true };
-        key.RefusesWhile(() => answer is { Refuses: true }, ShowStamina);
+        key.RefusesWhile(() => answer is { Refuses: true }, redraw: ShowStamina);
         caption.Text = LangUtil.getStr(answer?.Caption ?? "");
     }
 

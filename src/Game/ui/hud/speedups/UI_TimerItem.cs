@@ -32,8 +32,8 @@ public class UI_TimerItem : Component
         saving.Text = $"[4CE51B]{Duration((int)item.value2)}[-]";
         useOneBtn.OnClick(useOneClick);
         useMoreBtn.OnClick(useMoreClick);
-        useOneBtn.RefusesWhile(() => IsNoneNeeded, updateBtn);
-        useMoreBtn.RefusesWhile(() => ShownWait?.MostWithoutWaste(collectObj) == 0, updateBtn);
+        useOneBtn.RefusesWhile(() => IsNoneNeeded, redraw: updateBtn);
+        useMoreBtn.RefusesWhile(() => ShownWait?.MostWithoutWaste(collectObj) == 0, redraw: updateBtn);
         updateBtn();
     }
 

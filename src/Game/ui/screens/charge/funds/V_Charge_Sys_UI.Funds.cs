@@ -121,7 +121,7 @@ public partial class V_Charge_Sys_UI
         ji_jin_coin_buy_btn.OnClick(ji_jin_coin_buy_btn_click);
         ji_jin_coin_buy_btn.RefusesWhile(
             () => !FundPrice.IsAffordable,
-            () => ji_jin_coin_buy_btn_txt.Text = FundPrice.Text
+            redraw: () => ji_jin_coin_buy_btn_txt.Text = FundPrice.Text
         );
         ji_jin_gold_buy_btn.OnClick(ji_jin_gold_buy_btn_click);
         WireFundTabs();

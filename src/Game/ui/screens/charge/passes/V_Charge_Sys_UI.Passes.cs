@@ -111,7 +111,7 @@ public partial class V_Charge_Sys_UI
         time_pass_coin_buy_btn.OnClick(time_pass_coin_buy_btn_click);
         time_pass_coin_buy_btn.RefusesWhile(
             () => !PassPrice.IsAffordable,
-            () => time_pass_coin_buy_btn_txt.Text = PassPrice.Text
+            redraw: () => time_pass_coin_buy_btn_txt.Text = PassPrice.Text
         );
         time_pass_gold_buy_btn.OnClick(time_pass_gold_buy_btn_click);
     }

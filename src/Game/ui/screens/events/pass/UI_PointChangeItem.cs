@@ -40,7 +40,7 @@ public sealed class UI_PointChangeItem : Component
         ItemSlot.Show(rairty_img, item_icon, countLabel, item);
         ItemSlot.Name(itemName, item);
         buyBtn.Usable = left > 0;
-        buyBtn.RefusesWhile(() => Refusal() != null, updateInfo);
+        buyBtn.RefusesWhile(() => Refusal() != null, redraw: updateInfo);
         buyBtnAlertPoint.Active = left > 0 && Row.Key == FirstOffer && Refusal() == null;
         day_repeat_tip.Active = Row.reset_type == PassChangeItemObj.Daily;
         lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{left}");

@@ -98,9 +98,9 @@ public partial class V_Gameing_UI_Pass_Sys
     private void WireLevelSale()
     {
         buy_level_btn.OnClick(buy_level_btn_Click);
-        buy_level_btn.RefusesWhile(() => Account.SeasonLevel.IsLast, NameLevelKey);
+        buy_level_btn.RefusesWhile(() => Account.SeasonLevel.IsLast, redraw: NameLevelKey);
         buy_level_ok_btn.OnClick(buy_level_ok_btn_Click);
-        buy_level_ok_btn.RefusesWhile(() => LevelSaleDoor.IsOpen && Bag.goldCount < Price, updateBuyLevelInfo);
+        buy_level_ok_btn.RefusesWhile(() => LevelSaleDoor.IsOpen && Bag.goldCount < Price, redraw: updateBuyLevelInfo);
         buy_level_close_btn.OnClick(buy_level_close_btn_Click);
         buy_level_add_btn.OnClick(buy_level_add_btn_Click);
         buy_level_del_btn.OnClick(buy_level_del_btn_Click);

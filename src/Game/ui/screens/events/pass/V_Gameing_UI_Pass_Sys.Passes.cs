@@ -115,7 +115,7 @@ public partial class V_Gameing_UI_Pass_Sys
     {
         buy_pass_btn.OnClick(buy_pass_btn_Click);
         elite_lock_btn.OnClick(buy_pass_btn_Click);
-        buy_pass_btn.RefusesWhile(() => Account.IsBetweenSeasons, NamePassKey);
+        buy_pass_btn.RefusesWhile(() => Account.IsBetweenSeasons, redraw: NamePassKey);
         elite_lock_btn.RefusesFor(() => Account.IsBetweenSeasons ? NoSaleInPause : null, elite_lock_note);
         buy_pass_btn_1.OnClick(buy_pass_btn_1_Click);
         buy_pass_btn_2.OnClick(buy_pass_btn_2_Click);

@@ -39,7 +39,7 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
         ItemSlot.Show(gift_items_rarity, gift_items_icon, gift_items_count, item);
         ItemSlot.PreviewOnTap(gift_items_rarity, item);
         ItemSlot.Name(gift_lbl_name, item);
-        ItemTitles.Describe(gift_lbl_tiaojian, item, Plain);
+        ItemTitles.Describe(gift_lbl_tiaojian, item, otherwise: Plain);
         gift_lbl_des.Text = LangUtil.getStr("摇奖{0}次获赠", _rebate.data.amount);
         gift_going.Active = state == ClaimState.Unearned;
         gift_part_in.Text = $"{Draws}/{_rebate.data.DrawsNeeded}";

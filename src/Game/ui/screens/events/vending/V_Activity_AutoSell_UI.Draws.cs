@@ -211,8 +211,8 @@ public partial class V_Activity_AutoSell_UI
 
     private void MarkTickets()
     {
-        btnOneTicket.RefusesWhile(() => Tickets < 1, ShowTicketPrices);
-        btnFiveTicket.RefusesWhile(() => Tickets < Five, ShowTicketPrices);
+        btnOneTicket.RefusesWhile(() => Tickets < 1, redraw: ShowTicketPrices);
+        btnFiveTicket.RefusesWhile(() => Tickets < Five, redraw: ShowTicketPrices);
         ShowTicketPrices();
         btnOneRodDot.Active = Tickets >= 1;
         btnFiveRodDot.Active = Tickets >= Five;

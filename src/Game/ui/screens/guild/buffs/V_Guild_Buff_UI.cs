@@ -105,7 +105,7 @@ public partial class V_Guild_Buff_UI : Component
         buff_choose_btn_arr[slot]
             .RefusesWhile(
                 () => Left <= 0 || (isOwn && !PriceOf(buff).IsAffordable),
-                () => PriceOf(buff).Show(buff_chooset_price_txt_arr[slot])
+                redraw: () => PriceOf(buff).Show(buff_chooset_price_txt_arr[slot])
             );
     }
 

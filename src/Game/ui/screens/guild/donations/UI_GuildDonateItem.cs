@@ -25,7 +25,7 @@ public sealed class UI_GuildDonateItem : Component
         (data, this.isAlreadyDonate) = (offer, isAlreadyDonate);
         itemBase = GdeRootUtil.getRootData<GDEItemRootData>(offer.key)!;
         supply_1_Btn.OnClick(clickSupplyBtn1);
-        supply_1_Btn.RefusesWhile(() => !Goods.AreHeld, updateCount);
+        supply_1_Btn.RefusesWhile(() => !Goods.AreHeld, redraw: updateCount);
         ItemSlot.PreviewOnTap(rairty_img, new CollectObj(offer.key, offer.count));
         updateInfo();
     }

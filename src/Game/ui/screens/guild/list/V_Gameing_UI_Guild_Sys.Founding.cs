@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Guild_Sys
         btn_create_create_guild.OnClick(createGuildBtnOnClick);
         btn_create_create_guild.RefusesWhile(
             () => !FoundingPrice.IsAffordable || PlayerName.Fault(input_create_guild_name.Value) != null,
-            ShowFoundingPrice
+            redraw: ShowFoundingPrice
         );
     }
 

@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Root_2
         speed_battle_rank_btn.OnClick(speed_battle_rank_btn_click);
         speed_battle_rush_btn.OnClick(speed_battle_rush_btn_click);
         speed_battle_go_btn.OnClick(speed_battle_go_btn_click);
-        speed_battle_go_btn.RefusesWhile(RefusesArchery, ShowArcheryTries);
+        speed_battle_go_btn.RefusesWhile(RefusesArchery, redraw: ShowArcheryTries);
         speed_battle_reward_btn.OnClick(speed_battle_reward_btn_click);
         speed_battle_reward_close_btn.OnClick(speed_battle_reward_close_btn_click);
     }

@@ -203,7 +203,7 @@ public partial class V_Gameing_UI_Root_2
         ji_xian_close_btn.OnClick(jiXianCloseBtnClick);
         ji_xian_help_btn.OnClick(ji_xian_help_btn_click);
         ji_xian_go_btn.OnClick(ji_xian_go_btn_click);
-        ji_xian_go_btn.RefusesWhile(() => ObstacleToLimit() != null, ShowLimitTries);
+        ji_xian_go_btn.RefusesWhile(() => ObstacleToLimit() != null, redraw: ShowLimitTries);
         ji_xian_rush_btn.OnClick(ji_xian_rush_btn_click);
         ji_xian_rank_btn.OnClick(ji_xian_rank_btn_click);
         ji_xian_reward_btn.OnClick(ji_xian_reward_btn_click);

@@ -22,7 +22,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
     public void init(string itemKey, int price)
     {
         (changeItem, this.price) = (new(itemKey, count: 1), price);
-        buyBtn.RefusesWhile(() => !IsPayable, updateInfo);
+        buyBtn.RefusesWhile(() => !IsPayable, redraw: updateInfo);
         updateInfo();
     }
 

@@ -17,7 +17,7 @@ public readonly record struct AdvertKeys(Button Watch, Button Ticket, Label Tick
                     (isHeld, seenSaves) = (AdOrTicket.Tickets > 0, SaveUtil.BagSaves);
                 return !isHeld;
             },
-            show
+            redraw: show
         );
     }
 

@@ -78,9 +78,12 @@ public partial class V_Activity_Blessing_UI : Component
         btnOpen.OnClick(OpenBlessingUI);
         close_btn.OnClick(blessingMainCloseBtnClick);
         blessing_one_btn.OnClick(_ => onBlessingOneBtnClick());
-        blessing_one_btn.RefusesWhile(() => Blessing.freeDrawCount < 1 && !OnePrice.IsAffordable, ShowDrawPrices);
+        blessing_one_btn.RefusesWhile(
+            () => Blessing.freeDrawCount < 1 && !OnePrice.IsAffordable,
+            redraw: ShowDrawPrices
+        );
         blessing_ten_btn.OnClick(_ => onBlessingTenBtnClick());
-        blessing_ten_btn.RefusesWhile(() => !TenPrice.IsAffordable, ShowDrawPrices);
+        blessing_ten_btn.RefusesWhile(() => !TenPrice.IsAffordable, redraw: ShowDrawPrices);
         reward_raritys.OnClickAt(onScoreRewardItemClick);
         pool_raritys.OnClickAt(onPoolRewardItemClick);
         rank_score_btn.OnClick(openPowerRank);

@@ -53,7 +53,7 @@ public partial class V_Activity_Hunting_UI
         go_btn_gold_tip.Active = go_btn_gold_price.Object.Parent!.Active = isSold;
         var price = new Price(PriceByEntriesLeft[Hunt.BuyableEntriesLeft], Currency.Gold);
         ShowPrice();
-        btn_goto_hunting.RefusesWhile(() => !isFree && !(isSold && price.IsAffordable), ShowPrice);
+        btn_goto_hunting.RefusesWhile(() => !isFree && !(isSold && price.IsAffordable), redraw: ShowPrice);
 
         void ShowPrice() => go_btn_gold_price.Text = $"x{price.Text}";
     }

@@ -30,7 +30,10 @@ public abstract class ShopRow : Component, IChoosable, ITouched
     {
         (shopItemObj, itemBase) = (offer, offer.Item.Record);
         buy_btn.OnClick(clickBuyItem);
-        buy_btn.RefusesWhile(() => !new Price(shopItemObj.price, shopItemObj.priceType).IsAffordable, updateInfo);
+        buy_btn.RefusesWhile(
+            () => !new Price(shopItemObj.price, shopItemObj.priceType).IsAffordable,
+            redraw: updateInfo
+        );
         updateInfo();
     }
 

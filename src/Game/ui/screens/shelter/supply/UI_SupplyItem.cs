@@ -41,7 +41,7 @@ public class UI_SupplyItem : Component
         supply_1_Btn.OnClick(clickSupplyBtn1);
         supply_5_Btn.OnClick(clickSupplyBtn5);
         supply_1_Btn.RefusesWhile(IsOfNoUse);
-        supply_5_Btn.RefusesWhile(IsOfNoUse, updateInfo);
+        supply_5_Btn.RefusesWhile(IsOfNoUse, redraw: updateInfo);
         ItemSlot.Show(rairty_img, item_icon, Item);
         ItemSlot.Name(item_name, Item);
     }

@@ -37,7 +37,7 @@ public class V_Change_Player_Name : Component
                 Registry.IsNamingClosed
                 || Purse.Held(Currency.Gold) < needGold
                 || PlayerName.Fault(renameInput.Value) != null,
-            ShowPrice
+            redraw: ShowPrice
         );
         renameCloseBtn.OnClick(closeRename);
     }

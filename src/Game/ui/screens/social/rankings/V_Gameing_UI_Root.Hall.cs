@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
             int place = i;
             uiRankVornPlayerArr[i].OnClick(_ => uiRankVornPlayerClick(place));
             uiRankVornLikeBtnArr[i].OnClick(_ => uiRankVornLikeBtnClick(place));
-            uiRankVornLikeBtnArr[i].RefusesWhile(() => RefusalToLike(place) != null, ShowHallLikes);
+            uiRankVornLikeBtnArr[i].RefusesWhile(() => RefusalToLike(place) != null, redraw: ShowHallLikes);
             uiRankVornName[i].OnClick(_ => ShownName.Read(_champions.ElementAtOrDefault(place)?.nameFlag).Explain());
         }
     }

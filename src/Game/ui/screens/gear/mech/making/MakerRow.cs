@@ -30,7 +30,7 @@ public abstract class MakerRow : ItemCell
     {
         (this.needKey, this.price) = (needKey, price);
         buyBtn.OnClick(clickBuyItem);
-        buyBtn.RefusesWhile(() => !IsPayable, updateInfo);
+        buyBtn.RefusesWhile(() => !IsPayable, redraw: updateInfo);
         init(new CollectObj(itemKey, 1));
     }
 
