@@ -11,7 +11,7 @@ public sealed partial class Preferences
     private readonly List<Action> _waitingForDisk = [],
         _waitingForEnd = [];
 
-    /// <summary>What the changes of <see cref="ChangeAllOrNothing"/> replace, should they fail; null outside it.</summary>
+    /// <summary>What the changes of <see cref="ChangeAllOrNothing"/> replace, should they fail; null outside it. Due is the text that <see cref="SetLater"/> has promised and nobody has made yet.</summary>
     private Dictionary<string, (string? Value, Func<StringBuilder, bool>? Due)>? _before;
     private bool _isInFrame,
         _isClosed;

@@ -26,7 +26,7 @@ public sealed class Tweens(Clock clock)
 
     public Tween Scale(SceneObject o, Vector2 to, float seconds) => Add(o, o, Tween.Kind.Scale, new(to, 0, 0), seconds);
 
-    /// <summary>Turns the object by its local angle; more than 360 degrees are more than one turn.</summary>
+    /// <summary>Turns the object to this local angle; more than 360 degrees are more than one turn.</summary>
     public Tween Turn(SceneObject o, float toDegrees, float seconds) =>
         Add(o, o, Tween.Kind.Angle, new(toDegrees, 0, 0, 0), seconds);
 

@@ -83,7 +83,7 @@ public static partial class DamageUtil
         if (buffs is { tar_hp_high_atk_up: true, tar_hp_high_atk_up_root: { } healthy } && health > healthy.value_float)
         {
             rate += healthy.value_2;
-            kind = HitKind.Skill;
+            kind = HitKind.Skill; // only for the colour of the number
         }
         if (
             buffs is { tar_hp_low_atk_up: true, tar_hp_low_atk_up_root: { } weak }

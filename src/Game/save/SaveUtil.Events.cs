@@ -7,6 +7,7 @@ public static partial class SaveUtil
         LoginsOfTheme = 2,
         QuestsOfTheme = 15,
         LaterQuestsOfTheme = 10,
+        ListsOfNewYear = 7,
         OffersOfNewYear = 5;
 
     /// <summary>Rewards of the first week's ranking sent, second week begun, rewards of the second week's ranking sent, likes left today.</summary>
@@ -117,18 +118,20 @@ public static partial class SaveUtil
     // New year
     public static void clearNewYearAbout() => Clear("New_Year_Quest_About", "New_Year_Charge_About");
 
-    /// <summary>The quests by day, then the event they belong to and its day.</summary>
+    /// <summary>The quests by <see cref="NewYearQuestKind"/>, then the start of the event that they belong to, and its day that the paid gifts belong to.</summary>
     public static string loadNewYearQuestAbout() => Load("New_Year_Quest_About");
 
     public static void saveNewYearQuestAbout()
     {
         var list = Player.NewYearEvent;
-        var days = Enumerable
-            .Range(1, EventDays)
-            .Select(day => string.Join('|', list.allNewYearQuestList.GetValueOrDefault(day, []).Select(Progress)));
+        var lists = Enumerable
+            .Range(1, ListsOfNewYear)
+            .Select(questKind =>
+                string.Join('|', list.allNewYearQuestList.GetValueOrDefault(questKind, []).Select(Progress))
+            );
         Save(
             "New_Year_Quest_About",
-            $"{string.Join('#', days)}#{ClacUtil.timeToStr(Registry.NewYearStart)}#{list.curDay}"
+            $"{string.Join('#', lists)}#{ClacUtil.timeToStr(Registry.NewYearStart)}#{list.curDay}"
         );
     }
 

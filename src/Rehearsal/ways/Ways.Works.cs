@@ -3,7 +3,7 @@ namespace EmberWilds.Rehearsal;
 // Research, machines, the workshop of looks and the shops
 public static partial class Ways
 {
-    /// <summary>An open facility is saved with its level.</summary>
+    /// <summary>Above 40 a level-up asks for six materials instead of four. An open facility is saved with its level.</summary>
     private const int MotorcycleLevel = 44;
 
     private static Way[] Works =>

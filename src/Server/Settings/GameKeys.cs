@@ -14,7 +14,7 @@ internal static partial class GameKeys
     private static HashSet<string> Charges => field ??= Of("Charge");
 
     /// <summary>
-    /// Gear stands in the table in its lowest rarity only. "near1_10_4" is a better piece of it, and "near1_x_4" one that suits the player.
+    /// Gear stands in the table in its lowest rarity only. "near1_10_4" is a better piece of it, and "near1_x_4" one that suits the player. "hat_70_7_2" is one that belongs to gear set 2.
     /// </summary>
     public static bool IsItem(string key) =>
         Items.Contains(key)

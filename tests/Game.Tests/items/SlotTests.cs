@@ -188,7 +188,7 @@ public sealed class SlotTests : IDisposable
         record.getExp(exp: 20);
         Assert.True(record.NeedsBreak);
         record.breakNow();
-        Assert.Equal("1|0|0|0", SaveUtil.loadEqBreakAbout().Split('#')[0]);
+        Assert.Equal("1|0|0|0", SaveUtil.loadEqBreakAbout().Split('#')[0]); // level, experience, and two spare fields
         gun.Recompute();
         Assert.Equal(1000, gun.Attack);
         Registry.IsInSurvival = false;

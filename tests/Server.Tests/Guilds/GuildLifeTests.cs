@@ -158,6 +158,7 @@ public sealed class GuildLifeTests
         Assert.Equal("0 0", (await _ann.Vein()).Show("rank mineral"));
         await _ann.Ask("mine.commitActivity");
         Assert.Equal([Done, Done, Done], [await _ann.Dig(ore: 30), await _ann.Dig(ore: 102), await _cat.Dig(ore: 150)]);
+        // The attack is that of the vein's monsters: below 0 it helps the guild
         Assert.Equal([Done, Done], [await _bob.Buff(Attack, share: "-0.15"), await _bob.Buff(Digging, share: "0.05")]);
         Assert.Equal(
             [Done, GuildRefusal.DebuffOnOwnGuild],

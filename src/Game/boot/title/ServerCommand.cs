@@ -33,8 +33,8 @@ public static class ServerCommand
             else if (verb == "ADD")
                 foreach (var (key, count) in Stacks(list))
                     player.Bag.Gain(new CollectObj(key, count), source: "登录命令", isTold: false);
-            else if (verb == "TITLE" && list.Split(',') is [var type, var value, ..])
-                player.Titles.NoteChange(Number(type), Number(value));
+            else if (verb == "TITLE" && list.Split(',') is [var titleKind, var deeds, ..])
+                player.Titles.NoteChange(Number(titleKind), Number(deeds));
         }
         finally
         {

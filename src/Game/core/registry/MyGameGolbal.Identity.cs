@@ -55,7 +55,7 @@ public static partial class MyGameGolbal
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static int charge_all_val = 5000;
 
-    /// <summary>Set when the server login reply's "new_account" reads "true" in any letter case, and when the player record is first built.</summary>
+    /// <summary>The server has just made this role, and the platform hasn't heard of it: entering the game tells it, and clears this.</summary>
     public static bool isNewPlayer;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>

@@ -130,10 +130,10 @@ public static partial class MyGameGolbal
     /// <summary>The shine over the motorcycle, for a moment after it was raised.</summary>
     public static ref SceneObject? MotorcycleShine => ref motor_repair_shine;
 
-    /// <summary>Game time from which the affix that makes him invincible works again.</summary>
+    /// <summary>Game time from which the affix that makes invincible works again.</summary>
     public static ref float InvincibleAgainAt => ref gb_wu_di_cd;
 
-    /// <summary>The seconds for which the affix that makes him invincible rests.</summary>
+    /// <summary>The seconds for which the affix that makes invincible rests.</summary>
     public static ref float InvincibleRest => ref gb_wu_di_cd_tip;
 
     /// <summary>The player's setting for effects of the fight.</summary>

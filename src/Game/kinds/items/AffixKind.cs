@@ -9,7 +9,10 @@ public static class AffixKind
     public const int LessRangedDamage = 16;
     public const int LessSkillDamage = 17;
     public const int Experience = 18;
+
+    /// <summary>From blows of elites and bosses.</summary>
     public const int LessBossMeleeDamage = 19;
+
     public const int Critical = 21;
     public const int Hit = 22;
     public const int Dodge = 23;

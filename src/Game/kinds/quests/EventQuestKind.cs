@@ -9,7 +9,10 @@ public static class EventQuestKind
     public const int MergePet = 4;
     public const int GrowPet = 5;
     public const int DrawPets = 6;
+
+    /// <summary>The floor that he has come to, one more than he has passed.</summary>
     public const int AbyssFloor = 7;
+
     public const int BreakUpMeeting = 8;
     public const int MergeStone = 9;
     public const int ShelterReaches = 10;
@@ -34,7 +37,10 @@ public static class EventQuestKind
     public const int BreakPet = 27;
     public const int OpenPetBox = 28;
     public const int OpenStoneBox = 29;
+
+    /// <summary>The floor that he has come to, one more than he has passed.</summary>
     public const int MineFloor = 30;
+
     public const int GuildChapter = 31;
     public const int SweepChapter = 32;
     public const int MergeGem = 33;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Marks the bumper. What it does to monsters and things is the work of its collider.</summary>
+/// <summary>Marks the bumper. What it does to monsters and things is the work of its collider; all fields are for scripts.</summary>
 public class playerDriveCarBox : Component
 {
     public SceneObject? blood,
@@ -9,7 +9,6 @@ public class playerDriveCarBox : Component
         blood_3,
         blood_4;
 
-    /// <summary>For scripts; the game itself has no use for them.</summary>
     public float hideTip = -999;
     public int killCount;
 }

@@ -157,6 +157,7 @@ public partial class GuideFirst : PlayerZone
         Audio_Util.PlayMusic("guide_bg");
         SetUpFilm();
         Player.UsualWeapons.Slots[EquipType.Melee] = Player.UsualWeapons.InHand = null;
+        // Made ahead, so that they are there when he takes such a weapon
         foreach (string family in (string[])["near1", "usp1", "ak1"])
             Hero.updateHandAnimByWeapon(family, takesInHand: false);
         guideFog = Registry.Weather?.FirstOrDefault();

@@ -74,7 +74,7 @@ public partial class MapBuffListObj
     {
         if (isLearner && LearnersGoWithout.Contains(row.type))
             return false;
-        if (row.type == RunBuffKind.DoubleFire)
+        if (row.type == RunBuffKind.DoubleFire) // only testers get it
             return false;
         if (
             Registry.IsInArchery

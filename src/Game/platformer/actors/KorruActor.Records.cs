@@ -58,7 +58,7 @@ public partial class KorruActor
     public sealed class DamagedProperties
     {
         public bool willFlash = true,
-            willShakeScreen,
+            willShakeScreen, // changes nothing: the adventure's screen stays still
             willShowDamagedNumber,
             willUseHitSparks = true;
         public List<Drawable> spritesToFlash = [];
@@ -75,7 +75,7 @@ public partial class KorruActor
 
     public sealed class DeathProperties
     {
-        public bool willShakeScreen = true;
+        public bool willShakeScreen = true; // changes nothing, as above
         public KorruParticle? deathParticle;
         public DestroyOnDeath destroyOnDeath;
         public float durationBeforeClear;

@@ -273,6 +273,7 @@ public partial class Attack : AttackBase
         if (projectile.korruPool is not { } pool || pool.Spawn()?.Find<Projectile>() is not { } shot)
             return;
         var horizontal = (Direction.Horizontal)(attackDirection == AttackDirection.Behind ? -Facing : Facing);
+        // Up keeps the shot's own startingVerticalDirection, Down turns it over
         var vertical = Direction.Vertical.Up;
         if (projectile.isAimable && slots.actor?.slots.input is { } aim)
         {

@@ -22,7 +22,7 @@ public partial class Projectile : KorruObject
     /// <summary>For each axis, in units a second.</summary>
     public Vector2 movementSpeed;
     public bool willDestroyWhenOffscreen = true,
-        willShakeScreenOnDeath;
+        willShakeScreenOnDeath; // changes nothing: the adventure's screen stays still
 
     /// <summary>Degrees that its picture turns in each step, for each unit of its speed to the side.</summary>
     public float rotationSpeed;
@@ -70,6 +70,7 @@ public partial class Projectile : KorruObject
     {
         base.Awake();
         if (slots.collider is { } box)
+            // The hero's own shots, too: this layer meets him and his enemies, and ContactDamage says whom a shot hurts
             box.Layer = Layer_name.Enemy;
         SaveOriginalValues();
     }

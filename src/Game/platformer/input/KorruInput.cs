@@ -16,6 +16,7 @@ public class KorruInput : Stepped
         isDashButtonDownThisFrame,
         isRunButtonDown,
         isAttackButtonDown,
+        // "SubAttack" is the shot; no key has 2 and 3
         isSubAttackButtonDown,
         isSubAttack_2ButtonDown,
         isSubAttack_3ButtonDown,

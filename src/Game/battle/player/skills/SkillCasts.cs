@@ -82,7 +82,7 @@ public static class SkillCasts
         HideLater(picture, seconds);
     }
 
-    /// <summary>The invincibility of the whole side rests for a while after each grant.</summary>
+    /// <summary>For a while after each invincibility the affix that grants it does nothing, for the whole side, and neither do stones that bring the shield back. The shield's talent isn't held back.</summary>
     public static void BeginInvincibilityRest() =>
         Registry.InvincibleAgainAt = World.Current.Clock.Now + Registry.InvincibleRest;
 

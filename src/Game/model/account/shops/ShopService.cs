@@ -16,7 +16,7 @@ public partial class ShopService : Shop
     public List<ShopItemObj> curShopList = [],
         curOtherPlayerShopList = [];
 
-    /// <summary>Factors of a <see cref="Discount"/>.</summary>
+    /// <summary>Factors of a <see cref="Discount"/>. The first four are for gold only, so their places count.</summary>
     public float[] rate_pool = [0.65f, 0.67f, 0.69f, 0.73f, 0.77f, 0.81f, 0.85f, 0.91f, 1, 1];
 
     public int shopItemCount =>

@@ -22,6 +22,8 @@ public class LevelScript : Component
     {
         public Toggle player,
             ui;
+
+        /// <summary>Showing the interface starts the timer anew and heals the players; hiding it stops the timer. Only the one of <see cref="toggleOnSceneStart"/> counts, also at the end.</summary>
         public bool resetUI;
     }
 

@@ -86,6 +86,7 @@ public partial class V_Gameing_UI_Root
     public void DownloadChosenCopy()
     {
         showUiLoadingAnim();
+        // By the copy's level it is free, or uses up one of the week's downloads
         MyHttpUtil.getAllPlayerData(isByHandDownloadNow, ChosenCopyLevel(), downloadAllDataSucc);
     }
 

@@ -6,7 +6,7 @@ public static class Encounter
     public const int Crate = 1,
         Car = 2,
         SalvagePile = 3,
-        Jar = 4,
+        Jar = 4, // or a cardboard box
         Monster = 5,
         Elite = 6,
         SearchSpot = 7,

@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root_2 : Component
         ShowBadgesThatWait();
     }
 
-    /// <summary>Those beside the bag's key, after a start and when he comes back from the islands.</summary>
+    /// <summary>Those beside the bag's key, after a start and when he comes back from the survival islands.</summary>
     public void ShowBadgesThatWait()
     {
         if (Registry.Player!.OwnsShelter && SaveUtil.checkHasMail())

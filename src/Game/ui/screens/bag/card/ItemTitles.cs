@@ -42,7 +42,7 @@ public static class ItemTitles
             return "";
         return (isOrange ? item.OrangeQuality : item.RedQuality) switch
         {
-            CollectObj.PerfectQuality => "完美品",
+            CollectObj.PerfectQuality => "完美品", // it is 0: below it a piece is unidentified, above it is the share of its full values
             >= Consts.GoodOrangeFrom => "良好品", // every red piece reaches it: the least has 0.91
             > 0 when isOrange => "残次品",
             _ => "",

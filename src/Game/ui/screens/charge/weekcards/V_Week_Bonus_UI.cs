@@ -81,7 +81,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     private int GoldPrice => PriceOf(place: 0);
     private int CoinPrice => PriceOf(place: 1);
 
-    /// <summary>Asks the server's time first, which says the day of the week.</summary>
+    /// <summary>Asks the server's time first: the days of a week count from the player's first look at it.</summary>
     public void openWeekBonusMain(int group)
     {
         Hud.showUiLoadingAnim();

@@ -30,7 +30,7 @@ public sealed class VendingBody : Component
         Tweens.Kill(body);
         (body.LocalAngle, body.LocalScale) = (isRunning ? -TremblesBy : 0, Vector2.One);
         if (isRunning)
-            Tweens.Turn(body, TremblesBy, TrembleSeconds).Repeat(backAndForth: true).InRealTime();
+            Tweens.Turn(body, toDegrees: TremblesBy, TrembleSeconds).Repeat(backAndForth: true).InRealTime();
     }
 
     public void Drop(IReadOnlyList<CollectObj> things)

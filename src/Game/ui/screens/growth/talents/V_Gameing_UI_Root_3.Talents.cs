@@ -190,7 +190,7 @@ public partial class V_Gameing_UI_Root_3
         Registry.Hud!.MarkMenuBarWhileFolded();
     }
 
-    /// <summary>After a start, and when he comes back from the islands.</summary>
+    /// <summary>After a start, and when he comes back from the survival islands.</summary>
     public void MarkUnspentTalentPoints()
     {
         if (Registry.Player!.curLevel < TalentRules.OpenLevel || !TalentRules.CanLearn(TalentTree))

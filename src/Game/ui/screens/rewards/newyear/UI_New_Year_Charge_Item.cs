@@ -29,12 +29,12 @@ public sealed class UI_New_Year_Charge_Item : PaidGiftRow
         SaveUtil.saveNewYearChargeAbout();
     }
 
-    /// <summary>A gift of gold has its line in the log already.</summary>
+    /// <summary>The log gets a line for every free gift: the type of all these offers is 2, a thing that comes with a purchase.</summary>
     protected override void TellTaken()
     {
-        const int FreeOffer = 1;
+        const int ForGameMoney = 1;
         var (type, last) = (newYearChargeObj.type, newYearChargeObj.Content[^1]);
-        if (type != FreeOffer || last.Key != ItemKey.Gold)
+        if (type != ForGameMoney || last.Key != ItemKey.Gold)
             MyHttpUtil.updateGoldLog(change: 0, $"{FreeSource}{type}");
     }
 }
