@@ -110,9 +110,9 @@ internal static class Widgets
         label.Style = new(
             Enum.Parse<Face>(font[..cut]),
             float.Parse(font[(cut + 1)..], CultureInfo.InvariantCulture),
-            words.Number("ink", otherwise: 0),
-            words.Number("spacing", otherwise: 0),
-            words.Number("lead", otherwise: 1.5f)
+            OutlineWidth: words.Number("ink", otherwise: 0),
+            Spacing: words.Number("spacing", otherwise: 0),
+            LineHeight: words.Number("lead", otherwise: 1.5f)
         );
         label.Align = words.Choice("align", Align.Middle);
         label.TwoCharacterSpacing = words.Number("pairspacing", otherwise: 0);

@@ -49,8 +49,8 @@ public enum System_Name_All
     bi_er,
     camp_exit,
     motor_level_up,
-    survior_quest,
-    stone_level_up,
+    survior_quest, // the missions on which survivors are sent
+    stone_level_up, // merges accessories
 
     /// <summary>The special quests.</summary>
     active_quest,
@@ -84,7 +84,7 @@ public enum System_Name_All
     /// <summary>The shop of a person of the story.</summary>
     bodo_shop,
 
-    rock_level_up,
+    rock_level_up, // merges gems
 
     /// <summary>The drill of the mine.</summary>
     kuang_zuan_jing_ji,
@@ -92,7 +92,7 @@ public enum System_Name_All
     /// <summary>The mine.</summary>
     kuang_dong_1000,
 
-    pet_level_up,
+    pet_level_up, // merges pets
 
     /// <summary>The machine of the lumber camp.</summary>
     fa_mu_ji,

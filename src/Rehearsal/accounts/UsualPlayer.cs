@@ -251,6 +251,7 @@ public sealed class UsualPlayer
     }
 
     /// <summary>Each wears what the player wore ten levels ago, and has a talent in every row that is open.</summary>
+    /// <param name="weapon">The one family that this follower carries: <see cref="GearListRules.WeaponOf"/>.</param>
     private void HandOn(FollowerFightObj follower, string weapon)
     {
         int gearLevel = (_level / 10 - 1) * 10;

@@ -56,7 +56,7 @@ public partial class MainGame_1
             downloadingTxt.Text = "本周下载次数不足，请等待下周1零点恢复次数。";
         else if (asked == DownloadQuestionAgain)
             Download();
-        else if (asked == OtherLinkQuestion)
+        else if (asked == OtherLinkQuestion) // for scripts: the game never asks it, and does nothing after the second yes
             openTwiceOk(OtherLinkQuestionAgain);
     }
 

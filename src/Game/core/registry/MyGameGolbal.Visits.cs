@@ -9,10 +9,10 @@ public static partial class MyGameGolbal
     /// <summary>Data keys of the pets that are shown in the shelter that the player visits.</summary>
     public static List<string> other_player_show_pet_key_list = [];
 
-    /// <summary>The survivors in the shelter that the player visits, as a text of names.</summary>
+    /// <inheritdoc cref="HostsSpecialSurvivorNames"/>
     public static string other_player_s_survivor_info_str = "";
 
-    /// <summary>The player's own survivors, as a text of names.</summary>
+    /// <inheritdoc cref="SpecialSurvivorNames"/>
     public static string my_s_survivor_info_str = "";
 
     /// <summary>Name of the visited shelter.</summary>

@@ -3,10 +3,13 @@ namespace EmberWilds;
 /// <summary>What the looks of the rankings' board do: the <c>effect_type</c> of a <see cref="SkinGroup.Ranking"/>.</summary>
 public static class RankingLook
 {
+    /// <summary>He can give one more like a day, in each ranking that takes likes.</summary>
     public const int MoreLikes = 1;
 
     /// <summary>A like brings more coins, too.</summary>
     public const int MoreLikesAndCoins = 2;
+
+    /// <summary>He can visit more players a day from the ranking of shelters.</summary>
     public const int MoreVisits = 3;
 
     /// <summary>The player's name turns red, too.</summary>

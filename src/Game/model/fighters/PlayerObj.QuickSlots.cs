@@ -48,7 +48,9 @@ public partial class PlayerObj
     private CollectObj? FirstFree(int kind, HashSet<string> kept) => Bag.Items.Find(i => IsFree(i, kind, kept));
 
     private static bool IsFree(CollectObj item, int kind, HashSet<string> kept) =>
-        item.Record.type == kind && !kept.Contains(item.Record.pb_key);
+        // Of remedies, food and drink pb_key is the item's key
+        item.Record.type == kind
+        && !kept.Contains(item.Record.pb_key);
 
     /// <summary>How many of their kind he has besides what their keys use. Those that he keeps for himself don't count.</summary>
     public (int Healing, int Food, int Water) CountBehindQuickKeys()

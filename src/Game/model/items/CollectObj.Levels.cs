@@ -9,9 +9,7 @@ public partial class CollectObj
     public static GDEBodyToolRootData RecordOfMechLevel(int level) =>
         GdeRootUtil.Needed<GDEBodyToolRootData>($"ji_jia_{level}");
 
-    // Add experience; reached is the level that the new total reaches. True when the item has risen to it.
-
-    /// <summary>Adds experience. True when the body tool has reached a new level.</summary>
+    /// <summary>Adds experience, and sets the body tool to the level <paramref name="reached"/>, which the caller has worked out from it. True when that is a new one.</summary>
     public bool GainToolExperience(int exp, GDEBodyToolRootData reached) => myBodyToolAddExp(exp, reached);
 
     public bool myBodyToolAddExp(int exp, GDEBodyToolRootData reached)
@@ -24,7 +22,7 @@ public partial class CollectObj
         return true;
     }
 
-    /// <summary>Adds experience. True when the kit has reached a new level.</summary>
+    /// <summary>Adds experience, and sets the kit to the level <paramref name="reached"/>, which the caller has worked out from it. True when that is a new one.</summary>
     public bool GainKitExperience(int exp, GDEBodyToolRootData reached) => myKitAddExp(exp, reached);
 
     public bool myKitAddExp(int exp, GDEBodyToolRootData reached)
@@ -37,7 +35,7 @@ public partial class CollectObj
         return true;
     }
 
-    /// <summary>Adds experience. True when the mech part has reached a new level.</summary>
+    /// <summary>Adds experience, and sets the mech part to the level <paramref name="reached"/>, which the caller has worked out from it. True when that is a new one.</summary>
     public bool GainMechPartExperience(int exp, GDEBodyToolRootData reached) => myJiJiaAddExp(exp, reached);
 
     public bool myJiJiaAddExp(int exp, GDEBodyToolRootData reached)
@@ -53,7 +51,7 @@ public partial class CollectObj
         return true;
     }
 
-    /// <summary>Adds experience. True when the wing has reached a new level.</summary>
+    /// <summary>Adds experience, and sets the wing to the level <paramref name="reached"/>, which the caller has worked out from it. True when that is a new one.</summary>
     public bool GainWingExperience(int exp, GDEBodyToolRootData reached) => myWingAddExp(exp, reached);
 
     public bool myWingAddExp(int exp, GDEBodyToolRootData reached)

@@ -65,7 +65,7 @@ public partial class PlayerItemListObj
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
         if (item.Record is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > Rarity.Gold })
-            Registry.Player!.OwnRank?.CountDeed(RankRule.BagHasChanged);
+            Registry.Player!.OwnRank?.CountDeed(RankRule.BagHasChanged); // looks through the whole bag, so the thing must lie in it by now
 
         // Pets have their own window; a stack of stones or gems that were all socketed had no cell until now
         bool isStackShown = stack?.CountOutsideSockets > item.count;

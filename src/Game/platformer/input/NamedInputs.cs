@@ -16,8 +16,8 @@ public sealed class NamedInputs
         ["Dash"] = [Key.Shift],
         ["Run"] = [Key.Shift],
         ["Submit"] = [Key.Escape], // pauses
-        ["Misc1"] = [Key.Q],
-        ["Misc2"] = [Key.E],
+        ["Misc1"] = [Key.Q], // the weapon before
+        ["Misc2"] = [Key.E], // the next weapon
     };
 
     private static readonly Dictionary<string, Axis> Axes = new()

@@ -142,6 +142,7 @@ public partial class KorruPhysics : Component
 
     public void StopAcceleratingAtY(float targetVelocity) => SetAccelerationCapY(targetVelocity);
 
+    /// <summary>A push in the coming step. To the side it ends with that step; up or down it becomes the velocity, from which gravity then takes.</summary>
     public void ApplySingleFrameVelocityAddition(Vector2 v) => singleFrameVelocityAddition += v;
 
     public void ClearSingleFrameVelocity() => singleFrameVelocityAddition = default;

@@ -28,7 +28,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     /// <summary>Lit while it runs.</summary>
     public SceneObject lightNow;
 
-    /// <summary>Shuts the shaft before it sets out.</summary>
+    /// <summary>Bars the shaft until the lift sets out.</summary>
     public SceneObject? closeOb;
 
     /// <summary>Shuts the shaft after it has arrived.</summary>

@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root_3 : Component
             initMyBaseCityInfo,
             // the drill and the lumber machine
             initMakeSys,
-            initSupply,
+            initSupply, // what canteen and clinic are handed for the shelter's next level
             initQuest,
             initStoneLevelUp
         );

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>What the mech gains while it wears so many parts of a rarity.</summary>
-/// <param name="Kind">One of <see cref="MechKind"/>.</param>
+/// <param name="Kind">What it improves: one of the sets of <see cref="MechKind"/>.</param>
 /// <param name="Rarity">The least that counts; white for parts of any.</param>
 public readonly record struct MechSet(int Kind, string Condition, string Gain, int Rarity, int Worn, int Need)
 {

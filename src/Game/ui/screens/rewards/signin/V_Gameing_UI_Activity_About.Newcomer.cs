@@ -138,7 +138,7 @@ public partial class V_Gameing_UI_Activity_About
         const float Rest = 0.1f;
         LetRun(true);
         Light(BeforeFirst);
-        var steps = SlotRun.StepTimes(Prize, () => Util.rndInt(0, MostFurtherSteps + 1));
+        var steps = SlotRun.StepTimes(Prize, () => Util.rndInt(0, MostFurtherSteps + 1)); // drawn anew before each further step
         foreach (float at in steps)
             Later(at, selectNext);
         Later(steps[^1] + Rest, end777);

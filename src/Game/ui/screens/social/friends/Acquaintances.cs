@@ -45,7 +45,7 @@ public static class Acquaintances
             displayName = player.displayName,
             userid = player.userid,
             level = player.rankValue.ToString(CultureInfo.InvariantCulture), // of players to meet the server sends the level as the value of their row
-            flag = player.nameFlag,
+            flag = player.nameFlag, // how his name is decorated
             playerStep = player.playerStep,
             player_skin = player.player_skin,
             equip_list = player.equip_list,
