@@ -60,7 +60,7 @@ public readonly record struct SpawnBatch(int Count, bool IsElite, SpawnBatch.Sou
         if (Registry.IsInRescue)
             return Drawn(ordinary: 18, planned);
         if (Registry.IsInMutantFight)
-            // Only the day's mutant comes: SpawnPoint picks it out of the map's little bosses by its number
+            // Only the day's mutant comes: SpawnPoint picks it out of the map's elites by its number
             return new(planned, IsElite: false, Source.AllElites);
         if (Registry.IsInGuildVein || Registry.IsInStageChallenge)
             return Drawn(ordinary: 12, elites: 2);
